@@ -1,0 +1,42 @@
+import type { JobRecord } from "../../core/contract/jobs";
+import type { AuthReturn } from "./auth-return";
+
+/** Every window event of the app: its name and what it carries. A misspelt name does not compile. */
+export interface ZmEvents {
+  /** The screen changed; `auth` says whether a sign-in view covers it. */
+  "zm:route": { route: string; auth: boolean };
+  "zm:auth-resume": AuthReturn;
+  "zm:langchange": { lang: string };
+  /** Diagnosis, cards or a résumé of the evidence in work changed. */
+  "zm:evidence-updated": { action: string };
+  /** Another evidence became the active one. */
+  "zm:evidence-changed": { from: string; to: string };
+  /** The saved résumés changed. */
+  "zm:resumes": undefined;
+  "zm:tailor": JobRecord & { mediaPlayer?: boolean };
+  "zm:tailored": { jobId: string };
+  "zm:career-tab": { tab: string };
+  "zm:workspace": undefined;
+  "zm:voice-settings": undefined;
+  "zm:odalie-deliverable-saved": { id: string };
+  /** Sent by a page script that captures job descriptions, never by the app itself. */
+  "zm:ownjd-updated": undefined;
+  "zm:ownjd-open": JobRecord;
+  "zm-open-odalie": undefined;
+}
+
+type Carried<Name extends keyof ZmEvents> = ZmEvents[Name] extends undefined ? [] : [detail: ZmEvents[Name]];
+
+export function send<Name extends keyof ZmEvents>(name: Name, ...[detail]: Carried<Name>): void {
+  window.dispatchEvent(new CustomEvent(name, { detail }));
+}
+
+/** Listens to an event of the app; gives back the removal. Outside senders may leave the detail out. */
+export function listen<Name extends keyof ZmEvents>(
+  name: Name,
+  listener: (detail: ZmEvents[Name] | undefined) => void,
+): () => void {
+  const heard = (event: Event) => listener(event instanceof CustomEvent ? (event.detail ?? undefined) : undefined);
+  window.addEventListener(name, heard);
+  return () => window.removeEventListener(name, heard);
+}

@@ -1,0 +1,20 @@
+/** Keeps Tab inside a list of elements: from the last to the first and back. Says whether it moved the focus. */
+export function cycleFocus(event: KeyboardEvent, elements: readonly HTMLElement[]): boolean {
+  const first = elements[0];
+  const last = elements.at(-1);
+  if (event.key !== "Tab" || !first || !last) return false;
+  const at = elements.indexOf(document.activeElement as HTMLElement);
+  const leaving = event.shiftKey ? at <= 0 : at === -1 || at === elements.length - 1;
+  if (!leaving) return false;
+  event.preventDefault();
+  (event.shiftKey ? last : first).focus();
+  return true;
+}
+
+/** Remembers what has the focus; the returned function gives it back when the element is still in the page. */
+export function rememberFocus(): () => void {
+  const before = document.activeElement;
+  return () => {
+    if (before instanceof HTMLElement && before.isConnected) before.focus();
+  };
+}

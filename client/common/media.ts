@@ -1,0 +1,30 @@
+import { useSyncExternalStore } from "react";
+
+/** Whether a media query holds now; false where the browser cannot say. */
+export function matches(query: string): boolean {
+  return typeof matchMedia === "function" && matchMedia(query).matches;
+}
+
+/** Follows a media query. */
+export function useMedia(query: string): boolean {
+  return useSyncExternalStore(
+    (listener) => {
+      if (typeof matchMedia !== "function") return () => {};
+      const list = matchMedia(query);
+      list.addEventListener("change", listener);
+      return () => list.removeEventListener("change", listener);
+    },
+    () => matches(query),
+  );
+}
+
+const REDUCED_MOTION = "(prefers-reduced-motion: reduce)";
+
+/** The person asked for less motion, in the system or in their Zelmora preferences. */
+export function prefersReducedMotion(): boolean {
+  return matches(REDUCED_MOTION) || document.documentElement.classList.contains("zm-reduce-motion");
+}
+
+export function useReducedMotion(): boolean {
+  return useMedia(REDUCED_MOTION) || document.documentElement.classList.contains("zm-reduce-motion");
+}

@@ -1,0 +1,22 @@
+/**
+ * Every address the client knows. All of them default to the page's own origin; a deployment that keeps its
+ * functions elsewhere sets the origins when it builds.
+ */
+const pageOrigin = typeof location === "undefined" ? "" : location.origin;
+const webOrigin = import.meta.env.VITE_WEB_ORIGIN || pageOrigin;
+const functionsOrigin = import.meta.env.VITE_FUNCTIONS_ORIGIN || webOrigin;
+
+export const settings = {
+  /** Where the product's pages, its sign-in service and its meetings live. */
+  webOrigin,
+  /** Where the three functions live. */
+  functionsOrigin,
+  workspaceFunction: `${functionsOrigin}/functions/v1/merkavo-cv`,
+  atsFunction: `${functionsOrigin}/functions/v1/merkavo-ats`,
+  jobsFunction: `${functionsOrigin}/functions/v1/merkavo-jobs`,
+  signInService: `${webOrigin}/zm-auth`,
+  meetingService: `${webOrigin}/zm-meet`,
+  appPath: "/zelmora/",
+  /** The custom scheme under which the installed app receives its deep links. */
+  appScheme: import.meta.env.VITE_APP_SCHEME || "app.zelmora.client",
+} as const;

@@ -1,0 +1,53 @@
+/** Device storage that never throws: a full, blocked or absent store reads as empty and ignores writes. */
+export interface GuardedStore {
+  readText(key: string): string | null;
+  /** Says whether the value is kept, for callers that must not report a lost write as success. */
+  writeText(key: string, value: string): boolean;
+  readJson<T>(key: string, accept: (value: unknown) => value is T): T | null;
+  writeJson(key: string, value: unknown): boolean;
+  remove(key: string): void;
+  keys(): string[];
+}
+
+function guarded(open: () => Storage): GuardedStore {
+  const attempt = <T>(work: (store: Storage) => T, otherwise: T): T => {
+    try {
+      return work(open());
+    } catch {
+      return otherwise;
+    }
+  };
+  const store: GuardedStore = {
+    readText: (key) => attempt((s) => s.getItem(key), null),
+    writeText: (key, value) =>
+      attempt((s) => {
+        s.setItem(key, value);
+        return true;
+      }, false),
+    readJson(key, accept) {
+      const text = store.readText(key);
+      if (text === null) return null;
+      try {
+        const value: unknown = JSON.parse(text);
+        return accept(value) ? value : null;
+      } catch {
+        return null;
+      }
+    },
+    writeJson: (key, value) => store.writeText(key, JSON.stringify(value)),
+    remove: (key) => attempt((s) => s.removeItem(key), undefined),
+    keys: () => attempt((s) => Array.from({ length: s.length }, (_, i) => s.key(i) ?? ""), []),
+  };
+  return store;
+}
+
+export const local = guarded(() => window.localStorage);
+export const session = guarded(() => window.sessionStorage);
+
+export function isRecord(value: unknown): value is Record<string, unknown> {
+  return typeof value === "object" && value !== null && !Array.isArray(value);
+}
+
+export function isTextList(value: unknown): value is string[] {
+  return Array.isArray(value) && value.every((item) => typeof item === "string");
+}

@@ -1,0 +1,21 @@
+/** The plural ending: "1 check", "2 checks". */
+export function s(count: number): string {
+  return count === 1 ? "" : "s";
+}
+
+/** One of two words, by number: "1 job fits", "2 jobs fit". */
+export function oneOrMany(count: number, one: string, many: string): string {
+  return count === 1 ? one : many;
+}
+
+/** The sentence of a failure that a person can read, or the given one. */
+export function messageOf(failure: unknown, otherwise: string): string {
+  return failure instanceof Error && failure.message ? failure.message : otherwise;
+}
+
+/** Up to two capital letters that stand for a person; "?" when there is nothing to take them from. */
+export function initialsOf(name: string): string {
+  const parts = name.split(/[\s@._-]+/).filter(Boolean);
+  const letters = parts.slice(0, 2).map((part) => [...part][0] ?? "");
+  return letters.join("").toUpperCase() || "?";
+}

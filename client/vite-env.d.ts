@@ -1,0 +1,7 @@
+/// <reference types="vite/client" />
+
+interface ImportMetaEnv {
+  readonly VITE_WEB_ORIGIN?: string;
+  readonly VITE_FUNCTIONS_ORIGIN?: string;
+  readonly VITE_APP_SCHEME?: string;
+}

@@ -1,0 +1,33 @@
+import { defineConfig } from "vitest/config";
+
+export default defineConfig({
+  test: {
+    projects: [
+      {
+        test: {
+          name: "rules",
+          include: ["{core,backend,scripts,media}/**/*.test.{ts,mjs}"],
+          environment: "node",
+        },
+      },
+      {
+        test: {
+          name: "client",
+          include: ["client/**/*.test.{ts,tsx}"],
+          environment: "jsdom",
+          environmentOptions: { jsdom: { url: "http://localhost/zelmora/" } },
+        },
+      },
+      {
+        test: {
+          name: "walks",
+          include: ["e2e/**/*.test.ts"],
+          globalSetup: "e2e/product.ts",
+          testTimeout: 60_000,
+          hookTimeout: 60_000,
+          maxWorkers: 3,
+        },
+      },
+    ],
+  },
+});
