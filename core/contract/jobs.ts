@@ -1,40 +1,8 @@
 import { z } from "zod";
 import type { SENIORITY_LEVELS } from "../jobs/sources";
+import type { JobMatch } from "./ats";
 
-/** What scoring one job against one résumé gives. */
-export interface JobMatch {
-  /** 0 to 100: the sum of `components`. */
-  score: number;
-  label?: string;
-  /** The scorer's name; a match without one was made by an earlier scorer. */
-  engine?: string;
-  /** The job's skills found in the résumé, in the job's own wording. */
-  matchedSkills: string[];
-  /** Found in other words. */
-  relatedSkills: string[];
-  missingSkills: string[];
-  experienceAlignment?: string;
-  reasoning?: string;
-  components: MatchComponents;
-  whyMatches: string[];
-  whyNotMatch: string[];
-  improvementTips: string[];
-  seniorityFit?: string;
-  locationFit?: string;
-}
-
-export type MatchPart =
-  | "hardSkills"
-  | "roleTitle"
-  | "yearsSeniority"
-  | "industryDomain"
-  | "locationWorkMode"
-  | "language"
-  | "educationCerts"
-  | "recency";
-
-/** Points per part, each from 0 to the part's weight, in the order in which screens list them. */
-export type MatchComponents = Record<MatchPart, number>;
+export type { JobMatch, MatchPart } from "./ats";
 
 /** What a captured job description said about the people behind the job and the number of applicants. */
 const jobIntelSchema = z.object({
