@@ -1,12 +1,4 @@
-/** The plural ending: "1 check", "2 checks". */
-export function s(count: number): string {
-  return count === 1 ? "" : "s";
-}
-
-/** One of two words, by number: "1 job fits", "2 jobs fit". */
-export function oneOrMany(count: number, one: string, many: string): string {
-  return count === 1 ? one : many;
-}
+export { oneOrMany, s } from "../../core/plural";
 
 /** The sentence of a failure that a person can read, or the given one. */
 export function messageOf(failure: unknown, otherwise: string): string {

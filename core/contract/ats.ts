@@ -1,4 +1,4 @@
-import type { JobRecord } from "./jobs";
+import type { JobPicksRound, JobRecord } from "./jobs";
 
 /** What a PDF's pages do to text extraction; measured by the reader, judged by the checks. */
 export interface AtsLayout {
@@ -157,13 +157,11 @@ export interface JobMatch {
   locationFit?: string;
 }
 
-/** A job of the candidate pool with its closeness to the profile; higher is closer. */
-export type CandidateJob = JobRecord & { semantic?: number };
+/** A job of the candidate pool; its `semantic` says how close it is to the profile. */
+export type CandidateJob = JobRecord;
 
 /** The part of a saved round of job picks that the check's state takes over. */
-export interface MatchRound {
-  picks: { job: JobRecord; match: JobMatch }[];
-}
+export type MatchRound = Pick<JobPicksRound, "picks">;
 
 export interface AtsQuality {
   readinessScore: number;
