@@ -11,6 +11,15 @@ export function cycleFocus(event: KeyboardEvent, elements: readonly HTMLElement[
   return true;
 }
 
+/** Moves the focus through a list with the up and down keys, around its ends. */
+export function arrowFocus(event: KeyboardEvent, elements: readonly HTMLElement[]): void {
+  const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
+  if (!step || !elements.length) return;
+  event.preventDefault();
+  const at = elements.findIndex((element) => element === document.activeElement);
+  elements.at(at === -1 && step === -1 ? -1 : (at + step) % elements.length)?.focus();
+}
+
 /** Remembers what has the focus; the returned function gives it back when the element is still in the page. */
 export function rememberFocus(): () => void {
   const before = document.activeElement;

@@ -72,12 +72,21 @@ export interface IconSetSwitcher {
 declare global {
   interface Window {
     ZMMobile?: PhoneBridge;
+    /** What the head script asks of the sign-in client, which arrives after it. */
+    ZMAuth?: {
+      anonKey(): string;
+      boot(force?: boolean): Promise<unknown>;
+      headers(action: string): Promise<Record<string, string>>;
+    };
     ZMI18N?: TranslationRuntime;
     ZM_I18N_REGISTER?: (code: string, table: Record<string, string>) => void;
     ZMButtonSet?: ButtonSetSwitcher;
     ZMIconSet?: IconSetSwitcher;
     ZMOfficialTemplates?: (configuration: unknown) => void;
     ZM_TEMPLATE_OFFICIAL?: OfficialTemplates;
+    rtApplyOfficial?: (configuration: OfficialTemplates) => unknown;
+    /** Gives the PDF writer the résumé fonts. */
+    ZM_REGISTER_PDF_FONTS?: () => unknown;
     ZMAppNavigate?: (route: string) => void;
     /** The last hand-off with an intent, for a screen that mounts after "zm:auth-resume" was sent. */
     __zmPendingAuthResume?: AuthReturn;

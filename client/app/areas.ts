@@ -1,0 +1,44 @@
+import type { RouteId } from "./routes";
+
+/**
+ * Each area is a chunk that publishes its pieces when it loads. The first screen loads what it shows; the rest follows
+ * when the page is idle or a route asks for it.
+ */
+const areas = {
+  landing: () => import("../ats/landing/area"),
+  jobs: () => import("../jobs/area"),
+  ats: () => import("../ats/area"),
+};
+
+type AreaName = keyof typeof areas;
+
+/** Routes without an entry have no screen of their own yet, or need none. */
+const NEEDED: Partial<Record<RouteId, AreaName>> = {
+  home: "landing",
+  jobs: "jobs",
+  upload: "ats",
+  dashboard: "ats",
+};
+
+const loading = new Map<AreaName, Promise<unknown>>();
+
+function load(name: AreaName): Promise<unknown> {
+  const running = loading.get(name);
+  if (running) return running;
+  const started = areas[name]();
+  loading.set(name, started);
+  // A chunk that did not arrive is asked for again at the next visit of its route.
+  started.catch(() => loading.delete(name));
+  return started;
+}
+
+/** Resolves when the screen of a route can be drawn. */
+export async function loadRoute(route: RouteId): Promise<void> {
+  const area = NEEDED[route];
+  if (area) await load(area);
+}
+
+/** Brings in the remaining areas one after the other, so that the next route opens at once. */
+export async function loadRemainingAreas(): Promise<void> {
+  for (const name of Object.keys(areas) as AreaName[]) await load(name).catch(() => {});
+}

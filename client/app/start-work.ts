@@ -1,0 +1,81 @@
+import { useEffect } from "react";
+import { ZMAuth } from "../access/auth";
+import { send } from "../common/events";
+import { isRecord, local } from "../common/storage";
+import type { AppStart } from "./App";
+import { desktopRequestIn, rewriteAddress, without, withoutFragment } from "./address";
+
+const TALK_AFTER_MS = 300;
+const DESKTOP_KEY = "zm_desktop_req";
+const DESKTOP_VALID_MS = 900_000;
+
+interface DesktopRequest {
+  req: string;
+  until: number;
+}
+
+const isDesktopRequest = (value: unknown): value is DesktopRequest =>
+  isRecord(value) && typeof value.req === "string" && typeof value.until === "number";
+
+/** A return from a provider's sign-in reads the session again; a new person is then shown their account. */
+function finishSignedInReturn(showAccount: () => void): void {
+  const address = new URL(location.href);
+  if (!address.searchParams.has("signed_in")) return;
+  const welcome = address.searchParams.get("welcome") === "1";
+  rewriteAddress(withoutFragment(without(address, "signed_in", "welcome")));
+  void ZMAuth.boot(true).then(() => welcome && showAccount());
+}
+
+function keepDesktopRequest(): void {
+  const address = new URL(location.href);
+  const req = desktopRequestIn(address);
+  if (!req) return;
+  local.writeJson(DESKTOP_KEY, { req, until: Date.now() + DESKTOP_VALID_MS });
+  rewriteAddress(withoutFragment(without(address, "desktop")));
+}
+
+/** The desktop app waits for this sign-in: its request is taken once and followed while it is fresh. */
+function continueDesktopRequest(): void {
+  const kept = local.readJson(DESKTOP_KEY, isDesktopRequest);
+  local.remove(DESKTOP_KEY);
+  if (kept && kept.until > Date.now()) {
+    location.assign(`${ZMAuth.base}/oauth/continue?req=${encodeURIComponent(kept.req)}`);
+  }
+}
+
+/**
+ * What an opened address starts once the app is on screen. The order matters: the forced session read comes before the
+ * ordinary one, which then shares it, and a desktop request is kept before anybody counts as signed in.
+ */
+export function useStartWork({
+  start,
+  accountId,
+  showAccount,
+}: {
+  start: AppStart;
+  accountId: string | undefined;
+  showAccount: () => void;
+}): void {
+  useEffect(() => {
+    if (!start.talkAsked) return;
+    const timer = setTimeout(() => send("zm-open-odalie"), TALK_AFTER_MS);
+    return () => clearTimeout(timer);
+  }, [start]);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the address is read once, when the app starts
+  useEffect(() => {
+    finishSignedInReturn(showAccount);
+    keepDesktopRequest();
+  }, []);
+
+  useEffect(() => {
+    if (accountId) continueDesktopRequest();
+  }, [accountId]);
+
+  useEffect(() => {
+    void ZMAuth.boot().then(() => {
+      // A mailed token must not stay in the address, where it is copied and kept in the history.
+      if (start.signInLink?.token) rewriteAddress(new URL(location.pathname, location.origin));
+    });
+  }, [start]);
+}

@@ -1,0 +1,90 @@
+import type { AtsHistoryEntry, AtsKeptCheck, AtsSources, AtsState, MatchRound } from "../../../core/contract/ats";
+import { ZMAuth } from "../../access/auth";
+import { postWorkspace } from "../../access/workspace-request";
+import { send } from "../../common/events";
+import { forgetState, loadState, saveState } from "./kept-state";
+import { currentRunId } from "./requests";
+import { adoptedState } from "./state";
+
+interface SaveReply {
+  history?: AtsHistoryEntry[];
+  startedNewResume?: boolean;
+  replacedResume?: boolean;
+}
+
+/** Copies a check to the account, or, when forced, to the anonymous work; gives the history kept there. */
+export async function saveRemote(state: AtsState, force = false): Promise<AtsHistoryEntry[] | null> {
+  if (!ZMAuth.signedIn() && !force) return null;
+  const { check, profile, rawText, source, sourceLabel, sourceKey, runId } = state;
+  const reply = await postWorkspace<SaveReply>("ce_ats_save", {
+    check,
+    profile,
+    rawText,
+    source,
+    sourceLabel,
+    sourceKey,
+    runId: runId || currentRunId(),
+    requestedVersion: check.version ?? "v1",
+  });
+  if (reply.startedNewResume || reply.replacedResume) send("zm:resumes");
+  return reply.history ?? null;
+}
+
+export async function clearState(): Promise<void> {
+  // The person's device is emptied at once; the account follows when it can be reached.
+  if (ZMAuth.signedIn()) void postWorkspace("ce_ats_clear").catch(() => {});
+  forgetState();
+}
+
+interface KeptReply {
+  check?: AtsKeptCheck | null;
+  history?: AtsHistoryEntry[];
+  matchRounds?: MatchRound[];
+}
+
+const optional = <T>(work: Promise<T>): Promise<T | null> => work.catch(() => null);
+
+/** Own job descriptions that were scored stand as one more round. */
+async function ownRound(): Promise<MatchRound> {
+  const { jobs = [] } = (await optional(ZMAuth.ownJds())) ?? {};
+  return { picks: jobs.flatMap((job) => (job.match ? [{ job, match: job.match }] : [])) };
+}
+
+/** A newer check whose saving failed must not give way to the account's older one. */
+function isNewer(prior: AtsState, kept: AtsKeptCheck | null | undefined): boolean {
+  return Boolean(prior.trackingError) && (!kept || prior.check.checkedAt > kept.checkedAt);
+}
+
+function priorCheck({ check, profile, rawText, source, sourceLabel, fileName }: AtsState): AtsKeptCheck {
+  return { ...check, profile, rawText, source, sourceLabel, fileName };
+}
+
+/** Brings the account's check and its scored jobs onto this device. */
+export async function hydrateFromAccount(current?: AtsState | null): Promise<AtsState | null> {
+  if (!ZMAuth.signedIn()) return null;
+  const prior = current ?? loadState();
+  const reply = (await optional(postWorkspace<KeptReply>("ce_ats_get"))) ?? {};
+  if (prior && isNewer(prior, reply.check)) return prior;
+  const rounds = reply.matchRounds?.length ? reply.matchRounds : ((await optional(ZMAuth.allJobPicks()))?.rounds ?? []);
+  return adopt(
+    reply.check ?? (prior && priorCheck(prior)),
+    reply.history ?? prior?.history ?? [],
+    [...rounds, await ownRound()],
+    prior,
+  );
+}
+
+export function adopt(
+  check: AtsKeptCheck | null | undefined,
+  history: readonly AtsHistoryEntry[] = [],
+  rounds: readonly MatchRound[] = [],
+  current: AtsState | null = null,
+): AtsState | null {
+  const state = adoptedState({ check, history, rounds, current, runId: currentRunId(), now: new Date() });
+  if (state) saveState(state);
+  return state;
+}
+
+export async function resumeSources(): Promise<AtsSources> {
+  return ZMAuth.signedIn() ? postWorkspace<AtsSources>("ce_ats_sources") : { original: null, documents: [] };
+}

@@ -1,0 +1,124 @@
+import type { AtsProfile, AtsState, CandidateJob } from "../../../core/contract/ats";
+import type { JobRecord } from "../../../core/contract/jobs";
+import { ZMAuth } from "../../access/auth";
+import { messageOf } from "../../common/texts";
+import { fetchJobs, type JobSearch } from "../../jobs/data";
+import { saveState } from "./kept-state";
+import { currentRunId, postAts } from "./requests";
+import { MATCH_PAGE_SIZE } from "./state";
+
+const MAX_SEARCH_QUERIES = 8;
+const SEARCH_PAGE_LIMIT = 50;
+const RANKED_AT_ONCE = 160;
+const CANDIDATE_POOL_TARGET = 120;
+const LONGEST_TITLE = 80;
+/** Refusals of the ranking that concern the whole run, not just the order of the jobs. */
+const TRACKING_FAILURE = /tracking record could not be saved|tracking is not configured/i;
+
+function distinct(values: readonly (string | undefined)[]): string[] {
+  return [...new Set(values.map((value) => String(value ?? "").trim()).filter(Boolean))];
+}
+
+/** What the job feed is asked for on behalf of a profile. */
+export function searchQueries(profile: AtsProfile): string[] {
+  const titles = distinct([profile.headline, ...profile.jobTitles]).filter((title) => title.length <= LONGEST_TITLE);
+  const skills = distinct(profile.skills).slice(0, 10);
+  const [title] = titles;
+  return distinct([
+    ...titles.slice(0, 4),
+    title && skills[0] && `${title} ${skills[0]}`,
+    skills.length >= 2 ? skills.slice(0, 3).join(" ") : "",
+    ...distinct(profile.industries)
+      .slice(0, 2)
+      .map((industry) => title && `${title} ${industry}`),
+  ]).slice(0, MAX_SEARCH_QUERIES);
+}
+
+/** All searches for a profile: by its words, by remote work and by its places. */
+export function searchesFor(profile: AtsProfile): JobSearch["filters"][] {
+  const queries = searchQueries(profile);
+  const [first] = queries;
+  if (!first) return [{}];
+  const places = distinct([profile.location, ...profile.locations])
+    .filter((place) => !/remote/i.test(place))
+    .slice(0, 2);
+  return [
+    ...queries.map((q) => ({ q })),
+    ...(/remote/i.test(profile.remotePreference) ? [{ q: first, remote: true }] : []),
+    ...places.map((location) => ({ q: first, location })),
+  ];
+}
+
+/** Orders jobs by their closeness to the résumé; a job that was not ranked counts as far away. */
+function byCloseness(jobs: readonly JobRecord[], ranked: readonly { id: string; semantic: number }[]): CandidateJob[] {
+  const closeness = new Map(ranked.map(({ id, semantic }) => [String(id), semantic]));
+  return jobs
+    .map((job) => ({ ...job, semantic: closeness.get(job.id) ?? 0 }))
+    .sort((one, other) => other.semantic - one.semantic);
+}
+
+/** Has the backend order jobs for a profile; gives them as they are when it names no order. */
+export async function rankJobs(
+  profile: AtsProfile,
+  jobs: readonly JobRecord[],
+  runId: string,
+): Promise<CandidateJob[]> {
+  const short = jobs.map(({ id, title, company, skills, desc }) => ({
+    id,
+    title,
+    company,
+    skills: (skills ?? []).slice(0, 12),
+    desc: (desc ?? "").slice(0, 700),
+  }));
+  const { ranked } = await postAts<{ ranked?: { id: string; semantic: number }[] }>({
+    mode: "rank",
+    profile,
+    jobs: short,
+    runId,
+  });
+  return ranked?.length ? byCloseness(jobs, ranked) : [...jobs];
+}
+
+/** The jobs worth scoring for a profile, closest first. */
+export async function buildCandidatePool(profile: AtsProfile, runId = currentRunId()): Promise<CandidateJob[]> {
+  const ownerKey = ZMAuth.ownerKey();
+  const pages = await Promise.allSettled(
+    searchesFor(profile).map((filters) => fetchJobs({ limit: SEARCH_PAGE_LIMIT, filters, runId, ownerKey })),
+  );
+  const found = new Map<string, JobRecord>();
+  for (const page of pages) {
+    if (page.status === "rejected") continue;
+    for (const job of page.value.jobs) if (job.id && !found.has(job.id)) found.set(job.id, job);
+  }
+  const jobs = [...found.values()].slice(0, RANKED_AT_ONCE);
+  if (!jobs.length) throw new Error("No open jobs fit this resume's role right now.");
+  const ordered = await rankJobs(profile, jobs, runId).catch((failure) => {
+    if (TRACKING_FAILURE.test(messageOf(failure, ""))) throw failure;
+    return jobs;
+  });
+  return ordered.slice(0, CANDIDATE_POOL_TARGET);
+}
+
+/**
+ * A state with a pool to score from. Jobs that already have a match (an account's earlier rounds) come first, and
+ * scoring goes on behind them.
+ */
+export async function prepareCandidatePool(state: AtsState): Promise<AtsState> {
+  if (state.matchCandidatePool.length) return state;
+  const pool = await buildCandidatePool(state.profile, state.runId);
+  const scored = pool.filter(({ id }) => state.matchesById[id]);
+  const next: AtsState = {
+    ...state,
+    matchCandidatePool: [...scored, ...pool.filter(({ id }) => !state.matchesById[id])],
+    matchPaging: {
+      pageSize: MATCH_PAGE_SIZE,
+      nextIndex: scored.length,
+      hasMore: scored.length < pool.length,
+      total: pool.length,
+      source: "candidate_pool",
+    },
+    updatedAt: new Date().toISOString(),
+  };
+  saveState(next);
+  return next;
+}

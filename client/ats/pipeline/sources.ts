@@ -1,0 +1,113 @@
+import type { AtsSources, AtsState } from "../../../core/contract/ats";
+import type { ResumeDoc } from "../../../core/contract/resume";
+import { ZMAuth } from "../../access/auth";
+import { postWorkspace } from "../../access/workspace-request";
+import { zmLib } from "../../common/libraries";
+import { hex } from "../../common/random";
+import { published } from "../../common/surface";
+import { ceKeptFile } from "../../intake/kept-file";
+import { ceSlug } from "../../intake/names";
+import { type AnalysisInput, analyze, type CheckOnly, checkOnly, type Progress } from "./analysis";
+
+/** A résumé that the check screen offers: the uploaded original, or one written by the app. */
+export type ResumeSource = { kind: "original" } | { kind: "ats_resume" | "recruiter_resume"; id: string };
+
+const SOURCE_LABELS = {
+  original: "Your original resume",
+  text: "Your original resume, as text",
+  ats_resume: "The ATS resume we wrote",
+  recruiter_resume: "The recruiter resume we wrote",
+} as const;
+
+type Original = AtsSources["original"];
+
+async function digest(file: Blob): Promise<string> {
+  return hex(new Uint8Array(await crypto.subtle.digest("SHA-256", await file.arrayBuffer())));
+}
+
+/** The very file the résumé came from: from the account, else from this device. Another file never stands in for it. */
+async function originalFile(original: Original): Promise<File | null> {
+  const { sha256 = null } = original ?? {};
+  const fromAccount = async () => {
+    const { files } = await ZMAuth.listFiles();
+    const resumes = files.filter(({ kind }) => kind === "resume");
+    const found = sha256 ? resumes.find((file) => file.sha256 === sha256) : resumes[0];
+    return found ? new File([await ZMAuth.fileBlob(found.id)], found.filename) : null;
+  };
+  const found = await fromAccount().catch(() => null);
+  if (found) return found;
+  const kept = await ceKeptFile();
+  return kept && (!sha256 || (await digest(kept)) === sha256) ? kept : null;
+}
+
+async function originalInput(original: Original): Promise<AnalysisInput> {
+  const file = await originalFile(original);
+  const key = original?.sha256 || original?.filename;
+  if (file && /\.pdf$/i.test(file.name)) {
+    return {
+      bytes: new Uint8Array(await file.arrayBuffer()),
+      fileName: file.name,
+      source: "original",
+      sourceLabel: SOURCE_LABELS.original,
+      sourceKey: key || "original",
+    };
+  }
+  const { workspace } = await postWorkspace<{ workspace?: { source_text?: string } }>("ce_get_workspace");
+  if (!workspace?.source_text) {
+    throw new Error("Your original file isn't stored any more. Upload it again to check it.");
+  }
+  return {
+    text: workspace.source_text,
+    fileName: original?.filename || "Original resume (text only)",
+    source: "text",
+    sourceLabel: SOURCE_LABELS.text,
+    sourceKey: key || "original-text",
+  };
+}
+
+interface WrittenResume {
+  id: string;
+  kind: string;
+  title: string;
+  content?: { doc?: ResumeDoc };
+}
+
+/** The PDF as the person would send it. */
+async function writtenPdf({ id, kind, title }: WrittenResume, doc: ResumeDoc): Promise<Uint8Array<ArrayBuffer>> {
+  const designed = published("ceTemplatePdf");
+  if (kind === "recruiter_resume" && designed) return (await designed({ id, title, bytesOnly: true })).bytes;
+  const [{ buildDocPdf }, generator] = await Promise.all([import("../../templates/built-in-pdf"), zmLib.pdfWriter()]);
+  return new Uint8Array(await generator.createPdf(buildDocPdf(doc)).getBuffer());
+}
+
+async function writtenInput(id: string): Promise<AnalysisInput> {
+  const { deliverable } = await postWorkspace<{ deliverable?: WrittenResume }>("ce_get_deliverable", { id });
+  const doc = deliverable?.content?.doc;
+  if (!deliverable || !doc) throw new Error("This resume has no document to read.");
+  const source = deliverable.kind === "ats_resume" ? "ats_resume" : "recruiter_resume";
+  return {
+    bytes: await writtenPdf(deliverable, doc),
+    fileName: `${ceSlug(deliverable.title)}.pdf`,
+    source,
+    sourceLabel: SOURCE_LABELS[source],
+    sourceKey: deliverable.id,
+  };
+}
+
+interface SourceOptions {
+  match?: boolean;
+  /** False: only the check is wanted. */
+  store?: boolean;
+}
+
+/** Checks a résumé the app already knows. */
+export async function analyzeSource(
+  source: ResumeSource,
+  sources: AtsSources,
+  progress?: Progress,
+  { match = true, store = true }: SourceOptions = {},
+): Promise<AtsState | CheckOnly> {
+  if (source.kind === "original") return analyze({ ...(await originalInput(sources.original)), match }, progress);
+  const input = await writtenInput(source.id);
+  return store ? analyze({ ...input, match }, progress) : checkOnly(input, progress);
+}

@@ -1,0 +1,76 @@
+import type { JobDetail, JobFeedPage, JobFilters, JobSort } from "../../core/contract/jobs";
+import { SOURCES } from "../../core/jobs/sources";
+import { ZMAuth } from "../access/auth";
+import { settings } from "../common/settings";
+import { publish } from "../common/surface";
+import { COMPANIES } from "./companies";
+
+export interface JobSearch {
+  offset?: number;
+  limit?: number;
+  filters?: Partial<JobFilters>;
+  sort?: JobSort;
+  runId?: string;
+  ownerKey?: string;
+}
+
+/** The query of a search: texts and lists only when they say something, flags only when they are on. */
+export function feedQuery({ offset = 0, limit = 10, filters = {}, sort = "recent", runId, ownerKey }: JobSearch) {
+  const query = new URLSearchParams({ offset: String(offset), limit: String(limit), sort });
+  const add = (key: string, value: string | undefined) => value && query.set(key, value);
+  add("runId", runId);
+  add("ownerKey", ownerKey);
+  add("q", filters.q?.trim());
+  add("location", filters.location?.trim());
+  add("country", filters.country?.trim());
+  add("sources", filters.specialOnly ? "special" : filters.sources?.join(","));
+  add("seniority", filters.seniority?.join(","));
+  add("last24", filters.last24 ? "1" : "");
+  add("remote", filters.remote ? "1" : "");
+  add("freelanceOnly", filters.freelanceOnly ? "1" : "");
+  return query;
+}
+
+async function read<Reply>(address: string, headers: Record<string, string>, what: string): Promise<Reply> {
+  const response = await fetch(address, { headers });
+  if (!response.ok) throw new Error(`Failed to load ${what} (HTTP ${response.status})`);
+  return response.json();
+}
+
+/** One page of the open jobs. */
+export async function fetchJobs(search: JobSearch = {}): Promise<JobFeedPage> {
+  const headers = search.runId || ZMAuth.signedIn() ? await ZMAuth.headers() : {};
+  return read(`${settings.jobsFunction}?${feedQuery(search)}`, headers, "jobs");
+}
+
+/** A job's whole description; the feed carries only its beginning. */
+export function fetchJobDetail(id: string): Promise<JobDetail> {
+  return read(`${settings.jobsFunction}?detail=${encodeURIComponent(id)}`, {}, "job detail");
+}
+
+const HOURS_A_DAY = 24;
+
+export function ago(hours: number): string {
+  if (!(hours >= 1)) return "just now";
+  if (hours < HOURS_A_DAY) return `${hours}h ago`;
+  const days = Math.round(hours / HOURS_A_DAY);
+  return days === 1 ? "1 day ago" : `${days} days ago`;
+}
+
+export const ZM_DATA = {
+  SOURCES,
+  COMPANIES,
+  ago,
+  fetchJobs,
+  fetchJobDetail,
+  API_BASE: settings.jobsFunction,
+  ATS_API_BASE: settings.atsFunction,
+  AUTH_BASE: settings.signInService,
+};
+
+declare module "../common/surface" {
+  interface Surface {
+    ZM_DATA: typeof ZM_DATA;
+  }
+}
+publish({ ZM_DATA });

@@ -1,0 +1,76 @@
+import { AxeBuilder } from "@axe-core/playwright";
+import { describe, expect, test } from "vitest";
+import { DESKTOP, PHONE, openBrowser } from "./browser";
+import { untranslatedTexts } from "./untranslated";
+
+const { visit } = openBrowser();
+
+const ROUTES = [
+  "home",
+  "jobs",
+  "upload",
+  "dashboard",
+  "career",
+  "oneclick",
+  "generator",
+  "account",
+  "admin",
+  "meeting",
+];
+
+describe.each([
+  ["phone", PHONE],
+  ["desktop", DESKTOP],
+])("on a %s", (_name, viewport) => {
+  test.each(ROUTES)("the route %s opens from its address, fits the screen and passes the audit", async (route) => {
+    const page = await visit(`/zelmora/?route=${route}`, { viewport, reducedMotion: "reduce" });
+    await page.locator("h1").first().waitFor();
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
+    const overflow = await page.evaluate(() => document.documentElement.scrollWidth - innerWidth);
+    expect(overflow).toBeLessThanOrEqual(0);
+  });
+});
+
+test.each(["de", "th"])("every painted text of every route has its %s phrase", async (lang) => {
+  const page = await visit(`/zelmora/?lang=${lang}`);
+  for (const route of ROUTES) {
+    await page.goto(`/zelmora/?route=${route}`);
+    await page.locator("h1").first().waitFor();
+    expect(await untranslatedTexts(page), route).toEqual([]);
+  }
+});
+
+test("a German first paint shows no English", async () => {
+  const page = await visit("about:blank", { locale: "de-DE" });
+  // The static content alone: what the visitor sees before the app has started.
+  await page.route("**/assets/*.js", (route) => route.abort());
+  await page.goto("/zelmora/");
+  await expect.poll(() => page.locator("h1").textContent()).not.toContain("See your resume");
+  expect(await page.title()).not.toContain("Free resume check");
+});
+
+test("the narrow menu leads to every main route by keyboard alone", async () => {
+  const page = await visit("/zelmora/?route=home", { viewport: PHONE });
+  for (const [label, route] of [
+    ["Jobs", "jobs"],
+    ["ATS check", "upload"],
+    ["Matches", "dashboard"],
+    ["Evidence", "career"],
+  ]) {
+    await page.getByRole("button", { name: "Open navigation" }).press("Enter");
+    await page.locator(".mobile-menu").getByRole("button", { name: label, exact: true }).press("Enter");
+    await expect.poll(() => page.evaluate(() => localStorage.getItem("zm_route"))).toBe(route);
+    expect(await page.locator(".mobile-menu").count()).toBe(0);
+  }
+});
+
+test("the language follows the address, the picker and the device's memory", async () => {
+  const page = await visit("/zelmora/?lang=th");
+  await expect.poll(() => page.locator("html").getAttribute("lang")).toBe("th");
+  await page.locator(".zm-lang-btn").click();
+  await page.getByRole("option", { name: /Deutsch/ }).click();
+  await expect.poll(() => page.locator(".nav-link").nth(3).textContent()).toBe("Nachweise");
+  await page.goto("/zelmora/");
+  await expect.poll(() => page.locator("html").getAttribute("lang")).toBe("de");
+});

@@ -1,0 +1,40 @@
+// Builds the pages and the backend into dist/.
+import { readdirSync, readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
+import { fileURLToPath } from "node:url";
+import { promisify } from "node:util";
+import { brotliCompress, constants } from "node:zlib";
+import { build } from "vite";
+import { root } from "./product.mjs";
+
+const brotli = promisify(brotliCompress);
+
+/** Below this size a response does not get faster by compression. */
+const WORTH_COMPRESSING_BYTES = 1_024;
+
+/** Compressed once here instead of at every request. */
+async function compressTexts(folder) {
+  const files = readdirSync(folder, { recursive: true, withFileTypes: true })
+    .filter((entry) => entry.isFile() && /\.(?:html|js|mjs|css|svg|json|wasm|ttf)$/.test(entry.name))
+    .map((entry) => join(entry.parentPath, entry.name));
+  await Promise.all(
+    files.map(async (file) => {
+      const content = readFileSync(file);
+      if (content.length < WORTH_COMPRESSING_BYTES) return;
+      writeFileSync(`${file}.br`, await brotli(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } }));
+    }),
+  );
+}
+
+export async function buildProduct() {
+  await build({ configFile: join(root, "vite.config.ts"), logLevel: "warn" });
+  await build({
+    root,
+    configFile: false,
+    logLevel: "warn",
+    build: { ssr: "backend/main.ts", outDir: "dist/server", target: "node20", emptyOutDir: true, copyPublicDir: false },
+  });
+  await compressTexts(join(root, "dist", "client"));
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) await buildProduct();

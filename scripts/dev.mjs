@@ -1,0 +1,49 @@
+// `npm run dev`: the same product with live reload. Pages come from Vite, everything else from the backend, which
+// starts again whenever its code changes.
+import { spawn } from "node:child_process";
+import { join } from "node:path";
+import { ensurePackages, root } from "./product.mjs";
+
+ensurePackages();
+const { build, createServer } = await import("vite");
+
+const port = Number(process.env.PORT ?? 4173);
+const backendPort = port + 1;
+process.env.PORT = String(port);
+process.env.BACKEND_ORIGIN = `http://localhost:${backendPort}`;
+
+let backend;
+let restarting = Promise.resolve();
+
+function startBackend() {
+  const env = { ...process.env, PORT: String(backendPort), PAGE_ORIGIN: `http://localhost:${port}` };
+  backend = spawn(process.execPath, [join(root, "dist", "dev-server", "main.js")], { env, stdio: "inherit" });
+}
+
+async function stopBackend() {
+  if (!backend || backend.exitCode !== null) return;
+  const ended = new Promise((resolve) => backend.once("exit", resolve));
+  backend.kill("SIGTERM");
+  await ended;
+}
+
+const watcher = await build({
+  root,
+  configFile: false,
+  logLevel: "warn",
+  build: { ssr: "backend/main.ts", outDir: "dist/dev-server", target: "node20", copyPublicDir: false, watch: {} },
+});
+watcher.on("event", (event) => {
+  if (event.code === "BUNDLE_END") restarting = restarting.then(stopBackend).then(startBackend);
+});
+
+const pages = await createServer({ configFile: join(root, "vite.config.ts") });
+await pages.listen();
+console.log(`Zelmora with live reload: http://localhost:${port}/zelmora/ (the kit: /zelmora/kit.html)`);
+
+for (const signal of ["SIGINT", "SIGTERM"]) {
+  process.on(signal, async () => {
+    await Promise.all([pages.close(), watcher.close(), stopBackend()]);
+    process.exit(0);
+  });
+}

@@ -1,0 +1,4 @@
+// Fonts that are asked for under fixed names.
+export function fontFiles() {
+  return [];
+}
