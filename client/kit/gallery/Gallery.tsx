@@ -1,0 +1,99 @@
+import { type ReactNode, StrictMode } from "react";
+import { createRoot } from "react-dom/client";
+import "../kit.css";
+import "../button-sets.css";
+import { ButtonSetSamples, ButtonStates } from "./buttons";
+import { DialogSamples, DrawingSamples } from "./dialogs";
+import "./gallery.css";
+import { IconSamples } from "./icons";
+import { FieldSamples, PartSamples } from "./parts";
+import { TokenSamples } from "./tokens";
+
+interface Section {
+  id: string;
+  title: string;
+  lead: string;
+  samples: ReactNode;
+}
+
+const SECTIONS: Section[] = [
+  {
+    id: "tokens",
+    title: "Paper, ink, coral",
+    lead: "Warm grounds, one accent, one family in few sizes. Click a colour to copy its name.",
+    samples: <TokenSamples />,
+  },
+  {
+    id: "buttons",
+    title: "Buttons",
+    lead: "One coral button a view. 40 px high, 32 px small, every state from the same rule.",
+    samples: <ButtonStates />,
+  },
+  {
+    id: "button-sets",
+    title: "Button sets",
+    lead: "An administrator chooses the treatment for everybody. Hover and press them; “Wear it” dresses this whole page.",
+    samples: <ButtonSetSamples />,
+  },
+  {
+    id: "parts",
+    title: "Small parts",
+    lead: "Pills state, tags name, chips are chosen. Tint and words carry the meaning together.",
+    samples: <PartSamples />,
+  },
+  {
+    id: "fields",
+    title: "Fields",
+    lead: "Label above, help below, the error where it happened.",
+    samples: <FieldSamples />,
+  },
+  { id: "icons", title: "Icons", lead: "Click one to copy it.", samples: <IconSamples /> },
+  {
+    id: "dialogs",
+    title: "Dialogs",
+    lead: "The one modal dialog: first focus, Escape, Tab circle and a press beside it are built in.",
+    samples: <DialogSamples />,
+  },
+  {
+    id: "drawings",
+    title: "Dialog drawings",
+    lead: "Shown at once, replaced by the picture file when it has loaded.",
+    samples: <DrawingSamples />,
+  },
+];
+
+function Gallery() {
+  return (
+    <>
+      <header className="gal-top">
+        <strong>Zelmora kit</strong>
+        <nav aria-label="Sections">
+          {SECTIONS.map(({ id, title }) => (
+            <a key={id} href={`#${id}`}>
+              {title}
+            </a>
+          ))}
+        </nav>
+      </header>
+      <main className="wrap">
+        <h1 className="gal-title">What every screen is made of</h1>
+        {SECTIONS.map(({ id, title, lead, samples }) => (
+          <section key={id} id={id} className="gal-section" aria-labelledby={`${id}-title`}>
+            <h2 id={`${id}-title`}>{title}</h2>
+            <p className="dim">{lead}</p>
+            {samples}
+          </section>
+        ))}
+      </main>
+    </>
+  );
+}
+
+const root = document.getElementById("root");
+if (root) {
+  createRoot(root).render(
+    <StrictMode>
+      <Gallery />
+    </StrictMode>,
+  );
+}
