@@ -16,7 +16,7 @@ export function arrowFocus(event: KeyboardEvent, elements: readonly HTMLElement[
   const step = { ArrowDown: 1, ArrowUp: -1 }[event.key];
   if (!step || !elements.length) return;
   event.preventDefault();
-  const at = elements.findIndex((element) => element === document.activeElement);
+  const at = elements.findIndex((element) => element.matches(":focus"));
   elements.at(at === -1 && step === -1 ? -1 : (at + step) % elements.length)?.focus();
 }
 

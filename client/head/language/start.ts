@@ -1,0 +1,164 @@
+import { send } from "../../common/events";
+import { settings } from "../../common/settings";
+import { local } from "../../common/storage";
+import type { LanguageCode, TranslationRuntime } from "../../common/window";
+import { whenFirstPhrasesArrive } from "./first-paint";
+import { createFormats } from "./formats";
+import { chooseLanguage, isGermanPage, LANGS, languageFromQuery, normalize, ORDER } from "./languages";
+import { lookup, type PhraseTable } from "./lookup";
+import { findOwnFiles } from "./own-files";
+import { createPainter } from "./painting";
+import { addPickerStyles, buildPicker, mountPicker } from "./picker";
+
+const STORED_CHOICE = "zm_lang";
+const THAI_FONT_ID = "zm-thai-font";
+
+const ENGLISH: PhraseTable = { phrases: new Map() };
+
+/** Every screen is written in English. From here on the page shows it in the person's language. */
+export function startLanguage(): void {
+  const ownFiles = findOwnFiles();
+  const tables = new Map<LanguageCode, PhraseTable>();
+  const requested = new Set<LanguageCode>(["en"]);
+  /** Languages whose whole dictionary is here; single phrases may come earlier. */
+  const complete = new Set<LanguageCode>(["en"]);
+  const listeners = new Set<(code: LanguageCode) => void>();
+
+  let current = chooseLanguage({
+    search: location.search,
+    stored: local.readText(STORED_CHOICE),
+    path: location.pathname,
+    preferred: navigator.languages?.length ? navigator.languages : [navigator.language],
+  });
+  // The app soon removes the parameter from the address; the choice outlives it.
+  const asked = languageFromQuery(location.search);
+  if (asked) local.writeText(STORED_CHOICE, asked);
+
+  const phrases = () => (current === "en" ? ENGLISH : tables.get(current));
+  const painter = createPainter(phrases);
+
+  const translate = (text: unknown, isLabel?: boolean) => {
+    const table = phrases();
+    return table && lookup(table, String(text ?? ""), isLabel);
+  };
+
+  function notify(): void {
+    for (const listener of [...listeners]) {
+      try {
+        listener(current);
+      } catch (failure) {
+        reportError(failure);
+      }
+    }
+    send("zm:langchange", { lang: current });
+  }
+
+  function applyToDocument(): void {
+    document.documentElement.lang = current;
+    document.documentElement.dataset.zmLang = current;
+    // A page that was never shown in another language has nothing to follow.
+    if (current !== "en") painter.observe();
+    if (current !== "th" || document.getElementById(THAI_FONT_ID)) return;
+    const font = document.createElement("link");
+    font.id = THAI_FONT_ID;
+    font.rel = "stylesheet";
+    font.href = ownFiles.address("thai-font.css");
+    document.head.append(font);
+  }
+
+  function loadDictionary(code: LanguageCode, whileParsing = false): void {
+    if (requested.has(code)) return;
+    requested.add(code);
+    const isApp = ownFiles.bundle === "app";
+    const address = ownFiles.address(`i18n/${code}${isApp ? "" : ".pages"}.js`);
+    if (whileParsing) {
+      // At the parser's place it runs before every script of the page. The app's is large and lets the page go on.
+      document.write(`<script src="${address}"${isApp ? " defer" : ""}></script>`);
+      return;
+    }
+    const script = document.createElement("script");
+    script.src = address;
+    script.async = false;
+    script.onerror = () => requested.delete(code);
+    document.head.append(script);
+  }
+
+  function register(code: string, added: Record<string, string>): void {
+    const language = ORDER.find((known) => known === code);
+    if (!language) return;
+    const table = tables.get(language) ?? { phrases: new Map<string, string>() };
+    for (const [english, translation] of Object.entries(added)) table.phrases.set(english, translation);
+    table.patterns = undefined;
+    tables.set(language, table);
+    if (language !== current) return;
+    painter.repaint();
+    notify();
+  }
+
+  function set(code: string): void {
+    const wanted = normalize(code) ?? "en";
+    // Pages written in German have no English to go back to; the other languages are painted on the app page.
+    const leaves = wanted !== "de" && isGermanPage(location.pathname);
+    if (wanted === current && !leaves) return;
+    local.writeText(STORED_CHOICE, wanted);
+    if (leaves) {
+      location.assign(`${settings.appPath}?lang=${wanted}`);
+      return;
+    }
+    current = wanted;
+    applyToDocument();
+    loadDictionary(wanted);
+    painter.repaint();
+    notify();
+  }
+
+  const runtime: TranslationRuntime = {
+    langs: LANGS,
+    order: ORDER,
+    get lang() {
+      return current;
+    },
+    get ready() {
+      return complete.has(current);
+    },
+    t(text, vars) {
+      const translation = translate(text) ?? String(text ?? "");
+      if (!vars) return translation;
+      return translation.replace(/\{(\w+)\}/g, (gap, name) => (Object.hasOwn(vars, name) ? String(vars[name]) : gap));
+    },
+    lookup: translate,
+    set,
+    register,
+    onChange(listener) {
+      listeners.add(listener);
+      return () => {
+        listeners.delete(listener);
+      };
+    },
+    refresh: painter.repaint,
+    fmt: createFormats(() => current),
+    buildPicker: () => buildPicker(runtime),
+    styles: addPickerStyles,
+    docLang: () => current,
+  };
+  window.ZMI18N = runtime;
+  window.ZM_I18N_REGISTER = (code, table) => {
+    const language = ORDER.find((known) => known === code);
+    if (language) complete.add(language);
+    register(code, table);
+  };
+
+  const parsing = document.readyState === "loading";
+  applyToDocument();
+  addPickerStyles();
+  loadDictionary(current, parsing);
+  if (current !== "en" && parsing) whenFirstPhrasesArrive(current, register);
+
+  const pageIsThere = () => {
+    mountPicker(runtime);
+    painter.schedule();
+  };
+  if (document.body) pageIsThere();
+  document.addEventListener("DOMContentLoaded", pageIsThere);
+  window.addEventListener("load", pageIsThere);
+}
