@@ -8,9 +8,9 @@ export interface ZmEvents {
   "zm:auth-resume": AuthReturn;
   "zm:langchange": { lang: string };
   /** Diagnosis, cards or a résumé of the evidence in work changed. */
-  "zm:evidence-updated": { action: string };
-  /** Another evidence became the active one. */
-  "zm:evidence-changed": { from: string; to: string };
+  "zm:evidence-updated": undefined;
+  /** Another evidence than this page works with is the active one; null when its id is not known. */
+  "zm:evidence-changed": { activeEvidenceId: string | null };
   /** The saved résumés changed. */
   "zm:resumes": undefined;
   "zm:tailor": JobRecord & { mediaPlayer?: boolean };

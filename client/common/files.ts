@@ -24,3 +24,13 @@ export async function copyText(text: string): Promise<boolean> {
     return false;
   }
 }
+
+/** A file's bytes as Base64 text; one that cannot be read fails with the given sentence. */
+export function fileToBase64(file: Blob, unreadable: string): Promise<string> {
+  return new Promise((resolve, reject) => {
+    const reader = new FileReader();
+    reader.onload = () => resolve(String(reader.result).split(",", 2)[1] ?? "");
+    reader.onerror = () => reject(new Error(unreadable));
+    reader.readAsDataURL(file);
+  });
+}

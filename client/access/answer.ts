@@ -1,0 +1,19 @@
+/** How the backend says no: a sentence for the person and, where code acts on it, the case and what belongs to it. */
+export interface Refusal {
+  error?: string;
+  code?: string;
+  [detail: string]: unknown;
+}
+
+export interface Answer<Reply> {
+  status: number;
+  reply: Reply;
+  /** Null when the service did what it was asked. */
+  refusal: Refusal | null;
+}
+
+/** Reads a response whose type the shared contract promises; a body that is no JSON counts as an empty record. */
+export async function readAnswer<Reply>(response: Response): Promise<Answer<Reply>> {
+  const record = (await response.json().catch(() => null)) ?? {};
+  return { status: response.status, reply: record, refusal: response.ok && !record.error ? null : record };
+}

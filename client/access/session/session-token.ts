@@ -1,0 +1,17 @@
+import "../../common/window";
+import { local } from "../../common/storage";
+
+/** Where a page without the phone bridge keeps the session token. */
+export const SESSION_TOKEN_KEY = "zm_session";
+
+/** The token that the sign-in service gave this device: with the phone bridge in its secure store. */
+export const sessionToken = {
+  async get(): Promise<string> {
+    return window.ZMMobile ? window.ZMMobile.session.get() : (local.readText(SESSION_TOKEN_KEY) ?? "");
+  },
+  async set(token: string): Promise<void> {
+    if (window.ZMMobile) await window.ZMMobile.session.set(token);
+    else if (token) local.writeText(SESSION_TOKEN_KEY, token);
+    else local.remove(SESSION_TOKEN_KEY);
+  },
+};
