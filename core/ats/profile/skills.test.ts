@@ -1,0 +1,26 @@
+import { expect, test } from "vitest";
+import { skillOf, skillsIn } from "./skills";
+
+test.each([
+  ["Wundversorgung", "Wound care"],
+  ["การบริหารยา", "Medication administration"],
+  ["K8s", "Kubernetes"],
+  ["Monatsabschlüsse", "Month-end closing"],
+  ["excel", "Microsoft Excel"],
+  ["beekeeping", undefined],
+])("the term %s names the skill %s", (term, name) => {
+  expect(skillOf(term)?.name).toBe(name);
+});
+
+test.each([
+  ["Languages: Go, Python, R", ["Go", "Python", "R"]],
+  ["We go to market, react quickly and excel at it", []],
+  ["Builds services in React and Node.js", ["React", "Node.js"]],
+  [
+    "Erfahrung mit DATEV, Kreditoren und der Erstellung von Monatsabschlüssen",
+    ["DATEV", "Accounts payable", "Month-end closing"],
+  ],
+  ["มีประสบการณ์ปิดบัญชีและใช้ MS Excel ได้ดี", ["Microsoft Excel", "Month-end closing"]],
+])("in “%s” it finds %j", (text, names) => {
+  expect(skillsIn(text).map((skill) => skill.name)).toEqual(names);
+});
