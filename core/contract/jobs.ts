@@ -56,6 +56,8 @@ export const jobRecordSchema = z.object({
   desc: z.string(),
   url: z.string(),
   jobIntel: jobIntelSchema.optional(),
+  /** An invented posting; the page says so. */
+  sample: z.boolean().optional(),
   /** Closeness to a résumé, as ranking gave it; comes back unchanged when the job is scored. */
   semantic: z.number().optional(),
   match: z.custom<JobMatch>().optional(),
