@@ -1,43 +1,31 @@
 import { type KeyboardEvent, useEffect, useRef, useState } from "react";
+import { whenDismissed } from "../common/dismiss";
 import { arrowFocus } from "../common/focus";
 import { useLang } from "../common/lang";
+import type { LanguageCode } from "../common/window";
 import { Icon } from "./icons";
+
+const stepThrough = ({ nativeEvent, currentTarget }: KeyboardEvent<HTMLElement>) =>
+  arrowFocus(nativeEvent, [...currentTarget.querySelectorAll("button")]);
 
 /** The language picker of the app. Static pages build the same one without React; both take their look from there. */
 export function LangPicker({ compact = false }: { compact?: boolean }) {
   const current = useLang();
   const [open, setOpen] = useState(false);
   const box = useRef<HTMLDivElement>(null);
-  const button = useRef<HTMLButtonElement>(null);
-
-  useEffect(() => {
-    if (!open) return;
-    const closeOutside = ({ target }: MouseEvent) => {
-      if (!(target instanceof Node && box.current?.contains(target))) setOpen(false);
-    };
-    const closeByKey = ({ key }: globalThis.KeyboardEvent) => {
-      if (key !== "Escape") return;
-      setOpen(false);
-      button.current?.focus();
-    };
-    document.addEventListener("click", closeOutside);
-    document.addEventListener("keydown", closeByKey);
-    return () => {
-      document.removeEventListener("click", closeOutside);
-      document.removeEventListener("keydown", closeByKey);
-    };
-  }, [open]);
+  useEffect(() => (open && box.current ? whenDismissed(box.current, () => setOpen(false)) : undefined), [open]);
 
   const runtime = window.ZMI18N;
   if (!runtime) return null;
-
-  const stepThrough = (event: KeyboardEvent<HTMLDivElement>) =>
-    arrowFocus(event.nativeEvent, [...event.currentTarget.querySelectorAll<HTMLElement>('[role="option"]')]);
+  const choose = (code: LanguageCode) => {
+    setOpen(false);
+    box.current?.querySelector("button")?.focus();
+    runtime.set(code);
+  };
 
   return (
-    <div ref={box} className={`zm-lang ${open ? "open" : ""}`} data-i18n="off" translate="no" onKeyDown={stepThrough}>
+    <div ref={box} className={`zm-lang ${open ? "open" : ""}`} data-i18n="off" translate="no">
       <button
-        ref={button}
         type="button"
         className="zm-lang-btn"
         aria-haspopup="listbox"
@@ -52,7 +40,7 @@ export function LangPicker({ compact = false }: { compact?: boolean }) {
         {!compact && <span className="zm-lang-code">{current.toUpperCase()}</span>}
         <Icon.chevD className="zm-lang-caret" width={11} height={11} />
       </button>
-      <div className="zm-lang-pop" role="listbox" aria-label="Language">
+      <div className="zm-lang-pop" role="listbox" aria-label="Language" onKeyDown={stepThrough}>
         {runtime.order.map((code) => (
           <button
             key={code}
@@ -61,10 +49,7 @@ export function LangPicker({ compact = false }: { compact?: boolean }) {
             role="option"
             lang={code}
             aria-selected={code === current}
-            onClick={() => {
-              setOpen(false);
-              runtime.set(code);
-            }}
+            onClick={() => choose(code)}
           >
             <span className="zm-lang-native">{runtime.langs[code].native}</span>
             <span className="zm-lang-en">{runtime.langs[code].label}</span>

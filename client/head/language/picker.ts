@@ -1,3 +1,4 @@
+import { whenDismissed } from "../../common/dismiss";
 import { arrowFocus } from "../../common/focus";
 import type { TranslationRuntime } from "../../common/window";
 import css from "./picker.css?inline";
@@ -50,7 +51,10 @@ export function buildPicker(runtime: TranslationRuntime): HTMLElement {
   list.append(...options);
   box.append(button, list);
 
+  let stopWatching = () => {};
   const show = (open: boolean) => {
+    stopWatching();
+    if (open) stopWatching = whenDismissed(box, () => show(false));
     box.classList.toggle("open", open);
     button.setAttribute("aria-expanded", String(open));
   };
@@ -66,18 +70,11 @@ export function buildPicker(runtime: TranslationRuntime): HTMLElement {
   for (const option of options) {
     option.addEventListener("click", () => {
       show(false);
+      button.focus();
       runtime.set(option.lang);
     });
   }
-  box.addEventListener("keydown", (event) => arrowFocus(event, options));
-  document.addEventListener("click", ({ target }) => {
-    if (!(target instanceof Node && box.contains(target))) show(false);
-  });
-  document.addEventListener("keydown", ({ key }) => {
-    if (key !== "Escape" || !box.classList.contains("open")) return;
-    show(false);
-    button.focus();
-  });
+  list.addEventListener("keydown", (event) => arrowFocus(event, options));
   runtime.onChange(paint);
   show(false);
   paint();
