@@ -1,0 +1,295 @@
+import type { AtsCheckItem, AtsLayout, AtsSectionKey } from "../contract/ats";
+import { oneOrMany, s } from "../plural";
+import { isBullet, isQuantified, startsWithAction } from "./experience-lines";
+import { joinBrokenRanges, joinWrappedColumns, type RangeStyle, rangeStyle } from "./range-style";
+import type { Reading } from "./reading";
+import { atsNorm, atsWords } from "./text";
+import { firstPersonWords, genericPhrases } from "./wording";
+
+/** A reading with the counts that several checks and the statistics share. */
+export interface Measured extends Reading {
+  pages: number;
+  ranges: RangeStyle;
+  quantified: number;
+  actionLines: number;
+  bullets: number;
+}
+
+const WORDS_A_PAGE = 450;
+
+export function measure(reading: Reading): Measured {
+  const { raw, lines, layout, words, sections } = reading;
+  const experience = sections.experience?.length ? sections.experience : lines;
+  return {
+    ...reading,
+    pages: layout ? layout.pages : Math.max(1, Math.round(words / WORDS_A_PAGE)),
+    ranges: rangeStyle(joinWrappedColumns(joinBrokenRanges(raw))),
+    quantified: experience.filter(isQuantified).length,
+    actionLines: experience.filter(startsWithAction).length,
+    bullets: experience.filter(isBullet).length,
+  };
+}
+
+type Verdict = Pick<AtsCheckItem, "status" | "detail">;
+
+interface Rule<Judged> extends Pick<AtsCheckItem, "id" | "group" | "weight" | "label"> {
+  judge: (resume: Judged) => Verdict;
+  fix: string | ((resume: Judged) => string);
+}
+
+const verdict = (status: Verdict["status"], detail: string): Verdict => ({ status, detail });
+
+const TEXT_OF_A_SCAN = 300;
+
+/** Only a PDF has a layout to judge; for plain text these are left out, never guessed. */
+const LAYOUT_RULES: Rule<Measured & { layout: AtsLayout }>[] = [
+  {
+    id: "text_layer",
+    group: "readable",
+    weight: 15,
+    label: "Text a system can read",
+    judge: ({ layout: { chars, pages, emptyPages }, raw, words }) => {
+      if ((chars || raw.length) < TEXT_OF_A_SCAN) {
+        return verdict(
+          "fail",
+          "Almost no selectable text was found — this looks like a scan or an image. An ATS reads text, not pictures, so it would see an empty resume.",
+        );
+      }
+      if (emptyPages) {
+        return verdict(emptyPages >= pages ? "fail" : "warn", `${emptyPages} of ${pages} pages hold no readable text.`);
+      }
+      return verdict("pass", `${words} words read from ${pages} page${s(pages)}.`);
+    },
+    fix: "Export the resume from Word, Google Docs or a resume builder as a PDF with real text. Don't scan or photograph it.",
+  },
+  {
+    id: "columns",
+    group: "readable",
+    weight: 8,
+    label: "One column",
+    judge: ({ layout: { columnPages, pages } }) =>
+      columnPages
+        ? verdict(
+            columnPages >= Math.ceil(pages / 2) ? "fail" : "warn",
+            `Two columns or a sidebar on ${columnPages} of ${pages} page${s(pages)}. Many systems read across both columns line by line, which mixes your sections together.`,
+          )
+        : verdict("pass", "The text runs in a single column, so it is read in the right order."),
+    fix: "For online applications, use a single-column layout. Keep the two-column design for sending to people directly.",
+  },
+  {
+    id: "tables",
+    group: "readable",
+    weight: 4,
+    label: "No tables for content",
+    judge: ({ layout: { tableLines } }) =>
+      tableLines >= 8
+        ? verdict(
+            "warn",
+            `${tableLines} lines are laid out like a table with three or more cells. Table cells are often read in the wrong order or skipped.`,
+          )
+        : verdict("pass", "No table-like layouts found."),
+    fix: "Write skills and experience as plain lines or bullets instead of table cells.",
+  },
+  {
+    id: "header_footer",
+    group: "readable",
+    weight: 4,
+    label: "Contact details in the page body",
+    judge: ({ contactOnlyAtEdges }) =>
+      contactOnlyAtEdges
+        ? verdict(
+            "fail",
+            "Your email or phone sits only in the page header or footer. Many systems ignore headers and footers, so they find no way to reach you.",
+          )
+        : verdict("pass", "Contact details are in the main text."),
+    fix: "Move your name, email and phone into the first lines of the page itself, not the header or footer area.",
+  },
+  {
+    id: "glyphs",
+    group: "readable",
+    weight: 4,
+    label: "No icons or unreadable characters",
+    judge: ({ layout: { privateGlyphs, iconFonts } }) => {
+      const count = privateGlyphs + iconFonts;
+      return count
+        ? verdict(
+            count > 5 ? "fail" : "warn",
+            `${count} icon or symbol character${s(count)} that come out as boxes or garbage when the text is extracted (phone and email icons, skill bars, custom bullets).`,
+          )
+        : verdict("pass", "No icon fonts or unreadable symbols found.");
+    },
+    fix: 'Replace icons with words ("Email:", "Phone:") and use standard bullets (•).',
+  },
+];
+
+const SECTION_NAMES: Record<AtsSectionKey, string> = {
+  experience: "Experience",
+  education: "Education",
+  skills: "Skills",
+  summary: "Summary",
+  certifications: "Certifications",
+  languages: "Languages",
+  projects: "Projects",
+};
+const NEEDED_SECTIONS: AtsSectionKey[] = ["experience", "education", "skills"];
+
+const namesOf = (keys: readonly AtsSectionKey[]) => keys.map((key) => SECTION_NAMES[key]).join(", ");
+
+const RULES: Rule<Measured>[] = [
+  {
+    id: "email",
+    group: "structure",
+    weight: 5,
+    label: "Email address",
+    judge: ({ email }) =>
+      email ? verdict("pass", `Found ${email}.`) : verdict("fail", "No email address was found in the text."),
+    fix: "Add your email address near your name at the top.",
+  },
+  {
+    id: "phone",
+    group: "structure",
+    weight: 3,
+    label: "Phone number",
+    judge: ({ phone }) =>
+      phone ? verdict("pass", "A phone number was found.") : verdict("warn", "No phone number was found."),
+    fix: "Add a phone number with the country code, for example +49 151 1234 5678.",
+  },
+  {
+    id: "sections",
+    group: "structure",
+    weight: 10,
+    label: "Standard section headings",
+    judge: ({ found }) => {
+      const missing = NEEDED_SECTIONS.filter((key) => !found.includes(key));
+      return missing.length
+        ? verdict(
+            missing.length > 1 ? "fail" : "warn",
+            `No heading found for ${namesOf(missing)}. A system files text by its heading; an unusual one ("My journey", "What I bring") leaves the content unfiled.`,
+          )
+        : verdict("pass", `Found ${namesOf(found)}.`);
+    },
+    fix: "Use plain headings: Experience, Education, Skills. On their own line, without decoration.",
+  },
+  {
+    id: "dates",
+    group: "structure",
+    weight: 8,
+    label: "Dates a system can calculate with",
+    judge: ({ ranges: { count, yearOnly, formats } }) => {
+      if (count < 2) {
+        return verdict(
+          "fail",
+          'Fewer than two date ranges (like "03/2021 – Present") were found, so the system cannot work out how long you did what.',
+        );
+      }
+      if (yearOnly > count / 2) {
+        return verdict(
+          "warn",
+          `${count} date ranges, most with years only. Years alone make a one-month job look like a year.`,
+        );
+      }
+      return formats > 2
+        ? verdict("warn", `${count} date ranges written in ${formats} different formats.`)
+        : verdict("pass", `${count} date ranges in a consistent format.`);
+    },
+    fix: 'Give every position a start and end as month and year, in one format: "03/2021 – Present" or "Mar 2021 – Present".',
+  },
+  {
+    id: "length",
+    group: "structure",
+    weight: 4,
+    label: "A length that gets read",
+    judge: ({ words, pages, layout }) => {
+      const detail = layout ? `${words} words on ${pages} page${s(pages)}.` : `${words} words.`;
+      if (words < 180 || words > 1_700 || pages > 4) return verdict("fail", detail);
+      return verdict(words >= 300 && words <= 1_100 && pages <= 3 ? "pass" : "warn", detail);
+    },
+    fix: ({ words }) =>
+      words < 300
+        ? "Describe your last two or three roles in more detail: what you did, for whom, and what changed."
+        : "Shorten older roles to one or two lines. Two pages is enough for most careers.",
+  },
+  {
+    id: "results",
+    group: "content",
+    weight: 10,
+    label: "Results with numbers",
+    judge: ({ quantified }) =>
+      verdict(
+        quantified >= 4 ? "pass" : quantified ? "warn" : "fail",
+        `${quantified} line${s(quantified)} in your experience ${oneOrMany(quantified, "states", "state")} a number: a percentage, an amount, a team size or a count.`,
+      ),
+    fix: "Where it is true, say how much: time saved, revenue, team size, number of clients, percentage improved.",
+  },
+  {
+    id: "actions",
+    group: "content",
+    weight: 8,
+    label: "Lines that start with what you did",
+    judge: ({ actionLines, bullets }) =>
+      verdict(
+        actionLines >= 5 ? "pass" : actionLines >= 2 || bullets >= 5 ? "warn" : "fail",
+        `${actionLines} experience line${s(actionLines)} start with an action verb${bullets ? `; ${bullets} are bullets` : ""}.`,
+      ),
+    fix: 'Start lines with the action ("Built", "Reduced", "Led") instead of "Responsible for".',
+  },
+  {
+    id: "summary",
+    group: "content",
+    weight: 5,
+    label: "A short summary for the role you want",
+    judge: ({ found, sections }) => {
+      if (found.includes("summary")) return verdict("pass", "A summary section was found.");
+      return atsWords(sections.header.join(" ")).length >= 35
+        ? verdict("warn", "There is text at the top, but no heading marks it as a summary.")
+        : verdict("fail", "No summary was found.");
+    },
+    fix: 'Open with two or three lines under the heading "Summary" that name the role you want and why you fit it.',
+  },
+  {
+    id: "skills",
+    group: "content",
+    weight: 7,
+    label: "A skills list with the exact terms",
+    judge: ({ found, skillItems: { length } }) =>
+      verdict(
+        length >= 8 ? "pass" : length >= 3 ? "warn" : "fail",
+        found.includes("skills")
+          ? `${length} skills listed under the skills heading.`
+          : "No skills section, so keyword searches on skills can miss you.",
+      ),
+    fix: 'List your skills under a "Skills" heading, separated by commas, using the same terms job ads use.',
+  },
+  {
+    id: "voice",
+    group: "content",
+    weight: 5,
+    label: "Specific wording",
+    judge: ({ raw }) => {
+      const text = atsNorm(raw);
+      const persons = firstPersonWords(text);
+      const phrases = genericPhrases(text);
+      const found = [
+        persons >= 6 && `"I" or "my" ${persons} times`,
+        phrases.length > 0 && `generic phrases: ${phrases.slice(0, 4).join(", ")}`,
+      ].filter(Boolean);
+      const detail = found.join("; ") || "No generic phrases or first-person filler found.";
+      if (persons >= 12 || phrases.length >= 4) return verdict("fail", detail);
+      return verdict(persons < 6 && phrases.length < 2 ? "pass" : "warn", detail);
+    },
+    fix: 'Replace phrases like "team player" with one example that shows it, and drop "I" at the start of lines.',
+  },
+];
+
+/** The checks that apply, in their fixed order. */
+export function judge(resume: Measured): AtsCheckItem[] {
+  const { layout } = resume;
+  return [
+    ...(layout ? LAYOUT_RULES.map((rule) => applied(rule, { ...resume, layout })) : []),
+    ...RULES.map((rule) => applied(rule, resume)),
+  ];
+}
+
+function applied<Judged>({ id, group, weight, label, judge, fix }: Rule<Judged>, resume: Judged): AtsCheckItem {
+  return { id, group, weight, label, ...judge(resume), fix: typeof fix === "string" ? fix : fix(resume) };
+}

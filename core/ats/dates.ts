@@ -1,0 +1,83 @@
+import { anyOf } from "./text";
+
+/** A month is null when only the year is known; a present value has neither. */
+export type DateValue = { y: number; m: number | null; present: false } | { y: null; m: null; present: true };
+
+// biome-ignore format: a list to read
+export const ATS_MONTHS = [
+  "jan", "feb", "mar", "apr", "may", "jun", "jul", "aug", "sep", "sept", "oct", "nov", "dec",
+  "january", "february", "march", "april", "june", "july", "august", "september", "october", "november", "december",
+  "januar", "februar", "märz", "maerz", "mai", "juni", "juli", "okt", "oktober", "dez", "dezember",
+];
+
+// biome-ignore format: a list to read
+export const ATS_PRESENT = [
+  "present", "current", "currently", "now", "today", "ongoing",
+  "heute", "aktuell", "derzeit", "laufend", "bis heute", "ปัจจุบัน",
+];
+
+// biome-ignore format: a list to read
+const ATS_MONTH_NAMES: Partial<Record<string, number>> = {
+  jan: 1, feb: 2, mar: 3, apr: 4, may: 5, jun: 6, jul: 7, aug: 8, sep: 9, sept: 9, oct: 10, nov: 11, dec: 12,
+  januar: 1, februar: 2, märz: 3, maerz: 3, mai: 5, juni: 6, juli: 7, okt: 10, dez: 12,
+};
+
+const YEAR = "(?:19|20)\\d\\d";
+const MONTH = "(?:1[0-2]|0?[1-9])";
+
+/** A date inside text. It sets no word boundaries, so it is also found inside a longer word or number. */
+export const ATS_DATE = `(?:(?:${anyOf(ATS_MONTHS)})\\.?\\s+${YEAR}|${MONTH}[./-]${YEAR}|${YEAR}[./-]${MONTH}|${YEAR})`;
+export const ATS_END = `(?:${ATS_DATE}|${anyOf(ATS_PRESENT)})`;
+const RANGE = `(${ATS_DATE})\\s*(?:[-–—~]|to|bis|until)\\s*(${ATS_END})`;
+/** Every date range of a text: start text and end text are captured. */
+export const ATS_RANGE = new RegExp(RANGE, "gi");
+
+const MONTH_FIRST = new RegExp(`^(${MONTH})[./-](${YEAR})$`);
+const YEAR_FIRST = new RegExp(`^(${YEAR})[./-](${MONTH})$`);
+const NAMED_MONTH = new RegExp(`^([a-zäöü]+)\\.?\\s+(${YEAR})$`);
+const YEAR_ALONE = new RegExp(`^${YEAR}$`);
+
+export function atsParseDate(value: unknown): DateValue | null {
+  const text = String(value ?? "")
+    .trim()
+    .toLowerCase();
+  if (ATS_PRESENT.includes(text)) return { y: null, m: null, present: true };
+
+  const monthFirst = MONTH_FIRST.exec(text);
+  if (monthFirst) return dateOf(monthFirst[2], monthFirst[1]);
+  const yearFirst = YEAR_FIRST.exec(text);
+  if (yearFirst) return dateOf(yearFirst[1], yearFirst[2]);
+  const named = NAMED_MONTH.exec(text);
+  const month = named && monthNumber(named[1] ?? "");
+  if (named && month) return dateOf(named[2], month);
+  return YEAR_ALONE.test(text) ? dateOf(text, null) : null;
+}
+
+function dateOf(year: string | undefined, month: string | number | null | undefined): DateValue {
+  return { y: Number(year), m: month ? Number(month) : null, present: false };
+}
+
+function monthNumber(word: string): number | undefined {
+  return ATS_MONTH_NAMES[word] ?? ATS_MONTH_NAMES[word.slice(0, 4)] ?? ATS_MONTH_NAMES[word.slice(0, 3)];
+}
+
+/** Hyphens inside dates, which must not cut a range in two. */
+const HYPHENATED_DATE = new RegExp(`(${YEAR})-(${MONTH})(?!\\d)|(?<!\\d)(${MONTH})-(${YEAR})`, "g");
+
+export function atsParseRange(value: unknown): { start: DateValue; end: DateValue | null } | null {
+  const parts = String(value ?? "")
+    .replace(HYPHENATED_DATE, (_, y1, m1, m2, y2) => `${m1 ?? m2}/${y1 ?? y2}`)
+    .split(/[-–—~]|\b(?:to|bis|until)\b/i)
+    .map((part) => part.trim())
+    .filter(Boolean);
+  const start = atsParseDate(parts[0]);
+  if (!start || start.present) return null;
+  return { start, end: parts.length > 1 ? atsParseDate(parts.at(-1)) : null };
+}
+
+/** The one form in which the app prints dates: "03/2021", "2018", "Present". */
+export function atsFormatDate(date: DateValue | null | undefined): string {
+  if (!date) return "";
+  if (date.present) return "Present";
+  return date.m ? `${String(date.m).padStart(2, "0")}/${date.y}` : String(date.y);
+}

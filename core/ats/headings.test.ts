@@ -1,0 +1,32 @@
+import { expect, test } from "vitest";
+import { atsHeadingOf, atsSections } from "./headings";
+
+test("a heading is known in its usual wordings, a sentence is none", () => {
+  const cases: [line: string, key: string | null][] = [
+    ["EXPERIENCE", "experience"],
+    ["Work Experience:", "experience"],
+    ["Work History (continued)", "experience"],
+    ["Education & Certificates", "education"],
+    ["Practical Data Skills", "skills"],
+    ["■ Sprachen", "languages"],
+    ["ประสบการณ์การทำงาน", "experience"],
+    ["taught practical data skills", null],
+    ["Skills 2020", null],
+    ["Experience that goes on for longer than forty-eight letters", null],
+    ["+", null],
+    ["&", null],
+    ["(", null],
+    ["", null],
+  ];
+  expect(cases.map(([line]) => [line, atsHeadingOf(line)])).toEqual(cases);
+});
+
+test("text before the first heading is the header; a repeated heading goes on with its section", () => {
+  const lines = ["Mara Lindqvist", "", "Skills", "SQL", "Experience", "Analyst", " SKILLS ", "Python", "Education"];
+  expect(atsSections(lines)).toEqual({
+    header: ["Mara Lindqvist"],
+    skills: ["SQL", "Python"],
+    experience: ["Analyst"],
+    education: [],
+  });
+});

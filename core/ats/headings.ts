@@ -1,0 +1,102 @@
+import type { AtsSectionKey } from "../contract/ats";
+import { atsNorm } from "./text";
+
+/** The names under which résumés head their sections. The order decides ties. */
+// biome-ignore format: one row a section
+export const ATS_HEADINGS: { key: AtsSectionKey; names: string[] }[] = [
+  { key: "summary", names: [
+    "summary", "professional summary", "profile", "professional profile", "career profile", "about me", "about",
+    "objective", "career objective", "personal statement",
+    "profil", "kurzprofil", "berufsprofil", "über mich", "zusammenfassung", "persönliches profil",
+    "สรุป", "เกี่ยวกับฉัน", "ประวัติโดยย่อ",
+  ] },
+  { key: "experience", names: [
+    "experience", "work experience", "professional experience", "employment", "employment history", "work history",
+    "career history", "relevant experience", "career",
+    "berufserfahrung", "berufliche erfahrung", "beruflicher werdegang", "werdegang", "praxiserfahrung", "berufspraxis",
+    "beruflicher hintergrund",
+    "ประสบการณ์การทำงาน", "ประสบการณ์ทำงาน", "ประสบการณ์",
+  ] },
+  { key: "education", names: [
+    "education", "academic background", "education and training", "academic qualifications", "qualifications",
+    "education & training",
+    "ausbildung", "bildung", "bildungsweg", "studium", "schulbildung", "akademische ausbildung",
+    "การศึกษา", "ประวัติการศึกษา",
+  ] },
+  { key: "skills", names: [
+    "skills", "technical skills", "key skills", "core skills", "core competencies", "competencies", "expertise",
+    "areas of expertise", "skills & tools", "skills and tools", "tools", "technologies", "tech stack",
+    "kenntnisse", "fähigkeiten", "kompetenzen", "fachkenntnisse", "it-kenntnisse", "edv-kenntnisse",
+    "kernkompetenzen", "skills und tools",
+    "ทักษะ", "ความสามารถ", "ทักษะและความสามารถ",
+  ] },
+  { key: "certifications", names: [
+    "certifications", "certificates", "licenses", "licenses & certifications", "licenses and certifications",
+    "courses", "training",
+    "zertifikate", "zertifizierungen", "weiterbildung", "weiterbildungen", "fortbildungen",
+    "ใบรับรอง", "การฝึกอบรม",
+  ] },
+  { key: "languages", names: ["languages", "language skills", "sprachen", "sprachkenntnisse", "ภาษา"] },
+  { key: "projects", names: [
+    "projects", "selected projects", "key projects",
+    "projekte", "ausgewählte projekte",
+    "โครงการ", "ผลงาน",
+  ] },
+];
+
+/** The lines of a résumé by section; "header" holds what stands before the first heading. */
+export type SectionMap = { header: string[] } & Partial<Record<AtsSectionKey, string[]>>;
+
+const LONGEST_HEADING = 48;
+const MOST_WORDS = 6;
+// Thai vowel signs change under normalising, so the names must go through it as the lines do.
+const HEADINGS = ATS_HEADINGS.map(({ key, names }) => ({ key, names: names.map(atsNorm) }));
+const ENDING_KEYS: AtsSectionKey[] = ["experience", "skills", "projects", "education", "certifications"];
+
+export function atsHeadingOf(line: string): AtsSectionKey | null {
+  const text = atsNorm(line)
+    .replace(/^[\s\-–•▪■●:|#]+/, "")
+    .replace(/[\s:|.]+$/, "");
+  if (!text || text.length > LONGEST_HEADING) return null;
+
+  const exact = HEADINGS.find(({ names }) => names.includes(text));
+  if (exact) return exact.key;
+  const words = text.split(" ").length;
+  if (words > MOST_WORDS || /\d\d/.test(text) || /[!?]$/.test(text)) return null;
+
+  const firstPart = text.split(/\s*(?:[&/+\-–—(]|\b(?:and|und)\b)\s*/).find(Boolean) ?? "";
+  const opening = HEADINGS.find(({ names }) =>
+    names.some((name) => name.length >= 5 && (name === firstPart || text.startsWith(`${name} `))),
+  );
+  if (opening) return opening.key;
+
+  if (words > 4 || !looksLikeHeading(line)) return null;
+  const endsIn = (name: string) => name.length >= 6 && [text, firstPart].some((part) => part.endsWith(` ${name}`));
+  return ENDING_KEYS.find((key) => HEADINGS.find((row) => row.key === key)?.names.some(endsIn)) ?? null;
+}
+
+/** Mostly capitals, or a capital at every longer word. */
+function looksLikeHeading(line: string): boolean {
+  const letters = line.match(/\p{L}/gu)?.length ?? 0;
+  const capitals = line.match(/\p{Lu}/gu)?.length ?? 0;
+  if (letters && capitals / letters > 0.6) return true;
+  return line
+    .trim()
+    .split(/\s+/)
+    .every((word) => word.length <= 3 || /^\p{Lu}/u.test(word));
+}
+
+export function atsSections(lines: readonly string[]): SectionMap {
+  const sections: SectionMap = { header: [] };
+  let current: string[] = sections.header;
+  for (const line of lines.map((line) => line.trim()).filter(Boolean)) {
+    const key = atsHeadingOf(line);
+    if (key) {
+      current = sections[key] ?? [];
+      sections[key] = current;
+    } else {
+      current.push(line);
+    }
+  }
+  return sections;
+}

@@ -1,0 +1,87 @@
+import { expect, test } from "vitest";
+import resume from "./fixtures/mara-lindqvist.txt?raw";
+import { atsParseMap } from "./parse-map";
+import { atsRolesFromText } from "./roles";
+import { atsScreen } from "./screen";
+
+const field = (text: string, id: string, headerFooterLines?: string[]) =>
+  atsParseMap({ text, layout: headerFooterLines && { headerFooterLines } }).fields.find((field) => field.id === id);
+
+test("roles are paired with the dates beside or below them", () => {
+  const roles = atsRolesFromText(
+    [
+      "Experience",
+      "Data Analyst, Harbour Foods  03/2021 – Present",
+      "Senior Buyer at Harbour Foods",
+      "06/2018 – 02/2021 · Leipzig",
+    ].join("\n"),
+  );
+  expect(roles).toEqual([
+    { title: "Data Analyst", org: "Harbour Foods", start: "03/2021", end: "Present" },
+    { title: "Senior Buyer", org: "Harbour Foods", start: "06/2018", end: "02/2021" },
+  ]);
+});
+
+test("every field of a sound résumé is read, none of an empty one", () => {
+  const map = atsParseMap({ text: resume });
+  expect(map.fields.filter(({ status }) => status !== "read")).toEqual([]);
+  expect(map.summary).toBe("12 of 12 fields come out of this file the way you meant them.");
+
+  const empty = atsParseMap({ text: "" });
+  expect(new Set(empty.fields.map(({ status }) => status))).toEqual(new Set(["missing"]));
+  expect(empty.summary).toBe("0 of 12 fields come out of this file the way you meant them.");
+});
+
+test("each field says what stands in its way", () => {
+  const cases: [text: string, id: string, status: string, detail: string][] = [
+    ["Anna-Lena Schmidt\nSkills", "name", "read", 'A name-like line was found: "Anna-Lena Schmidt".'],
+    ["สมชาย ใจดี\nทักษะ", "name", "read", 'A name-like line was found: "สมชาย ใจดี".'],
+    [
+      "Anna Schmidt, Analyst\nSkills",
+      "name",
+      "partial",
+      "The opening text has no unambiguous name-like line; a parser may file the wrong text as the name.",
+    ],
+    ["2019 - 2021", "phone", "missing", "No phone number in the text."],
+    ["Wohnort: Jena\nSkills", "location", "read", 'An explicitly labelled location was found: "Jena".'],
+    [
+      "Berlin, Germany",
+      "location",
+      "partial",
+      'This line could be a location, but it is not labelled: "Berlin, Germany".',
+    ],
+    [
+      "Experience\nBuyer, Harbour Foods 01/2018 – 12/2019\nClerk, Kestrel 06/2020 – 12/2021",
+      "timeline",
+      "partial",
+      "2 roles placed: 1 gap (5 months after Buyer). Confirm whether these dates and transitions are accurate; gaps and overlaps can be intentional.",
+    ],
+  ];
+  for (const [text, id, status, detail] of cases) expect(field(text, id)).toMatchObject({ status, detail });
+  expect(field("Experience\nBuyer, Harbour Foods 01/2018 – 12/2019", "dates")?.status).toBe("read");
+});
+
+test("contact details that stand only in the header band are partly read", () => {
+  const text = "mara@example.org\nSkills\nCall +49 151 1234 5678";
+  expect(field(text, "email", ["mara@example.org"])?.detail).toBe(
+    "Found mara@example.org, but only in the page header or footer, which many systems drop.",
+  );
+  expect(field(text, "phone", ["mara@example.org"])?.status).toBe("partial");
+  expect(field(text, "email", [])?.status).toBe("read");
+});
+
+test("version 2 adds the map and holds the score down when nobody can be answered", () => {
+  const text = resume.replace(/^Email.*$/m, "");
+  const first = atsScreen({ text, version: "V2" });
+  expect(first).toMatchObject({ engine: "zm-ats-core/1", score: 92, grade: "ready" });
+  expect(first).not.toHaveProperty("version");
+  expect(atsScreen({ text, version: "v2" })).toMatchObject({
+    engine: "zm-ats-core/2",
+    version: "v2",
+    score: 60,
+    grade: "needs_work",
+    parseMap: { total: 12 },
+  });
+  expect(atsScreen({ text: resume, version: "v2" }).score).toBe(100);
+  expect(atsScreen({ text: "", version: "v2" })).toMatchObject({ score: 10, grade: "at_risk" });
+});

@@ -1,0 +1,52 @@
+import type { AtsLayout } from "../contract/ats";
+import type { PdfLine } from "./pdf-lines";
+
+export interface PdfPageText {
+  width: number;
+  height: number;
+  lines: PdfLine[];
+  /** Family names by font name, where the reader knows them. */
+  families: Record<string, string | undefined>;
+}
+
+const EMPTY_PAGE_CHARS = 40;
+const ICON_FONT = /awesome|icon|material|symbol|wingding|dingbat/i;
+const PRIVATE_GLYPH = /[\uE000-\uF8FF\uFFFD]/g;
+
+/** Counts what makes simple text extraction go wrong. */
+export function layoutOf(pages: readonly PdfPageText[]): AtsLayout {
+  const lines = pages.flatMap((page) => page.lines.map((line) => ({ ...line, page })));
+  const sum = (counts: number[]) => counts.reduce((total, count) => total + count, 0);
+  return {
+    pages: pages.length,
+    emptyPages: pages.filter((page) => charsOf(page.lines) < EMPTY_PAGE_CHARS).length,
+    columnPages: pages.filter(hasColumns).length,
+    tableLines: lines.filter(({ segs }) => segs.length >= 3).length,
+    headerFooterLines: lines
+      .filter(({ top, y, page }) => top < 0.055 * page.height || y < 0.045 * page.height)
+      .map(({ text }) => text),
+    privateGlyphs: sum(lines.map(({ text }) => text.match(PRIVATE_GLYPH)?.length ?? 0)),
+    iconFonts: lines.filter(({ fonts, page }) => fonts.some((font) => ICON_FONT.test(page.families[font] ?? font)))
+      .length,
+    chars: charsOf(lines),
+  };
+}
+
+function charsOf(lines: readonly { text: string }[]): number {
+  return lines.reduce((total, { text }) => total + text.length, 0);
+}
+
+/** Two columns show as lines split near the middle, a sidebar as many lines that start far from the left edge. */
+function hasColumns({ width, lines }: PdfPageText): boolean {
+  const split = lines.filter(
+    ({ segs: [first, ...later] }) =>
+      first &&
+      first.text.trim().length >= 12 &&
+      later.some(({ x, text }) => x > 0.28 * width && x < 0.68 * width && text.trim().length >= 18),
+  );
+  if (split.length >= 6) return true;
+  const starts = lines.map(({ segs: [first] }) => first?.x ?? 0);
+  const leftmost = Math.min(...starts);
+  const inset = starts.filter((start) => start - leftmost > 0.25 * width);
+  return lines.length >= 15 && inset.length > 0.3 * lines.length;
+}

@@ -1,0 +1,93 @@
+import type { AtsLayout } from "../contract/ats";
+import { layoutOf, type PdfPageText } from "./pdf-layout";
+import { atsLinesOf, type PdfTextItem } from "./pdf-lines";
+
+/** What is asked of the PDF reader that the caller has loaded. */
+export interface PdfReader {
+  getDocument(source: { data: Uint8Array; isEvalSupported: boolean }): {
+    promise: Promise<PdfDocument>;
+    destroy?(): Promise<void>;
+  };
+}
+
+interface PdfDocument {
+  numPages: number;
+  getPage(number: number): Promise<PdfPage>;
+  getMetadata(): Promise<{ info: unknown }>;
+}
+
+interface PdfPage {
+  getViewport(options: { scale: number }): { width: number; height: number };
+  getTextContent(): Promise<{
+    items: (PdfTextItem | { type: string })[];
+    styles: Record<string, { fontFamily?: string }>;
+  }>;
+}
+
+export interface PdfText {
+  text: string;
+  lines: string[];
+  pages: number;
+  layout: AtsLayout;
+  /** The id that the app's own PDF writer stores in the résumés it makes. */
+  resumeUid: string | null;
+}
+
+/** Reads a PDF as a simple extractor does: its text layer alone, line by line. A failure to open it is passed on. */
+export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfReader): Promise<PdfText> {
+  // The reader takes the buffer over, so a byte array that the caller still uses is copied.
+  const data = ArrayBuffer.isView(bytes) ? bytes.slice() : new Uint8Array(bytes);
+  const opening = reader.getDocument({ data, isEvalSupported: false });
+  try {
+    const pdf = await opening.promise;
+    const pages: PdfPageText[] = [];
+    for (let number = 1; number <= pdf.numPages; number++) pages.push(await readPage(await pdf.getPage(number)));
+    const lines = pages.flatMap((page) => [...page.lines.map(({ text }) => text), ""]);
+    return {
+      text: lines
+        .join("\n")
+        .replace(/\n{3,}/g, "\n\n")
+        .trim(),
+      lines: lines.filter(Boolean),
+      pages: pages.length,
+      layout: layoutOf(pages),
+      resumeUid: await resumeUidOf(pdf),
+    };
+  } finally {
+    // Each opened document holds a worker until it is let go.
+    await opening.destroy?.();
+  }
+}
+
+async function readPage(page: PdfPage): Promise<PdfPageText> {
+  const { width, height } = page.getViewport({ scale: 1 });
+  const { items, styles } = await page.getTextContent();
+  const families = Object.fromEntries(Object.entries(styles).map(([font, { fontFamily }]) => [font, fontFamily]));
+  return {
+    width,
+    height,
+    lines: atsLinesOf(
+      items.filter((item) => "str" in item),
+      height,
+    ),
+    families,
+  };
+}
+
+const UUID = /^[\da-f]{8}-[\da-f]{4}-[\da-f]{4}-[\da-f]{4}-[\da-f]{12}$/;
+
+async function resumeUidOf(pdf: PdfDocument): Promise<string | null> {
+  try {
+    const { info } = await pdf.getMetadata();
+    const stored = entryOf(entryOf(info, "Custom"), "ZelmoraResumeId");
+    const uid = typeof stored === "string" ? stored.trim().toLowerCase() : "";
+    return UUID.test(uid) ? uid : null;
+  } catch {
+    // The résumé reads as well without its id.
+    return null;
+  }
+}
+
+function entryOf(record: unknown, key: string): unknown {
+  return typeof record === "object" && record !== null ? Reflect.get(record, key) : undefined;
+}

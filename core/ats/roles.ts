@@ -1,0 +1,31 @@
+import { ATS_RANGE } from "./dates";
+import { atsSections } from "./headings";
+import { linesOf, textOf } from "./text";
+
+export interface RoleInText {
+  title: string;
+  org: string;
+  /** As written. */
+  start: string;
+  end: string;
+}
+
+const EDGE = /^[\s·|,–-]+|[\s·|,–-]+$/g;
+const BETWEEN_TITLE_AND_EMPLOYER = /\s*[,·|@]\s*|\s+at\s+/i;
+
+export function atsRolesFromText(text: string): RoleInText[] {
+  return rolesFromLines(atsSections(linesOf(textOf(text))).experience ?? []);
+}
+
+/** The role stands beside its dates, or, where there is at most a place beside them, on the line above. */
+export function rolesFromLines(lines: readonly string[]): RoleInText[] {
+  return lines.flatMap((line, i) => {
+    const [range] = line.matchAll(ATS_RANGE);
+    if (!range) return [];
+    const [matched, start = "", end = ""] = range;
+    const beside = line.replace(matched, "").replace(EDGE, "");
+    const role = /\S\s+\S/.test(beside) ? beside : (lines[i - 1] ?? "");
+    const [title, org = ""] = role.split(BETWEEN_TITLE_AND_EMPLOYER);
+    return [{ title: title || role, org, start, end }];
+  });
+}
