@@ -5,6 +5,7 @@ import { publish, published } from "../common/surface";
 import "../kit/kit.css";
 import { App, type AppStart } from "./App";
 import "./app.css";
+import "../head/phone/phone.css";
 import { asksForTalk, isMeetingLink, rewriteAddress, signInLinkIn, without, withoutFragment } from "./address";
 import { loadRemainingAreas, loadRoute } from "./areas";
 import { ZMMeetingInvite, zmCaptureMeetingInvite } from "./meeting-invite";

@@ -1,0 +1,53 @@
+import type { PhoneShell } from "./phone-shell";
+
+/**
+ * How a dialog's close control is found, whatever language its label is painted in: the kit's close button, or any
+ * control that carries `data-close`.
+ */
+const CLOSE_CONTROL = ".zmd-x, [data-close]";
+const CLOSE_LABEL = /Close|Skip/;
+
+function isShowing(element: Element): boolean {
+  for (let at: Element | null = element; at; at = at.parentElement) {
+    if (getComputedStyle(at).display === "none") return false;
+  }
+  return getComputedStyle(element).visibility !== "hidden";
+}
+
+/** The stacking levels around an element, the outermost first. */
+function levels(element: Element): number[] {
+  const own = Number.parseInt(getComputedStyle(element).zIndex, 10) || 0;
+  return element.parentElement ? [...levels(element.parentElement), own] : [own];
+}
+
+/** Whether `a` lies over `b`; of two on the same level the later one in the page does. */
+function isAbove(a: Element, b: Element): boolean {
+  const [over, under] = [levels(a).filter(Boolean), levels(b).filter(Boolean)];
+  for (let i = 0; i < Math.max(over.length, under.length); i++) {
+    const difference = (over[i] ?? 0) - (under[i] ?? 0);
+    if (difference) return difference > 0;
+  }
+  return Boolean(b.compareDocumentPosition(a) & Node.DOCUMENT_POSITION_FOLLOWING);
+}
+
+function closeControl(dialog: Element): HTMLElement | undefined {
+  const marked = dialog.querySelector<HTMLElement>(CLOSE_CONTROL);
+  if (marked) return marked;
+  const buttons = [...dialog.querySelectorAll("button")];
+  return buttons.find((button) => CLOSE_LABEL.test(button.getAttribute("aria-label") ?? button.textContent ?? ""));
+}
+
+/** The phone's back button closes the dialog on top; without one it goes back, and from the first page out of the app. */
+export function followBackButton(shell: PhoneShell): void {
+  shell.App.addListener("backButton", ({ canGoBack }) => {
+    const showing = [...document.querySelectorAll("[role=dialog]")].filter(isShowing);
+    const top = showing.reduce<Element | undefined>(
+      (best, one) => (best && isAbove(best, one) ? best : one),
+      undefined,
+    );
+    const close = top && closeControl(top);
+    if (close) close.click();
+    else if (canGoBack) history.back();
+    else void shell.App.minimizeApp();
+  });
+}
