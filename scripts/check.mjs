@@ -9,6 +9,7 @@ const bin = (name) => join(root, "node_modules", ".bin", name);
 const CHECKS = [
   { name: "layers", command: process.execPath, args: ["scripts/check-layers.mjs"] },
   { name: "types of core", command: bin("tsc"), args: ["-p", "core"] },
+  { name: "types of the page script", command: bin("tsc"), args: ["-p", "core/pages/page-script"] },
   { name: "types of the client", command: bin("tsc"), args: ["-p", "client"] },
   { name: "types of the backend", command: bin("tsc"), args: ["-p", "backend"] },
   { name: "types of the tests", command: bin("tsc"), args: ["-p", "."] },

@@ -1,0 +1,3 @@
+import type { DesignInput } from "../design";
+
+export const DRAFT_DESIGNS: readonly DesignInput[] = [];

@@ -1,0 +1,81 @@
+import type { ResumeIdentity } from "../../contract/resume";
+import type { Ornament, TemplateSpec } from "../design";
+import { rtOrnHtml } from "../ornaments";
+import { contactHtml, rtContactPairs } from "./contact";
+import type { PlacedSection } from "./sections";
+import { rtEsc } from "./text";
+
+export function photoHtml(photo: string, { shape, frame }: TemplateSpec["photo"]): string {
+  return `<div class="rt-photo rt-ph-${shape} rt-pf-${frame}"><img src="${rtEsc(photo)}" alt=""></div>`;
+}
+
+/** The ornaments of some slots; their keys keep the gradients of several apart. */
+export function ornamentsHtml(design: TemplateSpec, slots: readonly Ornament["slot"][], key: string): string {
+  return design.ornaments
+    .filter(({ slot }) => slots.includes(slot))
+    .map((ornament, index) => rtOrnHtml(ornament, `${key}${index}`))
+    .join("");
+}
+
+function nameHtml(name: string, lines: number): string {
+  const words = name.trim().split(/\s+/);
+  const last = words.length > 1 && lines === 2 ? words.pop() : undefined;
+  const text = last === undefined ? rtEsc(name) : `${rtEsc(words.join(" "))}<br>${rtEsc(last)}`;
+  return `<h1 class="rt-name" data-rt-f="name">${text}</h1>`;
+}
+
+/** One block for all contact sections. It names the first; items of later ones name their own. */
+function headContactHtml(sections: readonly PlacedSection[], design: TemplateSpec): string {
+  const [first] = sections;
+  if (!first) return "";
+  const items = sections.flatMap(({ section, index }) =>
+    rtContactPairs(section).map((item) => (index === first.index ? item : { ...item, section: index })),
+  );
+  return `<div class="rt-head-contact" data-rt-s="${first.index}">${contactHtml(items, design.contact, false)}</div>`;
+}
+
+function initialsOf(name: string): string {
+  return name
+    .trim()
+    .split(/\s+/)
+    .slice(0, 2)
+    .map((word) => [...word][0] ?? "")
+    .join("");
+}
+
+/** The head of the first page: an element above the columns, or the first piece of the main column. */
+export function headerHtml(
+  identity: ResumeIdentity,
+  contacts: readonly PlacedSection[],
+  photo: string,
+  design: TemplateSpec,
+  uid: string,
+): { head: string; intro: string } {
+  const headline =
+    identity.headline && `<p class="rt-headline" data-rt-f="headline"><span>${rtEsc(identity.headline)}</span></p>`;
+  const text =
+    nameHtml(identity.name, design.nameType.lines) +
+    headline +
+    ornamentsHtml(design, ["divider"], `${uid}d`) +
+    headContactHtml(contacts, design);
+  const ornaments = ornamentsHtml(design, ["band", "header"], `${uid}h`);
+  switch (design.header) {
+    case "plain":
+      return {
+        head: "",
+        intro: `<div class="rt-sec rt-intro">${ornaments}${photo}<div class="rt-intro-text">${text}</div></div>`,
+      };
+    case "split": {
+      const panel = photo || `<div class="rt-monogram">${rtEsc(initialsOf(identity.name))}</div>`;
+      return {
+        head: `<header class="rt-head">${ornaments}<div class="rt-head-panel">${panel}</div><div class="rt-head-text">${text}</div></header>`,
+        intro: "",
+      };
+    }
+    default:
+      return {
+        head: `<header class="rt-head">${ornaments}<div class="rt-head-inner">${photo}<div class="rt-head-text">${text}</div></div></header>`,
+        intro: "",
+      };
+  }
+}

@@ -1,0 +1,90 @@
+import type { EntryItem, ResumeSection, TableSection } from "../../contract/resume";
+import type { TemplateSpec } from "../design";
+import { contactHtml, pairsHtml, rtContactPairs, rtPairsFromLines } from "./contact";
+import { skillUnits } from "./skills";
+import { rtEsc, rtGroups, withBoldLabel } from "./text";
+
+const SKILL_ROLES = ["skills", "languages", "interests"];
+
+/** An entry of up to this many lines stays whole. */
+const WHOLE_ENTRY_LINES = 7;
+
+interface Line {
+  text: string;
+  index: number;
+}
+
+/** Blank lines print nothing, but the others keep their position. */
+const written = (lines: readonly string[]): Line[] =>
+  lines.flatMap((text, index) => (text.trim() ? [{ text, index }] : []));
+
+/** What a section prints, cut into the pieces between which a page may break. */
+export function unitsOf(section: ResumeSection, design: TemplateSpec, inSidebar: boolean): string[] {
+  const line = design.inlineLabels === "bold" ? withBoldLabel : rtEsc;
+  const { role } = section;
+  switch (section.type) {
+    case "text":
+      return written(section.items).map(
+        ({ text, index }) => `<p class="rt-text" data-rt-i="${index}">${line(text)}</p>`,
+      );
+    case "contact":
+      return [contactHtml(rtContactPairs(section), design.contact, inSidebar)];
+    case "pairs": {
+      const pairs = rtContactPairs(section).filter(({ label, value }) => (label + value).trim());
+      if (role === "contact") return [contactHtml(pairs, design.contact, inSidebar)];
+      return (pairs.length > 10 ? rtGroups(pairs, 4) : [pairs]).map(pairsHtml);
+    }
+    case "levels":
+      return skillUnits(section.items, design.skills, inSidebar);
+    case "tags":
+      return skillUnits(
+        section.items,
+        SKILL_ROLES.includes(role) || role === "other" ? design.skills : "tags",
+        inSidebar,
+      );
+    case "list": {
+      const pairs = role === "experience" ? null : rtPairsFromLines(section.items);
+      if (pairs) return [pairsHtml(pairs)];
+      if (SKILL_ROLES.includes(role) && design.skills !== "list" && !inSidebar) {
+        return skillUnits(section.items, design.skills, inSidebar);
+      }
+      const className = inSidebar ? "rt-list rt-list-plain" : "rt-list";
+      return rtGroups(written(section.items), inSidebar ? 14 : 3).map((group) => {
+        const items = group.map(({ text, index }) => `<li data-rt-i="${index}">${line(text)}</li>`);
+        return `<ul class="${className}">${items.join("")}</ul>`;
+      });
+    }
+    case "entries":
+      return section.items.flatMap((entry, index) => entryUnits(entry, index, line, inSidebar));
+    case "table":
+      return tableUnits(section);
+  }
+}
+
+function entryUnits(entry: EntryItem, index: number, line: (text: string) => string, inSidebar: boolean): string[] {
+  const lines = written(entry.lines);
+  const org = [entry.org, entry.location].filter((text) => text.trim()).join(", ");
+  if (!lines.length && !(entry.title + org + entry.dates).trim()) return [];
+  const groups = inSidebar || lines.length <= WHOLE_ENTRY_LINES ? [lines] : rtGroups(lines, 4);
+  const date = entry.dates && `<span class="rt-date" data-rt-k="dates">${rtEsc(entry.dates)}</span>`;
+  const head = `<div class="rt-entry-head"><span class="rt-entry-title" data-rt-k="title">${rtEsc(entry.title)}</span>${date}</div>${
+    org && `<div class="rt-entry-org" data-rt-k="org">${rtEsc(org)}</div>`
+  }`;
+  return groups.map((group, part) => {
+    const items = group.map(({ text, index: at }) => `<li data-rt-l="${at}">${line(text)}</li>`).join("");
+    const list = items && `<ul class="rt-list">${items}</ul>`;
+    // The dates stand in both places; the style sheet shows the one that suits the design.
+    return `<div class="rt-entry${part ? " rt-entry-cont" : ""}" data-rt-i="${index}"><div class="rt-date-col">${
+      part ? "" : date
+    }</div><div class="rt-entry-main">${part ? "" : head}${list}</div></div>`;
+  });
+}
+
+function tableUnits({ columns, rows }: TableSection): string[] {
+  const heads = columns.map((column) => `<th>${rtEsc(column)}</th>`).join("");
+  const head = heads && `<thead><tr>${heads}</tr></thead>`;
+  const drawn = rows.map(
+    (cells, index) => `<tr data-rt-i="${index}">${cells.map((cell) => `<td>${rtEsc(cell)}</td>`).join("")}</tr>`,
+  );
+  return rtGroups(drawn, 10).map((group) => `<table class="rt-table">${head}<tbody>${group.join("")}</tbody></table>`);
+}

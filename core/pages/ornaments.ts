@@ -1,0 +1,199 @@
+import type { Ornament } from "./design";
+import { rtKebab } from "./html/text";
+
+/** How a drawing meets the box of its slot. */
+const FIT = {
+  contain: "xMidYMid meet",
+  stretch: "none",
+  cover: "xMidYMid slice",
+  coverRight: "xMaxYMid slice",
+} as const;
+
+const steps = (count: number, step: number, from = 0) =>
+  Array.from({ length: count }, (_, index) => from + index * step);
+const round = (value: number) => Math.round(value * 100) / 100;
+
+function filled(shapes: string): string {
+  return `<g fill="currentColor">${shapes}</g>`;
+}
+
+/** Lines keep their width however large the drawing is shown. */
+function lines(width: number, shapes: readonly string[], ends: "butt" | "round" = "butt"): string {
+  const drawn = shapes.map((shape) => shape.replace("/>", ' vector-effect="non-scaling-stroke"/>')).join("");
+  const join = ends === "round" ? ' stroke-linecap="round" stroke-linejoin="round"' : "";
+  return `<g fill="none" stroke="currentColor" stroke-width="${width}"${join}>${drawn}</g>`;
+}
+
+const path = (d: string) => `<path d="${d}"/>`;
+const circle = (x: number, y: number, r: number) => `<circle cx="${x}" cy="${y}" r="${r}"/>`;
+
+function dots(): string {
+  const places = steps(9, 11, 6);
+  return filled(places.flatMap((y) => places.map((x) => circle(x, y, 1.6))).join(""));
+}
+
+function grid(): string {
+  return lines(0.4, [...steps(43, 5).map((x) => path(`M${x} 0V297`)), ...steps(60, 5).map((y) => path(`M0 ${y}H210`))]);
+}
+
+/** Two leaves on each of four joints of a curved stem. */
+function sprig(): string {
+  const joints = [
+    [33, 77],
+    [44, 60],
+    [56, 43],
+    [67, 27],
+  ];
+  const leaves = joints.flatMap(([x, y]) => [
+    path(`M${x} ${y}c-10 0-17-8-18-19c11 1 18 9 18 19z`),
+    path(`M${x} ${y}c1-10 9-17 19-17c0 10-8 17-19 17z`),
+  ]);
+  return lines(1.3, [path("M22 96C36 74 62 46 78 10"), ...leaves], "round");
+}
+
+function contour(): string {
+  return lines(
+    1,
+    steps(7, 1, 1).map(
+      (k) => `<ellipse cx="62" cy="40" rx="${6 + 7 * k}" ry="${4 + 5 * k}" transform="rotate(${-20 + 4 * k} 62 40)"/>`,
+    ),
+  );
+}
+
+function constellation(): string {
+  const stars = [
+    [10, 22],
+    [28, 12],
+    [42, 30],
+    [62, 16],
+    [80, 34],
+    [92, 12],
+    [56, 50],
+    [30, 56],
+    [74, 64],
+  ];
+  const ties = ["M10 22L28 12L42 30L62 16L80 34L92 12", "M42 30L56 50L30 56", "M56 50L74 64L80 34"];
+  const bright = [0, 3, 6];
+  return (
+    lines(0.8, ties.map(path)) +
+    filled(stars.map(([x = 0, y = 0], index) => circle(x, y, bright.includes(index) ? 2.2 : 1.4)).join(""))
+  );
+}
+
+function brackets(): string {
+  return lines(1.2, ["M17 7H7V17", "M193 7H203V17", "M17 290H7V280", "M193 290H203V280"].map(path));
+}
+
+function plus(): string {
+  const places = [
+    [12, 14],
+    [40, 8],
+    [70, 20],
+    [90, 10],
+    [24, 44],
+    [58, 48],
+    [86, 56],
+    [36, 78],
+    [72, 86],
+  ];
+  return lines(
+    1.4,
+    places.map(([x = 0, y = 0]) => path(`M${round(x - 3.5)} ${y}h7M${x} ${round(y - 3.5)}v7`)),
+    "round",
+  );
+}
+
+/** Two soft lights in the design's accents. Several in one page keep their own gradients by their key. */
+function aurora(key: string): string {
+  const light = (name: string, colour: string, opacity: number) =>
+    `<radialGradient id="${key}${name}"><stop offset="0" stop-color="${colour}" stop-opacity="${opacity}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>`;
+  return (
+    `<defs>${light("a", "var(--rt-accent)", 0.9)}${light("b", "var(--rt-accent2)", 0.85)}</defs>` +
+    `<ellipse cx="150" cy="10" rx="70" ry="48" fill="url(#${key}a)"/><ellipse cx="195" cy="55" rx="60" ry="40" fill="url(#${key}b)"/>`
+  );
+}
+
+type Drawing = readonly [width: number, height: number, fit: keyof typeof FIT, draw: (key: string) => string];
+
+const DRAWINGS: Readonly<Record<Ornament["id"], Drawing>> = {
+  dots: [100, 100, "contain", dots],
+  grid: [210, 297, "stretch", grid],
+  wave: [200, 20, "stretch", () => filled(path("M0 11C22 3 42 2 66 8S112 17 138 10S180 1 200 7V20H0Z"))],
+  blob: [
+    100,
+    100,
+    "contain",
+    () => filled(path("M52 4C72 2 92 14 96 36S88 70 76 84S40 99 23 90S1 62 6 42S31 6 52 4Z")),
+  ],
+  rings: [
+    100,
+    100,
+    "contain",
+    () =>
+      lines(
+        1,
+        steps(6, 16, 18).map((radius) => circle(100, 0, radius)),
+      ),
+  ],
+  sprig: [100, 100, "contain", sprig],
+  stripes: [
+    100,
+    100,
+    "cover",
+    () =>
+      lines(
+        1.1,
+        steps(29, 7).map((x) => path(`M${x} 0L${x - 100} 100`)),
+      ),
+  ],
+  contour: [100, 100, "contain", contour],
+  constellation: [100, 70, "contain", constellation],
+  brackets: [210, 297, "stretch", brackets],
+  arch: [100, 50, "contain", () => filled(path("M0 50A50 50 0 0 1 100 50Z"))],
+  triangles: [
+    100,
+    100,
+    "contain",
+    () =>
+      filled(
+        ["M70 8L80 25H60Z", "M86 34L93 46H79Z", "M52 30L58 40H46Z", "M78 56L90 76H66Z", "M40 10L45 18H35Z"]
+          .map(path)
+          .join(""),
+      ),
+  ],
+  plus: [100, 100, "contain", plus],
+  squiggle: [
+    100,
+    16,
+    "stretch",
+    () => lines(2, [path("M2 9C10 1 18 1 26 8S42 15 50 8S66 1 74 8S90 15 98 7")], "round"),
+  ],
+  "leaf-corner": [
+    100,
+    100,
+    "contain",
+    () =>
+      filled(
+        [
+          "M0 0C22-6 62 0 84 26C54 30 18 24 0 0Z",
+          "M0 0C24 4 52 22 60 48C34 44 8 26 0 0Z",
+          "M0 0C16 12 32 42 30 72C12 58-2 28 0 0Z",
+        ]
+          .map(path)
+          .join(""),
+      ),
+  ],
+  aurora: [200, 60, "coverRight", aurora],
+};
+
+export function rtOrnSvg(id: string, key: string): string {
+  const drawing = Object.entries(DRAWINGS).find(([known]) => known === id)?.[1];
+  if (!drawing) return "";
+  const [width, height, fit, draw] = drawing;
+  return `<svg viewBox="0 0 ${width} ${height}" preserveAspectRatio="${FIT[fit]}" aria-hidden="true">${draw(key)}</svg>`;
+}
+
+export function rtOrnHtml({ id, slot, color, opacity, size }: Ornament, key: string): string {
+  const style = `--c:var(--rt-${rtKebab(color)});--o:${opacity};--s:${size}`;
+  return `<div class="rt-orn rt-os-${slot}" style="${style}">${rtOrnSvg(id, key)}</div>`;
+}

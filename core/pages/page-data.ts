@@ -1,0 +1,65 @@
+import type { DocPath, PagePart } from "../resume/doc-path";
+
+/** What the builder hands to the script inside a page document. */
+export interface PageData {
+  id: string;
+  /** Each piece is the HTML of one element. */
+  main: string[];
+  side: string[];
+  /** The head of the first page; empty when it is the first piece of the main column. */
+  head: string;
+  pn: "none" | "footer" | "side-corner";
+  maxPages: number;
+  /** Font descriptors and picture addresses to wait for before anything is measured. */
+  fonts: string[];
+  images: string[];
+  locate: boolean;
+  assist: boolean;
+}
+
+/** A rectangle in the page document's own viewport, in whole pixels. */
+export interface PageRect {
+  x: number;
+  y: number;
+  w: number;
+  h: number;
+}
+
+export interface MarkedPassage {
+  path: DocPath;
+  text: string;
+}
+
+/** Where the app puts its panel: a rectangle on the page and a point beside it. */
+interface Place {
+  rect: PageRect;
+  px: number;
+  py: number;
+}
+
+/** What a page tells the app. */
+type Report =
+  | { type: "ready"; pages: number }
+  | ({ type: "locate" } & PagePart)
+  | { type: "afterprint" }
+  | ({ type: "assist-hover"; text: string } & Place & PagePart)
+  | ({ type: "assist-gap"; s: number | null; onPage: boolean } & Place)
+  | ({ type: "assist-select"; text: string } & Place & PagePart)
+  | { type: "assist-multi"; items: MarkedPassage[]; rect: PageRect | null; px: number; py: number }
+  | ({ type: "assist-menu"; text: string; onText: boolean; marked: boolean; picked: number } & Place &
+      Partial<PagePart>)
+  | { type: "assist-key"; key: "z" | "y"; shift: boolean }
+  | { type: "assist-ctrl"; on: boolean }
+  | { type: "assist-picked"; items: MarkedPassage[] }
+  | { type: "assist-hide" };
+
+/** Every message carries the id of its frame. */
+export type RtFrameMessage = Report & { rt: string };
+export type PageReport = Report;
+
+/** What the app tells a page. */
+export type PageRequest =
+  | { type: "print"; rt: string }
+  | { type: "assist-restore"; paths: readonly string[]; flash: readonly string[] }
+  | { type: "assist-mark"; path: string }
+  | { type: "assist-clear" };

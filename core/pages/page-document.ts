@@ -1,0 +1,106 @@
+import type { ResumeDoc } from "../contract/resume";
+import { drawableDoc } from "../resume/drawable";
+import { RT_BASE_CSS } from "./base-css";
+import { RT_BUILTIN } from "./catalogue/catalogue";
+import type { Ornament } from "./design";
+import { rtChunks } from "./html/chunks";
+import { PAGE_FONTS, rtFontCss } from "./html/font-faces";
+import { ornamentsHtml } from "./html/header";
+import { rootClasses, rtVars } from "./html/page-style";
+import { rtMarkChanged } from "./html/rewritten";
+import { runningBar } from "./html/running-bars";
+import { rtEsc } from "./html/text";
+import { rtNormalize } from "./normalize";
+import type { PageData } from "./page-data";
+import { RT_RUNTIME, RT_RUNTIME_SHA256 } from "./page-script.generated";
+import { pageSettings, withPageSettings } from "./page-settings";
+
+const MAX_PAGES = 8;
+
+/** Drawn on every page; the other slots belong to the head. */
+const PAGE_SLOTS: readonly Ornament["slot"][] = [
+  "page",
+  "corner-tl",
+  "corner-tr",
+  "corner-bl",
+  "corner-br",
+  "side-top",
+  "side-bottom",
+];
+
+export interface PageOptions {
+  /** Comes back with every message of the page. */
+  id?: string;
+  maxPages?: number;
+  /** White pages without desk, gaps or shadows: for small pictures and for paper. */
+  thumb?: boolean;
+  title?: string;
+  /** Clicks report the text they hit. */
+  locate?: boolean;
+  /** The page reports resting, selecting and marking. */
+  assist?: boolean;
+  /** Reworded lines to tint. */
+  changed?: readonly string[];
+  /** Where the font packages are served. */
+  fonts?: string;
+}
+
+/** The person's own settings lie over the design. An ATS résumé's text colour is for its PDF alone. */
+function wornDesign(doc: ResumeDoc, spec: unknown) {
+  const design = rtNormalize(spec) ?? RT_BUILTIN[0];
+  if (!design) throw new Error("No résumé design is offered.");
+  const { ink, ...spacing } = pageSettings(doc.theme);
+  return withPageSettings(design, doc.variant === "ats" || !ink ? spacing : { ...spacing, ink });
+}
+
+/** Nothing but the page's own script runs, and nothing but its fonts and built-in pictures loads. */
+function contentPolicy(fonts: string): string {
+  const fontSource = fonts.startsWith("/") ? `*:*${fonts}/` : `${fonts}/`;
+  return `default-src 'none';script-src 'sha256-${RT_RUNTIME_SHA256}';style-src 'unsafe-inline';img-src data:;font-src ${fontSource}`;
+}
+
+/** A résumé in a design as one HTML document that lays itself out in A4 pages. */
+export function rtBuildHtml(source: ResumeDoc | null | undefined, spec: unknown, options: PageOptions = {}): string {
+  const doc = drawableDoc(source);
+  const design = wornDesign(doc, spec);
+  const id = options.id || "rt";
+  const uid = id.replace(/[^A-Za-z\d]/g, "");
+  const fonts = options.fonts || PAGE_FONTS;
+  const content = rtChunks(doc, design, uid);
+  const tinted = (html: string) => rtMarkChanged(html, options.changed);
+  const { css, loads } = rtFontCss(design, fonts);
+  const [top, bottom] = [runningBar(doc, design, "top"), runningBar(doc, design, "bottom")];
+  const data: PageData = {
+    id,
+    main: content.main.map(tinted),
+    side: content.side.map(tinted),
+    head: tinted(content.head),
+    pn: design.pageNumbers,
+    maxPages: options.maxPages || MAX_PAGES,
+    fonts: loads,
+    images: content.images,
+    locate: Boolean(options.locate),
+    assist: Boolean(options.assist),
+  };
+  const classes = rootClasses(design, { top: Boolean(top), bottom: Boolean(bottom), locate: data.locate });
+  const language = ["de", "th"].includes(doc.language) ? doc.language : "en";
+  return `<!DOCTYPE html>
+<html lang="${language}">
+<head>
+<meta charset="utf-8">
+<meta http-equiv="Content-Security-Policy" content="${contentPolicy(fonts)}">
+<title>${rtEsc(options.title || doc.identity.name || "Resume")}</title>
+<style>
+${css}
+${RT_BASE_CSS}
+${design.css}
+</style>
+</head>
+<body class="${options.thumb ? "rt-thumb" : ""}">
+<div id="rt-root" class="${classes}" style="${rtEsc(rtVars(design))}"></div>
+<template id="rt-page-tpl"><section class="rt-page"><div class="rt-orns">${ornamentsHtml(design, PAGE_SLOTS, `${uid}p`)}</div>${top}<div class="rt-head-slot"></div><div class="rt-body"><div class="rt-main"><div class="rt-flow"></div></div><aside class="rt-side"><div class="rt-flow"></div></aside></div>${bottom}<span class="rt-pn"></span></section></template>
+<script type="application/json" id="rt-data">${JSON.stringify(data).replaceAll("<", "\\u003c")}</script>
+<script>${RT_RUNTIME}</script>
+</body>
+</html>`;
+}

@@ -1,0 +1,61 @@
+// The script of every page document. It never changes the résumé: the page is a picture, and edits happen in the app.
+import type { PageData, PageReport } from "../page-data";
+import { startAssist } from "./assist";
+import { layOut } from "./layout";
+import { flash, markedElement, partOf } from "./places";
+
+const FIRST_LAYOUT_AT_MS = 5_000;
+const LAYOUT_AGAIN_AFTER_MS = 60;
+
+const data: PageData = JSON.parse(document.getElementById("rt-data")?.textContent ?? "{}");
+const post = (report: PageReport) => parent.postMessage({ rt: data.id, ...report }, "*");
+
+let laidOut = false;
+let pending = 0;
+
+function layout() {
+  laidOut = true;
+  const pages = layOut(data);
+  document.documentElement.dataset.rtReady = String(pages);
+  post({ type: "ready", pages });
+}
+
+function layoutSoon() {
+  clearTimeout(pending);
+  pending = window.setTimeout(layout, LAYOUT_AGAIN_AFTER_MS);
+}
+
+function settled() {
+  if (laidOut) layoutSoon();
+  else layout();
+  // Text may be the first to ask for a further part of a font, and then measures differently.
+  document.fonts.addEventListener("loadingdone", layoutSoon);
+}
+
+function picture(address: string): Promise<unknown> {
+  const image = new Image();
+  image.src = address;
+  return image.decode();
+}
+
+Promise.allSettled([...data.fonts.map((font) => document.fonts.load(font)), ...data.images.map(picture)])
+  .then(() => document.fonts.ready)
+  .then(settled, settled);
+setTimeout(() => laidOut || layout(), FIRST_LAYOUT_AT_MS);
+
+window.addEventListener("message", ({ data: request }) => {
+  if (request?.rt === data.id && request.type === "print") window.print();
+});
+window.addEventListener("afterprint", () => post({ type: "afterprint" }));
+
+if (data.assist) startAssist(post);
+if (data.locate) {
+  document.addEventListener("click", (event) => {
+    const part = partOf(event.target);
+    if (!part) return;
+    event.preventDefault();
+    const hit = markedElement(event.target) ?? (event.target instanceof Element && event.target.closest("[data-rt-s]"));
+    if (hit) flash(hit);
+    post({ type: "locate", ...part });
+  });
+}
