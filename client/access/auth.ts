@@ -3,26 +3,13 @@ import { settings } from "../common/settings";
 import { useStore } from "../common/store";
 import { publish } from "../common/surface";
 import { accountCalls } from "./session/account-calls";
+import { hint } from "./session/account-hint";
 import { authState } from "./session/auth-state";
+import { claimFreshDevice, followOtherTabs, wiping } from "./session/device-owner";
 import { anonKey } from "./session/owner-key";
 import { followLanguage, savePreferences } from "./session/preferences";
-import {
-  boot,
-  can,
-  claimFreshDevice,
-  finishResumeChoice,
-  followOtherTabs,
-  headers,
-  hint,
-  ownerKey,
-  pendingResumeChoice,
-  resumeChoice,
-  resumeChoiceOpen,
-  signedIn,
-  signOut,
-  token,
-  wiping,
-} from "./session/session";
+import { finishResumeChoice, pendingResumeChoice, resumeChoice, resumeChoiceOpen } from "./session/resume-choice";
+import { boot, can, followReturns, headers, ownerKey, signedIn, signOut, token } from "./session/session";
 import * as signInCalls from "./session/sign-in";
 
 /** The page's one sign-in client: who is here, whose work this device holds, and everything the account offers. */
@@ -65,6 +52,7 @@ declare module "../common/surface" {
 
 // Before any other code writes a key: a device with data but without an owner counts as somebody else's.
 claimFreshDevice();
-followOtherTabs();
+followOtherTabs(resumeChoiceOpen);
+followReturns();
 followLanguage();
 publish({ ZMAuth, useAuth });

@@ -10,7 +10,8 @@ export const sessionToken = {
     return window.ZMMobile ? window.ZMMobile.session.get() : (local.readText(SESSION_TOKEN_KEY) ?? "");
   },
   async set(token: string): Promise<void> {
-    if (window.ZMMobile) await window.ZMMobile.session.set(token);
+    // Optional: a store that fails costs a sign-in at the next start, no more; the service has ended a removed session.
+    if (window.ZMMobile) await window.ZMMobile.session.set(token).catch(() => {});
     else if (token) local.writeText(SESSION_TOKEN_KEY, token);
     else local.remove(SESSION_TOKEN_KEY);
   },

@@ -1,0 +1,88 @@
+import { useEffect, useRef, useState } from "react";
+import type { Account } from "../../core/contract/session";
+import { whenDismissed } from "../common/dismiss";
+import type { Go } from "../common/screens";
+import { publish } from "../common/surface";
+import { Icon } from "../kit/icons";
+import { useAuth, ZMAuth } from "./auth";
+import "./access.css";
+import { initials } from "./session/account-hint";
+
+const avatarClass = (admin: boolean) => `avatar ${admin ? "avatar-admin" : ""}`;
+
+/** The account in the top bar. */
+export function AccountMenu({ go }: { go: Go }) {
+  const { ready, account } = useAuth();
+  const hint = ready ? null : ZMAuth.hint();
+  if (account) return <SignedInMenu account={account} go={go} />;
+  if (hint) {
+    return (
+      <span className={`${avatarClass(hint.admin)} avatar-idle`} aria-hidden="true" translate="no">
+        {hint.initials}
+      </span>
+    );
+  }
+  return (
+    <button type="button" className="btn btn-sm" onClick={() => go("signin")}>
+      Sign in
+    </button>
+  );
+}
+
+function SignedInMenu({ account, go }: { account: Account; go: Go }) {
+  const [open, setOpen] = useState(false);
+  const box = useRef<HTMLDivElement>(null);
+  useEffect(() => (open && box.current ? whenDismissed(box.current, () => setOpen(false)) : undefined), [open]);
+
+  const { displayName, email, role, roleLabel } = account;
+  const choose = (action: () => void) => () => {
+    setOpen(false);
+    action();
+  };
+
+  return (
+    <div ref={box} className="acct">
+      <button
+        type="button"
+        className={avatarClass(role === "admin")}
+        title={email}
+        aria-label="Account menu"
+        aria-haspopup="menu"
+        aria-expanded={open}
+        onClick={() => setOpen(!open)}
+      >
+        <span translate="no">{initials(account)}</span>
+      </button>
+      {open && (
+        <div className="acct-pop" role="menu">
+          <div className="acct-who">
+            <strong translate="no">{displayName || email.split("@")[0]}</strong>
+            <span translate="no">{email}</span>
+            <span className="pill">{roleLabel}</span>
+          </div>
+          <button type="button" role="menuitem" onClick={choose(() => go("account"))}>
+            <Icon.user />
+            <span>Your account</span>
+          </button>
+          {ZMAuth.can("admin.panel") && (
+            <button type="button" role="menuitem" onClick={choose(() => go("admin"))}>
+              <Icon.shield />
+              <span>Admin</span>
+            </button>
+          )}
+          <button type="button" role="menuitem" onClick={choose(() => void ZMAuth.signOut().then(() => go("home")))}>
+            <Icon.signOut />
+            <span>Sign out</span>
+          </button>
+        </div>
+      )}
+    </div>
+  );
+}
+
+declare module "../common/surface" {
+  interface Surface {
+    AccountMenu: typeof AccountMenu;
+  }
+}
+publish({ AccountMenu });

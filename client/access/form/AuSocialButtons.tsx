@@ -1,0 +1,51 @@
+import { useEffect, useState } from "react";
+import type { Provider, Providers } from "../../../core/contract/session";
+import { ZMAuth } from "../auth";
+import { AU_PROVIDER_NAME } from "./oauth-message";
+import { AuFacebookMark, AuGoogleMark } from "./provider-marks";
+
+const OFFERS = [
+  ["google", AuGoogleMark],
+  ["facebook", AuFacebookMark],
+] as const;
+
+/** Sign-in with an outside account, where the service offers one. */
+export function AuSocialButtons({ busy }: { busy: boolean }) {
+  const [providers, setProviders] = useState<Providers>({});
+  const [opening, setOpening] = useState<Provider | null>(null);
+  useEffect(() => {
+    void ZMAuth.providers().then(setProviders);
+  }, []);
+
+  const open = (provider: Provider) => {
+    setOpening(provider);
+    // In the installed app this page stays: the provider's page opens over it and may be closed again.
+    void ZMAuth.startOAuth(provider).then(() => window.ZMMobile && setOpening(null));
+  };
+
+  const offered = OFFERS.filter(([provider]) => providers[provider]);
+  if (!offered.length) return null;
+  return (
+    <>
+      <div className="au-social">
+        {offered.map(([provider, Mark]) => (
+          <button
+            key={provider}
+            type="button"
+            className="btn"
+            disabled={busy || opening !== null}
+            onClick={() => open(provider)}
+          >
+            <Mark />
+            <span>
+              {opening === provider
+                ? `Opening ${AU_PROVIDER_NAME[provider]}…`
+                : `Continue with ${AU_PROVIDER_NAME[provider]}`}
+            </span>
+          </button>
+        ))}
+      </div>
+      <div className="au-or">or with your email</div>
+    </>
+  );
+}

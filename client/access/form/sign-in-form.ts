@@ -1,0 +1,139 @@
+import { createStore, type ReadableStore } from "../../common/store";
+import { messageOf } from "../../common/texts";
+import { ZMAuth } from "../auth";
+
+export type SignInView =
+  | "signin"
+  | "signup"
+  | "forgot"
+  | "reset"
+  /** A confirmation link is on its way. */
+  | "check"
+  /** A link to choose a password is on its way. */
+  | "sent"
+  | "linkSent"
+  /** A mailed link has brought the person here. */
+  | "confirm"
+  | "signinLink";
+
+export interface SignInState {
+  view: SignInView;
+  email: string;
+  password: string;
+  displayName: string;
+  busy: boolean;
+  error: string;
+  note: string;
+}
+
+export interface SignInForm extends ReadableStore<SignInState> {
+  type(field: "email" | "password" | "displayName", value: string): void;
+  show(view: SignInView): void;
+  signIn(): Promise<void>;
+  signUp(): Promise<void>;
+  sendResetLink(): Promise<void>;
+  sendSignInLink(): Promise<void>;
+  sendConfirmationAgain(): Promise<void>;
+  savePassword(): Promise<void>;
+  /** Follows the mailed link that opened this form. */
+  followLink(): Promise<void>;
+  /** For a link that was opened elsewhere: asks the service whether the person is signed in by now. */
+  checkAgain(): Promise<void>;
+}
+
+interface Start {
+  view: SignInView;
+  /** Of the mailed link that opened the form. */
+  token?: string;
+  error?: string;
+  onDone: () => void;
+}
+
+const SETUP_NOTE = "For security, the first password must be chosen from the one-time link we sent to this address.";
+
+/** Everything that happens on a sign-in form, on a page of its own or in a dialog. What was typed is never lost. */
+export function createSignInForm({ view, token = "", error = "", onDone }: Start): SignInForm {
+  const state = createStore<SignInState>({
+    // Nothing could follow on a link's view without its token.
+    view: !token && (view === "confirm" || view === "signinLink") ? "signin" : view,
+    email: "",
+    password: "",
+    displayName: "",
+    busy: false,
+    error,
+    note: "",
+  });
+  const change = (part: Partial<SignInState>) => state.set({ ...state.get(), ...part });
+
+  /** Runs one call; its result is what changes on the form. */
+  async function run(call: (form: SignInState) => Promise<Partial<SignInState>>, otherwise: Partial<SignInState> = {}) {
+    change({ busy: true, error: "", note: "" });
+    try {
+      change({ busy: false, ...(await call(state.get())) });
+    } catch (failure) {
+      change({ busy: false, error: messageOf(failure, "That did not work. Try again."), ...otherwise });
+    }
+  }
+
+  function done(note = ""): Partial<SignInState> {
+    onDone();
+    return { note };
+  }
+
+  return {
+    get: state.get,
+    subscribe: state.subscribe,
+    type: (field, value) => change({ [field]: value }),
+    show: (next) => change({ view: next, error: "", note: "" }),
+    signIn: () =>
+      run(async ({ email, password }) => {
+        const answer = await ZMAuth.signIn(email, password);
+        return "setupLinkSent" in answer ? { view: "sent", note: SETUP_NOTE } : done();
+      }),
+    signUp: () =>
+      run(async ({ email, password, displayName }) => {
+        await ZMAuth.signUp(email, password, displayName);
+        return { view: "check" };
+      }),
+    sendResetLink: () =>
+      run(async ({ email }) => {
+        await ZMAuth.forgotPassword(email);
+        return { view: "sent" };
+      }),
+    sendSignInLink: () =>
+      run(async ({ email }) => {
+        await ZMAuth.sendSignInLink(email);
+        return { view: "linkSent" };
+      }),
+    sendConfirmationAgain: () =>
+      run(async ({ email }) => {
+        await ZMAuth.resendConfirmation(email);
+        return { note: "Sent again. It can take a minute to arrive." };
+      }),
+    savePassword: () =>
+      run(async ({ password }) => {
+        await ZMAuth.resetPassword(token, password);
+        return done();
+      }),
+    async followLink() {
+      const { view: link } = state.get();
+      if (link !== "confirm" && link !== "signinLink") return;
+      await run(
+        async () => {
+          if (link === "confirm") {
+            await ZMAuth.confirm(token);
+            return done("Your address is confirmed and you are signed in.");
+          }
+          await ZMAuth.consumeSignInLink(token);
+          return done("You are signed in.");
+        },
+        { view: "signin" },
+      );
+    },
+    checkAgain: () =>
+      run(async () => {
+        const { account } = await ZMAuth.boot(true);
+        return { note: account ? "" : "Not confirmed yet. Open the link in the email, then press this again." };
+      }),
+  };
+}

@@ -1,0 +1,34 @@
+import type { ResumeAnswer } from "../../../core/contract/session";
+import { HINT_KEY } from "./account-hint";
+import { authState } from "./auth-state";
+import { emptyDevice } from "./device-owner";
+import { createGate, pendingChoice } from "./resume-gate";
+import { callService } from "./service";
+import { SESSION_TOKEN_KEY } from "./session-token";
+
+/** Every request to the backend's functions passes here. */
+export const gate = createGate();
+
+export const resumeChoiceOpen = () => gate.held();
+
+/** The device's anonymous work that waits for the signed-in person's decision. */
+export const pendingResumeChoice = () => (authState.get().account ? pendingChoice.read() : null);
+
+export function resumeChoice<Reply = unknown>(
+  action: "status" | ResumeAnswer,
+  extra?: { confirm: string },
+): Promise<Reply> {
+  const pending = pendingResumeChoice();
+  const about = { anonOwnerKey: pending?.anonKey ?? "", localNew: Boolean(pending?.local) };
+  return callService("/auth/resume-choice", "POST", { action, ...about, ...extra });
+}
+
+/** Ends the choice with the device's work, or without it; then the page has to be loaded again. */
+export async function finishResumeChoice(keepLocal: boolean): Promise<void> {
+  pendingChoice.remove();
+  if (keepLocal) gate.release();
+  else {
+    await emptyDevice([SESSION_TOKEN_KEY, HINT_KEY]);
+    gate.renew();
+  }
+}
