@@ -1,7 +1,7 @@
 import { createElement } from "react";
 import type { AtsState } from "../../core/contract/ats";
 import type { JobRecord } from "../../core/contract/jobs";
-import type { Go, ScreenInputs } from "../common/screens";
+import type { Go, ScreenInputs, Screens } from "../common/screens";
 import { usePublished } from "../common/surface";
 import type { RouteId } from "./routes";
 
@@ -92,8 +92,8 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
 }
 
 function Screen<Name extends keyof ScreenInputs>({ name, inputs }: { name: Name; inputs: ScreenInputs[Name] }) {
-  const Published = usePublished(name);
-  return Published ? createElement(Published, inputs) : <ScreenToCome />;
+  const Piece: Screens[Name] | undefined = usePublished(name);
+  return Piece ? createElement<ScreenInputs[Name]>(Piece, inputs) : <ScreenToCome />;
 }
 
 /** Says honestly that a screen is not there yet, instead of an empty page. */

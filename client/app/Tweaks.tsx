@@ -1,5 +1,7 @@
 import { useEffect } from "react";
-import { TweakColor, TweakRadio, TweakSection, TweakSlider, TweaksPanel, useTweaks } from "../kit/tweaks/TweaksPanel";
+import { TweakColor, TweakRadio, TweakSection, TweakSlider } from "../kit/tweaks/controls";
+import { TweaksPanel } from "../kit/tweaks/TweaksPanel";
+import { useTweaks } from "../kit/tweaks/use-tweaks";
 import { TWEAK_DEFAULTS, tweakVariables } from "./design-tweaks";
 
 const ACCENTS = ["#e8543f", "#2f6df0", "#1f8a5b", "#6b54e0", "#111111"];

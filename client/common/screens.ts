@@ -70,7 +70,7 @@ export interface ScreenInputs {
   OdalieMeetingBadge: { variant?: string };
 }
 
-type Screens = { [Name in keyof ScreenInputs]: ComponentType<ScreenInputs[Name]> };
+export type Screens = { [Name in keyof ScreenInputs]: ComponentType<ScreenInputs[Name]> };
 
 declare module "./surface" {
   interface Surface extends Screens {}

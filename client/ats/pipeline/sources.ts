@@ -3,10 +3,10 @@ import type { ResumeDoc } from "../../../core/contract/resume";
 import { ZMAuth } from "../../access/auth";
 import { postWorkspace } from "../../access/workspace-request";
 import { zmLib } from "../../common/libraries";
-import { hex } from "../../common/random";
 import { published } from "../../common/surface";
+import { digestOf } from "../../intake/digest";
 import { ceKeptFile } from "../../intake/kept-file";
-import { ceSlug } from "../../intake/names";
+import { ceSlug } from "../../kit/career/texts";
 import { type AnalysisInput, analyze, type CheckOnly, checkOnly, type Progress } from "./analysis";
 
 /** A résumé that the check screen offers: the uploaded original, or one written by the app. */
@@ -21,10 +21,6 @@ const SOURCE_LABELS = {
 
 type Original = AtsSources["original"];
 
-async function digest(file: Blob): Promise<string> {
-  return hex(new Uint8Array(await crypto.subtle.digest("SHA-256", await file.arrayBuffer())));
-}
-
 /** The very file the résumé came from: from the account, else from this device. Another file never stands in for it. */
 async function originalFile(original: Original): Promise<File | null> {
   const { sha256 = null } = original ?? {};
@@ -37,7 +33,7 @@ async function originalFile(original: Original): Promise<File | null> {
   const found = await fromAccount().catch(() => null);
   if (found) return found;
   const kept = await ceKeptFile();
-  return kept && (!sha256 || (await digest(kept)) === sha256) ? kept : null;
+  return kept && (!sha256 || (await digestOf(kept)) === sha256) ? kept : null;
 }
 
 async function originalInput(original: Original): Promise<AnalysisInput> {

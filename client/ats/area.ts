@@ -1,0 +1,2 @@
+// What the ATS check and the matches publish.
+import "./pipeline/zm-ats";

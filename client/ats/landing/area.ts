@@ -1,0 +1,2 @@
+// What the start page publishes.
+import "../pipeline/zm-ats";

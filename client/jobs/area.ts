@@ -1,0 +1,2 @@
+// What the job board publishes.
+import "./data";
