@@ -2,6 +2,7 @@ import { createRoot } from "react-dom/client";
 import { zmSetAuthReturn, zmTakeAuthReturn } from "../common/auth-return";
 import { local } from "../common/storage";
 import { publish, published } from "../common/surface";
+import { followButtonSet } from "../kit/button-sets";
 import "../kit/kit.css";
 import { App, type AppStart } from "./App";
 import "./app.css";
@@ -40,6 +41,7 @@ function readStart(): AppStart {
 
 publish({ ZMMeetingInvite, zmSetAuthReturn, zmTakeAuthReturn });
 
+followButtonSet();
 const start = readStart();
 const root = document.getElementById("root");
 // The page's static content stays until the first screen can take its place.

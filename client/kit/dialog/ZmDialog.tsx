@@ -93,8 +93,7 @@ function PictureColumn({ media, anim, art = "templates" }: ZmDialogProps) {
 }
 
 const FIRST_FOCUS = [".zmd-actions button.btn-coral", ".zmd-actions button", "button"];
-const FOCUSABLE =
-  'button:enabled, [href], input:enabled, select:enabled, textarea:enabled, [tabindex]:not([tabindex="-1"])';
+const FOCUSABLE = ':is(button, input, select, textarea):not(:disabled), [href], [tabindex]:not([tabindex="-1"])';
 
 /** First focus, Escape and the Tab circle of the card this reference is given to. */
 function useDialogKeys(onClose: (() => void) | undefined) {
@@ -106,7 +105,7 @@ function useDialogKeys(onClose: (() => void) | undefined) {
     if (!element) return;
     const restoreFocus = rememberFocus();
     const first = FIRST_FOCUS.map((selector) => element.querySelector<HTMLElement>(selector)).find(Boolean);
-    first?.focus();
+    first?.focus({ preventScroll: true });
 
     // A native listener, because the framework hands events of a nested dialog on to the components around it.
     const pressed = (event: KeyboardEvent) => {

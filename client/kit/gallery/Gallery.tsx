@@ -6,8 +6,10 @@ import { ButtonSetSamples, ButtonStates } from "./buttons";
 import { DialogSamples, DrawingSamples } from "./dialogs";
 import "./gallery.css";
 import { IconSamples } from "./icons";
+import { CompareSample, NoteSamples } from "./notes";
 import { FieldSamples, PartSamples } from "./parts";
 import { TokenSamples } from "./tokens";
+import { TweakSamples } from "./tweaks";
 
 interface Section {
   id: string;
@@ -59,6 +61,24 @@ const SECTIONS: Section[] = [
     title: "Dialog drawings",
     lead: "Shown at once, replaced by the picture file when it has loaded.",
     samples: <DrawingSamples />,
+  },
+  {
+    id: "notes",
+    title: "Notes",
+    lead: "A remark in a box: what stays, what is open, what would be lost.",
+    samples: <NoteSamples />,
+  },
+  {
+    id: "compare",
+    title: "Before and after",
+    lead: "Drag the knob, click the track, or use the arrow keys.",
+    samples: <CompareSample />,
+  },
+  {
+    id: "tweaks",
+    title: "Design tweaks",
+    lead: "Shown only while a design host frames the page.",
+    samples: <TweakSamples />,
   },
 ];
 

@@ -2,6 +2,12 @@ import { useState } from "react";
 import { ZM_ART, type ZmArtKey } from "../art/zm-art";
 import { ZmDialog } from "../dialog/ZmDialog";
 
+const LONG_TEXT = Array.from(
+  { length: 14 },
+  (_, check) =>
+    `Check ${check + 1}. A system pulls the text out of the file before any person looks at it, and what it cannot place it leaves out.`,
+);
+
 type Sample = "question" | "long" | "nested" | "busy";
 
 export function DialogSamples() {
@@ -54,10 +60,8 @@ export function DialogSamples() {
             </button>
           }
         >
-          {Array.from({ length: 14 }, (_, number) => (
-            <p key={`check ${number + 1}`}>
-              {`Check ${number + 1}. A system pulls the text out of the file before any person looks at it, and what it cannot place it leaves out.`}
-            </p>
+          {LONG_TEXT.map((paragraph) => (
+            <p key={paragraph}>{paragraph}</p>
           ))}
         </ZmDialog>
       )}

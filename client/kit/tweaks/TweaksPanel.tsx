@@ -48,7 +48,7 @@ export function TweaksPanel({ title = "Tweaks", children }: { title?: string; ch
 
   if (!open) return null;
   return (
-    <section ref={panel} className="twk" aria-label={title} style={place} data-omelette-chrome="">
+    <section ref={panel} className="twk" aria-label={title} style={{ ...place }} data-omelette-chrome="">
       <header className="twk-head" onPointerDown={drag}>
         <strong>{title}</strong>
         <button type="button" aria-label="Close tweaks" onClick={dismiss}>

@@ -125,7 +125,7 @@ export function TweakRadio<Value extends Choice>({ label, value, options, onChan
     return <TweakSelect label={label} value={value} options={options} onChange={chosen} />;
   }
 
-  const press = (event: PointerEvent<HTMLDivElement>) => {
+  const press = (event: PointerEvent) => {
     const track = event.currentTarget.getBoundingClientRect();
     let picked = value;
     const pick = ({ clientX }: { clientX: number }) => {
@@ -145,9 +145,8 @@ export function TweakRadio<Value extends Choice>({ label, value, options, onChan
   );
   return (
     <TweakRow label={label}>
-      <div
+      <fieldset
         className={dragging ? "twk-segments dragging" : "twk-segments"}
-        role="group"
         aria-label={label}
         style={{ "--count": choices.length, "--current": current }}
         onPointerDown={press}
@@ -163,7 +162,7 @@ export function TweakRadio<Value extends Choice>({ label, value, options, onChan
             {choice.label}
           </button>
         ))}
-      </div>
+      </fieldset>
     </TweakRow>
   );
 }
