@@ -1,5 +1,6 @@
 import { settings } from "../common/settings";
 import { type Answer, type Refusal, readAnswer } from "./answer";
+import { reach } from "./reach";
 import { headers, ownerKey } from "./session/session";
 
 /** The address of the workspace function. */
@@ -29,7 +30,7 @@ export async function sendAction<Reply>(
 ): Promise<Answer<Reply>> {
   const whoAsks = await headers(action);
   signal?.throwIfAborted();
-  const response = await fetch(CV_API, {
+  const response = await reach(CV_API, {
     method: "POST",
     headers: { "Content-Type": "application/json", ...whoAsks },
     body: JSON.stringify({ action, ownerKey: ownerKey(), ...fields }),

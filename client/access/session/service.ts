@@ -1,5 +1,6 @@
 import { settings } from "../../common/settings";
 import { readAnswer } from "../answer";
+import { reach } from "../reach";
 import { sessionToken } from "./session-token";
 
 /** A refusal of the sign-in service; its message is a sentence for the person. */
@@ -26,7 +27,7 @@ export async function callService<Reply = unknown>(
   method: Method = "GET",
   body?: object,
 ): Promise<Reply> {
-  const response = await fetch(settings.signInService + path, {
+  const response = await reach(settings.signInService + path, {
     method,
     credentials: "include",
     headers: { "Content-Type": "application/json", ...(await bearer()) },
@@ -39,7 +40,7 @@ export async function callService<Reply = unknown>(
 
 /** The bytes of a stored file. */
 export async function fetchFile(path: string): Promise<Blob> {
-  const response = await fetch(settings.signInService + path, { credentials: "include", headers: await bearer() });
+  const response = await reach(settings.signInService + path, { credentials: "include", headers: await bearer() });
   if (!response.ok) throw new ServiceError(`That file could not be read (${response.status}).`, response.status);
   return response.blob();
 }

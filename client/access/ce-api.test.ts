@@ -1,0 +1,96 @@
+import { beforeEach, describe, expect, test, vi } from "vitest";
+import { listen } from "../common/events";
+import { ZMAuth } from "./auth";
+import { backendDouble, heldReply, NOBODY, sessionOf } from "./backend-double";
+import { ceApi } from "./ce-api";
+import { ceCheckPackage, ceEvidenceId, ceSetEvidenceId } from "./evidence-state";
+
+beforeEach(() => {
+  localStorage.clear();
+  ceSetEvidenceId(null);
+  window.ZMMobile = undefined;
+});
+
+const backendWith = (replies: Parameters<typeof backendDouble>[0] = {}) =>
+  backendDouble({ "/auth/session": NOBODY, ...replies });
+
+test("a request that waited for the session belongs to the account", async () => {
+  const session = heldReply();
+  const backend = backendWith({ "/auth/session": session.reply });
+  const answer = ceApi("ce_get_workspace");
+  session.send(sessionOf("ann"));
+  await answer;
+  const sent = backend.last("ce_get_workspace");
+  expect(sent?.headers.get("x-zm-auth")).toBe("token of ann");
+  expect(sent?.body).toMatchObject({ ownerKey: "u_accountann", mode: "guided", uiLang: "en" });
+  await ZMAuth.finishResumeChoice(true);
+});
+
+describe("the evidence in work", () => {
+  test.each([
+    // remembered, action, reply → in work, device keys of the evidence
+    ["primary", "ce_get_workspace", { evidence: { id: "A" } }, "A", "kept"],
+    ["A", "ce_get_workspace", { evidence: { id: "B" } }, "B", "cleared"],
+    ["A", "ce_get_workspace", {}, null, "kept"],
+    ["primary", "ce_resume_new", { activeId: "B" }, "B", "cleared"],
+    ["primary", "ce_resume_keep", { activeId: null }, "primary", "kept"],
+    ["A", "ce_resume_keep", {}, null, "kept"],
+    ["A", "ce_diagnose", { startedNewResume: true, activeResumeId: "B" }, "B", "cleared"],
+    ["A", "ce_diagnose", { activeResumeId: "B" }, null, "kept"],
+  ])("%s remembered, %s answers %j: %s, keys %s", async (remembered, action, reply, inWork, keys) => {
+    localStorage.setItem("zm_evidence_id", remembered);
+    localStorage.setItem("zm_saved", "[]");
+    backendWith({ [action]: reply });
+    await ceApi(action);
+    expect(ceEvidenceId()).toBe(inWork);
+    expect(localStorage.getItem("zm_saved")).toBe(keys === "kept" ? "[]" : null);
+  });
+
+  test("goes with the actions on it, unless the caller names another", async () => {
+    const backend = backendWith();
+    ceSetEvidenceId("A");
+    await ceApi("ce_package");
+    expect(backend.last("ce_package")?.body.evidenceId).toBe("A");
+    await ceApi("ce_package", { evidenceId: "B", mode: "add" });
+    expect(backend.last("ce_package")?.body).toMatchObject({ evidenceId: "B", mode: "add" });
+    await ceApi("ce_export");
+    expect(backend.last("ce_export")?.body).not.toHaveProperty("evidenceId");
+  });
+
+  test("is told apart from another one's answer and package", async () => {
+    const changed = vi.fn();
+    const stop = listen("zm:evidence-changed", changed);
+    const refusal = {
+      status: 409,
+      error: "Another resume is in work.",
+      code: "evidence_mismatch",
+      activeEvidenceId: "B",
+    };
+    backendWith({ ce_answers: refusal });
+    ceSetEvidenceId("A");
+    await expect(ceApi("ce_answers")).rejects.toMatchObject({ message: refusal.error, status: 409, data: refusal });
+    expect(() => ceCheckPackage({ evidenceId: "B" })).toThrow("nothing was mixed");
+    expect(changed.mock.calls).toEqual([[{ activeEvidenceId: "B" }], [{ activeEvidenceId: "B" }]]);
+    stop();
+  });
+});
+
+test("a request for acknowledgement is an answer, and nothing counts as diagnosed", async () => {
+  const updated = vi.fn();
+  const stop = listen("zm:evidence-updated", updated);
+  const reply = { status: 409, needsAcknowledgement: true, warnings: ["A passport number"] };
+  backendWith({ ce_diagnose: reply });
+  expect(await ceApi("ce_diagnose")).toEqual(reply);
+  expect(updated).not.toHaveBeenCalled();
+  stop();
+});
+
+test("without the person's consent nothing leaves the device", async () => {
+  const backend = backendWith();
+  const beforeProcessing = () => Promise.reject(new Error("Processing cancelled. Your request was not sent."));
+  vi.stubGlobal("ZMMobile", { beforeProcessing });
+  localStorage.setItem("zm_evidence_entry", "resume_view");
+  await expect(ceApi("ce_diagnose")).rejects.toThrow("Processing cancelled");
+  expect(backend.asked).toEqual([]);
+  expect(localStorage.getItem("zm_evidence_started")).toBeNull();
+});
