@@ -2,6 +2,9 @@ import { createRoot } from "react-dom/client";
 import { zmSetAuthReturn, zmTakeAuthReturn } from "../common/auth-return";
 import { local } from "../common/storage";
 import { publish, published } from "../common/surface";
+import "../ats/pipeline/zm-ats";
+import "../evidence/enter-evidence";
+import { startBackdrop } from "../kit/backdrop/backdrop";
 import { followButtonSet } from "../kit/button-sets";
 import "../kit/kit.css";
 import { App, type AppStart } from "./App";
@@ -51,4 +54,5 @@ loadRoute(start.route)
     if (root) createRoot(root).render(<App start={start} />);
     const whenIdle = window.requestIdleCallback ?? ((work: () => void) => setTimeout(work, 1_500));
     whenIdle(() => void loadRemainingAreas());
+    startBackdrop();
   });
