@@ -25,7 +25,7 @@ const CLIENT_ORDER = [
   "app",
 ];
 
-const IMPORT = /(?:\bfrom\s*|\bimport\s*\(?\s*)["'](\.{1,2}\/[^"']+)["']/g;
+export const IMPORT = /(?:\bfrom\s*|\bimport\s*\(?\s*)["'](\.{1,2}\/[^"']+)["']/g;
 
 /** The layer of a path from the root, or nothing for files that stand outside the layers. */
 function layerOf(path) {
@@ -40,7 +40,9 @@ export function mayImport(from, to) {
   if (from === "backend" || to === "backend") return false;
   // Page entries beside index.html belong to no folder and may start any of them.
   if (from === "client") return true;
-  return CLIENT_ORDER.indexOf(to.slice(7)) >= 0 && CLIENT_ORDER.indexOf(to.slice(7)) < CLIENT_ORDER.indexOf(from.slice(7));
+  return (
+    CLIENT_ORDER.indexOf(to.slice(7)) >= 0 && CLIENT_ORDER.indexOf(to.slice(7)) < CLIENT_ORDER.indexOf(from.slice(7))
+  );
 }
 
 function* sources(folder) {
@@ -58,7 +60,8 @@ export function layerFaults() {
       const from = layerOf(relative(root, file));
       for (const [, target] of readFileSync(file, "utf8").matchAll(IMPORT)) {
         const to = layerOf(relative(root, resolve(dirname(file), target)));
-        if (from && to && !mayImport(from, to)) faults.push(`${relative(root, file)} imports ${target} (${from} → ${to})`);
+        if (from && to && !mayImport(from, to))
+          faults.push(`${relative(root, file)} imports ${target} (${from} → ${to})`);
       }
     }
   }

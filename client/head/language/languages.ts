@@ -1,12 +1,13 @@
 import type { Language, LanguageCode } from "../../common/window";
 
-/** The interface languages, in the order in which pickers offer them. */
+// not translated: pickers show these names in every language alike
 export const LANGS: Readonly<Record<LanguageCode, Language>> = {
   en: { code: "en", label: "English", native: "English", locale: "en-GB", dir: "ltr" },
   de: { code: "de", label: "German", native: "Deutsch", locale: "de-DE", dir: "ltr" },
   th: { code: "th", label: "Thai", native: "ไทย", locale: "th-TH", dir: "ltr" },
 };
 
+/** As pickers offer them. */
 export const ORDER: readonly LanguageCode[] = ["en", "de", "th"];
 
 /** The supported language of a code such as "de-AT" or "th_TH". */

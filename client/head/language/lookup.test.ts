@@ -37,6 +37,11 @@ describe("a painted text is read", () => {
     ],
     ["by the pattern whose gap holds a number", "Sent to 3 people", "An 3 Personen gesendet"],
     ["with a known value inside", "Sorted by date", "Sortiert nach datum"],
+    [
+      "with several known values inside",
+      "Sorted by Native, Date; 3 days ago",
+      "Sortiert nach Muttersprache, Datum; vor 3 Tagen",
+    ],
     ["part by part", "German · Native", "Deutsch · Muttersprache"],
     ["part by part, names and numbers staying", "Nordwind GmbH — German | 12", "Nordwind GmbH — Deutsch | 12"],
     ["in one piece when a phrase holds a separator", "Jobs – all places · German", "Jobs überall · Deutsch"],

@@ -9,6 +9,8 @@ export interface PhraseTable {
 
 const NUMBER = /\d+(?:[.,\u00a0\u202f]\d+)*(?:\s*%)?/g;
 const SEPARATOR = /( · | — | – | \| |: )/;
+/** Inside a value only: a sentence may name several known texts. */
+const ENUMERATION = /(, |; )/;
 const NUMERIC = /^[\d\s.,%€$+-]*$/;
 /** Up to four capitalised words or numbers: "Nordwind GmbH", "(2 of 3) Berlin". Written so that it never backtracks far. */
 const NAME_OR_NUMBER =
@@ -42,8 +44,8 @@ interface PatternUse {
   isLabel: boolean;
   /** The text is itself part of a text that was taken apart; its values are not taken apart again. */
   inner?: boolean;
-  /** A "{n}" may hold several texts in a row, as in "German · 3". */
-  joinedValues?: boolean;
+  /** What this separates is never taken together into one "{n}", as "German · 3" would be in "German · 3 days ago". */
+  apart?: RegExp;
 }
 
 /** How well a value suits a gap: numbers and known texts speak for a pattern, other words against it. */
@@ -58,10 +60,10 @@ function byPattern(table: PhraseTable, text: string, use: PatternUse): string | 
   table.patterns ??= indexPatterns(table.phrases.keys());
   const { patterns } = table;
 
+  const joins = (gap: string | undefined, value: string) =>
+    gap === "{n}" && use.apart?.test(value) && !basic(table, value.trim());
   const fits = ({ gaps, labelsOnly }: Pattern, values: readonly string[]) =>
-    (use.isLabel || !labelsOnly) &&
-    (use.joinedValues ||
-      !values.some((value, at) => gaps[at] === "{n}" && SEPARATOR.test(value) && !basic(table, value.trim())));
+    (use.isLabel || !labelsOnly) && !values.some((value, at) => joins(gaps[at], value));
 
   let best = { translation: "", values: [""], score: Number.NEGATIVE_INFINITY };
   for (const pattern of new Set(wordsOf(text).flatMap((word) => patterns.get(word.toLowerCase()) ?? []))) {
@@ -74,27 +76,32 @@ function byPattern(table: PhraseTable, text: string, use: PatternUse): string | 
 
   const valueAt = (gap: string, at: number) => {
     const value = best.values[at] ?? gap;
-    if (value.length > LONGEST_READ_VALUE) return value;
-    const reading = use.inner ? basic(table, value.trim()) : part(table, value.trim(), use.isLabel);
+    const reading = value.length > LONGEST_READ_VALUE ? undefined : readValue(table, value.trim(), use);
     return reading ? inPlace(value, reading) : value;
   };
   return fillGaps(best.translation, valueAt) || undefined;
 }
 
-function part(table: PhraseTable, text: string, isLabel: boolean): string | undefined {
-  return basic(table, text) ?? byPattern(table, text, { isLabel, inner: true });
+function readValue(table: PhraseTable, value: string, { isLabel, inner }: PatternUse): string | undefined {
+  const reading = basic(table, value);
+  if (reading || inner) return reading;
+  return bySegments(table, value, isLabel, ENUMERATION) ?? part(table, value, isLabel);
+}
+
+function part(table: PhraseTable, text: string, isLabel: boolean, apart = SEPARATOR): string | undefined {
+  return basic(table, text) ?? byPattern(table, text, { isLabel, inner: true, apart });
 }
 
 /** Texts in a row, "German · 3 days ago": the longest known stretches are read, names and numbers stay. */
-function bySegments(table: PhraseTable, text: string, isLabel: boolean): string | undefined {
-  if (text.length > LONGEST_COMPOSED_TEXT || !SEPARATOR.test(text)) return undefined;
+function bySegments(table: PhraseTable, text: string, isLabel: boolean, separator = SEPARATOR): string | undefined {
+  if (text.length > LONGEST_COMPOSED_TEXT || !separator.test(text)) return undefined;
   // Segments stand at even places, the separators after them at odd ones.
-  const pieces = text.split(SEPARATOR);
+  const pieces = text.split(separator);
 
   const longestRun = (from: number) => {
     for (let end = pieces.length; end > from; end -= 2) {
       const run = pieces.slice(from, end).join("");
-      const reading = part(table, run.trim(), isLabel);
+      const reading = part(table, run.trim(), isLabel, separator);
       if (reading) return { text: inPlace(run, reading), end };
     }
     return undefined;
@@ -132,9 +139,9 @@ export function lookup(table: PhraseTable, text: string, isLabel = false): strin
     table.phrases.get(trimmed) ??
     table.phrases.get(collapsed) ??
     byNumbers(table, collapsed, trimmed) ??
-    byPattern(table, collapsed, { isLabel }) ??
+    byPattern(table, collapsed, { isLabel, apart: SEPARATOR }) ??
     bySegments(table, collapsed, isLabel) ??
-    byPattern(table, collapsed, { isLabel, joinedValues: true }) ??
+    byPattern(table, collapsed, { isLabel }) ??
     byLowerCase(table, trimmed);
   return reading ? inPlace(text, reading) : undefined;
 }

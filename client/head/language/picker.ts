@@ -1,4 +1,5 @@
 import { whenDismissed } from "../../common/dismiss";
+import { element } from "../../common/element";
 import { arrowFocus } from "../../common/focus";
 import type { TranslationRuntime } from "../../common/window";
 import css from "./picker.css?inline";
@@ -25,31 +26,27 @@ export function addPickerStyles(): void {
   document.head.append(style);
 }
 
-function make(tag: string, attributes: Record<string, string>, html = ""): HTMLElement {
-  const element = document.createElement(tag);
-  for (const [name, value] of Object.entries(attributes)) element.setAttribute(name, value);
-  element.innerHTML = html;
-  return element;
-}
-
 /** The language picker of a page without the app; the app draws the same one as `LangPicker`. */
 export function buildPicker(runtime: TranslationRuntime): HTMLElement {
   addPickerStyles();
-  const box = make("div", { class: "zm-lang", "data-i18n": "off", translate: "no" });
-  const button = make("button", {
+  const button = element("button", {
     type: "button",
     class: "zm-lang-btn",
     "aria-haspopup": "listbox",
     "aria-label": "Language · Sprache · ภาษา",
   });
-  const list = make("div", { class: "zm-lang-pop", role: "listbox", "aria-label": "Language" });
   const options = runtime.order.map((code) => {
-    const { native, label } = runtime.langs[code];
-    const names = `<span class="zm-lang-native">${native}</span><span class="zm-lang-en">${label}</span>`;
-    return make("button", { type: "button", class: "zm-lang-opt", role: "option", lang: code }, names + TICK);
+    const option = element(
+      "button",
+      { type: "button", class: "zm-lang-opt", role: "option", lang: code },
+      element("span", { class: "zm-lang-native" }, runtime.langs[code].native),
+      element("span", { class: "zm-lang-en" }, runtime.langs[code].label),
+    );
+    option.insertAdjacentHTML("beforeend", TICK);
+    return option;
   });
-  list.append(...options);
-  box.append(button, list);
+  const list = element("div", { class: "zm-lang-pop", role: "listbox", "aria-label": "Language" }, ...options);
+  const box = element("div", { class: "zm-lang", "data-i18n": "off", translate: "no" }, button, list);
 
   let stopWatching = () => {};
   const show = (open: boolean) => {

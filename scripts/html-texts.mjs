@@ -1,0 +1,36 @@
+// Finds the English texts of HTML pages, as the translation runtime reads them.
+import { JSDOM } from "jsdom";
+import { PAINTED_ATTRIBUTES, UNREAD_CLASSES, UNREAD_ELEMENTS } from "./painted-texts.mjs";
+
+const UNREAD = [
+  ...UNREAD_ELEMENTS,
+  ...UNREAD_CLASSES.map((name) => `.${name}`),
+  '[translate="no"]',
+  '[data-i18n="off"]',
+  "meta",
+].join();
+
+function* readableTexts(document) {
+  for (const element of document.querySelectorAll("*")) {
+    if (element.closest(UNREAD)) continue;
+    for (const name of PAINTED_ATTRIBUTES) if (element.hasAttribute(name)) yield [element, element.getAttribute(name)];
+    for (const node of element.childNodes) if (node.nodeType === node.TEXT_NODE) yield [node, node.data];
+  }
+}
+
+/** All texts of pages and parts of pages that are written in English, given as {path, source}, with their lines. */
+export function textsOfPages(files) {
+  return files.flatMap(({ path, source }) => {
+    const page = new JSDOM(source, { includeNodeLocations: true });
+    const { document } = page.window;
+    if (!/^(?:en)?$/.test(document.documentElement.lang)) return [];
+    return [...readableTexts(document)]
+      .filter(([, text]) => /[a-z]{2}/.test(text))
+      .map(([node, text]) => ({
+        path,
+        line: page.nodeLocation(node)?.startLine ?? 1,
+        text: text.replace(/\s+/g, " ").trim(),
+        painted: true,
+      }));
+  });
+}
