@@ -3,7 +3,7 @@ import { createRoot } from "react-dom/client";
 import "../kit.css";
 import "../button-sets.css";
 import { ButtonSetSamples, ButtonStates } from "./buttons";
-import { DialogSamples, DrawingSamples } from "./dialogs";
+import { DialogSamples, DrawingSamples, EditArtSamples } from "./dialogs";
 import "./gallery.css";
 import { IconSamples } from "./icons";
 import { CompareSample, NoteSamples } from "./notes";
@@ -61,6 +61,12 @@ const SECTIONS: Section[] = [
     title: "Dialog drawings",
     lead: "Shown at once, replaced by the picture file when it has loaded.",
     samples: <DrawingSamples />,
+  },
+  {
+    id: "edit-art",
+    title: "Editing pictures",
+    lead: "What a step of editing does, for dialogs and the writing assistant.",
+    samples: <EditArtSamples />,
   },
   {
     id: "notes",

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { ZM_ART, type ZmArtKey } from "../art/zm-art";
 import { ZmDialog } from "../dialog/ZmDialog";
+import { type EditArtName, ZM_EDIT_ART, ZmEditArt } from "../edit-art/edit-art";
 
 const LONG_TEXT = Array.from(
   { length: 14 },
@@ -116,6 +117,19 @@ export function DrawingSamples() {
       {(Object.keys(ZM_ART) as ZmArtKey[]).map((name) => (
         <figure key={name} style={{ background: ZM_ART[name].bg }}>
           {ZM_ART[name].svg}
+          <figcaption className="mono">{name}</figcaption>
+        </figure>
+      ))}
+    </div>
+  );
+}
+
+export function EditArtSamples() {
+  return (
+    <div className="gal-drawings">
+      {(Object.keys(ZM_EDIT_ART) as EditArtName[]).map((name) => (
+        <figure key={name} style={{ background: ZM_EDIT_ART[name].bg }}>
+          <ZmEditArt name={name} />
           <figcaption className="mono">{name}</figcaption>
         </figure>
       ))}
