@@ -1,0 +1,55 @@
+import { oneOrMany } from "../../common/texts";
+import { CeSpin } from "../../kit/career/widgets";
+import { ZmDialog } from "../../kit/dialog/ZmDialog";
+import { ZmInfo } from "../../kit/notes/ZmInfo";
+import type { KnownResume } from "./use-quick-check";
+
+interface KnownResumeInputs {
+  resume: KnownResume;
+  busy: boolean;
+  onFresh: () => void;
+  onUpdate: () => void;
+}
+
+/** The file carries the mark of a résumé that Zelmora wrote for this person. */
+export function KnownResumeDialog({ resume, busy, onFresh, onUpdate }: KnownResumeInputs) {
+  const { title, updates } = resume;
+  return (
+    <ZmDialog
+      art="shelf"
+      title="We have made this resume before"
+      onClose={busy ? undefined : onFresh}
+      actions={
+        <>
+          <button type="button" className="btn" disabled={busy} onClick={onFresh}>
+            Check it as a new resume
+          </button>
+          <button type="button" className="btn btn-coral" disabled={busy} onClick={onUpdate}>
+            {busy && <CeSpin light />}
+            <span>Start an update</span>
+          </button>
+        </>
+      }
+    >
+      <p>This file is a resume that Zelmora wrote for you. Do you want to start an update of it?</p>
+      <ZmInfo
+        tone="good"
+        icon="check"
+        title={
+          <>
+            {title ? <span translate="no">{title}</span> : <span>Your resume</span>}
+            {updates > 0 && <span>{`, updated ${updates} ${oneOrMany(updates, "time", "times")}`}</span>}
+          </>
+        }
+      >
+        <ul>
+          <li>
+            An update checks it again the way an application system reads it, and changes only the lines holding it back
+          </li>
+          <li>Your design, your wording and everything you confirmed stay as they are</li>
+        </ul>
+      </ZmInfo>
+      <p>Checking it as a new resume is fine too: it starts a fresh check and leaves the one we made untouched.</p>
+    </ZmDialog>
+  );
+}

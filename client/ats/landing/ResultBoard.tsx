@@ -1,0 +1,225 @@
+import type { ReactNode, Ref } from "react";
+import type { AtsProfile } from "../../../core/contract/ats";
+import { Icon } from "../../kit/icons";
+import { JlBarFill, JlDial } from "./dial";
+import { ZmParseMap } from "./ParseMap";
+import { headlineOf, outlookOf, type QuickCheckSummary, verdictOf } from "./quick-check";
+import type { LiveAnalysis, QuickCheck } from "./use-quick-check";
+
+const SKILLS_SHOWN = 10;
+const GOOD_POINTS_SHOWN = 4;
+
+interface BoardInputs {
+  view: QuickCheck;
+  shelf: ReactNode;
+  onAdd: () => void;
+  onFullResult: () => void;
+  ref: Ref<HTMLElement>;
+}
+
+/** What the check found, from the score down to what to do next. */
+export function ResultBoard({ view, shelf, onAdd, onFullResult, ref }: BoardInputs) {
+  const { phase, fileName, result, restored, run, live } = view;
+  if (phase !== "reading" && !result) return null;
+  return (
+    <section className="wrap jl-result" ref={ref} aria-live="polite">
+      <div className="card jl-board">
+        {phase === "reading" || !result ? (
+          <Scanning fileName={fileName} />
+        ) : (
+          <>
+            <header className="jl-head">
+              <strong translate="no">{fileName}</strong>
+              <span className="dim">{`${result.words} words`}</span>
+              {restored && <span className="pill">Your last check, kept in this browser</span>}
+              <span className="space" />
+              {shelf}
+              <button type="button" className="btn btn-sm btn-ghost" onClick={onAdd}>
+                <Icon.upload />
+                <span>Add another resume</span>
+              </button>
+            </header>
+            <Score result={result} />
+            <ZmParseMap map={result.parseMap} />
+            <div className="jl-two">
+              <Reading profile={run?.profile ?? null} live={live} />
+              <Fixes result={result} />
+            </div>
+            <div className="jl-next">
+              <div>
+                <h3>Turn this into a resume that gets read</h3>
+                <p className="dim">
+                  Guided mode starts from this check: it fixes what is holding the score back, asks where proof is
+                  missing and writes an ATS and a recruiter resume from facts you confirm.
+                </p>
+              </div>
+              <button type="button" className="btn btn-coral" onClick={onFullResult}>
+                Get the full result
+              </button>
+            </div>
+          </>
+        )}
+      </div>
+    </section>
+  );
+}
+
+function Scanning({ fileName }: { fileName: string }) {
+  return (
+    <div className="jl-scan">
+      <span className="sheet" aria-hidden="true" />
+      <div>
+        <strong>
+          Checking <span translate="no">{fileName}</span>
+        </strong>
+        <p className="dim">Reading the text layer, the columns and the dates, the way an application system does</p>
+      </div>
+    </div>
+  );
+}
+
+function Score({ result }: { result: QuickCheckSummary }) {
+  return (
+    <div className="jl-score">
+      <JlDial score={result.score} />
+      <div>
+        <h2>{verdictOf(result.score)}</h2>
+        <p className="dim">{outlookOf(result)}</p>
+        <div className="jl-groups">
+          {result.groups.map(({ id, label, hint, pct, pass, total }) => (
+            <div key={id}>
+              <div className="line">
+                <strong>{label}</strong>
+                <span className="num">{`${pct}%`}</span>
+              </div>
+              <div
+                className="bar"
+                role="img"
+                aria-label={`${label}: ${pct} percent, ${pass} of ${total} checks passed`}
+              >
+                <JlBarFill pct={pct} />
+              </div>
+              <p className="dim">
+                {`${pass} of ${total} passed:`} <span className="jl-low">{hint}</span>
+              </p>
+            </div>
+          ))}
+        </div>
+        <dl className="jl-facts">
+          {result.facts.map(({ label, value }) => (
+            <div key={label}>
+              <dt>{label}</dt>
+              <dd className="num">{value}</dd>
+            </div>
+          ))}
+        </dl>
+      </div>
+    </div>
+  );
+}
+
+function Reading({ profile, live }: { profile: AtsProfile | null; live: LiveAnalysis | null }) {
+  return (
+    <section>
+      <h3>How a system reads you</h3>
+      <p className="dim">What it pulled out of the text, before any person looks</p>
+      {profile ? <Profile profile={profile} /> : live?.step === "error" ? <Failed message={live.error} /> : <Waiting />}
+    </section>
+  );
+}
+
+function Failed({ message }: { message: string }) {
+  return (
+    <p className="notice warn">
+      <span>
+        <span>{message}</span> <span>The score above still stands.</span>
+      </span>
+    </p>
+  );
+}
+
+function Waiting() {
+  return (
+    <div className="jl-wait">
+      <strong>Reading your profile</strong>
+      <span />
+      <span />
+      <span />
+    </div>
+  );
+}
+
+function Profile({ profile }: { profile: AtsProfile }) {
+  const { skills, certifications, workHistory, years, seniority, location } = profile;
+  const headline = headlineOf(profile);
+  const figures = [
+    { label: "years", value: years ?? "–" },
+    { label: "roles", value: workHistory.length },
+    { label: "skills", value: skills.length },
+    { label: "certificates", value: certifications.length },
+  ];
+  return (
+    <>
+      <strong className="jl-headline" translate={headline ? "no" : undefined}>
+        {headline || "No clear job title found"}
+      </strong>
+      <p className="dim" translate="no">
+        {[seniority, location].filter(Boolean).join(", ")}
+      </p>
+      <dl className="jl-figures">
+        {figures.map(({ label, value }) => (
+          <div key={label}>
+            <dt>{label}</dt>
+            <dd className="num">{value}</dd>
+          </div>
+        ))}
+      </dl>
+      {skills.length ? (
+        <ul className="jl-skills">
+          {skills.slice(0, SKILLS_SHOWN).map((skill) => (
+            <li className="pill" key={skill} translate="no">
+              {skill}
+            </li>
+          ))}
+          {skills.length > SKILLS_SHOWN && <li className="pill">{`and ${skills.length - SKILLS_SHOWN} more`}</li>}
+        </ul>
+      ) : (
+        <p>No skills list found. That is the first thing a system searches.</p>
+      )}
+    </>
+  );
+}
+
+function Fixes({ result: { issues, passed } }: { result: QuickCheckSummary }) {
+  return (
+    <section>
+      <h3>Fix these first</h3>
+      <p className="dim">Ordered by how much they cost you</p>
+      {issues.length ? (
+        <ol className="jl-fixes">
+          {issues.map(({ id, title, status, fix }, at) => (
+            <li key={id} className={status}>
+              <em aria-hidden="true">{at + 1}</em>
+              <div>
+                <strong>{title}</strong>
+                <p className="dim">{fix}</p>
+              </div>
+            </li>
+          ))}
+        </ol>
+      ) : (
+        <p>Every check passed.</p>
+      )}
+      {passed.length > 0 && (
+        <p className="jl-good dim">
+          <span>Already good:</span>{" "}
+          {passed.slice(0, GOOD_POINTS_SHOWN).map((label) => (
+            <span className="jl-low" key={label}>
+              {label}
+            </span>
+          ))}
+        </p>
+      )}
+    </section>
+  );
+}

@@ -1,0 +1,28 @@
+import type { AtsCheck } from "../../../core/contract/ats";
+import { local } from "../../common/storage";
+
+const TEXT_KEPT = 30_000;
+
+function writeOrRemove(key: string, value: string | undefined): void {
+  if (value) local.writeText(key, value);
+  else local.remove(key);
+}
+
+/** A check on its way to the guided steps, which start from it. */
+export interface HandOff {
+  check?: AtsCheck | undefined;
+  text?: string | undefined;
+  fileName?: string | undefined;
+}
+
+export function writeHandOff({ check, text, fileName = "" }: HandOff): void {
+  writeOrRemove("zm_quick_cv", text?.slice(0, TEXT_KEPT));
+  local.writeText("zm_quick_name", fileName);
+  writeOrRemove("zm_quick_check", check && JSON.stringify({ check, fileName }));
+}
+
+/** Opens the guided steps at one of them: "0" is the goal, "5" the finished documents. */
+export function startGuidedAt(step: "0" | "5"): void {
+  local.writeText("zm_ce_mode", "guided");
+  local.writeText("zm_wiz_step", step);
+}

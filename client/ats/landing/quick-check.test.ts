@@ -1,0 +1,60 @@
+import { expect, test } from "vitest";
+import type { AtsCheck, AtsCheckItem } from "../../../core/contract/ats";
+import { outlookOf, zmQuickCheck } from "./quick-check";
+
+const item = (
+  id: string,
+  status: AtsCheckItem["status"],
+  weight: number,
+  group: AtsCheckItem["group"] = "content",
+) => ({
+  id,
+  status,
+  weight,
+  group,
+  label: id,
+  detail: "Seen.",
+  fix: "Do this.",
+});
+
+function checkOf(checks: AtsCheckItem[], layoutChecked = true): AtsCheck {
+  return {
+    engine: "zm-ats-core/1",
+    score: 70,
+    grade: "good",
+    checks,
+    layoutChecked,
+    sections: [],
+    contact: { email: null, phone: null, linkedin: false },
+    stats: { words: 400, pages: 2, quantified: 0, actionLines: 0, dateRanges: 3 },
+    preview: "",
+    fileName: "cv.pdf",
+    checkedAt: "2026-01-01T00:00:00.000Z",
+  };
+}
+
+test("the three things that cost the most: failures first, then weight, then the check's own order", () => {
+  const summary = zmQuickCheck(
+    checkOf([
+      item("w10", "warn", 10),
+      item("f1", "fail", 1),
+      item("f5a", "fail", 5),
+      item("ok", "pass", 9),
+      item("f5b", "fail", 5),
+    ]),
+  );
+  expect(summary.issues.map(({ id }) => id)).toEqual(["f5a", "f5b", "f1"]);
+  expect(summary.issues[0]?.fix).toBe("Seen. Do this.");
+  expect(outlookOf(summary)).toBe("1 of 5 checks passed. Fixing 3 things below moves the score most.");
+});
+
+test("a warning counts half of its weight, and a text file has words where a PDF has pages", () => {
+  const summary = zmQuickCheck(checkOf([item("a", "warn", 6), item("b", "pass", 2)], false));
+  expect(summary.groups.map(({ pct, pass, total }) => [pct, pass, total])).toEqual([
+    [0, 0, 0],
+    [0, 0, 0],
+    [63, 1, 2],
+  ]);
+  expect(summary.facts.at(-1)).toEqual({ label: "words", value: "400" });
+  expect(outlookOf(zmQuickCheck(checkOf([item("a", "pass", 1)])))).toContain("Nothing important is missing.");
+});

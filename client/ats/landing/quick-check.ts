@@ -1,0 +1,147 @@
+import type { AtsCheck, AtsGrade, AtsGroup, AtsParseMap, AtsProfile, AtsState } from "../../../core/contract/ats";
+import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
+
+export const ZM_CHECK_GROUPS: readonly { id: AtsGroup; label: string; hint: string }[] = [
+  { id: "readable", label: "Readable by systems", hint: "Text layer, columns, tables, icons" },
+  { id: "structure", label: "Structure", hint: "Contact details, headings, dates, length" },
+  { id: "content", label: "Content", hint: "Results, actions, summary, skills, wording" },
+];
+
+export interface CheckGroup {
+  id: AtsGroup;
+  label: string;
+  hint: string;
+  /** Share of the group's weight that passed; a warning counts half. */
+  pct: number;
+  pass: number;
+  total: number;
+}
+
+export interface QuickCheckSummary {
+  score: number;
+  grade: AtsGrade;
+  words: number;
+  /** What costs the most, at most three. */
+  issues: { id: string; title: string; status: "warn" | "fail"; fix: string }[];
+  passed: string[];
+  checked: number;
+  parseMap: AtsParseMap | null;
+  version: "v1" | "v2";
+  groups: CheckGroup[];
+  facts: { label: string; value: string }[];
+}
+
+const SHARE = { pass: 1, warn: 0.5, fail: 0 };
+const URGENCY = { fail: 0, warn: 1, pass: 2 };
+const ISSUES_SHOWN = 3;
+
+export function zmCheckGroups({ checks }: Pick<AtsCheck, "checks">): CheckGroup[] {
+  return ZM_CHECK_GROUPS.map((group) => {
+    const own = checks.filter((check) => check.group === group.id);
+    const weight = own.reduce((sum, check) => sum + check.weight, 0);
+    const reached = own.reduce((sum, check) => sum + check.weight * SHARE[check.status], 0);
+    return {
+      ...group,
+      pct: weight ? Math.round((100 * reached) / weight) : 0,
+      pass: own.filter(({ status }) => status === "pass").length,
+      total: own.length,
+    };
+  });
+}
+
+/** What the start page says of a check. */
+export function zmQuickCheck(check: AtsCheck): QuickCheckSummary {
+  const { checks, stats } = check;
+  const passed = checks.filter(({ status }) => status === "pass").map(({ label }) => label);
+  const issues = checks
+    .flatMap(({ id, label, status, weight, detail, fix }) =>
+      status === "pass" ? [] : [{ id, title: label, status, weight, fix: `${detail} ${fix}` }],
+    )
+    .sort((one, other) => URGENCY[one.status] - URGENCY[other.status] || other.weight - one.weight)
+    .slice(0, ISSUES_SHOWN)
+    .map(({ weight, ...issue }) => issue);
+  return {
+    score: check.score,
+    grade: check.grade,
+    words: stats.words,
+    issues,
+    passed,
+    checked: checks.length,
+    parseMap: check.parseMap ?? null,
+    version: check.version ?? "v1",
+    groups: zmCheckGroups(check),
+    facts: [
+      { label: "checks passed", value: `${passed.length} of ${checks.length}` },
+      { label: "results with numbers", value: stats.quantified ? String(stats.quantified) : "none" },
+      { label: "dated roles", value: String(stats.dateRanges ?? 0) },
+      check.layoutChecked
+        ? { label: "pages", value: String(stats.pages) }
+        : { label: "words", value: String(stats.words) },
+    ],
+  };
+}
+
+const VERDICTS = [
+  { from: 85, text: "Application systems read this resume well" },
+  { from: 70, text: "Readable, with a few things holding it back" },
+  { from: 50, text: "A system reads part of this resume" },
+  { from: 0, text: "Most of this resume gets lost in a system" },
+];
+
+export const verdictOf = (score: number): string => VERDICTS.find(({ from }) => score >= from)?.text ?? "";
+
+/** How many checks passed and how much there is to gain. */
+export function outlookOf({ passed, checked, issues }: QuickCheckSummary): string {
+  const count = `${passed.length} of ${checked} checks passed.`;
+  if (!issues.length) return `${count} Nothing important is missing.`;
+  if (issues.length === 1) return `${count} Fixing one thing below moves the score most.`;
+  return `${count} Fixing ${issues.length} things below moves the score most.`;
+}
+
+export interface ScoredJob {
+  job: JobRecord;
+  match: JobMatch;
+}
+
+/** The scored jobs of a state, best first. */
+export function zmTopMatches(state: Pick<AtsState, "matchesById" | "jobsSnapshot"> | null): ScoredJob[] {
+  const jobs = new Map((state?.jobsSnapshot ?? []).map((job) => [String(job.id), job]));
+  return Object.entries(state?.matchesById ?? {})
+    .flatMap(([id, match]) => {
+      const job = jobs.get(id);
+      return job ? [{ job, match }] : [];
+    })
+    .sort((one, other) => other.match.score - one.match.score);
+}
+
+export interface HeroNote {
+  title: string;
+  text: string;
+}
+
+export const HERO_CLAIMS: readonly HeroNote[] = [
+  { title: "Reads your resume like hiring software", text: "Fifteen checks, weighted like an ATS" },
+  { title: "Finds jobs that already fit", text: "With the skills it found and missed" },
+  { title: "Writes only facts you confirmed", text: "Nothing invented, ever" },
+];
+
+const WELL_READ_PCT = 80;
+
+export function headlineOf(profile: AtsProfile): string {
+  return profile.headline || profile.jobTitles[0] || "";
+}
+
+/** The same three notes once they can speak of this résumé. */
+export function heroFindings({ score, groups }: QuickCheckSummary, profile: AtsProfile, state: AtsState): HeroNote[] {
+  const wellRead = groups.filter(({ pct }) => pct >= WELL_READ_PCT).length;
+  const experience = [profile.seniority, profile.years === null ? "" : `${profile.years} years`].filter(Boolean);
+  const matches = zmTopMatches(state);
+  const [best] = matches;
+  return [
+    { title: `ATS score ${score}`, text: `${wellRead} of 3 areas read well` },
+    { title: `Read as ${headlineOf(profile)}`, text: experience.join(", ") || "Your profile" },
+    best
+      ? { title: `${matches.length} jobs fit`, text: `Best: ${best.match.score} for ${best.job.title}` }
+      : { title: "Jobs matched", text: "Scored against real postings" },
+  ];
+}

@@ -1,0 +1,35 @@
+import type { AtsHistoryEntry, AtsKeptCheck } from "../../../core/contract/ats";
+import { ceApi } from "../../access/ce-api";
+import { local } from "../../common/storage";
+import { ceForgetFile } from "../../intake/kept-file";
+import { startGuidedAt, writeHandOff } from "../landing/hand-off";
+import { STORE_KEY } from "../pipeline/kept-state";
+import { ZM_ATS } from "../pipeline/zm-ats";
+
+/** What the device keeps of the résumé that was in work until now. */
+const LEFT_BEHIND = [
+  "zm_jobpicks",
+  "zm_jobcount",
+  "zm_open_del",
+  "zm_run_id",
+  "zm_saved",
+  "zm_wiz_auth_package",
+  "zm_wiz_run",
+];
+
+interface OpenReply {
+  check?: AtsKeptCheck | null;
+  history?: AtsHistoryEntry[];
+}
+
+/** Puts a saved résumé in work on this device; the page starts again with it. */
+export async function zmOpenSavedResume(id: string): Promise<void> {
+  const { check, history } = await ceApi<OpenReply>("ce_resume_open", { id });
+  for (const key of LEFT_BEHIND) local.remove(key);
+  if (!ZM_ATS.adopt(check, history)) local.remove(STORE_KEY);
+  writeHandOff({ check: check ?? undefined, text: check?.rawText, fileName: check?.fileName ?? "" });
+  startGuidedAt("0");
+  local.writeText("zm_evidence_id", id);
+  await ceForgetFile();
+  location.reload();
+}
