@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { skillOf, skillsIn } from "./skills";
+import { skillOf, skillsNamedIn } from "./vocabulary";
 
 test.each([
   ["Wundversorgung", "Wound care"],
@@ -22,5 +22,5 @@ test.each([
   ],
   ["มีประสบการณ์ปิดบัญชีและใช้ MS Excel ได้ดี", ["Microsoft Excel", "Month-end closing"]],
 ])("in “%s” it finds %j", (text, names) => {
-  expect(skillsIn(text).map((skill) => skill.name)).toEqual(names);
+  expect(skillsNamedIn(text).map((skill) => skill.name)).toEqual(names);
 });
