@@ -48,6 +48,9 @@ const isNode = (value) => typeof value?.type === "string" && typeof value.start 
 const childrenOf = (node) => Object.values(node).flat().filter(isNode);
 const nameOf = (node) => String(node?.name?.name ?? node?.name ?? node?.property?.name ?? node?.value ?? "");
 
+/** Whether a text between two tags has words that differ from language to language. */
+export const needsPhrase = (text) => isReadable(text, SHOWN);
+
 function isReadable(text, place) {
   const words = text.replace(/\{\w+\}/g, "7").trim();
   // Abbreviations, addresses and code are the same in every language.

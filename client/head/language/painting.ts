@@ -1,6 +1,6 @@
 import { lookup, type PhraseTable } from "./lookup";
 
-const ATTRIBUTES = [
+export const PAINTED_ATTRIBUTES = [
   "placeholder",
   "title",
   "alt",
@@ -66,7 +66,7 @@ export function createPainter(currentPhrases: () => PhraseTable | undefined): Pa
   }
 
   function paintElement(element: Element): void {
-    for (const name of ATTRIBUTES) {
+    for (const name of PAINTED_ATTRIBUTES) {
       paint(element, name, element.getAttribute(name) ?? "", (text) => element.setAttribute(name, text));
     }
     if (element instanceof HTMLInputElement && /^(?:submit|button|reset)$/.test(element.type)) {
@@ -145,7 +145,7 @@ export function createPainter(currentPhrases: () => PhraseTable | undefined): Pa
         subtree: true,
         childList: true,
         characterData: true,
-        attributeFilter: ATTRIBUTES,
+        attributeFilter: PAINTED_ATTRIBUTES,
       });
     },
   };
