@@ -103,6 +103,24 @@ function plus(): string {
   );
 }
 
+/** Three pointed leaves that fan out of the corner. */
+function leafCorner(): string {
+  const leaves = [
+    [84, 26],
+    [60, 48],
+    [30, 72],
+  ];
+  return filled(
+    leaves
+      .map(([x = 0, y = 0]) => {
+        const bulge = 0.2;
+        const side = (way: number) => `${round(x * 0.5 - y * bulge * way)} ${round(y * 0.5 + x * bulge * way)}`;
+        return path(`M0 0Q${side(1)} ${x} ${y}Q${side(-1)} 0 0Z`);
+      })
+      .join(""),
+  );
+}
+
 /** Two soft lights in the design's accents. Several in one page keep their own gradients by their key. */
 function aurora(key: string): string {
   const light = (name: string, colour: string, opacity: number) =>
@@ -168,21 +186,7 @@ const DRAWINGS: Readonly<Record<Ornament["id"], Drawing>> = {
     "stretch",
     () => lines(2, [path("M2 9C10 1 18 1 26 8S42 15 50 8S66 1 74 8S90 15 98 7")], "round"),
   ],
-  "leaf-corner": [
-    100,
-    100,
-    "contain",
-    () =>
-      filled(
-        [
-          "M0 0C22-6 62 0 84 26C54 30 18 24 0 0Z",
-          "M0 0C24 4 52 22 60 48C34 44 8 26 0 0Z",
-          "M0 0C16 12 32 42 30 72C12 58-2 28 0 0Z",
-        ]
-          .map(path)
-          .join(""),
-      ),
-  ],
+  "leaf-corner": [100, 100, "contain", leafCorner],
   aurora: [200, 60, "coverRight", aurora],
 };
 

@@ -1,13 +1,13 @@
 import type { OfficialTemplates } from "../../contract/app-settings";
-import type { DesignInput, TemplateSpec } from "../design";
+import type { TemplateSpec } from "../design";
 import { designOf } from "../normalize";
 import { asText, fieldsOf } from "../values";
 import { BASE_DESIGNS } from "./base-designs";
 import { DRAFT_DESIGNS } from "./draft-designs";
+import { type DesignEntry, designFrom } from "./entry";
 import { NEW_DESIGNS } from "./new-designs";
 
-const builtIn = (designs: readonly DesignInput[]) =>
-  designs.map((design) => designOf({ ...design, source: "builtin" }));
+const builtIn = (entries: readonly DesignEntry[]) => entries.map((entry) => designOf(designFrom(entry)));
 const idsOf = (designs: readonly TemplateSpec[]) => designs.map(({ id }) => id);
 
 const base = builtIn(BASE_DESIGNS);

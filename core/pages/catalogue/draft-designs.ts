@@ -1,3 +1,3 @@
-import type { DesignInput } from "../design";
+import type { DesignEntry } from "./entry";
 
-export const DRAFT_DESIGNS: readonly DesignInput[] = [];
+export const DRAFT_DESIGNS: readonly DesignEntry[] = [];

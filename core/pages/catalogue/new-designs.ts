@@ -1,3 +1,3 @@
-import type { DesignInput } from "../design";
+import type { DesignEntry } from "./entry";
 
-export const NEW_DESIGNS: readonly DesignInput[] = [];
+export const NEW_DESIGNS: readonly DesignEntry[] = [];

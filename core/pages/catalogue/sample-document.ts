@@ -36,7 +36,7 @@ export const RT_SAMPLE_DOC: ResumeDoc = {
       type: "text",
       visible: true,
       items: [
-        "Operations manager with eleven years in logistics and retail. I build calm, reliable teams, make daily work measurable and stay close to the customers who depend on it. Known for turning complaints into better routines and for training people who go on to lead.",
+        "Operations manager with eleven years in logistics and retail. I build calm, reliable teams, make daily work measurable and turn complaints into better routines. Six people I trained now lead teams of their own.",
       ],
     },
     {
@@ -53,9 +53,9 @@ export const RT_SAMPLE_DOC: ResumeDoc = {
           location: "Bristol",
           dates: "2020 – today",
           lines: [
-            "Lead 46 people in two shifts who sort and deliver 9,000 parcels a day across the south-west.",
-            "Cut late deliveries from 7.8% to 2.9% within a year by planning routes with the drivers instead of for them.",
-            "Introduced a ten-minute morning review; open complaints older than three days fell from 120 to 14.",
+            "Lead 46 people in two shifts who sort and deliver 9,000 parcels a day.",
+            "Cut late deliveries from 7.8% to 2.9% by planning routes with the drivers.",
+            "Introduced a ten-minute morning review with drivers, sorters and the service desk; complaints that stay open longer than three days fell from 120 a month to 14.",
             "Moved the depot to a new site over one weekend without a missed delivery day.",
             "Trained six team leaders, four of them from the sorting floor.",
             "Answer for a yearly budget of £3.2 million and have stayed within it every year.",
@@ -68,7 +68,7 @@ export const RT_SAMPLE_DOC: ResumeDoc = {
           dates: "2016 – 2020",
           lines: [
             "Ran a team of twelve that answered 600 calls and messages a day.",
-            "Wrote the guide that new colleagues still use; the time to their first solo shift fell from five weeks to three.",
+            "Wrote the guide with which new colleagues still learn the job.",
             "Raised customer satisfaction from 81% to 92% in eighteen months.",
           ],
         },

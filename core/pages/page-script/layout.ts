@@ -54,6 +54,7 @@ export function layOut(data: PageData): number {
   fill("main", data.main);
   fill("side", data.side);
   while (pages.length > 1 && isBlank(pages.at(-1))) pages.pop()?.element.remove();
+  for (const page of pages) giveWay(page);
   number(pages, data.pn !== "none");
   return pages.length;
 }
@@ -62,11 +63,31 @@ function elementOf(html: string): HTMLElement | null {
   const holder = document.createElement("template");
   holder.innerHTML = html;
   const element = holder.content.firstElementChild;
-  return element instanceof HTMLElement ? element : null;
+  if (!(element instanceof HTMLElement)) return null;
+  for (const contact of element.querySelectorAll(".rt-ic > span, .rt-lines > div, .rt-pair-value")) letBreak(contact);
+  return element;
+}
+
+/** An address that is too long for its line breaks where people read a pause, not before its last letter. */
+function letBreak({ firstChild: text }: Element) {
+  if (!(text instanceof Text) || /\s/.test(text.data)) return;
+  const parts = text.data.split(/(?<=[@/])/);
+  text.replaceWith(...parts.flatMap((part, index) => (index ? [document.createElement("wbr"), part] : [part])));
 }
 
 function isBlank(page: Page | undefined): boolean {
   return ![page?.main, page?.side].some((flow) => flow?.textContent?.trim() || flow?.querySelector("img"));
+}
+
+/** Ornaments at the foot of a page are for empty space: where text has reached it, they go. */
+function giveWay({ element, main, side }: Page) {
+  const texts = [main, side].flatMap((flow) => flow.lastElementChild?.getBoundingClientRect() ?? []);
+  for (const ornament of element.querySelectorAll<HTMLElement>(
+    ".rt-os-side-bottom, .rt-os-corner-bl, .rt-os-corner-br",
+  )) {
+    const box = ornament.getBoundingClientRect();
+    ornament.hidden = texts.some(({ left, right, bottom }) => bottom > box.top && right > box.left && left < box.right);
+  }
 }
 
 function number(pages: readonly Page[], shown: boolean) {
