@@ -56,7 +56,9 @@ export function Nav({ route, go, hasResume, onMenu, menuOpen }: NavInputs) {
         <span className="brand-mark" aria-hidden="true">
           ZM
         </span>
-        <span className="brand-name">Zelmora</span>
+        <span className="brand-name" translate="no">
+          Zelmora
+        </span>
       </button>
       <nav className="nav-links" aria-label="Main">
         <MainLinks route={route} go={go} iconSize={16} />

@@ -31,21 +31,19 @@ export function feedQuery({ offset = 0, limit = 10, filters = {}, sort = "recent
   return query;
 }
 
-async function read<Reply>(address: string, headers: Record<string, string>, what: string): Promise<Reply> {
-  const response = await fetch(address, { headers });
-  if (!response.ok) throw new Error(`Failed to load ${what} (HTTP ${response.status})`);
-  return response.json();
-}
-
 /** One page of the open jobs. */
 export async function fetchJobs(search: JobSearch = {}): Promise<JobFeedPage> {
   const headers = search.runId || ZMAuth.signedIn() ? await ZMAuth.headers() : {};
-  return read(`${settings.jobsFunction}?${feedQuery(search)}`, headers, "jobs");
+  const response = await fetch(`${settings.jobsFunction}?${feedQuery(search)}`, { headers });
+  if (!response.ok) throw new Error(`Failed to load jobs (HTTP ${response.status})`);
+  return response.json();
 }
 
 /** A job's whole description; the feed carries only its beginning. */
-export function fetchJobDetail(id: string): Promise<JobDetail> {
-  return read(`${settings.jobsFunction}?detail=${encodeURIComponent(id)}`, {}, "job detail");
+export async function fetchJobDetail(id: string): Promise<JobDetail> {
+  const response = await fetch(`${settings.jobsFunction}?detail=${encodeURIComponent(id)}`);
+  if (!response.ok) throw new Error(`Failed to load job detail (HTTP ${response.status})`);
+  return response.json();
 }
 
 const HOURS_A_DAY = 24;

@@ -91,11 +91,10 @@ const VERDICTS = [
 export const verdictOf = (score: number): string => VERDICTS.find(({ from }) => score >= from)?.text ?? "";
 
 /** How many checks passed and how much there is to gain. */
-export function outlookOf({ passed, checked, issues }: QuickCheckSummary): string {
-  const count = `${passed.length} of ${checked} checks passed.`;
-  if (!issues.length) return `${count} Nothing important is missing.`;
-  if (issues.length === 1) return `${count} Fixing one thing below moves the score most.`;
-  return `${count} Fixing ${issues.length} things below moves the score most.`;
+export function outlookOf({ passed: { length: passed }, checked, issues }: QuickCheckSummary): string {
+  if (!issues.length) return `${passed} of ${checked} checks passed. Nothing important is missing.`;
+  if (issues.length === 1) return `${passed} of ${checked} checks passed. Fixing one thing below moves the score most.`;
+  return `${passed} of ${checked} checks passed. Fixing ${issues.length} things below moves the score most.`;
 }
 
 export interface ScoredJob {

@@ -190,7 +190,11 @@ function ShelfRow({ resume, active, busy, opening, onOpen, onDelete }: ShelfRowI
               aiming for <span translate="no">{role}</span>
             </span>
           )}
-          {checkedAt && <span>{`checked ${ceDate(checkedAt)}`}</span>}
+          {checkedAt && (
+            <span>
+              checked <time translate="no">{ceDate(checkedAt)}</time>
+            </span>
+          )}
         </p>
       </div>
       {active ? (
