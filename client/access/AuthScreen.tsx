@@ -66,7 +66,7 @@ export function AuthScreen({ mode = "signin", token, message, onCancel, onDone }
   return (
     <main className="auth-screen">
       <aside className="au-side">
-        <div className="au-brand">
+        <div className="au-brand" translate="no">
           <span className="au-brand-mark" aria-hidden="true">
             ZM
           </span>
@@ -91,13 +91,16 @@ export function AuthScreen({ mode = "signin", token, message, onCancel, onDone }
       <section className="au-main">
         <div className="au-form-wrap">
           {onCancel && (
-            <button type="button" className="btn btn-ghost btn-sm au-back" onClick={onCancel}>
-              <Icon.arrowR className="au-left" />
+            <button type="button" className="au-back" onClick={onCancel}>
+              <Icon.arrowR />
               <span>Back to Zelmora</span>
             </button>
           )}
           <h1>{HEADINGS[view]}</h1>
-          <SignInView form={form} texts={message ? { ...TEXTS, signInLine: message } : TEXTS} />
+          {/* In a box of its own, because the phone bridge adds its button below the form. */}
+          <div>
+            <SignInView form={form} texts={message ? { ...TEXTS, signInLine: message } : TEXTS} />
+          </div>
         </div>
       </section>
     </main>

@@ -64,6 +64,8 @@ function AnswerButton({
 function AskStep({ saved, local, running, error }: OpenView) {
   return (
     <ZmDialog
+      wide
+      className="au-choice"
       art="account"
       title="You already have a saved resume"
       actions={
