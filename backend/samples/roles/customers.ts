@@ -1,0 +1,528 @@
+import type { Role } from "../role";
+
+/** Selling, serving and looking after guests. */
+export const CUSTOMERS: readonly Role[] = [
+  {
+    employers: ["software", "engineering", "factory", "logistics"],
+    pay: 66,
+    remote: 0.2,
+    skills: ["B2B sales", "New business", "Negotiation", "CRM"],
+    areas: [
+      {
+        at: ["software"],
+        skills: ["Solution selling", "Sales forecasting"],
+        en: {
+          name: "Software",
+          opening: "Our customers stay nine years on average, so we have time to sell properly.",
+          tasks: ["Find companies whose problem we really solve", "Give demos that begin with questions"],
+        },
+        de: {
+          name: "Software",
+          opening: "Unsere Kunden bleiben im Schnitt neun Jahre. Wir haben also Zeit, ordentlich zu verkaufen.",
+          tasks: ["Gewinnung neuer Geschäftskunden", "Produktvorführungen, die mit Fragen beginnen"],
+        },
+        th: {
+          name: "ซอฟต์แวร์",
+          opening: "ขายระบบบริหารร้านค้าให้ลูกค้าองค์กร มีลีดจากการตลาดทุกวัน",
+          tasks: ["นัดหมายและสาธิตระบบให้ลูกค้า", "ติดตามและปิดการขาย"],
+        },
+      },
+      {
+        at: ["engineering", "factory"],
+        skills: ["Quotations", "Account management"],
+        en: {
+          name: "Industrial Products",
+          opening: "You sell pumps to people who know pumps. They will test you in the first ten minutes.",
+          tasks: ["Visit customers three days a week", "Prepare quotations with the engineers"],
+        },
+        de: {
+          name: "Außendienst Technik",
+          opening: "Sie verkaufen Pumpen an Menschen, die Pumpen kennen.",
+          tasks: ["Kundenbesuche an drei Tagen pro Woche", "Angebotserstellung mit der Technik"],
+        },
+        th: {
+          name: "สินค้าอุตสาหกรรม",
+          opening: "จำหน่ายปั๊มและวาล์วให้โรงงานในภาคตะวันออก",
+          tasks: ["เยี่ยมลูกค้าและเสนอราคา", "ประสานงานช่างเทคนิค"],
+        },
+      },
+      {
+        skills: ["Account management", "Customer success"],
+        en: {
+          name: "Key Accounts",
+          opening: "Fourteen customers bring half our revenue. You know their birthdays and their budgets.",
+          tasks: ["Plan the year with each customer", "Notice trouble before the renewal does"],
+        },
+        de: {
+          name: "Key Accounts",
+          opening: "14 Kunden bringen die Hälfte unseres Umsatzes. Sie kennen deren Pläne.",
+          tasks: ["Jahresplanung mit jedem Kunden", "Verhandlung von Rahmenverträgen"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: {
+          Junior: "Sales Development Representative",
+          Mid: "Account Executive",
+          Senior: "Senior Account Manager",
+          Lead: "Head of Sales",
+        },
+        field: "B2B sales",
+        tasks: [
+          "Keep your pipeline in the CRM, where it helps others too",
+          "Write offers that can be signed",
+          "Tell product what customers keep asking for",
+          "Lose politely: many come back",
+        ],
+        leading: ["Lead six salespeople and the forecast"],
+        needs: ["Persistence with good manners", "Driving licence for visits", "Fluent English"],
+      },
+      de: {
+        titles: {
+          Junior: "Vertriebsassistenz",
+          Mid: "Vertriebsmitarbeiter",
+          Senior: "Key-Account-Manager",
+          Lead: "Vertriebsleitung",
+        },
+        field: "im B2B-Vertrieb",
+        tasks: ["Pflege der Kontakte im CRM", "Angebote und Nachverfolgung", "Teilnahme an Messen"],
+        leading: ["Führung von sechs Mitarbeitenden und Umsatzplanung"],
+        needs: ["Kaufmännische oder technische Ausbildung", "Führerschein Klasse B", "Verhandlungsgeschick"],
+      },
+      th: {
+        titles: { Junior: "พนักงานขายฝึกหัด", Mid: "เจ้าหน้าที่ขาย", Lead: "ผู้จัดการฝ่ายขาย" },
+        field: "งานขาย",
+        tasks: ["หาลูกค้าใหม่และดูแลลูกค้าเดิม", "ทำใบเสนอราคา", "บันทึกข้อมูลใน CRM"],
+        leading: ["บริหารทีมขายและตั้งเป้าหมาย"],
+        needs: ["มีรถยนต์และใบขับขี่", "บุคลิกดี เจรจาเก่ง"],
+      },
+    },
+  },
+  {
+    employers: ["shop"],
+    pay: 31,
+    skills: ["Retail sales", "Cash handling", "Visual merchandising"],
+    areas: [
+      {
+        skills: ["Retail sales"],
+        en: {
+          name: "Outdoor and Sports",
+          opening: "Our customers want to know whether the boot fits on day three, not in front of the mirror.",
+          tasks: ["Advise with patience and the right questions", "Keep the boot wall in order on a Saturday"],
+        },
+        de: {
+          name: "Outdoor und Sport",
+          opening: "Unsere Kundschaft will wissen, ob der Schuh am dritten Tag noch passt.",
+          tasks: ["Beratung und Verkauf", "Warenpräsentation auf 600 Quadratmetern"],
+        },
+      },
+      {
+        skills: ["Inventory control"],
+        en: {
+          name: "Grocery",
+          opening: "The bread arrives at 5:40, the first customer at 7:00, and in between the shop becomes beautiful.",
+          tasks: ["Fill shelves and check dates", "Run the till and the bottle return"],
+        },
+        de: {
+          name: "Lebensmittel",
+          opening: "Das Brot kommt um 5:40 Uhr, der erste Kunde um sieben. Dazwischen wird der Laden schön.",
+          tasks: ["Warenverräumung und Frischekontrolle", "Kassieren"],
+        },
+        th: {
+          name: "ซูเปอร์มาร์เก็ต",
+          opening: "สาขาใหม่ใกล้รถไฟฟ้า เปิดรับหลายอัตรา",
+          tasks: ["จัดเรียงสินค้าและเช็กวันหมดอายุ", "ประจำแคชเชียร์"],
+        },
+        fr: {
+          name: "alimentation",
+          opening: "Le pain arrive à 5 h 40, le premier client à 7 h ; entre les deux, le magasin devient beau.",
+          tasks: ["Mettre en rayon et contrôler les dates", "Tenir la caisse"],
+        },
+        es: {
+          name: "alimentación",
+          opening: "El pan llega a las 5:40 y el primer cliente a las 7:00.",
+          tasks: ["Reponer y revisar fechas", "Atender la caja"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Sales Assistant", Mid: "Senior Sales Assistant", Lead: "Store Manager" },
+        field: "retail",
+        tasks: ["Greet people without chasing them", "Handle returns fairly", "Help with the stocktake twice a year"],
+        leading: ["Plan shifts, orders and results of the shop"],
+        needs: [
+          "Friendliness that is real",
+          "Availability on two Saturdays a month",
+          "No training needed for the start",
+        ],
+      },
+      de: {
+        titles: { Junior: "Verkäufer", Mid: "Kaufmann im Einzelhandel", Lead: "Filialleitung" },
+        field: "im Einzelhandel",
+        tasks: ["Freundliche Beratung", "Kassenführung", "Mithilfe bei der Inventur"],
+        leading: ["Personaleinsatz, Bestellungen und Ergebnis der Filiale"],
+        needs: ["Freude am Umgang mit Menschen", "Bereitschaft zur Samstagsarbeit", "Quereinstieg willkommen"],
+      },
+      th: {
+        titles: { Junior: "พนักงานขายหน้าร้าน", Lead: "ผู้จัดการสาขา" },
+        field: "งานขายหน้าร้าน",
+        tasks: ["ต้อนรับและแนะนำสินค้า", "ดูแลความสะอาดของร้าน"],
+        leading: ["บริหารยอดขายและตารางงาน"],
+        needs: ["วุฒิ ม.6 ขึ้นไป", "ทำงานเป็นกะและวันหยุดได้"],
+      },
+      fr: {
+        titles: { Junior: "Employé de commerce (H/F)", Lead: "Responsable de magasin (H/F)" },
+        field: "dans le commerce",
+        tasks: ["Accueillir et conseiller", "Participer à l'inventaire"],
+        leading: ["Organiser les plannings et les commandes"],
+        needs: ["Sens de l'accueil", "Disponible le samedi"],
+      },
+      es: {
+        titles: { Junior: "Dependiente/a", Lead: "Responsable de tienda" },
+        field: "en comercio",
+        tasks: ["Atender con amabilidad", "Participar en el inventario"],
+        leading: ["Organizar turnos y pedidos"],
+        needs: ["Trato agradable", "Disponibilidad los sábados"],
+      },
+    },
+  },
+  {
+    employers: ["software", "shop", "utility", "insurer", "logistics"],
+    pay: 35,
+    remote: 0.35,
+    skills: ["Customer service", "Call handling"],
+    areas: [
+      {
+        skills: ["Zendesk"],
+        en: {
+          name: "",
+          opening: "We do not measure how short your calls are, but whether people have to call again.",
+          tasks: ["Answer questions by phone, mail and chat", "Write help articles for what you explain daily"],
+        },
+        de: {
+          name: "",
+          opening: "Wir messen nicht, wie kurz Sie telefonieren, sondern ob jemand noch einmal anrufen muss.",
+          tasks: ["Beantwortung von Anfragen per Telefon, E-Mail und Chat", "Pflege der Hilfeseiten"],
+        },
+        th: {
+          name: "",
+          opening: "ศูนย์บริการลูกค้าเปิดทุกวัน 8.00 ถึง 20.00 น. ไม่มีเป้าขาย",
+          tasks: ["ตอบคำถามลูกค้าทางโทรศัพท์และแชต", "บันทึกและติดตามเรื่องจนปิดเคส"],
+        },
+      },
+      {
+        skills: ["Order processing", "SAP"],
+        en: {
+          name: "Orders",
+          opening: "Between the customer and the lorry there is you.",
+          tasks: ["Enter orders and confirm dates you can keep", "Solve delivery problems with the warehouse"],
+        },
+        de: {
+          name: "Auftragsabwicklung",
+          opening: "Zwischen Kunde und Lkw stehen Sie.",
+          tasks: ["Auftragserfassung in SAP", "Klärung von Lieferterminen"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: {
+          Junior: "Customer Support Agent",
+          Mid: "Customer Support Specialist",
+          Lead: "Customer Support Team Lead",
+        },
+        field: "customer service",
+        tasks: [
+          "Listen to the end, then help",
+          "Pass on faults with everything engineering needs",
+          "Suggest goodwill where it is deserved",
+        ],
+        leading: ["Coach twelve agents and plan shifts"],
+        needs: ["Clear speech and faultless writing", "A second language is very welcome"],
+      },
+      de: {
+        titles: { Junior: "Kundenberater", Mid: "Sachbearbeiter Kundenservice", Lead: "Teamleitung Kundenservice" },
+        field: "im Kundenservice",
+        tasks: [
+          "Lösungen statt Textbausteine",
+          "Dokumentation im Ticketsystem",
+          "Weitergabe von Hinweisen an die Fachabteilung",
+        ],
+        leading: ["Coaching von zwölf Mitarbeitenden"],
+        needs: ["Sehr gutes Deutsch in Wort und Schrift", "Kaufmännische Ausbildung von Vorteil"],
+      },
+      th: {
+        titles: { Mid: "เจ้าหน้าที่บริการลูกค้า", Lead: "หัวหน้าทีมบริการลูกค้า" },
+        field: "งานบริการลูกค้า",
+        tasks: ["รับฟังและแก้ปัญหาอย่างสุภาพ", "ส่งต่อข้อมูลให้แผนกที่เกี่ยวข้อง"],
+        leading: ["สอนงานและจัดกะ"],
+        needs: ["พูดจาสุภาพ พิมพ์คล่อง", "ภาษาอังกฤษสื่อสารได้"],
+      },
+    },
+  },
+  {
+    employers: ["restaurant", "hotel"],
+    pay: 36,
+    skills: ["Cooking", "Food safety"],
+    areas: [
+      {
+        at: ["restaurant"],
+        skills: ["Menu planning", "Food cost control"],
+        en: {
+          name: "",
+          opening: "Forty seats, an open kitchen, and a menu that changes when the fisherman calls.",
+          tasks: ["Run your own section through lunch and dinner", "Bring two ideas for the next menu"],
+        },
+        de: {
+          name: "",
+          opening: "40 Plätze, offene Küche und eine Karte, die sich nach dem Markt richtet.",
+          tasks: ["Verantwortung für einen eigenen Posten", "Ideen für die nächste Karte"],
+        },
+        th: {
+          name: "ครัวไทย",
+          opening: "ร้านอาหารริมน้ำ 120 ที่นั่ง ลูกค้าทั้งไทยและต่างชาติ",
+          tasks: ["ปรุงอาหารไทยตามสูตรมาตรฐาน", "ควบคุมวัตถุดิบและต้นทุน"],
+        },
+        fr: {
+          name: "",
+          opening: "Quarante couverts, une cuisine ouverte et une carte qui suit le marché.",
+          tasks: ["Tenir votre poste midi et soir", "Proposer des idées pour la prochaine carte"],
+        },
+        es: {
+          name: "",
+          opening: "Cuarenta cubiertos, cocina abierta y una carta que sigue al mercado.",
+          tasks: ["Llevar tu partida en comidas y cenas", "Proponer platos para la próxima carta"],
+        },
+      },
+      {
+        at: ["hotel"],
+        skills: ["Baking and pastry"],
+        en: {
+          name: "Pastry",
+          opening: "Breakfast for 180 guests and a dessert people photograph before they eat it.",
+          tasks: ["Bake bread, viennoiserie and desserts from scratch", "Plan production around the events book"],
+        },
+        de: {
+          name: "Patisserie",
+          opening: "Frühstück für 180 Gäste und ein Dessert, das fotografiert wird, bevor es gegessen ist.",
+          tasks: ["Herstellung von Brot, Gebäck und Desserts", "Produktionsplanung nach Veranstaltungen"],
+        },
+      },
+      {
+        at: ["hotel"],
+        skills: ["Banqueting"],
+        en: {
+          name: "Banqueting",
+          opening: "A wedding for 250 on Saturday, a congress on Monday, and Sunday off.",
+          tasks: ["Prepare and plate for large parties", "Plan mise en place two days ahead"],
+        },
+        th: {
+          name: "งานจัดเลี้ยง",
+          opening: "โรงแรมรับงานแต่งงานและสัมมนาตลอดปี",
+          tasks: ["เตรียมอาหารบุฟเฟต์และจัดเลี้ยง", "วางแผนวัตถุดิบล่วงหน้า"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Commis Chef", Mid: "Chef de Partie", Senior: "Sous Chef", Lead: "Head Chef" },
+        field: "professional kitchens",
+        tasks: [
+          "Taste everything, every day",
+          "Write down temperatures and dates",
+          "Treat kitchen porters as colleagues",
+          "Waste little",
+        ],
+        leading: ["Write the rota, the orders and the menu", "Keep food cost below 29 per cent"],
+        needs: ["Training as a cook or time in good kitchens", "Clean work and a calm voice at 8 p.m."],
+      },
+      de: {
+        titles: { Junior: "Jungkoch", Mid: "Koch", Senior: "Souschef", Lead: "Küchenchef" },
+        field: "in der Küche",
+        tasks: [
+          "Zubereitung frischer Speisen",
+          "Einhaltung der Hygienevorschriften nach HACCP",
+          "Anleitung der Auszubildenden",
+        ],
+        leading: ["Dienstplan, Einkauf und Kalkulation"],
+        needs: ["Abgeschlossene Ausbildung als Koch", "Freude an regionalen Produkten"],
+      },
+      th: {
+        titles: { Junior: "ผู้ช่วยกุ๊ก", Mid: "กุ๊ก", Lead: "หัวหน้าเชฟ" },
+        field: "งานครัว",
+        tasks: ["เตรียมวัตถุดิบและปรุงอาหาร", "รักษาความสะอาดตามหลักสุขาภิบาล"],
+        leading: ["คิดเมนูและดูแลทีมครัว"],
+        needs: ["ขยัน สะอาด ตรงต่อเวลา", "มีประสบการณ์ครัวจะพิจารณาเป็นพิเศษ"],
+      },
+      fr: {
+        titles: { Mid: "Chef de partie (H/F)", Lead: "Chef de cuisine (H/F)" },
+        field: "en cuisine",
+        tasks: ["Préparer des produits frais", "Respecter les règles d'hygiène HACCP", "Transmettre aux apprentis"],
+        leading: ["Gérer les plannings, les achats et la carte"],
+        needs: ["CAP cuisine ou expérience équivalente"],
+      },
+      es: {
+        titles: { Mid: "Cocinero/a", Lead: "Jefe/a de cocina" },
+        field: "en cocina",
+        tasks: ["Elaborar platos con producto fresco", "Cumplir las normas de higiene", "Enseñar a quien empieza"],
+        leading: ["Organizar turnos, compras y carta"],
+        needs: ["Formación en cocina o experiencia equivalente"],
+      },
+    },
+  },
+  {
+    employers: ["hotel"],
+    pay: 33,
+    skills: ["Front office", "Hotel management system", "Reservations", "Guest complaints"],
+    areas: [
+      {
+        skills: ["Front office"],
+        en: {
+          name: "",
+          opening: "Seventy-two rooms, regulars who ask for you by name, and a view that sells itself.",
+          tasks: [
+            "Check guests in and out, in English and at least one more language",
+            "Know the bakery, the bus and the doctor on call",
+          ],
+        },
+        de: {
+          name: "",
+          opening: "72 Zimmer, viele Stammgäste und eine Aussicht, die sich von selbst verkauft.",
+          tasks: ["Check-in und Check-out", "Ansprechperson für alle Wünsche der Gäste"],
+        },
+        th: {
+          name: "",
+          opening: "โรงแรมบูติก 65 ห้อง แขกส่วนใหญ่เป็นชาวยุโรป",
+          tasks: ["เช็กอินและเช็กเอาต์แขก", "แนะนำสถานที่ท่องเที่ยวและจัดรถรับส่ง"],
+        },
+        es: {
+          name: "",
+          opening: "Setenta y dos habitaciones, clientes habituales y unas vistas que se venden solas.",
+          tasks: ["Recibir y despedir a los huéspedes", "Resolver lo inesperado con una sonrisa"],
+        },
+      },
+      {
+        skills: ["Revenue management"],
+        en: {
+          name: "Reservations",
+          opening: "You decide what a room costs on a rainy Tuesday.",
+          tasks: ["Adjust prices and availability on all channels", "Turn enquiries into bookings"],
+        },
+        de: {
+          name: "Reservierung",
+          opening: "Sie entscheiden, was ein Zimmer an einem verregneten Dienstag kostet.",
+          tasks: ["Preis- und Verfügbarkeitspflege auf allen Kanälen", "Bearbeitung von Gruppenanfragen"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Front Desk Agent", Mid: "Guest Relations Officer", Lead: "Front Office Manager" },
+        field: "hotels",
+        tasks: [
+          "Turn a complaint into a thank-you card",
+          "Prepare the arrivals list for tomorrow",
+          "Handle cash and invoices exactly",
+        ],
+        leading: ["Train the team and plan three shifts"],
+        needs: ["Very good English and a second language", "Smart appearance, sincere smile"],
+      },
+      de: {
+        titles: { Junior: "Rezeptionist", Mid: "Hotelfachkraft", Lead: "Empfangsleitung" },
+        field: "in der Hotellerie",
+        tasks: [
+          "Betreuung der Gäste an der Rezeption",
+          "Rechnungserstellung in der Hotelsoftware",
+          "Bearbeitung von Beschwerden",
+        ],
+        leading: ["Dienstplanung und Schulung"],
+        needs: ["Ausbildung in der Hotellerie oder Quereinstieg mit Freude am Gast", "Gutes Englisch"],
+      },
+      th: {
+        titles: { Mid: "พนักงานต้อนรับส่วนหน้า", Lead: "ผู้จัดการแผนกต้อนรับ" },
+        field: "งานโรงแรม",
+        tasks: ["รับจองห้องพักและตอบอีเมล", "แก้ไขข้อร้องเรียนของแขก", "ใช้ระบบ Opera"],
+        leading: ["จัดตารางเวรและฝึกอบรม"],
+        needs: ["สื่อสารภาษาอังกฤษได้ดี ภาษาที่สามจะพิจารณาเป็นพิเศษ", "บุคลิกดี ยิ้มแย้ม"],
+      },
+      es: {
+        titles: { Mid: "Recepcionista de hotel", Lead: "Jefe/a de recepción" },
+        field: "en hoteles",
+        tasks: ["Gestionar reservas y facturas", "Atender quejas y convertirlas en elogios"],
+        leading: ["Planificar turnos y formar al equipo"],
+        needs: ["Inglés fluido y otro idioma", "Vocación de servicio"],
+      },
+    },
+  },
+  {
+    employers: ["restaurant", "hotel"],
+    pay: 30,
+    skills: ["Table service", "Cash handling"],
+    areas: [
+      {
+        at: ["restaurant"],
+        skills: ["Barista skills"],
+        en: {
+          name: "Café and Bar",
+          opening: "Our coffee is good, our rush hour is short and loud, and then somebody plays the piano.",
+          tasks: ["Make coffee people cross the street for", "Close the till to the cent"],
+        },
+        de: {
+          name: "Café und Bar",
+          opening: "Guter Kaffee, kurze laute Stoßzeit, und danach spielt jemand Klavier.",
+          tasks: ["Zubereitung von Kaffee und Getränken", "Kassenabschluss"],
+        },
+      },
+      {
+        skills: ["Banqueting"],
+        en: {
+          name: "Restaurant",
+          opening: "Guests stay three hours with us. You make them feel like one.",
+          tasks: [
+            "Recommend wine without looking at the price column",
+            "Look after your station from first water to last bill",
+          ],
+        },
+        de: {
+          name: "Restaurant",
+          opening: "Unsere Gäste bleiben drei Stunden. Bei Ihnen fühlt es sich wie eine an.",
+          tasks: ["Service am Gast in der eigenen Station", "Wein- und Menüempfehlungen"],
+        },
+        th: {
+          name: "ห้องอาหาร",
+          opening: "ห้องอาหารของเรามีเซอร์วิสชาร์จทุกเดือน",
+          tasks: ["ต้อนรับ รับออร์เดอร์ และเสิร์ฟอาหาร", "แนะนำเมนูเป็นภาษาอังกฤษ"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Waiter", Mid: "Head Waiter", Lead: "Restaurant Manager" },
+        field: "restaurants",
+        tasks: [
+          "Remember faces, and who takes oat milk",
+          "Set tables so that people sit up straighter",
+          "Help the kitchen when it drowns",
+        ],
+        leading: ["Lead the floor and write the rota"],
+        needs: ["Good English", "Comfortable shoes and evenings free"],
+      },
+      de: {
+        titles: { Junior: "Servicekraft", Mid: "Restaurantfachkraft", Lead: "Restaurantleitung" },
+        field: "im Service",
+        tasks: ["Eindecken und Vorbereitung der Tische", "Zusammenarbeit mit der Küche", "Abrechnung"],
+        leading: ["Leitung des Serviceteams"],
+        needs: ["Herzlichkeit", "Bereitschaft zu Abend- und Wochenenddiensten"],
+      },
+      th: {
+        titles: { Junior: "พนักงานเสิร์ฟ", Lead: "ผู้จัดการร้านอาหาร" },
+        field: "งานบริการอาหาร",
+        tasks: ["จัดโต๊ะและดูแลความเรียบร้อย", "ประสานงานกับครัว"],
+        leading: ["ดูแลทีมและยอดขาย"],
+        needs: ["รักงานบริการ", "ทำงานเป็นกะได้"],
+      },
+    },
+  },
+];
