@@ -1,5 +1,6 @@
 import type { AuthState } from "../../core/contract/session";
 import { AuthScreen } from "../access/AuthScreen";
+import { ResumeChoice } from "../access/ResumeChoice";
 import type { Go } from "../common/screens";
 import { usePublished } from "../common/surface";
 
@@ -31,6 +32,7 @@ export function MeetingRoute({ auth, go, hasResume, menu, message }: MeetingRout
         menuOpen={menu.open}
         onMenu={menu.toggle}
       />
+      <ResumeChoice auth={auth} />
       {VoiceCallBar && <VoiceCallBar />}
       {OdalieSheet && <OdalieSheet />}
     </>
