@@ -83,6 +83,18 @@ describe("whose data the device holds", () => {
     expect(localStorage.getItem("zm_ats_state_v4")).toBeNull();
   });
 
+  test("a session that ends before the person has decided gives them their work back", async () => {
+    localStorage.setItem("zm_quick_cv", "My work");
+    localStorage.setItem(OWNER, "anon");
+    const backend = backendDouble({ [SESSION]: sessionOf("ann") });
+    await (await openPage()).boot();
+    expect(localStorage.getItem(OWNER)).toBe("acct:ann");
+    backend.replies[SESSION] = NOBODY;
+    await (await openPage()).boot();
+    expect(localStorage.getItem(OWNER)).toBe("anon");
+    expect(localStorage.getItem("zm_quick_cv")).toBe("My work");
+  });
+
   test("a mailed link opened after the session ran out still works", async () => {
     localStorage.setItem(OWNER, "acct:ann");
     history.replaceState(null, "", `/zelmora/#invite=${"i".repeat(43)}`);
@@ -133,6 +145,7 @@ describe("whose data the device holds", () => {
 
 describe("signing out", () => {
   test("is delivered later when the service could not be reached", async () => {
+    localStorage.setItem(OWNER, "acct:ann");
     const backend = backendDouble({ [SESSION]: sessionOf("ann"), "/auth/logout": offline });
     let auth = await openPage();
     await auth.boot();

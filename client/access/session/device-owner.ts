@@ -45,10 +45,23 @@ export function claimFreshDevice(): void {
 export function followOtherTabs(choiceOpen: () => boolean): void {
   window.addEventListener("storage", ({ key, oldValue, newValue }) => {
     if (key === DATA_OWNER_KEY && oldValue && newValue && oldValue !== newValue) {
-      if (oldValue !== "anon") dropLateWrites();
+      // An empty device has been wiped.
+      if (!hasLocalData()) dropLateWrites();
       reopen();
     } else if (key === pendingChoice.key && !newValue && choiceOpen()) reopen();
   });
+}
+
+/**
+ * Who the data on the device belongs to. Anonymous work that still waits for the person's decision has not gone over to
+ * the account they signed in with: when that session ends, it is theirs as before.
+ */
+function storedOwner(now: Owner): string | null {
+  const owner = local.readText(DATA_OWNER_KEY);
+  const pending = pendingChoice.read();
+  if (owner === now || !pending || pending.answer) return owner;
+  pendingChoice.remove();
+  return "anon";
 }
 
 /**
@@ -57,8 +70,7 @@ export function followOtherTabs(choiceOpen: () => boolean): void {
  */
 export async function settleOwner(account: Account | null, link: string | null): Promise<void> {
   const now = ownerOf(account);
-  const step = ownerStep(local.readText(DATA_OWNER_KEY), now, hasLocalData());
-  if (step === "keep") return;
+  const step = ownerStep(storedOwner(now), now, hasLocalData());
   if (step === "wipe") await passOn(now, link ?? (account ? location.href : settings.appPath));
   if (step === "ask") pendingChoice.write({ anonKey: anonKey(), local: localWorkSummary(), at: Date.now() });
   local.writeText(DATA_OWNER_KEY, now);
