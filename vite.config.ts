@@ -4,6 +4,7 @@ import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
 import { classicFiles } from "./scripts/classic-files.mjs";
+import { pageParts } from "./scripts/page-parts.mjs";
 
 const client = fileURLToPath(new URL("./client", import.meta.url));
 
@@ -24,7 +25,7 @@ export default defineConfig({
   base: "/zelmora/",
   appType: "mpa",
   cacheDir: `../node_modules/.vite/${process.env.PORT ?? "build"}`,
-  plugins: [react(), classicFiles()],
+  plugins: [react(), pageParts(), classicFiles()],
   build: {
     outDir: "../dist/client",
     emptyOutDir: true,

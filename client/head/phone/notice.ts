@@ -1,3 +1,4 @@
+import { element } from "../../common/element";
 import { messageOf } from "../../common/texts";
 
 const SHOWN_MS = 8_000;
@@ -7,10 +8,7 @@ let showing: HTMLElement | undefined;
 /** One status line at a time, at the foot of the page. */
 export function notice(message: string): void {
   showing?.remove();
-  const line = document.createElement("div");
-  line.className = "mobile-status";
-  line.setAttribute("role", "status");
-  line.textContent = message;
+  const line = element("div", { class: "mobile-status", role: "status" }, message);
   document.body.append(line);
   showing = line;
   setTimeout(() => line.remove(), SHOWN_MS);

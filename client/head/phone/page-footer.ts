@@ -1,3 +1,4 @@
+import { buttonElement, element } from "../../common/element";
 import { settings } from "../../common/settings";
 import { isRecord } from "../../common/storage";
 import { notice, noticeFailure } from "./notice";
@@ -25,15 +26,12 @@ async function reportAnswer(platform: string, store: SecureStore): Promise<void>
 }
 
 export function addFooter(platform: string, store: SecureStore): void {
-  const footer = document.createElement("footer");
-  footer.className = "mobile-footer";
-  const privacy = document.createElement("a");
-  privacy.href = `${settings.webOrigin}/zelmora/privacy-and-data/`;
-  privacy.textContent = "Privacy and data";
-  const report = document.createElement("button");
-  report.type = "button";
-  report.textContent = "Report an AI response";
-  report.addEventListener("click", () => noticeFailure(reportAnswer(platform, store)));
-  footer.append(privacy, report);
-  document.body.append(footer);
+  document.body.append(
+    element(
+      "footer",
+      { class: "mobile-footer" },
+      element("a", { href: `${settings.webOrigin}/zelmora/privacy-and-data/` }, "Privacy and data"),
+      buttonElement("Report an AI response", () => noticeFailure(reportAnswer(platform, store))),
+    ),
+  );
 }
