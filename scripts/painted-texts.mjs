@@ -56,7 +56,7 @@ function isReadable(text, place) {
   // Abbreviations, addresses and code are the same in every language.
   if (place === NEVER || !/[a-z]{2}/.test(words) || /^\S+[/@_.#:]\S+$|[<>{}=\\]|;(?! [a-z])/.test(words)) return false;
   if (place === SHOWN) return true;
-  if (place === NAMED) return /^[A-Z]|\s/.test(words);
+  if (place === NAMED) return /^[A-Z]|\w\s+[a-z]{2}/.test(words);
   return (
     /^(?:["“(]?[A-Z]|\d+ ?[a-z]).*\s[a-z]{2}/s.test(words) && !/\b(?:SELECT|INSERT|UPDATE|DELETE|CREATE)\b/.test(words)
   );

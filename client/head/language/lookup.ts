@@ -65,13 +65,16 @@ function byPattern(table: PhraseTable, text: string, use: PatternUse): string | 
   const fits = ({ gaps, labelsOnly }: Pattern, values: readonly string[]) =>
     (use.isLabel || !labelsOnly) && !values.some((value, at) => joins(gaps[at], value));
 
-  let best = { translation: "", values: [""], score: Number.NEGATIVE_INFINITY };
-  for (const pattern of new Set(wordsOf(text).flatMap((word) => patterns.get(word.toLowerCase()) ?? []))) {
-    const values = pattern.expression.exec(text)?.slice(1);
+  const words = wordsOf(text.toLowerCase());
+  const metAt = (pattern: Pattern) => words.findIndex((word) => pattern.words.includes(word));
+  let best = { translation: "", values: [""], score: Number.NEGATIVE_INFINITY, at: 0 };
+  for (const pattern of new Set(words.flatMap((word) => patterns.get(word) ?? []))) {
+    const values = pattern.valuesIn(text);
     const translation = table.phrases.get(pattern.key);
     if (!values || !translation || !fits(pattern, values)) continue;
     const score = values.reduce((sum, value) => sum + suits(table, value), pattern.fixedLength);
-    if (score > best.score) best = { translation, values, score };
+    const at = metAt(pattern);
+    if (score > best.score || (score === best.score && at < best.at)) best = { translation, values, score, at };
   }
 
   const valueAt = (gap: string, at: number) => {

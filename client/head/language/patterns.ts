@@ -3,13 +3,16 @@ export interface Pattern {
   key: string;
   /** The names of its gaps in their order: "{n}" takes a number or a short value, any other name a longer one. */
   gaps: readonly string[];
-  expression: RegExp;
+  /** The fixed words by which it is found, in lower case. */
+  words: readonly string[];
   /** Too few fixed words to recognise running text; fine for the labels of buttons and pictures. */
   labelsOnly: boolean;
   fixedLength: number;
+  /** The values of the gaps when the whole text fits. */
+  valuesIn(text: string): string[] | undefined;
 }
 
-/** Patterns by the words of their fixed text, so that a text is compared with the few that share a word with it. */
+/** Every pattern stands under one word that each fitting text must hold: the one that fewest other patterns have. */
 export type PatternIndex = ReadonlyMap<string, readonly Pattern[]>;
 
 const GAP = /\{[A-Za-z]\w*\}/g;
@@ -26,39 +29,53 @@ export const fillGaps = (text: string, fill: (gap: string, at: number) => string
   return text.replace(GAP, (gap) => fill(gap, at++));
 };
 
-function expressionOf(key: string): RegExp {
-  const fixed = key.split(GAP).map((stretch) => stretch.replace(/[.*+?^${}()|[\]\\]/g, "\\$&").replace(/\s+/g, "\\s+"));
-  return new RegExp(`^${fixed.join("(.+?)")}$`, "s");
+/** Most patterns are never tried, so an expression is made at its first use. */
+function matcherOf(key: string): Pattern["valuesIn"] {
+  let expression: RegExp | undefined;
+  return (text) => {
+    const literally = (stretch: string) => stretch.replace(/[.*+?^${}()|[\]\\]/g, "\\$&");
+    expression ??= new RegExp(`^${collapse(key).split(GAP).map(literally).join("(.+?)")}$`, "s");
+    return expression.exec(text)?.slice(1);
+  };
 }
 
-function patternOf(key: string, gaps: readonly string[], fixedText: string): Pattern | undefined {
-  const words = wordsOf(fixedText);
-  const letters = words.join("").length;
+/** A word that touches a gap may be longer in a text: "check{n}" also fits "checks". */
+const wordsApartFromGaps = (key: string) =>
+  wordsOf(key.toLowerCase().replace(/[\w'’-]*\{\w+\}[\w'’-]*/g, " ")).filter(
+    ({ length }) => length >= SHORTEST_INDEXED_WORD,
+  );
+
+function patternOf(key: string): Pattern | undefined {
+  const gaps = key.length <= LONGEST_KEY ? key.match(GAP) : null;
+  if (!gaps) return undefined;
+  const fixedText = collapse(key.replace(GAP, " ")).trim();
+  const fixedWords = wordsOf(fixedText);
+  const letters = fixedWords.join("").length;
   // "{n}: {n}" would match nearly anything.
   if (letters < 4) return undefined;
   return {
     key,
     gaps,
-    expression: expressionOf(key),
-    labelsOnly: words.length < 2 || letters < 6,
+    words: wordsApartFromGaps(key),
+    labelsOnly: fixedWords.length < 2 || letters < 6,
     fixedLength: fixedText.length,
+    valuesIn: matcherOf(key),
   };
 }
 
 export function indexPatterns(keys: Iterable<string>): PatternIndex {
+  const patterns = Array.from(keys, patternOf).filter((pattern) => pattern !== undefined);
+  const uses = new Map<string, number>();
+  for (const { words } of patterns) for (const word of words) uses.set(word, (uses.get(word) ?? 0) + 1);
+
+  const usesOf = (word: string) => uses.get(word) ?? Number.POSITIVE_INFINITY;
+
   const index = new Map<string, Pattern[]>();
-  for (const key of keys) {
-    const gaps = key.length <= LONGEST_KEY ? key.match(GAP) : null;
-    if (!gaps) continue;
-    const fixedText = collapse(key.replace(GAP, " ")).trim();
-    const pattern = patternOf(key, gaps, fixedText);
-    if (!pattern) continue;
-    for (const word of new Set(wordsOf(fixedText.toLowerCase()))) {
-      if (word.length < SHORTEST_INDEXED_WORD) continue;
-      const sharing = index.get(word);
-      if (sharing) sharing.push(pattern);
-      else index.set(word, [pattern]);
-    }
+  for (const pattern of patterns) {
+    const rarest = pattern.words.reduce((rare, word) => (usesOf(word) < usesOf(rare) ? word : rare), "");
+    const sharing = index.get(rarest);
+    if (sharing) sharing.push(pattern);
+    else index.set(rarest, [pattern]);
   }
   return index;
 }
