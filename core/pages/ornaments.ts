@@ -194,7 +194,9 @@ export function rtOrnSvg(id: string, key: string): string {
   const drawing = Object.entries(DRAWINGS).find(([known]) => known === id)?.[1];
   if (!drawing) return "";
   const [width, height, fit, draw] = drawing;
-  return `<svg viewBox="0 0 ${width} ${height}" preserveAspectRatio="${FIT[fit]}" aria-hidden="true">${draw(key)}</svg>`;
+  // Rings and contours run past their box; only the page cuts them.
+  const beyond = fit === "contain" ? ' overflow="visible"' : "";
+  return `<svg viewBox="0 0 ${width} ${height}" preserveAspectRatio="${FIT[fit]}"${beyond} aria-hidden="true">${draw(key)}</svg>`;
 }
 
 export function rtOrnHtml({ id, slot, color, opacity, size }: Ornament, key: string): string {

@@ -71,7 +71,10 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "tags",
     contact: "icons",
     photo: { shape: "circle", frame: "ring", size: 34, position: "header" },
-    ornaments: [{ id: "wave", slot: "band", color: "page", opacity: 1, size: 8 }],
+    ornaments: [
+      { id: "wave", slot: "band", color: "page", opacity: 1, size: 8 },
+      { id: "rings", slot: "corner-tr", color: "accent", opacity: 0.45, size: 60 },
+    ],
     pageNumbers: "footer",
   },
   {
@@ -255,6 +258,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "list",
     contact: "pairs",
     photo: { shape: "square", frame: "bar", size: 32, position: "header" },
+    ornaments: [{ id: "wave", slot: "side-bottom", color: "accent2", opacity: 0.14, size: 18 }],
     pageNumbers: "footer",
   },
   {
@@ -298,6 +302,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "bars",
     contact: "lines",
     photo: { shape: "rounded", frame: "none", size: 38, position: "header" },
+    ornaments: [{ id: "rings", slot: "corner-tr", color: "rule", opacity: 1, size: 56 }],
     pageNumbers: "footer",
   },
   {
@@ -318,6 +323,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "inline",
     contact: "inline",
     photo: { shape: "hex", frame: "none", size: 28, position: "header" },
+    ornaments: [{ id: "triangles", slot: "corner-tr", color: "accent", opacity: 0.16, size: 44 }],
     pageNumbers: "footer",
   },
   {
@@ -361,7 +367,10 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "tags",
     contact: "icons",
     photo: { shape: "square", frame: "none", size: 32, position: "header" },
-    ornaments: [{ id: "grid", slot: "page", color: "accent", opacity: 0.1, size: 40 }],
+    ornaments: [
+      { id: "grid", slot: "page", color: "accent", opacity: 0.1, size: 40 },
+      { id: "dots", slot: "corner-tr", color: "accent", opacity: 0.4, size: 34 },
+    ],
     pageNumbers: "footer",
   },
   {
@@ -383,6 +392,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "inline",
     contact: "inline",
     photo: { shape: "arch", frame: "none", size: 40, position: "header" },
+    ornaments: [{ id: "leaf-corner", slot: "corner-tr", color: "bandBg", opacity: 1, size: 46 }],
     pageNumbers: "none",
   },
   {
@@ -404,7 +414,10 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "dots",
     contact: "pairs",
     photo: { shape: "circle", frame: "ring", size: 36, position: "side" },
-    ornaments: [{ id: "contour", slot: "side-bottom", color: "sideHeading", opacity: 0.35, size: 62 }],
+    ornaments: [
+      { id: "contour", slot: "side-bottom", color: "sideHeading", opacity: 0.35, size: 62 },
+      { id: "squiggle", slot: "divider", color: "accent2", opacity: 1, size: 24 },
+    ],
     pageNumbers: "footer",
   },
   {
@@ -434,6 +447,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "list",
     contact: "icons",
     photo: { shape: "square", frame: "none", size: 32, position: "header" },
+    ornaments: [{ id: "stripes", slot: "corner-tr", color: "accent", opacity: 0.5, size: 46 }],
     pageNumbers: "footer",
   },
   {
@@ -454,7 +468,10 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "tags",
     contact: "icons",
     photo: { shape: "rounded", frame: "ring", size: 34, position: "header" },
-    ornaments: [{ id: "plus", slot: "corner-br", color: "accent", opacity: 0.3, size: 40 }],
+    ornaments: [
+      { id: "plus", slot: "corner-br", color: "accent", opacity: 0.3, size: 40 },
+      { id: "squiggle", slot: "divider", color: "accent", opacity: 0.7, size: 26 },
+    ],
     pageNumbers: "footer",
   },
   {
@@ -476,6 +493,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "bars",
     contact: "pairs",
     photo: { shape: "square", frame: "bar", size: 46, position: "side" },
+    ornaments: [{ id: "rings", slot: "side-bottom", color: "accent", opacity: 0.22, size: 60 }],
     pageNumbers: "footer",
   },
   {
@@ -527,6 +545,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "tags",
     contact: "lines",
     photo: { shape: "circle", frame: "ring", size: 42, position: "header" },
+    ornaments: [{ id: "arch", slot: "side-bottom", color: "accent", opacity: 0.12, size: 36 }],
     pageNumbers: "footer",
   },
   {
@@ -624,6 +643,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "inline",
     contact: "lines",
     photo: { shape: "square", frame: "offset", size: 36, position: "header" },
+    ornaments: [{ id: "squiggle", slot: "divider", color: "accent", opacity: 1, size: 26 }],
     pageNumbers: "footer",
   },
   {
@@ -645,7 +665,10 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "dots",
     contact: "pairs",
     photo: { shape: "circle", frame: "none", size: 38, position: "side" },
-    ornaments: [{ id: "dots", slot: "side-bottom", color: "sideHeading", opacity: 0.3, size: 40 }],
+    ornaments: [
+      { id: "dots", slot: "side-bottom", color: "sideHeading", opacity: 0.3, size: 40 },
+      { id: "dots", slot: "corner-tl", color: "accent2", opacity: 0.25, size: 34 },
+    ],
     pageNumbers: "footer",
   },
   {
@@ -692,6 +715,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "list",
     contact: "icons",
     photo: { shape: "rounded", frame: "none", size: 40, position: "side" },
+    ornaments: [{ id: "dots", slot: "corner-tr", color: "bandInk", opacity: 0.2, size: 36 }],
     pageNumbers: "footer",
   },
   {
@@ -837,6 +861,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     skills: "inline",
     contact: "pairs",
     photo: { shape: "arch", frame: "bar", size: 40, position: "header" },
+    ornaments: [{ id: "sprig", slot: "corner-br", color: "accent", opacity: 0.45, size: 40 }],
     pageNumbers: "footer",
   },
 ];

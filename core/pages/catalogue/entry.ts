@@ -40,3 +40,8 @@ export function designFrom({ fonts, sizes, space, inks, accents, side, band, ...
     },
   };
 }
+
+/** The space between two jobs; a job that goes on in the next piece still reads as one. */
+export const RT_ENTRY_GAP_CSS = `
+.rt-flow .rt-sec + .rt-sec.rt-cont.rt-type-entries{margin-top:calc(var(--rt-gap) * -.55)}
+.rt-flow .rt-sec + .rt-sec.rt-cont.rt-type-entries:has(.rt-entry-cont){margin-top:calc(var(--rt-gap) * -1.2)}`;
