@@ -1,2 +1,14 @@
 // What the ATS check and the matches publish.
-import "./pipeline/zm-ats";
+import { publish } from "../common/surface";
+import { AtsExplainDialog } from "./check/AtsExplainDialog";
+import { AtsSourcePicker } from "./check/AtsSourcePicker";
+import { UploadScreen } from "./check/UploadScreen";
+import { DashboardScreen } from "./matches/DashboardScreen";
+
+declare module "../common/surface" {
+  interface Surface {
+    AtsExplainDialog: typeof AtsExplainDialog;
+    AtsSourcePicker: typeof AtsSourcePicker;
+  }
+}
+publish({ UploadScreen, DashboardScreen, AtsExplainDialog, AtsSourcePicker });

@@ -8,3 +8,9 @@ export function useLang(): LanguageCode {
     () => window.ZMI18N?.lang ?? "en",
   );
 }
+
+/** A text with its gaps filled in the language of this moment, for the few texts too short to be recognised once painted. */
+export function sayNow(text: string, gaps: Record<string, string | number>): string {
+  const said = window.ZMI18N?.t(text) ?? text;
+  return said.replace(/\{(\w+)\}/g, (gap, name) => String(gaps[name] ?? gap));
+}

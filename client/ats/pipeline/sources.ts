@@ -90,20 +90,18 @@ async function writtenInput(id: string): Promise<AnalysisInput> {
   };
 }
 
-interface SourceOptions {
-  match?: boolean;
-  /** False: only the check is wanted. */
-  store?: boolean;
-}
-
-/** Checks a résumé the app already knows. */
+/** Analyses a résumé that the app already knows, as a chosen file would be. */
 export async function analyzeSource(
   source: ResumeSource,
   sources: AtsSources,
   progress?: Progress,
-  { match = true, store = true }: SourceOptions = {},
-): Promise<AtsState | CheckOnly> {
-  if (source.kind === "original") return analyze({ ...(await originalInput(sources.original)), match }, progress);
-  const input = await writtenInput(source.id);
-  return store ? analyze({ ...input, match }, progress) : checkOnly(input, progress);
+  { match = true } = {},
+): Promise<AtsState> {
+  const input = source.kind === "original" ? await originalInput(sources.original) : await writtenInput(source.id);
+  return analyze({ ...input, match }, progress);
+}
+
+/** Only checks a résumé the app wrote; nothing is kept. */
+export async function checkWrittenResume(id: string, progress?: Progress): Promise<CheckOnly> {
+  return checkOnly(await writtenInput(id), progress);
 }

@@ -51,6 +51,7 @@ export const ZM_ATS = {
   analyze: later((runs) => runs.analyze),
   analyzeResumeFile: later((runs) => runs.analyzeResumeFile),
   analyzeSource: later((runs) => runs.analyzeSource),
+  checkWrittenResume: later((runs) => runs.checkWrittenResume),
   loadMoreMatches: later((runs) => runs.loadMoreMatches),
   buildCandidatePool: later((runs) => runs.buildCandidatePool),
 };

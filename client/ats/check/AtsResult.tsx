@@ -1,0 +1,265 @@
+import type { ReactNode } from "react";
+import type { AtsCheckItem, AtsHistoryEntry, AtsState } from "../../../core/contract/ats";
+import { sayNow, useLang } from "../../common/lang";
+import { oneOrMany, s } from "../../common/texts";
+import { ceDate } from "../../kit/career/texts";
+import { Icon } from "../../kit/icons";
+import { ZmParseMap } from "../landing/ParseMap";
+import { UploadSkillsBox } from "../skills/UploadSkillsBox";
+import { ATS_SOURCE_NAME, atsColor, atsStatusColor, gradeWords } from "./grades";
+
+const STRONG_MATCH = 70;
+const TREND_LENGTH = 8;
+const LOWEST_BAR_PCT = 12;
+
+interface ResultInputs {
+  state: AtsState;
+  goDashboard: () => void;
+  goCareer: () => void;
+  onDelete: () => void;
+  onCheckAnother: () => void;
+  onExplain: () => void;
+}
+
+export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnother, onExplain }: ResultInputs) {
+  const { check, profile, source, trackingError } = state;
+  const matches = Object.keys(state.matchesById).length;
+  const matchesButton = (
+    <button type="button" className="btn btn-coral" onClick={goDashboard}>
+      <Icon.target />
+      <span>{matches ? `View job matches (${matches})` : "View job matches"}</span>
+    </button>
+  );
+
+  // Kept by an earlier version of the check, which had no findings of its own.
+  if (!check) {
+    return (
+      <>
+        <h1>Your resume</h1>
+        <div className="ats-actions">
+          {matchesButton}
+          <button type="button" className="btn" onClick={onCheckAnother}>
+            Run the ATS check
+          </button>
+        </div>
+        <p className="notice">
+          This result was made with the earlier check. Run the ATS check again to see how a system reads your file.
+        </p>
+      </>
+    );
+  }
+
+  const withStatus = (status: AtsCheckItem["status"]) => check.checks.filter((item) => item.status === status);
+  const failed = withStatus("fail");
+  const warned = withStatus("warn");
+  const passed = withStatus("pass");
+  return (
+    <>
+      <header className="ats-title">
+        <h1>Your ATS check</h1>
+        {check.version === "v2" && <span className="pill">Screening V2</span>}
+      </header>
+      <div className="ats-actions">
+        {matchesButton}
+        <button type="button" className="btn" onClick={onCheckAnother}>
+          <Icon.upload />
+          <span>Check another resume</span>
+        </button>
+        <button type="button" className="link" onClick={onExplain}>
+          How to read this
+        </button>
+      </div>
+      {trackingError && (
+        <p className="notice warn" role="alert">
+          <span>
+            <span>This check is visible here, but its evidence and run history were not saved:</span>{" "}
+            <span>{trackingError}</span>{" "}
+            <span>Run the check again after the service is available to complete tracking.</span>
+          </span>
+        </p>
+      )}
+      <ScoreCard state={state} />
+      <Trend history={state.history} />
+      <ZmParseMap map={check.parseMap} />
+      <Findings title="Fix first" items={failed}>
+        {`${failed.length} problem${s(failed.length)} a system will trip over`}
+      </Findings>
+      <Findings title="Worth improving" items={warned}>
+        {`${warned.length} to make it stronger`}
+      </Findings>
+      <Fold title={`${passed.length} checks passed`}>
+        <ul className="ats-tags">
+          {passed.map(({ id, label }) => (
+            <li className="tag" key={id}>
+              {label}
+            </li>
+          ))}
+        </ul>
+      </Fold>
+      <Fold title="What the system read">
+        <WhatWasRead state={state} />
+      </Fold>
+      <Fold title={`Skills we found (${profile.skills.length})`}>
+        <UploadSkillsBox profileSkills={profile.skills} />
+      </Fold>
+      <footer className="ats-foot">
+        {source !== "ats_resume" && source !== "recruiter_resume" && (
+          <button type="button" className="link" onClick={goCareer}>
+            Rewrite it into an ATS resume
+          </button>
+        )}
+        <button type="button" className="link" onClick={onDelete}>
+          Delete this check
+        </button>
+      </footer>
+    </>
+  );
+}
+
+function ScoreCard({ state }: { state: AtsState }) {
+  const { check, source, sourceLabel, matchesById } = state;
+  const { title, text } = gradeWords(check.grade);
+  const color = atsColor(check.score);
+  const matches = Object.values(matchesById);
+  const strong = matches.filter(({ score }) => score >= STRONG_MATCH).length;
+  const { pages, words } = check.stats;
+  return (
+    <section className="card ats-score">
+      <p className="num" style={{ color }}>
+        {check.score}
+        <span>/100</span>
+      </p>
+      <div>
+        <h2>{title}</h2>
+        <p className="dim">{text}</p>
+        <div className="bar" aria-hidden="true">
+          <span style={{ width: `${check.score}%`, background: color }} />
+        </div>
+        <ul className="ats-meta">
+          <li>{sourceLabel || ATS_SOURCE_NAME[source] || "Your resume"}</li>
+          {check.fileName && <li translate="no">{check.fileName}</li>}
+          {pages > 0 && <li>{`${pages} ${oneOrMany(pages, "page", "pages")}`}</li>}
+          <li>{`${words} words`}</li>
+          {!check.layoutChecked && <li>layout not checked (text only)</li>}
+          {matches.length > 0 && <li>{`${strong} of ${matches.length} jobs scored 70+`}</li>}
+        </ul>
+      </div>
+    </section>
+  );
+}
+
+function changeSince(history: readonly AtsHistoryEntry[]): string {
+  const [before, now] = history.slice(-2);
+  const change = (now?.score ?? 0) - (before?.score ?? 0);
+  if (change === 0) return "Same as the last check";
+  return change > 0 ? `+${change} since the last check` : `${change} since the last check`;
+}
+
+function Trend({ history }: { history: readonly AtsHistoryEntry[] }) {
+  useLang();
+  if (history.length < 2) return null;
+  return (
+    <section className="ats-trend" aria-label="Score history">
+      <ol>
+        {history.slice(-TREND_LENGTH).map(({ at, score }) => (
+          <li key={at} translate="no" data-tip={sayNow("{score} on {date}", { score, date: ceDate(at) })}>
+            <span style={{ height: `${Math.max(LOWEST_BAR_PCT, score)}%` }} />
+          </li>
+        ))}
+      </ol>
+      <p className="dim">{changeSince(history)}</p>
+    </section>
+  );
+}
+
+function Findings({ title, items, children }: { title: string; items: readonly AtsCheckItem[]; children: ReactNode }) {
+  if (!items.length) return null;
+  return (
+    <section className="ats-findings">
+      <header>
+        <h2>{title}</h2>
+        <span className="dim">{children}</span>
+      </header>
+      <ul>
+        {items.map(({ id, label, status, detail, fix }) => (
+          <li key={id}>
+            <i style={{ background: atsStatusColor[status] }} aria-hidden="true" />
+            <div>
+              <strong>{label}</strong>
+              <p className="dim">{detail}</p>
+              {fix && (
+                <p>
+                  <b>What to do:</b> <span>{fix}</span>
+                </p>
+              )}
+            </div>
+          </li>
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+function Fold({ title, children }: { title: string; children: ReactNode }) {
+  return (
+    <details className="ats-fold">
+      <summary>
+        <span>{title}</span>
+        <Icon.chevD width="16" />
+      </summary>
+      {children}
+    </details>
+  );
+}
+
+const SECTION_NAMES: Readonly<Record<string, string>> = {
+  summary: "Summary",
+  experience: "Experience",
+  education: "Education",
+  skills: "Skills",
+  certifications: "Certifications",
+  languages: "Languages",
+  projects: "Projects",
+};
+
+function WhatWasRead({ state: { check, profile } }: { state: AtsState }) {
+  const own = (value: string) => (value ? <span translate="no">{value}</span> : <span>Not found</span>);
+  const { email, phone } = check.contact;
+  return (
+    <>
+      <dl className="ats-read">
+        <dt>Name</dt>
+        <dd>{own(profile.name)}</dd>
+        <dt>Email / phone</dt>
+        <dd>{own([email, phone].filter(Boolean).join(" · "))}</dd>
+        <dt>Role</dt>
+        <dd>{own(profile.headline || profile.jobTitles[0] || "")}</dd>
+        <dt>Experience</dt>
+        <dd>
+          <span>{profile.years === null ? "Not calculated" : `About ${profile.years} years`}</span>
+          {profile.seniority && (
+            <>
+              {" · "}
+              <span>{profile.seniority}</span>
+            </>
+          )}
+        </dd>
+        <dt>Location</dt>
+        <dd>{own(profile.location)}</dd>
+        <dt>Sections found</dt>
+        <dd className="ats-sections">
+          {check.sections.length ? (
+            check.sections.map((section) => <span key={section}>{SECTION_NAMES[section]}</span>)
+          ) : (
+            <span>None</span>
+          )}
+        </dd>
+      </dl>
+      <p className="dim">The text in the order a system reads it:</p>
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the box scrolls, so the keyboard must reach it */}
+      <pre tabIndex={0} translate="no">
+        {check.preview}
+      </pre>
+    </>
+  );
+}

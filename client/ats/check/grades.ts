@@ -1,0 +1,87 @@
+import type { AtsCheckItem, AtsGrade, AtsSource, AtsSources } from "../../../core/contract/ats";
+import type { ResumeSource } from "../pipeline/sources";
+
+interface GradeWords {
+  title: string;
+  text: string;
+}
+
+const ATS_GRADE: Readonly<Record<AtsGrade, GradeWords>> = {
+  ready: {
+    title: "Ready for application systems",
+    text: "A system reads this resume the way you wrote it.",
+  },
+  good: {
+    title: "Good, with a few fixes left",
+    text: "It reads well. The fixes below make it safer with stricter systems.",
+  },
+  needs_work: {
+    title: "Needs work before you apply",
+    text: "A system reads most of it, but misses or misfiles some parts.",
+  },
+  at_risk: {
+    title: "At risk of being misread",
+    text: "A system is likely to lose important parts of this resume.",
+  },
+};
+
+/** A grade of a later engine reads like the cautious one. */
+export const gradeWords = (grade: string): GradeWords => ATS_GRADE[grade as AtsGrade] ?? ATS_GRADE.needs_work;
+
+export const ATS_SOURCE_NAME: Readonly<Record<AtsSource, string>> = {
+  upload: "Uploaded PDF",
+  original: "Your original resume",
+  ats_resume: "The ATS resume we wrote",
+  recruiter_resume: "The recruiter resume we wrote",
+  text: "Your original resume, as text",
+};
+
+const SCORE_COLORS = [
+  { from: 85, color: "var(--green)" },
+  { from: 70, color: "var(--teal)" },
+  { from: 50, color: "var(--amber-mark)" },
+];
+
+export function atsColor(score: number): string {
+  return SCORE_COLORS.find(({ from }) => score >= from)?.color ?? "var(--coral)";
+}
+
+export const atsStatusColor: Readonly<Record<AtsCheckItem["status"], string>> = {
+  fail: "var(--coral)",
+  warn: "var(--amber-mark)",
+  pass: "var(--green)",
+};
+
+/** One résumé that can be checked without a new upload. */
+export interface AtsSourceOption {
+  key: string;
+  source: ResumeSource;
+  title: string;
+  /** The file's or document's own name, and what is checked of it. */
+  name: string;
+  what: string;
+}
+
+export function sourceOptions({ original, documents }: AtsSources): AtsSourceOption[] {
+  const first: AtsSourceOption[] = original
+    ? [
+        {
+          key: "original",
+          source: { kind: "original" },
+          title: ATS_SOURCE_NAME.original,
+          name: original.filename ?? "",
+          what: original.filename ? "the file as you uploaded it" : "The text of the resume you uploaded",
+        },
+      ]
+    : [];
+  return [
+    ...first,
+    ...documents.map(({ id, kind, title }) => ({
+      key: id,
+      source: { kind, id },
+      title: ATS_SOURCE_NAME[kind],
+      name: title,
+      what: "checked as the PDF you would send",
+    })),
+  ];
+}

@@ -1,0 +1,135 @@
+import { type KeyboardEvent, useEffect, useState } from "react";
+import { postWorkspace } from "../../access/workspace-request";
+import { CeSpin } from "../../kit/career/widgets";
+import { Icon } from "../../kit/icons";
+import { type OwnSkill, seededSkills, withSkill } from "./skill-list";
+import "./skills.css";
+
+const APPLICATION_ID = "upload";
+const LEAST_LETTERS = 5;
+const TYPING_PAUSE_MS = 450;
+
+interface Context {
+  skills?: { skill_label: string; source: string }[];
+}
+
+/** Suggestions for what is being typed, asked for when the typing pauses. */
+function useSuggestions(typed: string, skills: readonly OwnSkill[]) {
+  const [suggestions, setSuggestions] = useState<readonly string[]>([]);
+  const [busy, setBusy] = useState(false);
+
+  useEffect(() => {
+    const text = typed.trim();
+    if (text.length < LEAST_LETTERS) return setSuggestions([]);
+    const timer = setTimeout(async () => {
+      setBusy(true);
+      const selected = skills.map(({ label }) => label);
+      const reply = await postWorkspace<{ suggestions?: string[] }>("suggest_skills", { text, selected }).catch(
+        () => null,
+      );
+      setSuggestions(reply?.suggestions ?? []);
+      setBusy(false);
+    }, TYPING_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [typed, skills]);
+  return { suggestions, busy, forget: () => setSuggestions([]) };
+}
+
+/** The skills that matching counts as the person's own. */
+export function UploadSkillsBox({ profileSkills }: { profileSkills: readonly string[] }) {
+  const [skills, setSkills] = useState<readonly OwnSkill[]>([]);
+  const [typed, setTyped] = useState("");
+  const [saved, setSaved] = useState(true);
+  const { suggestions, busy, forget } = useSuggestions(typed, skills);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once; from then on the list is the person's
+  useEffect(() => {
+    postWorkspace<Context>("get_context", { applicationId: APPLICATION_ID })
+      .then(({ skills: kept = [] }) => kept.map(({ skill_label, source }) => ({ label: skill_label, source })))
+      .catch(() => [])
+      .then((kept) => setSkills(kept.length ? kept : seededSkills(profileSkills)));
+  }, []);
+
+  const change = (next: readonly OwnSkill[]) => {
+    if (next === skills) return;
+    setSkills(next);
+    setSaved(false);
+  };
+  const add = (label: string, source: string) => {
+    const next = withSkill(skills, label, source);
+    change(next);
+    if (next === skills) return;
+    setTyped("");
+    forget();
+  };
+  const pressed = (event: KeyboardEvent) => {
+    if (event.key === "Enter" && typed.trim()) add(typed, "manual");
+  };
+  const save = async () => {
+    const sent = skills;
+    const payload = {
+      applicationId: APPLICATION_ID,
+      skills: sent.map(({ label, source }) => ({ skill: label, source })),
+    };
+    const done = await postWorkspace("save_skills", payload).then(
+      () => true,
+      () => false,
+    );
+    // A skill added while the list was on its way is not saved yet.
+    if (done)
+      setSkills((now) => {
+        if (now === sent) setSaved(true);
+        return now;
+      });
+  };
+
+  return (
+    <div className="skills-box">
+      <p className="dim">
+        Matching counts these as yours. Add a skill only if you really have it — a skill you add also has to be in your
+        resume to help with a real ATS.
+      </p>
+      {skills.length > 0 && (
+        <ul>
+          {skills.map(({ label }) => (
+            <li className="tag" key={label}>
+              <span translate="no">{label}</span>
+              <button
+                type="button"
+                aria-label={`Remove ${label}`}
+                onClick={() => change(skills.filter((skill) => skill.label !== label))}
+              >
+                ×
+              </button>
+            </li>
+          ))}
+        </ul>
+      )}
+      <label className="skills-add">
+        <Icon.plus width="16" />
+        <input
+          className="input"
+          placeholder="Add a skill"
+          aria-label="Add a skill"
+          value={typed}
+          onChange={({ currentTarget }) => setTyped(currentTarget.value)}
+          onKeyDown={pressed}
+        />
+        {busy && <CeSpin />}
+      </label>
+      {suggestions.length > 0 && (
+        <div className="skills-suggested">
+          {suggestions.map((skill) => (
+            <button type="button" className="chip" key={skill} onClick={() => add(skill, "llm_suggestion")}>
+              <span translate="no">{`+ ${skill}`}</span>
+            </button>
+          ))}
+        </div>
+      )}
+      <button type="button" className="btn btn-sm" disabled={saved} onClick={() => void save()}>
+        <Icon.check />
+        <span>{saved ? "Skills saved" : "Save skills"}</span>
+      </button>
+    </div>
+  );
+}

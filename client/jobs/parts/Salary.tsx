@@ -1,0 +1,22 @@
+import type { JobRecord } from "../../../core/contract/jobs";
+
+const grouped = (amount: number) => amount.toLocaleString("en-US");
+
+/** The pay of a posting as it states it; nothing when it states none. */
+export function salaryText({ salaryMin, salaryMax, cur }: Pick<JobRecord, "salaryMin" | "salaryMax" | "cur">): string {
+  if (!salaryMin) return "";
+  const range =
+    salaryMax && salaryMax !== salaryMin ? `${grouped(salaryMin)}–${grouped(salaryMax)}` : `${grouped(salaryMin)}+`;
+  return `${cur ?? ""} ${range}`.trim();
+}
+
+export function Salary({ job, className = "" }: { job: JobRecord; className?: string }) {
+  const text = salaryText(job);
+  if (!text) return null;
+  return (
+    <span className={`salary mono num ${className}`} translate="no">
+      {text}
+      {job.per && <span className="dim">{`/${job.per}`}</span>}
+    </span>
+  );
+}

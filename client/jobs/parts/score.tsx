@@ -1,0 +1,19 @@
+const WORDS = [
+  { from: 85, word: "Strong Match" },
+  { from: 70, word: "Good Match" },
+  { from: 55, word: "Stretch" },
+];
+
+/** A word for a match score. */
+export function ScoreLabel(score: number): string {
+  return WORDS.find(({ from }) => score >= from)?.word ?? "Weak";
+}
+
+export function ScoreChip({ score }: { score: number }) {
+  return (
+    <span className="score-chip">
+      <strong className="num">{score}</strong>
+      <span>match</span>
+    </span>
+  );
+}
