@@ -8,7 +8,7 @@ import { anonKey } from "./owner-key";
 import { applyPreferences } from "./preferences";
 import { gate } from "./resume-choice";
 import { pendingChoice } from "./resume-gate";
-import { callService } from "./service";
+import { callService, ServiceError } from "./service";
 import { answerOrder, stillValid } from "./session-clock";
 import { sessionToken } from "./session-token";
 import { endOwedSession, endSession, forgetOwedSignOut } from "./sign-out";
@@ -83,10 +83,17 @@ async function askWhoIsHere(): Promise<Session> {
   return callService("/auth/session");
 }
 
+async function askOnceMore(failure: unknown): Promise<Session> {
+  // A service that has answered would only say the same again.
+  if (failure instanceof ServiceError && failure.status < 500) throw failure;
+  await pause(ASK_AGAIN_AFTER_MS);
+  return askWhoIsHere();
+}
+
 async function readSession(): Promise<void> {
   const question = order.next();
   const session = await askWhoIsHere()
-    .catch(() => pause(ASK_AGAIN_AFTER_MS).then(askWhoIsHere))
+    .catch(askOnceMore)
     .catch(() => null);
   await adopt(session, question);
 }
