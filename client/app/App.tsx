@@ -149,7 +149,7 @@ export function App({ start }: { start: AppStart }) {
       listen("zm:tailor", (job) => {
         if (!job?.id) return;
         const inMedia = job.mediaPlayer === true;
-        if (inMedia) published("ZMMedia")?.openWorkspace(`Job match · ${job.title || "Tailored resume"}`);
+        if (inMedia) published("ZMMedia")?.openWorkspace({ title: `Job match · ${job.title || "Tailored resume"}` });
         setTailoring({ job, inMedia });
       }),
     [],

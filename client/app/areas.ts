@@ -5,6 +5,7 @@ import type { RouteId } from "./routes";
  * when the page is idle or a route asks for it.
  */
 const areas = {
+  media: () => import("../kit/media-area"),
   landing: () => import("../ats/landing/area"),
   jobs: () => import("../jobs/area"),
   ats: () => import("../ats/area"),

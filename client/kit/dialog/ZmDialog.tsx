@@ -5,6 +5,7 @@ import { base36Id } from "../../common/random";
 import { publish } from "../../common/surface";
 import { artPath, useZmArt } from "../art/use-zm-art";
 import { ZM_ART, type ZmArtKey } from "../art/zm-art";
+import { focusableIn } from "../focusable";
 import ZM_DIALOG_CSS from "./dialog.css?inline";
 
 export { ZM_DIALOG_CSS };
@@ -93,8 +94,6 @@ function PictureColumn({ media, anim, art = "templates" }: ZmDialogProps) {
 }
 
 const FIRST_FOCUS = [".zmd-actions button.btn-coral", ".zmd-actions button", "button"];
-const FOCUSABLE = ':is(button, input, select, textarea):not(:disabled), [href], [tabindex]:not([tabindex="-1"])';
-
 /** First focus, Escape and the Tab circle of the card this reference is given to. */
 function useDialogKeys(onClose: (() => void) | undefined) {
   const card = useRef<HTMLDivElement>(null);
@@ -113,7 +112,7 @@ function useDialogKeys(onClose: (() => void) | undefined) {
         event.stopPropagation();
         close();
       } else if (event.key === "Tab") {
-        cycleFocus(event, [...element.querySelectorAll<HTMLElement>(FOCUSABLE)].filter(isShown));
+        cycleFocus(event, focusableIn(element));
       }
     };
     element.addEventListener("keydown", pressed);
@@ -124,8 +123,6 @@ function useDialogKeys(onClose: (() => void) | undefined) {
   }, []);
   return card;
 }
-
-const isShown = (element: HTMLElement) => element.checkVisibility?.() ?? true;
 
 declare module "../../common/surface" {
   interface Surface {

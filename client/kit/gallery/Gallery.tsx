@@ -6,6 +6,7 @@ import { ButtonSetSamples, ButtonStates } from "./buttons";
 import { DialogSamples, DrawingSamples, EditArtSamples } from "./dialogs";
 import "./gallery.css";
 import { IconSamples } from "./icons";
+import { MediaSamples } from "./media";
 import { CompareSample, NoteSamples } from "./notes";
 import { FieldSamples, PartSamples } from "./parts";
 import { TokenSamples } from "./tokens";
@@ -79,6 +80,12 @@ const SECTIONS: Section[] = [
     title: "Before and after",
     lead: "Drag the knob, click the track, or use the arrow keys.",
     samples: <CompareSample />,
+  },
+  {
+    id: "media",
+    title: "Pictures and films",
+    lead: "The full-screen viewer opens on any element with data-media; clips play in place.",
+    samples: <MediaSamples />,
   },
   {
     id: "tweaks",

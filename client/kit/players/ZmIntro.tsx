@@ -120,7 +120,7 @@ export function ZmIntro({ id, version, transcript, firstTime = false, onDone }: 
         </p>
       )}
       {skippable && (
-        <button ref={takeFocus} type="button" className="zmin-skip" onClick={finish}>
+        <button ref={takeFocus} type="button" className="zmin-skip" data-close="" onClick={finish}>
           Skip intro
         </button>
       )}

@@ -1,0 +1,87 @@
+import { useState } from "react";
+import { createPortal } from "react-dom";
+import { Icon } from "../icons";
+import { ZmIntro } from "../players/ZmIntro";
+import { ZmVideo } from "../players/ZmVideo";
+import { ZMMedia } from "../viewer/viewer";
+import { recordFilm } from "./sample-film";
+import { samplePage } from "./sample-page";
+
+const PAGES = [
+  { title: "Coral", src: samplePage("#e8543f", "sans-serif") },
+  { title: "Ink", src: samplePage("#1c1b19", "serif") },
+  { title: "Blue", src: samplePage("#2b5fce", "sans-serif") },
+];
+
+export function MediaSamples() {
+  const [film, setFilm] = useState<string>();
+  const [mount, setMount] = useState<HTMLElement>();
+  const [intro, setIntro] = useState(false);
+  return (
+    <>
+      <div className="gal-flow">
+        {PAGES.map(({ title, src }) => (
+          <a
+            key={title}
+            className="gal-page"
+            href={src}
+            data-media="image"
+            data-group="designs"
+            data-caption="Drag, pinch or scroll to look closer"
+          >
+            <img src={src} alt={`Design ${title}`} />
+          </a>
+        ))}
+      </div>
+      <div className="gal-flow">
+        <button type="button" className="btn" onClick={() => void recordFilm().then(setFilm)}>
+          <Icon.play />
+          Record a clip
+        </button>
+        {film && (
+          <button
+            type="button"
+            className="btn"
+            onClick={() =>
+              ZMMedia.open([
+                { type: "video", src: film, webm: film, title: "Your resume writes itself", caption: "Two seconds" },
+                { type: "audio", src: film, title: "How hiring software reads" },
+              ])
+            }
+          >
+            Open it in the viewer
+          </button>
+        )}
+        <button
+          type="button"
+          className="btn"
+          onClick={() => setMount(ZMMedia.openWorkspace({ title: "Resume editor" }))}
+        >
+          Large working surface
+        </button>
+        <button type="button" className="btn" onClick={() => ZMMedia.openWorkspace({ title: "Resume editor" })}>
+          The same, with nothing in it
+        </button>
+        <button type="button" className="btn" onClick={() => setIntro(true)}>
+          Intro film
+        </button>
+      </div>
+      {film && (
+        <div className="gal-clips">
+          <ZmVideo src={film} poster={null} transcript="A resume fills with lines." />
+          <ZmVideo src={film} poster={null} compact silent />
+        </div>
+      )}
+      {intro && <ZmIntro id="zelmora-intro-45s" onDone={() => setIntro(false)} />}
+      {mount &&
+        createPortal(
+          <div className="wrap gal-surface">
+            <h2>A screen of the app</h2>
+            <p className="dim">It stays here when the surface is closed and opened again.</p>
+            <input className="input" aria-label="Notes" placeholder="Type something, close, open again" />
+          </div>,
+          mount,
+        )}
+    </>
+  );
+}
