@@ -11,8 +11,7 @@ export async function readPdf(bytes: Uint8Array<ArrayBuffer>): Promise<PdfReadin
   if (!start.startsWith(SIGNATURE)) throw new Error("The file is not a valid PDF.");
   const reader = await zmLib.pdfReader();
   try {
-    // The reader hands the bytes over to its worker, and callers still need theirs.
-    return await atsReadPdf(bytes.slice(), reader);
+    return await atsReadPdf(bytes, reader);
   } catch (failure) {
     throw new Error(sentenceFor(failure), { cause: failure });
   }
