@@ -35,8 +35,8 @@ export interface PdfText {
 
 /** Reads a PDF as a simple extractor does: its text layer alone, line by line. A failure to open it is passed on. */
 export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfReader): Promise<PdfText> {
-  // The reader takes the buffer over, so a byte array that the caller still uses is copied.
-  const data = ArrayBuffer.isView(bytes) ? bytes.slice() : new Uint8Array(bytes);
+  // The reader takes its buffer over. This copies a byte array, which the caller may still use, and wraps a raw buffer.
+  const data = new Uint8Array(bytes);
   const opening = reader.getDocument({ data, isEvalSupported: false });
   try {
     const pdf = await opening.promise;

@@ -1,128 +1,35 @@
-import { atsTokens } from "../terms";
-import { atsNorm } from "../text";
-import { SKILL_TABLE, type SkillRow } from "./skill-table";
+import { segmentsOf } from "./columns";
+import { skillsNamedIn } from "./vocabulary";
+import { joinWrapped } from "./wrapped-lines";
 
-export type SkillField = keyof typeof SKILL_TABLE;
+const ITEM_BREAK = /[,;|•·▪\n]|\s{3,}|\s[-–]\s/;
+const LABEL = /^[^,:]{2,40}:\s+/;
+/** How well somebody knows a thing is no part of its name. */
+const LEVEL =
+  /\s*[(:]?\s*\b(?:expert|advanced|intermediate|beginner|basic|fluent|good|very good|excellent|experte|fortgeschritten|grundkenntnisse|gute?|sehr gute?|ดีมาก|ดี|พอใช้)(?: knowledge| kenntnisse)?\s*\)?$/i;
+const LONGEST = 50;
+const MOST_WORDS = 6;
 
-/** One skill, whatever it is called. */
-export interface Skill {
-  /** The English name, which is also its identity. */
-  name: string;
-  de: string;
-  th: string;
-  field: SkillField;
+/** The skills that a person lists; without a list those that the text names by their usual terms. */
+export function skillsIn(section: readonly string[], text: string): string[] {
+  const listed = joinWrapped(section.map(withoutLabel))
+    .flatMap((line) => line.split(ITEM_BREAK))
+    .map((item) => item.trim().replace(LEVEL, "").replace(/\.$/, ""))
+    .filter((item) => item && item.length <= LONGEST && item.split(/\s+/).length <= MOST_WORDS);
+  return unique(listed.length ? listed : skillsNamedIn(text).map(({ name }) => name));
 }
 
-/** These words name a skill only where they stand alone between commas: "Python, Go, SQL", but not "go to market". */
-const ORDINARY_WORDS = wordSet(
-  `go r rest peak outlook containers till cleaning interviews reporting grading marking induction lean proposals editing
-  prototypes demos presentation presentations beratung texten empfang ablage recherche kochen backen cooking baking
-  filing storage`,
-);
-/** These are products only with a capital letter: "in React", but not "react quickly". */
-const PROPER_WORDS = wordSet(
-  "react excel word swift rust spring spark node opera sage flask helm java ruby rails angular intercom looker asana",
-);
-const THAI = /[\u0e00-\u0e7f]/;
-
-function wordSet(words: string): ReadonlySet<string> {
-  return new Set(words.split(/\s+/));
+/** "Tools: Git, Jira", or the same in two cells of a table. */
+function withoutLabel(line: string): string {
+  const [first = "", ...others] = segmentsOf(line);
+  const labelled = others.length === 1 && !first.includes(",") && others[0]?.includes(",");
+  return (labelled ? (others[0] ?? "") : line).replace(LABEL, "");
 }
 
-interface Spelling {
-  tokens: string[];
-  skill: Skill;
-}
-
-const bySpelling = new Map<string, Skill>();
-/** Spellings of languages that part their words, by first word, longest first. */
-const byFirstWord = new Map<string, Spelling[]>();
-/** Thai is written without spaces, so its spellings are looked for anywhere in the text. */
-const thaiSpellings: [spelling: string, skill: Skill][] = [];
-
-for (const [field, rows] of Object.entries(SKILL_TABLE) as [SkillField, readonly SkillRow[]][]) {
-  for (const row of rows) {
-    const [name, de, th] = row;
-    const skill: Skill = { name, de: de || name, th: th || name, field };
-    for (const spelling of new Set(row.filter(Boolean).map(atsNorm))) addSpelling(spelling, skill);
-  }
-}
-for (const spellings of byFirstWord.values()) spellings.sort((a, b) => b.tokens.length - a.tokens.length);
-thaiSpellings.sort(([a], [b]) => b.length - a.length);
-
-function addSpelling(spelling: string, skill: Skill): void {
-  if (bySpelling.has(spelling)) return;
-  bySpelling.set(spelling, skill);
-  if (THAI.test(spelling)) {
-    thaiSpellings.push([spelling, skill]);
-    return;
-  }
-  const tokens = atsTokens(spelling);
-  const first = tokens[0] ?? "";
-  byFirstWord.set(first, [...(byFirstWord.get(first) ?? []), { tokens, skill }]);
-}
-
-/** The skill that a term of a list names, in any of its spellings. */
-export function skillOf(term: string): Skill | undefined {
-  const wanted = atsNorm(term).replace(/[.:]$/, "");
-  return bySpelling.get(wanted) ?? bySpelling.get(wanted.replace(/s$/, "")) ?? bySpelling.get(`${wanted}s`);
-}
-
-/** The skills that a text names, in the order in which they first appear. */
-export function skillsIn(text: string): Skill[] {
-  const found = new Set<Skill>();
-  for (const item of text.split(/[,;:|•·()\n]/)) {
-    const alone = skillOf(item);
-    for (const skill of alone ? [alone] : skillsInWords(item)) found.add(skill);
-  }
-  for (const skill of thaiSkillsIn(text)) found.add(skill);
-  return [...found];
-}
-
-function skillsInWords(text: string): Skill[] {
-  const words = atsTokens(text);
-  const capitalised = new Set(text.match(/\p{Lu}[\p{L}\d]*/gu)?.map((word) => word.toLowerCase()));
-  const names = ({ tokens }: Spelling, at: number) => {
-    const [only] = tokens;
-    if (tokens.length === 1 && only !== undefined) {
-      if (ORDINARY_WORDS.has(only) || (PROPER_WORDS.has(only) && !capitalised.has(only))) return false;
-    }
-    return tokens.every((token, index) => {
-      const word = words[at + index];
-      return word === token || (index === tokens.length - 1 && singularsOf(word ?? "").includes(token));
-    });
-  };
-  const found: Skill[] = [];
-  for (let at = 0; at < words.length; at++) {
-    const word = words[at] ?? "";
-    const candidates = [word, ...singularsOf(word)].flatMap((form) => byFirstWord.get(form) ?? []);
-    const hit = candidates.find((spelling) => names(spelling, at));
-    if (!hit) continue;
-    found.push(hit.skill);
-    at += hit.tokens.length - 1;
-  }
-  return found;
-}
-
-const PLURALS = ["s", "n", "en", "e"];
-const SHORTEST_WITH_PLURAL = 4;
-
-/** The word without each English or German plural ending it may carry. */
-function singularsOf(word: string): string[] {
-  return PLURALS.filter((ending) => word.endsWith(ending) && word.length - ending.length >= SHORTEST_WITH_PLURAL).map(
-    (ending) => word.slice(0, -ending.length),
-  );
-}
-
-function thaiSkillsIn(text: string): Skill[] {
-  if (!THAI.test(text)) return [];
-  let rest = atsNorm(text);
-  const found: Skill[] = [];
-  for (const [spelling, skill] of thaiSpellings) {
-    if (!rest.includes(spelling)) continue;
-    found.push(skill);
-    // Taken out, so that a shorter name inside a longer one does not count as well.
-    rest = rest.replaceAll(spelling, " ");
-  }
-  return found;
+function unique(items: readonly string[]): string[] {
+  const seen = new Set<string>();
+  return items.filter((item) => {
+    const key = item.toLowerCase();
+    return !seen.has(key) && seen.add(key);
+  });
 }

@@ -1,0 +1,57 @@
+import { emailIn, phoneIn } from "../contact";
+import { atsNorm } from "../text";
+import { titleWithoutCapitals, withoutCapitals } from "./capitals";
+import { segmentsOf } from "./columns";
+import { partsOf } from "./entries";
+import { placeIn } from "./place";
+import { isJobTitle } from "./words/job-titles";
+import { isEmployer } from "./words/organisations";
+
+export interface Person {
+  name: string;
+  headline: string;
+  phone: string;
+  location: string;
+}
+
+/** The lines that introduce a person, in pieces: what a separator keeps apart was meant apart. */
+const PIECE_BREAK = /\s*[|·•]\s*|\s+[-–—/]\s+/;
+const NAME_LABEL = /^(?:full name|name|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล)?)(?:\s*:\s*|\s+|$)/i;
+const PLACE_LABEL = /^(?:location|based in|residence|address|wohnort|standort|anschrift|adresse|ที่อยู่)(?:\s*:\s*|\s+|$)/i;
+
+/** Two to five words. The first and the last begin with a capital where the script has any. */
+const NAME = /^(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*(?:\s+[\p{L}\p{M}'’.-]+){0,3}\s+(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*$/u;
+const DOCUMENT_TITLE = /^(?:curriculum vitae|lebenslauf|résumé|resume|cv|ประวัติย่อ|เรซูเม่)/i;
+
+export function personIn(header: readonly string[]): Person {
+  const pieces = header
+    .flatMap(segmentsOf)
+    .flatMap((segment) => segment.split(PIECE_BREAK))
+    .filter(Boolean);
+  return {
+    name: nameIn(pieces),
+    headline: titleWithoutCapitals(pieces.flatMap(partsOf).find(isJobTitle) ?? ""),
+    phone: phoneIn(header.join("\n")) ?? "",
+    location: pieces.map((piece) => placeIn(piece.replace(PLACE_LABEL, ""))).find(Boolean) ?? "",
+  };
+}
+
+function nameIn(pieces: readonly string[]): string {
+  const labelled = pieces.findIndex((piece) => NAME_LABEL.test(piece));
+  if (labelled >= 0) {
+    const name = pieces[labelled]?.replace(NAME_LABEL, "") || (pieces[labelled + 1] ?? "");
+    if (NAME.test(name)) return withoutCapitals(name);
+  }
+  const candidates = pieces.map((piece) => piece.split(",")[0] ?? "").filter(couldBeName);
+  const address = atsNorm(emailIn(pieces.join("\n"))?.split("@")[0]);
+  const inAddress = candidates.find((name) =>
+    atsNorm(name)
+      .split(" ")
+      .some((word) => word.length > 2 && address.includes(word)),
+  );
+  return withoutCapitals(inAddress ?? candidates[0] ?? "");
+}
+
+function couldBeName(text: string): boolean {
+  return NAME.test(text) && !DOCUMENT_TITLE.test(text) && !isJobTitle(text) && !isEmployer(text) && !placeIn(text);
+}

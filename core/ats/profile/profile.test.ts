@@ -1,0 +1,65 @@
+import { readFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import * as pdfReader from "pdfjs-dist/legacy/build/pdf.mjs";
+import { expect, test } from "vitest";
+import { ceReadDocx } from "../../../client/intake/read-docx";
+import fileFields from "../../../e2e/resumes/expected.json";
+import { missesOf, WRITTEN_ON } from "../fixtures/profile-fields";
+import textFields from "../fixtures/resumes/expected.json";
+import { atsReadPdf } from "../pdf-text";
+import { atsProfileFromText } from "./profile";
+
+const FILES = fileURLToPath(new URL("../../../e2e/resumes/", import.meta.url));
+const TEXTS = fileURLToPath(new URL("../fixtures/resumes/", import.meta.url));
+
+/** Pictures of text are recognised by the backend, and a locked file is read by nobody. */
+const { "scan.pdf": _scan, "locked.pdf": _locked, ...readable } = fileFields;
+
+async function textOf(path: string): Promise<string> {
+  const bytes = readFileSync(path);
+  if (path.endsWith(".pdf")) return (await atsReadPdf(bytes, pdfReader)).text;
+  if (path.endsWith(".docx")) return (await ceReadDocx(new File([bytes], "word.docx"))).text;
+  return bytes.toString();
+}
+
+async function misses(folder: string, expected: Record<string, Record<string, unknown>>) {
+  const found: Record<string, string[]> = {};
+  for (const [name, fields] of Object.entries(expected)) {
+    const wrong = missesOf(atsProfileFromText(await textOf(folder + name), { today: WRITTEN_ON }), fields);
+    if (wrong.length) found[name] = wrong;
+  }
+  return found;
+}
+
+// Fifteen fields a résumé. What is listed is what the reading gets wrong.
+test("files of every kind are read into the right fields", async () => {
+  expect(await misses(FILES, readable)).toEqual({});
+});
+
+test("résumés written in many ways are read into the right fields", async () => {
+  expect(await misses(TEXTS, textFields)).toEqual({ "trades.txt": ["schools"] });
+});
+
+test("what a text does not say stays empty", () => {
+  expect(atsProfileFromText("Looking for work.")).toEqual({
+    name: "",
+    email: "",
+    phone: "",
+    headline: "",
+    summary: "",
+    jobTitles: [],
+    skills: [],
+    industries: [],
+    location: "",
+    locations: [],
+    remotePreference: "",
+    years: null,
+    seniority: "",
+    workHistory: [],
+    education: [],
+    certifications: [],
+    languages: [],
+    completeness: 0,
+    file: { name: "" },
+  });
+});

@@ -1,0 +1,88 @@
+import type { AtsProfile, AtsWorkEntry } from "../../contract/ats";
+import { atsCompleteness } from "../completeness";
+import { emailIn } from "../contact";
+import { linesOf, textOf } from "../text";
+import { atsTimeline } from "../timeline";
+import { titleWithoutCapitals } from "./capitals";
+import { inOneColumn } from "./columns";
+import { type EntryKind, entriesIn } from "./entries";
+import { personIn } from "./person";
+import { withClearDates, withoutFontCodes } from "./plain-text";
+import { profileSections } from "./sections";
+import { seniorityOf } from "./seniority";
+import { skillsIn } from "./skills";
+import { industriesIn } from "./words/industries";
+import { isJobTitle } from "./words/job-titles";
+import { languagesIn } from "./words/languages";
+import { isDegree, isEmployer, isSchool } from "./words/organisations";
+import { joinWrapped } from "./wrapped-lines";
+
+const ROLES: EntryKind = { isTitle: isJobTitle, isOrg: isEmployer, singleDates: false, orgHoldsOn: true };
+const STUDIES: EntryKind = { isTitle: isDegree, isOrg: isSchool, singleDates: true, orgHoldsOn: false };
+
+/** Reads a résumé's text into a profile by fixed rules. What the text does not say stays empty. */
+export function atsProfileFromText(
+  text: string,
+  { fileName, today = new Date() }: { fileName?: string | null; today?: Date } = {},
+): AtsProfile {
+  const plain = withClearDates(withoutFontCodes(textOf(text)));
+  const sections = profileSections(inOneColumn(linesOf(plain)));
+  const person = personIn(sections.header);
+  const workHistory = entriesIn(sections.experience, ROLES).map(({ title, org, ...role }) => ({
+    ...role,
+    title: titleWithoutCapitals(title),
+    company: org,
+  }));
+  const education = entriesIn(sections.education, STUDIES).map(({ title, org, startDate, endDate }) => ({
+    degree: title,
+    school: org,
+    startDate,
+    endDate,
+  }));
+  const jobTitles = [...new Set(workHistory.map(({ title }) => title).filter(Boolean))];
+  const years = yearsWorked(workHistory, today);
+  const profile = {
+    ...person,
+    email: emailIn(plain) ?? "",
+    headline: person.headline || (jobTitles[0] ?? ""),
+    summary: joinWrapped(sections.summary).join(" "),
+    jobTitles,
+    skills: skillsIn(sections.skills, plain),
+    industries: industriesIn([...sections.experience, ...sections.summary].join("\n")),
+    locations: [],
+    remotePreference: workModesIn([...sections.header, ...sections.summary].join("\n")),
+    years,
+    seniority: seniorityOf(jobTitles[0] ?? person.headline, years),
+    workHistory,
+    education,
+    certifications: joinWrapped(sections.certifications),
+    languages: languagesIn(sections.languages.join("\n")),
+    file: { name: fileName ?? "" },
+  };
+  return { ...profile, completeness: atsCompleteness(profile) };
+}
+
+/** Years with work in them; months with two roles count once. */
+function yearsWorked(roles: readonly AtsWorkEntry[], today: Date): number | null {
+  const { roles: placed } = atsTimeline(
+    roles.map(({ startDate, endDate }) => ({ start: startDate, end: endDate })),
+    { today },
+  );
+  if (!placed.length) return null;
+  const months = new Set(
+    placed.flatMap(({ from, to }) => Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i)),
+  );
+  return Math.round((months.size / 12) * 10) / 10;
+}
+
+const WORK_MODES: { mode: string; words: RegExp }[] = [
+  { mode: "remote", words: /\bremote\b|home-?office|work from home|ทำงานจากที่บ้าน/i },
+  { mode: "hybrid", words: /\bhybrid\b|ไฮบริด/i },
+  { mode: "on-site", words: /\bon-?site\b|vor ort/i },
+];
+
+function workModesIn(text: string): string {
+  return WORK_MODES.filter(({ words }) => words.test(text))
+    .map(({ mode }) => mode)
+    .join(", ");
+}

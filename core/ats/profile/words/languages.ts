@@ -1,0 +1,45 @@
+import { atsNorm } from "../../text";
+import { twoLetterCodes } from "./codes";
+
+/** Names that the platform's own list lacks or writes otherwise. */
+const MORE: [written: string, name: string][] = [
+  ["mandarin", "Chinese"],
+  ["cantonese", "Cantonese"],
+  ["kantonesisch", "Cantonese"],
+  ["farsi", "Persian"],
+  ["flemish", "Dutch"],
+  ["flämisch", "Dutch"],
+  ["holländisch", "Dutch"],
+  ["tagalog", "Filipino"],
+  ["filipino", "Filipino"],
+  ["tschechisch", "Czech"],
+  ["schweizerdeutsch", "Swiss German"],
+  ["จีนกลาง", "Chinese"],
+];
+let names: Map<string, string> | undefined;
+
+/** English name by every name in English, German and Thai; made on first use, since it takes a moment. */
+function languageNames(): Map<string, string> {
+  if (names) return names;
+  const [english, ...others] = ["en", "de", "th"].map(
+    (language) => new Intl.DisplayNames([language], { type: "language", fallback: "none" }),
+  );
+  names = new Map(MORE);
+  for (const code of twoLetterCodes().map((code) => code.toLowerCase())) {
+    const name = english?.of(code);
+    if (!name) continue;
+    for (const written of [name, ...others.map((list) => list.of(code) ?? "")]) names.set(atsNorm(written), name);
+  }
+  names.delete("");
+  return names;
+}
+
+/** The languages that a text names, by their English names and in its order. */
+export function languagesIn(text: string): string[] {
+  const known = languageNames();
+  const found = atsNorm(text)
+    .split(/[^\p{L}\p{M}]+/u)
+    .map((word) => known.get(word) ?? known.get(word.replace(/^ภาษา/, "")))
+    .filter((name) => name !== undefined);
+  return [...new Set(found)];
+}
