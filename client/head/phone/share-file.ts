@@ -1,3 +1,4 @@
+import { fileToBase64 } from "../../common/files";
 import type { PhoneShell } from "./phone-shell";
 
 const MAX_BYTES = 33_554_432;
@@ -8,15 +9,6 @@ export function sharedName(name: string): string {
   return (name || "zelmora-document").replace(/[^a-zA-Z0-9._-]/g, "_").slice(0, MAX_NAME);
 }
 
-function base64Of(file: Blob): Promise<string> {
-  return new Promise((resolve, reject) => {
-    const reader = new FileReader();
-    reader.onload = () => resolve(String(reader.result).split(",", 2)[1] ?? "");
-    reader.onerror = () => reject(reader.error);
-    reader.readAsDataURL(file);
-  });
-}
-
 /** Hands a file to the phone's share sheet, from where the person saves or sends it. */
 export async function shareFile(shell: PhoneShell | undefined, file: Blob, name: string): Promise<void> {
   if (!shell) throw new Error("Native file sharing requires the installed app.");
@@ -25,7 +17,7 @@ export async function shareFile(shell: PhoneShell | undefined, file: Blob, name:
   const { uri } = await shell.Filesystem.writeFile({
     ...SHARED_FILES,
     path: `${SHARED_FILES.path}/${crypto.randomUUID()}/${title}`,
-    data: await base64Of(file),
+    data: await fileToBase64(file, "That file could not be read."),
   });
   await shell.Share.share({ title, files: [uri] }).catch((failure: unknown) => {
     if (!(failure instanceof Error && failure.message === "Share canceled")) throw failure;
