@@ -1,0 +1,56 @@
+import { Hono } from "hono";
+import { cors } from "hono/cors";
+import { atsFunction } from "./ats/function";
+import { jobsFunction } from "./jobs/function";
+import { pageRules } from "./page-rules";
+import { Refusal } from "./refusal";
+import { requestLog } from "./request-log";
+import type { Services } from "./services";
+import { isPageFolder, staticFile } from "./static-files";
+import { workspaceFunction } from "./workspace/function";
+
+/**
+ * One address for everything. How an area joins:
+ * - actions of the workspace function: a record in `<area>/…actions.ts`, added to `workspace/actions.ts`;
+ * - a service of its own: a function that takes the services and gives a Hono app, added here with `route`;
+ * - tables: a list of steps in `store/schema/<area>.ts`, added to `store/migrations.ts`, and the SQL in `store/<area>.ts`;
+ * - a refusal is a thrown `Refusal`; any other failure is answered with one general sentence and logged.
+ */
+export function createApp(services: Services, log: (line: string) => void = () => {}) {
+  const { pageOrigin, pagesFolder } = services.settings;
+  const app = new Hono();
+
+  app.use(requestLog(log));
+  app.use(pageRules([]));
+  // Only matters when the pages are served from elsewhere.
+  const fromPages = cors({
+    origin: pageOrigin,
+    credentials: true,
+    allowHeaders: ["content-type", "authorization", "x-zm-auth"],
+  });
+  app.use("/functions/*", fromPages);
+  app.use("/zm-auth/*", fromPages);
+
+  app.route("/functions/v1/merkavo-cv", workspaceFunction(services));
+  app.route("/functions/v1/merkavo-ats", atsFunction(services));
+  app.route("/functions/v1/merkavo-jobs", jobsFunction(services));
+
+  app.get("/", (c) => c.redirect("/zelmora/"));
+  app.get("/zelmora", (c) => c.redirect("/zelmora/"));
+  app.get("/zelmora/*", async (c) => {
+    const { pathname } = new URL(c.req.url);
+    const path = pathname.slice("/zelmora".length);
+    const file = await staticFile(c, pagesFolder, path);
+    if (file) return file;
+    return (await isPageFolder(pagesFolder, path)) ? c.redirect(`${pathname}/`) : c.notFound();
+  });
+
+  app.notFound((c) => c.json({ error: "There is nothing at this address." }, 404));
+  app.onError((failure, c) => {
+    if (failure instanceof Refusal) return c.json(failure.reply, failure.status);
+    // The stack only: the other fields of a database error hold the values it was given.
+    log(failure.stack ?? failure.message);
+    return c.json({ error: "Something went wrong on our side. Try again in a moment." }, 500);
+  });
+  return app;
+}

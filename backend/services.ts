@@ -1,0 +1,18 @@
+import type { Settings } from "./settings";
+import type { Database } from "./store/database";
+import { migrate } from "./store/migrations";
+import { secretNamed } from "./store/secrets";
+
+/** What every part of the backend works with. Handed down, never global, so that a test brings its own. */
+export interface Services {
+  settings: Settings;
+  database: Database;
+  /** Proves the access tokens of this installation. */
+  tokenSecret: string;
+  now(): Date;
+}
+
+export async function startServices(settings: Settings, database: Database, now = () => new Date()): Promise<Services> {
+  await migrate(database);
+  return { settings, database, tokenSecret: await secretNamed(database, "access-tokens"), now };
+}

@@ -1,0 +1,50 @@
+import { resolve } from "node:path";
+import { fileURLToPath } from "node:url";
+import { z } from "zod";
+import { StartFault } from "./start-fault";
+
+const origin = z.url({ protocol: /^https?$/ }).transform((address) => new URL(address).origin);
+
+/** Every setting of the backend: an environment variable each, all optional. */
+const environment = z.object({
+  PORT: z.coerce.number().int().min(0).max(65_535).default(4173),
+  /** The network address to listen on; "0.0.0.0" lets other devices in. */
+  HOST: z.string().min(1).default("127.0.0.1"),
+  /** Where the embedded database lives. */
+  DATA_DIR: z.string().min(1).default("data"),
+  /** A PostgreSQL server to use instead of the embedded database. */
+  DATABASE_URL: z.url({ protocol: /^postgres(ql)?$/ }).optional(),
+  /** Where people open the product, when that is another address than this process's own. */
+  PAGE_ORIGIN: origin.optional(),
+  /** "1" when a proxy in front of this process names the visitor's address in X-Forwarded-For. */
+  TRUST_PROXY: z.enum(["0", "1"]).default("0"),
+  /** A mail server, as smtp:// or smtps:// address; without one, mail waits in the local outbox. */
+  SMTP_URL: z.url({ protocol: /^smtps?$/ }).optional(),
+  MAIL_FROM: z.string().min(3).default("Zelmora <hello@zelmora.example>"),
+  /** The built pages. */
+  PAGES_DIR: z.string().default(fileURLToPath(new URL("../client", import.meta.url))),
+});
+
+export type Settings = ReturnType<typeof readSettings>;
+
+export function readSettings(variables: Record<string, string | undefined>) {
+  // An empty variable means "not set": that is how compose files and shells leave one out.
+  const given = Object.fromEntries(Object.entries(variables).filter(([, value]) => value));
+  const read = environment.safeParse(given);
+  if (!read.success) {
+    const [issue] = read.error.issues;
+    throw new StartFault(`The setting ${String(issue?.path[0])} cannot be used: ${issue?.message}.`);
+  }
+  const { data } = read;
+  return {
+    port: data.PORT,
+    host: data.HOST,
+    dataFolder: resolve(data.DATA_DIR),
+    databaseUrl: data.DATABASE_URL,
+    pageOrigin: data.PAGE_ORIGIN ?? `http://localhost:${data.PORT}`,
+    trustProxy: data.TRUST_PROXY === "1",
+    smtpUrl: data.SMTP_URL,
+    mailFrom: data.MAIL_FROM,
+    pagesFolder: resolve(data.PAGES_DIR),
+  };
+}

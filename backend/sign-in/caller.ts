@@ -1,0 +1,40 @@
+import { Refusal } from "../refusal";
+import type { Services } from "../services";
+import { type AccountRow, keyNeedsSignIn } from "../store/accounts";
+import { accountOfSession } from "../store/sessions";
+import { sessionOfAccessToken } from "./access-token";
+
+/** Who asks a function: an account by its access token, or a device by its anonymous key. */
+export type Caller =
+  { ownerKey: string; account: AccountRow } | { ownerKey: string; account: null } | { ownerKey: null; account: null };
+
+const ANONYMOUS_KEY = /^u_[A-Za-z0-9]{6,60}$/;
+
+/**
+ * The owner that a request of a function speaks for. An account's key is shown on its pages, so it is no secret:
+ * without the account's token it opens nothing.
+ */
+export async function callerOf(services: Services, token: string | undefined, ownerKey: unknown): Promise<Caller> {
+  if (token) {
+    const account = await accountOfToken(services, token);
+    if (ownerKey !== undefined && ownerKey !== "" && ownerKey !== account.owner_key)
+      throw new Refusal(403, "This work belongs to somebody else. Reload the page and try again.");
+    return { ownerKey: account.owner_key, account };
+  }
+  if (ownerKey === undefined || ownerKey === "") return { ownerKey: null, account: null };
+  if (
+    typeof ownerKey !== "string" ||
+    !ANONYMOUS_KEY.test(ownerKey) ||
+    (await keyNeedsSignIn(services.database, ownerKey))
+  )
+    throw new Refusal(401, "Sign in to open this work.", { code: "signin_required" });
+  return { ownerKey, account: null };
+}
+
+async function accountOfToken(services: Services, token: string): Promise<AccountRow> {
+  const now = services.now();
+  const sessionId = sessionOfAccessToken(services.tokenSecret, token, now);
+  const account = sessionId && (await accountOfSession(services.database, sessionId, now));
+  if (!account) throw new Refusal(401, "Your session has ended. Sign in again.");
+  return account;
+}

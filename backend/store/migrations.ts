@@ -1,0 +1,30 @@
+import type { Database } from "./database";
+import { accountsSchema } from "./schema/accounts";
+import { appSettingsSchema } from "./schema/app-settings";
+import { resumesSchema } from "./schema/resumes";
+
+/** One step of the schema. It runs once, so a step that has been released never changes: add another. */
+export interface Migration {
+  id: string;
+  sql: string;
+}
+
+/** Every area's steps. An area may refer to tables of areas before it. */
+const AREAS: readonly (readonly Migration[])[] = [accountsSchema, appSettingsSchema, resumesSchema];
+
+/** Any fixed number: it keeps two backends that start on one server from running a step twice. */
+const MIGRATION_LOCK = 7_352_001;
+
+export async function migrate(database: Database): Promise<void> {
+  await database.transaction(async () => {
+    await database.query("select pg_advisory_xact_lock($1)", [MIGRATION_LOCK]);
+    await database.script(
+      "create table if not exists migrations (id text primary key, done_at timestamptz not null default now())",
+    );
+    const done = new Set((await database.query<{ id: string }>("select id from migrations")).map((row) => row.id));
+    for (const step of AREAS.flat().filter(({ id }) => !done.has(id))) {
+      await database.script(step.sql);
+      await database.query("insert into migrations (id) values ($1)", [step.id]);
+    }
+  });
+}

@@ -1,0 +1,25 @@
+import { Hono } from "hono";
+import { z } from "zod";
+import { jsonBody } from "../json-body";
+import { Refusal } from "../refusal";
+import type { Services } from "../services";
+import { callerOf } from "../sign-in/caller";
+import { actions } from "./actions";
+
+/** The fields that come with every action. Odd values do not stop a request: they only lose their meaning. */
+const envelope = z.object({
+  uiLang: z.enum(["en", "de", "th"]).catch("en"),
+  runId: z.string().max(100).catch(""),
+});
+
+export function workspaceFunction(services: Services) {
+  return new Hono().post("/", async (c) => {
+    const fields = await jsonBody(c);
+    const name = typeof fields.action === "string" ? fields.action : "";
+    const action = Object.hasOwn(actions, name) ? actions[name] : undefined;
+    if (!action) throw new Refusal(400, "This is an unknown career action.");
+    const findCaller = () => callerOf(services, c.req.header("x-zm-auth"), fields.ownerKey);
+    const { uiLang, runId } = envelope.parse(fields);
+    return c.json(await action.answer({ fields, findCaller, services }, { services, language: uiLang, runId }));
+  });
+}
