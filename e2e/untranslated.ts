@@ -1,9 +1,10 @@
 import type { Page } from "playwright-core";
 import { isGermanPage } from "../client/head/language/languages";
 import { lookup, type PhraseTable } from "../client/head/language/lookup";
-import { NEVER_PAINTED, PAINTED_ATTRIBUTES } from "../client/head/language/painting";
+import { attributes } from "../client/head/language/painted.json";
+import { NEVER_PAINTED } from "../client/head/language/painting";
 import { phrasesOf, readProduct } from "../scripts/dictionaries.mjs";
-import { needsPhrase } from "../scripts/painted-texts.mjs";
+import { needsPhrase } from "../scripts/phrases/painted-texts.mjs";
 
 type Bundle = "app" | "pages";
 
@@ -35,7 +36,7 @@ const withoutMonths = (text: string) => (/\d/.test(text) ? text.replace(MONTHS, 
 /** What the page paints, as it stood there in English before the runtime translated it. */
 function englishTexts(page: Page) {
   return page.evaluate(
-    ([neverPainted, attributes]) => {
+    ([neverPainted, labels]) => {
       const runtime = window.ZMI18N;
       if (!runtime) throw new Error("The page has no translation runtime.");
       const { lang } = runtime;
@@ -43,7 +44,7 @@ function englishTexts(page: Page) {
       const texts = [{ text: document.title, isLabel: false }];
       for (const element of document.body.querySelectorAll("*")) {
         if (element.closest(neverPainted)) continue;
-        for (const name of attributes) texts.push({ text: element.getAttribute(name) ?? "", isLabel: true });
+        for (const name of labels) texts.push({ text: element.getAttribute(name) ?? "", isLabel: true });
         for (const node of element.childNodes) {
           if (node instanceof Text) texts.push({ text: node.data, isLabel: false });
         }
@@ -52,7 +53,7 @@ function englishTexts(page: Page) {
       const bundle: Bundle = document.querySelector('script[data-bundle="pages"]') ? "pages" : "app";
       return { lang, bundle, texts };
     },
-    [NEVER_PAINTED, PAINTED_ATTRIBUTES] as const,
+    [NEVER_PAINTED, attributes] as const,
   );
 }
 

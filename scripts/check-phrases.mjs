@@ -1,9 +1,9 @@
 // Is every painted text there in German and Thai? Each fault names the line where it is mended.
 import { fileURLToPath } from "node:url";
-import { markupFaults } from "./check-markup.mjs";
 import { byBundle, formOf, phrasesIn, phrasesOf, readProduct } from "./dictionaries.mjs";
-import { textsOfPages } from "./html-texts.mjs";
-import { textsOf } from "./painted-texts.mjs";
+import { markupFaults } from "./phrases/markup.mjs";
+import { textsOfPages } from "./phrases/page-texts.mjs";
+import { textsOf } from "./phrases/painted-texts.mjs";
 
 /** What visitors never read, or read in the language it was written in. */
 const NOT_TRANSLATED = [
@@ -11,6 +11,7 @@ const NOT_TRANSLATED = [
   "core/ats/profile/", // skills and roles, which bring their own German and Thai
   "core/ats/headings.ts", // headings looked for in résumés
   "core/pages/catalogue/sample-document.ts", // a résumé
+  "client/head/language/", // names of languages, for people who cannot read the page
   "client/kit/gallery/", // for developers
   "client/kit.html",
 ];

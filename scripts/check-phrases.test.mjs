@@ -2,7 +2,7 @@
 
 import { describe, expect, test } from "vitest";
 import { phraseFaults } from "./check-phrases.mjs";
-import { textsOf } from "./painted-texts.mjs";
+import { textsOf } from "./phrases/painted-texts.mjs";
 
 const painted = (source) =>
   textsOf([{ path: "client/jobs/Job.tsx", source }])

@@ -4,8 +4,8 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join, posix } from "node:path";
 import { fileURLToPath } from "node:url";
 import { IMPORT } from "./check-layers.mjs";
-import { textsOfPages } from "./html-texts.mjs";
-import { textsOf } from "./painted-texts.mjs";
+import { textsOfPages } from "./phrases/page-texts.mjs";
+import { textsOf } from "./phrases/painted-texts.mjs";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
 const LANGUAGES = [

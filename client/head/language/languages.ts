@@ -1,6 +1,6 @@
 import type { Language, LanguageCode } from "../../common/window";
 
-// not translated: pickers show these names in every language alike
+/** The interface languages. Their names are the same whatever the page speaks. */
 export const LANGS: Readonly<Record<LanguageCode, Language>> = {
   en: { code: "en", label: "English", native: "English", locale: "en-GB", dir: "ltr" },
   de: { code: "de", label: "German", native: "Deutsch", locale: "de-DE", dir: "ltr" },

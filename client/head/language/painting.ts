@@ -1,25 +1,17 @@
 import { lookup, type PhraseTable } from "./lookup";
-
-export const PAINTED_ATTRIBUTES = [
-  "placeholder",
-  "title",
-  "alt",
-  "aria-label",
-  "aria-placeholder",
-  "aria-valuetext",
-  "aria-roledescription",
-  "aria-description",
-  "data-tip",
-];
+import { neverIn, attributes as PAINTED_ATTRIBUTES } from "./painted.json";
 
 /**
  * What a person or a model wrote is never painted, nor is anything that is no readable text. Most such places carry
  * `translate="no"`; the classes are a safety net for documents and previews. The title has a step of its own.
  */
 export const NEVER_PAINTED = [
-  "head,script,style,noscript,textarea,code,pre,svg,canvas,template,iframe,object,video,audio",
-  '[translate="no"],[data-i18n="off"],[contenteditable]:not([contenteditable="false"])',
-  ".notranslate,.rt-doc,.rt-page,.rd-preview,.zm-doc,.zm-user-text",
+  "head",
+  ...neverIn.elements,
+  ...neverIn.classes.map((name) => `.${name}`),
+  '[translate="no"]',
+  '[data-i18n="off"]',
+  '[contenteditable]:not([contenteditable="false"])',
 ].join();
 
 const LONGEST_TEXT = 2_000;
@@ -126,7 +118,9 @@ export function createPainter(currentPhrases: () => PhraseTable | undefined): Pa
   return {
     repaint,
     schedule() {
-      if (document.body) waiting.add(document.body);
+      // A page that was never shown in another language holds nothing to paint.
+      if (!observing) return;
+      waiting.add(document.body);
       queue();
     },
     observe() {

@@ -27,7 +27,6 @@ export function addPickerStyles(): void {
 }
 
 /** The language picker of a page without the app; the app draws the same one as `LangPicker`. */
-// not translated: it speaks to people who cannot read the page
 export function buildPicker(runtime: TranslationRuntime): HTMLElement {
   addPickerStyles();
   const button = element("button", {

@@ -56,7 +56,6 @@ export function startLanguage(): void {
   function applyToDocument(): void {
     document.documentElement.lang = current;
     document.documentElement.dataset.zmLang = current;
-    // A page that was never shown in another language has nothing to follow.
     if (current !== "en") painter.observe();
     if (current !== "th" || document.getElementById(THAI_FONT_ID)) return;
     const font = document.createElement("link");

@@ -1,11 +1,10 @@
 // Two habits of the markup that the translation of painted texts relies on.
 import { parseSync } from "vite";
-
-const isNode = (value) => typeof value?.type === "string";
+import { childrenOf } from "./variants.mjs";
 
 function* elementsIn(node) {
   if (node.type === "JSXElement" || node.type === "JSXFragment") yield node;
-  for (const child of Object.values(node).flat()) if (isNode(child)) yield* elementsIn(child);
+  for (const child of childrenOf(node)) yield* elementsIn(child);
 }
 
 const hasWords = ({ type, value }) => type === "JSXText" && /[a-z]{2}/.test(value);

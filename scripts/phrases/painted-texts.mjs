@@ -4,25 +4,14 @@
 //
 // What needs no phrase is named with its reason right before it: `// not translated: words to look for`.
 // Before a file's first statement, with an empty line after it, such a comment speaks for the whole file.
+import { readFileSync } from "node:fs";
 import { parseSync } from "vite";
+import { childrenOf, holdsText, isNode, variantsOf, WRAPPERS } from "./variants.mjs";
 
-/** What the translation runtime leaves alone. */
-// biome-ignore format: a list to read
-export const UNREAD_ELEMENTS = [
-  "script", "style", "noscript", "textarea", "code", "pre", "svg", "canvas", "template", "iframe", "object", "video", "audio",
-];
-export const UNREAD_CLASSES = ["notranslate", "rt-doc", "rt-page", "rd-preview", "zm-doc", "zm-user-text"];
-export const PAINTED_ATTRIBUTES = [
-  "placeholder",
-  "title",
-  "alt",
-  "aria-label",
-  "aria-placeholder",
-  "aria-valuetext",
-  "aria-roledescription",
-  "aria-description",
-  "data-tip",
-];
+/** What the translation runtime paints and what it leaves alone. */
+export const painted = JSON.parse(
+  readFileSync(new URL("../../client/head/language/painted.json", import.meta.url), "utf8"),
+);
 
 /** How surely a text at a place is painted, ascending. */
 const NEVER = 0;
@@ -35,17 +24,14 @@ const NAMES_OF_TEXT =
 const NAMES_OF_DATA = /^(?:id|key|type|kind|route|href|src|icon|value|name|lang|role|art)$/;
 const NAMES_OF_STYLE = /(?:class(?:Name|es)?|style|css)$/i;
 /** Calls that put some of their arguments in the page as they are. */
-const PAINTING_CALLS = { t: () => true, buttonElement: (at) => at === 0, element: (at) => at >= 2 };
+const PAINTING_CALLS = { t: () => true, buttonElement: (index) => index === 0, element: (index) => index >= 2 };
 /** Calls whose arguments are compared, looked up or logged; a start fault is read in the terminal. */
 const READING_CALLS =
   /^(?:StartFault|includes|startsWith|endsWith|indexOf|split|replace|replaceAll|match|matchAll|test|get|has|querySelector|querySelectorAll|closest|matches|log|warn|debug|info)$/;
 const COMPARISONS = /^(?:[!=]==?|[<>]=?|in|instanceof)$/;
-const WRAPPERS = /^(?:TSAs|TSSatisfies|TSNonNull|Parenthesized)/;
 
 const ENTITIES = { "&amp;": "&", "&lt;": "<", "&gt;": ">", "&quot;": '"', "&apos;": "'", "&nbsp;": "\u00a0" };
 
-const isNode = (value) => typeof value?.type === "string" && typeof value.start === "number";
-const childrenOf = (node) => Object.values(node).flat().filter(isNode);
 const nameOf = (node) => String(node?.name?.name ?? node?.name ?? node?.property?.name ?? node?.value ?? "");
 
 /** Whether a text between two tags has words that differ from language to language. */
@@ -61,47 +47,6 @@ function isReadable(text, place) {
     /^(?:["“(]?[A-Z]|\d+ ?[a-z]).*\s[a-z]{2}/s.test(words) && !/\b(?:SELECT|INSERT|UPDATE|DELETE|CREATE)\b/.test(words)
   );
 }
-
-const isPlural = ({ type, callee }) => type === "CallExpression" && /^(?:s|oneOrMany)$/.test(callee.name);
-
-const combine = (parts) =>
-  parts.reduce((texts, choices) => texts.flatMap((text) => choices.map((next) => text + next)), [""]);
-
-/** What an expression can give, with `{n}` for filled-in values. `isOne` says of each count whether it is one. */
-function choices(node, isOne) {
-  const inner = (child) => choices(child, isOne);
-  if (WRAPPERS.test(node.type)) return inner(node.expression);
-  if (node.type === "Literal" && typeof node.value === "string") return [node.value];
-  if (node.type === "ConditionalExpression") return [node.consequent, node.alternate].flatMap(inner);
-  if (node.type === "BinaryExpression" && node.operator === "+") return combine([node.left, node.right].map(inner));
-  if (node.type === "TemplateLiteral") {
-    return combine(
-      node.quasis.flatMap(({ value }, at) => [
-        [value.cooked ?? ""],
-        at in node.expressions ? inner(node.expressions[at]) : [""],
-      ]),
-    );
-  }
-  if (!isPlural(node)) return ["{n}"];
-  const [count, one, many] = node.arguments;
-  if (!one) return [isOne(count) ? "" : "s"];
-  return inner(isOne(count) ? one : many);
-}
-
-const pluralsIn = (node) => [...(isPlural(node) ? [node] : []), ...childrenOf(node).flatMap(pluralsIn)];
-
-/** Every text that an expression can give. Words that follow the same count change together. */
-function variantsOf(node, source) {
-  const nameOfCount = ({ start, end }) => source.slice(start, end);
-  const counts = [...new Set(pluralsIn(node).map((plural) => nameOfCount(plural.arguments[0])))];
-  const cases = Array.from({ length: 2 ** counts.length }, (_, bits) => bits);
-  const texts = cases.flatMap((bits) =>
-    choices(node, (count) => Boolean((bits >> counts.indexOf(nameOfCount(count))) & 1)),
-  );
-  return [...new Set(texts.map((text) => text.trim()))];
-}
-
-const holdsText = (node, source) => variantsOf(node, source).some((text) => text.replaceAll("{n}", "") !== "");
 
 const isTextItself = ({ type, operator, callee }) =>
   /^(?:Literal|TemplateLiteral)$/.test(type) ||
@@ -125,10 +70,10 @@ function isUnread(element) {
   return (
     attributes.translate === "no" ||
     attributes["data-i18n"] === "off" ||
-    UNREAD_ELEMENTS.includes(nameOf(element.openingElement.name)) ||
+    painted.neverIn.elements.includes(nameOf(element.openingElement.name)) ||
     String(attributes.className)
       .split(" ")
-      .some((name) => UNREAD_CLASSES.includes(name))
+      .some((name) => painted.neverIn.classes.includes(name))
   );
 }
 
@@ -137,63 +82,48 @@ const isInThreeLanguages = ({ properties }) => {
   return keys.includes("en") && keys.includes("de");
 };
 
+/** Parts of a node that stand at the same place. */
+const at = (place, ...parts) => parts.map((part) => [part, place]);
+const branches = ({ test, consequent, alternate }, place) => [...at(NEVER, test), ...at(place, consequent, alternate)];
+
 /**
- * Where the parts of a node stand, as [part, place]; parts left out hold nothing to read. `under` gives the place that
- * a name gives to its value. What is not listed hands its own place on to all its parts.
+ * Where the parts of a node stand; parts left out hold nothing to read. `under` gives the place that a name gives to its
+ * value. What is not listed hands its own place on to all its parts.
  */
 const STEPS = {
   ImportDeclaration: () => [],
   ExportAllDeclaration: () => [],
-  ExportNamedDeclaration: ({ declaration }, place) => [[declaration, place]],
-  ExpressionStatement: ({ expression }) => [[expression, ELSEWHERE]],
-  VariableDeclarator: ({ id, init }, _, under) => [
-    [id, ELSEWHERE],
-    [init, under(id)],
+  ExportNamedDeclaration: ({ declaration }, place) => at(place, declaration),
+  ExpressionStatement: ({ expression }) => at(ELSEWHERE, expression),
+  VariableDeclarator: ({ id, init }, _, under) => [...at(ELSEWHERE, id), ...at(under(id), init)],
+  FunctionDeclaration: ({ id, params, body }, _, under) => [...at(ELSEWHERE, ...params), ...at(under(id), body)],
+  PropertyDefinition: ({ key, value }, _, under) => at(under(key), value),
+  AssignmentExpression: ({ left, right }, _, under) => at(under(left), right),
+  AssignmentPattern: ({ left, right }, _, under) => at(under(left), right),
+  Property: ({ key, value }, place, under) => at(under(key, place), value),
+  ObjectExpression: (node, place) => at(isInThreeLanguages(node) ? NEVER : place, ...node.properties),
+  MemberExpression: ({ object, property, computed }, place) => [
+    ...at(place, object),
+    ...(computed ? at(NEVER, property) : []),
   ],
-  FunctionDeclaration: ({ id, params, body }, _, under) => [
-    ...params.map((param) => [param, ELSEWHERE]),
-    [body, under(id)],
-  ],
-  PropertyDefinition: ({ key, value }, _, under) => [[value, under(key)]],
-  AssignmentExpression: ({ left, right }, _, under) => [[right, under(left)]],
-  AssignmentPattern: ({ left, right }, _, under) => [[right, under(left)]],
-  Property: ({ key, value }, place, under) => [[value, under(key, place)]],
-  ObjectExpression: (node, place) =>
-    node.properties.map((property) => [property, isInThreeLanguages(node) ? NEVER : place]),
-  MemberExpression: ({ object, property, computed }, place) =>
-    computed
-      ? [
-          [object, place],
-          [property, NEVER],
-        ]
-      : [[object, place]],
-  BinaryExpression: ({ operator, left, right }, place) =>
-    [left, right].map((side) => [side, COMPARISONS.test(operator) ? NEVER : place]),
-  ConditionalExpression: ({ test, consequent, alternate }, place) => [
-    [test, NEVER],
-    [consequent, place],
-    [alternate, place],
-  ],
+  BinaryExpression: ({ operator, left, right }, place) => at(COMPARISONS.test(operator) ? NEVER : place, left, right),
+  ConditionalExpression: branches,
+  IfStatement: branches,
   LogicalExpression: ({ operator, left, right }, place) => [
-    [left, operator === "&&" ? NEVER : place],
-    [right, place],
+    ...at(operator === "&&" ? NEVER : place, left),
+    ...at(place, right),
   ],
-  IfStatement: ({ test, consequent, alternate }, place) => [
-    [test, NEVER],
-    [consequent, place],
-    [alternate, place],
-  ],
-  SwitchCase: ({ test, consequent }, place) => [[test, NEVER], ...consequent.map((statement) => [statement, place])],
-  TaggedTemplateExpression: ({ quasi }) => [[quasi, NEVER]],
+  SwitchCase: ({ test, consequent }, place) => [...at(NEVER, test), ...at(place, ...consequent)],
+  TaggedTemplateExpression: ({ quasi }) => at(NEVER, quasi),
   NewExpression: ({ callee, arguments: values }, place, under) =>
-    values.map((value) => [value, READING_CALLS.test(nameOf(callee)) ? NEVER : under(callee, Math.min(place, NAMED))]),
+    at(READING_CALLS.test(nameOf(callee)) ? NEVER : under(callee, Math.min(place, NAMED)), ...values),
   CallExpression({ callee, arguments: values }, place, under) {
     const name = nameOf(callee);
     if (name === "setAttribute")
-      return [[values[1], PAINTED_ATTRIBUTES.includes(values[0]?.value) ? SHOWN : ELSEWHERE]];
+      return at(painted.attributes.includes(values[0]?.value) ? SHOWN : ELSEWHERE, values[1]);
     const given = READING_CALLS.test(name) ? NEVER : under(callee, Math.min(place, NAMED));
     const paints = Object.hasOwn(PAINTING_CALLS, name) ? PAINTING_CALLS[name] : () => false;
-    return [[callee, place], ...values.map((value, at) => [value, paints(at) ? SHOWN : given])];
+    return [...at(place, callee), ...values.map((value, index) => [value, paints(index) ? SHOWN : given])];
   },
   JSXElement(node, place, under) {
     const { openingElement, children } = node;
@@ -202,15 +132,15 @@ const STEPS = {
     const isHidden = place === NEVER || isUnread(node);
     const placeOf = (name) => {
       if (isHidden) return NEVER;
-      if (PAINTED_ATTRIBUTES.includes(nameOf(name)) || (isButton && nameOf(name) === "value")) return SHOWN;
+      if (painted.attributes.includes(nameOf(name)) || (isButton && nameOf(name) === "value")) return SHOWN;
       return isComponent || NAMES_OF_STYLE.test(nameOf(name)) ? under(name) : ELSEWHERE;
     };
     return [
       ...openingElement.attributes.map(({ name, value, argument }) => [value ?? argument, placeOf(name)]),
-      ...children.map((child) => [child, isHidden ? NEVER : SHOWN]),
+      ...at(isHidden ? NEVER : SHOWN, ...children),
     ];
   },
-  JSXFragment: ({ children }) => children.map((child) => [child, SHOWN]),
+  JSXFragment: ({ children }) => at(SHOWN, ...children),
 };
 
 /** Where the comments "not translated: reason" hold: in the whole file, or in the first node after each. */
@@ -253,7 +183,7 @@ function walkFile({ path, source, parsed }, isPaintedName, onText, onName) {
       report(node, variantsOf(node, source), place);
       for (const child of childrenOf(node)) walk(child, holdsText(child, source) ? NEVER : ELSEWHERE);
     } else {
-      const steps = STEPS[node.type]?.(node, place, under) ?? childrenOf(node).map((child) => [child, place]);
+      const steps = STEPS[node.type]?.(node, place, under) ?? at(place, ...childrenOf(node));
       for (const [part, next] of steps) walk(part, next);
     }
   }

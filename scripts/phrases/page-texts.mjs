@@ -1,10 +1,10 @@
 // Finds the English texts of HTML pages, as the translation runtime reads them.
 import { JSDOM } from "jsdom";
-import { PAINTED_ATTRIBUTES, UNREAD_CLASSES, UNREAD_ELEMENTS } from "./painted-texts.mjs";
+import { painted } from "./painted-texts.mjs";
 
 const UNREAD = [
-  ...UNREAD_ELEMENTS,
-  ...UNREAD_CLASSES.map((name) => `.${name}`),
+  ...painted.neverIn.elements,
+  ...painted.neverIn.classes.map((name) => `.${name}`),
   '[translate="no"]',
   '[data-i18n="off"]',
   "meta",
@@ -13,7 +13,7 @@ const UNREAD = [
 function* readableTexts(document) {
   for (const element of document.querySelectorAll("*")) {
     if (element.closest(UNREAD)) continue;
-    for (const name of PAINTED_ATTRIBUTES) if (element.hasAttribute(name)) yield [element, element.getAttribute(name)];
+    for (const name of painted.attributes) if (element.hasAttribute(name)) yield [element, element.getAttribute(name)];
     for (const node of element.childNodes) if (node.nodeType === node.TEXT_NODE) yield [node, node.data];
   }
 }
