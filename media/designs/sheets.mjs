@@ -2,8 +2,9 @@
 //   --documents short,thai   which résumés of documents.ts (default: all)
 //   --out folder             where the sheets go (default: dist/designs)
 //   --width 480              width of a page on the sheet in pixels
+//   --single                 every page as a picture of its own (WebP), as client/public/img/designs holds them
 //   atelier fjord …          only these designs
-import { mkdirSync, readFileSync } from "node:fs";
+import { mkdirSync, readFileSync, writeFileSync } from "node:fs";
 import { createServer } from "node:http";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
@@ -24,6 +25,7 @@ const { values: options, positionals: wanted } = parseArgs({
     out: { type: "string", default: join(root, "dist", "designs") },
     width: { type: "string", default: "480" },
     columns: { type: "string", default: String(SHEET.columns) },
+    single: { type: "boolean", default: false },
   },
 });
 
@@ -81,8 +83,20 @@ async function drawSheet(file, designs, doc, pages) {
   await page.waitForFunction(() => globalThis.allReady());
   // A late part of a font lets a page lay itself out once more.
   await page.waitForTimeout(200);
+  if (options.single) return drawPages(designs);
   await page.screenshot({ path: file });
   console.log(file);
+}
+
+async function drawPages(designs) {
+  const screen = await page.context().newCDPSession(page);
+  for (const [at, place] of (await page.locator("figure > div").all()).entries()) {
+    const clip = { ...(await place.boundingBox()), scale: 1 };
+    const { data } = await screen.send("Page.captureScreenshot", { format: "webp", quality: 82, clip });
+    const file = join(options.out, `${designs[at].id}.webp`);
+    writeFileSync(file, Buffer.from(data, "base64"));
+    console.log(file);
+  }
 }
 
 mkdirSync(options.out, { recursive: true });

@@ -1,0 +1,66 @@
+import { AxeBuilder } from "@axe-core/playwright";
+import { describe, expect, test } from "vitest";
+import { DESKTOP, openBrowser, PHONE } from "./browser";
+import { untranslatedTexts } from "./untranslated";
+
+const { visit } = openBrowser();
+
+const PAGES = [
+  "job-matching",
+  "tailored-resume",
+  "one-click-resume",
+  "mobile-apps",
+  "murmuro",
+  "privacy-and-data",
+  "de",
+];
+
+describe.each([
+  ["phone", PHONE],
+  ["desktop", DESKTOP],
+])("on a %s", (_name, viewport) => {
+  test.each(PAGES)("the page %s fits the screen, passes the audit and leads only to pages that exist", async (name) => {
+    const page = await visit(`/zelmora/${name}/`, { viewport, reducedMotion: "reduce" });
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
+    expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth)).toBeLessThanOrEqual(0);
+
+    const addresses = await page
+      .locator("a[href], img[src]")
+      .evaluateAll((elements) => elements.map((each) => each.getAttribute("href") ?? each.getAttribute("src") ?? ""));
+    const answers = await Promise.all(addresses.map(async (address) => (await page.request.get(address)).status()));
+    expect(addresses.filter((_address, at) => answers[at] !== 200)).toEqual([]);
+  });
+});
+
+test.each(["de", "th"])("every text of the pages has its %s phrase", async (lang) => {
+  const page = await visit(`/zelmora/job-matching/?lang=${lang}`);
+  for (const name of PAGES.filter((written) => written !== "de")) {
+    await page.goto(`/zelmora/${name}/`);
+    expect(await untranslatedTexts(page), name).toEqual([]);
+  }
+});
+
+test("Escape closes the menu of pages and gives the focus back to it", async () => {
+  const page = await visit("/zelmora/job-matching/");
+  const menu = page.locator(".nav-cat");
+  await menu.locator("summary").press("Enter");
+  await menu.getByRole("link", { name: "Tailored resumes" }).focus();
+  await page.keyboard.press("Escape");
+  expect(await menu.getAttribute("open")).toBeNull();
+  expect(await page.evaluate(() => document.activeElement?.tagName)).toBe("SUMMARY");
+});
+
+test("the designs turn towards the pointer and scroll by the arrows; with reduced motion they only jump", async () => {
+  const turnOf = (page: Awaited<ReturnType<typeof visit>>) =>
+    page.locator("[data-hstack]").evaluate((stack) => getComputedStyle(stack).getPropertyValue("--px"));
+  const still = await visit("/zelmora/one-click-resume/", { reducedMotion: "reduce" });
+  await still.mouse.move(900, 200);
+  await still.getByRole("button", { name: "Next designs" }).click();
+  expect(await still.locator("[data-tsl-rail]").evaluate((rail) => rail.scrollLeft)).toBeGreaterThan(0);
+  expect(await turnOf(still)).toBe("");
+
+  const moving = await visit("/zelmora/one-click-resume/");
+  await moving.mouse.move(900, 200);
+  await expect.poll(() => turnOf(moving)).toMatch(/^-?\d+\.\d\ddeg$/);
+});
