@@ -23,3 +23,25 @@ export async function keyNeedsSignIn(database: Database, ownerKey: string): Prom
   );
   return found.length > 0;
 }
+
+/** Stores an account, or gives nothing when its address has one already. */
+export async function insertAccount(
+  database: Database,
+  account: Omit<AccountRow, "locked" | "preferences">,
+): Promise<AccountRow | undefined> {
+  const [stored] = await database.query<AccountRow>(
+    `insert into accounts (id, email, display_name, role, owner_key, password_hash, email_confirmed_at, created_at)
+     values ($1, $2, $3, $4, $5, $6, $7, $8) on conflict do nothing returning *`,
+    [
+      account.id,
+      account.email,
+      account.display_name,
+      account.role,
+      account.owner_key,
+      account.password_hash,
+      account.email_confirmed_at,
+      account.created_at,
+    ],
+  );
+  return stored;
+}

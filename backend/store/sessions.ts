@@ -14,3 +14,18 @@ export async function accountOfSession(
   );
   return account;
 }
+
+export interface SessionRow {
+  id: string;
+  account_id: string;
+  token_hash: string;
+  created_at: Date;
+  expires_at: Date;
+}
+
+export async function insertSession(database: Database, session: SessionRow): Promise<void> {
+  await database.query(
+    "insert into sessions (id, account_id, token_hash, created_at, expires_at) values ($1, $2, $3, $4, $5)",
+    [session.id, session.account_id, session.token_hash, session.created_at, session.expires_at],
+  );
+}

@@ -1,0 +1,39 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { signedInPerson, type TestBackend, testBackend } from "./test-services";
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await testBackend();
+});
+afterAll(() => backend.services.database.close());
+
+async function ask(body: object, headers: Record<string, string> = { "content-type": "application/json" }) {
+  const reply = await backend.app.request("/functions/v1/merkavo-cv", {
+    method: "POST",
+    headers,
+    body: JSON.stringify(body),
+  });
+  return { status: reply.status, body: await reply.json() };
+}
+
+test("everybody reads the app settings, and only administrators change them, one at a time", async () => {
+  expect(await ask({ action: "ce_app_settings" })).toEqual({ status: 200, body: { iconSet: "v2" } });
+
+  const admin = await signedInPerson(backend, "admin");
+  const user = await signedInPerson(backend);
+  const change = { action: "ce_app_settings_set", buttonSet: "pill" };
+  expect((await ask(change)).status).toBe(401);
+  expect((await ask(change, user.headers)).status).toBe(403);
+  expect((await ask({ ...change, iconSet: "v1" }, admin.headers)).status).toBe(400);
+  expect((await ask({ ...change, buttonSet: "<b>" }, admin.headers)).status).toBe(400);
+  expect(await ask(change, admin.headers)).toEqual({ status: 200, body: { buttonSet: "pill" } });
+  expect(await ask({ action: "ce_app_settings" })).toEqual({ status: 200, body: { buttonSet: "pill", iconSet: "v2" } });
+});
+
+test("an unknown action says so", async () => {
+  for (const action of ["ce_nothing", "constructor", "", 7]) {
+    const { status, body } = await ask({ action });
+    expect(status).toBe(400);
+    expect(body.error).toMatch(/unknown career action/i);
+  }
+});

@@ -1,0 +1,73 @@
+import { existsSync, readFileSync, renameSync, writeFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import type { Role } from "../core/access/roles";
+import { createApp } from "./app";
+import { startServices } from "./services";
+import { readSettings } from "./settings";
+import { makeAccessToken } from "./sign-in/access-token";
+import { startSession } from "./sign-in/sessions";
+import { newKey } from "./sign-in/tokens";
+import { insertAccount } from "./store/accounts";
+import { openInMemory } from "./store/embedded";
+
+const START = new Date("2026-03-02T09:00:00Z");
+// Beside the engine that made it, so that installing another version starts over.
+const EMPTY_DATABASE = fileURLToPath(
+  new URL("../node_modules/@electric-sql/pglite/.empty-database.tar", import.meta.url),
+);
+
+/**
+ * The whole backend for a test: an empty database in memory, a clock that stands still until `clock.now` is set, and
+ * the app, which answers `app.request(path, init)` without a socket. Close `services.database` when done.
+ */
+export async function testBackend(variables: Record<string, string> = {}) {
+  const clock = { now: START };
+  const database = await openInMemory(await emptyDatabase());
+  const services = await startServices(readSettings(variables), database, () => clock.now);
+  const lines: string[] = [];
+  return { services, clock, lines, app: createApp(services, (line) => lines.push(line)) };
+}
+
+export type TestBackend = Awaited<ReturnType<typeof testBackend>>;
+
+/** Somebody signed in: their key and the headers that their requests to the functions carry. */
+export async function signedInPerson(
+  { services }: TestBackend,
+  role: Role = "user",
+  email = `${newKey("")}@example.com`,
+) {
+  const account = await insertAccount(services.database, {
+    id: newKey("a_"),
+    email,
+    display_name: "Ada Example",
+    role,
+    owner_key: newKey("u_"),
+    password_hash: null,
+    email_confirmed_at: services.now(),
+    created_at: services.now(),
+  });
+  if (!account) throw new Error(`${email} has an account already`);
+  const session = await startSession(services, account.id);
+  const token = makeAccessToken(services.tokenSecret, session.id, services.now());
+  return {
+    account,
+    ownerKey: account.owner_key,
+    sessionToken: session.token,
+    headers: { "content-type": "application/json", "x-zm-auth": token },
+  };
+}
+
+/** Making a database takes seconds, so the first test run keeps an empty one for all others. */
+async function emptyDatabase(): Promise<Blob> {
+  if (!existsSync(EMPTY_DATABASE)) {
+    const { PGlite } = await import("@electric-sql/pglite");
+    const fresh = await PGlite.create();
+    const content = Buffer.from(await (await fresh.dumpDataDir("none")).arrayBuffer());
+    await fresh.close();
+    // Several test files start at once: each writes its own file, and the finished one takes the name.
+    const own = `${EMPTY_DATABASE}.${process.pid}`;
+    writeFileSync(own, content);
+    renameSync(own, EMPTY_DATABASE);
+  }
+  return new Blob([readFileSync(EMPTY_DATABASE)]);
+}
