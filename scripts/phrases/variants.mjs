@@ -6,6 +6,10 @@ export const WRAPPERS = /^(?:TSAs|TSSatisfies|TSNonNull|Parenthesized)/;
 export const isNode = (value) => typeof value?.type === "string" && typeof value.start === "number";
 export const childrenOf = (node) => Object.values(node).flat().filter(isNode);
 
+/** "page + 1" counts, "first" + "second" writes. */
+const isJoined = ({ type, operator, left, right }) =>
+  type === "BinaryExpression" && operator === "+" && typeof (left.value ?? right.value) !== "number";
+
 const isPlural = ({ type, callee }) => type === "CallExpression" && /^(?:s|oneOrMany)$/.test(callee.name);
 
 const combine = (parts) =>
@@ -17,7 +21,7 @@ function choices(node, isOne) {
   if (WRAPPERS.test(node.type)) return inner(node.expression);
   if (node.type === "Literal" && typeof node.value === "string") return [node.value];
   if (node.type === "ConditionalExpression") return [node.consequent, node.alternate].flatMap(inner);
-  if (node.type === "BinaryExpression" && node.operator === "+") return combine([node.left, node.right].map(inner));
+  if (isJoined(node)) return combine([node.left, node.right].map(inner));
   if (node.type === "TemplateLiteral") {
     return combine(
       node.quasis.flatMap(({ value }, at) => [

@@ -64,7 +64,7 @@ export function buildFrame(actions: FrameActions, playback: HTMLElement) {
     "div",
     { class: "zmm", role: "dialog", "aria-modal": "true", "aria-label": "Media player", hidden: "" },
     element(
-      "header",
+      "div",
       { class: "zmm-top" },
       element("span", { class: "zmm-brand", role: "img", "aria-label": "Zelmora" }, "ZM"),
       kind,
@@ -78,7 +78,7 @@ export function buildFrame(actions: FrameActions, playback: HTMLElement) {
       close,
     ),
     element("div", { class: "zmm-stage" }, previous, view, next),
-    element("footer", { class: "zmm-bottom" }, playback, caption, thumbs),
+    element("div", { class: "zmm-bottom" }, playback, caption, thumbs),
   );
   return {
     root,
