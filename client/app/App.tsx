@@ -263,6 +263,7 @@ export function App({ start }: { start: AppStart }) {
       {OdalieDraftEditor && <OdalieDraftEditor />}
       {openJob && JobDrawer && (
         <JobDrawer
+          key={openJob.id}
           job={openJob}
           onClose={() => setOpenJob(null)}
           saved={saved.includes(openJob.id)}

@@ -1,0 +1,106 @@
+import type { JobFeedPage, JobFilters, JobRecord, JobSort, SourceCredential } from "../../../core/contract/jobs";
+import { createStore, type ReadableStore } from "../../common/store";
+import { messageOf } from "../../common/texts";
+import { fetchJobs } from "../data";
+
+export const PAGE_SIZE = 10;
+
+export interface JobFilterCounts {
+  source: Record<string, number>;
+  sen: Record<string, number>;
+  country: Record<string, number>;
+  locations: { location: string; count: number }[];
+}
+
+export interface FeedView {
+  jobs: readonly JobRecord[];
+  total: number;
+  hasMore: boolean;
+  loading: boolean;
+  /** The first answer for the current filters is here, good or bad. */
+  loaded: boolean;
+  error: string;
+  counts: JobFilterCounts;
+  credentials: readonly SourceCredential[];
+}
+
+const NO_COUNTS: JobFilterCounts = { source: {}, sen: {}, country: {}, locations: [] };
+const EMPTY: FeedView = {
+  jobs: [],
+  total: 0,
+  hasMore: true,
+  loading: false,
+  loaded: false,
+  error: "",
+  counts: NO_COUNTS,
+  credentials: [],
+};
+
+export interface JobFeed extends ReadableStore<FeedView> {
+  /** Starts again at the first page of other filters. */
+  restart(filters: JobFilters, sort: JobSort): void;
+  /** Asks for the next page, unless one is on its way. */
+  more(): void;
+}
+
+const countsOf = (page: JobFeedPage): JobFilterCounts => ({
+  source: page.sourceCounts ?? {},
+  sen: page.seniorityCounts ?? {},
+  country: page.countryCounts ?? {},
+  locations: page.locationCounts ?? [],
+});
+
+/** The open jobs, page after page. What was asked for under earlier filters is dropped when it arrives. */
+export function createJobFeed(fetchPage: typeof fetchJobs = fetchJobs): JobFeed {
+  const view = createStore(EMPTY);
+  let generation = 0;
+  let search: { filters: JobFilters; sort: JobSort } | undefined;
+  let offset = 0;
+
+  async function load(): Promise<void> {
+    if (!search) return;
+    const own = generation;
+    const { jobs: listed } = view.get();
+    view.update((now) => ({ ...now, loading: true, error: "" }));
+    try {
+      const page = await fetchPage({ offset, limit: PAGE_SIZE, ...search });
+      if (own !== generation) return;
+      const known = new Set(listed.map(({ id }) => id));
+      const added = page.jobs.filter(({ id }) => !known.has(id));
+      const jobs = [...listed, ...added];
+      // New jobs push the known ones down the feed. A page without anything new is passed over, or paging would stand still.
+      offset = added.length ? jobs.length : offset + page.jobs.length;
+      view.update((now) => ({
+        ...now,
+        jobs,
+        total: page.total ?? 0,
+        hasMore: page.hasMore ?? false,
+        counts: countsOf(page),
+        credentials: page.credentials ?? now.credentials,
+        loading: false,
+        loaded: true,
+      }));
+      if (!added.length && page.hasMore && page.jobs.length) await load();
+    } catch (failure) {
+      if (own !== generation) return;
+      const error = messageOf(failure, "Failed to load jobs");
+      view.update((now) => ({ ...now, error, hasMore: false, loading: false, loaded: true }));
+    }
+  }
+
+  return {
+    get: view.get,
+    subscribe: view.subscribe,
+    restart(filters, sort) {
+      generation++;
+      search = { filters, sort };
+      offset = 0;
+      view.update(({ counts, credentials }) => ({ ...EMPTY, counts, credentials }));
+      void load();
+    },
+    more() {
+      const { loading, hasMore } = view.get();
+      if (!loading && hasMore) void load();
+    },
+  };
+}

@@ -1,0 +1,77 @@
+import type { JobFilters, JobSort } from "../../../core/contract/jobs";
+
+export const EMPTY_FILTERS: JobFilters = {
+  q: "",
+  location: "",
+  country: "",
+  sources: [],
+  seniority: [],
+  last24: false,
+  remote: false,
+  freelanceOnly: false,
+  specialOnly: false,
+};
+
+/** The filters that are switches, each with its key in the address and its name on screen. */
+export const FLAGS = [
+  { field: "remote", key: "remote", label: "Remote" },
+  { field: "last24", key: "last24", label: "Past 24h" },
+  { field: "freelanceOnly", key: "freelanceOnly", label: "Freelance" },
+  { field: "specialOnly", key: "special", label: "Special jobs" },
+] as const;
+
+const TEXTS = ["q", "location", "country"] as const;
+const LISTS = ["sources", "seniority"] as const;
+
+export function filtersIn(query: URLSearchParams): JobFilters {
+  const filters = { ...EMPTY_FILTERS };
+  for (const text of TEXTS) filters[text] = query.get(text) ?? "";
+  for (const list of LISTS) filters[list] = (query.get(list) ?? "").split(",").filter(Boolean);
+  for (const { field, key } of FLAGS) filters[field] = query.get(key) === "1";
+  return filters;
+}
+
+export function queryOf(filters: JobFilters, sort: JobSort): URLSearchParams {
+  const query = new URLSearchParams({ route: "jobs" });
+  for (const text of TEXTS) if (filters[text].trim()) query.set(text, filters[text].trim());
+  for (const list of LISTS) if (filters[list].length) query.set(list, filters[list].join(","));
+  for (const { field, key } of FLAGS) if (filters[field]) query.set(key, "1");
+  if (sort !== "recent") query.set("sort", sort);
+  return query;
+}
+
+export const initialFiltersFromUrl = (): JobFilters => filtersIn(new URLSearchParams(location.search));
+
+export const initialSortFromUrl = (): JobSort =>
+  new URLSearchParams(location.search).get("sort") === "salary" ? "salary" : "recent";
+
+export function writeFiltersToUrl(filters: JobFilters, sort: JobSort): void {
+  history.replaceState(history.state, "", `${location.pathname}?${queryOf(filters, sort)}${location.hash}`);
+}
+
+/** What the feed is asked for: blanks and the order of choices make no difference. */
+export function filterKey(filters: JobFilters, sort: JobSort): string {
+  const { sources, seniority } = filters;
+  return queryOf({ ...filters, sources: [...sources].sort(), seniority: [...seniority].sort() }, sort).toString();
+}
+
+export interface FilterChip {
+  label: string;
+  /** The chip's own word, when the value behind it must stay as it is. */
+  value?: string;
+  cleared: Partial<JobFilters>;
+}
+
+/** One chip for every filter that is set, with the filters as they are without it. */
+export function filterChips(filters: JobFilters, sourceLabel: (id: string) => string): FilterChip[] {
+  const { q, location: place, country, sources, seniority } = filters;
+  const without = (list: readonly string[], item: string) => list.filter((one) => one !== item);
+  return [
+    ...(q.trim() ? [{ label: "Search:", value: q.trim(), cleared: { q: "" } }] : []),
+    ...(place.trim() ? [{ label: "Location:", value: place.trim(), cleared: { location: "" } }] : []),
+    ...(country.trim() ? [{ label: "", value: country, cleared: { country: "" } }] : []),
+    ...sources.map((id) => ({ label: "", value: sourceLabel(id), cleared: { sources: without(sources, id) } })),
+    ...seniority.map((level) => ({ label: level, cleared: { seniority: without(seniority, level) } })),
+    ...FLAGS.filter(({ field }) => filters[field]).map(({ field, label }) => ({ label, cleared: { [field]: false } })),
+  ];
+}

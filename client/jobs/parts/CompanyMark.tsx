@@ -1,0 +1,40 @@
+import { useState } from "react";
+import { COMPANIES } from "../companies";
+
+interface CompanyMarkInputs {
+  name: string | undefined;
+  /** Pixels. */
+  size?: number;
+  logoUrl?: string | undefined;
+}
+
+const UNKNOWN_COLOR = "#6f6a62";
+
+export function CompanyMark({ name = "", size = 44, logoUrl = "" }: CompanyMarkInputs) {
+  const [failed, setFailed] = useState("");
+  const square = { width: size, height: size, borderRadius: size * 0.22 };
+  if (/^https?:\/\//.test(logoUrl) && failed !== logoUrl) {
+    return (
+      <img
+        className="company-mark"
+        style={square}
+        src={logoUrl}
+        alt={`${name} logo`}
+        referrerPolicy="no-referrer"
+        loading="lazy"
+        onError={() => setFailed(logoUrl)}
+      />
+    );
+  }
+  const { color = UNKNOWN_COLOR, initials = name.slice(0, 2) } = COMPANIES[name] ?? {};
+  return (
+    <span
+      className="company-mark"
+      style={{ ...square, background: color, fontSize: size * 0.34 }}
+      translate="no"
+      aria-hidden="true"
+    >
+      {initials}
+    </span>
+  );
+}

@@ -1,0 +1,39 @@
+import type { JobRecord } from "../../../core/contract/jobs";
+import { type Surface, usePublished } from "../../common/surface";
+import { CeSpin } from "../../kit/career/widgets";
+import { Icon } from "../../kit/icons";
+import "../tailoring";
+
+/** Starts the tailoring of a résumé from the job's card, once that part of the app is there. */
+export function JobCardTailor({ job }: { job: JobRecord }) {
+  const useTailorNow = usePublished("useTailorNow");
+  return useTailorNow ? <TailorButton job={job} useTailorNow={useTailorNow} /> : null;
+}
+
+function TailorButton({ job, useTailorNow }: { job: JobRecord } & Pick<Surface, "useTailorNow">) {
+  const { state, run } = useTailorNow(job);
+  if (state?.phase === "done") {
+    return (
+      <span className="pill green">
+        <Icon.check />
+        <span>Tailored</span>
+      </span>
+    );
+  }
+  const working = state?.phase === "working";
+  return (
+    <button
+      type="button"
+      className="btn btn-sm"
+      data-tip="Rewrite your resume for this job from the evidence you have confirmed"
+      disabled={working}
+      onClick={(event) => {
+        event.stopPropagation();
+        void run();
+      }}
+    >
+      {working ? <CeSpin /> : <Icon.bolt />}
+      <span>{working ? "Tailoring…" : "Tailor"}</span>
+    </button>
+  );
+}

@@ -1,0 +1,186 @@
+import { useCallback, useEffect, useState } from "react";
+import type { JobCatalogueStats, SourceCredential } from "../../../core/contract/jobs";
+import { SOURCES } from "../../../core/jobs/sources";
+import { ceApi } from "../../access/ce-api";
+import { messageOf } from "../../common/texts";
+import { Icon } from "../../kit/icons";
+import "./stats.css";
+
+/** What an administrator narrowed the list to. */
+export type StatsPick = { kind: "source" | "country" | "location"; value: string };
+
+const NO_VALUE = "(none)";
+
+interface Row {
+  value: string;
+  label: string;
+  count: number;
+}
+
+interface Column {
+  kind: StatsPick["kind"];
+  title: string;
+  total: number;
+  rows: readonly Row[];
+}
+
+function columnsOf({ bySource, byCountry, byLocation, locationTotal }: JobCatalogueStats): Column[] {
+  return [
+    {
+      kind: "source",
+      title: "Sources",
+      total: bySource.length,
+      rows: bySource.map(({ source, count }) => ({ value: source, label: SOURCES[source]?.label ?? source, count })),
+    },
+    {
+      kind: "country",
+      title: "Countries",
+      total: byCountry.filter(({ country }) => country !== NO_VALUE).length,
+      rows: byCountry.map(({ country, count }) => ({ value: country, label: country, count })),
+    },
+    {
+      kind: "location",
+      title: "Locations (top 200)",
+      total: locationTotal,
+      rows: byLocation.map(({ location, count }) => ({ value: location, label: location, count })),
+    },
+  ];
+}
+
+const grouped = (count: number | undefined) => (count ?? 0).toLocaleString();
+
+interface JobsAdminStatsInputs {
+  onPick: (pick: StatsPick) => void;
+  credentials?: readonly SourceCredential[];
+}
+
+/** The whole job catalogue in numbers, for administrators. */
+export function JobsAdminStats({ onPick, credentials = [] }: JobsAdminStatsInputs) {
+  const [stats, setStats] = useState<JobCatalogueStats | null>(null);
+  const [error, setError] = useState("");
+  const [busy, setBusy] = useState(true);
+
+  const load = useCallback(async (refresh: boolean) => {
+    setBusy(true);
+    setError("");
+    try {
+      setStats(await ceApi<JobCatalogueStats>("ce_job_stats", refresh ? { refresh } : {}));
+    } catch (failure) {
+      setError(messageOf(failure, "Could not load the statistics."));
+    }
+    setBusy(false);
+  }, []);
+
+  useEffect(() => void load(false), [load]);
+
+  const columns = stats ? columnsOf(stats) : [];
+  const [sources, countries, locations] = columns;
+  const figures = [
+    { label: "All jobs", value: stats?.total },
+    { label: "Posted in the last 24 hours", value: stats?.last24 },
+    { label: "Remote", value: stats?.remote },
+    { label: "Sources", value: sources?.total },
+    { label: "Countries", value: countries?.total },
+    { label: "Locations", value: locations?.total },
+  ];
+  return (
+    <section className="card job-stats">
+      <header>
+        <span className="pill coral">Admin</span>
+        <h2>Job catalogue</h2>
+        {stats && (
+          <p className="dim">
+            <span>Counted</span> <time translate="no">{countedAt(stats)}</time> <span>· refreshed every 6 hours</span>
+          </p>
+        )}
+        <button
+          type="button"
+          className="btn btn-sm"
+          data-tip="Count again now (at most once every 5 minutes)"
+          data-tip-side="end"
+          disabled={busy}
+          onClick={() => void load(true)}
+        >
+          <Icon.refresh />
+          <span>Refresh</span>
+        </button>
+      </header>
+      {error && (
+        <p className="notice error" role="alert">
+          {error}
+        </p>
+      )}
+      {!stats && !error && <p role="status">Counting jobs…</p>}
+      {stats && (
+        <>
+          <dl>
+            {figures.map(({ label, value }) => (
+              <div key={label}>
+                <dt>{label}</dt>
+                <dd className="num">{grouped(value)}</dd>
+              </div>
+            ))}
+          </dl>
+          <div className="job-stats-columns">
+            {columns.map((column) => (
+              <StatsColumn key={column.kind} column={column} onPick={onPick} />
+            ))}
+          </div>
+        </>
+      )}
+      {credentials.length > 0 && (
+        <details>
+          <summary>
+            <Icon.bolt width="15" /> <span>{`${credentials.length} more sources can be connected`}</span>
+          </summary>
+          {credentials.map(({ source, label, signupUrl }) => (
+            <p key={source}>
+              <a href={signupUrl} target="_blank" rel="noreferrer">
+                <span translate="no">{label}</span> <span>- get API credentials</span>
+              </a>
+            </p>
+          ))}
+        </details>
+      )}
+    </section>
+  );
+}
+
+function countedAt({ refreshedAt, computedAt }: JobCatalogueStats): string {
+  const format = { day: "numeric", month: "short", hour: "2-digit", minute: "2-digit" } as const;
+  return new Date(refreshedAt ?? computedAt).toLocaleString(undefined, format);
+}
+
+function StatsColumn({ column, onPick }: { column: Column; onPick: (pick: StatsPick) => void }) {
+  const [search, setSearch] = useState("");
+  const { kind, title, total, rows } = column;
+  const most = Math.max(1, ...rows.map(({ count }) => count));
+  const shown = rows.filter(({ label }) => label.toLowerCase().includes(search.trim().toLowerCase()));
+  return (
+    <section>
+      <h3>
+        <span>{title}</span> <span className="dim num">{grouped(total)}</span>
+      </h3>
+      <input
+        className="input"
+        placeholder="Search"
+        aria-label={`Search ${title.toLowerCase()}`}
+        value={search}
+        onChange={({ currentTarget }) => setSearch(currentTarget.value)}
+      />
+      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the list scrolls, so the keyboard must reach it */}
+      <ul aria-label={`${title} with job counts`} tabIndex={0}>
+        {shown.map(({ value, label, count }) => (
+          <li key={value}>
+            <button type="button" title="Show these jobs" onClick={() => onPick({ kind, value })}>
+              <i style={{ width: `${Math.round((100 * count) / most)}%` }} aria-hidden="true" />
+              <span translate="no">{label}</span>
+              <span className="num">{grouped(count)}</span>
+            </button>
+          </li>
+        ))}
+        {!shown.length && <li className="dim">No match</li>}
+      </ul>
+    </section>
+  );
+}
