@@ -1,3 +1,4 @@
+import { z } from "zod";
 import type { JobPicksRound, JobRecord } from "./jobs";
 
 /** What a PDF's pages do to text extraction; measured by the reader, judged by the checks. */
@@ -109,6 +110,22 @@ export interface AtsProfile {
   languages: string[];
   completeness: number;
   file: { name: string };
+}
+
+/** A long academic résumé has 60,000 characters; what comes after this many tells nothing new. */
+const MOST_CHARACTERS = 200_000;
+const resumeText = z.string().transform((text) => text.slice(0, MOST_CHARACTERS));
+
+/** Mode "parse_text" of the ATS function. */
+export const parseTextRequestSchema = z.object({ rawText: resumeText, fileName: z.string().max(300).nullish() });
+export interface ParseTextReply {
+  profile: AtsProfile;
+}
+
+/** The ATS function's answer to a PDF without a text layer. */
+export interface ReadUploadReply extends ParseTextReply {
+  /** What was recognised on the pages. */
+  rawText: string;
 }
 
 export type AtsSource = "upload" | "original" | "text" | "ats_resume" | "recruiter_resume";

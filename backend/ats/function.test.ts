@@ -1,0 +1,66 @@
+import { spawnSync } from "node:child_process";
+import { readFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { missesOf, WRITTEN_ON } from "../../core/ats/fixtures/profile-fields";
+import resumes from "../../e2e/resumes/expected.json";
+import { type TestBackend, testBackend } from "../test-services";
+
+const OWNER = "u_0123456789abcdef";
+const hasRecognition = spawnSync("tesseract", ["--version"]).status === 0;
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await testBackend();
+  backend.clock.now = WRITTEN_ON;
+});
+afterAll(() => backend.services.database.close());
+
+const resumeFile = (name: string) => readFileSync(fileURLToPath(new URL(`../../e2e/resumes/${name}`, import.meta.url)));
+
+async function ask(body: string | FormData) {
+  const headers = typeof body === "string" ? { "content-type": "application/json" } : undefined;
+  const reply = await backend.app.request("/functions/v1/merkavo-ats", { method: "POST", body, headers });
+  return { status: reply.status, ...(await reply.json()) };
+}
+
+function upload(name: string) {
+  const form = new FormData();
+  form.append("resume", new File([resumeFile(name)], name, { type: "application/pdf" }));
+  form.append("ownerKey", OWNER);
+  return ask(form);
+}
+
+test("a text becomes a profile, and no log tells of it", async () => {
+  const rawText = resumeFile("plain.txt").toString();
+  const { status, profile } = await ask(
+    JSON.stringify({ mode: "parse_text", ownerKey: OWNER, rawText, fileName: "plain.txt", runId: "r1" }),
+  );
+  expect(status).toBe(200);
+  expect(missesOf(profile, resumes["plain.txt"])).toEqual([]);
+  expect(profile.file.name).toBe("plain.txt");
+  expect(backend.lines.join("\n")).toMatch(/^POST \/functions\/v1\/merkavo-ats 200 \d+ ms$/);
+});
+
+test("requests it cannot answer are refused with a sentence", async () => {
+  expect(await ask(JSON.stringify({ mode: "dream", ownerKey: OWNER }))).toMatchObject({ status: 400 });
+  expect(await ask(JSON.stringify({ mode: "parse_text", ownerKey: OWNER }))).toMatchObject({ status: 400 });
+  expect(await ask(JSON.stringify({ mode: "parse_text", rawText: "Mara" }))).toMatchObject({ status: 400 });
+  const withoutFile = new FormData();
+  withoutFile.append("ownerKey", OWNER);
+  expect(await ask(withoutFile)).toMatchObject({ status: 400 });
+});
+
+test.runIf(hasRecognition)("a scan is recognised and read like any text", { timeout: 30_000 }, async () => {
+  const { status, profile, rawText } = await upload("scan.pdf");
+  expect(status).toBe(200);
+  expect(missesOf(profile, resumes["scan.pdf"])).toEqual([]);
+  expect(rawText).toContain("Severn Cold Stores");
+});
+
+test.runIf(hasRecognition)("a locked file says so", async () => {
+  expect(await upload("locked.pdf")).toEqual({
+    status: 422,
+    error: "This PDF is password-protected. An ATS can't open it either — upload an unlocked copy.",
+  });
+});

@@ -1,0 +1,22 @@
+import { atsProfileFromText } from "../../core/ats/profile/profile";
+import { type ParseTextReply, parseTextRequestSchema } from "../../core/contract/ats";
+import { type Action, action } from "../workspace/action";
+import { readUpload, uploadRequestSchema } from "./upload";
+
+/** What the ATS function does, by the request's `mode`. */
+export const modes: Record<string, Action> = {
+  parse_text: action({
+    right: "owner",
+    body: parseTextRequestSchema,
+    run: ({ rawText, fileName }, { services }): ParseTextReply => ({
+      profile: atsProfileFromText(rawText, { fileName, today: services.now() }),
+    }),
+  }),
+
+  /** Comes as a form without a mode of its own. */
+  upload: action({
+    right: "owner",
+    body: uploadRequestSchema,
+    run: ({ resume }, { services }) => readUpload(resume, services.now()),
+  }),
+};

@@ -1,0 +1,41 @@
+import { Refusal } from "../../refusal";
+
+/** What recognition reads best; more only takes longer. */
+const DOTS_PER_INCH = 200;
+const POINTS_PER_INCH = 72;
+const MOST_PAGES = 8;
+/** A4 at the resolution above has four million dots; a page of odd size is drawn smaller. */
+const MOST_DOTS = 8_000_000;
+
+/** The pages of a PDF as PNG pictures, one after the other. */
+export async function* pagePictures(pdf: Uint8Array): AsyncGenerator<Uint8Array> {
+  const { createCanvas } = await import("@napi-rs/canvas");
+  const { getDocument, VerbosityLevel } = await import("pdfjs-dist/legacy/build/pdf.mjs");
+  const opening = getDocument({ data: pdf, isEvalSupported: false, verbosity: VerbosityLevel.ERRORS });
+  try {
+    const document = await opening.promise.catch(refuseUnopened);
+    for (let number = 1; number <= Math.min(document.numPages, MOST_PAGES); number++) {
+      const page = await document.getPage(number);
+      const { width, height } = page.getViewport({ scale: 1 });
+      const scale = Math.min(DOTS_PER_INCH / POINTS_PER_INCH, Math.sqrt(MOST_DOTS / (width * height)));
+      const canvas = createCanvas(Math.ceil(width * scale), Math.ceil(height * scale));
+      // The reader asks for a browser's context; what is missing here draws the focus of controls, and paper has none.
+      const canvasContext = Object.assign(canvas.getContext("2d"), { drawFocusIfNeeded() {} });
+      await page.render({ canvas: null, canvasContext, viewport: page.getViewport({ scale }) }).promise;
+      page.cleanup();
+      yield canvas.toBuffer("image/png");
+    }
+  } finally {
+    await opening.destroy();
+  }
+}
+
+function refuseUnopened(failure: unknown): never {
+  const isLocked = failure instanceof Error && /password/i.test(`${failure.name} ${failure.message}`);
+  throw new Refusal(
+    422,
+    isLocked
+      ? "This PDF is password-protected. An ATS can't open it either — upload an unlocked copy."
+      : "This PDF could not be opened. It may be damaged.",
+  );
+}

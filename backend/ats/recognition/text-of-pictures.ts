@@ -1,0 +1,37 @@
+import { Refusal } from "../../refusal";
+import { pagePictures } from "./page-pictures";
+import { installedLanguages, recognise, scriptOf } from "./tesseract";
+
+/** Recognition keeps several processor cores busy, so one file waits for the other. */
+let queue: Promise<unknown> = Promise.resolve();
+
+/** The text that stands in the pictures of a PDF's pages. */
+export function textOfPictures(pdf: Uint8Array): Promise<string> {
+  const result = queue.then(() => recognisePages(pdf));
+  queue = result.catch(() => {});
+  return result;
+}
+
+async function recognisePages(pdf: Uint8Array): Promise<string> {
+  const installed = await installedLanguages();
+  if (!installed.length) {
+    throw new Refusal(
+      501,
+      "This PDF holds pictures of text, and this server has no text recognition. Use a PDF with selectable text.",
+    );
+  }
+  const texts: string[] = [];
+  let languages: string[] | undefined;
+  for await (const picture of pagePictures(pdf)) {
+    languages ??= await languagesOf(picture, installed);
+    texts.push(await recognise(picture, languages));
+  }
+  return texts.join("\n").trim();
+}
+
+/** Thai letters need their own language; looking for them in other texts only adds mistakes. */
+async function languagesOf(picture: Uint8Array, installed: readonly string[]): Promise<string[]> {
+  const isThai = installed.includes("tha") && installed.includes("osd") && (await scriptOf(picture)) === "Thai";
+  const wanted = (isThai ? ["tha", "eng"] : ["eng", "deu"]).filter((language) => installed.includes(language));
+  return wanted.length ? wanted : installed.slice(0, 1);
+}
