@@ -203,7 +203,11 @@ function FilterList({ items, noun }: { items: readonly FilterItem[]; noun: "sour
       ))}
       {foldable && (
         <button type="button" className="link" onClick={() => setWhole(!whole)}>
-          {whole ? "Show fewer" : `Show all ${ordered.length} ${noun}`}
+          {whole
+            ? "Show fewer"
+            : noun === "sources"
+              ? `Show all ${ordered.length} sources`
+              : `Show all ${ordered.length} countries`}
         </button>
       )}
     </>
