@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
+import type { MatchPart } from "../../../core/contract/ats";
 import type { JobApplication, JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { SOURCES } from "../../../core/jobs/sources";
 import { cycleFocus, rememberFocus } from "../../common/focus";
@@ -164,8 +165,16 @@ function Facts({ job }: { job: JobRecord }) {
   );
 }
 
-/** "hardSkills" reads "hard Skills", which the style sets in capitals. */
-const spaced = (key: string) => key.replace(/([A-Z])/g, " $1");
+const PART_NAMES: Readonly<Record<MatchPart, string>> = {
+  hardSkills: "Hard skills",
+  roleTitle: "Role title",
+  yearsSeniority: "Years seniority",
+  industryDomain: "Industry domain",
+  locationWorkMode: "Location work mode",
+  language: "Language",
+  educationCerts: "Education certs",
+  recency: "Recency",
+};
 
 function MatchCard({ match }: { match: JobMatch }) {
   return (
@@ -178,7 +187,7 @@ function MatchCard({ match }: { match: JobMatch }) {
         <dl>
           {Object.entries(match.components).map(([key, points]) => (
             <div key={key}>
-              <dt>{spaced(key)}</dt>
+              <dt>{PART_NAMES[key as MatchPart]}</dt>
               <dd className="num">{points}</dd>
             </div>
           ))}
