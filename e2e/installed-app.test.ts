@@ -4,14 +4,14 @@ import { openBrowser, PHONE } from "./browser";
 const { visit } = openBrowser();
 
 /** Runs in the page before its scripts: what the phone shell puts there, remembering what reaches the phone. */
-function installShell(): void {
+function installShell(launchUrl?: string): void {
   const listeners = new Map<string, (event: object) => void>();
   const reached: string[] = [];
   const done = async () => {};
   const Plugins = {
     App: {
       addListener: (name: string, listener: (event: object) => void) => listeners.set(name, listener),
-      getLaunchUrl: done,
+      getLaunchUrl: async () => launchUrl && { url: launchUrl },
       minimizeApp: async () => reached.push("minimised"),
     },
     Browser: { open: async ({ url }: { url: string }) => reached.push(new URL(url).pathname), close: done },
@@ -49,4 +49,15 @@ test("a page that is not the app opens beside it", async () => {
   await page.getByRole("link", { name: "Privacy and data" }).last().click();
   expect(await page.evaluate(() => Reflect.get(window, "phone").reached)).toEqual(["/zelmora/privacy-and-data/"]);
   expect(new URL(page.url()).pathname).toBe("/zelmora/");
+});
+
+test("the link that started the app is opened once", async () => {
+  const page = await visit("about:blank", { viewport: PHONE });
+  await page.addInitScript(installShell, "app.zelmora.client://app/open?auth=signin");
+  const opened: string[] = [];
+  page.on("framenavigated", (frame) => opened.push(new URL(frame.url()).pathname));
+  await page.goto("/zelmora/");
+  await page.locator("[data-mobile-email-link]").waitFor();
+  await page.waitForLoadState("networkidle");
+  expect(opened).toEqual(["/zelmora/", "/zelmora/index.html"]);
 });

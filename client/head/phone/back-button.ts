@@ -16,13 +16,14 @@ function isShowing(element: Element): boolean {
 
 /** The stacking levels around an element, the outermost first. */
 function levels(element: Element): number[] {
-  const own = Number.parseInt(getComputedStyle(element).zIndex, 10) || 0;
-  return element.parentElement ? [...levels(element.parentElement), own] : [own];
+  const around = element.parentElement ? levels(element.parentElement) : [];
+  const own = Number.parseInt(getComputedStyle(element).zIndex, 10);
+  return own ? [...around, own] : around;
 }
 
 /** Whether `a` lies over `b`; of two on the same level the later one in the page does. */
 function isAbove(a: Element, b: Element): boolean {
-  const [over, under] = [levels(a).filter(Boolean), levels(b).filter(Boolean)];
+  const [over, under] = [levels(a), levels(b)];
   for (let i = 0; i < Math.max(over.length, under.length); i++) {
     const difference = (over[i] ?? 0) - (under[i] ?? 0);
     if (difference) return difference > 0;

@@ -19,7 +19,7 @@ const LAUNCH_KEY = "mobile_launch_link";
 export function startPhoneBridge(): void {
   const shell = findPhoneShell();
   const store = openSecureStore(shell);
-  const platform = shell?.platform ?? new URLSearchParams(location.search).get("platform") ?? "ios";
+  const platform = shell?.platform ?? (new URLSearchParams(location.search).get("platform") || "ios");
   let isOpeningLink = false;
 
   async function openAuthLink(text: string): Promise<void> {
@@ -36,9 +36,7 @@ export function startPhoneBridge(): void {
     platform,
     native: Boolean(shell),
     session: { get: () => store.read("session"), set: (value) => store.write("session", value) },
-    async signIn(provider, { link = false } = {}) {
-      noticeFailure(startProviderSignIn(shell, store, provider, link));
-    },
+    signIn: (provider, { link = false } = {}) => noticeFailure(startProviderSignIn(shell, store, provider, link)),
     openAuthLink,
     beforeProcessing,
     downloadFile: (file, name) => shareFile(shell, file, name),

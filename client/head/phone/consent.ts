@@ -1,6 +1,6 @@
 import { parseAddress } from "../../common/links";
 import { settings } from "../../common/settings";
-import { isRecord, local } from "../../common/storage";
+import { local, parseRecord } from "../../common/storage";
 import { confirmed } from "./questions";
 
 const CONSENT_KEY = "zm_mobile_ai_consent_v1";
@@ -112,13 +112,4 @@ function calledFunction(address: string): "workspace" | "ats" | undefined {
   if (called === settings.workspaceFunction) return "workspace";
   if (called === settings.atsFunction) return "ats";
   return undefined;
-}
-
-function parseRecord(text: string): Record<string, unknown> {
-  try {
-    const value: unknown = JSON.parse(text);
-    return isRecord(value) ? value : {};
-  } catch {
-    return {};
-  }
 }

@@ -15,6 +15,6 @@ export function notice(message: string): void {
 }
 
 /** For work that nobody waits for: its failure is told to the person. */
-export function noticeFailure(work: Promise<unknown>): void {
-  work.catch((failure: unknown) => notice(messageOf(failure, "Something went wrong. Please try again.")));
+export async function noticeFailure(work: Promise<unknown>): Promise<void> {
+  await work.catch((failure: unknown) => notice(messageOf(failure, "Something went wrong. Please try again.")));
 }

@@ -1,6 +1,6 @@
 import { buttonElement, element } from "../../common/element";
 import { settings } from "../../common/settings";
-import { isRecord } from "../../common/storage";
+import { postJson } from "../post-json";
 import { notice, noticeFailure } from "./notice";
 import { answerTo } from "./questions";
 import type { SecureStore } from "./secure-store";
@@ -15,14 +15,12 @@ async function reportAnswer(platform: string, store: SecureStore): Promise<void>
     "Optional: paste the part of the response you are reporting. Avoid unnecessary personal information.",
   );
   const token = await store.read("session");
-  const response = await fetch(`${settings.signInService}/mobile/content-report`, {
-    method: "POST",
-    headers: { "Content-Type": "application/json", ...(token && { Authorization: `Bearer ${token}` }) },
-    body: JSON.stringify({ reason, excerpt, platform }),
-  }).catch(() => undefined);
-  if (response?.ok) return notice("Your report was sent to the Zelmora team.");
-  const reply: unknown = await response?.json().catch(() => undefined);
-  notice(isRecord(reply) && typeof reply.error === "string" ? reply.error : "Report could not be sent.");
+  const { ok, refusal } = await postJson(
+    `${settings.signInService}/mobile/content-report`,
+    { reason, excerpt, platform },
+    token ? { Authorization: `Bearer ${token}` } : {},
+  );
+  notice(ok ? "Your report was sent to the Zelmora team." : refusal || "Report could not be sent.");
 }
 
 export function addFooter(platform: string, store: SecureStore): void {

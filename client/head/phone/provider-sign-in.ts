@@ -1,6 +1,7 @@
 import { base64Url, randomBytes } from "../../common/random";
 import { settings } from "../../common/settings";
-import { isRecord } from "../../common/storage";
+import { isRecord, parseRecord } from "../../common/storage";
+import { postJson } from "../post-json";
 import { acceptedLink } from "./auth-links";
 import type { PhoneShell } from "./phone-shell";
 import type { SecureStore } from "./secure-store";
@@ -15,9 +16,7 @@ interface PendingSignIn {
 }
 
 function readPending(text: string): PendingSignIn | undefined {
-  const kept: unknown = text ? JSON.parse(text) : undefined;
-  if (!isRecord(kept)) return undefined;
-  const { verifier, state, at } = kept;
+  const { verifier, state, at } = parseRecord(text);
   return typeof verifier === "string" && typeof state === "string" && typeof at === "number"
     ? { verifier, state, at }
     : undefined;
@@ -54,16 +53,11 @@ export async function startProviderSignIn(
 
 /** Trades the provider's code for a session token, once. */
 async function exchange(code: string, verifier: string): Promise<string> {
-  const response = await fetch(`${settings.signInService}/auth/mobile/exchange`, {
-    method: "POST",
-    headers: { "Content-Type": "application/json" },
-    body: JSON.stringify({ code, verifier }),
-  }).catch(() => undefined);
-  const reply: unknown = await response?.json().catch(() => undefined);
-  const { session, error } = isRecord(reply) ? reply : {};
-  const token = response?.ok && isRecord(session) ? session.sessionToken : undefined;
+  const address = `${settings.signInService}/auth/mobile/exchange`;
+  const { ok, reply, refusal } = await postJson(address, { code, verifier });
+  const token = ok && isRecord(reply.session) ? reply.session.sessionToken : undefined;
   if (typeof token === "string" && token) return token;
-  throw new Error(typeof error === "string" && error ? error : "Sign-in could not be completed.");
+  throw new Error(refusal || "Sign-in could not be completed.");
 }
 
 /**
