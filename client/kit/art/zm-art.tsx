@@ -148,10 +148,10 @@ export const ZM_ART = {
           <path d={leftBand(92, 40, 24, 112)} fill={PALE_BLUE} />
           <Lines x={126} y={58} lengths={[34, 28]} />
         </Sheet>
-        <Sheet x={56} y={38} width={88} height={126}>
-          <circle cx="74" cy="58" r="9" fill={ZM_ACCENT} />
-          <Lines x={90} y={51} lengths={[40]} thick={6} fill={ZM_INK} />
-          <Lines x={90} y={62} lengths={[28]} thick={4} fill={ZM_LINE} />
+        <Sheet x={56} y={32} width={88} height={132}>
+          <circle cx="74" cy="54" r="9" fill={ZM_ACCENT} />
+          <Lines x={90} y={47} lengths={[40]} thick={6} fill={ZM_INK} />
+          <Lines x={90} y={58} lengths={[28]} thick={4} fill={ZM_LINE} />
           <Lines x={68} y={84} lengths={[64, 56, 64]} />
           <Lines x={68} y={128} lengths={[24]} thick={6} fill={CORAL_TINT} />
           <Lines x={98} y={128} lengths={[30]} thick={6} fill={CORAL_TINT} />
@@ -267,7 +267,7 @@ export const ZM_ART = {
           <Lines x={86} y={58} lengths={[56, 40]} step={16} fill="#ece8e0" />
         </Sheet>
         <circle cx="152" cy="152" r="29" fill="#fff" stroke={ZM_INK} strokeWidth="2.5" />
-        <path d="M166 152a14 14 0 1 1-5-10.7M163 132v11h-11" {...outlined} stroke={ZM_ACCENT} strokeWidth="5" />
+        <path d="M166 152a14 14 0 1 1-4-9.8l4 3.7m0-8v8h-8" {...outlined} stroke={ZM_ACCENT} strokeWidth="4.5" />
       </>,
     ),
   },

@@ -31,13 +31,7 @@ async function buildBackdrop(): Promise<void> {
   const canvas = document.createElement("canvas");
   canvas.className = "zm-backdrop";
   canvas.ariaHidden = "true";
-  // A machine that would draw it on its processor gets none, and never loads the library.
-  const context = canvas.getContext("webgl2", {
-    alpha: true,
-    antialias: true,
-    powerPreference: "low-power",
-    failIfMajorPerformanceCaveat: true,
-  });
+  const context = canvas.getContext("webgl2", { alpha: true, antialias: true, powerPreference: "low-power" });
   if (!context) return;
 
   const { drawScene } = await import("./scene");

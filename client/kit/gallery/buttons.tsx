@@ -100,8 +100,6 @@ export function ButtonSetSamples() {
             <button type="button" className="btn btn-ghost">
               Cancel
             </button>
-          </div>
-          <div>
             <button type="button" className="btn gal-over">
               <Icon.file />
               Hover
