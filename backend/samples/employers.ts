@@ -30,7 +30,8 @@ export type EmployerKind =
   | "charity"
   | "lab"
   | "publisher"
-  | "property";
+  | "property"
+  | "university";
 
 export interface EmployerText {
   /** `{n}` stands for the invented proper name. */
@@ -208,5 +209,9 @@ export const EMPLOYERS: Record<EmployerKind, Employer> = {
     en: { names: ["{n} Properties", "{n} Estates"], about: ["{name} manages 3,100 flats and offices around {city}.", "{name} keeps buildings instead of flipping them."] },
     de: { names: ["{n} Immobilien", "Hausverwaltung {n}"], about: ["{name} verwaltet rund um {city} 3.100 Wohnungen und Büros."] },
     th: { names: ["บริษัท {n} พร็อพเพอร์ตี้ จำกัด"], about: ["{name} บริหารอาคารใน{city} กว่า 20 แห่ง"] },
+  } },
+  university: { share: 2.5, people: [900, 7800], texts: {
+    en: { names: ["{n} University", "University of {n}"], about: ["{name} teaches 14,000 students in {city}.", "{name} was founded in {year} and still argues about where the library should be."] },
+    de: { names: ["Hochschule {n}", "Universität {n}"], about: ["An der {name} in {city} studieren 14.000 Menschen."] },
   } },
 };

@@ -594,4 +594,79 @@ export const CARE: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["hospital", "practice"],
+    pay: 96,
+    skills: ["Patient care", "Care documentation"],
+    areas: [
+      {
+        at: ["hospital"],
+        skills: ["Internal medicine", "Ultrasound", "Endoscopy", "Emergency care"],
+        en: {
+          name: "Internal Medicine",
+          opening: "Two wards, one endoscopy suite and a handover that starts on time.",
+          tasks: [
+            "Look after your own patients from admission to discharge letter",
+            "Perform ultrasound and endoscopy, with supervision where you still want it",
+          ],
+        },
+        de: {
+          name: "Innere Medizin",
+          opening: "Zwei Stationen, eine moderne Endoskopie und eine Übergabe, die pünktlich beginnt.",
+          tasks: ["Stationsärztliche Betreuung von der Aufnahme bis zum Arztbrief", "Sonographie und Endoskopie"],
+        },
+        th: {
+          name: "อายุรกรรม",
+          opening: "แผนกอายุรกรรมรับผู้ป่วยในและผู้ป่วยนอก เวรไม่เกินเดือนละหกครั้ง",
+          tasks: ["ตรวจรักษาผู้ป่วยในและผู้ป่วยนอก", "ให้คำปรึกษาต่างแผนก"],
+        },
+      },
+      {
+        at: ["practice"],
+        skills: ["General practice", "Ultrasound"],
+        en: {
+          name: "General Practice",
+          opening: "Our oldest partner retires next year, and 1,400 people would like to keep having a doctor.",
+          tasks: ["Hold surgery with fifteen minutes for each patient", "Make home visits on two afternoons"],
+        },
+        de: {
+          name: "Allgemeinmedizin",
+          opening:
+            "Unser Senior geht nächstes Jahr in den Ruhestand, und 1.400 Menschen hätten gern weiter einen Hausarzt.",
+          tasks: ["Sprechstunde mit 15 Minuten je Patient", "Hausbesuche an zwei Nachmittagen"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: { Junior: "Resident Physician", Mid: "Physician", Senior: "Senior Physician" },
+        field: "clinical medicine",
+        tasks: [
+          "Explain findings so that patients can decide",
+          "Work on equal terms with nurses and therapists",
+          "Take part in the on-call rota",
+        ],
+        leading: ["Teach residents and lead the morning round"],
+        needs: ["Medical degree and a licence to practise", "Specialist training completed or under way"],
+      },
+      de: {
+        titles: { Junior: "Assistenzarzt", Mid: "Facharzt", Senior: "Oberarzt" },
+        field: "in der Patientenversorgung",
+        tasks: [
+          "Verständliche Aufklärung der Patienten",
+          "Zusammenarbeit mit Pflege und Therapie auf Augenhöhe",
+          "Teilnahme am Bereitschaftsdienst",
+        ],
+        leading: ["Weiterbildung der Assistenzärzte und Visiten"],
+        needs: ["Approbation als Arzt", "Facharztanerkennung oder laufende Weiterbildung"],
+      },
+      th: {
+        titles: { Mid: "แพทย์" },
+        field: "การรักษาผู้ป่วย",
+        tasks: ["อธิบายผลตรวจให้ผู้ป่วยเข้าใจ", "ร่วมประชุมวิชาการประจำเดือน"],
+        leading: ["สอนแพทย์รุ่นใหม่"],
+        needs: ["แพทยศาสตรบัณฑิต และมีใบประกอบวิชาชีพเวชกรรม"],
+      },
+    },
+  },
 ];

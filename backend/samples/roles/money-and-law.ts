@@ -495,7 +495,7 @@ export const MONEY_AND_LAW: readonly Role[] = [
     ],
     texts: {
       en: {
-        titles: { Junior: "Associate", Mid: "Lawyer", Senior: "Senior Counsel", Lead: "Head of Legal" },
+        titles: { Junior: "Junior Lawyer", Mid: "Lawyer", Senior: "Senior Counsel", Lead: "Head of Legal" },
         field: "legal practice",
         tasks: [
           "Give advice in one page, with the answer first",

@@ -310,4 +310,82 @@ export const TEACHING: readonly Role[] = [
       },
     },
   },
+  {
+    employers: ["university"],
+    pay: 66,
+    skills: ["Scientific writing", "Statistics", "Data analysis"],
+    areas: [
+      {
+        skills: ["Environmental monitoring", "Python"],
+        en: {
+          name: "Earth and Environment",
+          opening: "Our group measures rivers, aquifers and how towns drink them dry.",
+          tasks: [
+            "Plan and run field campaigns and model what they show",
+            "Teach two courses a year, one of them outdoors",
+          ],
+        },
+        de: {
+          name: "Umweltwissenschaften",
+          opening: "Unsere Gruppe misst Flüsse und Grundwasser und was Städte daraus machen.",
+          tasks: ["Planung und Auswertung von Feldmessungen", "Lehre im Umfang von vier Semesterwochenstunden"],
+        },
+      },
+      {
+        skills: ["Cell culture", "PCR", "Laboratory techniques"],
+        en: {
+          name: "Life Sciences",
+          opening: "We study how bacteria talk each other into surviving antibiotics.",
+          tasks: ["Design experiments and repeat them until they hold", "Supervise bachelor's and master's theses"],
+        },
+        de: {
+          name: "Biowissenschaften",
+          opening: "Wir untersuchen, wie Bakterien einander vor Antibiotika warnen.",
+          tasks: ["Planung und Durchführung eigener Experimente", "Betreuung von Abschlussarbeiten"],
+        },
+      },
+      {
+        skills: ["Policy analysis", "R"],
+        en: {
+          name: "Social Sciences",
+          opening: "Eleven thousand households answer our questions every year, and some of them ask back.",
+          tasks: ["Analyse survey data and publish with the group", "Give lectures and hold seminars"],
+        },
+      },
+    ],
+    texts: {
+      en: {
+        titles: {
+          Junior: "Research Assistant",
+          Mid: "Postdoctoral Researcher",
+          Senior: "Assistant Professor",
+          Lead: "Professor",
+        },
+        field: "research",
+        tasks: [
+          "Publish, and share data and code",
+          "Apply for grants with the group",
+          "Present results at two conferences a year",
+          "Talk to people outside the university about your work",
+        ],
+        leading: ["Lead a group and examine doctoral theses"],
+        needs: [
+          "A master's degree or doctorate in the subject",
+          "Publications suited to your career stage",
+          "Good written English",
+        ],
+      },
+      de: {
+        titles: {
+          Junior: "Wissenschaftliche Hilfskraft",
+          Mid: "Wissenschaftlicher Mitarbeiter",
+          Senior: "Akademischer Rat",
+        },
+        field: "in der Forschung",
+        tasks: ["Veröffentlichung der Ergebnisse", "Mitarbeit an Drittmittelanträgen", "Vorträge auf Fachtagungen"],
+        leading: ["Leitung einer Nachwuchsgruppe"],
+        needs: ["Wissenschaftlicher Hochschulabschluss, gern Promotion", "Sehr gutes Englisch"],
+      },
+    },
+  },
 ];

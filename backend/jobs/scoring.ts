@@ -1,0 +1,48 @@
+import {
+  type JobToScore,
+  type MatchJobsReply,
+  matchJobsRequestSchema,
+  type RankJobsReply,
+  rankJobsRequestSchema,
+} from "../../core/contract/jobs";
+import { closenessOf, matchJob } from "../../core/jobs/match/match-job";
+import { readPerson } from "../../core/jobs/match/person";
+import { type Posting, readPosting } from "../../core/jobs/match/posting";
+import type { Database } from "../store/database";
+import { jobsById } from "../store/job-feed";
+import { saveMatches } from "../store/job-matches";
+import { action } from "../workspace/action";
+
+/** The jobs with their whole text. The client sends its beginning only, and what is asked for mostly stands further down. */
+async function postingsOf(database: Database, jobs: readonly JobToScore[]): Promise<Posting[]> {
+  const ids = jobs.map(({ id }) => id);
+  const stored = new Map((await jobsById(database, ids)).map((job) => [job.id, { ...job, desc: job.description }]));
+  return jobs.map((job) => readPosting(stored.get(job.id) ?? job));
+}
+
+/** How the ATS function compares jobs with a résumé. */
+export const scoringModes = {
+  rank: action({
+    right: "owner",
+    body: rankJobsRequestSchema,
+    async run({ profile, jobs }, { services }): Promise<RankJobsReply> {
+      const person = readPerson(profile, "", services.now());
+      const postings = await postingsOf(services.database, jobs);
+      return {
+        ranked: postings.map((posting) => ({ id: posting.job.id, semantic: closenessOf(person, posting) })),
+      };
+    },
+  }),
+
+  match: action({
+    right: "owner",
+    body: matchJobsRequestSchema,
+    async run({ profile, rawText, jobs }, { services, ownerKey }): Promise<MatchJobsReply> {
+      const person = readPerson(profile, rawText, services.now());
+      const postings = await postingsOf(services.database, jobs);
+      const matchesById = Object.fromEntries(postings.map((posting) => [posting.job.id, matchJob(person, posting)]));
+      await saveMatches(services.database, ownerKey, matchesById, services.now());
+      return { matchesById };
+    },
+  }),
+};

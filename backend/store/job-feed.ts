@@ -1,0 +1,195 @@
+import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
+import type { Database, Parameter } from "./database";
+
+/** What the feed is narrowed by. Empty texts and lists narrow nothing. */
+export interface FeedFilters {
+  words: readonly string[];
+  /** Every word must be found; for a résumé's own words half of them will do, most first. */
+  closest: boolean;
+  /** Words of a place or a country. */
+  place: readonly string[];
+  country: string;
+  sources: readonly string[];
+  seniority: readonly string[];
+  remote: boolean;
+  freelance: boolean;
+  special: boolean;
+  /** Only jobs posted after this. */
+  postedAfter: Date | null;
+}
+
+export type StoredJob = Omit<JobRecord, "desc" | "posted"> & { description: string; postedAt: Date };
+
+/** Numbers each value that a query is given; the same value may be used twice. */
+function parameters() {
+  const values: Parameter[] = [];
+  return {
+    values,
+    add(value: Parameter): string {
+      values.push(value);
+      return `$${values.length}`;
+    },
+  };
+}
+type Parameters = ReturnType<typeof parameters>;
+
+const SHORTEST_BEGINNING = 3;
+const SHORTEST_ANYWHERE = 5;
+const THAI = /[\u0e00-\u0e7f]/;
+
+/** A search query for each word: short ones whole, longer ones as a beginning, long ones also inside compounds. */
+async function wordQueries(database: Database, words: readonly string[]): Promise<string[]> {
+  const inside = words.filter((word) => word.length >= SHORTEST_ANYWHERE || THAI.test(word));
+  const compounds = inside.length
+    ? await database.query<{ part: string; word: string }>(
+        "select part, word from unnest($1::text[]) as part join job_words on strpos(word, part) > 1",
+        [inside],
+      )
+    : [];
+  return words.map((word) =>
+    [
+      word.length < SHORTEST_BEGINNING ? `'${word}'` : `'${word}':*`,
+      ...compounds.filter(({ part }) => part === word).map((compound) => `'${compound.word}'`),
+    ].join("|"),
+  );
+}
+
+interface JobConditions {
+  /** On `open_jobs`; empty when only its groups are narrowed. */
+  where: string[];
+  closeness: string;
+}
+
+function jobConditions(
+  { closest, postedAfter }: FeedFilters,
+  queries: readonly string[],
+  of: Parameters,
+): JobConditions {
+  const where = postedAfter ? [`posted_at > ${of.add(postedAfter)}`] : [];
+  if (!queries.length) return { where, closeness: "" };
+  const each = queries.map((query) => `(${query})`);
+  where.push(`words @@ ${of.add(each.join(closest ? "|" : "&"))}::tsquery`);
+  if (!closest) return { where, closeness: "" };
+  const found = each.map((query) => `(words @@ ${of.add(query)}::tsquery)::int`).join(" + ");
+  return { where: [...where, `${found} >= ${Math.ceil(each.length / 2)}`], closeness: `${found} desc,` };
+}
+
+/** The filters that have counts beside them. A job that misses only one still counts for that one's other choices. */
+const FACETS = { source: 1, country: 2, place: 4, seniority: 8, freelance: 16 } as const;
+
+function groupsQuery(filters: FeedFilters, of: Parameters): string {
+  const misses = [
+    filters.sources.length ? `(source <> all(${of.add(filters.sources)}::text[]))::int * ${FACETS.source}` : "0",
+    filters.country ? `(lower(country) <> lower(${of.add(filters.country)}))::int * ${FACETS.country}` : "0",
+    filters.place.length ? `(not words @@ ${of.add(placeQuery(filters.place))}::tsquery)::int * ${FACETS.place}` : "0",
+    filters.seniority.length
+      ? `(seniority <> all(${of.add(filters.seniority)}::text[]))::int * ${FACETS.seniority}`
+      : "0",
+    filters.freelance ? `(not freelance)::int * ${FACETS.freelance}` : "0",
+  ].join(" + ");
+  const flags = [filters.remote && "remote", filters.special && "special"].filter(Boolean);
+  return `select job_groups.*, ${misses} as missed
+    from job_groups join job_places on job_places.id = place_id
+    ${flags.length ? `where ${flags.join(" and ")}` : ""}`;
+}
+
+function placeQuery(words: readonly string[]): string {
+  return words.map((word) => (word.length < SHORTEST_BEGINNING ? `'${word}'` : `'${word}':*`)).join("&");
+}
+
+const ORDER: Record<JobSort, string> = {
+  recent: "posted_at desc, number",
+  salary: "yearly_pay desc, posted_at desc, number",
+};
+
+/** A stretch of the feed as it was at `seenAt`: what arrived later does not move the pages of somebody who is reading. */
+export async function feedJobs(
+  database: Database,
+  filters: FeedFilters,
+  { sort, offset, limit, seenAt }: { sort: JobSort; offset: number; limit: number; seenAt: Date },
+): Promise<StoredJob[]> {
+  const of = parameters();
+  const { where, closeness } = jobConditions(filters, await wordQueries(database, filters.words), of);
+  // "= true" keeps the planner from joining the groups, which takes three times as long on the later pages.
+  where.push(`(group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)) = true`);
+  where.push(`arrived_at <= ${of.add(seenAt)}`);
+  const rows = await database.query<{ record: JobRecord; description: string; posted_at: Date }>(
+    `with page as (
+       select number, posted_at, row_number() over () as position from (
+         select number, posted_at from open_jobs where ${where.join(" and ")}
+         order by ${closeness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
+       ) as ordered
+     )
+     select record, description, posted_at from page join jobs using (number) order by position`,
+    of.values,
+  );
+  return rows.map(({ record, description, posted_at }) => ({ ...record, description, postedAt: posted_at }));
+}
+
+type FeedCounts = Omit<JobFeedPage, "jobs" | "hasMore" | "credentials">;
+
+/** All counts in one pass over the groups. */
+export async function feedCounts(database: Database, filters: FeedFilters): Promise<FeedCounts> {
+  const of = parameters();
+  const { where } = jobConditions(filters, await wordQueries(database, filters.words), of);
+  const grouped = groupsQuery(filters, of);
+  const counted = where.length
+    ? `select grouped.*, found.jobs from (${grouped}) as grouped join (
+         select group_id, count(*)::int as jobs from open_jobs where ${where.join(" and ")} group by group_id
+       ) as found on found.group_id = grouped.id`
+    : `select *, open_jobs as jobs from (${grouped}) as grouped`;
+  const rows = await database.query<CountRow>(
+    `select source, seniority, freelance, location, country, missed, jobs from (
+       select source, seniority, freelance, place_id, missed, sum(jobs)::int as jobs
+       from (${counted}) as counted
+       where missed in (0, ${Object.values(FACETS).join(", ")})
+       group by grouping sets ((source, missed), (seniority, missed), (freelance, missed), (place_id, missed))
+     ) as sums left join job_places on job_places.id = place_id`,
+    of.values,
+  );
+  return sumUp(rows);
+}
+
+interface CountRow {
+  source: string | null;
+  seniority: string | null;
+  freelance: boolean | null;
+  location: string | null;
+  country: string | null;
+  missed: number;
+  jobs: number;
+}
+
+function sumUp(rows: readonly CountRow[]): FeedCounts {
+  const counts = (facet: keyof typeof FACETS, nameOf: (row: CountRow) => string | null) => {
+    const sums: Record<string, number> = {};
+    for (const row of rows) {
+      const name = nameOf(row);
+      if (name && (row.missed === 0 || row.missed === FACETS[facet])) sums[name] = (sums[name] ?? 0) + row.jobs;
+    }
+    return sums;
+  };
+  const bySource = rows.filter(({ source, missed }) => source !== null && missed === 0);
+  return {
+    total: bySource.reduce((sum, { jobs }) => sum + jobs, 0),
+    sourceCounts: counts("source", ({ source }) => source),
+    seniorityCounts: counts("seniority", ({ seniority }) => seniority),
+    countryCounts: counts("country", ({ country }) => country),
+    locationCounts: Object.entries(counts("place", ({ location }) => location))
+      .map(([location, count]) => ({ location, count }))
+      .sort((a, b) => b.count - a.count || a.location.localeCompare(b.location)),
+    freelanceCount: counts("freelance", ({ freelance }) => (freelance ? "yes" : null)).yes ?? 0,
+  };
+}
+
+/** Jobs by their ids, whether or not they are still in the feed. */
+export async function jobsById(
+  database: Database,
+  ids: readonly string[],
+): Promise<(Omit<StoredJob, "postedAt"> & { postedAt: Date | null })[]> {
+  const rows = await database.query<{ record: JobRecord; description: string; posted_at: Date | null }>(
+    "select record, description, posted_at from jobs left join open_jobs using (number) where id = any($1)",
+    [ids],
+  );
+  return rows.map(({ record, description, posted_at }) => ({ ...record, description, postedAt: posted_at }));
+}

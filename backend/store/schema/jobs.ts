@@ -1,0 +1,79 @@
+import type { Migration } from "../migrations";
+
+export const jobsSchema: Migration[] = [
+  {
+    id: "jobs-1",
+    sql: `
+      -- Every job ever seen, also after it left the feed: people keep it, and its description stays readable.
+      create table jobs (
+        number integer generated always as identity primary key,
+        id text not null unique,
+        record jsonb not null,
+        description text not null
+      );
+
+      create table job_places (
+        id integer generated always as identity primary key,
+        location text not null,
+        country text not null,
+        words tsvector not null,
+        unique (location, country)
+      );
+
+      -- Open jobs that agree in everything the feed can be filtered by, and how many there are: the counts beside the
+      -- filters are sums over a few thousand of these instead of over every job.
+      create table job_groups (
+        id integer generated always as identity primary key,
+        place_id integer not null references job_places,
+        source text not null,
+        seniority text not null,
+        remote boolean not null,
+        freelance boolean not null,
+        special boolean not null,
+        open_jobs integer not null,
+        unique (place_id, source, seniority, remote, freelance, special)
+      );
+
+      -- The feed itself, kept narrow so that it can be walked quickly.
+      create table open_jobs (
+        number integer primary key references jobs on delete cascade,
+        group_id integer not null references job_groups,
+        posted_at timestamptz not null,
+        -- When we first saw it: a page already begun leaves later ones out.
+        arrived_at timestamptz not null,
+        -- Euros a year, so that pay in different currencies can be ordered; 0 when the posting names none.
+        yearly_pay integer not null,
+        words tsvector not null
+      );
+      create index open_jobs_recent on open_jobs (posted_at desc, number) include (group_id, arrived_at);
+      create index open_jobs_pay on open_jobs (yearly_pay desc, posted_at desc, number) include (group_id, arrived_at);
+      create index open_jobs_group on open_jobs (group_id);
+      create index open_jobs_words on open_jobs using gin (words) with (fastupdate = off);
+
+      -- The words of the feed, so that "buchhalter" also finds "Finanzbuchhalter".
+      create table job_words (word text primary key);
+
+      create table job_applications (
+        id text primary key,
+        owner_key text not null,
+        job_id text not null,
+        status text not null,
+        applied_on timestamptz,
+        sent_cv boolean not null,
+        link text not null,
+        title text not null,
+        company text not null,
+        unique (owner_key, job_id)
+      );
+
+      -- What scoring gave an owner for a job; picks and reports join it later.
+      create table job_matches (
+        owner_key text not null,
+        job_id text not null,
+        match jsonb not null,
+        scored_at timestamptz not null,
+        primary key (owner_key, job_id)
+      );
+    `,
+  },
+];

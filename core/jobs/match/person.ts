@@ -1,0 +1,136 @@
+import { type Skill, skillOf, skillsNamedIn } from "../../ats/profile/vocabulary";
+import { atsFindTerms } from "../../ats/terms";
+import { atsTimeline } from "../../ats/timeline";
+import type { AtsProfile } from "../../contract/ats";
+import { KINSHIP, kinship, type Occupation, occupationOf } from "./occupations";
+import { levelOf } from "./posting";
+import { writtenLanguage } from "./written-language";
+
+/** A role somebody had, as far as scoring needs it. */
+interface Role {
+  title: string;
+  company: string;
+  occupation: Occupation | undefined;
+  months: number;
+  /** 0 while it lasts. */
+  monthsAgo: number;
+}
+
+/** What a résumé shows, made ready for many postings. */
+export interface Person {
+  profile: AtsProfile;
+  roles: readonly Role[];
+  /** Occupations somebody trained for, by their degrees and certificates. */
+  trainedFor: readonly Occupation[];
+  languages: readonly string[];
+  /** As in a posting. */
+  level: number | null;
+  hasDegree: boolean;
+  findSkills(terms: readonly string[]): FoundSkills;
+}
+
+/** A job's skills in its own wording, by how the résumé shows them. */
+export interface FoundSkills {
+  matched: string[];
+  related: string[];
+  missing: string[];
+}
+
+const DEGREE =
+  /(?<!\p{L})(?:b\.?\s?sc|m\.?\s?sc|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|b\.?s|mba|ll\.?\s?[bm]|ph\.?\s?d|bachelor|master|diplom|magister|degree)(?!\p{L})|studium|staatsexam|promotion|ปริญญา|บัณฑิต/iu;
+
+/** Reads a profile for scoring. Without the résumé's text the profile's own words have to do. */
+export function readPerson(profile: AtsProfile, rawText: string, today: Date): Person {
+  const text = rawText || wordsOf(profile);
+  const skills = new Set([...profile.skills.flatMap((skill) => skillOf(skill) ?? []), ...skillsNamedIn(text)]);
+  /** Postings name the same skills again and again. */
+  const found = new Map<string, keyof FoundSkills>();
+  const studies = [...profile.education.map(({ degree }) => degree), ...profile.certifications];
+  return {
+    profile,
+    roles: rolesOf(profile, today),
+    trainedFor: studies.flatMap((study) => occupationOf(study) ?? []),
+    languages: [...new Set([writtenLanguage(text), ...profile.languages])],
+    level: levelOf(profile.seniority),
+    hasDegree: profile.education.some(({ degree }) => DEGREE.test(degree)),
+    findSkills: (terms) => {
+      const unknown = terms.filter((term) => !found.has(term));
+      if (unknown.length) for (const [term, how] of presenceOf(unknown, text, skills)) found.set(term, how);
+      const shown = (how: keyof FoundSkills) => terms.filter((term) => found.get(term) === how);
+      return { matched: shown("matched"), related: shown("related"), missing: shown("missing") };
+    },
+  };
+}
+
+function* presenceOf(
+  terms: readonly string[],
+  text: string,
+  skills: ReadonlySet<Skill>,
+): Generator<[term: string, how: keyof FoundSkills]> {
+  const { matched, partial } = atsFindTerms(text, terms);
+  for (const term of terms) {
+    const skill = skillOf(term);
+    const inOtherWords = partial.includes(term) || (skill !== undefined && skills.has(skill));
+    yield [term, matched.includes(term) ? "matched" : inOtherWords ? "related" : "missing"];
+  }
+}
+
+function wordsOf({ headline, summary, skills, workHistory, education, certifications }: AtsProfile): string {
+  const roles = workHistory.flatMap(({ title, company, details }) => [`${title}, ${company}`, ...details]);
+  const studies = education.map(({ degree, school }) => `${degree}, ${school}`);
+  return [headline, summary, skills.join(", "), ...roles, ...studies, ...certifications].join("\n");
+}
+
+function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
+  const now = today.getFullYear() * 12 + today.getMonth();
+  const placed = atsTimeline(
+    workHistory.map(({ startDate, endDate }) => ({ start: startDate, end: endDate })),
+    { today },
+  ).roles;
+  const roles = workHistory.map(({ title, company }, i) => {
+    const dates = placed.find((entry) => entry.i === i);
+    return {
+      title,
+      company,
+      occupation: occupationOf(title),
+      months: dates ? Math.max(0, dates.to - dates.from + 1) : 0,
+      monthsAgo: dates ? Math.max(0, now - dates.to) : 0,
+    };
+  });
+  // Somebody may call themselves what no single role says.
+  const known = roles.some(({ occupation }) => occupation);
+  return known || !headline
+    ? roles
+    : [{ title: headline, company: "", occupation: occupationOf(headline), months: 0, monthsAgo: 0 }, ...roles];
+}
+
+/** What somebody has done of one kind of work. */
+export interface WorkRecord {
+  /** As in `KINSHIP`, less for work of long ago. */
+  kinship: number;
+  /** The role that speaks for it; nothing when none is the same or near. */
+  closest: Role | undefined;
+  years: number;
+}
+
+const MONTHS_A_YEAR = 12;
+const FRESH_MONTHS = 12;
+const PAST_SHARE = 0.75;
+
+export function recordIn({ roles }: Person, occupation: Occupation | undefined): WorkRecord {
+  const kin = roles.map((role) => {
+    const close = occupation && role.occupation ? kinship(role.occupation, occupation) : KINSHIP.none;
+    return { role, close, now: close * (role.monthsAgo > FRESH_MONTHS ? PAST_SHARE : 1) };
+  });
+  const best = kin.reduce<(typeof kin)[number] | undefined>(
+    (most, next) => (most && most.now >= next.now ? most : next),
+    undefined,
+  );
+  const related = kin.filter(({ close }) => close >= KINSHIP.near);
+  const months = related.reduce((sum, { role, close }) => sum + role.months * close, 0);
+  return {
+    kinship: best?.now ?? KINSHIP.none,
+    closest: best && best.close >= KINSHIP.near ? best.role : undefined,
+    years: months / MONTHS_A_YEAR,
+  };
+}

@@ -1,0 +1,100 @@
+import { twoLetterCodes } from "../ats/profile/words/codes";
+import { searchWords } from "./search-words";
+
+/** The feed names places in English; people also write them in their own language, or short. */
+// biome-ignore format: a list to read
+const OTHER_NAMES: [written: string, english: string][] = [
+  ["UK", "United Kingdom"], ["England", "United Kingdom"], ["Scotland", "United Kingdom"], ["Wales", "United Kingdom"],
+  ["Großbritannien", "United Kingdom"], ["USA", "United States"], ["US", "United States"],
+  ["UAE", "United Arab Emirates"], ["Holland", "Netherlands"], ["The Netherlands", "Netherlands"],
+  ["München", "Munich"], ["Köln", "Cologne"], ["Nürnberg", "Nuremberg"], ["Hannover", "Hanover"], ["Wien", "Vienna"],
+  ["Luzern", "Lucerne"], ["Genf", "Geneva"], ["Lissabon", "Lisbon"], ["Lisboa", "Lisbon"], ["Mailand", "Milan"],
+  ["Milano", "Milan"], ["Sevilla", "Seville"], ["Warschau", "Warsaw"], ["Warszawa", "Warsaw"], ["Krakau", "Kraków"],
+  ["Kopenhagen", "Copenhagen"], ["København", "Copenhagen"], ["Göteborg", "Gothenburg"],
+  ["กรุงเทพ", "Bangkok"], ["กรุงเทพฯ", "Bangkok"], ["กรุงเทพมหานคร", "Bangkok"], ["เชียงใหม่", "Chiang Mai"],
+  ["ภูเก็ต", "Phuket"], ["ขอนแก่น", "Khon Kaen"], ["ระยอง", "Rayong"], ["ชลบุรี", "Chonburi"], ["หาดใหญ่", "Hat Yai"],
+  ["อยุธยา", "Ayutthaya"], ["พระนครศรีอยุธยา", "Ayutthaya"],
+];
+
+/** Towns that people write without their country. */
+// biome-ignore format: one row a country
+const TOWNS: Record<string, string> = {
+  Germany: "Berlin|Hamburg|Munich|Cologne|Frankfurt|Frankfurt am Main|Stuttgart|Düsseldorf|Leipzig|Dortmund|Essen|Bremen|Dresden|Hanover|Nuremberg|Duisburg|Bochum|Wuppertal|Bielefeld|Bonn|Münster|Karlsruhe|Mannheim|Augsburg|Wiesbaden|Mainz|Kiel|Aachen|Halle|Magdeburg|Freiburg|Lübeck|Erfurt|Jena|Rostock|Kassel|Potsdam|Heidelberg|Darmstadt|Regensburg|Würzburg|Ulm",
+  Austria: "Vienna|Graz|Linz|Salzburg|Innsbruck",
+  Switzerland: "Zurich|Geneva|Basel|Bern|Lausanne|Lucerne|St. Gallen",
+  "United Kingdom": "London|Birmingham|Manchester|Leeds|Liverpool|Bristol|Sheffield|Edinburgh|Glasgow|Cardiff|Belfast|Newcastle|Nottingham|Cambridge|Oxford|Norwich",
+  Ireland: "Dublin|Cork|Galway",
+  "United States": "New York|New York City|Los Angeles|Chicago|Houston|San Francisco|Seattle|Boston|Austin|Dallas|Denver|Atlanta|Miami|Philadelphia|San Diego|Portland",
+  Canada: "Toronto|Montreal|Vancouver|Ottawa|Calgary",
+  Australia: "Sydney|Melbourne|Brisbane|Perth|Adelaide",
+  Netherlands: "Amsterdam|Rotterdam|Utrecht|Den Haag|Eindhoven",
+  France: "Paris|Lyon|Marseille|Toulouse|Nantes|Lille",
+  Spain: "Madrid|Barcelona|Valencia|Seville|Málaga",
+  Portugal: "Lisbon|Porto|Braga",
+  Italy: "Rome|Milan|Turin|Bologna",
+  Thailand: "Bangkok|Chiang Mai|Phuket|Khon Kaen|Rayong|Chonburi|Hat Yai|Ayutthaya|Nonthaburi|Pattaya|นนทบุรี|ปทุมธานี|สมุทรปราการ|เชียงราย|พัทยา|นครราชสีมา",
+  Singapore: "Singapore",
+  India: "Mumbai|Delhi|Bangalore|Bengaluru|Hyderabad|Chennai|Pune",
+};
+const US_STATE = /, [A-Z]{2}$/;
+
+const key = (name: string) => searchWords(name).join(" ");
+
+interface Names {
+  /** English name by every other one. */
+  english: Map<string, string>;
+  countries: Map<string, string>;
+}
+let names: Names | undefined;
+
+/** Made on first use, since it takes a moment. */
+function placeNames(): Names {
+  if (names) return names;
+  const [english, ...others] = ["en", "de", "th"].map(
+    (language) => new Intl.DisplayNames([language], { type: "region", fallback: "none" }),
+  );
+  names = { english: new Map(), countries: new Map() };
+  for (const code of twoLetterCodes()) {
+    const name = english?.of(code);
+    if (!name) continue;
+    for (const list of others) names.english.set(key(list.of(code) ?? ""), name);
+    names.countries.set(key(name), name);
+  }
+  for (const [written, name] of OTHER_NAMES) names.english.set(key(written), name);
+  for (const [country, towns] of Object.entries(TOWNS)) {
+    for (const town of towns.split("|")) names.countries.set(key(town), country);
+  }
+  return names;
+}
+
+/** Each part of a place by its English name: "München, Deutschland" gives "munich" and "germany". */
+function partsOf(place: string): string[] {
+  return place
+    .split(/[,;/()]/)
+    .map((part) => {
+      const written = key(part).replace(/^ประเทศ(?=.)/, "");
+      return key(placeNames().english.get(written) ?? written);
+    })
+    .filter(Boolean);
+}
+
+/** The words to look a place up by. */
+export function placeWords(place: string): string[] {
+  return [...new Set(partsOf(place).flatMap((part) => part.split(" ")))];
+}
+
+/** The English name of the country that a place names or lies in; empty when it does not tell. */
+export function countryOf(place: string): string {
+  const { countries } = placeNames();
+  const named = partsOf(place)
+    .reverse()
+    .map((part) => countries.get(part))
+    .find(Boolean);
+  return named ?? (US_STATE.test(place) ? "United States" : "");
+}
+
+/** Whether two places begin with the same town. */
+export function sameTown(one: string, other: string): boolean {
+  const [town] = partsOf(one);
+  return town !== undefined && town === partsOf(other)[0];
+}
