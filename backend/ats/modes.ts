@@ -1,10 +1,13 @@
 import { atsProfileFromText } from "../../core/ats/profile/profile";
 import { type ParseTextReply, parseTextRequestSchema } from "../../core/contract/ats";
+import { scoringModes } from "../jobs/scoring";
 import { type Action, action } from "../workspace/action";
 import { readUpload, uploadRequestSchema } from "./upload";
 
 /** What the ATS function does, by the request's `mode`. */
 export const modes: Record<string, Action> = {
+  ...scoringModes,
+
   parse_text: action({
     right: "owner",
     body: parseTextRequestSchema,

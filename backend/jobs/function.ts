@@ -1,0 +1,79 @@
+import { Hono } from "hono";
+import { z } from "zod";
+import { type JobDetail, type JobFeedPage, type JobFeedQuery, jobFeedQuerySchema } from "../../core/contract/jobs";
+import { placeWords } from "../../core/jobs/places";
+import { searchWords } from "../../core/jobs/search-words";
+import { Refusal } from "../refusal";
+import type { Services } from "../services";
+import { callerOf } from "../sign-in/caller";
+import { type FeedFilters, feedCounts, feedJobs, jobsById } from "../store/job-feed";
+import { companyLogo } from "./company-logo";
+import { jobRecordOf } from "./job-record";
+import { readingTimes } from "./reading-times";
+import { SOURCE_CREDENTIALS } from "./source-credentials";
+
+const DAY_MS = 86_400_000;
+const query = jobFeedQuerySchema.extend({ detail: z.string().optional(), runId: z.string().default("") });
+
+/** The jobs function: the feed of open jobs, one job's whole description, and the marks of sample companies. */
+export function jobsFunction(services: Services) {
+  const reading = readingTimes();
+  return new Hono()
+    .get("/", async (c) => {
+      const asked = query.parse(c.req.query());
+      if (asked.detail !== undefined) return c.json(await detailOf(services, asked.detail));
+      const now = services.now();
+      const filters = filtersOf(asked, now);
+      const { sort, offset, limit } = asked;
+      const reader = JSON.stringify([c.req.header("user-agent"), sort, { ...filters, postedAfter: asked.last24 }]);
+      const seenAt = offset ? reading.begun(reader, now) : reading.begin(reader, now);
+      // One more than asked tells whether there is a next page.
+      const jobs = await feedJobs(services.database, filters, { sort, offset, limit: limit + 1, seenAt });
+      const page: JobFeedPage = {
+        ...(await feedCounts(services.database, filters)),
+        jobs: jobs.slice(0, limit).map((job) => jobRecordOf(job, services)),
+        hasMore: jobs.length > limit,
+      };
+      if (await isAdministrator(services, c.req.header("x-zm-auth"))) page.credentials = SOURCE_CREDENTIALS;
+      return c.json(page);
+    })
+    .get("/logo", (c) => {
+      c.header("cache-control", "public, max-age=604800, immutable");
+      return c.body(companyLogo(c.req.query("of") ?? ""), 200, { "content-type": "image/svg+xml" });
+    });
+}
+
+async function detailOf({ database }: Services, id: string): Promise<JobDetail> {
+  const [job] = await jobsById(database, [id]);
+  if (!job) throw new Refusal(404, "This job is not known here.");
+  return { description: job.description };
+}
+
+function filtersOf(asked: z.output<typeof query>, now: Date): FeedFilters {
+  const special = asked.sources.includes("special");
+  return {
+    words: searchWords(asked.q),
+    closest: asked.runId !== "",
+    place: placeWords(asked.location),
+    country: asked.country,
+    sources: special ? [] : asked.sources,
+    seniority: asked.seniority,
+    remote: isSet(asked.remote),
+    freelance: isSet(asked.freelanceOnly),
+    special,
+    postedAfter: isSet(asked.last24) ? new Date(now.getTime() - DAY_MS) : null,
+  };
+}
+
+const isSet = (flag: JobFeedQuery["remote"]) => flag === "1";
+
+/** The feed is open to everybody, so a session that has ended only takes the administrators' part away. */
+async function isAdministrator(services: Services, token: string | undefined): Promise<boolean> {
+  if (!token) return false;
+  try {
+    return (await callerOf(services, token, undefined)).account?.role === "admin";
+  } catch (failure) {
+    if (failure instanceof Refusal) return false;
+    throw failure;
+  }
+}
