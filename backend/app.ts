@@ -2,10 +2,12 @@ import { Hono } from "hono";
 import { cors } from "hono/cors";
 import { atsFunction } from "./ats/function";
 import { jobsFunction } from "./jobs/function";
+import { outbox } from "./mail/outbox";
 import { pageRules } from "./page-rules";
 import { Refusal } from "./refusal";
 import { requestLog } from "./request-log";
 import type { Services } from "./services";
+import { signInService } from "./sign-in/service";
 import { isPageFolder, staticFile } from "./static-files";
 import { workspaceFunction } from "./workspace/function";
 
@@ -34,6 +36,8 @@ export function createApp(services: Services, log: (line: string) => void = () =
   app.route("/functions/v1/merkavo-cv", workspaceFunction(services));
   app.route("/functions/v1/merkavo-ats", atsFunction(services));
   app.route("/functions/v1/merkavo-jobs", jobsFunction(services));
+  app.route("/zm-auth", signInService(services));
+  app.route("/outbox", outbox(services));
 
   app.get("/", (c) => c.redirect("/zelmora/"));
   app.get("/zelmora", (c) => c.redirect("/zelmora/"));

@@ -1,4 +1,5 @@
 import type { Context } from "hono";
+import type { z } from "zod";
 import { Refusal } from "./refusal";
 
 /** The JSON record of a request. Anything else counts as an empty one, as the clients do with replies. */
@@ -7,4 +8,15 @@ export async function jsonBody(c: Context): Promise<Record<string, unknown>> {
     throw new Refusal(415, "Send this request as JSON.");
   const body: unknown = await c.req.json().catch(() => undefined);
   return typeof body === "object" && body !== null ? { ...body } : {};
+}
+
+/** The fields of a request as its schema gives them. */
+export async function bodyOf<Schema extends z.ZodType>(c: Context, schema: Schema): Promise<z.output<Schema>> {
+  return fieldsOf(await jsonBody(c), schema);
+}
+
+export function fieldsOf<Schema extends z.ZodType>(fields: unknown, schema: Schema): z.output<Schema> {
+  const read = schema.safeParse(fields);
+  if (read.success) return read.data;
+  throw new Refusal(400, "Something in this request is missing or wrong. Reload the page and try again.");
 }

@@ -1,6 +1,7 @@
 import type { AddressInfo } from "node:net";
 import { type ServerType, serve } from "@hono/node-server";
 import { createApp } from "./app";
+import { keepSampleFeed } from "./samples/feed";
 import { startServices } from "./services";
 import { readSettings, type Settings } from "./settings";
 import { StartFault } from "./start-fault";
@@ -15,6 +16,7 @@ async function main(): Promise<void> {
     ? await openServer(settings.databaseUrl)
     : await openEmbedded(settings.dataFolder);
   const services = await startServices(settings, database);
+  await keepSampleFeed(services);
   const server = await listen(createApp(services, console.log), settings);
   const { port } = server.address() as AddressInfo;
   console.log(`Zelmora is ready: http://localhost:${port}/zelmora/`);

@@ -1,7 +1,7 @@
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { type AccountRow, keyNeedsSignIn } from "../store/accounts";
-import { accountOfSession } from "../store/sessions";
+import { openSession } from "../store/sessions";
 import { sessionOfAccessToken } from "./access-token";
 
 /** Who asks a function: an account by its access token, or a device by its anonymous key. */
@@ -34,7 +34,7 @@ export async function callerOf(services: Services, token: string | undefined, ow
 async function accountOfToken(services: Services, token: string): Promise<AccountRow> {
   const now = services.now();
   const sessionId = sessionOfAccessToken(services.tokenSecret, token, now);
-  const account = sessionId && (await accountOfSession(services.database, sessionId, now));
+  const account = sessionId && (await openSession(services.database, "id", sessionId, now));
   if (!account) throw new Refusal(401, "Your session has ended. Sign in again.");
   return account;
 }

@@ -45,3 +45,53 @@ export async function insertAccount(
   );
   return stored;
 }
+
+export async function accountWithId(database: Database, id: string): Promise<AccountRow | undefined> {
+  const [found] = await database.query<AccountRow>("select * from accounts where id = $1", [id]);
+  return found;
+}
+
+export async function accountWithEmail(database: Database, email: string): Promise<AccountRow | undefined> {
+  const [found] = await database.query<AccountRow>("select * from accounts where lower(email) = lower($1)", [email]);
+  return found;
+}
+
+type Changes = Partial<Pick<AccountRow, "display_name" | "role" | "password_hash" | "email_confirmed_at">>;
+
+/** Changes the named fields and gives the account as it is now. */
+export async function updateAccount(database: Database, id: string, changes: Changes): Promise<AccountRow> {
+  // The field names are those of the type above, never a caller's text.
+  const fields = Object.keys(changes).map((field, at) => `${field} = $${at + 2}`);
+  const [changed] = await database.query<AccountRow>(
+    `update accounts set ${fields.join(", ")} where id = $1 returning *`,
+    [id, ...Object.values(changes)],
+  );
+  if (!changed) throw new Error("The account is gone.");
+  return changed;
+}
+
+export async function deleteAccount(database: Database, id: string): Promise<void> {
+  await database.query("delete from accounts where id = $1", [id]);
+}
+
+/** From now on the key opens nothing without a sign-in. False when it did so before. */
+export async function claimOwnerKey(database: Database, ownerKey: string, now: Date): Promise<boolean> {
+  const claimed = await database.query(
+    "insert into claimed_owner_keys (owner_key, claimed_at) values ($1, $2) on conflict do nothing returning 1",
+    [ownerKey, now],
+  );
+  return claimed.length > 0;
+}
+
+/** Lays the changed preferences over the stored ones, also when two changes come at once. */
+export async function mergePreferences(
+  database: Database,
+  id: string,
+  changed: Record<string, unknown>,
+): Promise<AccountRow["preferences"]> {
+  const [account] = await database.query<Pick<AccountRow, "preferences">>(
+    "update accounts set preferences = preferences || $2::jsonb where id = $1 returning preferences",
+    [id, JSON.stringify(changed)],
+  );
+  return account?.preferences ?? {};
+}

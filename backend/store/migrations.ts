@@ -1,7 +1,12 @@
 import type { Database } from "./database";
+import { accountWorkSchema } from "./schema/account-work";
 import { accountsSchema } from "./schema/accounts";
 import { appSettingsSchema } from "./schema/app-settings";
+import { atsSchema } from "./schema/ats";
+import { jobsSchema } from "./schema/jobs";
+import { mailSchema } from "./schema/mail";
 import { resumesSchema } from "./schema/resumes";
+import { signInSchema } from "./schema/sign-in";
 
 /** One step of the schema. It runs once, so a step that has been released never changes: add another. */
 export interface Migration {
@@ -10,7 +15,16 @@ export interface Migration {
 }
 
 /** Every area's steps. An area may refer to tables of areas before it. */
-const AREAS: readonly (readonly Migration[])[] = [accountsSchema, appSettingsSchema, resumesSchema];
+const AREAS: readonly (readonly Migration[])[] = [
+  accountsSchema,
+  appSettingsSchema,
+  mailSchema,
+  signInSchema,
+  resumesSchema,
+  accountWorkSchema,
+  atsSchema,
+  jobsSchema,
+];
 
 /** Any fixed number: it keeps two backends that start on one server from running a step twice. */
 const MIGRATION_LOCK = 7_352_001;

@@ -1,9 +1,10 @@
 import type { z } from "zod";
+import { fieldsOf } from "../json-body";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import type { Caller } from "../sign-in/caller";
 import type { AccountRow } from "../store/accounts";
-import { isInWork, resumeInWork } from "../store/resumes";
+import { isInWork, markUsed, resumeInWork } from "../store/resumes";
 
 /** Who may use an action; each right hands the action the caller it has made sure of. */
 interface Callers {
@@ -36,6 +37,7 @@ const admit: { [Right in keyof Callers]: (incoming: Incoming) => Promise<Callers
         code: "evidence_mismatch",
         activeEvidenceId: await resumeInWork(database, caller.ownerKey),
       });
+    await markUsed(database, caller.ownerKey);
     return caller;
   },
   "signed-in": signedIn,
@@ -84,10 +86,7 @@ export function action<Right extends keyof Callers, Body extends z.ZodType>(
   return {
     async answer(incoming, circumstances) {
       const caller = await admit[definition.right](incoming);
-      const body = definition.body.safeParse(incoming.fields);
-      if (!body.success)
-        throw new Refusal(400, "Something in this request is missing or wrong. Reload the page and try again.");
-      return definition.run(body.data, { ...circumstances, ...caller });
+      return definition.run(fieldsOf(incoming.fields, definition.body), { ...circumstances, ...caller });
     },
   };
 }

@@ -1,3 +1,4 @@
+import { z } from "zod";
 import type { Preferences } from "../access/preferences";
 import type { Capability, Role } from "../access/roles";
 
@@ -59,3 +60,48 @@ export interface ResumeChoiceStatus {
   conflict: boolean;
   saved?: Partial<ResumeSummary>;
 }
+
+/** Long enough for any sentence, short enough that nobody keeps the service busy with it. */
+const typedPassword = z.string().max(1_000);
+const typedEmail = z.string().trim().max(254);
+const linkToken = z.string().max(512);
+
+export const signUpRequestSchema = z.object({
+  email: typedEmail,
+  password: typedPassword,
+  displayName: z.string().trim().max(100).default(""),
+});
+/** For everything that only mails a link. */
+export const emailRequestSchema = z.object({ email: typedEmail });
+export const logInRequestSchema = z.object({ email: typedEmail, password: typedPassword });
+/** A mailed link is used: its token signs in. */
+export const linkRequestSchema = z.object({ token: linkToken });
+export const resetPasswordRequestSchema = z.object({ token: linkToken, password: typedPassword });
+export const changePasswordRequestSchema = z.object({ currentPassword: typedPassword, newPassword: typedPassword });
+export const logOutRequestSchema = z.object({ all: z.boolean().default(false) });
+
+export const profileRequestSchema = z.object({ displayName: z.string().trim().max(100) });
+
+const language = z.enum(["en", "de", "th"]);
+/** Only the changed ones come. */
+export const preferencesRequestSchema = z.object({
+  preferences: z
+    .object({
+      language,
+      documentLanguage: language,
+      emailProduct: z.boolean(),
+      emailTips: z.boolean(),
+      theme: z.string().max(40),
+      reducedMotion: z.boolean(),
+    })
+    .partial(),
+});
+
+export const resumeChoiceRequestSchema = z.object({
+  action: z.enum(["status", "keep-saved", "keep-both", "use-new"]),
+  /** The key under which the device worked before the sign-in; may be empty. */
+  anonOwnerKey: z.string().default(""),
+  /** The device itself holds a résumé that was checked on it. */
+  localNew: z.boolean().default(false),
+  confirm: z.string().optional(),
+});

@@ -1,0 +1,54 @@
+import { Hono } from "hono";
+import { zmPrefs } from "../../core/access/preferences";
+import {
+  changePasswordRequestSchema,
+  preferencesRequestSchema,
+  profileRequestSchema,
+} from "../../core/contract/session";
+import { bodyOf } from "../json-body";
+import { Refusal } from "../refusal";
+import type { Services } from "../services";
+import { mergePreferences, updateAccount } from "../store/accounts";
+import { deleteLinksOf } from "../store/mailed-links";
+import { deleteSessionsOf } from "../store/sessions";
+import { accountRecord } from "./account-record";
+import { clearTries, takeTry } from "./limits";
+import { mailLetter } from "./mailed-links";
+import { checkNewPassword, hashPassword, passwordMatches } from "./passwords";
+import { signedInVisitor } from "./sessions";
+
+/** What people change about their own account. */
+export function accountCalls(services: Services) {
+  const { database } = services;
+  return new Hono()
+    .patch("/auth/profile", async (c) => {
+      const visitor = await signedInVisitor(services, c);
+      const { displayName } = await bodyOf(c, profileRequestSchema);
+      const account = await updateAccount(database, visitor.id, { display_name: displayName });
+      return c.json({ account: accountRecord(account) });
+    })
+
+    .patch("/auth/preferences", async (c) => {
+      const visitor = await signedInVisitor(services, c);
+      const { preferences } = await bodyOf(c, preferencesRequestSchema);
+      return c.json({ preferences: zmPrefs(await mergePreferences(database, visitor.id, preferences)) });
+    })
+
+    .post("/auth/password/change", async (c) => {
+      const visitor = await signedInVisitor(services, c);
+      const { currentPassword, newPassword } = await bodyOf(c, changePasswordRequestSchema);
+      checkNewPassword(newPassword);
+      await takeTry(services, "password", visitor.email);
+      if (!(await passwordMatches(currentPassword, visitor.password_hash)))
+        throw new Refusal(400, "The current password is not right.");
+      await clearTries(services, "password", visitor.email);
+      const passwordHash = await hashPassword(newPassword);
+      await database.transaction(async () => {
+        await updateAccount(database, visitor.id, { password_hash: passwordHash });
+        await deleteSessionsOf(database, visitor.id, visitor.session_id);
+        await deleteLinksOf(database, visitor.id);
+        await mailLetter(services, visitor, "passwordChanged", c.req.header("accept-language"));
+      });
+      return c.json({});
+    });
+}

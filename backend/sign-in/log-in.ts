@@ -1,0 +1,117 @@
+import { Hono } from "hono";
+import {
+  emailRequestSchema,
+  linkRequestSchema,
+  logInRequestSchema,
+  logOutRequestSchema,
+  resetPasswordRequestSchema,
+} from "../../core/contract/session";
+import { bodyOf } from "../json-body";
+import { addressOf } from "../local-visit";
+import { Refusal } from "../refusal";
+import type { Services } from "../services";
+import { accountWithEmail, updateAccount } from "../store/accounts";
+import { writeAudit } from "../store/audit";
+import { deleteLinksOf } from "../store/mailed-links";
+import { deleteSessionsOf } from "../store/sessions";
+import { inEvenTime } from "./even-time";
+import { clearTries, giveTryBack, takeTry } from "./limits";
+import { mailLink, openLink } from "./mailed-links";
+import { checkNewPassword, hashPassword, passwordMatches } from "./passwords";
+import { currentSession, endSession, signIn, visitorOf } from "./sessions";
+import { takeMailTry } from "./sign-up";
+
+/** Signing in and out, with a password or with a mailed link. */
+export function logInCalls(services: Services) {
+  const { database, settings } = services;
+  return new Hono()
+    .get("/auth/session", async (c) => c.json(await currentSession(services, c)))
+
+    .post("/auth/login", async (c) => {
+      const { email, password } = await bodyOf(c, logInRequestSchema);
+      const from = addressOf(c, settings);
+      await takeTry(services, "passwordsFrom", from);
+      await takeTry(services, "password", email);
+      const account = await accountWithEmail(database, email);
+      const matches = await passwordMatches(password, account?.password_hash ?? null);
+      if (account && account.password_hash === null) {
+        await takeMailTry(services, c, email);
+        await mailLink(services, account, "reset", c.req.header("accept-language"));
+        return c.json({ setupLinkSent: true });
+      }
+      if (!account || !matches) {
+        if (account)
+          await writeAudit(database, services.now(), { action: "Sign-in failed", actor: null, target: account });
+        throw new Refusal(401, "That email and password do not match.");
+      }
+      await giveTryBack(services, "passwordsFrom", from);
+      await clearTries(services, "password", email);
+      if (!account.email_confirmed_at) {
+        await takeMailTry(services, c, email);
+        await mailLink(services, account, "confirm", c.req.header("accept-language"));
+        throw new Refusal(403, "Confirm your address first. We have sent you the link again.", { code: "unconfirmed" });
+      }
+      return c.json(await signIn(services, c, account));
+    })
+
+    .post("/auth/login-link", async (c) => {
+      const { email } = await bodyOf(c, emailRequestSchema);
+      await takeMailTry(services, c, email);
+      return c.json(
+        await inEvenTime(async () => {
+          const account = await accountWithEmail(database, email);
+          if (account) await mailLink(services, account, "signin_link", c.req.header("accept-language"));
+        }),
+      );
+    })
+
+    .post("/auth/login-link/consume", async (c) => {
+      const { token } = await bodyOf(c, linkRequestSchema);
+      const account = await database.transaction(async () => {
+        const found = await openLink(services, token, "signin_link");
+        if (found.email_confirmed_at) return found;
+        // The address is proved now, but not that its owner chose the password.
+        return updateAccount(database, found.id, { email_confirmed_at: services.now(), password_hash: null });
+      });
+      return c.json(await signIn(services, c, account));
+    })
+
+    .post("/auth/password/forgot", async (c) => {
+      const { email } = await bodyOf(c, emailRequestSchema);
+      await takeMailTry(services, c, email);
+      return c.json(
+        await inEvenTime(async () => {
+          const account = await accountWithEmail(database, email);
+          if (account) await mailLink(services, account, "reset", c.req.header("accept-language"));
+        }),
+      );
+    })
+
+    .post("/auth/password/reset", async (c) => {
+      const { token, password } = await bodyOf(c, resetPasswordRequestSchema);
+      checkNewPassword(password);
+      const from = addressOf(c, settings);
+      await takeTry(services, "passwordsFrom", from);
+      const passwordHash = await hashPassword(password);
+      const account = await database.transaction(async () => {
+        const found = await openLink(services, token, "reset");
+        await deleteSessionsOf(database, found.id);
+        await deleteLinksOf(database, found.id);
+        return updateAccount(database, found.id, {
+          password_hash: passwordHash,
+          email_confirmed_at: found.email_confirmed_at ?? services.now(),
+        });
+      });
+      await giveTryBack(services, "passwordsFrom", from);
+      await clearTries(services, "password", account.email);
+      return c.json(await signIn(services, c, account));
+    })
+
+    .post("/auth/logout", async (c) => {
+      const { all } = await bodyOf(c, logOutRequestSchema);
+      const visitor = all ? await visitorOf(services, c) : undefined;
+      if (visitor) await deleteSessionsOf(database, visitor.id);
+      await endSession(services, c);
+      return c.json({});
+    });
+}

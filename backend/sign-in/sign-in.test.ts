@@ -1,0 +1,126 @@
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
+import { type Browser, browserOf, latestLink } from "../test-browser";
+import { type TestBackend, testBackend } from "../test-services";
+
+const PASSWORD = "a short sentence I know";
+const MINUTE_MS = 60_000;
+
+let backend: TestBackend;
+let browser: Browser;
+let email: string;
+let people = 0;
+beforeAll(async () => {
+  backend = await testBackend();
+});
+beforeEach(() => {
+  browser = browserOf(backend);
+  email = `person${++people}@example.com`;
+});
+afterAll(() => backend.services.database.close());
+
+const later = (minutes: number) => {
+  backend.clock.now = new Date(backend.clock.now.getTime() + minutes * MINUTE_MS);
+};
+
+async function signUp(who = browser): Promise<void> {
+  await who.post("/auth/signup", { email, password: PASSWORD, displayName: "Ada" });
+  await who.post("/auth/confirm", { token: await latestLink(backend, email, "confirm") });
+}
+
+test("an account is ready when its address was confirmed, and its cookie alone carries the session", async () => {
+  expect(await browser.get("/auth/session")).toEqual({ status: 200, account: null, caps: [] });
+  expect(await browser.post("/auth/signup", { email, password: "eleven char" })).toMatchObject({
+    status: 400,
+    error: "Use at least 12 characters for the password.",
+  });
+  expect(await browser.post("/auth/signup", { email, password: PASSWORD, displayName: "Ada" })).toEqual({
+    status: 200,
+  });
+  expect(await browser.post("/auth/login", { email, password: PASSWORD })).toMatchObject({
+    status: 403,
+    error: "Confirm your address first. We have sent you the link again.",
+  });
+
+  const token = await latestLink(backend, email, "confirm");
+  const { session } = await browser.post("/auth/confirm", { token });
+  expect(session).toMatchObject({ account: { email, displayName: "Ada", emailConfirmed: true }, expiresIn: 900 });
+  expect(await browser.get("/auth/session")).toMatchObject({ account: { email }, caps: session.caps });
+  expect((await browser.post("/auth/confirm", { token })).status).toBe(400);
+});
+
+test("a mailed sign-in link works for fifteen minutes, once", async () => {
+  await signUp();
+  const phone = browserOf(backend);
+  await phone.post("/auth/login-link", { email });
+  const late = await latestLink(backend, email, "signin_link");
+  later(15);
+  expect((await phone.post("/auth/login-link/consume", { token: late })).status).toBe(400);
+
+  await phone.post("/auth/login-link", { email });
+  const token = await latestLink(backend, email, "signin_link");
+  const [first, second] = await Promise.all([1, 2].map(() => phone.post("/auth/login-link/consume", { token })));
+  expect([first?.status, second?.status].sort()).toEqual([200, 400]);
+  expect(await phone.get("/auth/session")).toMatchObject({ account: { email } });
+});
+
+test("a new password signs every other browser out", async () => {
+  await signUp();
+  const [phone, library] = [browserOf(backend), browserOf(backend)];
+  for (const other of [phone, library]) await other.post("/auth/login", { email, password: PASSWORD });
+  const { accessToken } = await library.get("/auth/session");
+
+  expect(
+    await phone.post("/auth/password/change", { currentPassword: "wrong", newPassword: `${PASSWORD}!` }),
+  ).toMatchObject({ status: 400 });
+  await phone.post("/auth/password/change", { currentPassword: PASSWORD, newPassword: `${PASSWORD}!` });
+  expect(await phone.get("/auth/session")).toMatchObject({ account: { email } });
+  expect(await library.get("/auth/session")).toMatchObject({ account: null });
+  expect(await library.ask("ce_resumes", {}, accessToken)).toMatchObject({ status: 401 });
+
+  await library.post("/auth/password/forgot", { email });
+  const token = await latestLink(backend, email, "reset");
+  expect((await library.post("/auth/password/reset", { token, password: "short" })).status).toBe(400);
+  await library.post("/auth/password/reset", { token, password: `${PASSWORD}?` });
+  expect(await library.get("/auth/session")).toMatchObject({ account: { email } });
+  expect(await phone.get("/auth/session")).toMatchObject({ account: null });
+  expect((await phone.post("/auth/login", { email, password: `${PASSWORD}!` })).status).toBe(401);
+});
+
+test("signing out ends this browser's session, or all of them", async () => {
+  await signUp();
+  const phone = browserOf(backend);
+  await phone.post("/auth/login", { email, password: PASSWORD });
+  await phone.post("/auth/logout", {});
+  expect(await phone.get("/auth/session")).toMatchObject({ account: null });
+  expect(await browser.get("/auth/session")).toMatchObject({ account: { email } });
+
+  await phone.post("/auth/login", { email, password: PASSWORD });
+  await phone.post("/auth/logout", { all: true });
+  expect(await browser.get("/auth/session")).toMatchObject({ account: null });
+});
+
+test("a password that somebody else may have chosen is gone when the address is proved", async () => {
+  const stranger = browserOf(backend);
+  await stranger.post("/auth/signup", { email, password: "the stranger's password" });
+  await browser.post("/auth/signup", { email, password: PASSWORD });
+  await browser.post("/auth/confirm", { token: await latestLink(backend, email, "confirm") });
+  for (const password of ["the stranger's password", PASSWORD])
+    expect(await stranger.post("/auth/login", { email, password })).toEqual({ status: 200, setupLinkSent: true });
+  expect(await stranger.get("/auth/session")).toMatchObject({ account: null });
+});
+
+test("preferences are merged, and a session lives on with every visit", async () => {
+  await signUp();
+  expect(await browser.patch("/auth/preferences", { preferences: { language: "xx" } })).toMatchObject({ status: 400 });
+  await browser.patch("/auth/preferences", { preferences: { language: "th", colour: "red" } });
+  const { preferences } = await browser.patch("/auth/preferences", { preferences: { emailTips: true } });
+  expect(preferences).toMatchObject({ language: "th", emailTips: true, emailProduct: true });
+  expect(preferences).not.toHaveProperty("colour");
+
+  for (const days of [40, 40, 59]) {
+    later(days * 24 * 60);
+    expect(await browser.get("/auth/session")).toMatchObject({ account: { email, preferences } });
+  }
+  later(61 * 24 * 60);
+  expect(await browser.get("/auth/session")).toMatchObject({ account: null });
+});

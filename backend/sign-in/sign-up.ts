@@ -1,0 +1,94 @@
+import { type Context, Hono } from "hono";
+import { emailRequestSchema, linkRequestSchema, signUpRequestSchema } from "../../core/contract/session";
+import { bodyOf } from "../json-body";
+import { addressOf } from "../local-visit";
+import { Refusal } from "../refusal";
+import type { Services } from "../services";
+import { type AccountRow, accountWithEmail, insertAccount, updateAccount } from "../store/accounts";
+import { inEvenTime } from "./even-time";
+import { takeTry } from "./limits";
+import { mailLetter, mailLink, openLink } from "./mailed-links";
+import { checkNewPassword, hashPassword } from "./passwords";
+import { signIn } from "./sessions";
+import { newKey } from "./tokens";
+
+const EMAIL = /^[^\s@<>"(),:;\\]+@[^\s@<>"(),:;\\]+\.[^\s@.<>"(),:;\\]{2,}$/;
+
+/** Everything that mails somebody is counted, for the one who gets it and for the one who asks. */
+export async function takeMailTry(services: Services, c: Context, email: string): Promise<void> {
+  await takeTry(services, "mailsFrom", addressOf(c, services.settings));
+  await takeTry(services, "mail", email);
+}
+
+/** Making an account: it is ready once its address was confirmed by a link. */
+export function signUpCalls(services: Services) {
+  const { database } = services;
+  return new Hono()
+    .post("/auth/signup", async (c) => {
+      const { email, password, displayName } = await bodyOf(c, signUpRequestSchema);
+      if (!EMAIL.test(email)) throw new Refusal(400, "Enter a complete email address.");
+      checkNewPassword(password);
+      await takeMailTry(services, c, email);
+      const passwordHash = await hashPassword(password);
+      await inEvenTime(() => signUp(services, { email, displayName, passwordHash }, c.req.header("accept-language")));
+      return c.json({});
+    })
+
+    .post("/auth/resend-confirmation", async (c) => {
+      const { email } = await bodyOf(c, emailRequestSchema);
+      await takeMailTry(services, c, email);
+      return c.json(
+        await inEvenTime(async () => {
+          const account = await accountWithEmail(database, email);
+          if (account && !account.email_confirmed_at)
+            await mailLink(services, account, "confirm", c.req.header("accept-language"));
+        }),
+      );
+    })
+
+    .post("/auth/confirm", async (c) => {
+      const { token } = await bodyOf(c, linkRequestSchema);
+      const account = await database.transaction(async () => {
+        const { id } = await openLink(services, token, "confirm");
+        return updateAccount(database, id, { email_confirmed_at: services.now() });
+      });
+      return c.json(await signIn(services, c, account));
+    });
+}
+
+interface NewPerson {
+  email: string;
+  displayName: string;
+  passwordHash: string | null;
+}
+
+/** The answer is the same for every address; the mail says what is the case. */
+async function signUp(services: Services, person: NewPerson, acceptLanguage?: string): Promise<void> {
+  const { database } = services;
+  const known = await accountWithEmail(database, person.email);
+  if (known?.email_confirmed_at) return mailLetter(services, known, "alreadyRegistered", acceptLanguage);
+  const account = known
+    ? // Two sign-ups for one address may be two people. Whoever reads its mail chooses the password anew.
+      await updateAccount(database, known.id, { display_name: person.displayName, password_hash: null })
+    : await createAccount(services, person);
+  if (account) await mailLink(services, account, "confirm", acceptLanguage);
+}
+
+/** Nothing when somebody else took the address a moment ago. */
+export function createAccount(
+  { database, now }: Services,
+  { email, displayName, passwordHash }: NewPerson,
+  more: Partial<Pick<AccountRow, "role" | "email_confirmed_at">> = {},
+): Promise<AccountRow | undefined> {
+  return insertAccount(database, {
+    id: newKey("a_"),
+    email,
+    display_name: displayName,
+    role: "user",
+    owner_key: newKey("u_"),
+    password_hash: passwordHash,
+    email_confirmed_at: null,
+    created_at: now(),
+    ...more,
+  });
+}

@@ -1,0 +1,39 @@
+import type { Database } from "./database";
+
+export interface MailRow {
+  id: number;
+  recipient: string;
+  subject: string;
+  body: string;
+  created_at: Date;
+}
+
+export async function insertMail(
+  database: Database,
+  mail: Pick<MailRow, "recipient" | "subject" | "body">,
+  now: Date,
+): Promise<void> {
+  await database.query(
+    "insert into mails (recipient, subject, body, created_at, try_after) values ($1, $2, $3, $4, $4)",
+    [mail.recipient, mail.subject, mail.body, now],
+  );
+}
+
+/** Takes the next due mail and puts it off until `retryAt`, in case this process does not come back to delete it. */
+export async function takeDueMail(database: Database, now: Date, retryAt: Date): Promise<MailRow | undefined> {
+  const [mail] = await database.query<MailRow>(
+    `update mails set tries = tries + 1, try_after = $2
+     where id = (select id from mails where try_after <= $1 order by id limit 1 for update skip locked)
+     returning id, recipient, subject, body, created_at`,
+    [now, retryAt],
+  );
+  return mail;
+}
+
+export async function deleteMail(database: Database, id: number): Promise<void> {
+  await database.query("delete from mails where id = $1", [id]);
+}
+
+export function latestMails(database: Database, most: number): Promise<MailRow[]> {
+  return database.query("select id, recipient, subject, body, created_at from mails order by id desc limit $1", [most]);
+}

@@ -1,0 +1,19 @@
+import type { Migration } from "../migrations";
+
+export const mailSchema: Migration[] = [
+  {
+    id: "mail-1",
+    sql: `
+      -- Mail on its way out. Without a mail server it stays here, for the outbox page.
+      create table mails (
+        id bigint generated always as identity primary key,
+        recipient text not null,
+        subject text not null,
+        body text not null,
+        created_at timestamptz not null,
+        try_after timestamptz not null,
+        tries integer not null default 0
+      );
+    `,
+  },
+];
