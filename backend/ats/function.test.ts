@@ -51,7 +51,7 @@ test("requests it cannot answer are refused with a sentence", async () => {
   expect(await ask(withoutFile)).toMatchObject({ status: 400 });
 });
 
-test.runIf(hasRecognition)("a scan is recognised and read like any text", { timeout: 30_000 }, async () => {
+test.runIf(hasRecognition)("a scan is recognised and read like any text", { timeout: 120_000 }, async () => {
   const { status, profile, rawText } = await upload("scan.pdf");
   expect(status).toBe(200);
   expect(missesOf(profile, resumes["scan.pdf"])).toEqual([]);

@@ -22,3 +22,128 @@ export async function isInWork(database: Database, ownerKey: string, named: stri
   );
   return first?.id === inWork;
 }
+
+/** A résumé with what the person brought for it. */
+export interface ResumeRow {
+  id: string;
+  /** Holds nothing yet: not shown on the shelf, and taken again instead of another new one. */
+  is_new: boolean;
+  text: string;
+  file_name: string;
+  updates: number;
+}
+
+const COLUMNS = "id, is_new, text, file_name, updates";
+
+/** Changes of an owner's résumés, one after the other: which one is in work depends on all of them. */
+export function changeResumes<Result>(
+  database: Database,
+  ownerKey: string,
+  work: () => Promise<Result>,
+): Promise<Result> {
+  return database.transaction(async () => {
+    await database.query("select pg_advisory_xact_lock(hashtextextended($1, 0))", [ownerKey]);
+    return work();
+  });
+}
+
+export async function findInWork(database: Database, ownerKey: string): Promise<ResumeRow | undefined> {
+  const [found] = await database.query<ResumeRow>(`select ${COLUMNS} from resumes where owner_key = $1 and in_work`, [
+    ownerKey,
+  ]);
+  return found;
+}
+
+export async function findResume(database: Database, ownerKey: string, id: string): Promise<ResumeRow | undefined> {
+  const [found] = await database.query<ResumeRow>(`select ${COLUMNS} from resumes where owner_key = $1 and id = $2`, [
+    ownerKey,
+    id,
+  ]);
+  return found;
+}
+
+export async function findNew(database: Database, ownerKey: string): Promise<ResumeRow | undefined> {
+  const [found] = await database.query<ResumeRow>(
+    `select ${COLUMNS} from resumes where owner_key = $1 and is_new limit 1`,
+    [ownerKey],
+  );
+  return found;
+}
+
+export async function savedCount(database: Database, ownerKey: string): Promise<number> {
+  const [counted] = await database.query<{ saved: number }>(
+    "select count(*) as saved from resumes where owner_key = $1 and not is_new",
+    [ownerKey],
+  );
+  return counted?.saved ?? 0;
+}
+
+/** Adds an empty résumé, which waits until it is put in work. */
+export async function insertNew(database: Database, ownerKey: string, id: string, now: Date): Promise<void> {
+  await database.query("insert into resumes (id, owner_key, is_new, created_at) values ($1, $2, true, $3)", [
+    id,
+    ownerKey,
+    now,
+  ]);
+}
+
+export async function putInWork(database: Database, ownerKey: string, id: string): Promise<void> {
+  await database.query("update resumes set in_work = false where owner_key = $1 and in_work and id <> $2", [
+    ownerKey,
+    id,
+  ]);
+  await database.query("update resumes set in_work = true where owner_key = $1 and id = $2", [ownerKey, id]);
+}
+
+/** From the first thing that is kept for it on, a résumé stands on the shelf. */
+export async function markUsed(database: Database, ownerKey: string): Promise<void> {
+  await database.query("update resumes set is_new = false where owner_key = $1 and in_work and is_new", [ownerKey]);
+}
+
+export async function saveText(database: Database, id: string, text: string, fileName: string): Promise<void> {
+  await database.query("update resumes set is_new = false, text = $2, file_name = $3 where id = $1", [
+    id,
+    text,
+    fileName,
+  ]);
+}
+
+export async function countUpdate(database: Database, id: string): Promise<void> {
+  await database.query("update resumes set updates = updates + 1 where id = $1", [id]);
+}
+
+/** Deletes a résumé with everything kept for it. */
+export async function deleteResume(database: Database, ownerKey: string, id: string): Promise<void> {
+  await database.query("delete from resumes where owner_key = $1 and id = $2", [ownerKey, id]);
+}
+
+export interface ShelfRow extends Pick<ResumeRow, "id" | "file_name"> {
+  in_work: boolean;
+  created_at: Date;
+  score: number | null;
+  checked_at: string | null;
+  name: string | null;
+  headline: string | null;
+}
+
+/** The saved résumés, the one checked last first. */
+export function shelfRows(database: Database, ownerKey: string): Promise<ShelfRow[]> {
+  return database.query<ShelfRow>(
+    `select resumes.id, file_name, in_work, created_at,
+       (result ->> 'score')::int as score, result ->> 'checkedAt' as checked_at,
+       profile ->> 'name' as name, profile ->> 'headline' as headline
+     from resumes left join resume_checks on resume_id = resumes.id
+     where owner_key = $1 and not is_new
+     order by coalesce((result ->> 'checkedAt')::timestamptz, created_at) desc, resumes.id`,
+    [ownerKey],
+  );
+}
+
+/** Makes room for somebody's work to move in: what comes along with it will be in work. */
+export async function releaseInWork(database: Database, ownerKey: string): Promise<void> {
+  await database.query("update resumes set in_work = false where owner_key = $1 and in_work", [ownerKey]);
+}
+
+export async function deleteNew(database: Database, ownerKey: string): Promise<void> {
+  await database.query("delete from resumes where owner_key = $1 and is_new", [ownerKey]);
+}

@@ -1,7 +1,13 @@
+import { atsActions } from "../ats/actions";
+import { jobActions } from "../jobs/actions";
 import type { Action } from "./action";
 import { appSettingsActions } from "./app-settings";
+import { resumeActions } from "./resumes";
 
 /** Every action of the workspace function. An area adds its record here. */
 export const actions: Record<string, Action> = {
   ...appSettingsActions,
+  ...atsActions,
+  ...jobActions,
+  ...resumeActions,
 };

@@ -114,7 +114,8 @@ export interface AtsProfile {
 
 /** A long academic résumé has 60,000 characters; what comes after this many tells nothing new. */
 const MOST_CHARACTERS = 200_000;
-const resumeText = z.string().transform((text) => text.slice(0, MOST_CHARACTERS));
+// Broken fonts leave NUL characters in the text of a PDF, which no database takes.
+const resumeText = z.string().transform((text) => text.replaceAll("\0", "").slice(0, MOST_CHARACTERS));
 
 /** Mode "parse_text" of the ATS function. */
 export const parseTextRequestSchema = z.object({ rawText: resumeText, fileName: z.string().max(300).nullish() });
@@ -223,6 +224,44 @@ export interface AtsState {
   trackingError?: string;
 }
 
+/** What the backend reads of a check; the rest is kept as it came. */
+const readOfCheck = z.object({
+  score: z.int().min(0).max(100),
+  checkedAt: z.iso.datetime(),
+  fileName: z.string().max(300).nullable(),
+});
+const record = z.record(z.string(), z.unknown());
+
+/** "ce_ats_save": the short form of the quick check leaves out what has a default here. */
+export const saveCheckRequestSchema = z.object({
+  check: z.custom<AtsCheck>((value) => readOfCheck.safeParse(value).success),
+  profile: z.custom<AtsProfile>((value) => record.safeParse(value).success).nullish(),
+  rawText: resumeText,
+  source: z.enum(["upload", "original", "text", "ats_resume", "recruiter_resume"]),
+  sourceLabel: z.string().max(300).nullish(),
+  sourceKey: z.string().max(300).nullish(),
+});
+export interface SaveCheckReply {
+  /** Oldest first. */
+  history: AtsHistoryEntry[];
+  startedNewResume: boolean;
+}
+
+/** "ce_ats_get" and "ce_resume_open". */
+export interface KeptCheckReply {
+  check?: AtsKeptCheck;
+  history: AtsHistoryEntry[];
+}
+
+export interface ScreeningVersionReply {
+  version: AtsVersion;
+  global: AtsVersion;
+}
+export const chooseVersionRequestSchema = z.object({
+  version: z.enum(["v1", "v2"]),
+  scope: z.enum(["mine", "global"]),
+});
+
 /** The résumés of an account that can be checked: the uploaded one and those written from it. */
 export interface AtsSources {
   original: { sha256: string | null; filename: string | null } | null;
@@ -242,4 +281,33 @@ export interface ResumeShelf {
   resumes: SavedResume[];
   activeId: string | null;
   max: number;
+}
+
+export const resumeIdSchema = z.object({ id: z.string().min(1).max(100) });
+/** The id that a PDF made from a résumé carries: the résumé's own. */
+export const resumeUidSchema = z.object({ uid: z.string().min(1).max(100) });
+
+export interface ResumeInWorkReply {
+  activeId: string | null;
+}
+
+export interface KnownResumeReply {
+  known: boolean;
+  resume?: { uid: string; title: string; updates: number };
+}
+
+export const prepareResumeRequestSchema = z.object({
+  cvText: resumeText.refine((text) => text.trim().length >= 40),
+  fileName: z.string().max(300).default(""),
+});
+export interface PrepareResumeReply {
+  /** The text is another résumé than the one that was in work. */
+  startedNewResume: boolean;
+  activeId: string;
+}
+
+export const startEvidenceRequestSchema = z.object({ intent: z.enum(["open", "new"]).default("open") });
+export interface StartEvidenceReply {
+  action: "created" | "opened";
+  evidenceId: string;
 }

@@ -7,6 +7,11 @@ const MOST_PAGES = 8;
 /** A4 at the resolution above has four million dots; a page of odd size is drawn smaller. */
 const MOST_DOTS = 8_000_000;
 
+/** A page as it is drawn here. The reader's own types ask for the canvas of a browser. */
+interface Drawn {
+  render(onto: { canvas: unknown; canvasContext?: unknown; viewport: unknown }): { promise: Promise<void> };
+}
+
 /** The pages of a PDF as PNG pictures, one after the other. */
 export async function* pagePictures(pdf: Uint8Array): AsyncGenerator<Uint8Array> {
   const { createCanvas } = await import("@napi-rs/canvas");
@@ -19,9 +24,12 @@ export async function* pagePictures(pdf: Uint8Array): AsyncGenerator<Uint8Array>
       const { width, height } = page.getViewport({ scale: 1 });
       const scale = Math.min(DOTS_PER_INCH / POINTS_PER_INCH, Math.sqrt(MOST_DOTS / (width * height)));
       const canvas = createCanvas(Math.ceil(width * scale), Math.ceil(height * scale));
-      // The reader asks for a browser's context; what is missing here draws the focus of controls, and paper has none.
-      const canvasContext = Object.assign(canvas.getContext("2d"), { drawFocusIfNeeded() {} });
-      await page.render({ canvas: null, canvasContext, viewport: page.getViewport({ scale }) }).promise;
+      const drawn: Drawn = page;
+      await drawn.render({
+        canvas: null,
+        canvasContext: canvas.getContext("2d"),
+        viewport: page.getViewport({ scale }),
+      }).promise;
       page.cleanup();
       yield canvas.toBuffer("image/png");
     }

@@ -1,0 +1,79 @@
+import { z } from "zod";
+import {
+  type AtsVersion,
+  chooseVersionRequestSchema,
+  type KeptCheckReply,
+  type SaveCheckReply,
+  type ScreeningVersionReply,
+  saveCheckRequestSchema,
+} from "../../core/contract/ats";
+import { deleteCheck } from "../store/resume-checks";
+import { changeResumes, findInWork, markUsed, resumeInWork, saveText } from "../store/resumes";
+import { chooseVersion, chosenVersions } from "../store/screening-versions";
+import { action } from "../workspace/action";
+import { type Owner, resumeForText, startResume } from "../workspace/resume-in-work";
+import { keepCheck, keptCheck } from "./kept-check";
+
+const DEFAULT_VERSION: AtsVersion = "v2";
+const nothing = z.object({});
+
+export const atsActions = {
+  ce_ats_version: action({
+    right: "owner",
+    body: nothing,
+    async run(_, { services, ownerKey }): Promise<ScreeningVersionReply> {
+      const { own, everybody = DEFAULT_VERSION } = await chosenVersions(services.database, ownerKey);
+      return { version: own ?? everybody, global: everybody };
+    },
+  }),
+
+  ce_ats_version_set: action({
+    right: "admin",
+    body: chooseVersionRequestSchema,
+    async run({ version, scope }, { services, ownerKey }) {
+      await chooseVersion(services.database, scope === "global" ? "everybody" : ownerKey, version);
+      return {};
+    },
+  }),
+
+  ce_ats_save: action({
+    right: "owner",
+    body: saveCheckRequestSchema,
+    run: (made, owner): Promise<SaveCheckReply> =>
+      changeResumes(owner.services.database, owner.ownerKey, async () => {
+        const { id, startedNewResume } = await resumeOfCheck(owner, made.source, made.rawText, made.check.fileName);
+        await markUsed(owner.services.database, owner.ownerKey);
+        return { history: await keepCheck(owner.services.database, id, made), startedNewResume };
+      }),
+  }),
+
+  ce_ats_get: action({
+    right: "owner",
+    body: nothing,
+    run: async (_, { services: { database }, ownerKey }): Promise<KeptCheckReply> =>
+      keptCheck(database, await resumeInWork(database, ownerKey)),
+  }),
+
+  /** Takes the check away; the résumé and what was made from it stay. */
+  ce_ats_clear: action({
+    right: "owner",
+    body: nothing,
+    async run(_, { services: { database }, ownerKey }) {
+      const id = await resumeInWork(database, ownerKey);
+      if (id) await deleteCheck(database, id);
+      return {};
+    },
+  }),
+};
+
+/** A document that was written here belongs to the résumé in work, however its text reads; any other text says itself. */
+async function resumeOfCheck(owner: Owner, source: string, rawText: string, fileName: string | null) {
+  const { database } = owner.services;
+  if (source === "ats_resume" || source === "recruiter_resume") {
+    const inWork = await findInWork(database, owner.ownerKey);
+    return { id: inWork?.id ?? (await startResume(owner)), startedNewResume: false };
+  }
+  const found = await resumeForText(owner, rawText);
+  if (found.isEmpty || source === "upload") await saveText(database, found.id, rawText, fileName ?? "");
+  return found;
+}

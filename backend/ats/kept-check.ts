@@ -1,0 +1,43 @@
+import type { AtsCheck, AtsHistoryEntry, AtsProfile, AtsSource, KeptCheckReply } from "../../core/contract/ats";
+import type { Database } from "../store/database";
+import { checkOf, saveCheck } from "../store/resume-checks";
+
+const HISTORY_KEPT = 20;
+
+export interface NewCheck {
+  check: AtsCheck;
+  profile?: AtsProfile | null;
+  rawText: string;
+  source: AtsSource;
+  sourceLabel?: string | null;
+  sourceKey?: string | null;
+}
+
+/** The check of a résumé in the form in which a device takes it over. */
+export async function keptCheck(database: Database, resumeId: string | null): Promise<KeptCheckReply> {
+  const kept = resumeId && (await checkOf(database, resumeId));
+  if (!kept) return { history: [] };
+  const { result, profile, raw_text, source, source_label, history } = kept;
+  return { check: { ...result, profile, rawText: raw_text, source, sourceLabel: source_label }, history };
+}
+
+/** Keeps a check and gives the résumé's score history with it. */
+export async function keepCheck(database: Database, resumeId: string, made: NewCheck): Promise<AtsHistoryEntry[]> {
+  const { check, profile = null, rawText, source, sourceLabel = null, sourceKey = null } = made;
+  const before = await checkOf(database, resumeId);
+  // A quick check comes first without a profile and again with it: that is one check, not two.
+  const completes = before && !before.profile && before.raw_text === rawText;
+  const earlier = completes ? before.history.slice(0, -1) : (before?.history ?? []);
+  const entry = { at: check.checkedAt, score: check.score, source, fileName: check.fileName };
+  const history = [...earlier.filter(({ at }) => at !== entry.at), entry].slice(-HISTORY_KEPT);
+  await saveCheck(database, resumeId, {
+    result: check,
+    profile,
+    raw_text: rawText,
+    source,
+    source_label: sourceLabel,
+    source_key: sourceKey,
+    history,
+  });
+  return history;
+}

@@ -1,0 +1,51 @@
+import type { AtsCheck, AtsHistoryEntry, AtsProfile, AtsSource } from "../../core/contract/ats";
+import type { Database } from "./database";
+
+/** The latest check of a résumé, with what it was made from. */
+export interface CheckRow {
+  result: AtsCheck;
+  profile: AtsProfile | null;
+  raw_text: string;
+  source: AtsSource;
+  source_label: string | null;
+  source_key: string | null;
+  /** Oldest first; the last entry is this check. */
+  history: AtsHistoryEntry[];
+}
+
+export async function checkOf(database: Database, resumeId: string): Promise<CheckRow | undefined> {
+  const [found] = await database.query<CheckRow>(
+    `select result, profile, raw_text, source, source_label, source_key, history from resume_checks where resume_id = $1`,
+    [resumeId],
+  );
+  return found;
+}
+
+export async function saveCheck(database: Database, resumeId: string, check: CheckRow): Promise<void> {
+  await database.query(
+    `insert into resume_checks (resume_id, result, profile, raw_text, source, source_label, source_key, history)
+     values ($1, $2, $3, $4, $5, $6, $7, $8)
+     on conflict (resume_id) do update set
+       result = excluded.result, profile = excluded.profile, raw_text = excluded.raw_text, source = excluded.source,
+       source_label = excluded.source_label, source_key = excluded.source_key, history = excluded.history`,
+    [
+      resumeId,
+      json(check.result),
+      check.profile && json(check.profile),
+      check.raw_text,
+      check.source,
+      check.source_label,
+      check.source_key,
+      json(check.history),
+    ],
+  );
+}
+
+export async function deleteCheck(database: Database, resumeId: string): Promise<void> {
+  await database.query("delete from resume_checks where resume_id = $1", [resumeId]);
+}
+
+/** Broken fonts leave NUL characters in the text of a PDF, which PostgreSQL refuses. */
+function json(value: unknown): string {
+  return JSON.stringify(value, (_, part) => (typeof part === "string" ? part.replaceAll("\0", "") : part));
+}

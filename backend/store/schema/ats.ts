@@ -1,0 +1,32 @@
+import type { Migration } from "../migrations";
+
+export const atsSchema: Migration[] = [
+  {
+    id: "ats-1",
+    sql: `
+      alter table resumes
+        -- Holds nothing yet: it is not shown, and the next new one takes its place.
+        add column is_new boolean not null default false,
+        -- What the person brought, as last read; checks of documents written from it have texts of their own.
+        add column text text not null default '',
+        add column file_name text not null default '',
+        -- How often the person came back with a PDF made from it.
+        add column updates integer not null default 0;
+
+      -- The latest check of a résumé with all that it was made from, and the scores up to it.
+      create table resume_checks (
+        resume_id text primary key references resumes on delete cascade,
+        result jsonb not null,
+        profile jsonb,
+        raw_text text not null,
+        source text not null,
+        source_label text,
+        source_key text,
+        history jsonb not null
+      );
+
+      -- The screening version that somebody chose; '' stands for everybody without a choice.
+      create table screening_versions (owner_key text primary key, version text not null);
+    `,
+  },
+];

@@ -1,0 +1,88 @@
+import { Refusal } from "../refusal";
+import type { Database } from "../store/database";
+import {
+  changeResumes,
+  deleteNew,
+  deleteResume,
+  releaseInWork,
+  resumeInWork,
+  type ShelfRow,
+  savedCount,
+  shelfRows,
+} from "../store/resumes";
+import { deleteWork, moveWork } from "../store/work";
+import { MOST_RESUMES } from "./resume-in-work";
+
+/** What a person worked on before signing in, and the account it may go to. */
+export interface TwoWorks {
+  /** The key of the device's anonymous work; "" when it went somewhere already. */
+  anonymousKey: string;
+  ownerKey: string;
+}
+
+export interface SavedResume {
+  fileName: string;
+  score?: number;
+  checkedAt?: string;
+}
+
+/**
+ * Whether the person has to choose between the account's saved résumé and the one just checked. Without a choice the
+ * anonymous work goes into the account at once.
+ */
+export async function resumeConflict(
+  database: Database,
+  works: TwoWorks,
+  hasLocalWork: boolean,
+): Promise<{ conflict: boolean; saved?: SavedResume }> {
+  return changeResumes(database, works.ownerKey, async () => {
+    const saved = savedResume(await shelfRows(database, works.ownerKey));
+    const brings = hasLocalWork || (await savedCount(database, works.anonymousKey)) > 0;
+    if (!saved || !brings) {
+      await moveIn(database, works);
+      return { conflict: false };
+    }
+    const { file_name, score, checked_at } = saved;
+    return {
+      conflict: true,
+      saved: { fileName: file_name, score: score ?? undefined, checkedAt: checked_at ?? undefined },
+    };
+  });
+}
+
+export async function keepSavedResume(database: Database, { anonymousKey }: TwoWorks): Promise<void> {
+  if (anonymousKey) await deleteWork(database, anonymousKey);
+}
+
+export function keepBothResumes(database: Database, works: TwoWorks): Promise<void> {
+  return changeResumes(database, works.ownerKey, () => moveIn(database, works));
+}
+
+/** Deletes the account's résumé in work with everything made from it, and puts the new one in its place. */
+export function replaceSavedResume(database: Database, works: TwoWorks): Promise<void> {
+  return changeResumes(database, works.ownerKey, async () => {
+    // Asked again after a lost answer, the new résumé is the one in work already.
+    if (!(await savedCount(database, works.anonymousKey))) return;
+    const saved = savedResume(await shelfRows(database, works.ownerKey));
+    if (saved) await deleteResume(database, works.ownerKey, saved.id);
+    await moveIn(database, works);
+  });
+}
+
+/** The résumé that the choice is about: the account's one in work. */
+function savedResume(shelf: readonly ShelfRow[]): ShelfRow | undefined {
+  return shelf.find(({ in_work }) => in_work) ?? shelf[0];
+}
+
+async function moveIn(database: Database, { anonymousKey, ownerKey }: TwoWorks): Promise<void> {
+  if (!anonymousKey) return;
+  await deleteNew(database, anonymousKey);
+  if ((await savedCount(database, anonymousKey)) + (await savedCount(database, ownerKey)) > MOST_RESUMES) {
+    throw new Refusal(
+      409,
+      `Your account has no room for another resume: it keeps ${MOST_RESUMES}. Replace the saved one, or keep it and leave the new one out.`,
+    );
+  }
+  if (await resumeInWork(database, anonymousKey)) await releaseInWork(database, ownerKey);
+  await moveWork(database, anonymousKey, ownerKey);
+}

@@ -1,0 +1,155 @@
+import { z } from "zod";
+import {
+  type KeptCheckReply,
+  type KnownResumeReply,
+  type PrepareResumeReply,
+  prepareResumeRequestSchema,
+  type ResumeInWorkReply,
+  type ResumeShelf,
+  resumeIdSchema,
+  resumeUidSchema,
+  type StartEvidenceReply,
+  startEvidenceRequestSchema,
+} from "../../core/contract/ats";
+import { keptCheck } from "../ats/kept-check";
+import { Refusal } from "../refusal";
+import type { Database } from "../store/database";
+import {
+  changeResumes,
+  countUpdate,
+  deleteResume,
+  findInWork,
+  findResume,
+  putInWork,
+  type ResumeRow,
+  resumeInWork,
+  saveText,
+  shelfRows,
+} from "../store/resumes";
+import { action } from "./action";
+import { MOST_RESUMES, resumeForText, startResume } from "./resume-in-work";
+
+const nothing = z.object({});
+
+/** The shelf: which résumés an owner keeps, and which one is in work. A saved résumé and an evidence are one record. */
+export const resumeActions = {
+  ce_resumes: action({
+    right: "owner",
+    body: nothing,
+    run: (_, { services, ownerKey }) => shelfOf(services.database, ownerKey),
+  }),
+
+  ce_resume_new: action({
+    right: "owner",
+    body: nothing,
+    run: (_, owner): Promise<ResumeInWorkReply> =>
+      changeResumes(owner.services.database, owner.ownerKey, async () => ({ activeId: await startResume(owner) })),
+  }),
+
+  /** A résumé stands on the shelf from its first check on; this only tells which one is in work. */
+  ce_resume_keep: action({
+    right: "owner",
+    body: nothing,
+    run: async (_, { services, ownerKey }): Promise<ResumeInWorkReply> => ({
+      activeId: await resumeInWork(services.database, ownerKey),
+    }),
+  }),
+
+  ce_resume_open: action({
+    right: "owner",
+    body: resumeIdSchema,
+    run: ({ id }, { services: { database }, ownerKey }): Promise<KeptCheckReply> =>
+      changeResumes(database, ownerKey, async () => {
+        await ownResume(database, ownerKey, id);
+        await putInWork(database, ownerKey, id);
+        return keptCheck(database, id);
+      }),
+  }),
+
+  ce_resume_delete: action({
+    right: "owner",
+    body: resumeIdSchema,
+    run: ({ id }, { services: { database }, ownerKey }): Promise<ResumeShelf> =>
+      changeResumes(database, ownerKey, async () => {
+        if (id === (await resumeInWork(database, ownerKey)))
+          throw new Refusal(409, "This resume is in work. Open another one first, then delete it.");
+        await deleteResume(database, ownerKey, id);
+        return shelfOf(database, ownerKey);
+      }),
+  }),
+
+  /** The id stands in every PDF that was sent to an employer, so it tells something to its owner only. */
+  ce_resume_identify: action({
+    right: "owner",
+    body: resumeUidSchema,
+    async run({ uid }, { services, ownerKey }): Promise<KnownResumeReply> {
+      const resume = await findResume(services.database, ownerKey, uid);
+      return resume
+        ? { known: true, resume: { uid, title: titleOf(resume.file_name), updates: resume.updates } }
+        : { known: false };
+    },
+  }),
+
+  ce_resume_update_start: action({
+    right: "owner",
+    body: resumeUidSchema,
+    run: ({ uid }, { services: { database }, ownerKey }): Promise<ResumeInWorkReply> =>
+      changeResumes(database, ownerKey, async () => {
+        await ownResume(database, ownerKey, uid);
+        await putInWork(database, ownerKey, uid);
+        await countUpdate(database, uid);
+        return { activeId: uid };
+      }),
+  }),
+
+  ce_resume_prepare: action({
+    right: "evidence",
+    body: prepareResumeRequestSchema,
+    run: ({ cvText, fileName }, owner): Promise<PrepareResumeReply> =>
+      changeResumes(owner.services.database, owner.ownerKey, async () => {
+        const { id, startedNewResume } = await resumeForText(owner, cvText);
+        await saveText(owner.services.database, id, cvText, fileName);
+        return { startedNewResume, activeId: id };
+      }),
+  }),
+
+  ce_evidence_start: action({
+    right: "owner",
+    body: startEvidenceRequestSchema,
+    run: ({ intent }, owner): Promise<StartEvidenceReply> =>
+      changeResumes(owner.services.database, owner.ownerKey, async () => {
+        const inWork = await findInWork(owner.services.database, owner.ownerKey);
+        const makesAnother = intent === "new" && inWork !== undefined && !inWork.is_new;
+        // After "created" the page drops the résumé that was just checked on it, so a first one is never called that.
+        return makesAnother
+          ? { action: "created", evidenceId: await startResume(owner) }
+          : { action: "opened", evidenceId: inWork?.id ?? (await startResume(owner)) };
+      }),
+  }),
+};
+
+async function ownResume(database: Database, ownerKey: string, id: string): Promise<ResumeRow> {
+  const resume = await findResume(database, ownerKey, id);
+  if (!resume) throw new Refusal(404, "This resume is not on your shelf any more.");
+  return resume;
+}
+
+async function shelfOf(database: Database, ownerKey: string): Promise<ResumeShelf> {
+  const rows = await shelfRows(database, ownerKey);
+  return {
+    resumes: rows.map((row) => ({
+      id: row.id,
+      label: titleOf(row.file_name),
+      score: row.score,
+      headline: row.headline ?? "",
+      role: "",
+      checkedAt: row.checked_at ?? "",
+    })),
+    activeId: await resumeInWork(database, ownerKey),
+    max: MOST_RESUMES,
+  };
+}
+
+function titleOf(fileName: string): string {
+  return fileName.replace(/\.\w{2,4}$/, "") || "Your resume";
+}

@@ -1,0 +1,20 @@
+import { expect, test } from "vitest";
+import resume from "./fixtures/mara-lindqvist.txt?raw";
+import other from "./fixtures/resumes/trades.txt?raw";
+import { isSameResume } from "./same-resume";
+
+test("an edited résumé stays the same one, another person's or another career does not", () => {
+  const edited = resume.replace("Data Analyst, Harbour Foods", "Senior Data Analyst, Harbour Foods").toUpperCase();
+  const [header = ""] = resume.split("Summary");
+  const cases: [text: string, same: boolean][] = [
+    [resume, true],
+    [edited, true],
+    [edited.replace("MARA.LINDQVIST@", "NEW.ADDRESS@"), true],
+    [`${header}Experience\n${other.split("EXPERIENCE")[1]}`, false],
+    [resume.replace("mara.lindqvist@", "jo.berg@").replace("Mara Lindqvist", "Jo Berg"), false],
+    [other, false],
+    ["", false],
+  ];
+  expect(cases.map(([text]) => isSameResume(resume, text))).toEqual(cases.map(([, same]) => same));
+  expect(isSameResume("Sold shoes\nSold hats", "Sold shoes\nSold coats")).toBe(true);
+});
