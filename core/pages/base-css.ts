@@ -4,6 +4,7 @@ import marks from "./css/marks.css?raw";
 import ornaments from "./css/ornaments.css?raw";
 import page from "./css/page.css?raw";
 import sections from "./css/sections.css?raw";
+import thai from "./css/thai.css?raw";
 
 /**
  * The style sheet of every page document. A design's own rules follow it, and because the look lies in a layer they
@@ -12,4 +13,4 @@ import sections from "./css/sections.css?raw";
 export const RT_BASE_CSS = `@page{size:A4;margin:0}
 @layer look{
 ${page}${header}${sections}${ornaments}}
-${marks}`;
+${thai}${marks}`;

@@ -113,7 +113,7 @@ function leafCorner(): string {
   return filled(
     leaves
       .map(([x = 0, y = 0]) => {
-        const bulge = 0.2;
+        const bulge = 0.15;
         const side = (way: number) => `${round(x * 0.5 - y * bulge * way)} ${round(y * 0.5 + x * bulge * way)}`;
         return path(`M0 0Q${side(1)} ${x} ${y}Q${side(-1)} 0 0Z`);
       })

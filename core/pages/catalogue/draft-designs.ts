@@ -11,7 +11,7 @@ export const DRAFT_DESIGNS: readonly DesignEntry[] = [
     space: { marginX: 18, marginY: 16, gap: 5, radius: 0 },
     inks: { ink: "#2a221d", muted: "#70645b", nameInk: "#f6e7cf", headingInk: "#2e231d", dateInk: "#8b5e1c" },
     accents: { accent: "#8b5e1c", accent2: "#c99a4b", rule: "#e3d8ca", markerInk: "#c99a4b", bulletInk: "#c99a4b" },
-    side: { sideBg: "#2e231d", sideInk: "#f5eee6", sideMuted: "#c9b8a6", sideHeading: "#e0b76d", sideWidth: 32 },
+    side: { sideBg: "#2e231d", sideInk: "#f5eee6", sideMuted: "#c9b8a6", sideHeading: "#e0b76d", sideWidth: 34 },
     band: { bandBg: "#2e231d", bandInk: "#f5eee6" },
     nameType: { weight: 400, tracking: -0.03 },
     headline: "plain",
@@ -26,11 +26,11 @@ export const DRAFT_DESIGNS: readonly DesignEntry[] = [
 .rt-page::after{content:"";position:absolute;inset:0;border:solid var(--sideBg);border-width:0 6mm 6mm 0;pointer-events:none}
 .rt-head{overflow:visible;min-height:46mm;display:grid;align-items:center}
 .rt-head-inner{position:static}
-.rt-head-text{margin-left:67.2mm}
-.rt-head .rt-photo{position:absolute;z-index:2;left:12.6mm;top:18mm}
+.rt-head-text{margin-left:71.4mm}
+.rt-head .rt-photo{position:absolute;z-index:2;left:14.7mm;top:18mm}
 .rt-head .rt-photo img{box-shadow:0 0 0 1mm var(--accent2)}
 .rt-page:has(.rt-head .rt-photo) .rt-side{padding-top:24mm}
-.rt-side .rt-role-contact{font-size:8.8pt}
+.rt-side .rt-role-contact{font-size:8.5pt}
 .rt-pn{bottom:8.5mm}
 .rt-entry-title{font-size:10.6pt}`,
   },
@@ -55,8 +55,10 @@ export const DRAFT_DESIGNS: readonly DesignEntry[] = [
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
 .rt-intro{align-items:stretch;padding:5mm 0;border-top:1.4mm solid var(--ink);border-bottom:.3mm solid var(--ink)}
+.rt-intro .rt-photo{align-self:end}
 .rt-intro-text{display:grid;grid-template-columns:minmax(0,1fr) 50mm;grid-template-rows:1fr auto;column-gap:6mm}
 .rt-name{line-height:.88}
+.rt-headline{margin-top:4mm}
 .rt-head-contact{grid-column:2;grid-row:1 / span 2;align-self:end;margin:0;font-size:8.7pt}
 .rt-head-contact .rt-lines div{margin:0;padding:1.3mm 0;border-top:.25mm solid var(--ink);color:var(--ink)}
 .rt-main .rt-h::after{height:.25mm}

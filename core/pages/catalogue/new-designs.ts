@@ -52,7 +52,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
 .rt-head-panel{padding:0}
-.rt-head-panel .rt-photo{width:100%;aspect-ratio:1}
+.rt-head-panel .rt-photo{width:64.4mm;max-width:none;aspect-ratio:1}
 .rt-side .rt-h-t{background:linear-gradient(transparent 72%,var(--markerInk) 72%)}
 .rt-side .rt-icon{color:var(--markerInk)}
 .rt-side .rt-role-contact{font-size:8.8pt}
@@ -86,8 +86,8 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     photo: { shape: "rounded", frame: "none", size: 34, position: "header", side: "right" },
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
-.rt-head{padding-bottom:24mm;background:linear-gradient(174deg,var(--bandBg) 68%,var(--accent) 68.2% 80%,transparent 80.2%)}
-.rt-page:first-child .rt-main{padding-top:0}
+.rt-head{padding-bottom:28mm;background:linear-gradient(176deg,var(--bandBg) calc(100% - 24mm),var(--accent) calc(100% - 23.8mm) calc(100% - 14mm),transparent calc(100% - 13.8mm))}
+.rt-page:first-child .rt-main{padding-top:5mm}
 .rt-head-contact{font-size:8.9pt}
 .rt-main .rt-h{border-left-width:2.2mm;padding-left:3mm}
 .rt-entry-title{font-size:10.6pt}
@@ -133,7 +133,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     nameType: { weight: 600, lines: 2, tracking: -0.05 },
     headline: "caps",
     heading: { weight: 600, marker: "none" },
-    entry: { dates: "below", org: "plain" },
+    entry: { dates: "left", org: "plain" },
     bullets: "none",
     skills: "list",
     contact: "lines",
@@ -142,12 +142,9 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     css: `${RT_ENTRY_GAP_CSS}
 .rt-side{border-left:.25mm solid var(--rule)}
 .rt-name{line-height:.92}
+.rt-headline{margin-top:4mm}
 .rt-intro{margin-bottom:calc(var(--rt-gap) * 2.6)}
 .rt-side .rt-h{font-size:10.5pt}
-.rt-main .rt-entry-head{display:flex;flex-direction:row-reverse;justify-content:flex-end;gap:0}
-.rt-main .rt-entry-head .rt-date{flex:0 0 26mm;margin:0}
-.rt-main .rt-entry-org{margin-left:26mm}
-.rt-main .rt-entry-main .rt-list{margin-left:26mm}
 .rt-entry-title{font-size:10.6pt}`,
   },
   {
@@ -314,7 +311,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     header: "plain",
     sectionStyle: "label-column",
     fonts: ["merriweather", "source-sans-3", "source-sans-3"],
-    sizes: { sizeBody: 10.2, sizeName: 32, sizeHeading: 11.5, leading: 1.46 },
+    sizes: { sizeBody: 10.2, sizeName: 32, sizeHeading: 10.5, leading: 1.46 },
     space: { marginX: 18, marginY: 18, gap: 5, radius: 0 },
     inks: { ink: "#1e292e", muted: "#5d6c73", nameInk: "#1f4e5f", headingInk: "#1f4e5f", dateInk: "#5d6c73" },
     accents: { accent: "#1f4e5f", accent2: "#1f4e5f", rule: "#b9cad1", markerInk: "#1f4e5f", bulletInk: "#1f4e5f" },
@@ -519,8 +516,8 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     layout: "sidebar-right",
     header: "centered",
     fonts: ["eb-garamond", "inter", "inter"],
-    sizes: { sizeBody: 9.1, sizeName: 46, sizeHeading: 10.5, leading: 1.56 },
-    space: { marginX: 18, marginY: 17, gap: 5.2, radius: 0 },
+    sizes: { sizeBody: 9.1, sizeName: 46, sizeHeading: 10.5, leading: 1.52 },
+    space: { marginX: 18, marginY: 17, gap: 4.8, radius: 0 },
     inks: { ink: "#26221f", muted: "#766b67", nameInk: "#26221f", headingInk: "#26221f", dateInk: "#9c5a64" },
     accents: { accent: "#9c5a64", accent2: "#26221f", rule: "#e3d2cf", markerInk: "#9c5a64", bulletInk: "#9c5a64" },
     side: { sideBg: "#f6eeec", sideInk: "#26221f", sideMuted: "#766b67", sideHeading: "#9c5a64", sideWidth: 32 },
@@ -530,8 +527,8 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     entry: { dates: "below", org: "plain" },
     bullets: "dash",
     skills: "list",
-    contact: "pairs",
-    photo: { shape: "square", frame: "none", size: 44, position: "side" },
+    contact: "lines",
+    photo: { shape: "square", frame: "none", size: 36, position: "side" },
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
 .rt-head{border-bottom:.25mm solid var(--rule)}
@@ -562,6 +559,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
 .rt-name{font-size:58pt;line-height:.88}
+.rt-headline{margin-top:6mm}
 .rt-intro{margin-bottom:calc(var(--rt-gap) * 2.4)}
 .rt-side .rt-photo img{filter:grayscale(1) contrast(1.1);mix-blend-mode:multiply}
 .rt-main .rt-h{letter-spacing:-.02em}

@@ -1,4 +1,5 @@
 import type { PageData } from "../page-data";
+import { rectOf } from "./places";
 
 interface Page {
   element: Element;
@@ -25,6 +26,7 @@ export function layOut(data: PageData): number {
     if (!pages.length) slot?.insertAdjacentHTML("afterend", data.head);
     slot?.remove();
     root?.append(element);
+    fitName(element);
     const flow = (column: string) => element.querySelector(`${column} > .rt-flow`) ?? element;
     const page = { element, main: flow(".rt-main"), side: flow(".rt-side") };
     pages.push(page);
@@ -40,6 +42,7 @@ export function layOut(data: PageData): number {
       if (at >= data.maxPages) return;
       const flow = pageAt(at)[column];
       flow.append(piece);
+      fitName(piece);
       if (flow.childElementCount > 1 && flow.scrollHeight > flow.clientHeight + TOLERANCE_PX) {
         piece.remove();
         at += 1;
@@ -54,9 +57,26 @@ export function layOut(data: PageData): number {
   fill("main", data.main);
   fill("side", data.side);
   while (pages.length > 1 && isBlank(pages.at(-1))) pages.pop()?.element.remove();
-  for (const page of pages) giveWay(page);
+  pages.forEach(giveWay);
   number(pages, data.pn !== "none");
   return pages.length;
+}
+
+const NAME_LINES = 2;
+const SMALLEST_NAME = 0.55;
+
+/** A long name is set smaller until it stands in two lines without a word broken. */
+function fitName(inside: Element) {
+  const name = inside.querySelector<HTMLElement>(".rt-name");
+  if (!name) return;
+  const { fontSize, lineHeight } = getComputedStyle(name);
+  const lines = Number.parseFloat(lineHeight) / Number.parseFloat(fontSize);
+  for (let scale = 1; scale >= SMALLEST_NAME; scale -= 0.05) {
+    const size = Number.parseFloat(fontSize) * scale;
+    if (scale < 1) name.style.fontSize = `${size}px`;
+    const tooTall = name.offsetHeight > (NAME_LINES + 0.5) * size * lines;
+    if (!tooTall && name.scrollWidth <= name.clientWidth) return;
+  }
 }
 
 function elementOf(html: string): HTMLElement | null {
@@ -79,14 +99,18 @@ function isBlank(page: Page | undefined): boolean {
   return ![page?.main, page?.side].some((flow) => flow?.textContent?.trim() || flow?.querySelector("img"));
 }
 
-/** Ornaments at the foot of a page are for empty space: where text has reached it, they go. */
-function giveWay({ element, main, side }: Page) {
-  const texts = [main, side].flatMap((flow) => flow.lastElementChild?.getBoundingClientRect() ?? []);
-  for (const ornament of element.querySelectorAll<HTMLElement>(
-    ".rt-os-side-bottom, .rt-os-corner-bl, .rt-os-corner-br",
-  )) {
+/** Ornaments are for empty space: where text has reached one, it goes. The first page's top belongs to the head. */
+function giveWay({ element, main, side }: Page, index: number) {
+  const texts = [main, side].flatMap(({ firstElementChild: first, lastElementChild: last }) =>
+    first && last ? { ...rectOf(first), bottom: last.getBoundingClientRect().bottom } : [],
+  );
+  const atFoot = ".rt-os-side-bottom, .rt-os-corner-bl, .rt-os-corner-br";
+  const ornaments = index ? `${atFoot}, .rt-os-side-top, .rt-os-corner-tl, .rt-os-corner-tr` : atFoot;
+  for (const ornament of element.querySelectorAll<HTMLElement>(ornaments)) {
     const box = ornament.getBoundingClientRect();
-    ornament.hidden = texts.some(({ left, right, bottom }) => bottom > box.top && right > box.left && left < box.right);
+    ornament.hidden = texts.some(
+      ({ x, y, w, bottom }) => bottom > box.top && y < box.bottom && x + w > box.left && x < box.right,
+    );
   }
 }
 
