@@ -69,7 +69,7 @@ export function JobDrawer(inputs: ScreenInputs["JobDrawer"]) {
       <div ref={panel} className="drawer" role="dialog" aria-modal="true" aria-label={job.title}>
         <header className="drawer-head">
           <span className="upper dim">Job details</span>
-          <button type="button" className="drawer-close" aria-label="Close job details" onClick={onClose}>
+          <button type="button" className="drawer-close" data-close aria-label="Close job details" onClick={onClose}>
             <Icon.x width="18" />
           </button>
         </header>

@@ -33,7 +33,7 @@ export function FilterSheet({ onClose, children }: { onClose: () => void; childr
       >
         <header>
           <h2>Filters</h2>
-          <button type="button" className="drawer-close" aria-label="Close filters" onClick={onClose}>
+          <button type="button" className="drawer-close" data-close aria-label="Close filters" onClick={onClose}>
             <Icon.x width="18" />
           </button>
         </header>
