@@ -117,3 +117,21 @@ async function countIntoGroups(
   );
   return new Map(stored.map(({ key, id }) => [key, id]));
 }
+
+export async function countSampleJobs(database: Database): Promise<number> {
+  const [row] = await database.query<{ jobs: number }>(
+    "select count(*)::int as jobs from jobs where (record -> 'sample')::boolean",
+  );
+  return row?.jobs ?? 0;
+}
+
+/** Makes the youngest sample job a new one; the others keep their distance to it, so their order stays. */
+export async function renewSampleJobs(database: Database, now: Date): Promise<void> {
+  await database.query(
+    `with samples as (select number from jobs where (record -> 'sample')::boolean)
+     update open_jobs
+     set posted_at = posted_at + ($1::timestamptz - (select max(posted_at) from open_jobs join samples using (number)))
+     where number in (select number from samples)`,
+    [now],
+  );
+}

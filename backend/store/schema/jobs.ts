@@ -45,6 +45,8 @@ export const jobsSchema: Migration[] = [
         yearly_pay integer not null,
         words tsvector not null
       );
+      -- Searches are planned by how common a word is, so all words are counted.
+      alter table open_jobs alter column words set statistics 1000;
       create index open_jobs_recent on open_jobs (posted_at desc, number) include (group_id, arrived_at);
       create index open_jobs_pay on open_jobs (yearly_pay desc, posted_at desc, number) include (group_id, arrived_at);
       create index open_jobs_group on open_jobs (group_id);

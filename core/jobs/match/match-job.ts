@@ -84,7 +84,7 @@ function obstacleTo(
   { record, stepsUp, missingLanguages }: Pick<Findings, "record" | "stepsUp" | "missingLanguages">,
 ): Obstacle | undefined {
   if (missingLanguages.includes(writtenIn)) return "language";
-  const mayWork = record.closest?.occupation === occupation || trainedFor.some((trained) => trained === occupation);
+  const mayWork = record.isSame || trainedFor.some((trained) => trained === occupation);
   if (occupation?.licensed && !mayWork) return "licence";
   return stepsUp >= TOO_MANY_STEPS ? "level" : undefined;
 }

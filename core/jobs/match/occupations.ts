@@ -31,7 +31,7 @@ const ROWS: readonly Row[] = [
   { name: "medical assistant", field: "health", near: ["office administrator", "nurse"], words: "medical assistant|dental assistant|practice manager|medical secretary|medical receptionist", pieces: "medizinische fachangestellte|arzthelfer|praxismanag|ผู้ช่วยทันตแพทย์" },
   { name: "teacher", field: "education", near: ["early years educator", "trainer", "tutor"], licensed: true, words: "teacher|head of department|teaching", pieces: "lehrkraft|lehrer|fachbereichsleitung|หัวหน้ากลุ่มสาระ|ครู" },
   { name: "early years educator", field: "education", words: "nursery assistant|early years|nursery manager|childcare|nanny|nursery", pieces: "erzieher|kinderpfleg|kita|ครูอนุบาล" },
-  { name: "trainer", field: "education", near: ["HR advisor", "tutor"], words: "trainer|instructor|lecturer", pieces: "dozent|วิทยากร" },
+  { name: "trainer", field: "education", near: ["HR advisor"], words: "trainer|instructor|lecturer", pieces: "dozent|วิทยากร" },
   { name: "tutor", field: "education", words: "tutor|peer tutor|teaching assistant", pieces: "nachhilfe|ติวเตอร์" },
   { name: "researcher", field: "science", near: ["laboratory technician", "data scientist"], words: "professor|assistant professor|postdoctoral researcher|postdoc|research fellow|research associate|researcher|research intern|research assistant|phd candidate", pieces: "doktorand|wissenschaftliche|akademischer rat|นักวิจัย" },
   { name: "laboratory technician", field: "science", near: ["quality engineer"], words: "laboratory|laboratory technician|lab technician|lab assistant|senior scientist", pieces: "laborant|laborleitung|ห้องปฏิบัติการ" },

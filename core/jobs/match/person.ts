@@ -9,8 +9,8 @@ import { writtenLanguage } from "./written-language";
 /** A role somebody had, as far as scoring needs it. */
 interface Role {
   title: string;
-  company: string;
-  occupation: Occupation | undefined;
+  /** By its title, and by what the person calls themselves. */
+  occupations: readonly Occupation[];
   months: number;
   /** 0 while it lasts. */
   monthsAgo: number;
@@ -87,22 +87,28 @@ function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
     workHistory.map(({ startDate, endDate }) => ({ start: startDate, end: endDate })),
     { today },
   ).roles;
-  const roles = workHistory.map(({ title, company }, i) => {
+  const roles = workHistory.map(({ title }, i) => {
     const dates = placed.find((entry) => entry.i === i);
     return {
       title,
-      company,
-      occupation: occupationOf(title),
+      occupations: [occupationOf(title) ?? []].flat(),
       months: dates ? Math.max(0, dates.to - dates.from + 1) : 0,
       monthsAgo: dates ? Math.max(0, now - dates.to) : 0,
     };
   });
-  // Somebody may call themselves what no single role says.
-  const known = roles.some(({ occupation }) => occupation);
-  return known || !headline
-    ? roles
-    : [{ title: headline, company: "", occupation: occupationOf(headline), months: 0, monthsAgo: 0 }, ...roles];
+  return withHeadline(headline, roles);
 }
+
+/** What people call themselves can say more than their latest title; it counts where their work bears it out. */
+function withHeadline(headline: string, [latest, ...earlier]: readonly Role[]): Role[] {
+  const own = occupationOf(headline);
+  if (!latest) return own ? [{ title: headline, occupations: [own], months: 0, monthsAgo: 0 }] : [];
+  const borneOut = own && [latest, ...earlier].some((role) => kinshipOf(role, own) > KINSHIP.none);
+  return [borneOut ? { ...latest, occupations: [...latest.occupations, own] } : latest, ...earlier];
+}
+
+const kinshipOf = ({ occupations }: Role, to: Occupation) =>
+  Math.max(KINSHIP.none, ...occupations.map((occupation) => kinship(occupation, to)));
 
 /** What somebody has done of one kind of work. */
 export interface WorkRecord {
@@ -110,6 +116,7 @@ export interface WorkRecord {
   kinship: number;
   /** The role that speaks for it; nothing when none is the same or near. */
   closest: Role | undefined;
+  isSame: boolean;
   years: number;
 }
 
@@ -119,7 +126,7 @@ const PAST_SHARE = 0.75;
 
 export function recordIn({ roles }: Person, occupation: Occupation | undefined): WorkRecord {
   const kin = roles.map((role) => {
-    const close = occupation && role.occupation ? kinship(role.occupation, occupation) : KINSHIP.none;
+    const close = occupation ? kinshipOf(role, occupation) : KINSHIP.none;
     return { role, close, now: close * (role.monthsAgo > FRESH_MONTHS ? PAST_SHARE : 1) };
   });
   const best = kin.reduce<(typeof kin)[number] | undefined>(
@@ -131,6 +138,7 @@ export function recordIn({ roles }: Person, occupation: Occupation | undefined):
   return {
     kinship: best?.now ?? KINSHIP.none,
     closest: best && best.close >= KINSHIP.near ? best.role : undefined,
+    isSame: best?.close === KINSHIP.same,
     years: months / MONTHS_A_YEAR,
   };
 }

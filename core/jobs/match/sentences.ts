@@ -60,7 +60,7 @@ function whatFits(findings: Findings): string[] {
   const { closest: latest, years } = record;
   const found = [...skills.matched, ...skills.related];
   const fits: string[] = [];
-  if (latest && latest.occupation === posting.occupation) {
+  if (latest && record.isSame) {
     fits.push(
       latest.monthsAgo ? `You have done this work, as ${latest.title}.` : `You do this work today, as ${latest.title}.`,
     );

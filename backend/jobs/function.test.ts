@@ -1,0 +1,151 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import type { JobFeedPage, JobRecord } from "../../core/contract/jobs";
+import { sampleJobs } from "../samples/jobs";
+import { addJobs, type NewJob, renewSampleJobs } from "../store/jobs";
+import { signedInPerson, type TestBackend, testBackend } from "../test-services";
+
+const HOUR_MS = 3_600_000;
+const JOBS = 900;
+
+let backend: TestBackend;
+let jobs: NewJob[];
+beforeAll(async () => {
+  backend = await testBackend();
+  jobs = [...sampleJobs(JOBS, backend.clock.now)];
+  await addJobs(backend.services.database, jobs, backend.clock.now);
+}, 30_000);
+afterAll(() => backend.services.database.close());
+
+async function feed(query: Record<string, string | number>, headers = {}): Promise<JobFeedPage> {
+  const search = new URLSearchParams(Object.entries(query).map(([key, value]) => [key, String(value)]));
+  const reply = await backend.app.request(`/functions/v1/merkavo-jobs?${search}`, { headers });
+  expect(reply.status).toBe(200);
+  return reply.json();
+}
+
+const ageOf = (job: NewJob) => backend.clock.now.getTime() - job.postedAt.getTime();
+
+test.each<[query: Record<string, string>, fits: (job: NewJob) => boolean]>([
+  [{}, () => true],
+  [{ remote: "1" }, (job) => job.remote],
+  [{ freelanceOnly: "1" }, (job) => job.type === "Freelance"],
+  [{ last24: "1" }, (job) => ageOf(job) < 24 * HOUR_MS],
+  [{ sources: "special" }, (job) => job.special],
+  [{ sources: "reed,jobthai" }, (job) => job.source === "reed" || job.source === "jobthai"],
+  [{ seniority: "Lead", country: "germany" }, (job) => job.seniority === "Lead" && job.country === "Germany"],
+  [{ location: "UK" }, (job) => job.country === "United Kingdom"],
+  [{ location: "München" }, (job) => job.location.startsWith("Munich")],
+  [
+    { q: "manager" },
+    (job) => /(?<!\p{L})manager|\p{L}manager/iu.test([job.title, job.company, ...job.skills].join(" ")),
+  ],
+  [{ q: "พยาบาล" }, (job) => [job.title, job.company, ...job.skills].some((text) => text.includes("พยาบาล"))],
+  [{ q: "nobody wants this" }, () => false],
+])("%j finds exactly the jobs that fit", async (query, fits) => {
+  const page = await feed({ ...query, limit: 50 });
+  const expected = jobs.filter(fits).sort((a, b) => b.postedAt.getTime() - a.postedAt.getTime());
+  expect(page.total).toBe(expected.length);
+  expect(page.hasMore).toBe(expected.length > 50);
+  expect(page.jobs.map(({ id }) => id)).toEqual(expected.slice(0, 50).map(({ id }) => id));
+});
+
+test("each count leaves out its own filter and keeps the others", async () => {
+  const page = await feed({ sources: "workable", seniority: "Mid", country: "Germany" });
+  const count = (source: string, level: string, country: string) =>
+    jobs.filter((job) => job.source === source && job.seniority === level && job.country === country).length;
+  expect(page.total).toBe(count("workable", "Mid", "Germany"));
+  expect(page.sourceCounts.personio).toBe(count("personio", "Mid", "Germany"));
+  expect(page.seniorityCounts.Junior).toBe(count("workable", "Junior", "Germany"));
+  expect(page.countryCounts["United Kingdom"]).toBe(count("workable", "Mid", "United Kingdom"));
+  const [first, second] = (await feed({})).locationCounts;
+  expect(first?.count).toBeGreaterThanOrEqual(second?.count ?? 0);
+});
+
+test("the best paid come first, whatever the currency, and those without pay last", async () => {
+  const { jobs: paid } = await feed({ sort: "salary", limit: 50 });
+  expect(new Set(paid.map(({ cur }) => cur)).size).toBeGreaterThan(1);
+  const last = await feed({ sort: "salary", offset: JOBS - 10 });
+  expect(last.jobs.every(({ salaryMin }) => salaryMin === undefined)).toBe(true);
+});
+
+test("paging to the end neither loses nor repeats a job while new ones arrive", async () => {
+  const read: string[] = [];
+  for (let page = await feed({ limit: 50 }); ; page = await feed({ limit: 50, offset: read.length })) {
+    read.push(...page.jobs.map(({ id }) => id));
+    if (!page.hasMore) break;
+    backend.clock.now = new Date(backend.clock.now.getTime() + 60_000);
+    const [arrival] = sampleJobs(1, backend.clock.now, read.length);
+    if (arrival)
+      await addJobs(backend.services.database, [{ ...arrival, postedAt: backend.clock.now }], backend.clock.now);
+  }
+  expect(read.sort()).toEqual(jobs.map(({ id }) => id).sort());
+  expect((await feed({})).total).toBeGreaterThan(JOBS);
+});
+
+test("a job comes with a preview and its age in whole hours; its whole text is asked for by id", async () => {
+  const { jobs: listed } = await feed({ limit: 50 });
+  const long = listed.find(({ desc }) => desc.endsWith("…")) as JobRecord;
+  expect(Number.isInteger(long.posted)).toBe(true);
+  expect(long).toMatchObject({ sample: true, url: expect.stringMatching(/^https:\/\/example\.com\//) });
+  const detail = await backend.app.request(`/functions/v1/merkavo-jobs?detail=${encodeURIComponent(long.id)}`);
+  const { description } = await detail.json();
+  expect(description.startsWith(long.desc.slice(0, -1))).toBe(true);
+  expect((await backend.app.request("/functions/v1/merkavo-jobs?detail=a/b%20c")).status).toBe(404);
+  const logo = await backend.app.request(new URL(long.logoUrl ?? "").pathname + new URL(long.logoUrl ?? "").search);
+  expect(logo.headers.get("content-type")).toBe("image/svg+xml");
+});
+
+test("odd values in an old address still show jobs", async () => {
+  expect((await feed({ offset: -3, limit: 9_999, sort: "best" })).jobs).toHaveLength(50);
+});
+
+test("sample jobs stay young and in order", async () => {
+  const before = await feed({ limit: 50 });
+  backend.clock.now = new Date(backend.clock.now.getTime() + 90 * 24 * HOUR_MS);
+  await renewSampleJobs(backend.services.database, backend.clock.now);
+  const after = await feed({ limit: 50 });
+  expect(after.jobs[0]?.posted).toBe(0);
+  expect(after.jobs.map(({ id }) => id)).toEqual(before.jobs.map(({ id }) => id));
+});
+
+test("administrators see the catalogue in numbers and sources to connect; nobody else does", async () => {
+  const admin = await signedInPerson(backend, "admin");
+  const user = await signedInPerson(backend);
+  expect((await feed({}, admin.headers)).credentials?.length).toBeGreaterThan(0);
+  expect(await feed({}, user.headers)).not.toHaveProperty("credentials");
+  expect(await feed({}, { "x-zm-auth": "ended" })).not.toHaveProperty("credentials");
+
+  const stats = async (headers: Record<string, string>, refresh = false) => {
+    const body = JSON.stringify({ action: "ce_job_stats", refresh });
+    const reply = await backend.app.request("/functions/v1/merkavo-cv", { method: "POST", headers, body });
+    return { status: reply.status, body: await reply.json() };
+  };
+  expect((await stats(user.headers)).status).toBe(403);
+  const { body } = await stats(admin.headers);
+  expect(body.total).toBe((await feed({})).total);
+  expect(body.bySource.reduce((sum: number, row: { count: number }) => sum + row.count, 0)).toBe(body.total);
+  expect(body.byCountry.map((row: { country: string }) => row.country)).toContain("(none)");
+  backend.clock.now = new Date(backend.clock.now.getTime() + 60_000);
+  expect((await stats(admin.headers, true)).body.computedAt).toBe(body.computedAt);
+  backend.clock.now = new Date(backend.clock.now.getTime() + 300_000);
+  expect((await stats(admin.headers, true)).body.computedAt).not.toBe(body.computedAt);
+});
+
+test("an application belongs to one owner and has one record", async () => {
+  const ask = async (ownerKey: string, fields: object) => {
+    const reply = await backend.app.request("/functions/v1/merkavo-cv", {
+      method: "POST",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify({ ownerKey, jobId: "sample-1-1", ...fields }),
+    });
+    return reply.json();
+  };
+  const track = { action: "track_application", providerLink: "", jobTitle: "Nurse", jobCompany: "Ashcombe" };
+  const first = await ask("u_aaaaaa", { ...track, sentResumeCv: false, applicationStatus: "not_applied" });
+  expect(first).toMatchObject({ status: "not_applied", appliedOn: null });
+  const second = await ask("u_aaaaaa", { ...track, sentResumeCv: true, applicationStatus: "applied" });
+  expect(second).toEqual({ id: first.id, status: "applied", appliedOn: backend.clock.now.toISOString() });
+  const { application } = await ask("u_aaaaaa", { action: "get_application" });
+  expect(application).toMatchObject({ application_status: "applied", user_confirmation_sent_resume_cv: true });
+  expect(await ask("u_bbbbbb", { action: "get_application" })).toEqual({ application: null });
+});

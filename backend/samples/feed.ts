@@ -1,0 +1,31 @@
+import type { Services } from "../services";
+import type { Database } from "../store/database";
+import { addJobs, countSampleJobs, renewSampleJobs } from "../store/jobs";
+import { sampleJobs } from "./jobs";
+
+const JOBS = 2_400;
+const BATCH = 800;
+/** The youngest sample is never older than this. */
+const RENEWED_AFTER_MS = 21_600_000;
+
+/** Fills an empty feed with sample jobs and keeps them as young as they were written. */
+export async function keepSampleFeed({ database, now }: Services): Promise<void> {
+  if ((await countSampleJobs(database)) < JOBS) await fillFeed(database, JOBS, now());
+  await renewSampleJobs(database, now());
+  // An old feed does no harm: the next time tries again.
+  setInterval(() => renewSampleJobs(database, now()).catch(() => {}), RENEWED_AFTER_MS).unref();
+}
+
+/** Adds the first `count` sample jobs; those that are there already stay. */
+export async function fillFeed(database: Database, count: number, now: Date): Promise<void> {
+  let batch = [];
+  for (const job of sampleJobs(count, now)) {
+    batch.push(job);
+    if (batch.length < BATCH) continue;
+    await addJobs(database, batch, now);
+    batch = [];
+  }
+  if (batch.length) await addJobs(database, batch, now);
+  // Until the planner knows how common each word is, it walks the whole feed for a search.
+  await database.script("analyze open_jobs, job_groups, job_places, job_words");
+}
