@@ -3,16 +3,20 @@ import {
   type AtsVersion,
   chooseVersionRequestSchema,
   type KeptCheckReply,
+  type ReadFileReply,
+  readFileRequestSchema,
   type SaveCheckReply,
   type ScreeningVersionReply,
   saveCheckRequestSchema,
 } from "../../core/contract/ats";
+import { recognisedText, saveRecognisedText } from "../store/recognised-texts";
 import { deleteCheck } from "../store/resume-checks";
 import { changeResumes, findInWork, markUsed, resumeInWork, saveText } from "../store/resumes";
 import { chooseVersion, chosenVersions } from "../store/screening-versions";
 import { action } from "../workspace/action";
 import { type Owner, resumeForText, startResume } from "../workspace/resume-in-work";
 import { keepCheck, keptCheck } from "./kept-check";
+import { textOfPdf } from "./recognition/text-of-pdf";
 
 const DEFAULT_VERSION: AtsVersion = "v2";
 const nothing = z.object({});
@@ -33,6 +37,19 @@ export const atsActions = {
     async run({ version, scope }, { services, ownerKey }) {
       await chooseVersion(services.database, scope === "global" ? "everybody" : ownerKey, version);
       return {};
+    },
+  }),
+
+  /** Reads a file that the page cannot read itself. */
+  ce_ocr: action({
+    right: "owner",
+    body: readFileRequestSchema,
+    async run({ fileBase64, fileSha256 }, { services: { database }, ownerKey }): Promise<ReadFileReply> {
+      const known = fileSha256 ? await recognisedText(database, ownerKey, fileSha256) : undefined;
+      if (known !== undefined) return { text: known, reused: true };
+      const text = await textOfPdf(new Uint8Array(Buffer.from(fileBase64, "base64")));
+      if (fileSha256) await saveRecognisedText(database, ownerKey, fileSha256, text);
+      return { text, reused: false };
     },
   }),
 

@@ -51,6 +51,28 @@ test("requests it cannot answer are refused with a sentence", async () => {
   expect(await ask(withoutFile)).toMatchObject({ status: 400 });
 });
 
+test("a file is read once for its owner", async () => {
+  const reply = async (ownerKey: string) => {
+    const body = {
+      action: "ce_ocr",
+      ownerKey,
+      fileBase64: resumeFile("german.pdf").toString("base64"),
+      fileSha256: "ab".repeat(32),
+      filename: "german.pdf",
+    };
+    const headers = { "content-type": "application/json" };
+    const answer = await backend.app.request("/functions/v1/merkavo-cv", {
+      method: "POST",
+      headers,
+      body: JSON.stringify(body),
+    });
+    return answer.json();
+  };
+  expect(await reply(OWNER)).toEqual({ text: expect.stringContaining("Elsterwerke Maschinenbau"), reused: false });
+  expect(await reply(OWNER)).toMatchObject({ reused: true });
+  expect(await reply("u_somebodyelse")).toMatchObject({ reused: false });
+});
+
 test.runIf(hasRecognition)("a scan is recognised and read like any text", { timeout: 120_000 }, async () => {
   const { status, profile, rawText } = await upload("scan.pdf");
   expect(status).toBe(200);

@@ -30,22 +30,17 @@ export async function saveCheck(database: Database, resumeId: string, check: Che
        source_label = excluded.source_label, source_key = excluded.source_key, history = excluded.history`,
     [
       resumeId,
-      json(check.result),
-      check.profile && json(check.profile),
+      JSON.stringify(check.result),
+      check.profile && JSON.stringify(check.profile),
       check.raw_text,
       check.source,
       check.source_label,
       check.source_key,
-      json(check.history),
+      JSON.stringify(check.history),
     ],
   );
 }
 
 export async function deleteCheck(database: Database, resumeId: string): Promise<void> {
   await database.query("delete from resume_checks where resume_id = $1", [resumeId]);
-}
-
-/** Broken fonts leave NUL characters in the text of a PDF, which PostgreSQL refuses. */
-function json(value: unknown): string {
-  return JSON.stringify(value, (_, part) => (typeof part === "string" ? part.replaceAll("\0", "") : part));
 }

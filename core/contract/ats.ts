@@ -114,13 +114,24 @@ export interface AtsProfile {
 
 /** A long academic résumé has 60,000 characters; what comes after this many tells nothing new. */
 const MOST_CHARACTERS = 200_000;
-// Broken fonts leave NUL characters in the text of a PDF, which no database takes.
-const resumeText = z.string().transform((text) => text.replaceAll("\0", "").slice(0, MOST_CHARACTERS));
+const resumeText = z.string().transform((text) => text.slice(0, MOST_CHARACTERS));
 
 /** Mode "parse_text" of the ATS function. */
 export const parseTextRequestSchema = z.object({ rawText: resumeText, fileName: z.string().max(300).nullish() });
 export interface ParseTextReply {
   profile: AtsProfile;
+}
+
+/** "ce_ocr": always a PDF; the digest is that of the file the person chose, or "" when it is not known. */
+export const readFileRequestSchema = z.object({
+  fileBase64: z.base64(),
+  fileSha256: z.string().regex(/^(?:[\da-f]{64})?$/),
+  filename: z.string().max(300).catch(""),
+});
+export interface ReadFileReply {
+  text: string;
+  /** Read from the same file before. */
+  reused: boolean;
 }
 
 /** The ATS function's answer to a PDF without a text layer. */

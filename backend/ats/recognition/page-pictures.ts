@@ -1,5 +1,3 @@
-import { Refusal } from "../../refusal";
-
 /** What recognition reads best; more only takes longer. */
 const DOTS_PER_INCH = 200;
 const POINTS_PER_INCH = 72;
@@ -18,7 +16,7 @@ export async function* pagePictures(pdf: Uint8Array): AsyncGenerator<Uint8Array>
   const { getDocument, VerbosityLevel } = await import("pdfjs-dist/legacy/build/pdf.mjs");
   const opening = getDocument({ data: pdf, isEvalSupported: false, verbosity: VerbosityLevel.ERRORS });
   try {
-    const document = await opening.promise.catch(refuseUnopened);
+    const document = await opening.promise;
     for (let number = 1; number <= Math.min(document.numPages, MOST_PAGES); number++) {
       const page = await document.getPage(number);
       const { width, height } = page.getViewport({ scale: 1 });
@@ -36,14 +34,4 @@ export async function* pagePictures(pdf: Uint8Array): AsyncGenerator<Uint8Array>
   } finally {
     await opening.destroy();
   }
-}
-
-function refuseUnopened(failure: unknown): never {
-  const isLocked = failure instanceof Error && /password/i.test(`${failure.name} ${failure.message}`);
-  throw new Refusal(
-    422,
-    isLocked
-      ? "This PDF is password-protected. An ATS can't open it either — upload an unlocked copy."
-      : "This PDF could not be opened. It may be damaged.",
-  );
 }

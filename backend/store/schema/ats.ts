@@ -29,4 +29,16 @@ export const atsSchema: Migration[] = [
       create table screening_versions (owner_key text primary key, version text not null);
     `,
   },
+  {
+    id: "ats-2",
+    sql: `
+      -- What was recognised in a file, so that the same file is not recognised twice.
+      create table recognised_texts (
+        owner_key text not null,
+        sha256 text not null,
+        text text not null,
+        primary key (owner_key, sha256)
+      );
+    `,
+  },
 ];
