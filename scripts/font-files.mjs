@@ -1,5 +1,7 @@
 // Fonts that are asked for under fixed names.
 import { readFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import { runnerImport } from "vite";
 
 const read = (path) => readFileSync(new URL(`../${path}`, import.meta.url));
 
@@ -12,6 +14,21 @@ function thaiFont() {
   ];
 }
 
-export function fontFiles() {
-  return thaiFont();
+let pageFonts;
+
+/** The fonts of the résumé designs, each read when it is asked for. */
+async function designFonts() {
+  const root = fileURLToPath(new URL("..", import.meta.url));
+  pageFonts ??= runnerImport("./core/pages/html/font-faces.ts", { root, configFile: false, logLevel: "error" });
+  const { module } = await pageFonts;
+  return module.pageFontFiles().map((file) => ({
+    path: `fonts/${file}`,
+    get content() {
+      return read(`node_modules/@fontsource/${file}`);
+    },
+  }));
+}
+
+export async function fontFiles() {
+  return [...thaiFont(), ...(await designFonts())];
 }

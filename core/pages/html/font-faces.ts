@@ -1,5 +1,5 @@
 import type { TemplateSpec } from "../design";
-import { type FontId, hasItalic, rtSnap } from "../fonts";
+import { FONT_IDS, type FontId, hasItalic, rtSnap, rtWeights } from "../fonts";
 
 const RANGES = {
   latin:
@@ -15,11 +15,12 @@ type Style = "normal" | "italic";
 /** Where the font packages are served. */
 export const PAGE_FONTS = "/zelmora/fonts";
 
-export const THAI_FONT = "noto-sans-thai";
-export const THAI_WEIGHTS = [400, 700] as const;
+const LATIN = ["latin", "latin-ext"] as const;
+const THAI_FONT = "noto-sans-thai";
+const THAI_WEIGHTS = [400, 700] as const;
 
 /** Where a file of a font package lies below the font address. */
-export function fontFile(font: string, subset: Subset, weight: number, style: Style): string {
+function fontFile(font: string, subset: Subset, weight: number, style: Style): string {
   return `${font}/files/${font}-${subset}-${weight}-${style}.woff2`;
 }
 
@@ -50,6 +51,18 @@ function facesOf({ tokens, heading, nameType }: TemplateSpec): Face[] {
   return faces.filter((wanted, index) => faces.findIndex(same(wanted)) === index);
 }
 
+/** Every file a design can ask for, below the font address as in the packages. */
+export function pageFontFiles(): string[] {
+  const faces = FONT_IDS.flatMap((font): Face[] => [
+    ...rtWeights(font).map((weight): Face => ({ font, weight, style: "normal" })),
+    ...(hasItalic(font) ? [{ font, weight: 400, style: "italic" } as const] : []),
+  ]);
+  return [
+    ...faces.flatMap(({ font, weight, style }) => LATIN.map((subset) => fontFile(font, subset, weight, style))),
+    ...THAI_WEIGHTS.map((weight) => fontFile(THAI_FONT, "thai", weight, "normal")),
+  ];
+}
+
 /** The faces a design needs, and what the page waits for before it measures. */
 export function rtFontCss(design: TemplateSpec, base = PAGE_FONTS): { css: string; loads: string[] } {
   const rule = (family: string, font: string, subset: Subset, weight: number, style: Style, display: string) =>
@@ -57,7 +70,7 @@ export function rtFontCss(design: TemplateSpec, base = PAGE_FONTS): { css: strin
   const faces = facesOf(design);
   const css = [
     ...faces.flatMap(({ font, weight, style }) =>
-      (["latin", "latin-ext"] as const).map((subset) => rule(`rt-${font}`, font, subset, weight, style, "block")),
+      LATIN.map((subset) => rule(`rt-${font}`, font, subset, weight, style, "block")),
     ),
     ...THAI_WEIGHTS.map((weight) => rule("rt-thai", THAI_FONT, "thai", weight, "normal", "swap")),
   ].join("\n");
