@@ -94,6 +94,7 @@ function PictureColumn({ media, anim, art = "templates" }: ZmDialogProps) {
 }
 
 const FIRST_FOCUS = [".zmd-actions button.btn-coral", ".zmd-actions button", "button"];
+
 /** First focus, Escape and the Tab circle of the card this reference is given to. */
 function useDialogKeys(onClose: (() => void) | undefined) {
   const card = useRef<HTMLDivElement>(null);

@@ -8,7 +8,7 @@ import "./gallery.css";
 import { IconSamples } from "./icons";
 import { MediaSamples } from "./media";
 import { CompareSample, NoteSamples } from "./notes";
-import { FieldSamples, PartSamples } from "./parts";
+import { FieldSamples, PartSamples, StateSamples } from "./parts";
 import { TokenSamples } from "./tokens";
 import { TweakSamples } from "./tweaks";
 
@@ -43,6 +43,12 @@ const SECTIONS: Section[] = [
     title: "Small parts",
     lead: "Pills state, tags name, chips are chosen. Tint and words carry the meaning together.",
     samples: <PartSamples />,
+  },
+  {
+    id: "states",
+    title: "Empty, waiting, failed",
+    lead: "Every place says what is going on and what to do next.",
+    samples: <StateSamples />,
   },
   {
     id: "fields",

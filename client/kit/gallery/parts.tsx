@@ -73,6 +73,31 @@ export function PartSamples() {
   );
 }
 
+export function StateSamples() {
+  return (
+    <div className="gal-grid">
+      <div className="card state">
+        <Icon.search />
+        <strong>No roles match those filters</strong>
+        <p>Try widening your search or clearing filters.</p>
+        <button type="button" className="btn">
+          Clear all filters
+        </button>
+      </div>
+      <div className="card gal-card" role="status" aria-label="Reading your resume">
+        <div className="skeleton" aria-hidden="true">
+          <i />
+          <i />
+          <i />
+          <i />
+          <i />
+          <i />
+        </div>
+      </div>
+    </div>
+  );
+}
+
 export function FieldSamples() {
   return (
     <div className="gal-grid">
