@@ -6,8 +6,21 @@ import { Refusal } from "./refusal";
 export async function jsonBody(c: Context): Promise<Record<string, unknown>> {
   if (!c.req.header("content-type")?.toLowerCase().startsWith("application/json"))
     throw new Refusal(415, "Send this request as JSON.");
-  const body: unknown = await c.req.json().catch(() => undefined);
+  const body = parsed(await c.req.text());
   return typeof body === "object" && body !== null ? { ...body } : {};
+}
+
+/** Text read from PDFs may hold zero characters, and text cut short half an emoji. The database takes neither. */
+const UNSTORABLE = /\\u(?:0000|d[89a-f])/i;
+const storable = (_: string, value: unknown) =>
+  typeof value === "string" ? value.replace(/\0|\p{Surrogate}/gu, "") : value;
+
+function parsed(text: string): unknown {
+  try {
+    return JSON.parse(text, UNSTORABLE.test(text) ? storable : undefined);
+  } catch {
+    return undefined;
+  }
 }
 
 /** The fields of a request as its schema gives them. */

@@ -21,6 +21,11 @@ const environment = z.object({
   /** A mail server, as smtp:// or smtps:// address; without one, mail waits in the local outbox. */
   SMTP_URL: z.url({ protocol: /^smtps?$/ }).optional(),
   MAIL_FROM: z.string().min(3).default("Zelmora <hello@zelmora.example>"),
+  /** The scheme of the addresses that open the installed app. */
+  APP_SCHEME: z
+    .string()
+    .regex(/^[a-z][a-z0-9.+-]*$/)
+    .default("app.zelmora.client"),
   /** The built pages. */
   PAGES_DIR: z.string().default(fileURLToPath(new URL("../client", import.meta.url))),
 });
@@ -45,6 +50,7 @@ export function readSettings(variables: Record<string, string | undefined>) {
     trustProxy: data.TRUST_PROXY === "1",
     smtpUrl: data.SMTP_URL,
     mailFrom: data.MAIL_FROM,
+    appScheme: data.APP_SCHEME,
     pagesFolder: resolve(data.PAGES_DIR),
   };
 }

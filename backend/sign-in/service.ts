@@ -1,15 +1,36 @@
 import { Hono } from "hono";
+import { closingCalls } from "../account/closing";
+import { fileCalls } from "../account/files";
+import { jobPickCalls } from "../account/job-picks";
+import { messageCalls } from "../account/messages";
+import { ownJobCalls } from "../account/own-jobs";
+import { resumeChoiceCalls } from "../account/resume-choice";
+import { administrationCalls } from "../administration/accounts";
 import type { Services } from "../services";
 import { accountCalls } from "./account";
+import { appSignInCalls } from "./app-sign-in";
 import { logInCalls } from "./log-in";
+import { outsideCalls } from "./outside-calls";
 import { ownPagesOnly } from "./own-pages";
 import { signUpCalls } from "./sign-up";
 
-/** The sign-in service: who somebody is, and what belongs to their account rather than to a résumé. */
+/** The sign-in service: who somebody is, and what belongs to their account rather than to one résumé. */
 export function signInService(services: Services) {
-  return new Hono()
-    .use(ownPagesOnly(services))
-    .route("/", signUpCalls(services))
-    .route("/", logInCalls(services))
-    .route("/", accountCalls(services));
+  const service = new Hono().use(ownPagesOnly(services));
+  for (const calls of [
+    signUpCalls,
+    logInCalls,
+    accountCalls,
+    outsideCalls,
+    appSignInCalls,
+    closingCalls,
+    resumeChoiceCalls,
+    fileCalls,
+    jobPickCalls,
+    ownJobCalls,
+    messageCalls,
+    administrationCalls,
+  ])
+    service.route("/", calls(services));
+  return service;
 }

@@ -12,22 +12,20 @@ export interface AccountRow {
   preferences: Record<string, unknown>;
   email_confirmed_at: Date | null;
   locked: boolean;
+  /** Null follows the default. */
+  execution_version: "v2" | "v3" | null;
   created_at: Date;
 }
 
 /** True for the key of an account, and for an anonymous key whose work went into one. */
 export async function keyNeedsSignIn(database: Database, ownerKey: string): Promise<boolean> {
-  const found = await database.query(
-    "select 1 from accounts where owner_key = $1 union all select 1 from claimed_owner_keys where owner_key = $1",
-    [ownerKey],
-  );
-  return found.length > 0;
+  return (await isAccountKey(database, ownerKey)) || (await isClaimed(database, ownerKey));
 }
 
 /** Stores an account, or gives nothing when its address has one already. */
 export async function insertAccount(
   database: Database,
-  account: Omit<AccountRow, "locked" | "preferences">,
+  account: Omit<AccountRow, "locked" | "preferences" | "execution_version">,
 ): Promise<AccountRow | undefined> {
   const [stored] = await database.query<AccountRow>(
     `insert into accounts (id, email, display_name, role, owner_key, password_hash, email_confirmed_at, created_at)
@@ -51,12 +49,17 @@ export async function accountWithId(database: Database, id: string): Promise<Acc
   return found;
 }
 
+export function accountsWithIds(database: Database, ids: readonly string[]): Promise<AccountRow[]> {
+  return database.query<AccountRow>("select * from accounts where id = any($1)", [ids]);
+}
+
 export async function accountWithEmail(database: Database, email: string): Promise<AccountRow | undefined> {
   const [found] = await database.query<AccountRow>("select * from accounts where lower(email) = lower($1)", [email]);
   return found;
 }
 
-type Changes = Partial<Pick<AccountRow, "display_name" | "role" | "password_hash" | "email_confirmed_at">>;
+type Changeable = "display_name" | "role" | "password_hash" | "email_confirmed_at" | "execution_version";
+type Changes = Partial<Pick<AccountRow, Changeable>>;
 
 /** Changes the named fields and gives the account as it is now. */
 export async function updateAccount(database: Database, id: string, changes: Changes): Promise<AccountRow> {
@@ -94,4 +97,22 @@ export async function mergePreferences(
     [id, JSON.stringify(changed)],
   );
   return account?.preferences ?? {};
+}
+
+export async function isClaimed(database: Database, ownerKey: string): Promise<boolean> {
+  return (await database.query("select 1 from claimed_owner_keys where owner_key = $1", [ownerKey])).length > 0;
+}
+
+export async function isAccountKey(database: Database, ownerKey: string): Promise<boolean> {
+  return (await database.query("select 1 from accounts where owner_key = $1", [ownerKey])).length > 0;
+}
+
+/** Finds by name, address or key, newest first. */
+export function searchAccounts(database: Database, text: string, most: number): Promise<AccountRow[]> {
+  return database.query<AccountRow>(
+    `select * from accounts
+     where strpos(lower(display_name), lower($1)) > 0 or strpos(lower(email), lower($1)) > 0 or owner_key = $1
+     order by created_at desc, id limit $2`,
+    [text, most],
+  );
 }

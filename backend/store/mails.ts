@@ -37,3 +37,17 @@ export async function deleteMail(database: Database, id: number): Promise<void> 
 export function latestMails(database: Database, most: number): Promise<MailRow[]> {
   return database.query("select id, recipient, subject, body, created_at from mails order by id desc limit $1", [most]);
 }
+
+/** False when this draft was sent before. */
+export async function rememberAgentEmail(
+  database: Database,
+  ownerKey: string,
+  draftId: string,
+  now: Date,
+): Promise<boolean> {
+  const remembered = await database.query(
+    "insert into sent_agent_emails (owner_key, draft_id, sent_at) values ($1, $2, $3) on conflict do nothing returning 1",
+    [ownerKey, draftId, now],
+  );
+  return remembered.length > 0;
+}

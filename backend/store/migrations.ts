@@ -1,6 +1,7 @@
 import type { Database } from "./database";
 import { accountWorkSchema } from "./schema/account-work";
 import { accountsSchema } from "./schema/accounts";
+import { administrationSchema } from "./schema/administration";
 import { appSettingsSchema } from "./schema/app-settings";
 import { atsSchema } from "./schema/ats";
 import { jobsSchema } from "./schema/jobs";
@@ -20,6 +21,7 @@ const AREAS: readonly (readonly Migration[])[] = [
   appSettingsSchema,
   mailSchema,
   signInSchema,
+  administrationSchema,
   resumesSchema,
   accountWorkSchema,
   atsSchema,

@@ -1,3 +1,4 @@
+import { executionVersionActions } from "../administration/execution-version";
 import { atsActions } from "../ats/actions";
 import { jobActions } from "../jobs/actions";
 import type { Action } from "./action";
@@ -8,6 +9,7 @@ import { resumeActions } from "./resumes";
 export const actions: Record<string, Action> = {
   ...appSettingsActions,
   ...atsActions,
+  ...executionVersionActions,
   ...jobActions,
   ...resumeActions,
 };

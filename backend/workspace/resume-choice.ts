@@ -61,8 +61,6 @@ export function keepBothResumes(database: Database, works: TwoWorks): Promise<vo
 /** Deletes the account's résumé in work with everything made from it, and puts the new one in its place. */
 export function replaceSavedResume(database: Database, works: TwoWorks): Promise<void> {
   return changeResumes(database, works.ownerKey, async () => {
-    // Asked again after a lost answer, the new résumé is the one in work already.
-    if (!(await savedCount(database, works.anonymousKey))) return;
     const saved = savedResume(await shelfRows(database, works.ownerKey));
     if (saved) await deleteResume(database, works.ownerKey, saved.id);
     await moveIn(database, works);

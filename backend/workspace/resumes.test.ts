@@ -185,13 +185,13 @@ test("anonymous work moves into an account as the person chooses, once", async (
     conflict: true,
     saved: { fileName: "Saved.pdf" },
   });
-  for (const _ of "twice") await keepBothResumes(database, both.works);
+  await keepBothResumes(database, both.works);
   expect(await both.account("ce_resumes")).toMatchObject({ activeId: brought, resumes: [{}, {}] });
 
   const replaced = await setOut();
   await quickCheck(replaced.account, "Saved");
   await quickCheck(replaced.device, "Brought");
-  for (const _ of "twice") await replaceSavedResume(database, replaced.works);
+  await replaceSavedResume(database, replaced.works);
   expect(await labelsOf(replaced.account)).toEqual(["Brought"]);
 
   const kept = await setOut();

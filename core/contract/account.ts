@@ -1,6 +1,7 @@
+import { z } from "zod";
 import type { Role } from "../access/roles";
 import type { JobMatch } from "./ats";
-import type { JobPicksRound, JobRecord } from "./jobs";
+import { type JobPicksRound, type JobRecord, jobRecordSchema } from "./jobs";
 import type { Provider, Providers } from "./session";
 
 export interface Identities {
@@ -20,12 +21,37 @@ export interface UploadedFile {
   sha256: string;
 }
 
+export const uploadRequestSchema = z.object({
+  filename: z.string().trim().min(1).max(300),
+  mime: z.string().max(200),
+  kind: z.enum(["resume", "document"]),
+  dataBase64: z.base64(),
+});
+
 /** What the client knows about a round of job picks; the service joins each job with its match. */
 export interface NewJobPicksRound extends Pick<JobPicksRound, "title" | "place" | "source" | "scored" | "best"> {
   scoredIds: string[];
   jobIds: string[];
   jobs: Pick<JobRecord, "id" | "url" | "posted" | "location" | "company" | "title">[];
 }
+
+const jobId = z.string().min(1).max(300);
+const target = { title: z.string().trim().max(200), place: z.string().trim().max(200) };
+const score = z.int().min(0).max(100).nullable();
+
+/** The latest round for a role and place is asked for by both, also when they are empty. */
+export const jobTargetSchema = z.object(target);
+export const newJobPicksRoundSchema = z.object({
+  ...target,
+  source: z.enum(["special", "matches", "all", "remote"]),
+  scored: z.int().min(0).max(1_000),
+  best: score,
+  scoredIds: z.array(jobId).max(1_000),
+  jobIds: z.array(jobId).max(50),
+  jobs: z.array(z.object({ id: jobId, posted: z.number().catch(0) })).max(50),
+  /** The résumé the jobs were scored against, once the page knows it. */
+  evidenceId: z.string().max(100).optional(),
+});
 
 export interface JobPicks {
   latest: JobPicksRound | null;
@@ -39,6 +65,46 @@ export interface JobFavorite {
   score: JobMatch["score"] | null;
 }
 
+export const jobFavoriteRequestSchema = z.object({
+  jobId,
+  on: z.boolean(),
+  job: jobRecordSchema.nullish(),
+  score: score.default(null),
+});
+
+export const specialSearchRequestSchema = z.object({
+  term: z.string().trim().max(200),
+  location: z.string().trim().max(200).default(""),
+});
+
+/** A job description that somebody saved from a page outside. */
+export const jobCaptureRequestSchema = jobRecordSchema
+  .pick({ title: true, company: true, location: true, country: true, seniority: true, skills: true, url: true })
+  .partial()
+  .extend({
+    title: z.string().trim().min(1).max(300),
+    description: z.string().trim().min(1).max(60_000),
+    images: z
+      .array(z.object({ kind: z.enum(["fullpage", "region"]), mime: z.string().max(100), dataBase64: z.base64() }))
+      .max(8)
+      .default([]),
+  });
+export type JobCaptureRequest = z.infer<typeof jobCaptureRequestSchema>;
+
+export const odalieEmailRequestSchema = z.object({
+  draftId: z.string().min(1).max(100),
+  subject: z.string().trim().max(160),
+  body: z.string().trim().min(1).max(6_000),
+  /** Only the person's own press sends it. */
+  approved: z.literal(true),
+});
+
+export const contentReportRequestSchema = z.object({
+  reason: z.string().trim().min(1).max(4_000),
+  excerpt: z.string().trim().max(10_000).default(""),
+  platform: z.string().max(40).default(""),
+});
+
 export interface OdalieEmail {
   draftId: string;
   subject: string;
@@ -48,6 +114,15 @@ export interface OdalieEmail {
 
 /** How many records of each store were removed. */
 export type Removed = Record<string, number>;
+
+/** Both destructive calls carry the word that the person typed. */
+export const resetRequestSchema = z.object({ confirm: z.literal("RESET") });
+export const deleteAccountRequestSchema = z.object({ confirm: z.literal("DELETE"), email: z.string().trim().max(254) });
+
+const accountId = z.string().max(100);
+export const adminRoleRequestSchema = z.object({ accountId, role: z.enum(["admin", "holder", "lead", "user"]) });
+export const adminResetRequestSchema = resetRequestSchema.extend({ accountId, scope: z.literal("package") });
+export const adminDeleteRequestSchema = z.object({ accountId, confirm: z.literal("DELETE") });
 
 export interface AdminAccount {
   id: string;

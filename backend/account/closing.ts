@@ -1,0 +1,41 @@
+import { Hono } from "hono";
+import { deleteAccountRequestSchema, type Removed, resetRequestSchema } from "../../core/contract/account";
+import { bodyOf } from "../json-body";
+import { Refusal } from "../refusal";
+import type { Services } from "../services";
+import { endSession, signedInVisitor } from "../sign-in/sessions";
+import { type AccountRow, deleteAccount } from "../store/accounts";
+import { writeAudit } from "../store/audit";
+import { deleteWork } from "../store/work";
+
+/** Starting fresh, and leaving for good. */
+export function closingCalls(services: Services) {
+  const { database } = services;
+  return new Hono()
+    .post("/account/reset", async (c) => {
+      const visitor = await signedInVisitor(services, c);
+      await bodyOf(c, resetRequestSchema);
+      const deleted = await deleteWork(database, visitor.owner_key);
+      await writeAudit(database, services.now(), { action: "Own work reset", actor: visitor, target: visitor });
+      return c.json({ deleted });
+    })
+
+    .post("/account/delete", async (c) => {
+      const visitor = await signedInVisitor(services, c);
+      const { email } = await bodyOf(c, deleteAccountRequestSchema);
+      if (email.toLowerCase() !== visitor.email.toLowerCase())
+        throw new Refusal(400, "Type the email address of this account to delete it.");
+      const tables = await removeAccount(services, visitor);
+      await endSession(services, c);
+      return c.json({ removed: { tables } });
+    });
+}
+
+/** The account with its sessions, sign-in methods and all work. Nothing of it stays but lines of the audit log. */
+export function removeAccount({ database }: Services, account: AccountRow): Promise<Removed> {
+  return database.transaction(async () => {
+    const removed = await deleteWork(database, account.owner_key);
+    await deleteAccount(database, account.id);
+    return removed;
+  });
+}

@@ -1,0 +1,144 @@
+import { randomUUID } from "node:crypto";
+import { Hono } from "hono";
+import {
+  jobFavoriteRequestSchema,
+  jobTargetSchema,
+  newJobPicksRoundSchema,
+  specialSearchRequestSchema,
+} from "../../core/contract/account";
+import type { JobPicksRound, JobRecord } from "../../core/contract/jobs";
+import { placeWords } from "../../core/jobs/places";
+import { searchWords } from "../../core/jobs/search-words";
+import { jobRecordOf } from "../jobs/job-record";
+import { bodyOf, fieldsOf } from "../json-body";
+import { Refusal } from "../refusal";
+import type { Services } from "../services";
+import { signedInVisitor } from "../sign-in/sessions";
+import { feedJobs, jobsById } from "../store/job-feed";
+import { matchesOf } from "../store/job-matches";
+import {
+  allRounds,
+  deleteFavorite,
+  favoritesOf,
+  insertRound,
+  type RoundRow,
+  roundsFor,
+  saveFavorite,
+} from "../store/job-picks";
+
+const HOUR_MS = 3_600_000;
+const MOST_SPECIAL_JOBS = 50;
+
+/** The jobs that were picked for somebody, and those they marked themselves. */
+export function jobPickCalls(services: Services) {
+  const { database } = services;
+  return new Hono()
+    .get("/account/job-picks", async (c) => {
+      const { owner_key } = await signedInVisitor(services, c);
+      const target = fieldsOf(
+        { title: c.req.query("title") ?? "", place: c.req.query("place") ?? "" },
+        jobTargetSchema,
+      );
+      const rounds = await roundsFor(database, owner_key, target);
+      const [latest] = rounds;
+      return c.json({
+        latest: latest ? roundRecord(latest, services) : null,
+        seen: [...new Set(rounds.flatMap((round) => round.scored_ids))],
+      });
+    })
+
+    .get("/account/job-picks/all", async (c) => {
+      const { owner_key } = await signedInVisitor(services, c);
+      const rounds = await allRounds(database, owner_key);
+      return c.json({ rounds: rounds.map((round) => roundRecord(round, services)) });
+    })
+
+    .post("/account/job-picks", async (c) => {
+      const { owner_key } = await signedInVisitor(services, c);
+      const sent = await bodyOf(c, newJobPicksRoundSchema);
+      const round = {
+        ...sent,
+        id: randomUUID(),
+        ownerKey: owner_key,
+        resumeId: sent.evidenceId ?? null,
+        scoredIds: [...new Set([...sent.scoredIds, ...sent.jobIds])],
+        picks: await picksOf(services, owner_key, sent),
+      };
+      return c.json({ round: roundRecord(await insertRound(database, round, services.now()), services) });
+    })
+
+    .get("/account/job-favorites", async (c) => {
+      const { owner_key } = await signedInVisitor(services, c);
+      const favorites = await favoritesOf(database, owner_key);
+      return c.json({
+        favorites: favorites.map(({ job_id, job, score, created_at }) => ({
+          jobId: job_id,
+          job: aged(job, created_at, services),
+          score,
+        })),
+      });
+    })
+
+    .post("/account/job-favorites", async (c) => {
+      const { owner_key } = await signedInVisitor(services, c);
+      const { jobId, on, job, score } = await bodyOf(c, jobFavoriteRequestSchema);
+      if (!on) await deleteFavorite(database, owner_key, jobId);
+      else if (job) await saveFavorite(database, owner_key, { jobId, job, score }, services.now());
+      else throw new Refusal(400, "This job could not be saved. Reload the page and try again.");
+      return c.json({});
+    })
+
+    .post("/jobs/special-search", async (c) => {
+      await signedInVisitor(services, c);
+      const { term, location } = await bodyOf(c, specialSearchRequestSchema);
+      const now = services.now();
+      const filters = {
+        words: searchWords(term),
+        closest: false,
+        place: placeWords(location),
+        country: "",
+        sources: [],
+        seniority: [],
+        remote: false,
+        freelance: false,
+        special: true,
+        postedAfter: null,
+      };
+      const page = { sort: "recent", offset: 0, limit: MOST_SPECIAL_JOBS, seenAt: now } as const;
+      const jobs = await feedJobs(database, filters, page);
+      return c.json({ jobs: jobs.map((job) => jobRecordOf(job, services)) });
+    });
+}
+
+interface SentPicks {
+  jobIds: readonly string[];
+  jobs: readonly { id: string; posted: number }[];
+}
+
+/** The client names its picks; the jobs and what they scored are what is stored here. */
+async function picksOf(services: Services, ownerKey: string, { jobIds, jobs: sent }: SentPicks) {
+  const { database, now } = services;
+  const matches = await matchesOf(database, ownerKey, jobIds);
+  const jobs = new Map((await jobsById(database, jobIds)).map((job) => [job.id, job]));
+  return jobIds.flatMap((id): JobPicksRound["picks"] => {
+    const [job, match] = [jobs.get(id), matches.get(id)];
+    if (!job || !match) return [];
+    // A job that has left the feed meanwhile is as old as the page showed it.
+    const hours = sent.find((one) => one.id === id)?.posted ?? 0;
+    const postedAt = job.postedAt ?? new Date(now().getTime() - hours * HOUR_MS);
+    return [{ job: jobRecordOf({ ...job, postedAt }, services), match }];
+  });
+}
+
+function roundRecord({ created_at, picks, ...round }: RoundRow, services: Services): JobPicksRound {
+  return {
+    ...round,
+    createdAt: created_at.toISOString(),
+    picks: picks.map(({ job, match }) => ({ job: aged(job, created_at, services), match })),
+  };
+}
+
+/** A job grows older while it is kept. */
+function aged(job: JobRecord, keptAt: Date, { now }: Services): JobRecord {
+  return { ...job, posted: job.posted + Math.floor((now().getTime() - keptAt.getTime()) / HOUR_MS) };
+}

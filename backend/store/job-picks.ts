@@ -1,0 +1,90 @@
+import type { JobFavorite, NewJobPicksRound } from "../../core/contract/account";
+import type { JobPicksRound } from "../../core/contract/jobs";
+import type { Database } from "./database";
+
+export type RoundRow = Pick<JobPicksRound, "title" | "place" | "round" | "source" | "scored" | "best" | "picks"> & {
+  id: string;
+  created_at: Date;
+};
+
+const COLUMNS = "id, title, place, round, source, scored, best, picks, created_at";
+const SAME_TARGET = "owner_key = $1 and lower(title) = lower($2) and lower(place) = lower($3)";
+
+interface Round extends Pick<NewJobPicksRound, "title" | "place" | "source" | "scored" | "best"> {
+  id: string;
+  ownerKey: string;
+  resumeId: string | null;
+  scoredIds: string[];
+  picks: JobPicksRound["picks"];
+}
+
+/** Adds a round; it gets the next number for its role and place. */
+export async function insertRound(database: Database, round: Round, now: Date): Promise<RoundRow> {
+  const [saved] = await database.query<RoundRow>(
+    `insert into job_pick_rounds
+       (owner_key, title, place, id, resume_id, source, scored, best, scored_ids, picks, created_at, round)
+     values ($1, $2, $3, $4, (select id from resumes where id = $5 and owner_key = $1), $6, $7, $8, $9, $10, $11,
+       (select coalesce(max(round), 0) + 1 from job_pick_rounds where ${SAME_TARGET}))
+     returning ${COLUMNS}`,
+    [
+      round.ownerKey,
+      round.title,
+      round.place,
+      round.id,
+      round.resumeId,
+      round.source,
+      round.scored,
+      round.best,
+      round.scoredIds,
+      JSON.stringify(round.picks),
+      now,
+    ],
+  );
+  if (!saved) throw new Error("The round was not stored.");
+  return saved;
+}
+
+/** The rounds for one role and place, newest first, compared without regard to letter case. */
+export function roundsFor(
+  database: Database,
+  ownerKey: string,
+  { title, place }: Pick<JobPicksRound, "title" | "place">,
+): Promise<(RoundRow & { scored_ids: string[] })[]> {
+  return database.query(`select ${COLUMNS}, scored_ids from job_pick_rounds where ${SAME_TARGET} order by round desc`, [
+    ownerKey,
+    title,
+    place,
+  ]);
+}
+
+export function allRounds(database: Database, ownerKey: string): Promise<RoundRow[]> {
+  return database.query(`select ${COLUMNS} from job_pick_rounds where owner_key = $1 order by created_at desc, id`, [
+    ownerKey,
+  ]);
+}
+
+export async function saveFavorite(
+  database: Database,
+  ownerKey: string,
+  { jobId, job, score }: JobFavorite,
+  now: Date,
+): Promise<void> {
+  await database.query(
+    `insert into job_favorites (owner_key, job_id, job, score, created_at) values ($1, $2, $3, $4, $5)
+     on conflict (owner_key, job_id) do update set job = excluded.job, score = excluded.score`,
+    [ownerKey, jobId, JSON.stringify(job), score, now],
+  );
+}
+
+export async function deleteFavorite(database: Database, ownerKey: string, jobId: string): Promise<void> {
+  await database.query("delete from job_favorites where owner_key = $1 and job_id = $2", [ownerKey, jobId]);
+}
+
+export type FavoriteRow = Omit<JobFavorite, "jobId"> & { job_id: string; created_at: Date };
+
+export function favoritesOf(database: Database, ownerKey: string): Promise<FavoriteRow[]> {
+  return database.query(
+    "select job_id, job, score, created_at from job_favorites where owner_key = $1 order by created_at desc, job_id",
+    [ownerKey],
+  );
+}
