@@ -10,7 +10,7 @@ import { rootClasses, rtVars } from "./html/page-style";
 import { rtMarkChanged } from "./html/rewritten";
 import { runningBar } from "./html/running-bars";
 import { rtEsc } from "./html/text";
-import { rtNormalize } from "./normalize";
+import { designOf, rtNormalize } from "./normalize";
 import type { PageData } from "./page-data";
 import { RT_RUNTIME, RT_RUNTIME_SHA256 } from "./page-script.generated";
 import { pageSettings, withPageSettings } from "./page-settings";
@@ -47,8 +47,7 @@ export interface PageOptions {
 
 /** The person's own settings lie over the design. An ATS résumé's text colour is for its PDF alone. */
 function wornDesign(doc: ResumeDoc, spec: unknown) {
-  const design = rtNormalize(spec) ?? RT_BUILTIN[0];
-  if (!design) throw new Error("No résumé design is offered.");
+  const design = rtNormalize(spec) ?? RT_BUILTIN[0] ?? designOf({});
   const { ink, ...spacing } = pageSettings(doc.theme);
   return withPageSettings(design, doc.variant === "ats" || !ink ? spacing : { ...spacing, ink });
 }
