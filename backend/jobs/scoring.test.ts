@@ -61,7 +61,7 @@ test.each<[resume: string, canDo: string[]]>([
   ["right-sidebar.txt", ["financial analyst", "accountant", "credit analyst", "auditor", "data analyst"]],
   ["shop-uk.txt", ["shop assistant", "waiter", "customer adviser"]],
   ["software-us.txt", ["software engineer", "platform engineer", "data scientist"]],
-  ["spaced-headings.txt", ["graphic designer", "UX designer", "marketing manager"]],
+  ["spaced-headings.txt", ["graphic designer", "ux designer", "marketing manager"]],
   ["student.txt", ["data scientist", "data analyst", "laboratory technician", "researcher"]],
   ["thai-common.txt", ["software engineer", "platform engineer"]],
   ["title-then-line.txt", ["receptionist", "office administrator", "customer adviser"]],
@@ -72,17 +72,17 @@ test.each<[resume: string, canDo: string[]]>([
 });
 
 test.each<[resume: keyof typeof pictured, canDo: string[]]>([
-  ["two-column.pdf", ["product manager", "project manager", "UX designer"]],
+  ["two-column.pdf", ["product manager", "project manager", "ux designer"]],
   ["table.pdf", ["nurse", "carer", "medical assistant"]],
   ["scan.pdf", ["warehouse worker", "supply chain planner", "driver"]],
   ["right-to-left-name.pdf", ["civil engineer", "site manager", "project manager"]],
   ["german.pdf", ["accountant", "payroll specialist", "auditor", "financial analyst"]],
   ["thai.pdf", ["marketing manager"]],
   ["academic.pdf", ["researcher", "data scientist", "data analyst", "laboratory technician"]],
-  ["designer.pdf", ["UX designer", "graphic designer"]],
+  ["designer.pdf", ["ux designer", "graphic designer"]],
   ["word-processor.pdf", ["salesperson"]],
   ["plain.txt", ["customer adviser"]],
-  ["word.docx", ["HR advisor", "payroll specialist"]],
+  ["word.docx", ["hr adviser", "payroll specialist"]],
 ])("the ten best jobs for the owner of %s are work they can do", (name, canDo) => {
   expect(tenBest(knownProfile(name)).filter((job) => !canDo.includes(job))).toEqual([]);
 });

@@ -19,7 +19,7 @@ const OTHER_NAMES: [written: string, english: string][] = [
 /** Towns that people write without their country. */
 // biome-ignore format: one row a country
 const TOWNS: Record<string, string> = {
-  Germany: "Berlin|Hamburg|Munich|Cologne|Frankfurt|Frankfurt am Main|Stuttgart|Düsseldorf|Leipzig|Dortmund|Essen|Bremen|Dresden|Hanover|Nuremberg|Duisburg|Bochum|Wuppertal|Bielefeld|Bonn|Münster|Karlsruhe|Mannheim|Augsburg|Wiesbaden|Mainz|Kiel|Aachen|Halle|Magdeburg|Freiburg|Lübeck|Erfurt|Jena|Rostock|Kassel|Potsdam|Heidelberg|Darmstadt|Regensburg|Würzburg|Ulm",
+  Germany: "Berlin|Hamburg|Munich|Cologne|Frankfurt|Stuttgart|Düsseldorf|Leipzig|Dortmund|Essen|Bremen|Dresden|Hanover|Nuremberg|Duisburg|Bochum|Wuppertal|Bielefeld|Bonn|Münster|Karlsruhe|Mannheim|Augsburg|Wiesbaden|Mainz|Kiel|Aachen|Halle|Magdeburg|Freiburg|Lübeck|Erfurt|Jena|Rostock|Kassel|Potsdam|Heidelberg|Darmstadt|Regensburg|Würzburg|Ulm",
   Austria: "Vienna|Graz|Linz|Salzburg|Innsbruck",
   Switzerland: "Zurich|Geneva|Basel|Bern|Lausanne|Lucerne|St. Gallen",
   "United Kingdom": "London|Birmingham|Manchester|Leeds|Liverpool|Bristol|Sheffield|Edinburgh|Glasgow|Cardiff|Belfast|Newcastle|Nottingham|Cambridge|Oxford|Norwich",
@@ -72,7 +72,7 @@ function partsOf(place: string): string[] {
   return place
     .split(/[,;/()]/)
     .map((part) => {
-      const written = key(part).replace(/^ประเทศ(?=.)/, "");
+      const written = key(part).replace(/^ประเทศ(?=.)| (?:am|an der) \p{L}+$/gu, "");
       return key(placeNames().english.get(written) ?? written);
     })
     .filter(Boolean);

@@ -52,7 +52,8 @@ function reasoning(findings: Findings): string {
   if (obstacle === "licence") return "This work needs a licence that your resume does not show.";
   if (obstacle === "level") return seniority(findings);
   const found = skills.matched.length + skills.related.length;
-  return `Your resume shows ${found} of the ${found + skills.missing.length} skills the posting names.`;
+  const asked = found + skills.missing.length;
+  return `Your resume shows ${found} of the ${asked} skills the posting names.`;
 }
 
 function whatFits(findings: Findings): string[] {
