@@ -11,6 +11,7 @@ const NOT_TRANSLATED = [
   "core/ats/profile/", // skills and roles, which bring their own German and Thai
   "core/ats/headings.ts", // headings looked for in résumés
   "core/pages/catalogue/sample-document.ts", // a résumé
+  "core/resume/cv-page.ts", // a résumé
   "client/head/language/", // names of languages, for people who cannot read the page
   "client/kit/gallery/", // for developers
   "client/kit.html",

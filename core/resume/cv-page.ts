@@ -1,0 +1,105 @@
+import type { CvRecord, CvSectionKey } from "../contract/resume";
+import { rtEsc } from "../pages/html/text";
+
+export const CV_HEADINGS: Readonly<Record<CvSectionKey, string>> = {
+  summary: "Professional Summary",
+  highlights: "Selected Highlights",
+  competencies: "Core Competencies",
+  experience: "Experience",
+  projects: "Projects",
+  tools: "Tools & Technologies",
+  education: "Education / Certifications",
+  languages: "Languages",
+};
+
+const STYLE = `@page{size:A4;margin:0}
+body{margin:0;background:#fff;color:#374151;font:10.5pt/1.45 "Source Sans 3","Noto Sans Thai","Segoe UI",system-ui,sans-serif}
+.page{max-width:210mm;box-sizing:border-box;margin:0 auto;padding:18mm}
+.name{margin:0;font-size:26pt;line-height:1.1;color:#111827;text-align:center}
+.headline,.contact{margin:1.5mm 0 0;text-align:center}
+.contact{padding-bottom:4mm;border-bottom:1pt solid #b45309;font-size:9.5pt;color:#6b7280}
+section{margin-top:6mm}
+h2{margin:0 0 2.5mm;padding-bottom:1mm;border-bottom:.75pt solid #e5e7eb;font-size:12pt;letter-spacing:.06em;text-transform:uppercase;color:#111827;break-after:avoid}
+p{margin:0}
+ul{margin:1mm 0 0;padding-left:5mm}
+li::marker{color:#b45309}
+.role{margin-bottom:4mm;break-inside:avoid}
+.rtitle,.sglabel,.erow .co{font-weight:600;color:#111827}
+.rmeta,.erow{display:flex;justify-content:space-between;gap:6mm}
+.loc,.dt{color:#6b7280}
+.dt{white-space:nowrap}
+.pdesc{font-style:italic}
+.sgrp{display:grid;grid-template-columns:42mm 1fr;margin-bottom:1.5mm}`;
+
+const filled = (items: readonly string[] | undefined) => (items ?? []).filter((item) => item.trim());
+
+const element = (tag: string, className: string, text: string | undefined) =>
+  text?.trim() ? `<${tag} class="${className}">${rtEsc(text)}</${tag}>` : "";
+
+const bullets = (items: readonly string[] | undefined) => {
+  const lines = filled(items).map((item) => `<li>${rtEsc(item)}</li>`);
+  return lines.length ? `<ul>${lines.join("")}</ul>` : "";
+};
+
+const tags = (items: readonly string[] | undefined) => element("p", "tags", filled(items).join(" • "));
+
+function competencies({ skillGroups, coreSkills }: CvRecord): string {
+  if (!skillGroups?.length) return tags(coreSkills);
+  return skillGroups
+    .map(({ group, items }) => `<div class="sgrp">${element("span", "sglabel", group)}${tags(items)}</div>`)
+    .join("");
+}
+
+function experience({ experience: roles = [] }: CvRecord): string {
+  return roles
+    .map(({ title, company, location, dates, bullets: lines }) => {
+      const place = `<span>${element("span", "co", company)} ${element("span", "loc", location && `| ${location}`)}</span>`;
+      return `<div class="role">${element("div", "rtitle", title)}<div class="rmeta">${place}${element("span", "dt", dates)}</div>${bullets(lines)}</div>`;
+    })
+    .join("");
+}
+
+function projects({ projects: list = [] }: CvRecord): string {
+  return list
+    .map(({ name, desc, technologies, bullets: lines }) => {
+      const built = filled(technologies).join(", ");
+      const used = element("p", "ptech", built && `Technologies: ${built}`);
+      return `<div class="role">${element("div", "rtitle", name)}${element("p", "pdesc", desc)}${used}${bullets(lines)}</div>`;
+    })
+    .join("");
+}
+
+function education({ education: rows = [], certifications }: CvRecord): string {
+  const entries = rows.map(({ title, org, dates }) => {
+    const text = [title, org].filter((part) => part.trim()).join(" — ");
+    return `<div class="erow">${element("span", "co", text)}${element("span", "dt", dates)}</div>`;
+  });
+  const certificates = bullets(certifications);
+  return entries.join("") + (certificates && `<div class="certs">${certificates}</div>`);
+}
+
+const SECTIONS: readonly (readonly [key: CvSectionKey, content: (cv: CvRecord) => string])[] = [
+  ["summary", ({ profile }) => element("p", "profile", profile)],
+  ["highlights", ({ highlights }) => bullets(highlights)],
+  ["competencies", competencies],
+  ["experience", experience],
+  ["projects", projects],
+  ["tools", ({ tools }) => tags(tools)],
+  ["education", education],
+  ["languages", ({ languages }) => tags(languages)],
+];
+
+/** A plain résumé as a page of its own, which people may edit by hand and `extractCvFromHtml` reads back. */
+export function cvPage(cv: CvRecord, language = "en"): string {
+  const sections = SECTIONS.map(([key, content]) => {
+    const html = content(cv);
+    return html && `<section><h2>${rtEsc(cv.labels?.[key] || CV_HEADINGS[key])}</h2>${html}</section>`;
+  });
+  const head =
+    element("h1", "name", cv.name) + element("p", "headline", cv.headline) + element("p", "contact", cv.contact);
+  return `<!DOCTYPE html>
+<html lang="${rtEsc(language)}">
+<head><meta charset="utf-8"><title>${rtEsc(cv.name || "Resume")}</title><style>${STYLE}</style></head>
+<body><div class="page">${head}${sections.join("")}</div></body>
+</html>`;
+}
