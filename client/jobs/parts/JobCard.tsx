@@ -24,8 +24,7 @@ interface JobCardInputs {
 export function JobCard({ job, onOpen, saved, onSave, match }: JobCardInputs) {
   const { title, company } = job;
   return (
-    // biome-ignore lint/a11y/useKeyWithClickEvents: the title inside is the button for the keyboard
-    // biome-ignore lint/a11y/noStaticElementInteractions: the whole card only widens the title's target
+    // biome-ignore lint/a11y/useKeyWithClickEvents: the whole card only widens the target of the title, which is a button
     <article className="card job-card" onClick={() => onOpen(job)}>
       <CompanyMark name={company} logoUrl={job.logoUrl} />
       <div className="job-main">
