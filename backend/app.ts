@@ -1,4 +1,5 @@
 import { Hono } from "hono";
+import { bodyLimit } from "hono/body-limit";
 import { cors } from "hono/cors";
 import { atsFunction } from "./ats/function";
 import { jobsFunction } from "./jobs/function";
@@ -10,6 +11,17 @@ import type { Services } from "./services";
 import { signInService } from "./sign-in/service";
 import { isPageFolder, staticFile } from "./static-files";
 import { workspaceFunction } from "./workspace/function";
+
+const MEGABYTE = 1_048_576;
+
+/** Larger requests are refused while they arrive. Files come as text, which makes them a third larger. */
+const atMost = (maxSize: number) =>
+  bodyLimit({
+    maxSize,
+    onError: () => {
+      throw new Refusal(413, "This is too large to send. Choose a smaller file.");
+    },
+  });
 
 /**
  * One address for everything. How an area joins:
@@ -24,6 +36,11 @@ export function createApp(services: Services, log: (line: string) => void = () =
 
   app.use(requestLog(log));
   app.use(pageRules([]));
+  app.use((c, next) => {
+    // No honest address holds a zero character, and neither files nor the database take one.
+    if (c.req.url.includes("%00")) throw new Refusal(400, "There is nothing at this address.");
+    return next();
+  });
   // Only matters when the pages are served from elsewhere.
   const fromPages = cors({
     origin: pageOrigin,
@@ -32,6 +49,11 @@ export function createApp(services: Services, log: (line: string) => void = () =
   });
   app.use("/functions/*", fromPages);
   app.use("/zm-auth/*", fromPages);
+
+  app.use("/functions/*", atMost(32 * MEGABYTE));
+  app.use("/zm-auth/uploads", atMost(80 * MEGABYTE));
+  app.use("/zm-auth/account/*", atMost(32 * MEGABYTE));
+  app.use("/zm-auth/auth/*", atMost(MEGABYTE));
 
   app.route("/functions/v1/merkavo-cv", workspaceFunction(services));
   app.route("/functions/v1/merkavo-ats", atsFunction(services));

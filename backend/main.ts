@@ -1,34 +1,63 @@
-import type { AddressInfo } from "node:net";
+import { parseArgs } from "node:util";
 import { type ServerType, serve } from "@hono/node-server";
 import { createApp } from "./app";
+import { deliverMail } from "./mail/delivery";
 import { keepSampleFeed } from "./samples/feed";
-import { startServices } from "./services";
+import { type Services, startServices } from "./services";
 import { readSettings, type Settings } from "./settings";
+import { administratorLink } from "./sign-in/administrator-link";
 import { StartFault } from "./start-fault";
 import { openEmbedded } from "./store/embedded";
+import { tidyUp } from "./store/housekeeping";
 import { openServer } from "./store/server";
 
 const STOP_TIMEOUT_MS = 5_000;
+const TIDY_UP_MS = 3_600_000;
 
 async function main(): Promise<void> {
   const settings = readSettings(process.env);
+  const administrator = administratorAsked();
   const database = settings.databaseUrl
     ? await openServer(settings.databaseUrl)
     : await openEmbedded(settings.dataFolder);
   const services = await startServices(settings, database);
   await keepSampleFeed(services);
   const server = await listen(createApp(services, console.log), settings);
-  const { port } = server.address() as AddressInfo;
-  console.log(`Zelmora is ready: http://localhost:${port}/zelmora/`);
+  const stopDelivery = deliverMail(services, console.log);
+  const tidying = setInterval(() => void tidyUp(database, services.now()).catch(console.error), TIDY_UP_MS);
+  await tidyUp(database, services.now());
+  await greet(services, administrator);
 
   const stop = () => {
     // Answer what has begun, take nothing new, and do not wait for a browser that keeps its connection.
     setTimeout(() => process.exit(1), STOP_TIMEOUT_MS).unref();
+    stopDelivery();
+    clearInterval(tidying);
     server.close(() => void database.close().then(() => process.exit(0)));
     if ("closeIdleConnections" in server) server.closeIdleConnections();
   };
   process.once("SIGTERM", stop);
   process.once("SIGINT", stop);
+}
+
+function administratorAsked(): string | undefined {
+  try {
+    return parseArgs({ options: { "admin-link": { type: "string" } } }).values["admin-link"];
+  } catch {
+    throw new StartFault("The only option is --admin-link with an email address, as in --admin-link you@example.com.");
+  }
+}
+
+async function greet(services: Services, administrator: string | undefined): Promise<void> {
+  const { pageOrigin, smtpUrl } = services.settings;
+  console.log(`
+Zelmora is ready: ${pageOrigin}/zelmora/
+  Mail:           ${smtpUrl ? "sent through the server in SMTP_URL" : `${pageOrigin}/outbox (on this machine only)`}`);
+  console.log(
+    administrator
+      ? `  Administrator:  open this link within 15 minutes, it works once:\n${await administratorLink(services, administrator)}\n`
+      : "  Administrator:  npm start -- --admin-link you@example.com prints a sign-in link\n",
+  );
 }
 
 function listen(app: ReturnType<typeof createApp>, { port, host }: Settings): Promise<ServerType> {

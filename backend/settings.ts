@@ -7,7 +7,7 @@ const origin = z.url({ protocol: /^https?$/ }).transform((address) => new URL(ad
 
 /** Every setting of the backend: an environment variable each, all optional. */
 const environment = z.object({
-  PORT: z.coerce.number().int().min(0).max(65_535).default(4173),
+  PORT: z.coerce.number().int().min(1).max(65_535).default(4173),
   /** The network address to listen on; "0.0.0.0" lets other devices in. */
   HOST: z.string().min(1).default("127.0.0.1"),
   /** Where the embedded database lives. */

@@ -94,7 +94,7 @@ interface FoundFile {
 async function findFile(folder: string, path: string): Promise<FoundFile | undefined> {
   const parts = decoded(path)?.split("/");
   // No way out of the folder, and nothing hidden.
-  if (!parts || parts.some((part) => part.startsWith(".") || /[\\\0]/.test(part))) return undefined;
+  if (!parts || parts.some((part) => part.startsWith(".") || part.includes("\\"))) return undefined;
   const wanted = join(folder, ...parts);
   return fileAt(path.endsWith("/") ? join(wanted, "index.html") : wanted);
 }

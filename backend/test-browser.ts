@@ -4,9 +4,7 @@ import type { TestBackend } from "./test-services";
 const ORIGIN = "http://localhost:4173";
 
 /** A browser for tests: keeps its cookies and sends them, with the origin of the page, wherever it is told to. */
-export function browserOf({ app }: TestBackend, origin = ORIGIN) {
-  const cookies = new Map<string, string>();
-
+export function browserOf({ app }: Pick<TestBackend, "app">, origin = ORIGIN, cookies = new Map<string, string>()) {
   async function request(path: string, init: RequestInit = {}): Promise<Response> {
     const headers = new Headers(init.headers);
     if (cookies.size) headers.set("cookie", [...cookies].map(([name, value]) => `${name}=${value}`).join("; "));
@@ -27,11 +25,13 @@ export function browserOf({ app }: TestBackend, origin = ORIGIN) {
       body: body && JSON.stringify(body),
     });
     const reply = await response.json().catch(() => ({}));
-    return { status: response.status, ...reply };
+    return { ...reply, status: response.status };
   }
 
   return {
     request,
+    /** The same browser, on a page of another site. */
+    from: (site: string) => browserOf({ app }, site, cookies),
     get: (path: string) => json(`/zm-auth${path}`, "GET"),
     post: (path: string, body: object) => json(`/zm-auth${path}`, "POST", body),
     patch: (path: string, body: object) => json(`/zm-auth${path}`, "PATCH", body),
@@ -43,6 +43,14 @@ export function browserOf({ app }: TestBackend, origin = ORIGIN) {
 }
 
 export type Browser = ReturnType<typeof browserOf>;
+
+/** A browser with somebody in it who has just made an account. */
+export async function signedUp(backend: TestBackend, email: string, password: string): Promise<Browser> {
+  const browser = browserOf(backend);
+  await browser.post("/auth/signup", { email, password, displayName: "Ada" });
+  await browser.post("/auth/confirm", { token: await latestLink(backend, email, "confirm") });
+  return browser;
+}
 
 /** The token in the newest mail to somebody. */
 export async function latestLink({ services }: TestBackend, email: string, purpose: string): Promise<string> {

@@ -8,7 +8,9 @@ import { makeAccessToken } from "./sign-in/access-token";
 import { startSession } from "./sign-in/sessions";
 import { newKey } from "./sign-in/tokens";
 import { insertAccount } from "./store/accounts";
+import type { Database } from "./store/database";
 import { openInMemory } from "./store/embedded";
+import { openServer } from "./store/server";
 
 const START = new Date("2026-03-02T09:00:00Z");
 // Beside the engine that made it, so that installing another version starts over.
@@ -22,7 +24,7 @@ const EMPTY_DATABASE = fileURLToPath(
  */
 export async function testBackend(variables: Record<string, string> = {}) {
   const clock = { now: START };
-  const database = await openInMemory(await emptyDatabase());
+  const database = await testDatabase();
   const services = await startServices(readSettings(variables), database, () => clock.now);
   const lines: string[] = [];
   return { services, clock, lines, app: createApp(services, (line) => lines.push(line)) };
@@ -55,6 +57,19 @@ export async function signedInPerson(
     sessionToken: session.token,
     headers: { "content-type": "application/json", "x-zm-auth": token },
   };
+}
+
+/** An empty database. TEST_DATABASE_URL names a PostgreSQL server on which the same tests run. */
+export async function testDatabase(): Promise<Database> {
+  const server = process.env.TEST_DATABASE_URL;
+  if (!server) return openInMemory(await emptyDatabase());
+  const name = newKey("zelmora_test_");
+  const making = await openServer(server);
+  await making.script(`create database ${name}`);
+  await making.close();
+  const address = new URL(server);
+  address.pathname = name;
+  return openServer(address.href);
 }
 
 /** Making a database takes seconds, so the first test run keeps an empty one for all others. */

@@ -1,9 +1,12 @@
-import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
-import { type Browser, browserOf, latestLink } from "../test-browser";
+import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { type Browser, browserOf, latestLink, signedUp } from "../test-browser";
 import { type TestBackend, testBackend } from "../test-services";
 
 const PASSWORD = "a short sentence I know";
 const MINUTE_MS = 60_000;
+
+// Passwords are slow to check on purpose.
+vi.setConfig({ testTimeout: 20_000 });
 
 let backend: TestBackend;
 let browser: Browser;
@@ -21,11 +24,6 @@ afterAll(() => backend.services.database.close());
 const later = (minutes: number) => {
   backend.clock.now = new Date(backend.clock.now.getTime() + minutes * MINUTE_MS);
 };
-
-async function signUp(who = browser): Promise<void> {
-  await who.post("/auth/signup", { email, password: PASSWORD, displayName: "Ada" });
-  await who.post("/auth/confirm", { token: await latestLink(backend, email, "confirm") });
-}
 
 test("an account is ready when its address was confirmed, and its cookie alone carries the session", async () => {
   expect(await browser.get("/auth/session")).toEqual({ status: 200, account: null, caps: [] });
@@ -49,7 +47,7 @@ test("an account is ready when its address was confirmed, and its cookie alone c
 });
 
 test("a mailed sign-in link works for fifteen minutes, once", async () => {
-  await signUp();
+  browser = await signedUp(backend, email, PASSWORD);
   const phone = browserOf(backend);
   await phone.post("/auth/login-link", { email });
   const late = await latestLink(backend, email, "signin_link");
@@ -64,7 +62,7 @@ test("a mailed sign-in link works for fifteen minutes, once", async () => {
 });
 
 test("a new password signs every other browser out", async () => {
-  await signUp();
+  browser = await signedUp(backend, email, PASSWORD);
   const [phone, library] = [browserOf(backend), browserOf(backend)];
   for (const other of [phone, library]) await other.post("/auth/login", { email, password: PASSWORD });
   const { accessToken } = await library.get("/auth/session");
@@ -87,7 +85,7 @@ test("a new password signs every other browser out", async () => {
 });
 
 test("signing out ends this browser's session, or all of them", async () => {
-  await signUp();
+  browser = await signedUp(backend, email, PASSWORD);
   const phone = browserOf(backend);
   await phone.post("/auth/login", { email, password: PASSWORD });
   await phone.post("/auth/logout", {});
@@ -110,7 +108,7 @@ test("a password that somebody else may have chosen is gone when the address is 
 });
 
 test("preferences are merged, and a session lives on with every visit", async () => {
-  await signUp();
+  browser = await signedUp(backend, email, PASSWORD);
   expect(await browser.patch("/auth/preferences", { preferences: { language: "xx" } })).toMatchObject({ status: 400 });
   await browser.patch("/auth/preferences", { preferences: { language: "th", colour: "red" } });
   const { preferences } = await browser.patch("/auth/preferences", { preferences: { emailTips: true } });

@@ -19,6 +19,21 @@ export interface Database {
   close(): Promise<void>;
 }
 
+/** The engines' own errors carry the statement with all its values, which belong in no log. */
+export class DatabaseFault extends Error {
+  constructor(
+    message: string,
+    /** PostgreSQL's five characters for what went wrong. */
+    readonly code: unknown,
+  ) {
+    super(message);
+  }
+}
+
+function faultOf(failure: unknown): unknown {
+  return failure instanceof Error && "code" in failure ? new DatabaseFault(failure.message, failure.code) : failure;
+}
+
 export type Connection = Pick<Database, "query" | "script">;
 
 /** What PGlite and the server client each have to provide. */
@@ -36,7 +51,13 @@ export function databaseOver(engine: Engine): Database {
   };
   const connection = () => transaction()?.connection ?? engine;
   return {
-    query: (sql, parameters) => connection().query(sql, parameters),
+    async query<Row>(sql: string, parameters?: readonly Parameter[]): Promise<Row[]> {
+      try {
+        return await connection().query<Row>(sql, parameters);
+      } catch (failure) {
+        throw faultOf(failure);
+      }
+    },
     script: (sql) => connection().script(sql),
     transaction: (work) =>
       transaction()

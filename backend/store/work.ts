@@ -1,5 +1,5 @@
 import type { Removed } from "../../core/contract/account";
-import type { Database } from "./database";
+import { type Database, DatabaseFault } from "./database";
 
 /**
  * People's work is what stands in tables with an `owner_key` column. They are read from the schema, so that no area is
@@ -48,7 +48,7 @@ async function moveRow(database: Database, table: string, row: string, to: strin
   try {
     await database.query(`update ${table} set owner_key = $1 where ctid = $2::tid`, [to, row]);
   } catch (failure) {
-    if (!(failure instanceof Error && "code" in failure && failure.code === UNIQUE_VIOLATION)) throw failure;
+    if (!(failure instanceof DatabaseFault && failure.code === UNIQUE_VIOLATION)) throw failure;
     await database.query("rollback to savepoint moving");
     await database.query(`delete from ${table} where ctid = $1::tid`, [row]);
   }
