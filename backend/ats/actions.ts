@@ -1,5 +1,6 @@
 import { z } from "zod";
 import {
+  type AtsSources,
   type AtsVersion,
   chooseVersionRequestSchema,
   type KeptCheckReply,
@@ -9,6 +10,7 @@ import {
   type ScreeningVersionReply,
   saveCheckRequestSchema,
 } from "../../core/contract/ats";
+import { filesOf } from "../store/files";
 import { recognisedText, saveRecognisedText } from "../store/recognised-texts";
 import { deleteCheck } from "../store/resume-checks";
 import { changeResumes, findInWork, markUsed, resumeInWork, saveText } from "../store/resumes";
@@ -69,6 +71,19 @@ export const atsActions = {
     body: nothing,
     run: async (_, { services: { database }, ownerKey }): Promise<KeptCheckReply> =>
       keptCheck(database, await resumeInWork(database, ownerKey)),
+  }),
+
+  /** What can be checked without choosing a file. The digest finds the uploaded file among the account's others. */
+  ce_ats_sources: action({
+    right: "owner",
+    body: nothing,
+    async run(_, { services: { database }, ownerKey }): Promise<AtsSources> {
+      const inWork = await findInWork(database, ownerKey);
+      if (!inWork?.text) return { original: null, documents: [] };
+      const files = await filesOf(database, ownerKey);
+      const file = files.find(({ kind, filename }) => kind === "resume" && filename === inWork.file_name);
+      return { original: { sha256: file?.sha256 ?? null, filename: inWork.file_name || null }, documents: [] };
+    },
   }),
 
   /** Takes the check away; the résumé and what was made from it stay. */

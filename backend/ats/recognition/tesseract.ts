@@ -7,7 +7,12 @@ const PAGE_TIMEOUT_MS = 60_000;
 /** Runs the program on a picture and gives what it prints; its messages may quote the text and are dropped. */
 function run(options: readonly string[], picture?: Uint8Array): Promise<string> {
   return new Promise((resolve, reject) => {
-    const program = spawn("tesseract", options, { stdio: ["pipe", "pipe", "ignore"], timeout: PAGE_TIMEOUT_MS });
+    const program = spawn("tesseract", options, {
+      stdio: ["pipe", "pipe", "ignore"],
+      timeout: PAGE_TIMEOUT_MS,
+      // Its own threads wait for one another: one alone is faster, most of all on a busy machine.
+      env: { ...process.env, OMP_THREAD_LIMIT: "1" },
+    });
     const printed: Buffer[] = [];
     program.stdout.on("data", (part: Buffer) => printed.push(part));
     // The program may end before it has read everything; how it ended is told below.

@@ -2,7 +2,7 @@ import { Refusal } from "../../refusal";
 import { pagePictures } from "./page-pictures";
 import { installedLanguages, recognise, scriptOf } from "./tesseract";
 
-/** Recognition keeps several processor cores busy, so one file waits for the other. */
+/** Recognition is hard work: one file waits for the other, so that everybody else is still answered. */
 let queue: Promise<unknown> = Promise.resolve();
 
 /** The text that stands in the pictures of a PDF's pages. */

@@ -72,7 +72,9 @@ function yearsWorked(roles: readonly AtsWorkEntry[], today: Date): number | null
   const months = new Set(
     placed.flatMap(({ from, to }) => Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i)),
   );
-  return Math.round((months.size / 12) * 10) / 10;
+  // People count their experience in years; only a short one needs its months.
+  const years = months.size / 12;
+  return years < 2 ? Math.round(years * 10) / 10 : Math.round(years);
 }
 
 const WORK_MODES: { mode: string; words: RegExp }[] = [
