@@ -31,7 +31,13 @@ async function buildBackdrop(): Promise<void> {
   const canvas = document.createElement("canvas");
   canvas.className = "zm-backdrop";
   canvas.ariaHidden = "true";
-  const context = canvas.getContext("webgl2", { alpha: true, antialias: true, powerPreference: "low-power" });
+  const context = canvas.getContext("webgl2", {
+    alpha: true,
+    antialias: true,
+    powerPreference: "low-power",
+    // Without a graphics card every frame would be drawn by the processor that the page needs.
+    failIfMajorPerformanceCaveat: true,
+  });
   if (!context) return;
 
   const { drawScene } = await import("./scene");
