@@ -141,5 +141,7 @@ export async function headers(_action?: string): Promise<Record<string, string>>
 /** Signs out here, or with `all` in every browser. The device is emptied even when the service cannot be reached. */
 export async function signOut(all = false): Promise<void> {
   await Promise.race([endSession(all).catch(() => {}), pause(SIGN_OUT_WAIT_MS)]);
+  // Who signs out leaves nothing behind, not even work that still waited for a decision.
+  pendingChoice.remove();
   await adoptChange(NOBODY);
 }

@@ -1,0 +1,47 @@
+import type { Page } from "playwright-core";
+import { inject } from "vitest";
+
+interface Mail {
+  recipient: string;
+  body: string;
+}
+
+/** The link in the latest mail to an address, as the local outbox shows it. */
+export async function mailedLink(email: string): Promise<string> {
+  const answer = await fetch(`${inject("origin")}/outbox`, { headers: { accept: "application/json" } });
+  const { mails }: { mails: Mail[] } = await answer.json();
+  const link = mails.find(({ recipient }) => recipient === email)?.body.match(/https?:\S+/)?.[0];
+  if (!link) throw new Error(`No mail to ${email} with a link.`);
+  return link;
+}
+
+export const PASSWORD = "a short sentence of mine";
+
+/** Makes an account from the page a person is on; ends signed in on the page that the mailed link opens. */
+export async function makeAccount(page: Page, email: string): Promise<void> {
+  await page.locator(".nav").getByRole("button", { name: "Sign in" }).click();
+  await page.getByRole("button", { name: "Make an account" }).click();
+  await page.getByLabel("Your name").fill("Ann Walker");
+  await page.getByLabel("Email").fill(email);
+  await page.getByLabel("Password", { exact: true }).fill(PASSWORD);
+  await page.getByRole("button", { name: "Create account" }).click();
+  await page.getByRole("heading", { name: "Check your inbox" }).waitFor();
+  await page.goto(await mailedLink(email));
+  await signedIn(page);
+}
+
+export async function signIn(page: Page, email: string, password = PASSWORD): Promise<void> {
+  await page.goto("/zelmora/?auth=signin");
+  await page.getByLabel("Email").fill(email);
+  await page.getByLabel("Password", { exact: true }).fill(password);
+  await page.getByRole("button", { name: "Sign in", exact: true }).click();
+  await signedIn(page);
+}
+
+export async function signOut(page: Page): Promise<void> {
+  await page.getByRole("button", { name: "Account menu" }).click();
+  await page.getByRole("menuitem", { name: "Sign out" }).click();
+  await page.locator(".nav").getByRole("button", { name: "Sign in" }).waitFor();
+}
+
+export const signedIn = (page: Page) => page.getByRole("button", { name: "Account menu" }).waitFor();
