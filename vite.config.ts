@@ -31,7 +31,8 @@ export default defineConfig({
     emptyOutDir: true,
     target: "es2022",
     chunkSizeWarningLimit: 2_000,
-    rollupOptions: { input: pages },
+    // How long plugins take is no news for whoever starts the product.
+    rollupOptions: { input: pages, checks: { pluginTimings: false } },
   },
   server: {
     port: Number(process.env.PORT ?? 4173),
