@@ -5,9 +5,9 @@ import { ZmDialog } from "../kit/dialog/ZmDialog";
 import { ZMAuth } from "./auth";
 import "./access.css";
 import { type SignInTexts, SignInView } from "./form/SignInView";
-import { createSignInForm } from "./form/sign-in-form";
+import { createSignInForm, type SignInView as View } from "./form/sign-in-form";
 
-const HEADINGS = {
+const HEADINGS: Partial<Record<View, string>> = {
   signup: "Make your free account",
   forgot: "Reset your password",
   check: "Confirm your address",
@@ -45,12 +45,11 @@ export function ZmAuthDialog({ title, message, onDone, onClose }: ZmAuthDialogPr
   // biome-ignore lint/correctness/useExhaustiveDependencies: each view starts at its first field
   useEffect(() => body.current?.querySelector("input")?.focus(), [view]);
 
-  const heading = { ...HEADINGS, signin: title || "Sign in to create your resume" };
   return (
     <ZmDialog
       className="zm-authd"
       art="account"
-      title={view in heading ? heading[view as keyof typeof heading] : heading.signin}
+      title={HEADINGS[view] ?? (title || "Sign in to create your resume")}
       onClose={busy ? undefined : onClose}
       closeLabel="Close and keep my resume here"
     >
