@@ -84,11 +84,11 @@ test("a killed process has lost nothing that it answered, and the next one start
       const jobId = `${writer}-${at}`;
       const { status } = await ask("track_application", jobId);
       if (status === "applied") answered.push(jobId);
+      if (answered.length === 40) first.process.kill("SIGKILL");
     }
   });
-  setTimeout(() => first.process.kill("SIGKILL"), 700);
   await Promise.allSettled(writers);
-  expect(answered.length).toBeGreaterThan(20);
+  expect(answered.length).toBeGreaterThanOrEqual(40);
 
   const second = start({ PORT: String(port) });
   await second.up;
