@@ -1,7 +1,6 @@
 import { Hono } from "hono";
 import { bodyLimit } from "hono/body-limit";
 import { cors } from "hono/cors";
-import { RT_RUNTIME } from "../core/pages/page-script.generated";
 import { atsFunction } from "./ats/function";
 import { jobsFunction } from "./jobs/function";
 import { outbox } from "./mail/outbox";
@@ -36,7 +35,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
   const app = new Hono();
 
   app.use(requestLog(log));
-  app.use(pageRules([RT_RUNTIME]));
+  app.use(pageRules());
   app.use((c, next) => {
     // No honest address holds a zero character, and neither files nor the database take one.
     if (c.req.url.includes("%00")) throw new Refusal(400, "There is nothing at this address.");

@@ -29,6 +29,25 @@ async function designFonts() {
   }));
 }
 
+/** The fonts that a PDF written on the device embeds, under the names of their own project. */
+const PDF_FONTS = {
+  "NotoSerif/hinted/ttf/NotoSerif-Regular.ttf": "noto-serif/400Regular/NotoSerif_400Regular.ttf",
+  "NotoSerif/hinted/ttf/NotoSerif-Bold.ttf": "noto-serif/700Bold/NotoSerif_700Bold.ttf",
+  "NotoSerif/hinted/ttf/NotoSerif-Italic.ttf": "noto-serif/400Regular_Italic/NotoSerif_400Regular_Italic.ttf",
+  "NotoSerif/hinted/ttf/NotoSerif-BoldItalic.ttf": "noto-serif/700Bold_Italic/NotoSerif_700Bold_Italic.ttf",
+  "NotoSansThai/hinted/ttf/NotoSansThai-Regular.ttf": "noto-sans-thai/400Regular/NotoSansThai_400Regular.ttf",
+  "NotoSansThai/hinted/ttf/NotoSansThai-Bold.ttf": "noto-sans-thai/700Bold/NotoSansThai_700Bold.ttf",
+};
+
+function pdfFonts() {
+  return Object.entries(PDF_FONTS).map(([path, file]) => ({
+    path: `fonts/${path}`,
+    get content() {
+      return read(`node_modules/@expo-google-fonts/${file}`);
+    },
+  }));
+}
+
 export async function fontFiles() {
-  return [...thaiFont(), ...(await designFonts())];
+  return [...thaiFont(), ...pdfFonts(), ...(await designFonts())];
 }

@@ -9,6 +9,7 @@ const areas = {
   landing: () => import("../ats/landing/area"),
   jobs: () => import("../jobs/area"),
   ats: () => import("../ats/area"),
+  templates: () => import("../templates/area"),
 };
 
 type AreaName = keyof typeof areas;

@@ -4,7 +4,7 @@ import "./window";
 const RELEASE_AFTER_MS = 4_000;
 
 /** Saves a file to the person's device; in the installed app it goes to the share sheet. */
-export async function saveFile(file: Blob, name: string): Promise<void> {
+export async function saveFile(file: Blob, name: string, releaseAfterMs = RELEASE_AFTER_MS): Promise<void> {
   if (window.ZMMobile?.native) return window.ZMMobile.downloadFile(file, name);
   const link = document.createElement("a");
   link.href = URL.createObjectURL(file);
@@ -12,7 +12,7 @@ export async function saveFile(file: Blob, name: string): Promise<void> {
   document.body.append(link);
   link.click();
   link.remove();
-  setTimeout(() => URL.revokeObjectURL(link.href), RELEASE_AFTER_MS);
+  setTimeout(() => URL.revokeObjectURL(link.href), releaseAfterMs);
 }
 
 /** Puts a text on the clipboard and says whether it is really there. */

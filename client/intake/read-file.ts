@@ -74,13 +74,6 @@ async function recognise(file: File, kind: "pdf" | "picture", options: ReadOptio
 
   const resumeId = options.onTextReady ? await options.onTextReady(text) : ceActiveResumeId();
   const capture = options.layout && fileSha256 ? published("ceAnalyzeSource") : undefined;
-  const layout = capture?.({
-    file,
-    isPdf: kind === "pdf",
-    sha256: fileSha256,
-    transcript: text,
-    onState: options.onLayout,
-    resumeId: resumeId ?? null,
-  });
+  const layout = capture?.(file, kind === "pdf", fileSha256, text, options.onLayout, resumeId);
   return { text, method, layout };
 }

@@ -5,20 +5,17 @@ import { isPdf } from "./file-kinds";
 import { ceForgetFile, ceKeptFile } from "./kept-file";
 import type { DesignCaptureState } from "./read-file";
 
-interface DesignCapture {
-  file: File;
-  isPdf: boolean;
-  sha256: string;
-  transcript: string;
-  onState?: ((state: DesignCaptureState) => void) | undefined;
-  /** The résumé that the design belongs to; null leaves it to the backend. */
-  resumeId: string | null;
-}
-
 declare module "../common/surface" {
   interface Surface {
-    /** Reads the page design of a file; resolves to nothing when that did not work. */
-    ceAnalyzeSource: (capture: DesignCapture) => Promise<unknown>;
+    /** Reads the page design of a file; resolves to null when that did not work. Without an id it belongs to the résumé in work. */
+    ceAnalyzeSource: (
+      file: File,
+      isPdf: boolean,
+      fileSha256: string,
+      transcript: string,
+      onLayout?: (state: DesignCaptureState) => void,
+      expectedResumeId?: string | null,
+    ) => Promise<unknown>;
   }
 }
 
@@ -34,9 +31,7 @@ export async function ceEnsureSourceDesign(
   if (!file) return "nofile";
   onNote("working");
   try {
-    const sha256 = await digestOf(file);
-    const capture = published("ceAnalyzeSource");
-    const read = await capture?.({ file, isPdf: isPdf(file), sha256, transcript: "", onState: onNote, resumeId: null });
+    const read = await published("ceAnalyzeSource")?.(file, isPdf(file), await digestOf(file), "", onNote);
     if (!read) return "failed";
     void ceForgetFile();
     return "read";

@@ -1,0 +1,71 @@
+// What the résumé designs and their PDF files publish.
+import {
+  RT_BUILTIN,
+  RT_CATALOG,
+  RT_DRAFTS,
+  RT_NEW_IDS,
+  rtApplyOfficial,
+  rtIsOfficial,
+  rtOfficialConfig,
+} from "../../core/pages/catalogue/catalogue";
+import { rtSampleDoc } from "../../core/pages/catalogue/sample-document";
+import { RT_FONTS } from "../../core/pages/fonts";
+import { rtNormalize } from "../../core/pages/normalize";
+import { rtBuildHtml } from "../../core/pages/page-document";
+import { rtFromTheme, rtOriginalOf, rtTemplateOf } from "../../core/pages/worn-design";
+import { publish } from "../common/surface";
+import { buildDocPdf } from "./built-in-pdf";
+import { CeTemplateFrame } from "./frame/CeTemplateFrame";
+import { CeTemplatePages } from "./frame/CeTemplatePages";
+import { ceTemplatePrint } from "./frame/print";
+import { ceAnalyzeSource } from "./imaging/analyze-source";
+import { ceColorGrid } from "./imaging/colour-grid";
+import { ceImagePage, ceRenderPdfPages } from "./imaging/page-images";
+import { ceCropPhoto, ceShapePhoto } from "./imaging/portrait";
+import { CeResumePreview } from "./pdf/CeResumePreview";
+import { ceDownloadDoc } from "./pdf/download";
+import { docRuns } from "./pdf/runs";
+import { ceTemplatePdf } from "./server-pdf";
+
+const engine = {
+  RT_FONTS,
+  RT_BUILTIN,
+  RT_CATALOG,
+  RT_DRAFTS,
+  RT_NEW_IDS,
+  rtApplyOfficial,
+  rtIsOfficial,
+  rtOfficialConfig,
+  rtSampleDoc,
+  rtNormalize,
+  rtFromTheme,
+  rtTemplateOf,
+  rtOriginalOf,
+  rtBuildHtml,
+};
+
+const pieces = {
+  CeTemplateFrame,
+  CeTemplatePages,
+  ceTemplatePdf,
+  ceTemplatePrint,
+  buildDocPdf,
+  docRuns,
+  ceDownloadDoc,
+  CeResumePreview,
+  ceRenderPdfPages,
+  ceImagePage,
+  ceColorGrid,
+  ceCropPhoto,
+  ceShapePhoto,
+};
+
+type Engine = typeof engine;
+type Pieces = typeof pieces;
+declare module "../common/surface" {
+  interface Surface extends Engine, Pieces {}
+}
+publish({ ...engine, ...pieces, ceAnalyzeSource });
+
+// The administrators' choice of designs was remembered or read before this chunk arrived.
+if (window.ZM_TEMPLATE_OFFICIAL) rtApplyOfficial(window.ZM_TEMPLATE_OFFICIAL);

@@ -1,0 +1,43 @@
+import type { ResumeDoc } from "../../../core/contract/resume";
+import type { PageRequest, RtFrameMessage } from "../../../core/pages/page-data";
+import { rtBuildHtml } from "../../../core/pages/page-document";
+import { rtTemplateOf } from "../../../core/pages/worn-design";
+import { PAGE_SANDBOX } from "./page-frame";
+
+const LONGEST_PRINT_MS = 180_000;
+const REMOVE_AFTER_MS = 1_000;
+
+/** Prints a résumé in a design through the browser's dialog. It completes when the dialog has closed. */
+export function ceTemplatePrint(doc: ResumeDoc, template?: unknown, title?: string): Promise<void> {
+  const id = `rtp${Date.now().toString(36)}`;
+  const frame = document.createElement("iframe");
+  frame.sandbox.value = PAGE_SANDBOX;
+  frame.ariaHidden = "true";
+  frame.tabIndex = -1;
+  frame.style.cssText =
+    "position:fixed;left:-12000px;top:0;width:794px;height:1123px;border:0;opacity:0;pointer-events:none";
+  frame.srcdoc = rtBuildHtml(doc, template ?? rtTemplateOf(doc), { id, title, thumb: true });
+
+  return new Promise((resolve) => {
+    let isAsked = false;
+    const follow = ({ data, source }: MessageEvent<RtFrameMessage | null>) => {
+      if (data?.rt !== id || source !== frame.contentWindow) return;
+      // A page lays itself out again when a font comes late; the dialog opens once.
+      if (data.type === "ready" && !isAsked) {
+        isAsked = true;
+        const request: PageRequest = { rt: id, type: "print" };
+        frame.contentWindow?.postMessage(request, "*");
+      }
+      if (data.type === "afterprint") finish();
+    };
+    const finish = () => {
+      clearTimeout(timer);
+      window.removeEventListener("message", follow);
+      setTimeout(() => frame.remove(), REMOVE_AFTER_MS);
+      resolve();
+    };
+    const timer = setTimeout(finish, LONGEST_PRINT_MS);
+    window.addEventListener("message", follow);
+    document.body.append(frame);
+  });
+}

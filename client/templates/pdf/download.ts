@@ -1,0 +1,11 @@
+import type { ResumeDoc } from "../../../core/contract/resume";
+import { saveFile } from "../../common/files";
+import { zmLib } from "../../common/libraries";
+import { buildDocPdf } from "../built-in-pdf";
+
+/** Writes the résumé's own PDF and hands it to the person. */
+export async function ceDownloadDoc(doc: ResumeDoc, filename: string): Promise<void> {
+  const writer = await zmLib.pdfWriter();
+  const bytes = await writer.createPdf(buildDocPdf(doc)).getBuffer();
+  await saveFile(new Blob([new Uint8Array(bytes)], { type: "application/pdf" }), filename);
+}

@@ -1,0 +1,86 @@
+import type { ContentText } from "pdfmake/interfaces";
+import type { ResumeTheme } from "../../../core/contract/resume";
+import { pageSettings } from "../../../core/pages/page-settings";
+import { printedRuns } from "./runs";
+
+export const PAGE_WIDTH = 595.28;
+export const PAGE_HEIGHT = 841.89;
+const POINTS_PER_MM = 72 / 25.4;
+
+const DEFAULT_SIZE = 10;
+const DEFAULT_SECTION_GAP = 12;
+/** What the editor shows for a résumé without a setting of its own; the elements' own line heights belong to it. */
+const DEFAULT_LINE_HEIGHT = 1.3;
+
+/** How a whole document looks. All lengths are points. */
+export interface Look {
+  size: number;
+  headingFont: string;
+  bodyFont: string;
+  /** Undefined is the generator's black. */
+  text: string | undefined;
+  muted: string | undefined;
+  accent: string | undefined;
+  /** Lines and the filled part of a level. */
+  rule: string;
+  upperHeadings: boolean;
+  headingRule: boolean;
+  nameAlign: "left" | "center";
+  sectionGap: number;
+  /** Line heights of all texts grow and shrink by this. */
+  leading: number;
+  /** The person's own page margin. */
+  margin: number | undefined;
+}
+
+const fontOf = (kind: unknown) => (kind === "serif" ? "NotoSerif" : "Roboto");
+
+export function lookOf(theme: ResumeTheme): Look {
+  const { marginX, gap, leading } = pageSettings(theme);
+  return {
+    size: Number(theme.fontSize) || DEFAULT_SIZE,
+    headingFont: fontOf(theme.headingFont),
+    bodyFont: fontOf(theme.bodyFont),
+    text: theme.text,
+    muted: theme.muted,
+    accent: theme.accent,
+    rule: theme.accent ?? "#111111",
+    upperHeadings: Boolean(theme.headingUppercase),
+    headingRule: theme.headingRule !== "none",
+    nameAlign: theme.nameAlign === "center" ? "center" : "left",
+    sectionGap: gap === undefined ? DEFAULT_SECTION_GAP : gap * POINTS_PER_MM,
+    leading: (leading ?? DEFAULT_LINE_HEIGHT) / DEFAULT_LINE_HEIGHT,
+    margin: marginX === undefined ? undefined : marginX * POINTS_PER_MM,
+  };
+}
+
+/** One column of the page: everything inside it is written in its colours. */
+export interface Column {
+  look: Look;
+  isSide: boolean;
+  width: number;
+  ink: string | undefined;
+  soft: string | undefined;
+}
+
+type TextStyle = Omit<ContentText, "text" | "fontSize" | "lineHeight"> & {
+  /** Among columns: "*" takes the free width, "auto" what the text needs. */
+  width?: "*" | "auto";
+  /** Factor of the document's size. */
+  size?: number;
+  lineHeight?: number;
+  isHeading?: boolean;
+};
+
+const DEFAULT_TEXT_LINE_HEIGHT = 1.2;
+
+export function textOf({ look, ink }: Column, text: string, style: TextStyle = {}): ContentText {
+  const { size = 1, lineHeight = DEFAULT_TEXT_LINE_HEIGHT, isHeading = false, ...rest } = style;
+  return {
+    color: ink,
+    ...rest,
+    text: printedRuns(text, isHeading ? look.headingFont : look.bodyFont),
+    fontSize: size * look.size,
+    lineHeight: lineHeight * look.leading,
+  };
+}

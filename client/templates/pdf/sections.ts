@@ -1,0 +1,174 @@
+import type { Content, ContentCanvas, ContentTable, Margins, TableCell } from "pdfmake/interfaces";
+import type { EntryItem, LevelItem, PairItem, ResumeSection, TableSection } from "../../../core/contract/resume";
+import { type Column, textOf } from "./look";
+import { as, isListItem } from "./structure";
+
+/** A longer entry may go on on the next page. */
+const WHOLE_ENTRY_LINES = 6;
+/** As may a longer table. */
+const WHOLE_TABLE_ROWS = 16;
+/** A section of the sidebar with at most this many pieces stays whole. */
+const WHOLE_SIDE_PIECES = 16;
+
+export function lineAcross({ look, width }: Column, thickness: number, margin: Margins): ContentCanvas {
+  const line = { type: "line", x1: 0, y1: 0, x2: width, y2: 0, lineWidth: thickness, lineColor: look.rule } as const;
+  return { canvas: [line], margin };
+}
+
+/** A bullet in the main column, a plain line in the sidebar. */
+function listItem(column: Column, text: string, lineHeight: number, below: number): Content {
+  const body = as("LBody", textOf(column, text, { lineHeight, marginBottom: below }));
+  return as("LI", column.isSide ? { stack: [body] } : { ul: [body], markerColor: column.look.accent });
+}
+
+function plainLine(column: Column, text: string, size = 1): Content {
+  return as("LI", { stack: [as("LBody", textOf(column, text, { size, marginBottom: 2.5 }))] });
+}
+
+function entry(column: Column, { title, org, location, dates, lines }: EntryItem, index: number): Content {
+  const { isSide, soft } = column;
+  const heading = as("H3", textOf(column, title, { isHeading: true, bold: true, size: 1.1, width: "*" }));
+  const datesAs = (style: object) => as("P", textOf(column, dates, { size: 0.9, color: soft, ...style }));
+  const meta = [org, location].filter(Boolean).join("  |  ");
+  const stack: Content[] = [
+    dates && !isSide
+      ? { columns: [heading, datesAs({ width: "auto", alignment: "right", noWrap: true, margin: [8, 1.5, 0, 0] })] }
+      : heading,
+  ];
+  if (meta) stack.push(as("P", textOf(column, meta, { size: 0.95, color: soft, margin: [0, 1, 0, 2] })));
+  if (dates && isSide) stack.push(datesAs({ opacity: 0.85, marginBottom: 2 }));
+  if (lines.length) {
+    const items = lines.map((line) => listItem(column, line, isSide ? 1.2 : 1.22, 2));
+    stack.push(as("L", { stack: items, marginTop: isSide ? 0 : 2 }));
+  }
+  return { stack, marginTop: index ? 9 : 1, unbreakable: lines.length <= WHOLE_ENTRY_LINES };
+}
+
+function pair(column: Column, { label, value }: PairItem): Content {
+  const above = { size: 0.82, color: column.soft, opacity: column.isSide ? 0.8 : 1 };
+  return as("LI", {
+    stack: [
+      ...(label ? [as("Lbl", textOf(column, label, above))] : []),
+      as("LBody", textOf(column, value, { size: 0.95 })),
+    ],
+    marginBottom: 4,
+    unbreakable: true,
+  });
+}
+
+const BAR_HEIGHT = 3;
+
+function level(column: Column, { label, level: reached, note }: LevelItem): Content {
+  const { width, soft, look } = column;
+  const row = [as(note ? "Lbl" : "LBody", textOf(column, label, { size: 0.95, width: "*" }))];
+  if (note) row.push(as("LBody", textOf(column, note, { size: 0.85, color: soft, italics: true, width: "auto" })));
+  const bar = { type: "rect", x: 0, y: 0, h: BAR_HEIGHT } as const;
+  const filled = reached === null ? 0 : Math.max(2, (width * Math.min(100, reached)) / 100);
+  const track: ContentCanvas = {
+    canvas: [
+      { ...bar, w: width, color: soft ?? "black", fillOpacity: 0.2 },
+      { ...bar, w: filled, color: look.rule },
+    ],
+    marginTop: 2,
+  };
+  return as("LI", {
+    stack: [{ columns: row }, ...(reached === null ? [] : [track])],
+    marginBottom: 5,
+    unbreakable: true,
+  });
+}
+
+function table(column: Column, { columns, rows }: TableSection): ContentTable[] {
+  const count = Math.max(columns.length, ...rows.map((row) => row.length), 1);
+  if (!columns.length && !rows.length) return [];
+  const cells = (texts: readonly string[], isHead: boolean): TableCell[] =>
+    Array.from({ length: count }, (_, index) =>
+      as(isHead ? "TH" : "TD", textOf(column, texts[index] ?? "", { size: 0.95, bold: isHead })),
+    );
+  return [
+    as("Table", {
+      table: {
+        headerRows: columns.length ? 1 : 0,
+        widths: Array.from({ length: count }, (_, index) => (index ? "auto" : "*")),
+        body: [...(columns.length ? [cells(columns, true)] : []), ...rows.map((row) => cells(row, false))],
+      },
+      layout: {
+        hLineWidth: (line) => (line ? 0.6 : 0),
+        vLineWidth: () => 0,
+        hLineColor: () => "#d1d5db",
+        paddingTop: () => 3,
+        paddingBottom: () => 3,
+        paddingLeft: () => 0,
+        paddingRight: () => 12,
+      },
+    }),
+  ];
+}
+
+const textOfItem = (item: string | LevelItem) => (typeof item === "string" ? item : item.label);
+
+function tags(column: Column, items: readonly string[], isAts: boolean): Content[] {
+  if (column.isSide) return items.map((item) => plainLine(column, item));
+  if (!items.length) return [];
+  const [between, lineHeight] = isAts ? [", ", 1.3] : ["   •   ", 1.4];
+  return [as("P", textOf(column, items.join(between), { lineHeight }))];
+}
+
+/** The pieces of a section, between which a page may end. */
+function piecesOf(section: ResumeSection, column: Column, isAts: boolean): Content[] {
+  switch (section.type) {
+    case "text":
+      return section.items.map((item) => as("P", textOf(column, item, { lineHeight: 1.32, marginBottom: 5 })));
+    case "list":
+      return section.items.map((item) => listItem(column, item, column.isSide ? 1.2 : 1.25, 2.5));
+    case "contact":
+      return section.items.map((item) => plainLine(column, item, 0.95));
+    case "tags":
+      return tags(column, section.items.map(textOfItem), isAts);
+    case "entries":
+      return section.items.map((item, index) => entry(column, item, index));
+    case "pairs":
+      return section.items.map((item) => pair(column, item));
+    case "levels":
+      return section.items.map((item) => level(column, item));
+    case "table":
+      return table(column, section);
+  }
+}
+
+function headingOf(title: string, column: Column): Content[] {
+  const { look } = column;
+  if (!title.trim()) return [];
+  const heading = textOf(column, look.upperHeadings ? title.toUpperCase() : title, {
+    isHeading: true,
+    bold: true,
+    size: 1.12,
+    characterSpacing: look.upperHeadings ? 0.8 : 0,
+    marginBottom: look.headingRule ? 3 : 5,
+  });
+  const rule = lineAcross(column, column.isSide ? 0.8 : 1.1, [0, 0, 0, 6]);
+  return [as("H2", heading), ...(look.headingRule ? [rule] : [])];
+}
+
+/** How many pieces stay on one page with the heading. */
+function keptPieces(section: ResumeSection, isSide: boolean, pieces: number): number {
+  switch (section.type) {
+    case "entries":
+      return (section.items[0]?.lines.length ?? 0) > WHOLE_ENTRY_LINES ? 0 : 1;
+    case "table":
+      return section.rows.length > WHOLE_TABLE_ROWS ? 0 : 1;
+    default:
+      return isSide && pieces <= WHOLE_SIDE_PIECES ? pieces : 1;
+  }
+}
+
+/** One section: as it is laid out, and as it is read aloud. */
+export function sectionOf(section: ResumeSection, column: Column, isFirst: boolean, isAts: boolean) {
+  const heading = headingOf(section.title, column);
+  const pieces = piecesOf(section, column, isAts);
+  const read = pieces.some(isListItem) ? [as("L", { stack: pieces })] : pieces;
+  const kept = keptPieces(section, column.isSide, pieces.length);
+  const whole: Content = { stack: [...heading, ...pieces.slice(0, kept)], unbreakable: true };
+  const layout: Content = { stack: [whole, ...pieces.slice(kept)], marginTop: isFirst ? 0 : column.look.sectionGap };
+  return { layout, reading: as("Sect", { stack: [...heading, ...read] }) };
+}
