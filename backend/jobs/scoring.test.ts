@@ -64,7 +64,7 @@ test.each<[resume: string, canDo: string[]]>([
   ["spaced-headings.txt", ["graphic designer", "ux designer", "marketing manager"]],
   ["student.txt", ["data scientist", "data analyst", "laboratory technician", "researcher"]],
   ["thai-common.txt", ["software engineer", "platform engineer"]],
-  ["title-then-line.txt", ["receptionist", "office administrator", "customer adviser"]],
+  ["title-then-line.txt", ["receptionist", "waiter", "office administrator", "customer adviser"]],
   ["trades.txt", ["electrician"]],
 ])("the ten best jobs for %s are work its owner can do", (name, canDo) => {
   const text = writtenResume(name);

@@ -124,7 +124,7 @@ function jobOf(opening: Opening, id: string, now: Date, chance: Chance): NewJob 
   const anywhere = remote && company.language === "en" && chance.happens(0.35);
   const oldest = special ? OLDEST_SPECIAL_HOURS : OLDEST_HOURS;
   // Most postings on a board are young: the older ones have been filled.
-  const hours = oldest * chance.next() ** 2;
+  const hours = oldest * chance.next() ** 1.7;
   return {
     id,
     source: boardOf(opening, chance),

@@ -301,7 +301,7 @@ export const CARE: readonly Role[] = [
     ],
     texts: {
       en: {
-        titles: { Junior: "Care Assistant", Mid: "Senior Care Assistant", Lead: "Care Home Deputy Manager" },
+        titles: { Mid: "Care Assistant", Senior: "Senior Care Assistant", Lead: "Care Home Deputy Manager" },
         field: "care for older people",
         tasks: [
           "Help residents wash, dress, eat and move as independently as they can",

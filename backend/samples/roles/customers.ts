@@ -148,7 +148,7 @@ export const CUSTOMERS: readonly Role[] = [
     ],
     texts: {
       en: {
-        titles: { Junior: "Sales Assistant", Mid: "Senior Sales Assistant", Lead: "Store Manager" },
+        titles: { Mid: "Sales Assistant", Senior: "Senior Sales Assistant", Lead: "Store Manager" },
         field: "retail",
         tasks: ["Greet people without chasing them", "Handle returns fairly", "Help with the stocktake twice a year"],
         leading: ["Plan shifts, orders and results of the shop"],
@@ -166,21 +166,21 @@ export const CUSTOMERS: readonly Role[] = [
         needs: ["Freude am Umgang mit Menschen", "Bereitschaft zur Samstagsarbeit", "Quereinstieg willkommen"],
       },
       th: {
-        titles: { Junior: "พนักงานขายหน้าร้าน", Lead: "ผู้จัดการสาขา" },
+        titles: { Mid: "พนักงานขายหน้าร้าน", Lead: "ผู้จัดการสาขา" },
         field: "งานขายหน้าร้าน",
         tasks: ["ต้อนรับและแนะนำสินค้า", "ดูแลความสะอาดของร้าน"],
         leading: ["บริหารยอดขายและตารางงาน"],
         needs: ["วุฒิ ม.6 ขึ้นไป", "ทำงานเป็นกะและวันหยุดได้"],
       },
       fr: {
-        titles: { Junior: "Employé de commerce (H/F)", Lead: "Responsable de magasin (H/F)" },
+        titles: { Mid: "Employé de commerce (H/F)", Lead: "Responsable de magasin (H/F)" },
         field: "dans le commerce",
         tasks: ["Accueillir et conseiller", "Participer à l'inventaire"],
         leading: ["Organiser les plannings et les commandes"],
         needs: ["Sens de l'accueil", "Disponible le samedi"],
       },
       es: {
-        titles: { Junior: "Dependiente/a", Lead: "Responsable de tienda" },
+        titles: { Mid: "Dependiente/a", Lead: "Responsable de tienda" },
         field: "en comercio",
         tasks: ["Atender con amabilidad", "Participar en el inventario"],
         leading: ["Organizar turnos y pedidos"],
@@ -499,7 +499,7 @@ export const CUSTOMERS: readonly Role[] = [
     ],
     texts: {
       en: {
-        titles: { Junior: "Waiter", Mid: "Head Waiter", Lead: "Restaurant Manager" },
+        titles: { Mid: "Waiter", Senior: "Head Waiter", Lead: "Restaurant Manager" },
         field: "restaurants",
         tasks: [
           "Remember faces, and who takes oat milk",
@@ -517,7 +517,7 @@ export const CUSTOMERS: readonly Role[] = [
         needs: ["Herzlichkeit", "Bereitschaft zu Abend- und Wochenenddiensten"],
       },
       th: {
-        titles: { Junior: "พนักงานเสิร์ฟ", Lead: "ผู้จัดการร้านอาหาร" },
+        titles: { Mid: "พนักงานเสิร์ฟ", Lead: "ผู้จัดการร้านอาหาร" },
         field: "งานบริการอาหาร",
         tasks: ["จัดโต๊ะและดูแลความเรียบร้อย", "ประสานงานกับครัว"],
         leading: ["ดูแลทีมและยอดขาย"],

@@ -49,7 +49,7 @@ export const LOGISTICS: readonly Role[] = [
     ],
     texts: {
       en: {
-        titles: { Junior: "Warehouse Operative", Mid: "Warehouse Specialist", Lead: "Warehouse Shift Leader" },
+        titles: { Mid: "Warehouse Operative", Senior: "Warehouse Specialist", Lead: "Warehouse Shift Leader" },
         field: "a warehouse",
         tasks: [
           "Book every movement in the warehouse system",

@@ -9,8 +9,13 @@ import { sentencesOf } from "./sentences";
 const ENGINE = "zm-match/1";
 
 /** What keeps somebody from a job whatever else fits, and the most such a match can score. */
-export type Obstacle = "language" | "licence" | "level";
-const CEILINGS: Readonly<{ [Reason in Obstacle]: number }> = { language: 50, licence: 40, level: 50 };
+export type Obstacle = "language" | "licence" | "level above" | "level below";
+const CEILINGS: Readonly<{ [Reason in Obstacle]: number }> = {
+  language: 50,
+  licence: 40,
+  "level above": 50,
+  "level below": 74,
+};
 
 export type Place = "anywhere" | "same town" | "same country" | "abroad" | "unknown";
 
@@ -76,7 +81,8 @@ function compare(person: Person, posting: Posting): Findings {
   };
 }
 
-const TOO_MANY_STEPS = 2;
+/** A job this far from the level somebody has reached is hardly theirs. */
+const MOST_STEPS = 2;
 
 function obstacleTo(
   { trainedFor }: Person,
@@ -86,7 +92,8 @@ function obstacleTo(
   if (missingLanguages.includes(writtenIn)) return "language";
   const mayWork = record.isSame || trainedFor.some((trained) => trained === occupation);
   if (occupation?.licensed && !mayWork) return "licence";
-  return stepsUp >= TOO_MANY_STEPS ? "level" : undefined;
+  if (Math.abs(stepsUp) < MOST_STEPS) return undefined;
+  return stepsUp > 0 ? "level above" : "level below";
 }
 
 /** "Staff" and "Lead" stand side by side: one leads by knowledge, the other leads people. */
@@ -114,7 +121,7 @@ const PLACE_SHARE: Readonly<{ [Where in Place]: number }> = {
 
 /** Of the points for a level: what each step above the person costs, and each step below. */
 const STEP_UP = 0.45;
-const STEP_DOWN = 0.25;
+const STEP_DOWN = 0.4;
 const YEARS_SHARE = 0.65;
 
 function pointsOf(findings: Findings): Record<MatchPart, number> {

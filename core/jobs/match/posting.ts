@@ -76,7 +76,13 @@ function yearsAsked(lines: readonly string[]): number | undefined {
   return numbers.find((years) => years <= MOST_YEARS);
 }
 
-/** "Deutschkenntnisse" names a language too, and so does "ภาษาอังกฤษ" inside a Thai sentence. */
+/**
+ * "Deutschkenntnisse" names a language too, and so does "ภาษาอังกฤษ" inside a Thai sentence. A small letter tells the verb
+ * "polish" from the language.
+ */
 function apart(line: string): string {
-  return line.replace(/(\p{L}+)kenntnisse/giu, "$1").replace(/ภาษา(?:อังกฤษ|ไทย|เยอรมัน|จีน|ญี่ปุ่น)/g, " $& ");
+  return line
+    .replace(/(?<!\p{L})\p{Ll}+/gu, " ")
+    .replace(/(\p{L}+)kenntnisse/giu, "$1")
+    .replace(/ภาษา(?:อังกฤษ|ไทย|เยอรมัน|จีน|ญี่ปุ่น)/g, " $& ");
 }

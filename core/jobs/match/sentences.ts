@@ -50,7 +50,7 @@ function reasoning(findings: Findings): string {
   const { skills, obstacle, posting } = findings;
   if (obstacle === "language") return `The posting is in ${posting.writtenIn}, which your resume does not list.`;
   if (obstacle === "licence") return "This work needs a licence that your resume does not show.";
-  if (obstacle === "level") return seniority(findings);
+  if (obstacle) return seniority(findings);
   const found = skills.matched.length + skills.related.length;
   const asked = found + skills.missing.length;
   return `Your resume shows ${found} of the ${asked} skills the posting names.`;
@@ -98,7 +98,7 @@ function whatDoesNot(findings: Findings): string[] {
   if (record.closest && record.closest.monthsAgo > LONG_AGO_MONTHS) {
     against.push(`You last did such work ${duration(record.closest.monthsAgo / 12)} ago.`);
   }
-  if (obstacle !== "level" && (stepsUp > 0 || stepsUp < -1)) against.push(seniority(findings));
+  if (stepsUp === 1) against.push(seniority(findings));
   if (place === "same country" || place === "abroad") against.push(location(findings));
   return against;
 }
