@@ -1,15 +1,15 @@
-import { createHash } from "node:crypto";
 import type { MiddlewareHandler } from "hono";
+import { RT_RUNTIME_SHA256 } from "../core/pages/page-script.generated";
 
 /**
- * What a page of the product may load and run. `frameScripts` are the fixed texts of inline scripts that page frames
- * carry: a srcdoc frame obeys the rules of the page around it, so exactly these scripts, and no others, run inline.
+ * What a page of the product may load and run. A résumé's page frame is a document of its own inside the page, and
+ * such a document also obeys the rules of the page around it. So they name the one script that it carries; no other
+ * text runs as a script.
  */
-export function pageRules(frameScripts: readonly string[]): MiddlewareHandler {
-  const hashes = frameScripts.map((text) => `'sha256-${createHash("sha256").update(text).digest("base64")}'`);
+export function pageRules(): MiddlewareHandler {
   const policy = [
     "default-src 'self'",
-    ["script-src 'self' 'wasm-unsafe-eval'", ...hashes].join(" "),
+    `script-src 'self' 'wasm-unsafe-eval' 'sha256-${RT_RUNTIME_SHA256}'`,
     // Components bring their style rules as text.
     "style-src 'self' 'unsafe-inline'",
     "img-src 'self' data: blob:",

@@ -24,7 +24,7 @@ export function browserOf({ app }: Pick<TestBackend, "app">, origin = ORIGIN, co
       headers: { "content-type": "application/json", ...headers },
       body: body && JSON.stringify(body),
     });
-    const reply = await response.json().catch(() => ({}));
+    const reply = JSON.parse(await response.text());
     return { ...reply, status: response.status };
   }
 

@@ -49,13 +49,11 @@ export function fileCalls(services: Services) {
 /** A file is somebody's text, not a page of ours: whatever stands in it runs nothing here. */
 function headersFor({ filename, mime, bytes }: FileRow): Record<string, string> {
   const isShown = SHOWN.includes(mime);
-  const isPdf = mime === "application/pdf";
   return {
-    "Content-Type": isShown ? (mime === "text/plain" ? "text/plain; charset=utf-8" : mime) : "application/octet-stream",
+    "Content-Type": isShown ? `${mime}; charset=utf-8` : "application/octet-stream",
     "Content-Length": String(bytes),
     "Content-Disposition": `${isShown ? "inline" : "attachment"}; filename*=UTF-8''${encodeURIComponent(filename).replaceAll("'", "%27")}`,
-    // Browsers refuse to show a PDF in a sandbox; their reader is one.
-    "Content-Security-Policy": isPdf ? "default-src 'none'; style-src 'unsafe-inline'" : "default-src 'none'; sandbox",
+    "Content-Security-Policy": "default-src 'none'; sandbox",
     "Cache-Control": "private, no-cache",
   };
 }
