@@ -154,10 +154,13 @@ test("a résumé's own words find jobs, ranking orders them, and every one is sc
     expect(reply.status).toBe(200);
     return reply.json();
   };
-  const profile = knownProfile("word-processor.pdf");
-  const query = new URLSearchParams({ q: `${profile.headline} ${profile.skills[0]}`, limit: "50", runId: "run-1" });
+  const profile = knownProfile("german.pdf");
+  const query = new URLSearchParams({ q: profile.headline, limit: "50", runId: "run-1" });
   const found: JobFeedPage = await (await backend.app.request(`/functions/v1/merkavo-jobs?${query}`)).json();
-  expect(found.jobs.length).toBeGreaterThan(3);
+  expect(found.jobs[0]?.title).toMatch(/^Bilanzbuchhalter/);
+  const titles = found.jobs.map(({ title }) => title).join();
+  expect(titles).toContain("Accountant");
+  expect(titles).toContain("เจ้าหน้าที่บัญชี");
 
   const { ranked } = await ask<RankJobsReply>("rank", { profile, jobs: found.jobs });
   expect(ranked.map(({ id }) => id)).toEqual(found.jobs.map(({ id }) => id));

@@ -1,11 +1,13 @@
 import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
+import { occupationMark } from "../../core/jobs/match/occupations";
 import type { Database, Parameter } from "./database";
 
 /** What the feed is narrowed by. Empty texts and lists narrow nothing. */
 export interface FeedFilters {
   words: readonly string[];
-  /** Every word must be found; for a résumé's own words half of them will do, most first. */
+  /** Every word must be found; for a résumé's own words half of them will do, or the same occupation, most first. */
   closest: boolean;
+
   /** Words of a place or a country. */
   place: readonly string[];
   country: string;
@@ -61,17 +63,22 @@ interface JobConditions {
 }
 
 function jobConditions(
-  { closest, postedAfter }: FeedFilters,
+  { words: typed, closest, postedAfter }: FeedFilters,
   queries: readonly string[],
   of: Parameters,
 ): JobConditions {
   const where = postedAfter ? [`posted_at > ${of.add(postedAfter)}`] : [];
-  if (!queries.length) return { where, closeness: "" };
-  const each = queries.map((query) => `(${query})`);
-  where.push(`words @@ ${of.add(each.join(closest ? "|" : "&"))}::tsquery`);
-  if (!closest) return { where, closeness: "" };
-  const found = each.map((query) => `(words @@ ${of.add(query)}::tsquery)::int`).join(" + ");
-  return { where: [...where, `${found} >= ${Math.ceil(each.length / 2)}`], closeness: `${found} desc,` };
+  const words = queries.map((query) => `(${query})`);
+  const finds = (query: string) => `words @@ ${of.add(query)}::tsquery`;
+  if (!closest) return { where: words.length ? [...where, finds(words.join("&"))] : where, closeness: "" };
+  const enough = Math.ceil(words.length / 2);
+  const occupation = occupationMark(typed.join(" "));
+  const weighed = words.map((query) => ({ query, weight: 1 }));
+  if (occupation) weighed.push({ query: `'${occupation}'`, weight: enough });
+  if (!weighed.length) return { where, closeness: "" };
+  const found = weighed.map(({ query, weight }) => `(${finds(query)})::int * ${weight}`).join(" + ");
+  const any = finds(weighed.map(({ query }) => query).join("|"));
+  return { where: [...where, any, `${found} >= ${enough}`], closeness: `${found} desc,` };
 }
 
 /** The filters that have counts beside them. A job that misses only one still counts for that one's other choices. */

@@ -1,4 +1,5 @@
 import type { JobRecord } from "../../core/contract/jobs";
+import { occupationMark } from "../../core/jobs/match/occupations";
 import { yearlyEuros } from "../../core/jobs/pay";
 import { searchWords } from "../../core/jobs/search-words";
 import type { Database } from "./database";
@@ -30,7 +31,9 @@ export function addJobs(database: Database, jobs: readonly NewJob[], arrivedAt: 
       group_id: groups.get(groupKey(job)),
       posted_at: job.postedAt,
       yearly_pay: yearlyEuros(job),
-      words: searchWords([job.title, job.company, ...job.skills].join(" ")),
+      words: [...searchWords([job.title, job.company, ...job.skills].join(" ")), occupationMark(job.title)].filter(
+        Boolean,
+      ),
     }));
     await database.query(
       `insert into open_jobs (number, group_id, posted_at, arrived_at, yearly_pay, words)
@@ -39,7 +42,7 @@ export function addJobs(database: Database, jobs: readonly NewJob[], arrivedAt: 
       [JSON.stringify(rows), arrivedAt],
     );
     await database.query("insert into job_words (word) select unnest($1::text[]) on conflict do nothing", [
-      [...new Set(rows.flatMap(({ words }) => words))],
+      [...new Set(rows.flatMap(({ words }) => words))].filter((word) => !word.startsWith("@")),
     ]);
   });
 }

@@ -102,6 +102,15 @@ export function occupationOf(title: string): Occupation | undefined {
   return best?.occupation;
 }
 
+/**
+ * A word that all jobs of an occupation are found by, whatever their titles say and in whatever language. Nobody can type
+ * it, so that a typed search stays with the words people see.
+ */
+export function occupationMark(title: string): string {
+  const occupation = occupationOf(title);
+  return occupation ? `@${occupation.name}` : "";
+}
+
 /** How close one occupation is to another: the same work, one that people change into, the same trade, none of it. */
 export const KINSHIP = { same: 1, near: 0.55, field: 0.25, none: 0 } as const;
 
