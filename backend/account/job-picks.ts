@@ -94,7 +94,7 @@ export function jobPickCalls(services: Services) {
       const now = services.now();
       const filters = {
         words: searchWords(term),
-        closest: false,
+        closest: true,
         place: placeWords(location),
         country: "",
         sources: [],
