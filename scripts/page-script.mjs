@@ -1,12 +1,12 @@
-// The script inside every page document, bundled to a text that the page builder writes into the page.
-// `node scripts/page-script.mjs` renews core/pages/page-script.generated.ts; a test tells when that is due.
+// What every page document carries inside: its script, bundled, and its style sheet, as texts that are the same in the
+// client and in the backend. `node scripts/page-script.mjs` renews both; a test tells when that is due.
 import { createHash } from "node:crypto";
-import { writeFileSync } from "node:fs";
+import { readFileSync, writeFileSync } from "node:fs";
+import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { build } from "vite";
 
 const root = fileURLToPath(new URL("..", import.meta.url));
-const generated = fileURLToPath(new URL("../core/pages/page-script.generated.ts", import.meta.url));
 
 export async function pageScript() {
   const [result] = await build({
@@ -27,15 +27,41 @@ export async function pageScript() {
   return result.output[0].code.trim();
 }
 
-/** The module that carries the script, and its hash for the pages' content policy. */
-export async function pageScriptModule() {
-  const script = await pageScript();
-  const hash = createHash("sha256").update(script).digest("base64");
-  return `// biome-ignore-all format: written by scripts/page-script.mjs
-// biome-ignore-all lint: written by scripts/page-script.mjs
-export const RT_RUNTIME = ${JSON.stringify(script)};
-export const RT_RUNTIME_SHA256 = "${hash}";
-`;
+/** Without comments and indentation. */
+function style(name) {
+  const css = readFileSync(join(root, "core", "pages", "css", `${name}.css`), "utf8");
+  return css
+    .replace(/\/\*[\s\S]*?\*\//g, "")
+    .replace(/\s+/g, " ")
+    .replace(/ ?([{};]) ?/g, "$1")
+    .trim();
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) writeFileSync(generated, await pageScriptModule());
+/**
+ * The look lies in a layer, so a design's own rules win whatever their selector; the marks of the editor and what Thai
+ * letters need hold against them.
+ */
+function pageStyle() {
+  const look = ["page", "header", "sections", "ornaments"].map(style).join("");
+  return `@page{size:A4;margin:0}@layer look{${look}}${style("thai")}${style("marks")}`;
+}
+
+/** The generated modules by their path from the root. */
+export async function generatedModules() {
+  const script = await pageScript();
+  const hash = createHash("sha256").update(script).digest("base64");
+  const head = ["format", "lint"]
+    .map((kind) => `// biome-ignore-all ${kind}: written by scripts/page-script.mjs\n`)
+    .join("");
+  return {
+    "core/pages/page-script.generated.ts": `${head}export const RT_RUNTIME = ${JSON.stringify(script)};
+export const RT_RUNTIME_SHA256 = "${hash}";
+`,
+    "core/pages/page-style.generated.ts": `${head}export const RT_BASE_CSS = ${JSON.stringify(pageStyle())};
+`,
+  };
+}
+
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  for (const [path, content] of Object.entries(await generatedModules())) writeFileSync(join(root, path), content);
+}

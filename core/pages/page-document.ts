@@ -1,6 +1,5 @@
 import type { ResumeDoc } from "../contract/resume";
 import { drawableDoc } from "../resume/drawable";
-import { RT_BASE_CSS } from "./base-css";
 import { RT_BUILTIN } from "./catalogue/catalogue";
 import type { Ornament } from "./design";
 import { rtChunks } from "./html/chunks";
@@ -14,6 +13,7 @@ import { designOf, rtNormalize } from "./normalize";
 import type { PageData } from "./page-data";
 import { RT_RUNTIME, RT_RUNTIME_SHA256 } from "./page-script.generated";
 import { pageSettings, withPageSettings } from "./page-settings";
+import { RT_BASE_CSS } from "./page-style.generated";
 
 const MAX_PAGES = 8;
 

@@ -35,6 +35,7 @@ function threePages(withPhoto = true): ResumeDoc {
 export const DOCUMENTS: Readonly<Record<string, () => ResumeDoc>> = {
   short: () => rtSampleDoc("short", true),
   "short-plain": () => rtSampleDoc("short", false),
+  sample: () => rtSampleDoc(),
   long: threePages,
   "long-plain": () => threePages(false),
   german: () => translated(german, "de"),

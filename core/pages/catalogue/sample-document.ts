@@ -56,9 +56,9 @@ export const RT_SAMPLE_DOC: ResumeDoc = {
             "Lead 46 people in two shifts who sort and deliver 9,000 parcels a day.",
             "Cut late deliveries from 7.8% to 2.9% by planning routes with the drivers.",
             "Introduced a ten-minute morning review with drivers, sorters and the service desk; complaints that stay open longer than three days fell from 120 a month to 14.",
-            "Moved the depot to a new site over one weekend without a missed delivery day.",
-            "Trained six team leaders, four of them from the sorting floor.",
-            "Answer for a yearly budget of £3.2 million and have stayed within it every year.",
+            "Moved the depot with all its conveyor belts, vans and people to a new site over one weekend, without a missed delivery day and without an accident.",
+            "Trained six team leaders, four of them from the sorting floor, with a plan of short weekly lessons that two other depots have taken over since.",
+            "Answer for a yearly budget of £3.2 million, have stayed within it every year and explain it to the whole team each spring, so that everybody knows what a damaged parcel costs.",
           ],
         },
         {
@@ -69,7 +69,7 @@ export const RT_SAMPLE_DOC: ResumeDoc = {
           lines: [
             "Ran a team of twelve that answered 600 calls and messages a day.",
             "Wrote the guide with which new colleagues still learn the job.",
-            "Raised customer satisfaction from 81% to 92% in eighteen months.",
+            "Raised customer satisfaction from 81% to 92% in eighteen months by calling back every customer who had left a poor rating, and by passing what they said to the buyers each Friday.",
           ],
         },
         {
@@ -78,10 +78,10 @@ export const RT_SAMPLE_DOC: ResumeDoc = {
           location: "Avonmouth",
           dates: "2013 – 2016",
           lines: [
-            "Planned and led the evening shift of eighteen people in goods receiving.",
-            "Brought stock differences down from 1.4% to 0.3% with weekly counts.",
-            "Coordinated deliveries with eleven regular carriers.",
-            "Served as first-aider and fire warden for the whole site.",
+            "Planned and led the evening shift of eighteen people in goods receiving, from the first lorry at two in the afternoon to the handover at ten at night.",
+            "Brought stock differences down from 1.4% to 0.3% with short weekly counts of a few shelves instead of one long count a year.",
+            "Coordinated deliveries with eleven regular carriers and agreed fixed time slots with them, which ended the queue at the gate.",
+            "Served as first-aider and fire warden for the whole site and ran two evacuation drills a year.",
           ],
         },
         {
@@ -90,9 +90,9 @@ export const RT_SAMPLE_DOC: ResumeDoc = {
           location: "Cardiff",
           dates: "2010 – 2013",
           lines: [
-            "Advised customers, ran the till and kept the fresh-food counter supplied.",
-            "Took over the Saturday orders after six months.",
-            "Trained two apprentices in daily routines and food safety.",
+            "Advised customers, ran the till and kept the fresh-food counter supplied, at first on Saturdays beside my studies and later full-time.",
+            "Took over the Saturday orders after six months and threw away a third less than the year before.",
+            "Trained two apprentices in daily routines and food safety; both still work in the trade.",
           ],
         },
       ],
@@ -188,7 +188,9 @@ export const RT_SAMPLE_DOC: ResumeDoc = {
           org: "Bedminster Food Bank",
           location: "Bristol",
           dates: "since 2018",
-          lines: ["Plan the Saturday collection with twenty volunteers and nine shops."],
+          lines: [
+            "Plan the Saturday collection with twenty volunteers and nine shops, and drive the van myself when somebody is missing.",
+          ],
         },
       ],
     },

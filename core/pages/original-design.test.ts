@@ -1,0 +1,32 @@
+import { expect, test } from "vitest";
+import { designOfOriginal } from "./original-design";
+
+const PAPER = "#fefefe";
+const TEXT = "#dcdcdc";
+
+/** A page of 16 rows: the head's first four, then the body's. */
+const page = (head: string[], body: string[]) =>
+  Array.from({ length: 16 }, (_, row) => (row < 4 ? head : body).join(" "));
+const row = (...parts: [colour: string, cells: number][]) =>
+  parts.flatMap(([colour, cells]) => Array(cells).fill(colour));
+
+const plain = row([PAPER, 1], [TEXT, 10], [PAPER, 1]);
+
+test.each([
+  ["text on paper", page(plain, plain), { layout: "single", header: "plain", tokens: { page: PAPER } }],
+  [
+    "a dark sidebar that ends in the fourth cell",
+    page(
+      row(["#102030", 3], ["#9fa5ab", 1], [TEXT, 7], [PAPER, 1]),
+      row(["#102030", 3], ["#9fa5ab", 1], [TEXT, 7], [PAPER, 1]),
+    ),
+    { layout: "sidebar-left", header: "plain", tokens: { sideBg: "#102030", sideWidth: 28.3 } },
+  ],
+  [
+    "a band over a pale sidebar at the right",
+    page(row(["#803030", 12]), row([PAPER, 1], [TEXT, 6], [PAPER, 1], ["#eef3f8", 4])),
+    { layout: "sidebar-right", header: "band", tokens: { bandBg: "#803030", sideBg: "#eef3f8", sideWidth: 33.3 } },
+  ],
+])("the colours of an original tell of %s", (_what, grid, design) => {
+  expect(designOfOriginal(grid)).toMatchObject({ source: "original", ...design });
+});

@@ -1,0 +1,64 @@
+import { rtLum } from "./colour";
+import type { DesignInput, TemplateSpec } from "./design";
+import { designOf } from "./normalize";
+
+/** Mean colours of a page, row by row. Margins hold no text, so the cells at the edges show what is painted there. */
+type Grid = readonly (readonly string[])[];
+
+/** Pictures of paper vary by a few steps of a channel. */
+const LEAST_DIFFERENCE = 14;
+
+const channelsOf = (colour: string) => [1, 3, 5].map((at) => Number.parseInt(colour.slice(at, at + 2), 16));
+
+function difference(one: string, other: string): number {
+  const second = channelsOf(other);
+  return channelsOf(one).reduce((sum, channel, index) => sum + Math.abs(channel - (second[index] ?? 0)), 0);
+}
+
+function middle(colours: readonly string[]): string {
+  const sorted = [...colours].sort((one, other) => rtLum(one) - rtLum(other));
+  return sorted[Math.floor(sorted.length / 2)] ?? "#ffffff";
+}
+
+/** Percent of the page's width that is painted like the edge; a cell on the border counts by its share. */
+function widthOf(columns: readonly string[], paper: string): number {
+  const [edge = paper] = columns;
+  let filled = 0;
+  for (const column of columns) {
+    const share = Math.min(1, difference(column, paper) / difference(edge, paper));
+    filled += share;
+    if (share < 0.5) break;
+  }
+  return (100 * filled) / columns.length;
+}
+
+/** What a page's colours tell of its design: paper, sidebar and header band. Everything else takes its default. */
+export function designOfOriginal(colorGrid: readonly string[]): TemplateSpec {
+  const grid: Grid = colorGrid.map((row) => row.split(" "));
+  // Below the head a column is painted alike from top to bottom.
+  const body = grid.slice(grid.length / 2);
+  const columns = (grid[0] ?? []).map((_, column) => middle(body.map((row) => row[column] ?? "")));
+  const [left = "", right = ""] = [columns.at(0), columns.at(-1)];
+  const paper = rtLum(left) > rtLum(right) ? left : right;
+  const side = left === paper ? right : left;
+
+  const input: DesignInput = {
+    id: "original",
+    name: "Your original design",
+    source: "original",
+    description: "Read from the resume you uploaded.",
+  };
+  const tokens: DesignInput["tokens"] = { page: paper };
+  if (difference(side, paper) >= LEAST_DIFFERENCE) {
+    input.layout = side === left ? "sidebar-left" : "sidebar-right";
+    const fromEdge = side === left ? columns : [...columns].reverse();
+    Object.assign(tokens, { sideBg: side, accent: side, sideWidth: widthOf(fromEdge, paper) });
+  }
+  const [top = []] = grid;
+  const band = (side === left ? top.at(-1) : top.at(0)) ?? paper;
+  if (difference(band, paper) >= LEAST_DIFFERENCE) {
+    input.header = "band";
+    Object.assign(tokens, { bandBg: band, accent: band });
+  }
+  return designOf({ ...input, tokens });
+}

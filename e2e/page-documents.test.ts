@@ -1,0 +1,154 @@
+// A résumé in a design, drawn as the app does it: in a sandboxed frame under the product's own rules.
+import { createServer } from "node:http";
+import type { Frame, Page } from "playwright-core";
+import { describe, expect, test } from "vitest";
+import type { ResumeDoc, ResumeSection } from "../core/contract/resume";
+import { RT_CATALOG } from "../core/pages/catalogue/catalogue";
+import { rtSampleDoc } from "../core/pages/catalogue/sample-document";
+import { type PageOptions, rtBuildHtml } from "../core/pages/page-document";
+import { newSection } from "../core/resume/sections";
+import { openBrowser } from "./browser";
+
+const { visit } = openBrowser();
+
+const atelier = RT_CATALOG[0];
+
+interface Shown {
+  page: Page;
+  frame: Frame;
+  /** What the page told the app, without its frame id. */
+  told: (type: string) => Promise<Record<string, unknown>[]>;
+  tell: (message: object) => Promise<void>;
+}
+
+async function show(doc: ResumeDoc, design: unknown = atelier, options: PageOptions = {}): Promise<Shown> {
+  const page = await visit("/zelmora/privacy-and-data/");
+  const html = rtBuildHtml(doc, design, { id: "rt1", ...options });
+  await page.evaluate((srcdoc) => {
+    const told: unknown[] = [];
+    Object.assign(window, { told });
+    window.addEventListener("message", ({ data }) => data.rt === "rt1" && told.push(data));
+    const frame = document.createElement("iframe");
+    frame.id = "page";
+    frame.setAttribute("sandbox", "allow-scripts allow-modals");
+    frame.style.cssText = "position:fixed;inset:0;z-index:9999;width:794px;height:3000px;border:0";
+    frame.srcdoc = srcdoc;
+    document.body.append(frame);
+  }, html);
+  const frame = await (await page.waitForSelector("#page")).contentFrame();
+  if (!frame) throw new Error("The frame has no page.");
+  await frame.waitForSelector("html[data-rt-ready]");
+  // A font that arrives late lays the pages out once more.
+  await page.waitForTimeout(300);
+  return {
+    page,
+    frame,
+    told: (type) =>
+      page.evaluate((wanted) => {
+        const told: { type: string }[] = Reflect.get(window, "told");
+        return told.filter((message) => message.type === wanted).map((message) => ({ ...message }));
+      }, type),
+    tell: (message) =>
+      page.evaluate((sent) => {
+        document.querySelector<HTMLIFrameElement>("#page")?.contentWindow?.postMessage(sent, "*");
+      }, message),
+  };
+}
+
+function text(changes: Partial<ResumeSection>): ResumeSection {
+  return Object.assign(newSection("text", 0), { items: ["Some words."] }, changes);
+}
+
+const plain = (...sections: ResumeSection[]): ResumeDoc => ({
+  variant: "recruiter",
+  language: "en",
+  identity: { name: "Ada Brook", headline: "" },
+  sections,
+  template: null,
+});
+
+const single = RT_CATALOG.find(({ id }) => id === "poster");
+
+describe("pages", () => {
+  test.each([
+    ["a section that starts a page", plain(text({}), text({ breakBefore: true })), 2],
+    ["a start on an empty page adds none", plain(text({ breakAfter: true }), text({ breakBefore: true })), 2],
+    ["the end of the last section adds none", plain(text({ breakAfter: true })), 1],
+  ])("%s", async (_what, doc, pages) => {
+    const { frame } = await show(doc, single);
+    expect(await frame.locator(".rt-page").count()).toBe(pages);
+    expect(await frame.locator(".rt-pn").allTextContents()).toEqual(
+      pages > 1 ? Array.from({ length: pages }, (_, index) => `${index + 1} / ${pages}`) : [""],
+    );
+  });
+
+  test("nothing is cut off, the design's fonts are there, and the first page alone can be shown", async () => {
+    const { frame, told } = await show(rtSampleDoc());
+    expect(await frame.locator(".rt-page").count()).toBe(2);
+    expect((await told("ready")).at(-1)).toMatchObject({ pages: 2 });
+    const { cut, fonts } = await frame.evaluate(() => ({
+      cut: [...document.querySelectorAll(".rt-flow")].filter((flow) => flow.scrollHeight > flow.clientHeight + 1)
+        .length,
+      fonts: [...document.fonts].filter(({ status }) => status === "loaded").map(({ family }) => family),
+    }));
+    expect(cut).toBe(0);
+    expect(fonts.join()).toContain("rt-cormorant-garamond");
+    expect(await (await show(rtSampleDoc(), atelier, { maxPages: 1 })).frame.locator(".rt-page").count()).toBe(1);
+  });
+});
+
+test("a click names the text it hit; marks are kept, restored and numbered", async () => {
+  const { page, frame, told, tell } = await show(rtSampleDoc(), atelier, { locate: true, assist: true });
+  await frame.locator(".rt-entry-title").first().click();
+  expect(await told("locate")).toMatchObject([{ f: null, s: 2, i: "0", l: null, k: "title" }]);
+
+  await frame.locator(".rt-name").click({ modifiers: ["Control"] });
+  await frame
+    .locator(".rt-list li")
+    .first()
+    .click({ modifiers: ["Control"] });
+  expect(await told("locate")).toHaveLength(1);
+  expect((await told("assist-multi")).at(-1)).toMatchObject({
+    items: [{ path: "identity.name" }, { path: "sections.2.items.0.lines.0" }],
+  });
+  expect(await frame.locator("[data-rt-n='2']").textContent()).toContain("Lead 46 people");
+
+  await tell({ type: "assist-restore", paths: ["name", "sections.99.title"], flash: ["headline"] });
+  await page.waitForTimeout(50);
+  expect(await told("assist-picked")).toMatchObject([{ items: [{ path: "identity.name", text: "Mara\nEllison" }] }]);
+  expect(await frame.locator(".rt-headline.rt-hit").count()).toBe(1);
+});
+
+test("a hostile design and hostile texts load nothing, run nothing and leave the page as it was", async () => {
+  const asked: unknown[] = [];
+  const outside = createServer(({ url }, response) => {
+    asked.push(url);
+    response.end();
+  });
+  await new Promise<void>((listening) => outside.listen(0, listening));
+  const server = outside.address();
+  const address = `http://localhost:${typeof server === "object" && server?.port}/x`;
+  const markup = `</script></style></template><img src="${address}" onerror="parent.postMessage('ran','*')"><meta http-equiv="refresh" content="0;url=${address}">`;
+  const design = {
+    ...atelier,
+    nameType: {},
+    name: markup,
+    description: markup,
+    tokens: { fontBody: markup, ink: `red;}</style>${markup}` },
+    css: `.rt-name{background:u\\rl(${address})}.rt-main{background:image-set("${address}" 1x)}</style>${markup}`,
+    ornaments: [{ id: markup, slot: markup, color: markup }],
+  };
+  const doc = rtSampleDoc();
+  doc.identity = { name: markup, headline: markup, photo: address };
+  doc.language = markup;
+  doc.footer = { show: true, left: markup, center: "", right: "", workModelNote: true };
+  for (const section of doc.sections) Object.assign(section, { title: markup, role: markup, id: markup });
+
+  const { page, frame } = await show(doc, design, { title: markup });
+  outside.close();
+  expect(asked).toEqual([]);
+  expect(await frame.locator("h1.rt-name").textContent()).toBe(markup);
+  expect(await frame.locator("img:not(.rt-photo img)").count()).toBe(0);
+  expect(await frame.evaluate(() => document.querySelectorAll("script").length)).toBe(2);
+  expect(page.url()).toContain("/zelmora/privacy-and-data/");
+});
