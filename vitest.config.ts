@@ -8,6 +8,9 @@ export default defineConfig({
           name: "rules",
           include: ["{core,backend,scripts,media}/**/*.test.{ts,mjs}"],
           environment: "node",
+          // A database starts in a second and a password is slow to check on purpose; a busy machine takes longer.
+          testTimeout: 30_000,
+          hookTimeout: 60_000,
         },
       },
       {

@@ -1,13 +1,10 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import { createApp } from "./app";
 import { type Browser, browserOf, latestLink, signedUp } from "./test-browser";
 import { type TestBackend, testBackend } from "./test-services";
 
 const PASSWORD = "correct horse battery";
 const PAGE = Buffer.from("<script>top.stolen = document.cookie</script>").toString("base64");
-
-// Passwords are slow to check on purpose.
-vi.setConfig({ testTimeout: 20_000, hookTimeout: 20_000 });
 
 let backend: TestBackend;
 let victim: Browser;

@@ -28,6 +28,11 @@ export async function bodyOf<Schema extends z.ZodType>(c: Context, schema: Schem
   return fieldsOf(await jsonBody(c), schema);
 }
 
+/** The same of a form that one of the backend's own pages sent. */
+export async function formOf<Schema extends z.ZodType>(c: Context, schema: Schema): Promise<z.output<Schema>> {
+  return fieldsOf(parsed(JSON.stringify(await c.req.parseBody())), schema);
+}
+
 export function fieldsOf<Schema extends z.ZodType>(fields: unknown, schema: Schema): z.output<Schema> {
   const read = schema.safeParse(fields);
   if (read.success) return read.data;

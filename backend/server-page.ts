@@ -20,9 +20,9 @@ const STYLE = `
 `;
 
 /** The few pages that the backend writes itself: plain, without scripts, readable on a phone. */
-export function serverPage(title: string, content: Markup): Markup {
+export function serverPage(title: string, content: Markup, language = "en"): Markup {
   return html`<!doctype html>
-    <html lang="en">
+    <html lang="${language}">
       <head>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width" />

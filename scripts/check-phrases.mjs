@@ -7,6 +7,9 @@ import { textsOf } from "./phrases/painted-texts.mjs";
 
 /** What visitors never read, or read in the language it was written in. */
 const NOT_TRANSLATED = [
+  "backend/mail/", // letters, which bring their own German and Thai
+  "backend/store/", // faults for the log
+  "backend/test-", // for developers
   "backend/samples/", // postings and people, each in one language
   "core/ats/profile/", // skills and roles, which bring their own German and Thai
   "core/ats/headings.ts", // headings looked for in résumés

@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, expect, test } from "vitest";
 import type { JobMatch } from "../../core/contract/jobs";
 import { saveMatches } from "../store/job-matches";
 import { addJobs } from "../store/jobs";
@@ -6,8 +6,6 @@ import { type Browser, browserOf, latestLink, signedUp } from "../test-browser";
 import { type TestBackend, testBackend } from "../test-services";
 
 const PASSWORD = "a short sentence I know";
-
-vi.setConfig({ testTimeout: 20_000 });
 
 let backend: TestBackend;
 beforeAll(async () => {

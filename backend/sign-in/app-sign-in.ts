@@ -1,13 +1,14 @@
 import { createHash } from "node:crypto";
 import { type Context, Hono } from "hono";
 import { z } from "zod";
-import { bodyOf, fieldsOf } from "../json-body";
+import { bodyOf, fieldsOf, formOf } from "../json-body";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { accountWithId } from "../store/accounts";
 import { deletePending, findPending, grantPending, insertPending, type PendingSignIn } from "../store/pending-sign-ins";
-import { formPage, grantPage, messagePage } from "./provider-pages";
+import { allowedPage, grantPage, sendForm } from "./app-pages";
 import { signedInVisitor, signIn, visitorOf } from "./sessions";
+import { speechFor } from "./speech";
 import { hashOfToken, newToken } from "./tokens";
 
 const MINUTE_MS = 60_000;
@@ -39,7 +40,7 @@ export function appSignInCalls(services: Services) {
     const visitor = await visitorOf(services, c);
     if (!visitor) return c.redirect(signInAddress);
     await pendingOf(value);
-    return formPage(c, settings, grantPage(visitor.email, c.req.path, { name, value }));
+    return sendForm(c, settings, grantPage(speechFor(c), visitor.email, { name, value }));
   }
 
   return new Hono()
@@ -50,7 +51,7 @@ export function appSignInCalls(services: Services) {
 
     .post("/auth/mobile/complete", async (c) => {
       const visitor = await signedInVisitor(services, c);
-      const pending = await pendingOf(fieldsOf(await c.req.parseBody(), ticketSchema).ticket);
+      const pending = await pendingOf((await formOf(c, ticketSchema)).ticket);
       await deletePending(database, pending.token_hash);
       // The code is a new secret: whoever made the ticket does not know it.
       return c.redirect(await appCodeAddress(services, appSignInSchema.parse(pending.details), visitor.id));
@@ -81,9 +82,9 @@ export function appSignInCalls(services: Services) {
 
     .post("/oauth/continue", async (c) => {
       const visitor = await signedInVisitor(services, c);
-      const pending = await pendingOf(fieldsOf(await c.req.parseBody(), requestSchema).req);
+      const pending = await pendingOf((await formOf(c, requestSchema)).req);
       await grantPending(database, pending.token_hash, visitor.id);
-      return c.html(messagePage("You are signed in", "Go back to the Zelmora app. You can close this page."));
+      return c.html(allowedPage(speechFor(c)));
     });
 }
 

@@ -1,13 +1,11 @@
 import { createHash } from "node:crypto";
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, expect, test } from "vitest";
 import { type Browser, browserOf, signedUp } from "../test-browser";
 import { type TestBackend, testBackend } from "../test-services";
 
 const PASSWORD = "a short sentence I know";
 const VERIFIER = "v".repeat(64);
 const CHALLENGE = createHash("sha256").update(VERIFIER).digest("base64url");
-
-vi.setConfig({ testTimeout: 20_000 });
 
 let backend: TestBackend;
 beforeAll(async () => {

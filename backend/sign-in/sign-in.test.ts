@@ -1,12 +1,9 @@
-import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import { type Browser, browserOf, latestLink, signedUp } from "../test-browser";
 import { type TestBackend, testBackend } from "../test-services";
 
 const PASSWORD = "a short sentence I know";
 const MINUTE_MS = 60_000;
-
-// Passwords are slow to check on purpose.
-vi.setConfig({ testTimeout: 20_000 });
 
 let backend: TestBackend;
 let browser: Browser;

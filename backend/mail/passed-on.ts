@@ -1,0 +1,21 @@
+import type { Letter } from "./letters";
+
+/** What the agent wrote for somebody, sent to nobody but them. */
+export function agentLetter({ subject, body }: Letter): Letter {
+  // A line break in a subject would begin another header.
+  return { subject: subject.replace(/\s+/g, " ").trim() || "Your Zelmora application update", body };
+}
+
+interface Report {
+  /** The reporter's address, when they are signed in. */
+  from: string | undefined;
+  platform: string;
+  reason: string;
+  excerpt: string;
+}
+
+/** An AI answer that somebody found harmful, for the team. */
+export function reportLetter({ from, platform, reason, excerpt }: Report): Letter {
+  const sender = `Reported by ${from ?? "somebody who is not signed in"} (${platform || "unknown platform"}).`;
+  return { subject: "An AI response was reported", body: [sender, reason, excerpt].filter(Boolean).join("\n\n") };
+}
