@@ -17,6 +17,7 @@ const QUESTIONS: Record<string, string> = {
   "two words": "q=senior+engineer",
   "best paid": "sort=salary&country=United+States",
   "a late page": "offset=5000&remote=1",
+  "a résumé's own words": "q=Senior+Software+Engineer+Python&runId=1&limit=50",
 };
 
 /** Milliseconds for a filtered page with all its counts, the median for each question, with `count` jobs stored. */
