@@ -26,6 +26,8 @@ const environment = z.object({
     .string()
     .regex(/^[a-z][a-z0-9.+-]*$/)
     .default("app.zelmora.client"),
+  /** The Chromium that prints résumés, when it is not found on the PATH. */
+  CHROMIUM: z.string().optional(),
   /** The built pages. */
   PAGES_DIR: z.string().default(fileURLToPath(new URL("../client", import.meta.url))),
 });
@@ -51,6 +53,7 @@ export function readSettings(variables: Record<string, string | undefined>) {
     smtpUrl: data.SMTP_URL,
     mailFrom: data.MAIL_FROM,
     appScheme: data.APP_SCHEME,
+    chromium: data.CHROMIUM,
     pagesFolder: resolve(data.PAGES_DIR),
   };
 }

@@ -4,6 +4,7 @@ import { accountsSchema } from "./schema/accounts";
 import { administrationSchema } from "./schema/administration";
 import { appSettingsSchema } from "./schema/app-settings";
 import { atsSchema } from "./schema/ats";
+import { documentsSchema } from "./schema/documents";
 import { jobsSchema } from "./schema/jobs";
 import { mailSchema } from "./schema/mail";
 import { resumesSchema } from "./schema/resumes";
@@ -25,6 +26,7 @@ const AREAS: readonly (readonly Migration[])[] = [
   resumesSchema,
   accountWorkSchema,
   atsSchema,
+  documentsSchema,
   jobsSchema,
 ];
 

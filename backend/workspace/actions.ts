@@ -1,5 +1,7 @@
 import { executionVersionActions } from "../administration/execution-version";
 import { atsActions } from "../ats/actions";
+import { originalActions } from "../documents/originals";
+import { pdfActions } from "../documents/pdf";
 import { jobActions } from "../jobs/actions";
 import type { Action } from "./action";
 import { appSettingsActions } from "./app-settings";
@@ -11,5 +13,7 @@ export const actions: Record<string, Action> = {
   ...atsActions,
   ...executionVersionActions,
   ...jobActions,
+  ...originalActions,
+  ...pdfActions,
   ...resumeActions,
 };

@@ -64,7 +64,7 @@ async function readAloud(file: Awaited<ReturnType<typeof written>>, number: numb
       const id = open.at(-1) ?? "unmarked";
       texts.set(id, (texts.get(id) ?? "") + item.str);
     } else if (item.type === "endMarkedContent") open.pop();
-    else open.push(item.id ?? item.tag ?? "");
+    else open.push(item.type === "beginMarkedContentProps" ? item.id : "decoration");
   }
   const said: string[] = [];
   const say = ({ role = "", children = [] }: Branch) => {
@@ -121,7 +121,7 @@ test("running texts and the heads that a table repeats are not read again", asyn
   const file = await written(resume([courses], {}, { footer }));
   const [first, second] = [await readAloud(file, 1), await readAloud(file, 2)];
   expect(first.slice(3, 7)).toEqual(["TH: Name", "TH: Year", "TD: Course 0", "TD: "]);
-  expect(first.at(-1)).toBe("Artifact: Mara Ellison 1 / 2");
+  expect(first.at(-1)).toBe("decoration: Mara Ellison 1 / 2");
   expect(second.filter((text) => /^TH/.test(text))).toEqual([]);
   expect(second.at(-1)).toMatch(/Name.*Year.*Mara Ellison 2 \/ 2/);
 });

@@ -41,7 +41,7 @@ export function buildDocPdf(source: ResumeDoc, { resumeUid }: { resumeUid?: stri
     displayTitle: true,
     language: LANGUAGES[language] ?? "en",
     info: {
-      title: `${identity.name || "Resume"} - ${variant === "ats" ? "ATS resume" : "Resume"}`,
+      title: [identity.name || "Resume", variant === "ats" ? "ATS resume" : "Resume"].join(" - "),
       author: identity.name,
       subject: "Resume",
       creator: "Zelmora",

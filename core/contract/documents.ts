@@ -54,3 +54,21 @@ export interface SourcePagesReply {
   /** The portrait is there already. */
   hasPhoto?: boolean;
 }
+
+export const sourcePhotoRequestSchema = z.object({
+  sourceId: z.string().max(100),
+  photo: z.string().regex(/^data:image\/(?:jpeg|png);base64,[A-Za-z\d+/]+={0,2}$/),
+});
+
+export const sourceRequestSchema = z.object({
+  /** Without one, the latest original of the résumé in work is meant. */
+  sourceId: z.string().max(100).optional(),
+});
+
+export interface SourceReply {
+  source: { id: string; filename: string; pageUrls: string[] };
+}
+
+export interface SourcesReply {
+  sources: { id: string; filename: string; hasDesign: boolean }[];
+}

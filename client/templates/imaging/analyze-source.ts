@@ -32,11 +32,15 @@ export async function ceAnalyzeSource(
       // What a listener does with a note never changes the reading.
     }
   };
+  const failed = () => {
+    tell("failed");
+    return null;
+  };
   tell("working");
   try {
     const pages = isPdf ? await ceRenderPdfPages(file) : [await ceImagePage(file)];
     const [first] = pages;
-    if (!first) throw new Error("The file has no pages.");
+    if (!first) return failed();
     const request: SourcePagesRequest = {
       fileSha256,
       filename: file.name,
@@ -50,7 +54,6 @@ export async function ceAnalyzeSource(
     tell("done");
     return reply;
   } catch {
-    tell("failed");
-    return null;
+    return failed();
   }
 }

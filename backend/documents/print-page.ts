@@ -1,0 +1,55 @@
+import { readFile } from "node:fs/promises";
+import { join } from "node:path";
+import type { Page, Route } from "playwright-core";
+import { PAGE_FONTS } from "../../core/pages/html/font-faces";
+import type { Settings } from "../settings";
+import { withBrowser } from "./browser";
+
+/** Nobody's address: the page and its fonts are answered from here, everything else is refused. */
+const PAGE = "http://page.invalid/";
+const FONTS = `http://page.invalid${PAGE_FONTS}`;
+const FONT = /^\/[a-z\d-]+\/files\/[a-z\d-]+\.woff2$/;
+const LONGEST_MS = 20_000;
+/** A font that comes late lets the page lay itself out again, a moment after. */
+const SETTLE_MS = 100;
+
+/** The fonts of the built pages; while the pages come from elsewhere, as in development, theirs. */
+async function fontAt(path: string, { pagesFolder, pageOrigin }: Settings): Promise<Buffer> {
+  const built = await readFile(join(pagesFolder, "fonts", path)).catch(() => undefined);
+  return built ?? Buffer.from(await (await fetch(pageOrigin + PAGE_FONTS + path)).arrayBuffer());
+}
+
+function answers(html: string, settings: Settings) {
+  return async (route: Route) => {
+    const address = route.request().url();
+    if (address === PAGE) return route.fulfill({ body: html, contentType: "text/html; charset=utf-8" });
+    const [, path = ""] = address.split(FONTS);
+    const font = FONT.test(path) ? await fontAt(path, settings).catch(() => undefined) : undefined;
+    return font ? route.fulfill({ body: font, contentType: "font/woff2" }) : route.abort();
+  };
+}
+
+/** Waits until the page has laid itself out for good; gives how many sheets it has. */
+async function laidOut(page: Page): Promise<number> {
+  await page.waitForSelector("html[data-rt-ready]", { state: "attached" });
+  await page.evaluate("document.fonts.ready.then(() => {})");
+  await page.waitForTimeout(SETTLE_MS);
+  return Number(await page.getAttribute("html", "data-rt-ready"));
+}
+
+/** Prints a page document on A4. It reaches no address and no file, whatever its text says. */
+export function printPage(html: string, settings: Settings): Promise<{ pdf: Buffer; pages: number }> {
+  return withBrowser(settings, async (browser) => {
+    const context = await browser.newContext({ serviceWorkers: "block" });
+    try {
+      context.setDefaultTimeout(LONGEST_MS);
+      await context.route("**/*", answers(html, settings));
+      const page = await context.newPage();
+      await page.goto(PAGE);
+      const pages = await laidOut(page);
+      return { pdf: await page.pdf({ preferCSSPageSize: true, printBackground: true, tagged: true }), pages };
+    } finally {
+      await context.close();
+    }
+  });
+}

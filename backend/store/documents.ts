@@ -1,0 +1,16 @@
+import type { ResumeDoc } from "../../core/contract/resume";
+import type { Database } from "./database";
+
+interface DocumentRow {
+  id: string;
+  title: string;
+  content: { doc?: ResumeDoc };
+}
+
+export async function findDocument(database: Database, ownerKey: string, id: string): Promise<DocumentRow | undefined> {
+  const [found] = await database.query<DocumentRow>(
+    "select id, title, content from documents where owner_key = $1 and id = $2",
+    [ownerKey, id],
+  );
+  return found;
+}
