@@ -7,7 +7,6 @@ export interface FeedFilters {
   words: readonly string[];
   /** Every word must be found; for a résumé's own words half of them will do, or the same occupation, most first. */
   closest: boolean;
-
   /** Words of a place or a country. */
   place: readonly string[];
   country: string;

@@ -88,7 +88,11 @@ const list = z
   .string()
   .default("")
   .transform((joined) => joined.split(",").filter(Boolean));
-const words = z.string().trim().max(200).catch("").default("");
+const MOST_TYPED = 200;
+const words = z
+  .string()
+  .default("")
+  .transform((typed) => typed.trim().slice(0, MOST_TYPED));
 
 /** The feed's query string. Odd numbers and sorts are brought into range, so that an old address still shows jobs. */
 export const jobFeedQuerySchema = z.object({

@@ -2,7 +2,7 @@ import { MATCH_WEIGHTS } from "../../ats/match-weights";
 import type { JobMatch, MatchPart } from "../../contract/jobs";
 import { countryOf, sameTown } from "../places";
 import { KINSHIP } from "./occupations";
-import { type FoundSkills, type Person, recordIn, type WorkRecord } from "./person";
+import type { FoundSkills, Person, WorkRecord } from "./person";
 import type { Posting } from "./posting";
 import { sentencesOf } from "./sentences";
 
@@ -10,7 +10,7 @@ const ENGINE = "zm-match/1";
 
 /** What keeps somebody from a job whatever else fits, and the most such a match can score. */
 export type Obstacle = "language" | "licence" | "level above" | "level below";
-const CEILINGS: Readonly<{ [Reason in Obstacle]: number }> = {
+const CEILINGS: Record<Obstacle, number> = {
   language: 50,
   licence: 40,
   "level above": 50,
@@ -29,6 +29,8 @@ export interface Findings {
   /** Steps from the person's level up to the job's; 0 when either is not known. */
   stepsUp: number;
   missingLanguages: readonly string[];
+  /** The person looks for remote work only, and this is none. */
+  againstWorkMode: boolean;
   obstacle: Obstacle | undefined;
 }
 
@@ -64,7 +66,7 @@ function scoreOf({ obstacle }: Findings, components: Record<MatchPart, number>):
 }
 
 function compare(person: Person, posting: Posting): Findings {
-  const record = recordIn(person, posting.occupation);
+  const record = person.recordIn({ title: posting.job.title, occupation: posting.occupation });
   // In another trade everybody begins again.
   const level = record.closest ? person.level : 0;
   const stepsUp = posting.level === null || level === null ? 0 : rankOf(posting.level) - rankOf(level);
@@ -77,6 +79,7 @@ function compare(person: Person, posting: Posting): Findings {
     place: placeOf(person, posting),
     stepsUp,
     missingLanguages,
+    againstWorkMode: person.profile.remotePreference === "remote" && !posting.job.remote,
     obstacle: obstacleTo(person, posting, { record, stepsUp, missingLanguages }),
   };
 }
@@ -111,7 +114,7 @@ function placeOf({ profile }: Person, { job }: Posting): Place {
 
 const share = (part: MatchPart, of: number) => Math.round(MATCH_WEIGHTS[part] * Math.max(0, Math.min(1, of)));
 
-const PLACE_SHARE: Readonly<{ [Where in Place]: number }> = {
+const PLACE_SHARE: Record<Place, number> = {
   anywhere: 1,
   "same town": 1,
   "same country": 0.7,
@@ -119,13 +122,15 @@ const PLACE_SHARE: Readonly<{ [Where in Place]: number }> = {
   abroad: 0.1,
 };
 
+const OTHER_MODE_SHARE = 0.5;
+
 /** Of the points for a level: what each step above the person costs, and each step below. */
 const STEP_UP = 0.45;
 const STEP_DOWN = 0.4;
 const YEARS_SHARE = 0.65;
 
 function pointsOf(findings: Findings): Record<MatchPart, number> {
-  const { posting, skills, record, place, stepsUp, missingLanguages, person } = findings;
+  const { posting, skills, record, place, stepsUp, missingLanguages, againstWorkMode, person } = findings;
   const asked = skills.matched.length + skills.related.length + skills.missing.length;
   const yearsFit = posting.years ? record.years / posting.years : 1;
   const levelFit = 1 - Math.max(stepsUp * STEP_UP, -stepsUp * STEP_DOWN);
@@ -137,7 +142,7 @@ function pointsOf(findings: Findings): Record<MatchPart, number> {
       Math.min(1, yearsFit) * YEARS_SHARE + Math.max(0, levelFit) * (1 - YEARS_SHARE),
     ),
     industryDomain: share("industryDomain", fieldFit(findings)),
-    locationWorkMode: share("locationWorkMode", PLACE_SHARE[place]),
+    locationWorkMode: share("locationWorkMode", PLACE_SHARE[place] * (againstWorkMode ? OTHER_MODE_SHARE : 1)),
     language: share("language", missingLanguages.includes(posting.writtenIn) ? 0 : missingLanguages.length ? 0.4 : 1),
     educationCerts: share("educationCerts", educationFit(posting, person, record)),
     recency: share("recency", record.closest ? 1 - record.closest.monthsAgo / FORGOTTEN_AFTER_MONTHS : 0),

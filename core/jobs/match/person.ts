@@ -2,6 +2,7 @@ import { type Skill, skillOf, skillsNamedIn } from "../../ats/profile/vocabulary
 import { atsFindTerms } from "../../ats/terms";
 import { atsTimeline } from "../../ats/timeline";
 import type { AtsProfile } from "../../contract/ats";
+import { searchWords } from "../search-words";
 import { KINSHIP, kinship, type Occupation, occupationOf } from "./occupations";
 import { levelOf } from "./posting";
 import { writtenLanguage } from "./written-language";
@@ -11,7 +12,8 @@ interface Role {
   title: string;
   /** By its title, and by what the person calls themselves. */
   occupations: readonly Occupation[];
-  months: number;
+  /** Months counted from year 0, both included; nothing when the résumé gives no dates. */
+  time: { from: number; to: number } | undefined;
   /** 0 while it lasts. */
   monthsAgo: number;
 }
@@ -19,7 +21,6 @@ interface Role {
 /** What a résumé shows, made ready for many postings. */
 export interface Person {
   profile: AtsProfile;
-  roles: readonly Role[];
   /** Occupations somebody trained for, by their degrees and certificates. */
   trainedFor: readonly Occupation[];
   languages: readonly string[];
@@ -27,6 +28,13 @@ export interface Person {
   level: number | null;
   hasDegree: boolean;
   findSkills(terms: readonly string[]): FoundSkills;
+  recordIn(work: Work): WorkRecord;
+}
+
+/** What a posting calls the work. */
+export interface Work {
+  title: string;
+  occupation: Occupation | undefined;
 }
 
 /** A job's skills in its own wording, by how the résumé shows them. */
@@ -45,10 +53,11 @@ export function readPerson(profile: AtsProfile, rawText: string, today: Date): P
   const skills = new Set([...profile.skills.flatMap((skill) => skillOf(skill) ?? []), ...skillsNamedIn(text)]);
   /** Postings name the same skills again and again. */
   const found = new Map<string, keyof FoundSkills>();
+  const roles = rolesOf(profile, today);
+  const records = new Map<string, WorkRecord>();
   const studies = [...profile.education.map(({ degree }) => degree), ...profile.certifications];
   return {
     profile,
-    roles: rolesOf(profile, today),
     trainedFor: studies.flatMap((study) => occupationOf(study) ?? []),
     languages: [...new Set([writtenLanguage(text), ...profile.languages])],
     level: levelOf(profile.seniority),
@@ -58,6 +67,12 @@ export function readPerson(profile: AtsProfile, rawText: string, today: Date): P
       if (unknown.length) for (const [term, how] of presenceOf(unknown, text, skills)) found.set(term, how);
       const shown = (how: keyof FoundSkills) => terms.filter((term) => found.get(term) === how);
       return { matched: shown("matched"), related: shown("related"), missing: shown("missing") };
+    },
+    recordIn: (work) => {
+      const key = work.occupation?.name ?? work.title;
+      const record = records.get(key) ?? recordOf(roles, work);
+      records.set(key, record);
+      return record;
     },
   };
 }
@@ -92,7 +107,7 @@ function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
     return {
       title,
       occupations: [occupationOf(title) ?? []].flat(),
-      months: dates ? Math.max(0, dates.to - dates.from + 1) : 0,
+      time: dates && { from: dates.from, to: dates.to },
       monthsAgo: dates ? Math.max(0, now - dates.to) : 0,
     };
   });
@@ -102,7 +117,7 @@ function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
 /** What people call themselves can say more than their latest title; it counts where their work bears it out. */
 function withHeadline(headline: string, [latest, ...earlier]: readonly Role[]): Role[] {
   const own = occupationOf(headline);
-  if (!latest) return own ? [{ title: headline, occupations: [own], months: 0, monthsAgo: 0 }] : [];
+  if (!latest) return own ? [{ title: headline, occupations: [own], time: undefined, monthsAgo: 0 }] : [];
   const borneOut = own && [latest, ...earlier].some((role) => kinshipOf(role, own) > KINSHIP.none);
   return [borneOut ? { ...latest, occupations: [...latest.occupations, own] } : latest, ...earlier];
 }
@@ -124,21 +139,34 @@ const MONTHS_A_YEAR = 12;
 const FRESH_MONTHS = 12;
 const PAST_SHARE = 0.75;
 
-export function recordIn({ roles }: Person, occupation: Occupation | undefined): WorkRecord {
+function recordOf(roles: readonly Role[], work: Work): WorkRecord {
   const kin = roles.map((role) => {
-    const close = occupation ? kinshipOf(role, occupation) : KINSHIP.none;
+    const close = closenessTo(role, work);
     return { role, close, now: close * (role.monthsAgo > FRESH_MONTHS ? PAST_SHARE : 1) };
   });
-  const best = kin.reduce<(typeof kin)[number] | undefined>(
-    (most, next) => (most && most.now >= next.now ? most : next),
-    undefined,
-  );
-  const related = kin.filter(({ close }) => close >= KINSHIP.near);
-  const months = related.reduce((sum, { role, close }) => sum + role.months * close, 0);
+  const [best] = kin.toSorted((one, other) => other.now - one.now);
+  // A month with two jobs is one month of experience.
+  const months = new Map<number, number>();
+  for (const { role, close } of kin) {
+    if (!role.time || close < KINSHIP.near) continue;
+    for (let month = role.time.from; month <= role.time.to; month++) {
+      months.set(month, Math.max(close, months.get(month) ?? 0));
+    }
+  }
   return {
     kinship: best?.now ?? KINSHIP.none,
     closest: best && best.close >= KINSHIP.near ? best.role : undefined,
     isSame: best?.close === KINSHIP.same,
-    years: months / MONTHS_A_YEAR,
+    years: [...months.values()].reduce((sum, close) => sum + close, 0) / MONTHS_A_YEAR,
   };
 }
+
+function closenessTo(role: Role, { title, occupation }: Work): number {
+  if (occupation && role.occupations.length) return kinshipOf(role, occupation);
+  // Titles that no list knows are compared by their words: a beekeeper is a beekeeper.
+  const [own, asked] = [tellingWords(role.title), tellingWords(title)];
+  return own.length && own.every((word) => asked.includes(word)) ? KINSHIP.same : KINSHIP.none;
+}
+
+const LEVEL_WORDS = new Set(["junior", "senior", "lead", "head", "chief", "assistant", "of", "m", "w", "d"]);
+const tellingWords = (title: string) => searchWords(title).filter((word) => !LEVEL_WORDS.has(word));

@@ -41,7 +41,7 @@ const named = (items: readonly string[]) => items.slice(0, MOST_NAMED).join(", "
 function experience({ record, posting }: Findings): string {
   const { closest: latest, years } = record;
   if (!latest) return "Your resume shows no work of this kind yet.";
-  if (!latest.months) return `You describe yourself as ${latest.title}, which is this kind of work.`;
+  if (!latest.time) return `You describe yourself as ${latest.title}, which is this kind of work.`;
   const done = `${duration(years)} in this kind of work, most recently as ${latest.title}`;
   return posting.years ? `${done}. The posting asks for ${duration(posting.years)}.` : `${done}.`;
 }
@@ -100,6 +100,7 @@ function whatDoesNot(findings: Findings): string[] {
   }
   if (stepsUp === 1) against.push(seniority(findings));
   if (place === "same country" || place === "abroad") against.push(location(findings));
+  if (findings.againstWorkMode) against.push("You look for remote work, and this job is on site.");
   return against;
 }
 
@@ -116,7 +117,7 @@ function tips({ skills, person, posting, place, obstacle, record }: Findings): s
   else if (place === "same country" && !posting.job.remote)
     advice.push("Say in your summary whether you would move or commute.");
   if (place === "abroad") advice.push("Say in your summary whether you may work in that country.");
-  if (record.closest && !record.closest.months)
+  if (record.closest && !record.closest.time)
     advice.push("Give each role its month and year, so that your experience can be counted.");
   return advice;
 }

@@ -1,0 +1,35 @@
+import { expect, test } from "vitest";
+import { atsProfileFromText } from "../../ats/profile/profile";
+import { occupationOf } from "./occupations";
+import { readPerson } from "./person";
+
+const TODAY = new Date("2025-01-15");
+
+function recordFor(work: string, ...roles: [title: string, startDate: string, endDate: string][]) {
+  const workHistory = roles.map(([title, startDate, endDate]) => ({
+    title,
+    startDate,
+    endDate,
+    company: "",
+    details: [],
+  }));
+  const person = readPerson({ ...atsProfileFromText(""), workHistory }, "", TODAY);
+  return person.recordIn({ title: work, occupation: occupationOf(work) });
+}
+
+test.each<[work: string, roles: Parameters<typeof recordFor>[1][], expected: object]>([
+  ["Pflegefachkraft (m/w/d)", [["Staff Nurse", "01/2020", "Present"]], { isSame: true, kinship: 1 }],
+  ["Senior Beekeeper", [["Beekeeper", "01/2024", "12/2024"]], { isSame: true, years: 1 }],
+  ["Beekeeper", [["Accountant", "01/2020", "Present"]], { isSame: false, kinship: 0, years: 0 }],
+  ["Chef de Partie", [["Waiter", "01/2020", "Present"]], { isSame: false, closest: undefined }],
+  [
+    "Accountant",
+    [
+      ["Accountant", "01/2022", "12/2023"],
+      ["Bookkeeper", "01/2023", "12/2024"],
+    ],
+    { years: 3 },
+  ],
+])("for %s the record of %j is %j", (work, roles, expected) => {
+  expect(recordFor(work, ...roles)).toMatchObject(expected);
+});
