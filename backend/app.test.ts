@@ -27,7 +27,14 @@ test("everybody reads the app settings, and only administrators change them, one
   expect((await ask({ ...change, iconSet: "v1" }, admin.headers)).status).toBe(400);
   expect((await ask({ ...change, buttonSet: "<b>" }, admin.headers)).status).toBe(400);
   expect(await ask(change, admin.headers)).toEqual({ status: 200, body: { buttonSet: "pill" } });
-  expect(await ask({ action: "ce_app_settings" })).toEqual({ status: 200, body: { buttonSet: "pill", iconSet: "v2" } });
+  const templates = { on: ["crest", "nothing"], off: ["crest"] };
+  expect((await ask({ action: "ce_app_settings_set", templates }, admin.headers)).body).toEqual({
+    templates: { on: ["crest"], off: [] },
+  });
+  expect(await ask({ action: "ce_app_settings" })).toEqual({
+    status: 200,
+    body: expect.objectContaining({ buttonSet: "pill", iconSet: "v2" }),
+  });
 });
 
 test("an unknown action says so", async () => {

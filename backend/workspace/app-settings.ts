@@ -1,12 +1,14 @@
 import { z } from "zod";
 import { type AppSettings, appSettings } from "../../core/contract/app-settings";
+import { rtOfficialConfig } from "../../core/pages/catalogue/catalogue";
 import { Refusal } from "../refusal";
 import { readAppSettings, writeAppSetting } from "../store/app-settings";
 import type { Database } from "../store/database";
 import { action } from "./action";
 
 const DEFAULTS: AppSettings = { iconSet: "v2" };
-const change = appSettings.partial();
+// A choice of designs never leaves everybody without one.
+const change = appSettings.extend({ templates: z.unknown().transform(rtOfficialConfig) }).partial();
 
 // Every visible page asks every few seconds. Short enough for a change made through another process.
 const REMEMBERED_MS = 2_000;
