@@ -11,8 +11,8 @@ const REMOVE_AFTER_MS = 1_000;
 export function ceTemplatePrint(doc: ResumeDoc, template?: unknown, title?: string): Promise<void> {
   const id = `rtp${Date.now().toString(36)}`;
   const frame = document.createElement("iframe");
-  frame.sandbox.value = PAGE_SANDBOX;
-  frame.ariaHidden = "true";
+  frame.setAttribute("sandbox", PAGE_SANDBOX);
+  frame.setAttribute("aria-hidden", "true");
   frame.tabIndex = -1;
   frame.style.cssText =
     "position:fixed;left:-12000px;top:0;width:794px;height:1123px;border:0;opacity:0;pointer-events:none";
@@ -20,8 +20,8 @@ export function ceTemplatePrint(doc: ResumeDoc, template?: unknown, title?: stri
 
   return new Promise((resolve) => {
     let isAsked = false;
-    const follow = ({ data, source }: MessageEvent<RtFrameMessage | null>) => {
-      if (data?.rt !== id || source !== frame.contentWindow) return;
+    const follow = ({ data }: MessageEvent<RtFrameMessage | null>) => {
+      if (data?.rt !== id) return;
       // A page lays itself out again when a font comes late; the dialog opens once.
       if (data.type === "ready" && !isAsked) {
         isAsked = true;
