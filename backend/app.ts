@@ -1,4 +1,4 @@
-import { Hono } from "hono";
+import { Hono, type MiddlewareHandler } from "hono";
 import { bodyLimit } from "hono/body-limit";
 import { cors } from "hono/cors";
 import { atsFunction } from "./ats/function";
@@ -14,14 +14,21 @@ import { workspaceFunction } from "./workspace/function";
 
 const MEGABYTE = 1_048_576;
 
-/** Larger requests are refused while they arrive. Files come as text, which makes them a third larger. */
-const atMost = (maxSize: number) =>
-  bodyLimit({
-    maxSize,
-    onError: () => {
-      throw new Refusal(413, "This is too large to send. Choose a smaller file.");
-    },
-  });
+/** How large a request may be, by the beginning of its path. Files come as text, which makes them a third larger. */
+const LARGE_BODIES = {
+  "/functions/": 32 * MEGABYTE,
+  "/zm-auth/uploads": 80 * MEGABYTE,
+  "/zm-auth/account/own-jds": 32 * MEGABYTE,
+} as const;
+
+/** Refuses larger requests while they arrive. */
+const limitBodies: MiddlewareHandler = (c, next) => {
+  const [, maxSize] = Object.entries(LARGE_BODIES).find(([path]) => c.req.path.startsWith(path)) ?? ["", MEGABYTE];
+  const onError = () => {
+    throw new Refusal(413, "This is too large to send. Choose a smaller file.");
+  };
+  return bodyLimit({ maxSize, onError })(c, next);
+};
 
 /**
  * One address for everything. How an area joins:
@@ -50,10 +57,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
   app.use("/functions/*", fromPages);
   app.use("/zm-auth/*", fromPages);
 
-  app.use("/functions/*", atMost(32 * MEGABYTE));
-  app.use("/zm-auth/uploads", atMost(80 * MEGABYTE));
-  app.use("/zm-auth/account/*", atMost(32 * MEGABYTE));
-  app.use("/zm-auth/auth/*", atMost(MEGABYTE));
+  app.use(limitBodies);
 
   app.route("/functions/v1/merkavo-cv", workspaceFunction(services));
   app.route("/functions/v1/merkavo-ats", atsFunction(services));

@@ -39,7 +39,7 @@ const ENCODINGS = [
   { name: "gzip", ending: ".gz" },
 ] as const;
 
-/** The build puts a hash of the content into these names, so they never change. */
+/** The build puts a hash of the content into these names, so they never change. Others are asked for with "?v=…". */
 const HASHED = /\/assets\/.*-[\w-]{8,}\.\w+$/;
 const FONT = /\.(woff2?|ttf)$/;
 
@@ -53,7 +53,7 @@ export async function staticFile(c: Context, folder: string, path: string): Prom
 
   const headers = new Headers({
     "Content-Type": TYPES[extname(file.path)] ?? "application/octet-stream",
-    "Cache-Control": HASHED.test(path) ? "public, max-age=31536000, immutable" : "no-cache",
+    "Cache-Control": HASHED.test(path) || c.req.query("v") ? "public, max-age=31536000, immutable" : "no-cache",
     "Accept-Ranges": "bytes",
     Vary: "Accept-Encoding",
   });

@@ -13,8 +13,8 @@ const LIMITS = {
   passwordsFrom: { most: 300, minutes: 15 },
   /** Mails to one address. */
   mail: { most: 5, minutes: 60 },
-  /** Requests from one network address that send a mail. */
-  mailsFrom: { most: 60, minutes: 60 },
+  /** Mails that one network address asks for; a whole class may sign up in one lesson. */
+  mailsFrom: { most: 200, minutes: 60 },
   reportsFrom: { most: 20, minutes: 60 },
   agentEmails: { most: 20, minutes: 60 * 24 },
 } as const;

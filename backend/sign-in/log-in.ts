@@ -1,6 +1,5 @@
 import { Hono } from "hono";
 import {
-  emailRequestSchema,
   linkRequestSchema,
   logInRequestSchema,
   logOutRequestSchema,
@@ -14,12 +13,11 @@ import { accountWithEmail, updateAccount } from "../store/accounts";
 import { writeAudit } from "../store/audit";
 import { deleteLinksOf } from "../store/mailed-links";
 import { deleteSessionsOf } from "../store/sessions";
-import { inEvenTime } from "./even-time";
 import { clearTries, giveTryBack, takeTry } from "./limits";
+import { takeMailTry } from "./link-requests";
 import { mailLink, openLink } from "./mailed-links";
 import { checkNewPassword, hashPassword, passwordMatches } from "./passwords";
 import { currentSession, endSession, signIn, visitorOf } from "./sessions";
-import { takeMailTry } from "./sign-up";
 
 /** Signing in and out, with a password or with a mailed link. */
 export function logInCalls(services: Services) {
@@ -54,17 +52,6 @@ export function logInCalls(services: Services) {
       return c.json(await signIn(services, c, account));
     })
 
-    .post("/auth/login-link", async (c) => {
-      const { email } = await bodyOf(c, emailRequestSchema);
-      await takeMailTry(services, c, email);
-      return c.json(
-        await inEvenTime(async () => {
-          const account = await accountWithEmail(database, email);
-          if (account) await mailLink(services, account, "signin_link", c.req.header("accept-language"));
-        }),
-      );
-    })
-
     .post("/auth/login-link/consume", async (c) => {
       const { token } = await bodyOf(c, linkRequestSchema);
       const account = await database.transaction(async () => {
@@ -74,17 +61,6 @@ export function logInCalls(services: Services) {
         return updateAccount(database, found.id, { email_confirmed_at: services.now(), password_hash: null });
       });
       return c.json(await signIn(services, c, account));
-    })
-
-    .post("/auth/password/forgot", async (c) => {
-      const { email } = await bodyOf(c, emailRequestSchema);
-      await takeMailTry(services, c, email);
-      return c.json(
-        await inEvenTime(async () => {
-          const account = await accountWithEmail(database, email);
-          if (account) await mailLink(services, account, "reset", c.req.header("accept-language"));
-        }),
-      );
     })
 
     .post("/auth/password/reset", async (c) => {

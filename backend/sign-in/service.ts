@@ -9,6 +9,7 @@ import { administrationCalls } from "../administration/accounts";
 import type { Services } from "../services";
 import { accountCalls } from "./account";
 import { appSignInCalls } from "./app-sign-in";
+import { linkRequestCalls } from "./link-requests";
 import { logInCalls } from "./log-in";
 import { outsideCalls } from "./outside-calls";
 import { ownPagesOnly } from "./own-pages";
@@ -19,6 +20,7 @@ export function signInService(services: Services) {
   const service = new Hono().use(ownPagesOnly(services));
   for (const calls of [
     signUpCalls,
+    linkRequestCalls,
     logInCalls,
     accountCalls,
     outsideCalls,

@@ -31,7 +31,7 @@ export async function startSession({ database, now }: Services, accountId: strin
 /** Signs the asking browser in, in place of whoever was signed in there. */
 export async function signIn(services: Services, c: Context, account: AccountRow): Promise<{ session: Session }> {
   if (account.locked) throw new Refusal(403, "This account is locked. Get in touch if that is unexpected.");
-  await endSession(services, c);
+  await deleteSessions(services, c);
   const { id, token } = await startSession(services, account.id);
   sendCookie(services, c, token);
   return { session: { ...sessionRecord(services, account, id), sessionToken: token } };
@@ -65,9 +65,13 @@ export async function currentSession(services: Services, c: Context): Promise<Se
   return sessionRecord(services, visitor, visitor.session_id);
 }
 
-export async function endSession({ database }: Services, c: Context): Promise<void> {
-  for (const token of tokensOf(c)) await deleteSession(database, hashOfToken(token));
+export async function endSession(services: Services, c: Context): Promise<void> {
+  await deleteSessions(services, c);
   deleteCookie(c, COOKIE, { path: "/" });
+}
+
+async function deleteSessions({ database }: Services, c: Context): Promise<void> {
+  for (const token of tokensOf(c)) await deleteSession(database, hashOfToken(token));
 }
 
 export const hasSessionCookie = (c: Context) => getCookie(c, COOKIE) !== undefined;

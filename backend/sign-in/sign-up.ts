@@ -1,24 +1,17 @@
-import { type Context, Hono } from "hono";
-import { emailRequestSchema, linkRequestSchema, signUpRequestSchema } from "../../core/contract/session";
+import { Hono } from "hono";
+import { linkRequestSchema, signUpRequestSchema } from "../../core/contract/session";
 import { bodyOf } from "../json-body";
-import { addressOf } from "../local-visit";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { type AccountRow, accountWithEmail, insertAccount, updateAccount } from "../store/accounts";
 import { inEvenTime } from "./even-time";
-import { takeTry } from "./limits";
+import { takeMailTry } from "./link-requests";
 import { mailLetter, mailLink, openLink } from "./mailed-links";
 import { checkNewPassword, hashPassword } from "./passwords";
 import { signIn } from "./sessions";
 import { newKey } from "./tokens";
 
 const EMAIL = /^[^\s@<>"(),:;\\]+@[^\s@<>"(),:;\\]+\.[^\s@.<>"(),:;\\]{2,}$/;
-
-/** Everything that mails somebody is counted, for the one who gets it and for the one who asks. */
-export async function takeMailTry(services: Services, c: Context, email: string): Promise<void> {
-  await takeTry(services, "mailsFrom", addressOf(c, services.settings));
-  await takeTry(services, "mail", email);
-}
 
 /** Making an account: it is ready once its address was confirmed by a link. */
 export function signUpCalls(services: Services) {
@@ -32,18 +25,6 @@ export function signUpCalls(services: Services) {
       const passwordHash = await hashPassword(password);
       await inEvenTime(() => signUp(services, { email, displayName, passwordHash }, c.req.header("accept-language")));
       return c.json({});
-    })
-
-    .post("/auth/resend-confirmation", async (c) => {
-      const { email } = await bodyOf(c, emailRequestSchema);
-      await takeMailTry(services, c, email);
-      return c.json(
-        await inEvenTime(async () => {
-          const account = await accountWithEmail(database, email);
-          if (account && !account.email_confirmed_at)
-            await mailLink(services, account, "confirm", c.req.header("accept-language"));
-        }),
-      );
     })
 
     .post("/auth/confirm", async (c) => {

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { testDatabase } from "../test-services";
 import type { Database } from "./database";
 import { migrate } from "./migrations";
+import { keepUp } from "./upkeep";
 
 let database: Database;
 beforeAll(async () => {
@@ -55,6 +56,20 @@ test("a query that outlives its transaction still works, and errors do not repea
   expect(await late).toBe(30);
   const failure = await database.query("select 1 / $1::int as secret", [0]).catch((error: Error) => error);
   expect(JSON.stringify(failure)).not.toContain("secret");
+});
+
+test("upkeep clears what was deleted", async () => {
+  await database.query("insert into counters select at, 0 from generate_series(2, 3000) as at");
+  await database.query("delete from counters where id > 1");
+  const deadRows = async () => {
+    const [table] = await database.query<{ dead: number }>(
+      "select n_dead_tup as dead from pg_stat_user_tables where relname = 'counters'",
+    );
+    return table?.dead;
+  };
+  await expect.poll(deadRows, { timeout: 10_000 }).toBeGreaterThan(2_000);
+  await keepUp(database);
+  await expect.poll(deadRows, { timeout: 10_000 }).toBe(0);
 });
 
 test("the schema is brought up once, however many begin at the same time", async () => {

@@ -4,6 +4,9 @@ import { PGlite, type PGliteOptions, type Transaction, types } from "@electric-s
 import { StartFault } from "../start-fault";
 import { type Connection, type Database, databaseOver } from "./database";
 import { lockFolder } from "./folder-lock";
+import { keepUp } from "./upkeep";
+
+const UPKEEP_MS = 10 * 60_000;
 
 const VALUES: PGliteOptions = {
   parsers: {
@@ -28,7 +31,12 @@ export async function openEmbedded(dataFolder: string): Promise<Database> {
     );
   }
   const engine = await PGlite.create({ ...VALUES, dataDir: join(dataFolder, "database") });
-  return overPglite(engine, unlock);
+  const database = overPglite(engine, () => {
+    clearInterval(upkeep);
+    unlock();
+  });
+  const upkeep = setInterval(() => void keepUp(database).catch(console.error), UPKEEP_MS);
+  return database;
 }
 
 /** An empty database that is gone when the process ends. `prepared` is a data folder to begin with. */

@@ -1,0 +1,34 @@
+import { type Context, Hono } from "hono";
+import { emailRequestSchema } from "../../core/contract/session";
+import { bodyOf } from "../json-body";
+import { addressOf } from "../local-visit";
+import type { Services } from "../services";
+import { accountWithEmail } from "../store/accounts";
+import type { LinkPurpose } from "../store/mailed-links";
+import { inEvenTime } from "./even-time";
+import { takeTry } from "./limits";
+import { mailLink } from "./mailed-links";
+
+/** Asking for a link by mail. The answer is the same whether the address has an account or not. */
+export function linkRequestCalls(services: Services) {
+  const mails = (purpose: LinkPurpose) => async (c: Context) => {
+    const { email } = await bodyOf(c, emailRequestSchema);
+    await takeMailTry(services, c, email);
+    await inEvenTime(async () => {
+      const account = await accountWithEmail(services.database, email);
+      const isNeeded = purpose !== "confirm" || !account?.email_confirmed_at;
+      if (account && isNeeded) await mailLink(services, account, purpose, c.req.header("accept-language"));
+    });
+    return c.json({});
+  };
+  return new Hono()
+    .post("/auth/resend-confirmation", mails("confirm"))
+    .post("/auth/login-link", mails("signin_link"))
+    .post("/auth/password/forgot", mails("reset"));
+}
+
+/** Everything that mails somebody is counted, for the one who gets it and for the one who asks. */
+export async function takeMailTry(services: Services, c: Context, email: string): Promise<void> {
+  await takeTry(services, "mailsFrom", addressOf(c, services.settings));
+  await takeTry(services, "mail", email);
+}
