@@ -32,9 +32,12 @@ const limitBodies: MiddlewareHandler = (c, next) => {
 
 /**
  * One address for everything. How an area joins:
- * - actions of the workspace function: a record in `<area>/…actions.ts`, added to `workspace/actions.ts`;
+ * - actions of the workspace function: a record in `<area>/…actions.ts`, added to `workspace/actions.ts`; what an
+ *   administrator changes is an `adminAct`, so that it is written down;
  * - a service of its own: a function that takes the services and gives a Hono app, added here with `route`;
- * - tables: a list of steps in `store/schema/<area>.ts`, added to `store/migrations.ts`, and the SQL in `store/<area>.ts`;
+ * - tables: a list of steps in `store/schema/<area>.ts`, added to `store/migrations.ts`, and the SQL in `store/<area>.ts`.
+ *   What people make has an `owner_key` column, and what was made from a résumé refers to `resumes` with `on delete
+ *   cascade`: then starting fresh, closing an account and signing in with anonymous work take care of it;
  * - a refusal is a thrown `Refusal`; any other failure is answered with one general sentence and logged.
  */
 export function createApp(services: Services, log: (line: string) => void = () => {}) {

@@ -3,7 +3,7 @@ import { Refusal } from "../refusal";
 import { accountsWithIds, updateAccount } from "../store/accounts";
 import { readAppSettings, writeAppSetting } from "../store/app-settings";
 import type { Database } from "../store/database";
-import { action } from "../workspace/action";
+import { action, adminAct } from "../workspace/action";
 
 const version = z.enum(["v2", "v3"]);
 type ExecutionVersion = z.infer<typeof version>;
@@ -40,8 +40,7 @@ export const executionVersionActions = {
     },
   }),
 
-  ce_execution_version_set: action({
-    right: "admin",
+  ce_execution_version_set: adminAct("Access to the opportunity features changed", {
     body: z.object({ scope: z.string(), version: z.union([version, z.literal("inherit")]) }),
     async run({ scope, version }, { services: { database } }) {
       if (scope !== "global")

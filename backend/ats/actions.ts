@@ -15,7 +15,7 @@ import { recognisedText, saveRecognisedText } from "../store/recognised-texts";
 import { deleteCheck } from "../store/resume-checks";
 import { changeResumes, findInWork, markUsed, resumeInWork, saveText } from "../store/resumes";
 import { chooseVersion, chosenVersions } from "../store/screening-versions";
-import { action } from "../workspace/action";
+import { action, adminAct } from "../workspace/action";
 import { type Owner, resumeForText, startResume } from "../workspace/resume-in-work";
 import { keepCheck, keptCheck } from "./kept-check";
 import { textOfPdf } from "./recognition/text-of-pdf";
@@ -33,8 +33,7 @@ export const atsActions = {
     },
   }),
 
-  ce_ats_version_set: action({
-    right: "admin",
+  ce_ats_version_set: adminAct("Screening version changed", {
     body: chooseVersionRequestSchema,
     async run({ version, scope }, { services, ownerKey }) {
       await chooseVersion(services.database, scope === "global" ? "everybody" : ownerKey, version);

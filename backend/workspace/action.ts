@@ -4,6 +4,7 @@ import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import type { Caller } from "../sign-in/caller";
 import type { AccountRow } from "../store/accounts";
+import { writeAudit } from "../store/audit";
 import { isInWork, markUsed, resumeInWork } from "../store/resumes";
 
 /** Who may use an action; each right hands the action the caller it has made sure of. */
@@ -89,4 +90,24 @@ export function action<Right extends keyof Callers, Body extends z.ZodType>(
       return definition.run(fieldsOf(incoming.fields, definition.body), { ...circumstances, ...caller });
     },
   };
+}
+
+/**
+ * An administrator's act that changes something. `audit` is its line in the audit log: both are written, or neither.
+ */
+export function adminAct<Body extends z.ZodType>(
+  audit: string,
+  { body, run }: Omit<Definition<"admin", Body>, "right">,
+): Action {
+  return action({
+    right: "admin",
+    body,
+    run: (fields, context) =>
+      context.services.database.transaction(async () => {
+        const reply = await run(fields, context);
+        const { database, now } = context.services;
+        await writeAudit(database, now(), { action: audit, actor: context.account, target: null });
+        return reply;
+      }),
+  });
 }

@@ -4,7 +4,7 @@ import { rtOfficialConfig } from "../../core/pages/catalogue/catalogue";
 import { Refusal } from "../refusal";
 import { readAppSettings, writeAppSetting } from "../store/app-settings";
 import type { Database } from "../store/database";
-import { action } from "./action";
+import { action, adminAct } from "./action";
 
 const DEFAULTS: AppSettings = { iconSet: "v2" };
 // A choice of designs never leaves everybody without one.
@@ -29,8 +29,7 @@ export const appSettingsActions = {
     run: (_, { services }) => currentSettings(services.database),
   }),
 
-  ce_app_settings_set: action({
-    right: "admin",
+  ce_app_settings_set: adminAct("App settings changed", {
     body: change,
     async run(body, { services: { database } }) {
       const [first, ...more] = Object.entries(body);
