@@ -27,7 +27,7 @@ function threePages(withPhoto = true): ResumeDoc {
   for (const section of doc.sections) {
     if (section.type !== "entries" || section.id !== "experience") continue;
     const earlier = section.items.map((job, index) => ({ ...job, dates: `${1998 + index * 3} – ${2001 + index * 3}` }));
-    section.items = [...section.items, ...earlier.reverse(), ...earlier.slice(0, 2)];
+    section.items = [...section.items, ...earlier.slice(0, 2)];
   }
   return doc;
 }
