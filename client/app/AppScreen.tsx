@@ -102,6 +102,9 @@ function ScreenToCome() {
     <section className="wrap screen-to-come">
       <h1>This screen is not here yet</h1>
       <p className="dim">We are still building it. Everything you saved stays where it is.</p>
+      <a className="btn" href="/zelmora/?route=home">
+        Back to Zelmora
+      </a>
     </section>
   );
 }

@@ -25,6 +25,9 @@ export function prefersReducedMotion(): boolean {
   return matches(REDUCED_MOTION) || document.documentElement.classList.contains("zm-reduce-motion");
 }
 
+/** How a script scrolls the page. */
+export const smoothly = (): ScrollBehavior => (prefersReducedMotion() ? "auto" : "smooth");
+
 export function useReducedMotion(): boolean {
   return useMedia(REDUCED_MOTION) || document.documentElement.classList.contains("zm-reduce-motion");
 }

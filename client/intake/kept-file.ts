@@ -1,4 +1,5 @@
 import { ZMAuth } from "../access/auth";
+import { publish } from "../common/surface";
 
 const CE_FILE_DB = "zm_files";
 const CE_FILE_STORE = "files";
@@ -57,3 +58,12 @@ export async function ceKeptFile(): Promise<File | null> {
 export async function ceForgetFile(): Promise<void> {
   await withStore("readwrite", (store) => store.delete(CE_FILE_KEY)).catch(() => {});
 }
+
+declare module "../common/surface" {
+  interface Surface {
+    ceKeepFile: typeof ceKeepFile;
+    ceKeptFile: typeof ceKeptFile;
+    ceForgetFile: typeof ceForgetFile;
+  }
+}
+publish({ ceKeepFile, ceKeptFile, ceForgetFile });

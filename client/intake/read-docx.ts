@@ -18,7 +18,13 @@ export async function ceReadDocx(file: File): Promise<{ text: string; method: "d
   const { strFromU8, unzipSync } = await import("fflate").catch((cause) => {
     throw new Error("The file reader couldn't load. Check your connection and try again.", { cause });
   });
-  const archive = unzipSync(new Uint8Array(await file.arrayBuffer()), { filter: ({ name }) => PARTS.includes(name) });
+  const bytes = new Uint8Array(await file.arrayBuffer());
+  let archive: Record<string, Uint8Array> = {};
+  try {
+    archive = unzipSync(bytes, { filter: ({ name }) => PARTS.includes(name) });
+  } catch {
+    // No archive at all: it holds no document either.
+  }
   const parts = PARTS.flatMap((name) => archive[name] ?? []);
   if (!parts.length) {
     throw new Error("That DOCX had no readable document inside it. Save it again, or export a PDF.");

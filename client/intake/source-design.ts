@@ -1,5 +1,5 @@
 import { ceApi } from "../access/ce-api";
-import { published } from "../common/surface";
+import { publish, published } from "../common/surface";
 import { digestOf } from "./digest";
 import { isPdf } from "./file-kinds";
 import { ceForgetFile, ceKeptFile } from "./kept-file";
@@ -19,24 +19,40 @@ declare module "../common/surface" {
   }
 }
 
+type Report = (state: DesignCaptureState) => void;
+
 /** Makes sure that the design of the person's own résumé is known, from the kept file when it is not. */
-export async function ceEnsureSourceDesign(
-  onNote: (state: DesignCaptureState) => void = () => {},
-): Promise<"have" | "nofile" | "read" | "failed"> {
+export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"have" | "nofile" | "read" | "failed"> {
   const { sources = [] } = await ceApi<{ sources?: { hasDesign?: boolean }[] }>("ce_sources").catch(() => ({
     sources: [],
   }));
   if (sources.some(({ hasDesign }) => hasDesign)) return "have";
   const file = await ceKeptFile();
   if (!file) return "nofile";
-  onNote("working");
+
+  const note: Report = (state) => {
+    try {
+      onNote(state);
+    } catch {
+      // A screen that has gone cannot stop the capture.
+    }
+  };
+  note("working");
   try {
-    const read = await published("ceAnalyzeSource")?.(file, isPdf(file), await digestOf(file), "", onNote);
-    if (!read) return "failed";
-    void ceForgetFile();
-    return "read";
+    const capture = published("ceAnalyzeSource");
+    if (!capture) throw new Error("The design reader is not loaded.");
+    if (!(await capture(file, isPdf(file), await digestOf(file), "", note))) return "failed";
   } catch {
-    onNote("failed");
+    note("failed");
     return "failed";
   }
+  void ceForgetFile();
+  return "read";
 }
+
+declare module "../common/surface" {
+  interface Surface {
+    ceEnsureSourceDesign: typeof ceEnsureSourceDesign;
+  }
+}
+publish({ ceEnsureSourceDesign });

@@ -214,7 +214,8 @@ export interface MatchPaging {
 /** The device's record of the latest check and everything made from it. */
 export interface AtsState {
   version: 4;
-  check: AtsCheck;
+  /** Null in a state from before checks had findings. */
+  check: AtsCheck | null;
   profile: AtsProfile;
   rawText: string;
   source: AtsSource;

@@ -1,5 +1,5 @@
 import type { ReactNode } from "react";
-import type { AtsCheckItem, AtsHistoryEntry, AtsState } from "../../../core/contract/ats";
+import type { AtsCheck, AtsCheckItem, AtsHistoryEntry, AtsProfile, AtsState } from "../../../core/contract/ats";
 import { sayNow, useLang } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
 import { ceDate } from "../../kit/career/texts";
@@ -78,7 +78,7 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
           </span>
         </p>
       )}
-      <ScoreCard state={state} />
+      <ScoreCard state={state} check={check} />
       <Trend history={state.history} />
       <ZmParseMap map={check.parseMap} />
       <Findings title="Fix first" items={failed}>
@@ -97,7 +97,7 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
         </ul>
       </Fold>
       <Fold title="What the system read">
-        <WhatWasRead state={state} />
+        <WhatWasRead check={check} profile={profile} />
       </Fold>
       <Fold title={`Skills we found (${profile.skills.length})`}>
         <UploadSkillsBox profileSkills={profile.skills} />
@@ -116,8 +116,8 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
   );
 }
 
-function ScoreCard({ state }: { state: AtsState }) {
-  const { check, source, sourceLabel, matchesById } = state;
+function ScoreCard({ state, check }: { state: AtsState; check: AtsCheck }) {
+  const { source, sourceLabel, matchesById } = state;
   const { title, text } = gradeWords(check.grade);
   const color = atsColor(check.score);
   const matches = Object.values(matchesById);
@@ -222,7 +222,7 @@ const SECTION_NAMES: Readonly<Record<string, string>> = {
   projects: "Projects",
 };
 
-function WhatWasRead({ state: { check, profile } }: { state: AtsState }) {
+function WhatWasRead({ check, profile }: { check: AtsCheck; profile: AtsProfile }) {
   const own = (value: string) => (value ? <span translate="no">{value}</span> : <span>Not found</span>);
   const { email, phone } = check.contact;
   return (

@@ -1,17 +1,19 @@
 import { useId, useState } from "react";
-import type { AtsSourceOption } from "./grades";
+import type { AtsSources } from "../../../core/contract/ats";
+import { type AtsSourceOption, sourceOptions } from "./grades";
 
 interface PickerInputs {
-  options: readonly AtsSourceOption[];
+  sources: AtsSources;
   busy: boolean;
   onCheck: (option: AtsSourceOption) => void;
   onUpload: () => void;
 }
 
 /** The résumés that can be checked without uploading them again. */
-export function AtsSourcePicker({ options, busy, onCheck, onUpload }: PickerInputs) {
+export function AtsSourcePicker({ sources, busy, onCheck, onUpload }: PickerInputs) {
   const group = useId();
   const [key, setKey] = useState("");
+  const options = sourceOptions(sources);
   const chosen = options.find((option) => option.key === key) ?? options[0];
   if (!chosen) return null;
   return (

@@ -1,9 +1,10 @@
-import { type ChangeEvent, type DragEvent, useEffect, useRef, useState } from "react";
-import type { AtsSources, AtsState } from "../../../core/contract/ats";
+import { type ChangeEvent, useRef, useState } from "react";
+import type { AtsState } from "../../../core/contract/ats";
 import type { ScreenInputs } from "../../common/screens";
 import { local } from "../../common/storage";
 import { messageOf } from "../../common/texts";
 import { ceKeepFile } from "../../intake/kept-file";
+import { useFileDrop } from "../../intake/use-file-drop";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { Icon } from "../../kit/icons";
 import type { AnalysisStep, Progress } from "../pipeline/analysis";
@@ -14,36 +15,9 @@ import { AtsResult } from "./AtsResult";
 import { AtsSourcePicker } from "./AtsSourcePicker";
 import "./check.css";
 import { type AtsSourceOption, sourceOptions } from "./grades";
+import { useAccountResumes } from "./use-account-resumes";
 
 const EXPLAINED_KEY = "zm_ats_explained";
-const NO_SOURCES: AtsSources = { original: null, documents: [] };
-
-/** The résumés the backend holds, and the account's last check when this device has none. */
-function useAccountResumes(shown: AtsState | null, onComplete: (state: AtsState) => void) {
-  const [sources, setSources] = useState(NO_SOURCES);
-  const [hydrating, setHydrating] = useState(!shown);
-
-  // biome-ignore lint/correctness/useExhaustiveDependencies: asked once, when the screen opens
-  useEffect(() => {
-    let here = true;
-    const whileHere =
-      <T,>(work: (value: T) => void) =>
-      (value: T) => {
-        if (here) work(value);
-      };
-    ZM_ATS.resumeSources().then(whileHere(setSources), () => {});
-    if (!shown) {
-      ZM_ATS.hydrateFromAccount()
-        .then(whileHere((state: AtsState | null) => state && onComplete(state)))
-        .catch(() => {})
-        .finally(() => whileHere(setHydrating)(false));
-    }
-    return () => {
-      here = false;
-    };
-  }, []);
-  return { sources, hydrating };
-}
 
 interface Run {
   stage: AnalysisStep;
@@ -54,13 +28,13 @@ interface Run {
 export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
   const { onComplete, hasResume, atsState, goDashboard, onDelete, goCareer } = inputs;
   const shown = hasResume && atsState?.profile ? atsState : null;
-  const { sources, hydrating } = useAccountResumes(shown, onComplete);
+  const { sources, looking } = useAccountResumes(shown, onComplete);
   const [run, setRun] = useState<Run | null>(null);
   const [error, setError] = useState("");
   const [picking, setPicking] = useState(false);
   const [explaining, setExplaining] = useState(false);
   const chooser = useRef<HTMLInputElement>(null);
-  const options = sourceOptions(sources);
+  const canPick = sourceOptions(sources).length > 0;
 
   const check = async (label: string, analysis: (progress: Progress) => Promise<AtsState>) => {
     if (run) return;
@@ -85,7 +59,7 @@ export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
       return ZM_ATS.analyzeResumeFile(file, progress);
     });
   const checkSource = (option: AtsSourceOption) =>
-    check(option.title, (progress) => ZM_ATS.analyzeSource(option.source, sources, progress));
+    check(option.title, (progress) => ZM_ATS.analyzeSource(option, sources, progress));
 
   const choose = () => {
     setPicking(false);
@@ -98,7 +72,7 @@ export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
   };
   const picker = (
     <AtsSourcePicker
-      options={options}
+      sources={sources}
       busy={run !== null}
       onCheck={(option) => void checkSource(option)}
       onUpload={choose}
@@ -126,7 +100,7 @@ export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
           goDashboard={goDashboard}
           goCareer={goCareer}
           onDelete={() => void onDelete()}
-          onCheckAnother={() => (options.length ? setPicking(true) : choose())}
+          onCheckAnother={() => (canPick ? setPicking(true) : choose())}
           onExplain={() => setExplaining(true)}
         />
       ) : (
@@ -136,11 +110,11 @@ export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
             Application systems read the text in your file, file it under its headings and search it for the words in
             each job. This check does the same, then scores your resume against open jobs.
           </p>
-          {hydrating ? (
+          {looking ? (
             <p className="dim" role="status">
               Looking for your last check…
             </p>
-          ) : options.length ? (
+          ) : canPick ? (
             <section className="card ats-choice">
               <h2>Which resume should we check?</h2>
               {picker}
@@ -178,25 +152,9 @@ export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
 }
 
 function DropZone({ onChoose, onFile }: { onChoose: () => void; onFile: (file: File) => void }) {
-  const [over, setOver] = useState(false);
-  const drop = (event: DragEvent) => {
-    event.preventDefault();
-    setOver(false);
-    const [file] = event.dataTransfer.files;
-    if (file) onFile(file);
-  };
+  const { over, target } = useFileDrop(onFile);
   return (
-    <button
-      type="button"
-      className={`ats-drop ${over ? "over" : ""}`}
-      onClick={onChoose}
-      onDragOver={(event) => {
-        event.preventDefault();
-        setOver(true);
-      }}
-      onDragLeave={() => setOver(false)}
-      onDrop={drop}
-    >
+    <button type="button" className={`ats-drop ${over ? "over" : ""}`} onClick={onChoose} {...target}>
       <Icon.upload width="26" />
       <strong>Drop your resume PDF here</strong>
       <span className="dim">

@@ -53,35 +53,28 @@ export const atsStatusColor: Readonly<Record<AtsCheckItem["status"], string>> = 
 };
 
 /** One résumé that can be checked without a new upload. */
-export interface AtsSourceOption {
+export type AtsSourceOption = ResumeSource & {
   key: string;
-  source: ResumeSource;
   title: string;
   /** The file's or document's own name, and what is checked of it. */
   name: string;
   what: string;
-}
+};
 
 export function sourceOptions({ original, documents }: AtsSources): AtsSourceOption[] {
-  const first: AtsSourceOption[] = original
-    ? [
-        {
-          key: "original",
-          source: { kind: "original" },
-          title: ATS_SOURCE_NAME.original,
-          name: original.filename ?? "",
-          what: original.filename ? "the file as you uploaded it" : "The text of the resume you uploaded",
-        },
-      ]
-    : [];
+  const options: AtsSourceOption[] = documents.map(({ id, kind, title }) => ({
+    key: id,
+    kind,
+    id,
+    title: ATS_SOURCE_NAME[kind],
+    name: title,
+    what: "checked as the PDF you would send",
+  }));
+  if (!original) return options;
+  const { filename } = original;
+  const what = filename ? "the file as you uploaded it" : "The text of the resume you uploaded";
   return [
-    ...first,
-    ...documents.map(({ id, kind, title }) => ({
-      key: id,
-      source: { kind, id },
-      title: ATS_SOURCE_NAME[kind],
-      name: title,
-      what: "checked as the PDF you would send",
-    })),
+    { key: "original", kind: "original", title: ATS_SOURCE_NAME.original, name: filename ?? "", what },
+    ...options,
   ];
 }

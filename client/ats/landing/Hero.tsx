@@ -1,4 +1,6 @@
-import { type DragEvent, type KeyboardEvent, type ReactNode, useState } from "react";
+import { type ReactNode, useEffect, useRef } from "react";
+import { smoothly } from "../../common/media";
+import { useFileDrop } from "../../intake/use-file-drop";
 import { CeSpin } from "../../kit/career/widgets";
 import type { HeroNote } from "./quick-check";
 
@@ -10,58 +12,46 @@ interface DropBarInputs {
 }
 
 export function DropBar({ reading, onChoose, onFile }: DropBarInputs) {
-  const [over, setOver] = useState(false);
-
-  const drop = (event: DragEvent) => {
-    event.preventDefault();
-    setOver(false);
-    const [file] = event.dataTransfer.files;
-    if (file) onFile(file);
-  };
-  const press = (event: KeyboardEvent) => {
-    if (event.key !== "Enter" && event.key !== " ") return;
-    event.preventDefault();
-    onChoose();
-  };
-
+  const { over, target } = useFileDrop(onFile);
   return (
-    // biome-ignore lint/a11y/useSemanticElements: a button cannot hold the button face and take a dropped file in every browser
-    <div
+    <button
+      type="button"
       className={`jl-drop ${over ? "over" : ""}`}
-      role="button"
-      tabIndex={0}
       aria-label="Choose your resume file for the check"
       onClick={onChoose}
-      onKeyDown={press}
-      onDragOver={(event) => {
-        event.preventDefault();
-        setOver(true);
-      }}
-      onDragLeave={() => setOver(false)}
-      onDrop={drop}
+      {...target}
     >
       {reading ? (
         <>
           <CeSpin />
-          <div>
+          <span>
             <strong>
               Checking <span translate="no">{reading}</span>
             </strong>
             <span className="dim">Reading it the way an application system does</span>
-          </div>
+          </span>
         </>
       ) : (
         <>
-          <div>
+          <span>
             <strong>Drop your resume here</strong>
             <span className="dim">PDF with selectable text or TXT, up to 5 MB</span>
-          </div>
-          <span className="btn btn-coral" aria-hidden="true">
-            Check my resume
           </span>
+          <span className="btn btn-coral">Check my resume</span>
         </>
       )}
-    </div>
+    </button>
+  );
+}
+
+/** Comes into view by itself: the person may be looking at the place where the result was to appear. */
+function Fault({ children }: { children: string }) {
+  const line = useRef<HTMLParagraphElement>(null);
+  useEffect(() => line.current?.scrollIntoView({ block: "center", behavior: smoothly() }), []);
+  return (
+    <p className="notice error" role="alert" ref={line}>
+      {children}
+    </p>
   );
 }
 
@@ -69,14 +59,14 @@ const TRUST = ["Free, no account, no card", "Same file, same score", "English an
 
 interface HeroInputs {
   notes: readonly HeroNote[];
-  /** The notes speak of a résumé instead of the product. */
-  found: boolean;
+  /** What the notes tell. */
+  label: string;
   error: string;
   film: ReactNode;
   children: ReactNode;
 }
 
-export function Hero({ notes, found, error, film, children }: HeroInputs) {
+export function Hero({ notes, label, error, film, children }: HeroInputs) {
   return (
     <section className="jl-hero">
       {film}
@@ -88,18 +78,14 @@ export function Hero({ notes, found, error, film, children }: HeroInputs) {
             fit. Then Zelmora turns it into documents built only from facts you confirm.
           </p>
           {children}
-          {error && (
-            <p className="notice error" role="alert">
-              {error}
-            </p>
-          )}
+          {error && <Fault>{error}</Fault>}
           <ul className="jl-trust">
             {TRUST.map((line) => (
               <li key={line}>{line}</li>
             ))}
           </ul>
         </div>
-        <ul className="jl-notes" aria-label={found ? "What the check found" : "What Zelmora does"}>
+        <ul className="jl-notes" aria-label={label}>
           {notes.map(({ title, text }, at) => (
             <li className="card" key={title}>
               <i aria-hidden="true">{at + 1}</i>

@@ -2,7 +2,7 @@ import { oneOrMany } from "../../common/texts";
 import { CeSpin } from "../../kit/career/widgets";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
-import type { KnownResume } from "./use-quick-check";
+import type { KnownResume } from "./quick-check-run";
 
 interface KnownResumeInputs {
   resume: KnownResume;

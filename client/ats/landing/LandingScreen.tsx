@@ -1,7 +1,10 @@
-import { type ChangeEvent, useRef, useState } from "react";
+import { type ChangeEvent, useLayoutEffect, useRef, useState } from "react";
 import { ceApi } from "../../access/ce-api";
-import { prefersReducedMotion } from "../../common/media";
+import { ceAdoptEvidence } from "../../access/evidence-state";
+import { zmLib } from "../../common/libraries";
+import { smoothly } from "../../common/media";
 import type { ScreenInputs } from "../../common/screens";
+import { useStore } from "../../common/store";
 import { published } from "../../common/surface";
 import { messageOf } from "../../common/texts";
 import { ZmResumeSwitch } from "../shelf/ResumeSwitch";
@@ -11,25 +14,28 @@ import { HomeSections } from "./HomeSections";
 import { startGuidedAt, writeHandOff } from "./hand-off";
 import { KnownResumeDialog } from "./KnownResumeDialog";
 import "./landing.css";
-import { HERO_CLAIMS, heroFindings } from "./quick-check";
-import { ResultBoard } from "./ResultBoard";
-import { useQuickCheck } from "./use-quick-check";
-
-const scrollBehavior = (): ScrollBehavior => (prefersReducedMotion() ? "auto" : "smooth");
+import { HERO_CLAIMS, heroFindings, zmQuickCheck } from "./quick-check";
+import { checkFile, followState, forgetKnown, quickCheck, showError } from "./quick-check-run";
+import { ResultBoard, Scanning } from "./ResultBoard";
 
 /** The start page: drop a résumé, see what a system sees, go on from there. */
 export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["LandingScreen"]) {
-  const { view, checkFile, forgetKnown, showError } = useQuickCheck({ atsState, onAtsComplete });
+  const { phase, fileName, check, text, state, restored, analysis, known, error, savedChanges } = useStore(quickCheck);
   const [updating, setUpdating] = useState(false);
   const chooser = useRef<HTMLInputElement>(null);
   const board = useRef<HTMLElement>(null);
-  const { result, run, known, check, text, fileName } = view;
+
+  useLayoutEffect(() => followState(atsState), [atsState]);
 
   const read = (file: File) => {
-    void checkFile(file);
-    requestAnimationFrame(() => board.current?.scrollIntoView({ block: "start", behavior: scrollBehavior() }));
+    void checkFile(file, onAtsComplete);
+    requestAnimationFrame(() => board.current?.scrollIntoView({ behavior: smoothly() }));
   };
-  const choose = () => chooser.current?.click();
+  const choose = () => {
+    // Loads while the person looks for the file; reading it tells of a failure.
+    zmLib.pdfReader().catch(() => {});
+    chooser.current?.click();
+  };
   const chosen = ({ currentTarget }: ChangeEvent<HTMLInputElement>) => {
     const [file] = currentTarget.files ?? [];
     // Emptied, so that the same file can be chosen again.
@@ -38,7 +44,7 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["Lan
   };
 
   const openFullResult = () => {
-    writeHandOff({ check: check ?? undefined, text, fileName });
+    writeHandOff({ check, text, fileName });
     startGuidedAt("0");
     void published("zmEnterEvidence")?.(go);
   };
@@ -46,7 +52,9 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["Lan
   const startUpdate = async (uid: string) => {
     setUpdating(true);
     try {
-      await ceApi("ce_resume_update_start", { uid });
+      const { activeId } = await ceApi<{ activeId?: string | null }>("ce_resume_update_start", { uid });
+      // Before the step is written: taking over another evidence clears it.
+      ceAdoptEvidence(activeId);
       startGuidedAt("5");
       go("career");
     } catch (failure) {
@@ -56,7 +64,8 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["Lan
     forgetKnown();
   };
 
-  const found = result && run?.profile;
+  const result = check && zmQuickCheck(check);
+  const findings = result && state?.profile ? heroFindings(result, state) : null;
   return (
     <div className="jl">
       <input
@@ -68,23 +77,31 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["Lan
         aria-label="Resume file"
       />
       <Hero
-        notes={found ? heroFindings(result, run.profile, run) : HERO_CLAIMS}
-        found={Boolean(found)}
-        error={view.error}
+        notes={findings ?? HERO_CLAIMS}
+        label={findings ? "What the check found" : "What Zelmora does"}
+        error={error}
         film={<HeroFilm />}
       >
-        <DropBar reading={view.phase === "reading" ? fileName : ""} onChoose={choose} onFile={read} />
+        <DropBar reading={phase === "reading" ? fileName : ""} onChoose={choose} onFile={read} />
       </Hero>
-      <ResultBoard
-        ref={board}
-        view={view}
-        shelf={<ZmResumeSwitch onAdd={choose} refreshKey={view.savedChanges} />}
-        onAdd={choose}
-        onFullResult={openFullResult}
-      />
+      <section className="wrap jl-result" ref={board} aria-live="polite">
+        {phase === "reading" && <Scanning fileName={fileName} />}
+        {result && (
+          <ResultBoard
+            fileName={fileName}
+            result={result}
+            restored={restored}
+            profile={state?.profile ?? null}
+            failure={typeof analysis === "object" ? analysis.failure : ""}
+            shelf={<ZmResumeSwitch onAdd={choose} refreshKey={savedChanges} />}
+            onAdd={choose}
+            onFullResult={openFullResult}
+          />
+        )}
+      </section>
       <HomeSections
         onCheck={() => {
-          window.scrollTo({ top: 0, behavior: scrollBehavior() });
+          window.scrollTo({ top: 0, behavior: smoothly() });
           choose();
         }}
       />

@@ -1,72 +1,71 @@
-import type { ReactNode, Ref } from "react";
+import type { ReactNode } from "react";
 import type { AtsProfile } from "../../../core/contract/ats";
 import { Icon } from "../../kit/icons";
 import { JlBarFill, JlDial } from "./dial";
 import { ZmParseMap } from "./ParseMap";
 import { headlineOf, outlookOf, type QuickCheckSummary, verdictOf } from "./quick-check";
-import type { LiveAnalysis, QuickCheck } from "./use-quick-check";
 
 const SKILLS_SHOWN = 10;
 const GOOD_POINTS_SHOWN = 4;
 
 interface BoardInputs {
-  view: QuickCheck;
+  fileName: string;
+  result: QuickCheckSummary;
+  /** Made at an earlier visit. */
+  restored: boolean;
+  profile: AtsProfile | null;
+  /** Why there will be no profile. */
+  failure: string;
   shelf: ReactNode;
   onAdd: () => void;
   onFullResult: () => void;
-  ref: Ref<HTMLElement>;
 }
 
 /** What the check found, from the score down to what to do next. */
-export function ResultBoard({ view, shelf, onAdd, onFullResult, ref }: BoardInputs) {
-  const { phase, fileName, result, restored, run, live } = view;
-  if (phase !== "reading" && !result) return null;
+export function ResultBoard(inputs: BoardInputs) {
+  const { fileName, result, restored, profile, failure, shelf, onAdd, onFullResult } = inputs;
   return (
-    <section className="wrap jl-result" ref={ref} aria-live="polite">
-      <div className="card jl-board">
-        {phase === "reading" || !result ? (
-          <Scanning fileName={fileName} />
-        ) : (
-          <>
-            <header className="jl-head">
-              <strong translate="no">{fileName}</strong>
-              <span className="dim">{`${result.words} words`}</span>
-              {restored && <span className="pill">Your last check, kept in this browser</span>}
-              <span className="space" />
-              {shelf}
-              <button type="button" className="btn btn-sm btn-ghost" onClick={onAdd}>
-                <Icon.upload />
-                <span>Add another resume</span>
-              </button>
-            </header>
-            <Score result={result} />
-            <ZmParseMap map={result.parseMap} />
-            <div className="jl-two">
-              <Reading profile={run?.profile ?? null} live={live} />
-              <Fixes result={result} />
-            </div>
-            <div className="jl-next">
-              <div>
-                <h3>Turn this into a resume that gets read</h3>
-                <p className="dim">
-                  Guided mode starts from this check: it fixes what is holding the score back, asks where proof is
-                  missing and writes an ATS and a recruiter resume from facts you confirm.
-                </p>
-              </div>
-              <button type="button" className="btn btn-coral" onClick={onFullResult}>
-                Get the full result
-              </button>
-            </div>
-          </>
-        )}
+    <div className="card jl-board">
+      <header className="jl-head">
+        <strong translate="no">{fileName}</strong>
+        <span className="dim">{`${result.words} words`}</span>
+        {restored && <span className="pill">Your last check, kept in this browser</span>}
+        <span className="space" />
+        {shelf}
+        <button type="button" className="btn btn-sm btn-ghost" onClick={onAdd}>
+          <Icon.upload />
+          <span>Add another resume</span>
+        </button>
+      </header>
+      <Score result={result} />
+      <ZmParseMap map={result.parseMap} />
+      <div className="jl-two">
+        <section>
+          <h3>How a system reads you</h3>
+          <p className="dim">What it pulled out of the text, before any person looks</p>
+          {profile ? <Profile profile={profile} /> : failure ? <Failed message={failure} /> : <Waiting />}
+        </section>
+        <Fixes result={result} />
       </div>
-    </section>
+      <div className="jl-next">
+        <div>
+          <h3>Turn this into a resume that gets read</h3>
+          <p className="dim">
+            Guided mode starts from this check: it fixes what is holding the score back, asks where proof is missing and
+            writes an ATS and a recruiter resume from facts you confirm.
+          </p>
+        </div>
+        <button type="button" className="btn btn-coral" onClick={onFullResult}>
+          Get the full result
+        </button>
+      </div>
+    </div>
   );
 }
 
-function Scanning({ fileName }: { fileName: string }) {
+export function Scanning({ fileName }: { fileName: string }) {
   return (
-    <div className="jl-scan">
+    <div className="card jl-board jl-scan">
       <span className="sheet" aria-hidden="true" />
       <div>
         <strong>
@@ -115,16 +114,6 @@ function Score({ result }: { result: QuickCheckSummary }) {
         </dl>
       </div>
     </div>
-  );
-}
-
-function Reading({ profile, live }: { profile: AtsProfile | null; live: LiveAnalysis | null }) {
-  return (
-    <section>
-      <h3>How a system reads you</h3>
-      <p className="dim">What it pulled out of the text, before any person looks</p>
-      {profile ? <Profile profile={profile} /> : live?.step === "error" ? <Failed message={live.error} /> : <Waiting />}
-    </section>
   );
 }
 

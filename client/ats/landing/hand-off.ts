@@ -3,22 +3,23 @@ import { local } from "../../common/storage";
 
 const TEXT_KEPT = 30_000;
 
-function writeOrRemove(key: string, value: string | undefined): void {
+function writeOrRemove(key: string, value: string | null | undefined): void {
   if (value) local.writeText(key, value);
   else local.remove(key);
 }
 
 /** A check on its way to the guided steps, which start from it. */
 export interface HandOff {
-  check?: AtsCheck | undefined;
+  check?: AtsCheck | null | undefined;
   text?: string | undefined;
-  fileName?: string | undefined;
+  fileName?: string | null | undefined;
 }
 
-export function writeHandOff({ check, text, fileName = "" }: HandOff): void {
+export function writeHandOff({ check, text, fileName }: HandOff): void {
+  const name = fileName ?? "";
   writeOrRemove("zm_quick_cv", text?.slice(0, TEXT_KEPT));
-  local.writeText("zm_quick_name", fileName);
-  writeOrRemove("zm_quick_check", check && JSON.stringify({ check, fileName }));
+  local.writeText("zm_quick_name", name);
+  writeOrRemove("zm_quick_check", check && JSON.stringify({ check, fileName: name }));
 }
 
 /** Opens the guided steps at one of them: "0" is the goal, "5" the finished documents. */

@@ -102,15 +102,22 @@ export interface ScoredJob {
   match: JobMatch;
 }
 
+const pointsOf = ({ match }: ScoredJob) => Number(match.score) || 0;
+
+interface ScoredJobs {
+  matchesById: Readonly<Record<string, JobMatch>>;
+  jobsSnapshot: readonly JobRecord[];
+}
+
 /** The scored jobs of a state, best first. */
-export function zmTopMatches(state: Pick<AtsState, "matchesById" | "jobsSnapshot"> | null): ScoredJob[] {
-  const jobs = new Map((state?.jobsSnapshot ?? []).map((job) => [String(job.id), job]));
+export function zmTopMatches(state: ScoredJobs | null): ScoredJob[] {
+  const jobs = new Map(state?.jobsSnapshot.map((job) => [String(job.id), job]));
   return Object.entries(state?.matchesById ?? {})
     .flatMap(([id, match]) => {
       const job = jobs.get(id);
-      return job ? [{ job, match }] : [];
+      return job && match ? [{ job, match }] : [];
     })
-    .sort((one, other) => other.match.score - one.match.score);
+    .sort((one, other) => pointsOf(other) - pointsOf(one));
 }
 
 export interface HeroNote {
@@ -118,9 +125,11 @@ export interface HeroNote {
   text: string;
 }
 
+const FINDS_JOBS = { title: "Finds jobs that already fit", text: "With the skills it found and missed" };
+
 export const HERO_CLAIMS: readonly HeroNote[] = [
   { title: "Reads your resume like hiring software", text: "Fifteen checks, weighted like an ATS" },
-  { title: "Finds jobs that already fit", text: "With the skills it found and missed" },
+  FINDS_JOBS,
   { title: "Writes only facts you confirmed", text: "Nothing invented, ever" },
 ];
 
@@ -131,16 +140,23 @@ export function headlineOf(profile: AtsProfile): string {
 }
 
 /** The same three notes once they can speak of this résumé. */
-export function heroFindings({ score, groups }: QuickCheckSummary, profile: AtsProfile, state: AtsState): HeroNote[] {
+export function heroFindings({ score, groups }: QuickCheckSummary, state: AtsState): HeroNote[] {
+  const { profile, matchError } = state;
   const wellRead = groups.filter(({ pct }) => pct >= WELL_READ_PCT).length;
+  const headline = headlineOf(profile);
   const experience = [profile.seniority, profile.years === null ? "" : `${profile.years} years`].filter(Boolean);
   const matches = zmTopMatches(state);
   const [best] = matches;
   return [
     { title: `ATS score ${score}`, text: `${wellRead} of 3 areas read well` },
-    { title: `Read as ${headlineOf(profile)}`, text: experience.join(", ") || "Your profile" },
+    {
+      title: headline ? `Read as ${headline}` : "No clear job title found",
+      text: experience.join(", ") || "Your profile",
+    },
     best
       ? { title: `${matches.length} jobs fit`, text: `Best: ${best.match.score} for ${best.job.title}` }
-      : { title: "Jobs matched", text: "Scored against real postings" },
+      : matchError
+        ? FINDS_JOBS
+        : { title: "Jobs matched", text: "Scored against real postings" },
   ];
 }

@@ -12,7 +12,12 @@ export interface FileForCheck {
 }
 
 export async function zmReadForCheck(file: File): Promise<FileForCheck> {
-  if (!isPdf(file)) return { text: await extractFileText(file), layout: null, resumeUid: "" };
-  const { text, layout, resumeUid } = await readPdf(new Uint8Array(await file.arrayBuffer()));
-  return { text, layout, resumeUid: resumeUid ?? "" };
+  if (isPdf(file)) {
+    const { text, layout, resumeUid } = await readPdf(file);
+    return { text, layout, resumeUid: resumeUid ?? "" };
+  }
+  const text = await extractFileText(file);
+  // No text holds a zero character: this is another kind of file under a text file's name.
+  if (text.includes("\0")) throw new Error("This file couldn't be read.");
+  return { text, layout: null, resumeUid: "" };
 }

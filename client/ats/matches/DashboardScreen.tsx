@@ -1,5 +1,6 @@
 import { useMemo, useState } from "react";
 import type { ScreenInputs } from "../../common/screens";
+import { usePublished } from "../../common/surface";
 import { messageOf, oneOrMany } from "../../common/texts";
 import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
@@ -48,11 +49,9 @@ function Matches(inputs: MatchesInputs) {
   const [minimum, setMinimum] = useState(0);
   const [scoring, setScoring] = useState(false);
   const [error, setError] = useState("");
+  const canTailor = usePublished("CvImproveDialog") !== undefined;
 
-  const matches = useMemo(
-    () => zmTopMatches({ matchesById, jobsSnapshot: [...jobsSnapshot] }),
-    [matchesById, jobsSnapshot],
-  );
+  const matches = useMemo(() => zmTopMatches({ matchesById, jobsSnapshot }), [matchesById, jobsSnapshot]);
   const shown = matches.filter(({ match }) => match.score >= minimum);
   const { check, sourceLabel, matchError, matchPaging: paging } = atsState;
   const waiting = paging?.total ? Math.max(0, paging.total - (paging.nextIndex || matches.length)) : null;
@@ -124,7 +123,7 @@ function Matches(inputs: MatchesInputs) {
               onOpen={onOpen}
               saved={saved.includes(job.id)}
               onSave={onSave}
-              onTailor={onTailor}
+              onTailor={canTailor ? onTailor : undefined}
             />
           ))}
         </ul>

@@ -12,7 +12,7 @@ interface MatchRowInputs {
   onOpen: (job: JobRecord) => void;
   saved: boolean;
   onSave: (id: string) => void;
-  onTailor?: (job: JobRecord) => void;
+  onTailor: ((job: JobRecord) => void) | undefined;
 }
 
 export function MatchRow({ job, match, onOpen, saved, onSave, onTailor }: MatchRowInputs) {
@@ -54,10 +54,12 @@ export function MatchRow({ job, match, onOpen, saved, onSave, onTailor }: MatchR
         {reasoning && <p>{reasoning}</p>}
         <SkillTags match={match} />
         <div className="jm-actions">
-          <button type="button" className="btn btn-sm" onClick={() => (onTailor ?? onOpen)(job)}>
-            <Icon.sparkle />
-            <span>Tailor your resume</span>
-          </button>
+          {onTailor && (
+            <button type="button" className="btn btn-sm" onClick={() => onTailor(job)}>
+              <Icon.sparkle />
+              <span>Tailor your resume</span>
+            </button>
+          )}
           {posting && (
             <a className="btn btn-sm btn-ghost" href={posting} target="_blank" rel="noreferrer">
               <Icon.external />

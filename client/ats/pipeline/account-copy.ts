@@ -2,9 +2,9 @@ import type { AtsHistoryEntry, AtsKeptCheck, AtsSources, AtsState, MatchRound } 
 import { ZMAuth } from "../../access/auth";
 import { postWorkspace } from "../../access/workspace-request";
 import { send } from "../../common/events";
+import { adoptedState } from "./adopted-state";
 import { forgetState, loadState, saveState } from "./kept-state";
 import { currentRunId } from "./requests";
-import { adoptedState } from "./state";
 
 interface SaveReply {
   history?: AtsHistoryEntry[];
@@ -16,6 +16,7 @@ interface SaveReply {
 export async function saveRemote(state: AtsState, force = false): Promise<AtsHistoryEntry[] | null> {
   if (!ZMAuth.signedIn() && !force) return null;
   const { check, profile, rawText, source, sourceLabel, sourceKey, runId } = state;
+  if (!check) return null;
   const reply = await postWorkspace<SaveReply>("ce_ats_save", {
     check,
     profile,
@@ -51,12 +52,13 @@ async function ownRound(): Promise<MatchRound> {
 }
 
 /** A newer check whose saving failed must not give way to the account's older one. */
-function isNewer(prior: AtsState, kept: AtsKeptCheck | null | undefined): boolean {
-  return Boolean(prior.trackingError) && (!kept || prior.check.checkedAt > kept.checkedAt);
+function isNewer({ trackingError, check }: AtsState, kept: AtsKeptCheck | null | undefined): boolean {
+  if (!trackingError || !check) return false;
+  return !kept || check.checkedAt > kept.checkedAt;
 }
 
-function priorCheck({ check, profile, rawText, source, sourceLabel, fileName }: AtsState): AtsKeptCheck {
-  return { ...check, profile, rawText, source, sourceLabel, fileName };
+function priorCheck({ check, profile, rawText, source, sourceLabel, fileName }: AtsState): AtsKeptCheck | null {
+  return check && { ...check, profile, rawText, source, sourceLabel, fileName };
 }
 
 /** Brings the account's check and its scored jobs onto this device. */

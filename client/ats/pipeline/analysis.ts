@@ -1,14 +1,14 @@
 import type { AtsCheck, AtsLayout, AtsProfile, AtsSource, AtsState } from "../../../core/contract/ats";
-import { ZMAuth } from "../../access/auth";
 import { messageOf } from "../../common/texts";
 import { readPdf } from "../../intake/read-pdf";
 import { saveRemote } from "./account-copy";
 import { prepareCandidatePool } from "./candidate-pool";
-import { loadState, saveState } from "./kept-state";
+import { loadState, ReplacedCheck, saverFor, saveState } from "./kept-state";
 import { loadMoreMatches } from "./match-pages";
 import { currentRunId, postAts, uploadToAts } from "./requests";
 import { screen } from "./screening";
 import { freshState, latest } from "./state";
+import { beginCheck } from "./turns";
 
 const MAX_FILE_BYTES = 5_242_880;
 /** Below this a text is too short to be a résumé; a PDF then holds pictures of text. */
@@ -28,6 +28,10 @@ export interface AnalysisInput {
   sourceKey?: string;
   /** False: no jobs are scored. */
   match?: boolean;
+  /** False: only the check is given, and nothing is kept. */
+  store?: boolean;
+  /** Whether the result is still wanted, from a caller that began the check earlier. */
+  isLatest?: () => boolean;
 }
 
 /** What a check gives that is not kept. */
@@ -49,26 +53,17 @@ function testFile(file: File): void {
 interface Read {
   text: string;
   layout: AtsLayout | null;
-  bytes: Uint8Array<ArrayBuffer> | undefined;
+  pdf: Blob | null;
   fileName: string | null;
 }
 
 async function read({ file, bytes, text = "", fileName }: AnalysisInput): Promise<Read> {
   if (file) testFile(file);
-  const content = file ? new Uint8Array(await file.arrayBuffer()) : bytes;
   const name = fileName ?? file?.name ?? null;
-  if (!content) return { text, layout: null, bytes: undefined, fileName: name };
-  const pdf = await readPdf(content);
-  return { text: pdf.text, layout: pdf.layout, bytes: content, fileName: name };
-}
-
-/** Checks a résumé without keeping anything. */
-export async function checkOnly(input: AnalysisInput, progress: Progress = () => {}): Promise<CheckOnly> {
-  progress("reading");
-  const { text, layout, fileName } = await read(input);
-  const check = await screen({ text, layout, fileName });
-  progress("done");
-  return { check, rawText: text, stored: false };
+  const pdf = file ?? (bytes ? new Blob([bytes], { type: "application/pdf" }) : null);
+  if (!pdf) return { text, layout: null, pdf, fileName: name };
+  const reading = await readPdf(pdf);
+  return { text: reading.text, layout: reading.layout, pdf, fileName: name };
 }
 
 interface ProfileReply {
@@ -83,38 +78,33 @@ async function readProfile(resume: Read, words: number, runId: string): Promise<
     const { profile } = await postAts<ProfileReply>(request);
     return { profile, rawText: resume.text };
   }
-  if (!resume.bytes) {
-    throw new Error("There is too little text here to check. Use a PDF with selectable text.");
-  }
-  const pdf = new Blob([resume.bytes], { type: "application/pdf" });
-  const { profile, rawText = "" } = await uploadToAts<ProfileReply>(pdf, resume.fileName ?? "resume.pdf", runId);
+  if (!resume.pdf) throw new Error("There is too little text here to check. Use a PDF with selectable text.");
+  const { profile, rawText = "" } = await uploadToAts<ProfileReply>(resume.pdf, resume.fileName ?? "resume.pdf", runId);
   return { profile, rawText };
 }
 
-/** Keeps a copy with the account; a failure is noted in the state and the run goes on. */
+/** The state with the history that the account keeps; a failure is noted in it and the run goes on. */
 async function copyToAccount(state: AtsState): Promise<AtsState> {
-  if (!ZMAuth.signedIn()) return state;
-  const copied = await saveRemote(state).then(
-    (history) => (history ? { ...state, history: latest(history) } : state),
-    (failure) => ({
-      ...state,
-      trackingError: messageOf(failure, "The ATS result could not be saved to your tracking history."),
-    }),
-  );
-  saveState(copied);
-  return copied;
+  try {
+    const history = await saveRemote(state);
+    return history ? { ...state, history: latest(history) } : state;
+  } catch (failure) {
+    const trackingError = messageOf(failure, "The ATS result could not be saved to your tracking history.");
+    return { ...state, trackingError };
+  }
 }
 
 async function scoreFirstJobs(state: AtsState): Promise<AtsState> {
+  const save = saverFor(state);
   let reached = state;
   try {
     reached = await prepareCandidatePool(state);
     return await loadMoreMatches(reached);
   } catch (failure) {
-    const matchError = messageOf(failure, "Matching could not start. Open Matches to try again.");
-    const failed = { ...reached, matchError };
-    saveState(failed);
-    return failed;
+    return save({
+      ...reached,
+      matchError: messageOf(failure, "Matching could not start. Open Matches to try again."),
+    });
   }
 }
 
@@ -123,30 +113,29 @@ export async function analyzeResumeFile(file: File | null | undefined, progress?
   return analyze({ file, fileName: file.name, source: "upload" }, progress);
 }
 
-/** Counts the runs, so that a late one cannot replace what a newer one has stored. */
-let latestRun = 0;
-
-export class ReplacedRun extends Error {
-  constructor() {
-    super("Another resume was chosen meanwhile.");
-  }
-}
-
 /** One whole analysis: read, check, profile, keep, score the first jobs. */
-export async function analyze(input: AnalysisInput, progress: Progress = () => {}): Promise<AtsState> {
-  const run = ++latestRun;
-  const stillWanted = () => {
-    if (run !== latestRun) throw new ReplacedRun();
+export function analyze(input: AnalysisInput & { store: false }, progress?: Progress): Promise<CheckOnly>;
+export function analyze(input: AnalysisInput, progress?: Progress): Promise<AtsState>;
+export async function analyze(input: AnalysisInput, progress: Progress = () => {}): Promise<AtsState | CheckOnly> {
+  const keeps = input.store !== false;
+  const isLatest = input.isLatest ?? (keeps ? beginCheck() : () => true);
+  const ifLatest = <Result>(result: Result): Result => {
+    if (!isLatest()) throw new ReplacedCheck();
+    return result;
   };
+
   progress("reading");
   const runId = input.runId ?? currentRunId();
   const resume = await read(input);
-  const check = await screen(resume);
-  stillWanted();
+  const check = ifLatest(await screen(resume));
+  if (!keeps) {
+    progress("done");
+    return { check, rawText: resume.text, stored: false };
+  }
+
   progress("parsing");
-  const { profile, rawText } = await readProfile(resume, check.stats.words, runId);
+  const { profile, rawText } = ifLatest(await readProfile(resume, check.stats.words, runId));
   if (!profile) throw new Error("The resume could not be read into a profile. Try again.");
-  stillWanted();
   const outcome = {
     check,
     profile,
@@ -159,14 +148,12 @@ export async function analyze(input: AnalysisInput, progress: Progress = () => {
   };
   const state = freshState(outcome, loadState()?.history ?? [], new Date());
   saveState(state);
-  const copied = await copyToAccount(state);
-  stillWanted();
+  const save = saverFor(state);
+  const copied = save(await copyToAccount(state));
   if (input.match === false) {
     progress("done");
     return copied;
   }
   progress("matching");
-  const scored = await scoreFirstJobs(copied);
-  stillWanted();
-  return scored;
+  return ifLatest(await scoreFirstJobs(copied));
 }

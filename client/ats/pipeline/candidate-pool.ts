@@ -3,7 +3,7 @@ import type { JobRecord } from "../../../core/contract/jobs";
 import { ZMAuth } from "../../access/auth";
 import { messageOf } from "../../common/texts";
 import { fetchJobs, type JobSearch } from "../../jobs/data";
-import { saveState } from "./kept-state";
+import { saverFor } from "./kept-state";
 import { currentRunId, postAts } from "./requests";
 import { MATCH_PAGE_SIZE } from "./state";
 
@@ -105,9 +105,10 @@ export async function buildCandidatePool(profile: AtsProfile, runId = currentRun
  */
 export async function prepareCandidatePool(state: AtsState): Promise<AtsState> {
   if (state.matchCandidatePool.length) return state;
+  const save = saverFor(state);
   const pool = await buildCandidatePool(state.profile, state.runId);
   const scored = pool.filter(({ id }) => state.matchesById[id]);
-  const next: AtsState = {
+  return save({
     ...state,
     matchCandidatePool: [...scored, ...pool.filter(({ id }) => !state.matchesById[id])],
     matchPaging: {
@@ -117,8 +118,5 @@ export async function prepareCandidatePool(state: AtsState): Promise<AtsState> {
       total: pool.length,
       source: "candidate_pool",
     },
-    updatedAt: new Date().toISOString(),
-  };
-  saveState(next);
-  return next;
+  });
 }

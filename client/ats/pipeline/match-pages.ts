@@ -2,7 +2,7 @@ import type { AtsProfile, AtsState, CandidateJob } from "../../../core/contract/
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { messageOf } from "../../common/texts";
 import { prepareCandidatePool, rankJobs } from "./candidate-pool";
-import { loadState, saveState } from "./kept-state";
+import { loadState, saverFor } from "./kept-state";
 import { currentRunId, postAts } from "./requests";
 
 const MATCH_REQUEST_SIZE = 4;
@@ -48,12 +48,13 @@ async function match(
 /** Scores the next page of the pool; jobs whose score did not come back open the page after it. */
 export async function loadMoreMatches(state: AtsState): Promise<AtsState> {
   if (!state?.profile) throw new Error("Check a resume first.");
+  const save = saverFor(state);
   const prepared = await prepareCandidatePool(state);
   const { matchPaging: paging, matchCandidatePool: pool } = prepared;
   if (!paging.hasMore) return prepared;
   const start = paging.nextIndex;
   const page = pool.slice(start, start + paging.pageSize);
-  if (!page.length) return keep({ ...prepared, matchPaging: { ...paging, hasMore: false } });
+  if (!page.length) return save({ ...prepared, matchPaging: { ...paging, hasMore: false } });
 
   const answers = await Promise.allSettled(
     inRequests(page).map((jobs) => match(prepared, jobs, AbortSignal.timeout(MATCH_REQUEST_TIMEOUT_MS))),
@@ -69,7 +70,7 @@ export async function loadMoreMatches(state: AtsState): Promise<AtsState> {
   const late = page.filter(({ id }) => !matches[id]);
   const nextIndex = start + scored.length;
   const known = new Set(prepared.jobsSnapshot.map(({ id }) => id));
-  return keep({
+  return save({
     ...prepared,
     matchesById: { ...prepared.matchesById, ...matches },
     jobsSnapshot: [...prepared.jobsSnapshot, ...scored.filter(({ id }) => !known.has(id))],
@@ -88,12 +89,6 @@ export async function loadMoreMatches(state: AtsState): Promise<AtsState> {
 function pageFailure(reason: unknown): Error {
   const timedOut = reason instanceof DOMException && reason.name === "TimeoutError";
   return new Error(timedOut ? "Matching took too long. Try again." : messageOf(reason, "Matching failed."));
-}
-
-function keep(state: AtsState): AtsState {
-  const next = { ...state, updatedAt: new Date().toISOString() };
-  saveState(next);
-  return next;
 }
 
 /** Scores chosen jobs, closest first, until enough of them fit well. */

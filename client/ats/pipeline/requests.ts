@@ -1,32 +1,17 @@
+import { readAnswer } from "../../access/answer";
 import { ZMAuth } from "../../access/auth";
+import { ceNewRun, ceRunId } from "../../access/evidence-state";
+import { reach } from "../../access/reach";
 import { settings } from "../../common/settings";
-import { isRecord, local } from "../../common/storage";
-
-const RUN_KEY = "zm_run_id";
 
 /** The id under which the current check, its searches and its scores belong together. */
-export function currentRunId(): string {
-  const kept = local.readText(RUN_KEY);
-  if (kept) return kept;
-  const made = crypto.randomUUID?.() ?? `run_${Date.now().toString(36)}`;
-  local.writeText(RUN_KEY, made);
-  return made;
-}
+export const currentRunId = (): string => ceRunId() || ceNewRun();
 
-/** A refusal of the backend: its sentence, its status and the whole reply. */
-export class RequestError extends Error {
-  constructor(
-    message: string,
-    readonly status: number,
-    readonly data: unknown,
-  ) {
-    super(message);
-  }
-}
-
-async function readReply(response: Response): Promise<Record<string, unknown>> {
-  const reply: unknown = await response.json().catch(() => null);
-  return isRecord(reply) ? reply : {};
+async function ask<Reply>(request: RequestInit, refused: (status: number) => string): Promise<Reply> {
+  const response = await reach(settings.atsFunction, { method: "POST", ...request });
+  const { status, reply, refusal } = await readAnswer<Reply>(response);
+  if (refusal) throw new Error(refusal.error || refused(status));
+  return reply;
 }
 
 /** Asks the ATS function, which reads résumés and scores jobs. */
@@ -34,33 +19,15 @@ export async function postAts<Reply>(fields: object, signal?: AbortSignal): Prom
   const headers = { "Content-Type": "application/json", ...(await ZMAuth.headers()) };
   // The owner key is read after the headers, when it is known who is signed in.
   const body = JSON.stringify({ ownerKey: ZMAuth.ownerKey(), ...fields });
-  return sendAts(body, headers, signal, (status) => `The ATS service answered ${status}.`);
+  return ask({ headers, body, signal }, (status) => `The ATS service answered ${status}.`);
 }
 
 /** Sends a PDF whose text only its pictures hold. */
 export async function uploadToAts<Reply>(pdf: Blob, fileName: string, runId: string): Promise<Reply> {
   const headers = await ZMAuth.headers();
-  const form = new FormData();
-  form.set("resume", pdf, fileName);
-  form.set("runId", runId);
-  form.set("ownerKey", ZMAuth.ownerKey());
-  return sendAts(
-    form,
-    headers,
-    undefined,
-    () => "This PDF has no readable text, and the pages could not be read either.",
-  );
-}
-
-async function sendAts<Reply>(
-  body: BodyInit,
-  headers: Record<string, string>,
-  signal: AbortSignal | undefined,
-  refusal: (status: number) => string,
-): Promise<Reply> {
-  const response = await fetch(settings.atsFunction, { method: "POST", headers, body, signal });
-  const reply = await readReply(response);
-  if (response.ok) return reply as Reply;
-  const message = typeof reply.error === "string" && reply.error ? reply.error : refusal(response.status);
-  throw new RequestError(message, response.status, reply);
+  const body = new FormData();
+  body.set("resume", pdf, fileName);
+  body.set("runId", runId);
+  body.set("ownerKey", ZMAuth.ownerKey());
+  return ask({ headers, body }, () => "This PDF has no readable text, and the pages could not be read either.");
 }

@@ -7,10 +7,15 @@ import { published } from "../../common/surface";
 import { digestOf } from "../../intake/digest";
 import { ceKeptFile } from "../../intake/kept-file";
 import { ceSlug } from "../../kit/career/texts";
-import { type AnalysisInput, analyze, type CheckOnly, checkOnly, type Progress } from "./analysis";
+import { type AnalysisInput, analyze, type CheckOnly, type Progress } from "./analysis";
 
-/** A résumé that the check screen offers: the uploaded original, or one written by the app. */
-export type ResumeSource = { kind: "original" } | { kind: "ats_resume" | "recruiter_resume"; id: string };
+/** A résumé written by the app. */
+interface WrittenSource {
+  kind: "ats_resume" | "recruiter_resume";
+  id: string;
+}
+
+export type ResumeSource = { kind: "original" } | WrittenSource;
 
 const SOURCE_LABELS = {
   original: "Your original resume",
@@ -90,18 +95,31 @@ async function writtenInput(id: string): Promise<AnalysisInput> {
   };
 }
 
+interface Choices {
+  match?: boolean;
+  store?: boolean;
+}
+
 /** Analyses a résumé that the app already knows, as a chosen file would be. */
-export async function analyzeSource(
+export function analyzeSource(
+  source: WrittenSource,
+  sources: AtsSources,
+  progress: Progress | undefined,
+  choices: Choices & { store: false },
+): Promise<CheckOnly>;
+export function analyzeSource(
   source: ResumeSource,
   sources: AtsSources,
   progress?: Progress,
-  { match = true } = {},
-): Promise<AtsState> {
-  const input = source.kind === "original" ? await originalInput(sources.original) : await writtenInput(source.id);
-  return analyze({ ...input, match }, progress);
-}
-
-/** Only checks a résumé the app wrote; nothing is kept. */
-export async function checkWrittenResume(id: string, progress?: Progress): Promise<CheckOnly> {
-  return checkOnly(await writtenInput(id), progress);
+  choices?: Choices,
+): Promise<AtsState>;
+export async function analyzeSource(
+  source: ResumeSource,
+  { original }: AtsSources,
+  progress?: Progress,
+  { match = true, store = true }: Choices = {},
+): Promise<AtsState | CheckOnly> {
+  if (source.kind === "original") return analyze({ ...(await originalInput(original)), match }, progress);
+  const input = { ...(await writtenInput(source.id)), match };
+  return store ? analyze(input, progress) : analyze({ ...input, store: false }, progress);
 }

@@ -2,15 +2,12 @@ import { MATCH_WEIGHTS } from "../../../core/ats/match-weights";
 import type {
   AtsCheck,
   AtsHistoryEntry,
-  AtsKeptCheck,
   AtsProfile,
   AtsQuality,
   AtsSectionKey,
   AtsSource,
   AtsState,
-  MatchRound,
 } from "../../../core/contract/ats";
-import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 
 const HISTORY_KEEP = 20;
 export const MATCH_PAGE_SIZE = 10;
@@ -53,6 +50,15 @@ export function qualityOf(check: AtsCheck, profile: AtsProfile | null): AtsQuali
   };
 }
 
+/** A state before any job is scored against it. */
+export const NO_MATCHES = {
+  matchesById: {},
+  jobsSnapshot: [],
+  matchCandidatePool: [],
+  matchPaging: { pageSize: MATCH_PAGE_SIZE, nextIndex: 0, hasMore: true, total: null, source: "candidate_pool" },
+  matchError: "",
+} satisfies Partial<AtsState>;
+
 /** The state after a new check: its history goes on, its matches start anew. */
 export function freshState(outcome: CheckOutcome, history: readonly AtsHistoryEntry[], now: Date): AtsState {
   const { check, source, fileName } = outcome;
@@ -61,63 +67,8 @@ export function freshState(outcome: CheckOutcome, history: readonly AtsHistoryEn
     ...outcome,
     history: latest([...history, { at: check.checkedAt, score: check.score, source, fileName }]),
     quality: qualityOf(check, outcome.profile),
-    matchesById: {},
-    jobsSnapshot: [],
-    matchCandidatePool: [],
-    matchPaging: { pageSize: MATCH_PAGE_SIZE, nextIndex: 0, hasMore: true, total: null, source: "candidate_pool" },
-    matchError: "",
+    ...NO_MATCHES,
     weights: MATCH_WEIGHTS,
     updatedAt: now.toISOString(),
-  };
-}
-
-function isSameCheck(one: AtsCheck, other: AtsCheck): boolean {
-  return one.checkedAt === other.checkedAt || (one.fileName === other.fileName && one.score === other.score);
-}
-
-interface Adoption {
-  check: AtsKeptCheck | null | undefined;
-  history: readonly AtsHistoryEntry[];
-  /** Rounds of scored jobs kept with the account. */
-  rounds: readonly MatchRound[];
-  current: AtsState | null;
-  runId: string;
-  now: Date;
-}
-
-/** The device's state made from a check that the account kept; nothing when that check was never read into a profile. */
-export function adoptedState({ check, history, rounds, current, runId, now }: Adoption): AtsState | null {
-  if (!check?.profile) return null;
-  const whole = { ...check, checks: check.checks ?? [], sections: check.sections ?? [] };
-  const same = current && isSameCheck(current.check, whole) ? current : null;
-
-  const picks = rounds.flatMap((round) => round.picks ?? []).filter((pick) => pick.job?.id);
-  const savedMatches: Record<string, JobMatch> = {};
-  for (const { job, match } of picks) if (match) savedMatches[job.id] = match;
-  // A later record of a job replaces the earlier one and keeps its place.
-  const jobs = new Map<string, JobRecord>((same?.jobsSnapshot ?? []).map((job) => [job.id, job]));
-  const savedIds = new Set(picks.map(({ job }) => job.id));
-  for (const { job } of picks) jobs.set(job.id, job);
-
-  const state = freshState(
-    {
-      check: whole,
-      profile: check.profile,
-      rawText: check.rawText ?? "",
-      source: check.source,
-      sourceLabel: check.sourceLabel,
-      fileName: check.fileName,
-      sourceKey: null,
-      runId,
-    },
-    [],
-    now,
-  );
-  return {
-    ...state,
-    history: latest(history),
-    matchesById: { ...same?.matchesById, ...savedMatches },
-    jobsSnapshot: [...jobs.values()],
-    matchPaging: same?.matchPaging ?? { ...state.matchPaging, nextIndex: savedIds.size, source: "saved_rounds" },
   };
 }

@@ -1,12 +1,12 @@
 import { MATCH_WEIGHTS } from "../../../core/ats/match-weights";
-import type { AtsCheck } from "../../../core/contract/ats";
+import type { AtsCheck, AtsKeptCheck } from "../../../core/contract/ats";
 import { isRecord, local } from "../../common/storage";
 import { publish } from "../../common/surface";
 import { adopt, clearState, hydrateFromAccount, resumeSources, saveRemote } from "./account-copy";
 import { loadState, saveState } from "./kept-state";
 
 interface FlowCheck {
-  atsCheck?: AtsCheck;
+  atsCheck?: AtsCheck & Partial<Pick<AtsKeptCheck, "profile" | "rawText">>;
   atsSource?: string;
   atsSourceLabel?: string | null;
 }
@@ -17,10 +17,9 @@ const isQuickCheck = (value: unknown): value is { check: AtsCheck; fileName?: st
 /** The check that the evidence workflow takes along with the résumé. */
 function flowCheck(): FlowCheck {
   const state = loadState();
-  if (state) {
+  if (state?.check) {
     const { check, profile, rawText, source, sourceLabel } = state;
-    const atsCheck = { ...check, profile, rawText };
-    return { atsCheck, atsSource: source || "upload", atsSourceLabel: sourceLabel };
+    return { atsCheck: { ...check, profile, rawText }, atsSource: source, atsSourceLabel: sourceLabel };
   }
   const quick = local.readJson("zm_quick_check", isQuickCheck);
   return quick ? { atsCheck: quick.check, atsSource: "upload", atsSourceLabel: quick.fileName ?? null } : {};
@@ -29,8 +28,15 @@ function flowCheck(): FlowCheck {
 type Runs = typeof import("./runs");
 
 /** What reads, scores or checks is large and seldom needed at once: its chunk comes with the first use. */
-function later<Inputs extends unknown[], Result>(operation: (runs: Runs) => (...inputs: Inputs) => Promise<Result>) {
-  return async (...inputs: Inputs): Promise<Result> => operation(await import("./runs"))(...inputs);
+function later<Name extends keyof Runs>(name: Name): Runs[Name] {
+  const run = async (...inputs: unknown[]) => {
+    const runs = await import("./runs").catch((cause) => {
+      throw new Error("The ATS check could not be loaded. Reload the page.", { cause });
+    });
+    return Reflect.apply(runs[name], undefined, inputs);
+  };
+  // Every operation of the chunk gives a promise, so the stand-in has its type.
+  return run as Runs[Name];
 }
 
 /** The device's record of the latest check, and everything that makes or extends it. */
@@ -44,16 +50,15 @@ export const ZM_ATS = {
   flowCheck,
   adopt,
   saveRemote,
-  scoreJobs: later((runs) => runs.scoreJobs),
-  screen: later((runs) => runs.screen),
-  screeningVersion: later((runs) => runs.screeningVersion),
-  refreshVersion: later((runs) => runs.refreshVersion),
-  analyze: later((runs) => runs.analyze),
-  analyzeResumeFile: later((runs) => runs.analyzeResumeFile),
-  analyzeSource: later((runs) => runs.analyzeSource),
-  checkWrittenResume: later((runs) => runs.checkWrittenResume),
-  loadMoreMatches: later((runs) => runs.loadMoreMatches),
-  buildCandidatePool: later((runs) => runs.buildCandidatePool),
+  scoreJobs: later("scoreJobs"),
+  screen: later("screen"),
+  screeningVersion: later("screeningVersion"),
+  refreshVersion: later("refreshVersion"),
+  analyze: later("analyze"),
+  analyzeResumeFile: later("analyzeResumeFile"),
+  analyzeSource: later("analyzeSource"),
+  loadMoreMatches: later("loadMoreMatches"),
+  buildCandidatePool: later("buildCandidatePool"),
 };
 
 declare module "../../common/surface" {

@@ -87,17 +87,21 @@ interface ShelfDialogInputs {
 function ShelfDialog({ shelf, onShelf, onClose, onAdd }: ShelfDialogInputs) {
   const [running, setRunning] = useState<{ id: string; action: "open" | "delete" } | null>(null);
   const [error, setError] = useState("");
+  const rows = useRef<HTMLUListElement>(null);
 
   const run = async (id: string, action: "open" | "delete") => {
     setRunning({ id, action });
     setError("");
     try {
-      if (action === "open") await zmOpenSavedResume(id);
-      else onShelf(await ceApi<ResumeShelf>("ce_resume_delete", { id }));
+      // The page ends with it, and its buttons stay off until then.
+      if (action === "open") return await zmOpenSavedResume(id);
+      onShelf(await ceApi<ResumeShelf>("ce_resume_delete", { id }));
     } catch (failure) {
       setError(messageOf(failure, "That did not work. Try again."));
     }
     setRunning(null);
+    // The pressed button is gone or was off; without the focus the dialog hears no key.
+    rows.current?.focus();
   };
 
   const add = () => {
@@ -129,7 +133,7 @@ function ShelfDialog({ shelf, onShelf, onClose, onAdd }: ShelfDialogInputs) {
         one puts it in work; the others wait unchanged.
       </p>
       {shelf.resumes.length ? (
-        <ul className="shelf-rows">
+        <ul className="shelf-rows" ref={rows} tabIndex={-1}>
           {shelf.resumes.map((resume) => (
             <ShelfRow
               key={resume.id}

@@ -1,9 +1,10 @@
 import type { AtsHistoryEntry, AtsKeptCheck } from "../../../core/contract/ats";
 import { ceApi } from "../../access/ce-api";
+import { pause } from "../../common/pause";
 import { local } from "../../common/storage";
 import { ceForgetFile } from "../../intake/kept-file";
-import { startGuidedAt, writeHandOff } from "../landing/hand-off";
-import { STORE_KEY } from "../pipeline/kept-state";
+import { writeHandOff } from "../landing/hand-off";
+import { forgetState } from "../pipeline/kept-state";
 import { ZM_ATS } from "../pipeline/zm-ats";
 
 /** What the device keeps of the résumé that was in work until now. */
@@ -22,14 +23,17 @@ interface OpenReply {
   history?: AtsHistoryEntry[];
 }
 
+/** A device store that is busy in another tab must not keep the page from starting again. */
+const FORGETTING_MS = 800;
+
 /** Puts a saved résumé in work on this device; the page starts again with it. */
 export async function zmOpenSavedResume(id: string): Promise<void> {
   const { check, history } = await ceApi<OpenReply>("ce_resume_open", { id });
+  if (!ZM_ATS.adopt(check, history)) forgetState();
   for (const key of LEFT_BEHIND) local.remove(key);
-  if (!ZM_ATS.adopt(check, history)) local.remove(STORE_KEY);
-  writeHandOff({ check: check ?? undefined, text: check?.rawText, fileName: check?.fileName ?? "" });
-  startGuidedAt("0");
+  writeHandOff({ check, text: check?.rawText, fileName: check?.fileName });
+  local.writeText("zm_wiz_step", "0");
   local.writeText("zm_evidence_id", id);
-  await ceForgetFile();
+  await Promise.race([ceForgetFile(), pause(FORGETTING_MS)]);
   location.reload();
 }

@@ -1,0 +1,144 @@
+import type { AtsCheck, AtsState } from "../../../core/contract/ats";
+import { ZMAuth } from "../../access/auth";
+import { ceApi } from "../../access/ce-api";
+import { pause } from "../../common/pause";
+import { createStore } from "../../common/store";
+import { messageOf } from "../../common/texts";
+import { isPdf } from "../../intake/file-kinds";
+import { ceKeepFile } from "../../intake/kept-file";
+import { beginCheck } from "../pipeline/turns";
+import { ZM_ATS } from "../pipeline/zm-ats";
+import { zmReadForCheck } from "./read-for-check";
+
+/** The reading shows for at least this long: a result that flashes up is not trusted. */
+const READING_PHASE_MS = 1_100;
+const LEAST_TOKENS = 60;
+
+/** A résumé that the app wrote and the person owns. */
+export interface KnownResume {
+  uid: string;
+  title: string;
+  updates: number;
+}
+
+export interface QuickCheck {
+  phase: "idle" | "reading" | "done" | "error";
+  fileName: string;
+  check: AtsCheck | null;
+  text: string;
+  /** Shows the check of an earlier visit. */
+  restored: boolean;
+  /** What the full analysis made of the file; undefined until it has ended well. */
+  state: AtsState | null | undefined;
+  /** The full analysis behind the quick result. */
+  analysis: "none" | "running" | { failure: string };
+  known: KnownResume | null;
+  error: string;
+  /** Rises whenever the shelf of saved résumés may have changed. */
+  savedChanges: number;
+}
+
+function startingWith(state: AtsState | null): QuickCheck {
+  return {
+    phase: state?.check ? "done" : "idle",
+    fileName: state?.fileName ?? "",
+    check: state?.check ?? null,
+    text: state?.rawText ?? "",
+    restored: true,
+    state,
+    analysis: "none",
+    known: null,
+    error: "",
+    savedChanges: 0,
+  };
+}
+
+/** The check on the start page. It goes on while the person looks at other screens. */
+export const quickCheck = createStore(startingWith(null));
+
+const change = (part: Partial<QuickCheck>) => quickCheck.update((now) => ({ ...now, ...part }));
+
+/** Shows the app's latest check, unless this page is at work on a newer one. */
+export function followState(state: AtsState | null): void {
+  const now = quickCheck.get();
+  const busy = now.phase === "reading" || now.analysis === "running";
+  if (!busy && state !== now.state) quickCheck.set(startingWith(state));
+}
+
+export const forgetKnown = () => change({ known: null });
+export const showError = (error: string) => change({ error });
+
+const optional = (work: Promise<unknown>) => work.catch(() => {});
+
+async function askWhetherKnown(uid: string, isLatest: () => boolean): Promise<void> {
+  const reply = await ceApi<{ known?: boolean; resume?: KnownResume }>("ce_resume_identify", { uid });
+  if (reply.known && reply.resume && isLatest()) change({ known: reply.resume });
+}
+
+async function putOnShelf(): Promise<void> {
+  await optional(ceApi("ce_resume_keep"));
+  change({ savedChanges: quickCheck.get().savedChanges + 1 });
+}
+
+/** Checks a file on the device, then has it analysed in full. The latest file wins; what an earlier one still brings is dropped. */
+export async function checkFile(file: File, onAnalysed: (state: AtsState) => void): Promise<void> {
+  const isLatest = beginCheck();
+  const { savedChanges } = quickCheck.get();
+  quickCheck.set({
+    ...startingWith(null),
+    phase: "reading",
+    fileName: file.name,
+    restored: false,
+    state: undefined,
+    savedChanges,
+  });
+  void ceKeepFile(file);
+  try {
+    const text = await checkQuickly(file, isLatest);
+    if (isLatest()) await analyse(file, text, isLatest, onAnalysed);
+  } catch (failure) {
+    if (isLatest()) change({ phase: "error", error: messageOf(failure, "This file couldn't be read.") });
+  }
+}
+
+async function checkQuickly(file: File, isLatest: () => boolean): Promise<string> {
+  const shown = pause(READING_PHASE_MS);
+  // Asked while the file is read; the check itself tells of a failure.
+  void optional(ZM_ATS.screeningVersion());
+  const { text, layout, resumeUid } = await zmReadForCheck(file);
+  if (!isLatest()) return text;
+  if (resumeUid) void optional(askWhetherKnown(resumeUid, isLatest));
+  if (text.trim().split(/\s+/).filter(Boolean).length < LEAST_TOKENS) {
+    throw new Error(
+      "We couldn't read enough text from this file — and neither could an application system. Use a PDF with selectable text, not a scan.",
+    );
+  }
+  const [check] = await Promise.all([
+    ZM_ATS.screen({ text, layout, fileName: file.name }),
+    optional(ceApi("ce_resume_new")),
+  ]);
+  await shown;
+  if (!isLatest()) return text;
+  change({ phase: "done", check, text, analysis: "running" });
+  await optional(ceApi("ce_ats_save", { check, profile: null, rawText: text, source: "upload" }));
+  if (isLatest()) await putOnShelf();
+  return text;
+}
+
+async function analyse(
+  file: File,
+  text: string,
+  isLatest: () => boolean,
+  onAnalysed: (state: AtsState) => void,
+): Promise<void> {
+  try {
+    const resume = isPdf(file) ? { file } : { text };
+    const state = await ZM_ATS.analyze({ ...resume, fileName: file.name, source: "upload", isLatest });
+    change({ state, check: state.check, analysis: "none" });
+    onAnalysed(state);
+    if (!ZMAuth.signedIn()) await optional(ZM_ATS.saveRemote(state, true));
+    if (isLatest()) await putOnShelf();
+  } catch (failure) {
+    if (isLatest()) change({ analysis: { failure: messageOf(failure, "The full check could not finish.") } });
+  }
+}
