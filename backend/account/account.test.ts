@@ -123,11 +123,24 @@ async function shelfOf(person: Browser): Promise<string[]> {
 test("what was made before signing in goes where the person wants it, and asking twice changes nothing", async () => {
   const alone = await newPerson();
   const anonOwnerKey = await deviceWith("Ada");
+  const { accessToken } = await alone.get("/auth/session");
+  const applied = { sentResumeCv: true, applicationStatus: "applied" };
+  for (const jobId of ["both", "device's"])
+    await browserOf(backend).ask("track_application", { ...applied, jobId, ownerKey: anonOwnerKey });
+  await alone.ask("track_application", { ...applied, applicationStatus: "not_applied", jobId: "both" }, accessToken);
   for (const _ of "twice")
     expect(await alone.post("/auth/resume-choice", { action: "status", anonOwnerKey, localNew: true })).toMatchObject({
       conflict: false,
     });
   expect(await shelfOf(alone)).toHaveLength(1);
+  // Where both knew the same job, the account's note stays.
+  for (const [jobId, application_status] of [
+    ["both", "not_applied"],
+    ["device's", "applied"],
+  ])
+    expect(await alone.ask("get_application", { jobId }, accessToken)).toMatchObject({
+      application: { application_status },
+    });
   expect((await browserOf(backend).ask("ce_resumes", { ownerKey: anonOwnerKey })).code).toBe("signin_required");
 
   for (const [action, left] of [

@@ -30,7 +30,10 @@ export async function openEmbedded(dataFolder: string): Promise<Database> {
       `The data folder ${dataFolder} cannot be written. Choose another one with DATA_DIR, or allow writing to it.`,
     );
   }
-  const engine = await PGlite.create({ ...VALUES, dataDir: join(dataFolder, "database") });
+  const engine = await PGlite.create({ ...VALUES, dataDir: join(dataFolder, "database") }).catch((failure: Error) => {
+    unlock();
+    throw new StartFault(`The database in ${dataFolder} cannot be opened (${failure.message}).`);
+  });
   const database = overPglite(engine, () => {
     clearInterval(upkeep);
     unlock();

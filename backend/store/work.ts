@@ -52,4 +52,5 @@ async function moveRow(database: Database, table: string, row: string, to: strin
     await database.query("rollback to savepoint moving");
     await database.query(`delete from ${table} where ctid = $1::tid`, [row]);
   }
+  await database.query("release savepoint moving");
 }
