@@ -1,0 +1,175 @@
+// `npm run bench`: the speed table, measured on this machine.
+import { spawn } from "node:child_process";
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { ensureBuild, ensureChromium, ensurePackages, root } from "./product.mjs";
+
+ensurePackages();
+await ensureBuild();
+const { runnerImport } = await import("vite");
+const { chromium } = await import("playwright-core");
+
+const load = async (path) =>
+  (await runnerImport(join(root, path), { root, configFile: false, logLevel: "error" })).module;
+
+const median = (values) => [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)];
+
+/** Milliseconds of one run, the median of many after a warm-up. */
+function timed(work, runs = 60) {
+  for (let run = 0; run < runs / 3; run++) work();
+  return median(
+    Array.from({ length: runs }, () => {
+      const start = performance.now();
+      work();
+      return performance.now() - start;
+    }),
+  );
+}
+
+/** The same sum again and again: how much it varies is how much the rows below can vary. */
+function noise() {
+  const sums = Array.from({ length: 25 }, () =>
+    timed(() => {
+      let sum = 0;
+      for (let at = 0; at < 2_000_000; at++) sum += at % 7;
+      return sum;
+    }, 3),
+  );
+  return Math.round((100 * (Math.max(...sums) - Math.min(...sums))) / median(sums));
+}
+
+async function startProduct() {
+  const dataDir = mkdtempSync(join(tmpdir(), "zelmora-bench-"));
+  const port = 4_900 + (process.pid % 90);
+  const product = spawn(process.execPath, [join(root, "dist", "server", "main.js")], {
+    env: { ...process.env, PORT: String(port), DATA_DIR: dataDir },
+    stdio: ["ignore", "ignore", "inherit"],
+  });
+  const origin = `http://localhost:${port}`;
+  while (!(await fetch(`${origin}/zelmora/`).catch(() => null))?.ok) await new Promise((wait) => setTimeout(wait, 100));
+  const stop = async () => {
+    const ended = new Promise((resolve) => product.once("exit", resolve));
+    product.kill("SIGTERM");
+    await ended;
+    rmSync(dataDir, { recursive: true, force: true });
+  };
+  return { origin, stop };
+}
+
+/** What a first visit fetches before the page can be used, and how it feels on a mid-range phone. */
+async function firstVisit(browser, origin, phone) {
+  const context = await browser.newContext({
+    viewport: phone ? { width: 390, height: 780 } : { width: 1280, height: 800 },
+  });
+  const page = await context.newPage();
+  const devtools = await context.newCDPSession(page);
+  await devtools.send("Network.enable");
+  const kinds = new Map();
+  let bytes = 0;
+  let usable = false;
+  devtools.on("Network.responseReceived", ({ requestId, type }) => kinds.set(requestId, type));
+  devtools.on("Network.loadingFinished", ({ requestId, encodedDataLength }) => {
+    if (!usable && ["Document", "Script", "Stylesheet", "Font"].includes(kinds.get(requestId)))
+      bytes += encodedDataLength;
+  });
+  if (phone) {
+    await devtools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+    await devtools.send("Network.emulateNetworkConditions", {
+      offline: false,
+      latency: 150,
+      downloadThroughput: 200_000,
+      uploadThroughput: 94_000,
+    });
+  }
+  await page.addInitScript(() => {
+    window.seen = { paint: 0, blocked: 0 };
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) window.seen.paint = entry.startTime;
+    }).observe({ type: "largest-contentful-paint", buffered: true });
+    new PerformanceObserver((list) => {
+      for (const entry of list.getEntries()) window.seen.blocked += Math.max(0, entry.duration - 50);
+    }).observe({ type: "longtask", buffered: true });
+  });
+  await page.goto(`${origin}/zelmora/`, { waitUntil: "commit" });
+  await page.locator(".jl-drop").waitFor();
+  usable = true;
+  await page.waitForTimeout(phone ? 4_000 : 300);
+  const { paint, blocked } = await page.evaluate(() => window.seen);
+  await context.close();
+  return { kilobytes: bytes / 1_000, paint, blocked };
+}
+
+/** From the press of a link to the new route's heading, with its chunk already there. */
+async function laterRoute(browser, origin) {
+  const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
+  await page.goto(`${origin}/zelmora/`);
+  await page.waitForTimeout(3_000);
+  const took = await page.evaluate(async () => {
+    const shown = (selector) =>
+      new Promise((resolve) => {
+        const look = () =>
+          document.querySelector(selector) ? requestAnimationFrame(resolve) : requestAnimationFrame(look);
+        look();
+      });
+    const times = [];
+    for (const [route, selector] of [
+      ["jobs", ".jobs-page"],
+      ["upload", ".ats-page"],
+      ["dashboard", ".jm-page"],
+      ["home", ".jl"],
+    ]) {
+      const start = performance.now();
+      window.ZMAppNavigate(route);
+      await shown(selector);
+      times.push(performance.now() - start);
+    }
+    return Math.max(...times);
+  });
+  await page.close();
+  return took;
+}
+
+const rows = [];
+const row = (what, measured, most, unit) =>
+  rows.push({
+    what,
+    measured: `${measured.toFixed(measured < 10 ? 1 : 0)} ${unit}`,
+    "at most": `${most} ${unit}`,
+    holds: measured <= most ? "✓" : "✗",
+  });
+
+const product = await startProduct();
+const browser = await chromium.launch({ executablePath: ensureChromium() });
+try {
+  row(
+    "first visit: page, scripts, styles, fonts, compressed",
+    (await firstVisit(browser, product.origin, false)).kilobytes,
+    170,
+    "KB",
+  );
+  const phone = await firstVisit(browser, product.origin, true);
+  row("the same on a mid-range phone: largest paint", phone.paint, 1_800, "ms");
+  row("the same on a mid-range phone: blocked time", phone.blocked, 100, "ms");
+  row("any later route, its chunk cached", await laterRoute(browser, product.origin), 100, "ms");
+} finally {
+  await browser.close();
+  await product.stop();
+}
+
+const { fifteenChecks } = await load("core/ats/ats.bench.ts");
+row("the fifteen checks on a two-page résumé", timed(fifteenChecks()), 10, "ms");
+
+const { jobFeedTimes } = await load("backend/jobs/feed.bench.ts");
+for (const { question, ms } of await jobFeedTimes())
+  row(`a page of 100,000 jobs with its counts: ${question}`, ms, 100, "ms");
+
+const { signInTimes } = await load("backend/sign-in/sign-in.bench.ts");
+const { signInsMs, sessionsMs, faults } = await signInTimes();
+
+console.table(rows);
+console.log(
+  `200 people sign in at once: ${Math.round(signInsMs)} ms. 2,000 session requests at once: ${Math.round(sessionsMs)} ms. Wrong answers: ${faults}.`,
+);
+console.log(`The same work varied by ${noise()} % on this machine while measuring.`);
+process.exit(faults === 0 && rows.every(({ holds }) => holds === "✓") ? 0 : 1);
