@@ -1,11 +1,12 @@
-import { JSDOM } from "jsdom";
+// @vitest-environment jsdom
 import { expect, test } from "vitest";
 import { rtSampleDoc } from "../pages/catalogue/sample-document";
 import { cvOfDoc } from "./cv-of-document";
 import { cvPage } from "./cv-page";
 import { extractCvFromHtml } from "./read-cv-page";
 
-const read = (html: string, labels = {}) => extractCvFromHtml(new JSDOM(html).window.document, labels);
+const read = (html: string, labels = {}) =>
+  extractCvFromHtml(new DOMParser().parseFromString(html, "text/html"), labels);
 
 test("a résumé survives the way through its plain record and its page", () => {
   const cv = cvOfDoc(rtSampleDoc());
