@@ -1,9 +1,7 @@
 import { lazy, Suspense, useCallback, useEffect, useRef, useState } from "react";
 import type { AtsState } from "../../core/contract/ats";
 import type { JobRecord } from "../../core/contract/jobs";
-import { AuthScreen } from "../access/AuthScreen";
 import { useAuth, ZMAuth } from "../access/auth";
-import { ResumeChoice } from "../access/ResumeChoice";
 import { zmTakeAuthReturn } from "../common/auth-return";
 import { listen, send } from "../common/events";
 import { isTextList, local } from "../common/storage";
@@ -11,10 +9,12 @@ import { published, usePublished } from "../common/surface";
 import { AppScreen } from "./AppScreen";
 import { rewriteAddress, type SignInLink, without, withoutJobFilters } from "./address";
 import { loadRoute } from "./areas";
+import { AuthScreen, ResumeChoice } from "./late-pieces";
 import { MeetingRoute } from "./MeetingRoute";
 import { ZMMeetingInvite } from "./meeting-invite";
 import { Nav, NavMenu } from "./Nav";
 import { type AuthView, isAuthView, isRoute, type RouteId, ZM_PRIVATE_ROUTES, ZM_ROUTES } from "./routes";
+import { ScreenGuard } from "./ScreenGuard";
 import { useStartWork } from "./start-work";
 
 export interface AppStart {
@@ -243,19 +243,21 @@ export function App({ start }: { start: AppStart }) {
         />
       )}
       <main className="page" key={route}>
-        <AppScreen
-          route={route}
-          go={go}
-          atsState={atsState}
-          onCheck={completeCheck}
-          onDeleteResume={deleteResume}
-          saved={saved}
-          onSave={toggleSaved}
-          onOpen={setOpenJob}
-          onTailor={(job) => setTailoring({ job, inMedia: false })}
-          odalieDetached={detached}
-          onOdalieDetach={setDetached}
-        />
+        <ScreenGuard>
+          <AppScreen
+            route={route}
+            go={go}
+            atsState={atsState}
+            onCheck={completeCheck}
+            onDeleteResume={deleteResume}
+            saved={saved}
+            onSave={toggleSaved}
+            onOpen={setOpenJob}
+            onTailor={(job) => setTailoring({ job, inMedia: false })}
+            odalieDetached={detached}
+            onOdalieDetach={setDetached}
+          />
+        </ScreenGuard>
       </main>
       <ResumeChoice auth={auth} />
       {VoiceCallBar && <VoiceCallBar />}

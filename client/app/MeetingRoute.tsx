@@ -1,8 +1,7 @@
 import type { AuthState } from "../../core/contract/session";
-import { AuthScreen } from "../access/AuthScreen";
-import { ResumeChoice } from "../access/ResumeChoice";
 import type { Go } from "../common/screens";
 import { usePublished } from "../common/surface";
+import { AuthScreen, ResumeChoice } from "./late-pieces";
 
 interface MeetingRouteInputs {
   auth: AuthState;

@@ -40,7 +40,16 @@ export async function loadRoute(route: RouteId): Promise<void> {
   if (area) await load(area);
 }
 
-/** Brings in the remaining areas one after the other, so that the next route opens at once. */
+const idle = () =>
+  new Promise<void>((resolve) => {
+    if ("requestIdleCallback" in window) requestIdleCallback(() => resolve());
+    else setTimeout(resolve, 1_500);
+  });
+
+/** Brings in the remaining areas, one in each idle moment, so that the next route opens at once. */
 export async function loadRemainingAreas(): Promise<void> {
-  for (const name of Object.keys(areas) as AreaName[]) await load(name).catch(() => {});
+  for (const name of Object.keys(areas) as AreaName[]) {
+    await idle();
+    await load(name).catch(() => {});
+  }
 }

@@ -52,7 +52,6 @@ loadRoute(start.route)
   .catch(() => {})
   .then(() => {
     if (root) createRoot(root).render(<App start={start} />);
-    const whenIdle = window.requestIdleCallback ?? ((work: () => void) => setTimeout(work, 1_500));
-    whenIdle(() => void loadRemainingAreas());
+    void loadRemainingAreas();
     startBackdrop();
   });

@@ -1,0 +1,32 @@
+import { type ComponentProps, lazy, Suspense } from "react";
+import type { AuthScreen as AuthScreenType } from "../access/AuthScreen";
+import type { ResumeChoice as ResumeChoiceType } from "../access/ResumeChoice";
+import { ScreenGuard } from "./ScreenGuard";
+
+// A first visit needs none of these, so it does not pay for them.
+
+const LateAuthScreen = lazy(async () => ({ default: (await import("../access/AuthScreen")).AuthScreen }));
+const LateResumeChoice = lazy(async () => ({ default: (await import("../access/ResumeChoice")).ResumeChoice }));
+
+export function AuthScreen(inputs: ComponentProps<typeof AuthScreenType>) {
+  return (
+    <ScreenGuard>
+      <Suspense>
+        <LateAuthScreen {...inputs} />
+      </Suspense>
+    </ScreenGuard>
+  );
+}
+
+/** Only a signed-in person can have two résumés that meet. */
+export function ResumeChoice({ auth }: ComponentProps<typeof ResumeChoiceType>) {
+  return (
+    auth.account && (
+      <ScreenGuard>
+        <Suspense>
+          <LateResumeChoice auth={auth} />
+        </Suspense>
+      </ScreenGuard>
+    )
+  );
+}
