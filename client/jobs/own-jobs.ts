@@ -3,23 +3,27 @@ import type { JobRecord } from "../../core/contract/jobs";
 import { useAuth, ZMAuth } from "../access/auth";
 import { listen } from "../common/events";
 
+const NONE: readonly JobRecord[] = [];
+
 /** The person's own job descriptions, as soon as it is known who is signed in. */
 export function useOwnJobs(): readonly JobRecord[] {
-  const [jobs, setJobs] = useState<readonly JobRecord[]>([]);
   const accountId = useAuth().account?.id;
+  const [jobs, setJobs] = useState(NONE);
   useEffect(() => {
     if (!accountId) return;
     let here = true;
     const load = () =>
       ZMAuth.ownJds().then(
-        (reply) => here && setJobs(reply.jobs ?? []),
+        (reply) => here && setJobs(reply.jobs ?? NONE),
+        // The list stays as it is.
         () => {},
       );
     void load();
-    const stop = listen("zm:ownjd-updated", () => void load());
+    const stopListening = listen("zm:ownjd-updated", () => void load());
     return () => {
       here = false;
-      stop();
+      stopListening();
+      setJobs(NONE);
     };
   }, [accountId]);
   return jobs;

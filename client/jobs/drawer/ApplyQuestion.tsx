@@ -29,7 +29,8 @@ export function ApplyQuestion({ job, onAnswer, onClose }: ApplyQuestionInputs) {
           <button type="button" className="btn" disabled={busy} onClick={() => void answer(false)}>
             No, not yet
           </button>
-          <button type="button" className="btn btn-coral" disabled={busy} onClick={() => void answer(true)}>
+          {/* Not the coral button: that one would get the first focus, and an Enter too many would note an application. */}
+          <button type="button" className="btn btn-primary" disabled={busy} onClick={() => void answer(true)}>
             {busy ? <CeSpin light /> : <Icon.check />}
             <span>Yes, I applied</span>
           </button>

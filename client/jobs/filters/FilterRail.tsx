@@ -3,11 +3,10 @@ import type { JobFilters } from "../../../core/contract/jobs";
 import { SENIORITY_LEVELS, SOURCES } from "../../../core/jobs/sources";
 import { Icon } from "../../kit/icons";
 import type { JobFilterCounts } from "../feed/job-feed";
-import { FLAGS } from "./address";
+import { FLAGS, LOCATION_MIN_CHARS } from "./address";
 import "./filters.css";
 
 const FILTER_LIST_LIMIT = 5;
-export const LOCATION_MIN_CHARS = 3;
 
 const folded = (text: string) => text.trim().toLowerCase();
 const toggled = (list: readonly string[], item: string) =>

@@ -1,5 +1,8 @@
 import type { JobFilters, JobSort } from "../../../core/contract/jobs";
 
+/** The shortest place that filters while it is typed. */
+export const LOCATION_MIN_CHARS = 3;
+
 export const EMPTY_FILTERS: JobFilters = {
   q: "",
   location: "",
@@ -53,25 +56,4 @@ export function writeFiltersToUrl(filters: JobFilters, sort: JobSort): void {
 export function filterKey(filters: JobFilters, sort: JobSort): string {
   const { sources, seniority } = filters;
   return queryOf({ ...filters, sources: [...sources].sort(), seniority: [...seniority].sort() }, sort).toString();
-}
-
-export interface FilterChip {
-  label: string;
-  /** The chip's own word, when the value behind it must stay as it is. */
-  value?: string;
-  cleared: Partial<JobFilters>;
-}
-
-/** One chip for every filter that is set, with the filters as they are without it. */
-export function filterChips(filters: JobFilters, sourceLabel: (id: string) => string): FilterChip[] {
-  const { q, location: place, country, sources, seniority } = filters;
-  const without = (list: readonly string[], item: string) => list.filter((one) => one !== item);
-  return [
-    ...(q.trim() ? [{ label: "Search:", value: q.trim(), cleared: { q: "" } }] : []),
-    ...(place.trim() ? [{ label: "Location:", value: place.trim(), cleared: { location: "" } }] : []),
-    ...(country.trim() ? [{ label: "", value: country, cleared: { country: "" } }] : []),
-    ...sources.map((id) => ({ label: "", value: sourceLabel(id), cleared: { sources: without(sources, id) } })),
-    ...seniority.map((level) => ({ label: level, cleared: { seniority: without(seniority, level) } })),
-    ...FLAGS.filter(({ field }) => filters[field]).map(({ field, label }) => ({ label, cleared: { [field]: false } })),
-  ];
 }

@@ -8,7 +8,7 @@ interface CompanyMarkInputs {
   logoUrl?: string | undefined;
 }
 
-const UNKNOWN_COLOR = "#6f6a62";
+const UNKNOWN_COLOR = "#888";
 
 export function CompanyMark({ name = "", size = 44, logoUrl = "" }: CompanyMarkInputs) {
   const [failed, setFailed] = useState("");

@@ -1,3 +1,4 @@
+import { memo } from "react";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { Icon } from "../../kit/icons";
 import { ago } from "../data";
@@ -9,6 +10,7 @@ import { Salary } from "./Salary";
 import { SourceBadge } from "./SourceBadge";
 import { ScoreChip } from "./score";
 import "./card.css";
+import "./quiet-button.css";
 
 const SKILLS_SHOWN = 4;
 
@@ -17,19 +19,20 @@ interface JobCardInputs {
   onOpen: (job: JobRecord) => void;
   saved: boolean;
   onSave: (id: string) => void;
-  match: JobMatch | undefined;
+  match?: JobMatch | undefined;
 }
 
 /** One job of a list. */
-export function JobCard({ job, onOpen, saved, onSave, match }: JobCardInputs) {
-  const { title, company } = job;
+export const JobCard = memo(function JobCard({ job, onOpen, saved, onSave, match }: JobCardInputs) {
+  const { title, company, location } = job;
+  const skills = (job.skills ?? []).slice(0, SKILLS_SHOWN);
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the whole card only widens the target of the title, which is a button
     <article className="card job-card" onClick={() => onOpen(job)}>
       <CompanyMark name={company} logoUrl={job.logoUrl} />
-      <div className="job-main">
+      <div className="job-head">
         <p className="job-from">
-          <strong translate="no">{company}</strong>
+          {company && <strong translate="no">{company}</strong>}
           <SourceBadge source={job.source} />
         </p>
         <h3 translate="no">
@@ -45,34 +48,23 @@ export function JobCard({ job, onOpen, saved, onSave, match }: JobCardInputs) {
           </button>
         </h3>
         <p className="job-facts">
-          <span translate="no">
-            <Icon.pin width="14" /> {job.location}
-          </span>
+          {location && (
+            <span translate="no">
+              <Icon.pin /> {location}
+            </span>
+          )}
           {job.remote && <span className="pill blue">Remote OK</span>}
           <span>
-            <Icon.clock width="14" /> <span>{ago(job.posted)}</span>
+            <Icon.clock /> <span>{ago(job.posted)}</span>
           </span>
         </p>
-        <p className="job-preview" translate="no">
-          {jobPreview(job.desc)}
-        </p>
-        <JobIntel job={job} />
-        <div className="job-foot">
-          {(job.skills ?? []).slice(0, SKILLS_SHOWN).map((skill) => (
-            <span key={skill} className={`pill ${match?.matchedSkills?.includes(skill) ? "green" : ""}`} translate="no">
-              {skill}
-            </span>
-          ))}
-          <Salary job={job} />
-          {match && <JobCardTailor job={job} />}
-        </div>
       </div>
       {match ? (
         <ScoreChip score={match.score} />
       ) : (
         <button
           type="button"
-          className={`job-save ${saved ? "on" : ""}`}
+          className={saved ? "quiet-button saved" : "quiet-button"}
           data-tip={saved ? "Saved" : "Save job"}
           data-tip-side="end"
           aria-label={saved ? `Remove ${title} from saved jobs` : `Save ${title}`}
@@ -81,9 +73,28 @@ export function JobCard({ job, onOpen, saved, onSave, match }: JobCardInputs) {
             onSave(job.id);
           }}
         >
-          {saved ? <Icon.bookmarkOn width="18" /> : <Icon.bookmark width="18" />}
+          {saved ? <Icon.bookmarkOn /> : <Icon.bookmark />}
         </button>
       )}
+      <div className="job-body">
+        <p className="job-preview" translate="no">
+          {jobPreview(job.desc)}
+        </p>
+        <JobIntel job={job} />
+        <div className="job-foot">
+          {skills.length > 0 && (
+            <p translate="no">
+              {skills.map((skill) => (
+                <span key={skill} className={match?.matchedSkills?.includes(skill) ? "pill green" : "pill"}>
+                  {skill}
+                </span>
+              ))}
+            </p>
+          )}
+          <Salary job={job} />
+          {match && <JobCardTailor job={job} />}
+        </div>
+      </div>
     </article>
   );
-}
+});

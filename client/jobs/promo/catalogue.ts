@@ -4,7 +4,7 @@ import { isPromoLink } from "../../../core/contract/promo-link";
 /** Where a promotion leads: a screen of the app or a page of the site. */
 export type PromoAction = { label: string; route: string } | { label: string; href: string };
 
-interface PromoText {
+export interface PromoItem {
   /** The item's name in the administrators' list. */
   label: string;
   kicker: string;
@@ -14,7 +14,7 @@ interface PromoText {
   uploaded?: true;
 }
 
-export interface PromoVideo extends PromoText {
+export interface PromoVideo extends PromoItem {
   shape: "tall" | "wide" | "pano";
   /** An uploaded film's address; built-in films are found by their id. */
   src?: string;
@@ -22,7 +22,7 @@ export interface PromoVideo extends PromoText {
   transcript?: string;
 }
 
-export interface PromoCard extends PromoText {
+export interface PromoCard extends PromoItem {
   /** A built-in picture's name, or an uploaded picture's address. */
   picture: { art: string } | { img: string };
 }
@@ -157,4 +157,23 @@ export function zmAdCatalogue(media: readonly PromoMedia[] = []) {
     if (kind === "image") cards[id] = { ...item, picture: { img: url } };
   }
   return { videos, cards };
+}
+
+/** The installed app may not lead to the interview app, which runs on desktop computers. */
+const leadsToMurmuro = ({ action }: PromoItem) =>
+  action !== undefined && "href" in action && /murmuro/i.test(action.href);
+
+/** A settings record with its catalogue, its rotations reduced to the items that exist and may be shown. */
+export function rotationsOf({ videos, cards, media }: PromoSettings, installedApp: boolean) {
+  const lib = zmAdCatalogue(media);
+  const shown = (items: readonly string[], known: Readonly<Record<string, PromoItem>>) =>
+    items.filter((id) => {
+      const item = Object.hasOwn(known, id) ? known[id] : undefined;
+      return item && !(installedApp && leadsToMurmuro(item));
+    });
+  return {
+    lib,
+    videos: { ...videos, items: shown(videos.items, lib.videos) },
+    cards: { ...cards, items: shown(cards.items, lib.cards) },
+  };
 }

@@ -1,7 +1,7 @@
 import { useEffect, useState } from "react";
 import type { AppSettings, PromoSettings } from "../../../core/contract/app-settings";
 import { ceApi } from "../../access/ce-api";
-import { ZM_AD_DEFAULT, zmAdCatalogue } from "./catalogue";
+import { rotationsOf, ZM_AD_DEFAULT } from "./catalogue";
 
 /** One question for the whole page, however many rails it shows. */
 let asked: Promise<PromoSettings> | undefined;
@@ -19,7 +19,7 @@ export function zmAdsReset(): void {
   asked = undefined;
 }
 
-/** The rotation with the items that really exist: the given one, else the stored one. */
+/** The rotations of the given settings, else of the stored ones. */
 export function useJobsAds(given?: PromoSettings) {
   const [stored, setStored] = useState(ZM_AD_DEFAULT);
   useEffect(() => {
@@ -30,11 +30,5 @@ export function useJobsAds(given?: PromoSettings) {
       here = false;
     };
   }, [given]);
-  const { videos, cards, media } = given ?? stored;
-  const lib = zmAdCatalogue(media);
-  return {
-    lib,
-    videos: { ...videos, items: videos.items.filter((id) => Object.hasOwn(lib.videos, id)) },
-    cards: { ...cards, items: cards.items.filter((id) => Object.hasOwn(lib.cards, id)) },
-  };
+  return rotationsOf(given ?? stored, window.ZMMobile?.native ?? false);
 }

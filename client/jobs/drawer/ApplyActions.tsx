@@ -1,0 +1,67 @@
+import { useState } from "react";
+import type { JobApplication, JobRecord } from "../../../core/contract/jobs";
+import { SOURCES } from "../../../core/jobs/sources";
+import { safeHref } from "../../common/links";
+import { ceDate } from "../../kit/career/texts";
+import { Icon } from "../../kit/icons";
+import { ApplyQuestion } from "./ApplyQuestion";
+import { useApplication } from "./use-application";
+
+/** The posting opens first, so that the question waits for the person's return. */
+const QUESTION_AFTER_MS = 500;
+
+interface ApplyActionsInputs {
+  job: JobRecord;
+  saved: boolean;
+  onSave: (id: string) => void;
+}
+
+/** What the person noted about the job, and the way on to the posting. */
+export function ApplyActions({ job, saved, onSave }: ApplyActionsInputs) {
+  const { application, recordApply } = useApplication(job);
+  const [asking, setAsking] = useState(false);
+  const posting = safeHref(job.url);
+  const board = SOURCES[job.source]?.label;
+  const apply = application?.application_status === "applied" ? "Apply again" : "Apply";
+  return (
+    <>
+      {application && <ApplicationLine {...application} />}
+      <div className="drawer-actions">
+        <button type="button" className={saved ? "btn saved" : "btn"} onClick={() => onSave(job.id)}>
+          {saved ? <Icon.bookmarkOn /> : <Icon.bookmark />}
+          <span>{saved ? "Saved" : "Save"}</span>
+        </button>
+        <a
+          className="btn btn-coral"
+          href={posting}
+          target="_blank"
+          rel="noreferrer"
+          role={posting ? undefined : "link"}
+          aria-disabled={!posting}
+          onClick={() => posting && setTimeout(() => setAsking(true), QUESTION_AFTER_MS)}
+        >
+          <span>{board ? `${apply} on ${board}` : apply}</span>
+          <Icon.external />
+        </a>
+      </div>
+      {asking && <ApplyQuestion job={job} onAnswer={recordApply} onClose={() => setAsking(false)} />}
+    </>
+  );
+}
+
+function ApplicationLine(application: JobApplication) {
+  if (application.application_status !== "applied") {
+    return (
+      <p className="drawer-applied dim">
+        <Icon.clock /> <span>Not applied yet</span>
+      </p>
+    );
+  }
+  const day = ceDate(application.applied_on);
+  return (
+    <p className="drawer-applied good">
+      <Icon.check /> <span>{day ? `Applied on ${day}` : "Applied"}</span>
+      {application.user_confirmation_sent_resume_cv !== false && <span>· CV sent</span>}
+    </p>
+  );
+}

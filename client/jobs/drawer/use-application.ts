@@ -1,0 +1,41 @@
+import { useEffect, useState } from "react";
+import type {
+  GetApplicationReply,
+  JobApplication,
+  JobRecord,
+  TrackApplicationReply,
+  TrackApplicationRequest,
+} from "../../../core/contract/jobs";
+import { cvApi } from "../../access/cv-api";
+
+/** What the person noted about applying for a job. */
+export function useApplication({ id, url = "", title, company }: JobRecord) {
+  const [application, setApplication] = useState<JobApplication | null>(null);
+  useEffect(() => {
+    cvApi<GetApplicationReply>("get_application", { jobId: id }).then(
+      (reply) => setApplication(reply.application ?? null),
+      // The drawer works without the note.
+      () => {},
+    );
+  }, [id]);
+
+  const recordApply = async (sentCv: boolean) => {
+    const request = {
+      jobId: id,
+      providerLink: url,
+      jobTitle: title,
+      jobCompany: company,
+      sentResumeCv: sentCv,
+      applicationStatus: sentCv ? "applied" : "not_applied",
+    } satisfies TrackApplicationRequest;
+    const reply = await cvApi<TrackApplicationReply>("track_application", request);
+    setApplication({
+      id: reply.id,
+      application_status: reply.status,
+      applied_on: reply.appliedOn,
+      user_confirmation_sent_resume_cv: sentCv,
+      provider_apply_link: url,
+    });
+  };
+  return { application, recordApply };
+}

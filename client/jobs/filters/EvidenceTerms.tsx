@@ -1,0 +1,32 @@
+interface EvidenceTermsInputs {
+  terms: readonly string[];
+  /** The search text as it stands. */
+  current: string;
+  onChoose: (term: string) => void;
+  onClear: () => void;
+}
+
+/** The person's confirmed evidence as searches. */
+export function EvidenceTerms({ terms, current, onChoose, onClear }: EvidenceTermsInputs) {
+  if (!terms.length) return null;
+  return (
+    <section className="jobs-terms" aria-label="Search from confirmed Evidence">
+      <strong>From confirmed Evidence</strong>
+      {terms.map((term) => (
+        <button
+          key={term}
+          type="button"
+          className="chip"
+          aria-pressed={current === term}
+          translate="no"
+          onClick={() => onChoose(term)}
+        >
+          {term}
+        </button>
+      ))}
+      <button type="button" className="link" onClick={onClear}>
+        Clear Evidence search
+      </button>
+    </section>
+  );
+}

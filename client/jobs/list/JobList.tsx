@@ -1,0 +1,27 @@
+import { memo } from "react";
+import type { JobRecord } from "../../../core/contract/jobs";
+import type { ScreenInputs } from "../../common/screens";
+import { JobCard } from "../parts/JobCard";
+
+const CARD_DELAY_MS = 40;
+const CARDS_DELAYED = 6;
+const PAGE_SIZE = 10;
+
+type JobListInputs = Pick<ScreenInputs["JobsScreen"], "saved" | "onSave" | "onOpen"> & {
+  jobs: readonly JobRecord[];
+  /** Nothing while there is no résumé to compare with. */
+  matchFor: ScreenInputs["JobsScreen"]["matchFor"] | undefined;
+};
+
+/** Drawn anew only for other jobs or marks, not for every letter typed above it. */
+export const JobList = memo(function JobList({ jobs, saved, onSave, onOpen, matchFor }: JobListInputs) {
+  return jobs.map((job, at) => (
+    <div
+      key={job.id}
+      className="fadein"
+      style={{ animationDelay: `${Math.min(at % PAGE_SIZE, CARDS_DELAYED) * CARD_DELAY_MS}ms` }}
+    >
+      <JobCard job={job} onOpen={onOpen} saved={saved.includes(job.id)} onSave={onSave} match={matchFor?.(job.id)} />
+    </div>
+  ));
+});

@@ -1,0 +1,43 @@
+import { useEffect, useRef } from "react";
+import { useStore } from "../../common/store";
+import { oneOrMany } from "../../common/texts";
+import { CeSpin } from "../../kit/career/widgets";
+import type { JobFeed } from "../feed/job-feed";
+
+const NEXT_PAGE_AHEAD_PX = 400;
+
+/** Brings the next page before the person reaches the end, and says when there is none. */
+export function ListEnd({ feed, showCounts }: { feed: JobFeed; showCounts: boolean }) {
+  const { jobs, hasMore, loading, error, total } = useStore(feed);
+  const marker = useRef<HTMLDivElement>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: watched anew after each page, so that a short page is followed by the next
+  useEffect(() => {
+    if (!marker.current || !hasMore) return;
+    const watch = new IntersectionObserver(([entry]) => entry?.isIntersecting && feed.more(), {
+      rootMargin: `${NEXT_PAGE_AHEAD_PX}px`,
+    });
+    watch.observe(marker.current);
+    return () => watch.disconnect();
+  }, [feed, hasMore, jobs.length]);
+
+  const left = total - jobs.length;
+  return (
+    <>
+      <div ref={marker} className="jobs-end" aria-hidden="true" />
+      {jobs.length > 0 && hasMore && (
+        <button type="button" className="btn jobs-more" disabled={loading} onClick={feed.more}>
+          {loading && <CeSpin />}
+          <span>{loading ? "Loading..." : "Load more roles"}</span>
+          {showCounts && !loading && left > 0 && <span className="dim">{`${left.toLocaleString()} left`}</span>}
+        </button>
+      )}
+      {jobs.length > 0 && !hasMore && !error && (
+        <p className="dim jobs-more">
+          <span>End of live results</span>
+          {showCounts && <span>{` - ${jobs.length} ${oneOrMany(jobs.length, "role", "roles")}`}</span>}
+        </p>
+      )}
+    </>
+  );
+}

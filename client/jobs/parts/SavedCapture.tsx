@@ -1,0 +1,114 @@
+import { useEffect, useRef, useState } from "react";
+import type { JobCapture, JobObservation } from "../../../core/contract/jobs";
+import { ZMAuth } from "../../access/auth";
+import { safeHref } from "../../common/links";
+import { messageOf } from "../../common/texts";
+
+interface SavedCaptureInputs {
+  jobId: string;
+  evidenceId: string | undefined;
+  hasImages: boolean | undefined;
+}
+
+/** The capture that a job description came from, read when somebody opens it. */
+export function SavedCapture({ jobId, evidenceId, hasImages }: SavedCaptureInputs) {
+  const [capture, setCapture] = useState<JobCapture>();
+  const [error, setError] = useState("");
+  const [loading, setLoading] = useState(false);
+  const shown = useRef("");
+
+  useEffect(() => {
+    shown.current = `${jobId} ${evidenceId}`;
+    setCapture(undefined);
+    setError("");
+  }, [jobId, evidenceId]);
+
+  const load = async () => {
+    if (loading || capture) return;
+    const asked = shown.current;
+    setLoading(true);
+    setError("");
+    try {
+      const { evidence } = await ZMAuth.ownJdEvidence(jobId);
+      if (asked === shown.current) setCapture(evidence.find(({ id }) => id === evidenceId) ?? evidence[0]);
+    } catch (failure) {
+      if (asked === shown.current) setError(messageOf(failure, "The capture could not be loaded."));
+    }
+    setLoading(false);
+  };
+
+  return (
+    <details onToggle={({ currentTarget }) => currentTarget.open && void load()}>
+      <summary>{hasImages ? "View job Evidence and screenshot" : "View job Evidence"}</summary>
+      {loading && <p role="status">Loading the saved capture…</p>}
+      {error && (
+        <p role="alert">
+          <span>{error}</span>{" "}
+          <button type="button" className="btn btn-sm" onClick={() => void load()}>
+            Retry
+          </button>
+        </p>
+      )}
+      {capture && <Capture capture={capture} />}
+    </details>
+  );
+}
+
+function Capture({ capture: { findings, images, ...capture } }: { capture: JobCapture }) {
+  const screenshots = images
+    .filter(({ kind }) => kind === "fullpage" || kind === "region")
+    .map(({ url }) => safeHref(url))
+    .filter((url) => url !== undefined);
+  return (
+    // biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, so the keyboard must reach it
+    <div className="job-capture" tabIndex={0}>
+      <p>
+        {`Captured ${new Date(capture.captured_at).toLocaleString()}. Job-side findings; these are not candidate experience.`}
+      </p>
+      {!capture.matches_jd_snapshot && (
+        <p>This capture differs from the original JD. The match still uses the saved JD snapshot.</p>
+      )}
+      <Quotes contacts={findings.contacts} />
+      <Observations items={findings.observations} />
+      {findings.sources.map(({ kind, text, findings: own }, at) => (
+        <details key={`${kind}${text}`}>
+          <summary>{kind === "IMAGE" ? `Image ${at + 1} findings` : "Pasted JD findings"}</summary>
+          <Quotes contacts={own.contacts} />
+          {own.applicants?.raw && <p translate="no">{own.applicants.raw}</p>}
+          <Observations items={own.observations} />
+          <p className="whole" translate="no">
+            {text}
+          </p>
+        </details>
+      ))}
+      {screenshots.map((url) => (
+        <a key={url} href={url} target="_blank" rel="noopener noreferrer">
+          <img src={url} alt="Original job screenshot" loading="lazy" />
+        </a>
+      ))}
+      <details>
+        <summary>Extracted source text</summary>
+        <p className="whole" translate="no">
+          {capture.extracted_text}
+        </p>
+      </details>
+    </div>
+  );
+}
+
+function Quotes({ contacts }: { contacts: readonly { quote: string }[] }) {
+  return contacts.map(({ quote }) => (
+    <blockquote key={quote} translate="no">
+      {quote}
+    </blockquote>
+  ));
+}
+
+function Observations({ items }: { items: readonly JobObservation[] }) {
+  return items.map(({ label, value, quote }) => (
+    <p key={`${label}${value}`} translate="no">
+      <strong>{`${label}: `}</strong>
+      {value} <q>{quote}</q>
+    </p>
+  ));
+}

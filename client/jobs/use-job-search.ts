@@ -1,0 +1,87 @@
+import { useEffect, useEffectEvent, useState } from "react";
+import type { JobFilters } from "../../core/contract/jobs";
+import { createJobFeed } from "./feed/job-feed";
+import {
+  EMPTY_FILTERS,
+  filterKey,
+  initialFiltersFromUrl,
+  initialSortFromUrl,
+  LOCATION_MIN_CHARS,
+  writeFiltersToUrl,
+} from "./filters/address";
+
+const TYPING_PAUSE_MS = 500;
+
+/** Passes a typed text on once the typing has paused. */
+function useTyped(text: string, pass: (text: string) => void): void {
+  const passNow = useEffectEvent(pass);
+  useEffect(() => {
+    const timer = setTimeout(() => passNow(text), TYPING_PAUSE_MS);
+    return () => clearTimeout(timer);
+  }, [text]);
+}
+
+export type JobSearch = ReturnType<typeof useJobSearch>;
+
+/** The filters in force, the texts being typed, and the feed that follows them. */
+export function useJobSearch() {
+  const [feed] = useState(() => createJobFeed());
+  const [filters, setFilters] = useState(initialFiltersFromUrl);
+  const [sort, setSort] = useState(initialSortFromUrl);
+  const [searchDraft, setSearchDraft] = useState(filters.q);
+  const [locationDraft, setLocationDraft] = useState(filters.location);
+  /** Confirmed evidence terms that can be searched for. */
+  const [terms, setTerms] = useState<readonly string[]>([]);
+  const key = filterKey(filters, sort);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: only another key is another search
+  useEffect(() => {
+    writeFiltersToUrl(filters, sort);
+    feed.restart(filters, sort);
+  }, [key]);
+
+  const change = (part: Partial<JobFilters>) => setFilters((now) => ({ ...now, ...part }));
+  const applyPlace = (draft: string) => {
+    const place = draft.trim();
+    // A place that was chosen from a list may be as short as "UK".
+    if (place !== filters.location.trim()) change({ location: place.length < LOCATION_MIN_CHARS ? "" : place });
+  };
+  const typeSearch = (text: string) => {
+    setSearchDraft(text);
+    setTerms([]);
+  };
+  useTyped(searchDraft, (draft) => draft.trim() !== filters.q.trim() && change({ q: draft.trim() }));
+  useTyped(locationDraft, applyPlace);
+
+  return {
+    feed,
+    filters,
+    setFilters,
+    sort,
+    setSort,
+    searchDraft,
+    locationDraft,
+    terms,
+    typeSearch,
+    typeLocation(text: string) {
+      setLocationDraft(text);
+      if (text.trim().length < LOCATION_MIN_CHARS) applyPlace(text);
+    },
+    /** Takes a place from a list as it is. */
+    choosePlace(place: string) {
+      setLocationDraft(place);
+      change({ location: place });
+    },
+    searchFromEvidence(term: string, all: readonly string[]) {
+      setTerms(all);
+      setSearchDraft(term);
+      change({ q: term });
+    },
+    /** Takes filters back, with what was typed for them. */
+    clear(cleared: Partial<JobFilters> = EMPTY_FILTERS) {
+      change(cleared);
+      if (cleared.q === "") typeSearch("");
+      if (cleared.location === "") setLocationDraft("");
+    },
+  };
+}
