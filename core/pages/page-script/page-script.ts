@@ -14,6 +14,8 @@ let laidOut = false;
 let pending = 0;
 
 function layout() {
+  // A busy browser may run scripts before anything has a size; measured then, all of the résumé fits on one page.
+  if (!document.body.getClientRects().length) return layoutSoon();
   laidOut = true;
   const pages = layOut(data);
   document.documentElement.dataset.rtReady = String(pages);
