@@ -52,16 +52,18 @@ const unreachable = () => {
   throw new TypeError("Failed to fetch");
 };
 
-test.each([
+type Case = Parameters<typeof ceTemplatePdf>[0] & { native?: boolean };
+
+test.each<[string, object | (() => object), Case, string]>([
   ["no browser to print with", { status: 503, error: "Later" }, {}, "printed"],
   ["no reply", unreachable, {}, "printed"],
   ["another failure", { status: 500, error: "Broken" }, {}, "Broken"],
   ["no document to print", { status: 503, error: "Later" }, { doc: undefined }, "Later"],
-  ["only bytes wanted", { status: 503, error: "Later" }, { bytesOnly: true as const }, "Later"],
+  ["only bytes wanted", { status: 503, error: "Later" }, { bytesOnly: true }, "Later"],
   ["the installed app", { status: 503, error: "Later" }, { native: true }, "Later"],
 ])("when the service fails: %s", async (_case, reply, { native = false, ...request }, outcome) => {
   backendWith(reply);
-  if (native) window.ZMMobile = { native, beforeProcessing: async () => {} } as unknown as PhoneBridge;
+  if (native) window.ZMMobile = { native, beforeProcessing: async () => {} } as Partial<PhoneBridge> as PhoneBridge;
   const result = ceTemplatePdf({ id: "d1", doc, title: "CV", ...request });
   if (outcome === "printed") {
     expect(await result).toEqual({ printed: true });

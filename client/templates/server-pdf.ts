@@ -16,6 +16,8 @@ interface TemplatePdfRequest {
   /** Print what is given here instead of what is saved. */
   sendDoc?: boolean;
   sendTemplate?: boolean;
+  /** Gives the file instead of saving it. */
+  bytesOnly?: boolean;
 }
 
 interface PdfBytes {
@@ -38,9 +40,8 @@ function isOutOfReach(failure: unknown): boolean {
  */
 export async function ceTemplatePdf(request: TemplatePdfRequest & { bytesOnly: true }): Promise<PdfBytes>;
 export async function ceTemplatePdf(request: TemplatePdfRequest & { bytesOnly?: false }): Promise<PdfHandedOver>;
-export async function ceTemplatePdf(
-  request: TemplatePdfRequest & { bytesOnly?: boolean },
-): Promise<PdfBytes | PdfHandedOver> {
+export async function ceTemplatePdf(request: TemplatePdfRequest): Promise<PdfBytes | PdfHandedOver>;
+export async function ceTemplatePdf(request: TemplatePdfRequest): Promise<PdfBytes | PdfHandedOver> {
   const { id, doc, template, title, sendDoc, sendTemplate, bytesOnly } = request;
   let reply: ResumePdfReply;
   try {

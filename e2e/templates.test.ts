@@ -1,0 +1,207 @@
+// How a résumé leaves: what the pages show is what the backend prints, and what the device writes can be read.
+import { readFile } from "node:fs/promises";
+import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
+import type { Frame, Page } from "playwright-core";
+import { expect, inject, test } from "vitest";
+import { RT_CATALOG } from "../core/pages/catalogue/catalogue";
+import { rtSampleDoc } from "../core/pages/catalogue/sample-document";
+import type { TemplateSpec } from "../core/pages/design";
+import { rtBuildHtml } from "../core/pages/page-document";
+import { openBrowser } from "./browser";
+
+const { visit } = openBrowser();
+
+/** A piece of text on one line, and where the line lies on its page in pixels. */
+interface Line {
+  page: number;
+  text: string;
+  top: number;
+  bottom: number;
+}
+
+/** The lines of every text on the pages in a frame. */
+function linesOnScreen(frame: Frame): Promise<Line[]> {
+  return frame.evaluate(() => {
+    const lines: { page: number; text: string; top: number; bottom: number }[] = [];
+    for (const [page, sheet] of [...document.querySelectorAll(".rt-page")].entries()) {
+      const above = sheet.getBoundingClientRect().top;
+      const texts = document.createTreeWalker(sheet, NodeFilter.SHOW_TEXT);
+      while (texts.nextNode()) {
+        const node = texts.currentNode;
+        let line: { page: number; text: string; top: number; bottom: number } | undefined;
+        for (const { index, 0: sign } of (node.textContent ?? "").matchAll(/\S/gu)) {
+          const range = document.createRange();
+          range.setStart(node, index);
+          range.setEnd(node, index + sign.length);
+          const [box] = range.getClientRects();
+          if (!box?.width) continue;
+          if (!line || Math.abs(line.top - (box.top - above)) > 2) {
+            line = { page, text: "", top: box.top - above, bottom: box.bottom - above };
+            lines.push(line);
+          }
+          line.text += sign;
+        }
+      }
+    }
+    return lines;
+  });
+}
+
+const PIXELS_PER_POINT = 96 / 72;
+
+/** Everything that stands on one line of a PDF's page, from left to right. */
+async function linesInPdf(pdf: string): Promise<Line[]> {
+  const file = await getDocument({ data: new Uint8Array(Buffer.from(pdf, "base64")), verbosity: 0 }).promise;
+  const lines: Line[] = [];
+  for (let page = 0; page < file.numPages; page++) {
+    const sheet = await file.getPage(page + 1);
+    const { height } = sheet.getViewport({ scale: 1 });
+    const { items } = await sheet.getTextContent();
+    const texts = items.flatMap((item) => ("str" in item ? [item] : []));
+    for (const { str, transform } of texts.sort((one, other) => one.transform[4] - other.transform[4])) {
+      const baseline = (height - transform[5]) * PIXELS_PER_POINT;
+      const known = lines.find((line) => line.page === page && Math.abs(line.top - baseline) < 1);
+      if (known) known.text += str;
+      else lines.push({ page, text: str, top: baseline, bottom: baseline });
+    }
+  }
+  return lines;
+}
+
+/** Fonts may spell letters together, and designs write in capitals. */
+const letters = (text: string) => text.normalize("NFKC").toLowerCase().replace(/\s/g, "");
+
+/** The lines on the screen that are not on the same page and the same height of the PDF. */
+function movedLines(screen: readonly Line[], pdf: readonly Line[]): string[] {
+  const isPrinted = ({ page, text, top, bottom }: Line) =>
+    pdf.some(
+      (line) =>
+        line.page === page && line.top > top && line.top < bottom + 1 && letters(line.text).includes(letters(text)),
+    );
+  return screen.filter((line) => !isPrinted(line)).map(({ page, text }) => `page ${page + 1}: ${text}`);
+}
+
+async function printed(design: TemplateSpec): Promise<{ pdf: string; pages: number }> {
+  const body = { action: "ce_resume_pdf", ownerKey: "u_0123456789abcdef", doc: rtSampleDoc(), template: design };
+  const reply = await fetch(`${inject("origin")}/functions/v1/merkavo-cv`, {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify(body),
+  });
+  expect(reply.status, design.id).toBe(200);
+  return reply.json();
+}
+
+/** How many designs are looked at side by side. */
+const AT_ONCE = 4;
+
+test("every design prints the lines and page breaks that it shows", async () => {
+  const waiting = [...RT_CATALOG];
+  const faults: Record<string, string[]> = {};
+
+  async function compare() {
+    const page = await visit("/zelmora/privacy-and-data/");
+    for (let design = waiting.pop(); design; design = waiting.pop()) {
+      const paper = printed(design);
+      const html = rtBuildHtml(rtSampleDoc(), design);
+      await page.evaluate((srcdoc) => {
+        const frame = document.createElement("iframe");
+        frame.setAttribute("sandbox", "allow-scripts allow-modals");
+        Object.assign(frame, { srcdoc, width: 794, height: 3_000 });
+        document.body.replaceChildren(frame);
+      }, html);
+      const frame = await (await page.waitForSelector("iframe")).contentFrame();
+      await frame?.waitForSelector("html[data-rt-ready]");
+      await frame?.evaluate(() => document.fonts.ready);
+      await page.waitForTimeout(100);
+      const screen = frame ? await linesOnScreen(frame) : [];
+      const { pdf, pages } = await paper;
+      const moved = movedLines(screen, await linesInPdf(pdf));
+      if (moved.length || pages !== 1 + Math.max(...screen.map((line) => line.page))) faults[design.id] = moved;
+    }
+  }
+  await Promise.all(Array.from({ length: AT_ONCE }, compare));
+  expect(faults).toEqual({});
+}, 240_000);
+
+/** The app once it has loaded what it needs for résumés. */
+async function withTemplates(): Promise<Page> {
+  const page = await visit();
+  await page.waitForFunction(() => "ceAnalyzeSource" in window);
+  return page;
+}
+
+/** What stands on the window under a public name, called with plain values. */
+function call(page: Page, name: string, ...values: unknown[]): Promise<unknown> {
+  return page.evaluate(([name, ...values]) => Reflect.get(window, String(name))(...values), [name, ...values]);
+}
+
+test("the device writes its own PDF, with letters of every kind from the own origin", async () => {
+  const page = await withTemplates();
+  const doc = rtSampleDoc("short", false);
+  doc.variant = "ats";
+  doc.theme = { bodyFont: "serif" };
+  doc.identity.headline = "ผู้จัดการ Łódź";
+  const [download] = await Promise.all([page.waitForEvent("download"), call(page, "ceDownloadDoc", doc, "mara.pdf")]);
+  expect(download.suggestedFilename()).toBe("mara.pdf");
+  const file = await getDocument({ data: new Uint8Array(await readFile(await download.path())), verbosity: 0 }).promise;
+  expect(await file.getMarkInfo()).toMatchObject({ Marked: true });
+  const { items } = await (await file.getPage(1)).getTextContent();
+  const text = items.map((item) => ("str" in item ? item.str : "")).join("");
+  expect(text).toContain("ผู้จัดการ Łódź");
+});
+
+test("an uploaded original shows its pages again, and the design that was read from them", async () => {
+  const page = await withTemplates();
+  const bytes = [...(await readFile("e2e/resumes/two-column.pdf"))];
+  const result = await page.evaluate(async (bytes) => {
+    const piece = (name: string) => Reflect.get(window, name);
+    const notes: string[] = [];
+    const file = new File([new Uint8Array(bytes)], "two-column.pdf");
+    const digest = "c".repeat(64);
+    const reply = await piece("ceAnalyzeSource")(file, true, digest, "", (note: string) => notes.push(note));
+    const { source } = await piece("ceApi")("ce_source_get", { sourceId: reply?.sourceId });
+    const { sources } = await piece("ceApi")("ce_sources");
+    const picture = new Image();
+    picture.src = source.pageUrls[0];
+    await picture.decode();
+    return { notes, sources, width: picture.naturalWidth };
+  }, bytes);
+  expect(result).toMatchObject({ notes: ["working", "done"], sources: [{ hasDesign: true }], width: 1240 });
+});
+
+test("a portrait is cut to the frame of its shape", async () => {
+  const page = await withTemplates();
+  const sizes = await page.evaluate(async () => {
+    const canvas = document.createElement("canvas");
+    Object.assign(canvas, { width: 2000, height: 2400 });
+    const context = canvas.getContext("2d");
+    context?.fillRect(0, 0, 2000, 2400);
+    const crop = Reflect.get(window, "ceCropPhoto");
+    const shape = Reflect.get(window, "ceShapePhoto");
+    const photo = canvas.toDataURL();
+    const cuts = [
+      crop(canvas, [0.25, 0.25, 0.75, 0.75], "circle"),
+      crop(canvas, [0, 0, 1, 1], "square"),
+      await shape(photo, "circle"),
+      await shape(photo, "square"),
+    ];
+    const told = cuts.map(async (address: string) => {
+      const picture = new Image();
+      picture.src = address;
+      await picture.decode();
+      const corner = document.createElement("canvas").getContext("2d");
+      corner?.drawImage(picture, 0, 0);
+      const isClear = corner?.getImageData(0, 0, 1, 1).data[3] === 0;
+      return `${picture.naturalWidth} × ${picture.naturalHeight} ${address.slice(11, 14)} ${isClear ? "clear" : "full"}`;
+    });
+    return [crop(canvas, [0, 0, 0.005, 1], "square"), ...(await Promise.all(told))];
+  });
+  expect(sizes).toEqual([
+    null,
+    "350 × 420 png clear",
+    "350 × 420 jpe full",
+    "480 × 480 png clear",
+    "480 × 600 jpe full",
+  ]);
+});
