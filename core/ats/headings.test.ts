@@ -10,6 +10,9 @@ test("a heading is known in its usual wordings, a sentence is none", () => {
     ["Practical Data Skills", "skills"],
     ["■ Sprachen", "languages"],
     ["ประสบการณ์การทำงาน", "experience"],
+    // As a PDF gives it whose font keeps its marks under codes of its own, and one that lost them.
+    ["ประสบการณ\uf70e", "experience"],
+    ["ประวตโดยยอ", "summary"],
     ["taught practical data skills", null],
     ["Skills 2020", null],
     ["Experience that goes on for longer than forty-eight letters", null],

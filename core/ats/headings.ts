@@ -1,5 +1,5 @@
 import type { AtsSectionKey } from "../contract/ats";
-import { atsNorm } from "./text";
+import { atsNorm, withoutThaiMarks } from "./text";
 
 /** The names under which résumés head their sections. The order decides ties. */
 // biome-ignore format: one row a section
@@ -49,12 +49,16 @@ export type SectionMap = { header: string[] } & Partial<Record<AtsSectionKey, st
 
 const LONGEST_HEADING = 48;
 const MOST_WORDS = 6;
-// Thai vowel signs change under normalising, so the names must go through it as the lines do.
-const HEADINGS = ATS_HEADINGS.map(({ key, names }) => ({ key, names: names.map(atsNorm) }));
+const HEADINGS = ATS_HEADINGS.map(({ key, names }) => ({ key, names: names.map(headingText) }));
 const ENDING_KEYS: AtsSectionKey[] = ["experience", "skills", "projects", "education", "certifications"];
 
+/** Names and lines in the form in which they are compared. */
+export function headingText(text: string): string {
+  return withoutThaiMarks(atsNorm(text));
+}
+
 export function atsHeadingOf(line: string): AtsSectionKey | null {
-  const text = atsNorm(line)
+  const text = headingText(line)
     .replace(/^[\s\-–•▪■●:|#]+/, "")
     .replace(/[\s:|.]+$/, "");
   if (!text || text.length > LONGEST_HEADING) return null;

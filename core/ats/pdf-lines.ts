@@ -69,9 +69,17 @@ export function atsLinesOf(items: readonly PdfTextItem[], pageHeight: number): P
     });
 }
 
+/** Readers give a zero character for a sign that the file maps to nothing. */
 function placedItem({ str, transform, width, height, fontName }: PdfTextItem): Placed {
   const [, , , scale = 0, x = 0, y = 0] = transform;
-  return { str, x, y, w: width ?? 0, h: Math.abs(scale) || height || HEIGHT_UNKNOWN, font: fontName ?? "" };
+  return {
+    str: str.replaceAll("\0", ""),
+    x,
+    y,
+    w: width ?? 0,
+    h: Math.abs(scale) || height || HEIGHT_UNKNOWN,
+    font: fontName ?? "",
+  };
 }
 
 function segmentsOf(items: readonly Placed[]): PdfSegment[] {

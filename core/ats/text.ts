@@ -6,6 +6,14 @@ export function atsNorm(value: unknown): string {
   return textOf(value).toLowerCase().normalize("NFKC").replace(DASHES, "-").replace(/\s+/g, " ").trim();
 }
 
+/** Marks above and below Thai letters, also as the private codes of older fonts. PDF files often lose or recode them. */
+const THAI_MARKS = /[\u0e31\u0e34-\u0e3a\u0e47-\u0e4e\uf700-\uf71a]/g;
+
+/** Thai words as they can still be compared when their marks did not survive. */
+export function withoutThaiMarks(text: string): string {
+  return text.replace(THAI_MARKS, "");
+}
+
 export function atsWords(text: string): string[] {
   return text.match(WORD) ?? [];
 }

@@ -1,8 +1,11 @@
 import { emailIn, phoneIn } from "../contact";
 import { ATS_RANGE } from "../dates";
-import { isPlace } from "./place";
-import { withPlainDates } from "./plain-text";
+import { startsWithAction } from "../experience-lines";
+import { MOST_SMALL_WORDS, smallWords } from "./names";
+import { isPlace, placeIn } from "./place";
+import { withPlainDates } from "./plain-dates";
 import { type ProfileSection, sectionOf } from "./sections";
+import { skillOf } from "./vocabulary";
 import { isJobTitle } from "./words/job-titles";
 import { languagesIn } from "./words/languages";
 import { isDegree, isEmployer } from "./words/organisations";
@@ -13,6 +16,8 @@ const SIDE: ReadonlySet<ProfileSection> = new Set(["header", "skills", "language
 export const segmentsOf = (line: string): string[] => line.split(/\s{3,}|\t+/).filter(Boolean);
 export const hasRange = (line: string): boolean => withPlainDates(line).search(ATS_RANGE) >= 0;
 
+const MOST_WORDS_ASIDE = 7;
+const LONGEST_ASIDE = 40;
 /** Side texts are set closely; a piece further below belongs to the career again. */
 const MOST_LINES_BETWEEN = 2;
 
@@ -22,57 +27,105 @@ const MOST_LINES_BETWEEN = 2;
  */
 export function inOneColumn(lines: readonly string[]): string[] {
   const rows = lines.map(segmentsOf);
-  const headings = rows
-    .filter((row) => row.length > 1)
-    .flatMap((row) => row.map(sectionOf).map((section, i) => ({ section, i })));
-  const beside = headings.filter(({ section }) => section !== null);
-  if (beside.length < 2 || !beside.some(({ i }) => i > 0)) return [...lines];
-  const sideIsLeft = beside.filter(({ section, i }) => isSide(section) === (i === 0)).length * 2 >= beside.length;
+  const side = sideOf(rows);
+  if (!side) return rows.flatMap(headingAlone);
 
-  const side: string[] = [];
+  const aside: string[] = [];
   const main: string[] = [];
   let section: ProfileSection | null = null;
   let latest = 0;
   rows.forEach((row, at) => {
-    const sidePlace = sideIsLeft ? 0 : row.length - 1;
+    const place = side === "left" ? 0 : row.length - 1;
+    const isListRow = !row.some((piece) => isSentence(piece) || hasRange(piece));
+    const around = lines.slice(Math.max(0, at - 2), at + 4);
     const rest = row.filter((piece, i) => {
       const heading = sectionOf(piece);
       if (isSide(heading)) section = heading;
-      else if (heading || !section || at - latest > MOST_LINES_BETWEEN || i !== sidePlace) return true;
-      else if (!fits(section, piece) || opensEntry(piece, lines.slice(at + 1, at + 4))) return true;
-      latest = at;
-      side.push(piece);
-      return false;
+      const isNear = at - latest <= MOST_LINES_BETWEEN;
+      const isAside =
+        isSide(heading) ||
+        isContact(piece) ||
+        (!heading && (i === place || isListRow) && isKnown(section, piece)) ||
+        (!heading && i === place && isNear && couldBe(section, piece, around));
+      if (isAside) {
+        latest = at;
+        aside.push(piece);
+      }
+      return !isAside;
     });
-    if (rest.length) main.push(rest.join("   "));
+    if (rest.length) main.push(...headingAlone(rest));
   });
-  return [...main, ...side];
+  return [...main, ...aside];
+}
+
+/** Where the narrow column stands, if there is one. Headings that only ever stand first are a column of headings. */
+function sideOf(rows: readonly string[][]): "left" | "right" | null {
+  const beside = rows
+    .filter((row) => row.length > 1)
+    .flatMap((row) => row.map((piece, i) => ({ section: sectionOf(piece), isFirst: i === 0 })))
+    .filter(({ section }) => section !== null);
+  const mixed = rows.filter(isMixed);
+  if (!mixed.length && (beside.length < 2 || beside.every(({ isFirst }) => isFirst))) return null;
+  const isLeft = [
+    ...beside.map(({ section, isFirst }) => isSide(section) === isFirst),
+    ...mixed.map((row) => row.findIndex(isSentence) > 0),
+  ];
+  return isLeft.filter(Boolean).length * 2 >= isLeft.length ? "left" : "right";
+}
+
+/** A skill or an address beside a sentence: the sentence belongs to the career, the other to a column of its own. */
+function isMixed(row: readonly string[]): boolean {
+  return row.some(isSentence) && row.some((piece) => isContact(piece) || isKnown("header", piece) || skillOf(piece));
+}
+
+function isSentence(piece: string): boolean {
+  return smallWords(piece) > MOST_SMALL_WORDS;
+}
+
+/** The lines of a row: a heading that has its text beside it gets one of its own. */
+function headingAlone(row: readonly string[]): string[] {
+  const [first = "", ...others] = row;
+  return others.length && sectionOf(first) ? [first, others.join("   ")] : [row.join("   ")];
 }
 
 function isSide(section: ProfileSection | null): boolean {
   return section !== null && SIDE.has(section);
 }
 
-function fits(section: ProfileSection, piece: string): boolean {
-  if (section === "header") return isContact(piece);
+/** The piece belongs to the section by what it says. */
+function isKnown(section: ProfileSection | null, piece: string): boolean {
+  if (section === "header") return placeIn(piece) === piece;
   if (section === "languages") return languagesIn(piece).length > 0;
-  const words = piece.split(/\s+/).length;
+  return section === "skills" && piece.split(",").some(skillOf);
+}
+
+/** Nothing speaks against the piece in a list: it is short, no sentence, and no part of the career. */
+function couldBe(section: ProfileSection | null, piece: string, around: readonly string[]): boolean {
   return (
-    words <= (section === "skills" ? 5 : 8) &&
+    section !== null &&
+    section !== "header" &&
+    section !== "languages" &&
+    piece.split(/\s+/).length <= MOST_WORDS_ASIDE &&
+    piece.length <= LONGEST_ASIDE &&
+    smallWords(piece) < 2 &&
+    !startsWithAction(piece) &&
     /^[\p{Lu}\p{N}\u0e00-\u0e7f]/u.test(piece) &&
     !/\.$/.test(piece) &&
     !hasRange(piece) &&
-    !isPlace(piece)
+    !isPlace(piece) &&
+    !isOfEntry(piece, around)
   );
 }
 
+const CONTACT_LABEL = /^(?:phone|telephone|mobile|email|e-mail|linkedin|website|telefon|mobil|โทรศัพท์|อีเมล):?$/i;
+
 function isContact(piece: string): boolean {
   const isAddress = /\b(?:www\.|https?:|\w+\.\w+\/)/.test(piece);
-  return isAddress || emailIn(piece) !== null || phoneIn(piece) !== null || isPlace(piece);
+  return isAddress || CONTACT_LABEL.test(piece) || emailIn(piece) !== null || phoneIn(piece) !== null;
 }
 
-/** The name of a job, an employer or a degree whose dates stand just below. */
-function opensEntry(piece: string, below: readonly string[]): boolean {
+/** The name of a job, an employer or a degree, with its dates close by. */
+function isOfEntry(piece: string, around: readonly string[]): boolean {
   if (/certif|zertif/i.test(piece)) return false;
-  return (piece.includes(",") || isJobTitle(piece) || isEmployer(piece) || isDegree(piece)) && below.some(hasRange);
+  return (piece.includes(",") || isJobTitle(piece) || isEmployer(piece) || isDegree(piece)) && around.some(hasRange);
 }

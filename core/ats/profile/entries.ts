@@ -1,7 +1,8 @@
 import { ATS_DATE, ATS_RANGE, atsFormatDate, atsParseDate } from "../dates";
 import { isBullet, startsWithAction } from "../experience-lines";
+import { MOST_SMALL_WORDS, smallWords } from "./names";
 import { isPlace, placeIn } from "./place";
-import { withPlainDates } from "./plain-text";
+import { withPlainDates } from "./plain-dates";
 import { joinTableRows } from "./table-rows";
 import { joinWrapped } from "./wrapped-lines";
 
@@ -147,7 +148,8 @@ function isHead(line: string): boolean {
     line.length <= LONGEST_HEAD &&
     /^[\p{Lu}\p{N}\u0e00-\u0e7f]/u.test(line) &&
     (!/[.;]$/.test(line) || /\b(?:inc|ltd|corp|co|e\.\s?v)\.$/i.test(line)) &&
-    !startsWithAction(line)
+    !startsWithAction(line) &&
+    smallWords(line) <= MOST_SMALL_WORDS
   );
 }
 

@@ -19,8 +19,9 @@ const PIECE_BREAK = /\s*[|·•]\s*|\s+[-–—/]\s+/;
 const NAME_LABEL = /^(?:full name|name|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล)?)(?:\s*:\s*|\s+|$)/i;
 const PLACE_LABEL = /^(?:location|based in|residence|address|wohnort|standort|anschrift|adresse|ที่อยู่)(?:\s*:\s*|\s+|$)/i;
 
-/** Two to five words. The first and the last begin with a capital where the script has any. */
-const NAME = /^(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*(?:\s+[\p{L}\p{M}'’.-]+){0,3}\s+(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*$/u;
+/** Two to five words, each with a capital where the script has any, but for words like "van" and "de". */
+const NAME =
+  /^(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*(?:\s+(?:(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*|v[ao]n|de[nrls]?|d[aiou]s?|l[ae]|zur?|te[nr]|bin|ibn|al|el|y|e)){1,4}$/u;
 const DOCUMENT_TITLE = /^(?:curriculum vitae|lebenslauf|résumé|resume|cv|ประวัติย่อ|เรซูเม่)/i;
 
 export function personIn(header: readonly string[]): Person {
@@ -49,7 +50,13 @@ function nameIn(pieces: readonly string[]): string {
       .split(" ")
       .some((word) => word.length > 2 && address.includes(word)),
   );
-  return withoutCapitals(inAddress ?? candidates[0] ?? "");
+  return withoutCapitals(inAddress ?? candidates[0] ?? nameOnTwoLines(pieces));
+}
+
+/** Large type sets the first name above the last. */
+function nameOnTwoLines([first = "", last = ""]: readonly string[]): string {
+  const name = `${first} ${last}`;
+  return /^\S+ \S+$/.test(name) && couldBeName(name) ? name : "";
 }
 
 function couldBeName(text: string): boolean {

@@ -7,8 +7,9 @@ import { titleWithoutCapitals } from "./capitals";
 import { inOneColumn } from "./columns";
 import { type EntryKind, entriesIn } from "./entries";
 import { personIn } from "./person";
-import { withClearDates, withoutFontCodes } from "./plain-text";
-import { profileSections } from "./sections";
+import { withClearDates } from "./plain-dates";
+import { withoutFontCodes } from "./plain-text";
+import { type ProfileSections, profileSections } from "./sections";
 import { seniorityOf } from "./seniority";
 import { skillsIn } from "./skills";
 import { industriesIn } from "./words/industries";
@@ -18,7 +19,13 @@ import { isDegree, isEmployer, isSchool } from "./words/organisations";
 import { joinWrapped } from "./wrapped-lines";
 
 const ROLES: EntryKind = { isTitle: isJobTitle, isOrg: isEmployer, singleDates: false, orgHoldsOn: true };
-const STUDIES: EntryKind = { isTitle: isDegree, isOrg: isSchool, singleDates: true, orgHoldsOn: false };
+const STUDIES: EntryKind = {
+  // A trade is learned under the name of the job.
+  isTitle: (text) => isDegree(text) || isJobTitle(text),
+  isOrg: isSchool,
+  singleDates: true,
+  orgHoldsOn: false,
+};
 
 /** Reads a résumé's text into a profile by fixed rules. What the text does not say stays empty. */
 export function atsProfileFromText(
@@ -28,11 +35,7 @@ export function atsProfileFromText(
   const plain = withClearDates(withoutFontCodes(textOf(text)));
   const sections = profileSections(inOneColumn(linesOf(plain)));
   const person = personIn(sections.header);
-  const workHistory = entriesIn(sections.experience, ROLES).map(({ title, org, ...role }) => ({
-    ...role,
-    title: titleWithoutCapitals(title),
-    company: org,
-  }));
+  const workHistory = rolesIn(sections);
   const education = entriesIn(sections.education, STUDIES).map(({ title, org, startDate, endDate }) => ({
     degree: title,
     school: org,
@@ -60,6 +63,14 @@ export function atsProfileFromText(
     file: { name: fileName ?? "" },
   };
   return { ...profile, completeness: atsCompleteness(profile) };
+}
+
+function rolesIn({ experience, header, summary }: ProfileSections): AtsWorkEntry[] {
+  const entries = experience.length
+    ? entriesIn(experience, ROLES)
+    : // Without a heading that anybody knows, a dated line counts when it names a job.
+      entriesIn([...header, ...summary], ROLES).filter(({ title }) => isJobTitle(title));
+  return entries.map(({ title, org, ...role }) => ({ ...role, title: titleWithoutCapitals(title), company: org }));
 }
 
 /** Years with work in them; months with two roles count once. */

@@ -1,11 +1,13 @@
 import type { AtsSectionKey } from "../../contract/ats";
-import { atsHeadingOf } from "../headings";
-import { atsNorm } from "../text";
+import { atsHeadingOf, headingText } from "../headings";
 import { isJobTitle } from "./words/job-titles";
 import { languagesIn } from "./words/languages";
 
-/** "header" is what introduces the person; "other" holds what no field of the profile is read from. */
-export type ProfileSection = AtsSectionKey | "header" | "other";
+/**
+ * "header" is what introduces the person. No field of the profile is read from the last two: "activities" stand in the
+ * course of a résumé as jobs do, "other" at its edge.
+ */
+export type ProfileSection = AtsSectionKey | "header" | "activities" | "other";
 
 /** Headings that people use beside the standard ones. */
 // biome-ignore format: one row a section
@@ -32,20 +34,24 @@ const MORE_HEADINGS: { section: ProfileSection; names: string[] }[] = [
   { section: "education", names: ["schooling", "studies", "academic history", "schule", "schule und studium", "aus- und weiterbildung"] },
   { section: "languages", names: ["language", "sprache", "ทักษะภาษา", "ทักษะทางภาษา", "ความสามารถทางภาษา"] },
   { section: "certifications", names: ["certification", "qualifications and certificates", "ประกาศนียบัตร", "ใบประกาศนียบัตร"] },
-  { section: "other", names: [
-    "references", "referees", "interests", "hobbies", "hobbies and interests", "hobbies & interests", "activities",
-    "awards", "honours", "honors", "honors and awards", "grants", "grants and awards", "publications",
+  { section: "activities", names: [
+    "activities", "awards", "honours", "honors", "honors and awards", "grants", "grants and awards", "publications",
     "selected publications", "patents", "talks", "conference talks", "presentations", "conferences", "teaching",
-    "memberships", "professional memberships", "volunteering", "volunteer work", "military service", "declaration",
-    "additional information",
-    "referenzen", "interessen", "hobbys", "auszeichnungen", "publikationen", "veröffentlichungen", "vorträge",
-    "mitgliedschaften", "ehrenamt", "ehrenamtliches engagement", "engagement", "sonstiges", "wehrdienst", "zivildienst",
-    "บุคคลอ้างอิง", "งานอดิเรก", "กิจกรรม", "รางวัล", "ความสนใจ",
+    "volunteering", "volunteer work", "military service",
+    "auszeichnungen", "publikationen", "veröffentlichungen", "vorträge", "ehrenamt", "ehrenamtliches engagement",
+    "engagement", "wehrdienst", "zivildienst",
+    "กิจกรรม", "รางวัล", "จิตอาสา",
+  ] },
+  { section: "other", names: [
+    "references", "referees", "interests", "hobbies", "hobbies and interests", "hobbies & interests", "memberships",
+    "professional memberships", "declaration", "additional information",
+    "referenzen", "interessen", "hobbys", "mitgliedschaften", "sonstiges",
+    "บุคคลอ้างอิง", "งานอดิเรก", "ความสนใจ",
   ] },
 ];
 
 const MORE = new Map(
-  MORE_HEADINGS.flatMap(({ section, names }) => names.map((name) => [atsNorm(name), section] as const)),
+  MORE_HEADINGS.flatMap(({ section, names }) => names.map((name) => [headingText(name), section] as const)),
 );
 
 /** "Experience with SQL", "Ausbildung zum Tischler": words that go on with a sentence. */
@@ -54,7 +60,7 @@ const GOES_ON = /\s(?:with|in|at|as|for|of|to|der|des|zum|zur|als|bei|im|mit|fü
 /** The section that a line opens. Stricter than the check's reading: a list, a sentence or a job opens none. */
 export function sectionOf(line: string): ProfileSection | null {
   if (/^[•*·▪◦-]|[,;.]/.test(line)) return null;
-  const more = MORE.get(atsNorm(line).replace(/^[^\p{L}]+|[^\p{L}\p{M}]+$/gu, ""));
+  const more = MORE.get(headingText(line).replace(/^[^\p{L}]+|[^\p{L}\p{M}]+$/gu, ""));
   if (more) return more;
   return GOES_ON.test(line) || isJobTitle(line) ? null : atsHeadingOf(line);
 }
@@ -63,6 +69,7 @@ export type ProfileSections = Record<ProfileSection, string[]>;
 
 /** "Dortmund, den 02.12.2024": where German résumés are signed. */
 const SIGNATURE = /^\p{Lu}[\p{L} ()-]+,\s*(?:den\s+)?\d{1,2}\.\s?(?:\d{1,2}\.|\p{L}+)\s?\d{4}$/u;
+const PAGE_NUMBER = /^(?:page |seite |หน้า )?\d+ ?(?:\/|of|von) ?\d+$/i;
 const INLINE_HEADING = /^([^:]{3,40}):\s+(\S.*)$/;
 
 export function profileSections(lines: readonly string[]): ProfileSections {
@@ -75,6 +82,7 @@ export function profileSections(lines: readonly string[]): ProfileSections {
     certifications: [],
     languages: [],
     projects: [],
+    activities: [],
     other: [],
   };
   const inCapitals = lines.filter((line) => isCapitals(line) && sectionOf(line)).length > 2;
@@ -86,7 +94,7 @@ export function profileSections(lines: readonly string[]): ProfileSections {
     if (section) current = section;
     else if (labelled === "languages" && languagesIn(content).length) sections.languages.push(content);
     else if (inCapitals && LISTS.has(current) && isCapitals(line)) current = "other";
-    else if (!SIGNATURE.test(line)) sections[current].push(line);
+    else if (!SIGNATURE.test(line) && !PAGE_NUMBER.test(line)) sections[current].push(line);
   }
   return sections;
 }

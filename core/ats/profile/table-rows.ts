@@ -13,8 +13,13 @@ export function joinTableRows(lines: readonly string[]): string[] {
     const dates = above.findIndex((cell) => UNFINISHED_RANGE.test(cell));
     const below = segmentsOf(line);
     const end = below.findIndex((piece) => RANGE_END.test(piece));
-    if (dates >= 0 && end >= 0) rows.splice(-1, 1, joinCells(above, below, dates, end).join("   "));
-    else rows.push(line);
+    if (dates < 0 || end < 0) rows.push(line);
+    else if (above.length > 2) rows.splice(-1, 1, joinCells(above, below, dates, end).join("   "));
+    else {
+      // Beside a narrow column of dates the lines are whole.
+      const [range, ...rest] = [`${above[dates]} ${below[end]}`, ...below.filter((_, i) => i !== end)];
+      rows.splice(-1, 1, above.with(dates, range).join("   "), ...rest);
+    }
   }
   return rows;
 }
