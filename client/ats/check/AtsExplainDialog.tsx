@@ -57,7 +57,7 @@ export function AtsExplainDialog({
         pulls out the text, files it under its headings, and searches it for the words in the job ad. This check reads
         your file the same way.
       </p>
-      <ul>
+      <ul className="ats-points">
         {POINTS.map(({ term, text }) => (
           <li key={term}>
             <strong>{term}</strong> <span>{text}</span>

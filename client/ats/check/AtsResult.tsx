@@ -4,7 +4,7 @@ import { sayNow, useLang } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
 import { ceDate } from "../../kit/career/texts";
 import { Icon } from "../../kit/icons";
-import { ZmParseMap } from "../landing/ParseMap";
+import { ZmParseMap } from "../parts/ParseMap";
 import { UploadSkillsBox } from "../skills/UploadSkillsBox";
 import { ATS_SOURCE_NAME, atsColor, atsStatusColor, gradeWords } from "./grades";
 
@@ -79,7 +79,6 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
         </p>
       )}
       <ScoreCard state={state} check={check} />
-      <Trend history={state.history} />
       <ZmParseMap map={check.parseMap} />
       <Findings title="Fix first" items={failed}>
         {`${failed.length} problem${s(failed.length)} a system will trip over`}
@@ -144,6 +143,7 @@ function ScoreCard({ state, check }: { state: AtsState; check: AtsCheck }) {
           {matches.length > 0 && <li>{`${strong} of ${matches.length} jobs scored 70+`}</li>}
         </ul>
       </div>
+      <Trend history={state.history} />
     </section>
   );
 }
@@ -159,16 +159,20 @@ function Trend({ history }: { history: readonly AtsHistoryEntry[] }) {
   useLang();
   if (history.length < 2) return null;
   return (
-    <section className="ats-trend" aria-label="Score history">
-      <ol>
-        {history.slice(-TREND_LENGTH).map(({ at, score }) => (
-          <li key={at} translate="no" data-tip={sayNow("{score} on {date}", { score, date: ceDate(at) })}>
-            <span style={{ height: `${Math.max(LOWEST_BAR_PCT, score)}%` }} />
-          </li>
-        ))}
+    <div className="ats-trend">
+      <ol aria-label="Score history">
+        {history.slice(-TREND_LENGTH).map(({ at, score }) => {
+          const said = sayNow("{score} on {date}", { score, date: ceDate(at) });
+          return (
+            <li key={at} translate="no" data-tip={said} data-tip-side="end">
+              <span style={{ height: `${Math.max(LOWEST_BAR_PCT, score)}%` }} />
+              <span className="sr-only">{said}</span>
+            </li>
+          );
+        })}
       </ol>
       <p className="dim">{changeSince(history)}</p>
-    </section>
+    </div>
   );
 }
 

@@ -6,7 +6,7 @@ import { messageOf } from "../../common/texts";
 import { ceKeepFile } from "../../intake/kept-file";
 import { useFileDrop } from "../../intake/use-file-drop";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
-import { Icon } from "../../kit/icons";
+import { ScanSheet } from "../parts/ScanSheet";
 import type { AnalysisStep, Progress } from "../pipeline/analysis";
 import { ZM_ATS } from "../pipeline/zm-ats";
 import { AtsExplainDialog } from "./AtsExplainDialog";
@@ -155,7 +155,7 @@ function DropZone({ onChoose, onFile }: { onChoose: () => void; onFile: (file: F
   const { over, target } = useFileDrop(onFile);
   return (
     <button type="button" className={`ats-drop ${over ? "over" : ""}`} onClick={onChoose} {...target}>
-      <Icon.upload width="26" />
+      <ScanSheet still />
       <strong>Drop your resume PDF here</strong>
       <span className="dim">
         or <b>choose a file</b> — up to 5 MB

@@ -47,7 +47,9 @@ export function DropBar({ reading, onChoose, onFile }: DropBarInputs) {
 /** Comes into view by itself: the person may be looking at the place where the result was to appear. */
 function Fault({ children }: { children: string }) {
   const line = useRef<HTMLParagraphElement>(null);
-  useEffect(() => line.current?.scrollIntoView({ block: "center", behavior: smoothly() }), []);
+  useEffect(() => {
+    line.current?.scrollIntoView({ block: "center", behavior: smoothly() });
+  }, []);
   return (
     <p className="notice error" role="alert" ref={line}>
       {children}

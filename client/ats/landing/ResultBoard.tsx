@@ -1,8 +1,10 @@
 import type { ReactNode } from "react";
 import type { AtsProfile } from "../../../core/contract/ats";
+import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
+import { ZmParseMap } from "../parts/ParseMap";
+import { ScanSheet } from "../parts/ScanSheet";
 import { JlBarFill, JlDial } from "./dial";
-import { ZmParseMap } from "./ParseMap";
 import { headlineOf, outlookOf, type QuickCheckSummary, verdictOf } from "./quick-check";
 
 const SKILLS_SHOWN = 10;
@@ -66,7 +68,7 @@ export function ResultBoard(inputs: BoardInputs) {
 export function Scanning({ fileName }: { fileName: string }) {
   return (
     <div className="card jl-board jl-scan">
-      <span className="sheet" aria-hidden="true" />
+      <ScanSheet />
       <div>
         <strong>
           Checking <span translate="no">{fileName}</span>
@@ -104,7 +106,7 @@ function Score({ result }: { result: QuickCheckSummary }) {
             </div>
           ))}
         </div>
-        <dl className="jl-facts">
+        <dl className="jl-figures">
           {result.facts.map(({ label, value }) => (
             <div key={label}>
               <dt>{label}</dt>
@@ -130,10 +132,15 @@ function Failed({ message }: { message: string }) {
 function Waiting() {
   return (
     <div className="jl-wait">
-      <strong>Reading your profile</strong>
-      <span />
-      <span />
-      <span />
+      <strong>
+        <CeSpin />
+        <span>Reading your profile</span>
+      </strong>
+      <div className="skeleton" aria-hidden="true">
+        <i />
+        <i />
+        <i />
+      </div>
     </div>
   );
 }
@@ -152,8 +159,9 @@ function Profile({ profile }: { profile: AtsProfile }) {
       <strong className="jl-headline" translate={headline ? "no" : undefined}>
         {headline || "No clear job title found"}
       </strong>
-      <p className="dim" translate="no">
-        {[seniority, location].filter(Boolean).join(", ")}
+      <p className="dim jl-row">
+        {seniority && <span>{seniority}</span>}
+        {location && <span translate="no">{location}</span>}
       </p>
       <dl className="jl-figures">
         {figures.map(({ label, value }) => (

@@ -1,9 +1,9 @@
 // What the start page publishes.
 import { publish } from "../../common/surface";
+import { ZmParseMap } from "../parts/ParseMap";
 import { zmOpenSavedResume } from "../shelf/open-saved";
 import { ZmResumeSwitch } from "../shelf/ResumeSwitch";
 import { LandingScreen } from "./LandingScreen";
-import { ZmParseMap } from "./ParseMap";
 import { zmQuickCheck } from "./quick-check";
 
 declare module "../../common/surface" {

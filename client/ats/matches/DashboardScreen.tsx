@@ -2,6 +2,7 @@ import { useMemo, useState } from "react";
 import type { ScreenInputs } from "../../common/screens";
 import { usePublished } from "../../common/surface";
 import { messageOf, oneOrMany } from "../../common/texts";
+import { ZM_ART } from "../../kit/art/zm-art";
 import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
 import { zmTopMatches } from "../landing/quick-check";
@@ -23,15 +24,22 @@ export function DashboardScreen(inputs: ScreenInputs["DashboardScreen"]) {
   if (!hasResume || !profile || !atsState) {
     return (
       <div className="wrap jm-page">
-        <h1>Job matches</h1>
-        <p className="dim">
-          Matches are scored against a resume. Choose which resume to use, and we check it the way an ATS reads it
-          first.
-        </p>
-        <button type="button" className="btn btn-coral" onClick={goUpload}>
-          <Icon.target />
-          <span>Choose a resume</span>
-        </button>
+        <section className="card jm-none">
+          <div>
+            <h1>Job matches</h1>
+            <p className="dim">
+              Matches are scored against a resume. Choose which resume to use, and we check it the way an ATS reads it
+              first.
+            </p>
+            <button type="button" className="btn btn-coral" onClick={goUpload}>
+              <Icon.target />
+              <span>Choose a resume</span>
+            </button>
+          </div>
+          <div className="art" style={{ background: ZM_ART.match.bg }} aria-hidden="true">
+            {ZM_ART.match.svg}
+          </div>
+        </section>
       </div>
     );
   }

@@ -99,12 +99,12 @@ function SkillTags({ match: { matchedSkills = [], relatedSkills = [], missingSki
       ))}
       {relatedSkills.slice(0, 3).map((skill) => (
         <li className="pill blue" key={skill} data-tip="Found in other words">
-          <span translate="no">{`≈ ${skill}`}</span>
+          <span translate="no">{`≈ ${skill}`}</span> <span className="sr-only">Found in other words</span>
         </li>
       ))}
       {missingSkills.slice(0, 5).map((skill) => (
         <li className="pill missing" key={skill} data-tip="Not found in your resume">
-          <span translate="no">{skill}</span>
+          <span translate="no">{skill}</span> <span className="sr-only">Not found in your resume</span>
         </li>
       ))}
     </ul>

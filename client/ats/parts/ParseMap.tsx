@@ -1,12 +1,25 @@
 import type { AtsParseMap } from "../../../core/contract/ats";
+import { sayNow, useLang } from "../../common/lang";
 import { Icon } from "../../kit/icons";
 import "./parse-map.css";
 
 const STATUS = {
-  read: { word: "Read", mark: <Icon.check width="13" /> },
+  read: { word: "Read", mark: <Icon.check width="14" /> },
   partial: { word: "Partly read", mark: "!" },
   missing: { word: "Not found", mark: <Icon.x width="13" /> },
 };
+
+/** "Found {n}." has too few words of its own to be recognised once it is painted. */
+function Detail({ text }: { text: string }) {
+  useLang();
+  const found = /^Found (\S+)\.$/.exec(text)?.[1];
+  if (!found) return <p className="dim">{text}</p>;
+  return (
+    <p className="dim" translate="no">
+      {sayNow("Found {n}.", { n: found })}
+    </p>
+  );
+}
 
 /** What a system gets out of the file, field by field. */
 export function ZmParseMap({ map }: { map: AtsParseMap | null | undefined }) {
@@ -17,6 +30,11 @@ export function ZmParseMap({ map }: { map: AtsParseMap | null | undefined }) {
         <h3>What a system pulls out of this file</h3>
         <p className="dim">{map.summary}</p>
       </header>
+      <div className="strip" aria-hidden="true">
+        {map.fields.map(({ id, status }) => (
+          <i key={id} className={status} />
+        ))}
+      </div>
       <ul>
         {map.fields.map(({ id, label, status, detail, fix }) => (
           <li key={id} className={status}>
@@ -24,8 +42,10 @@ export function ZmParseMap({ map }: { map: AtsParseMap | null | undefined }) {
               {STATUS[status].mark}
             </span>
             <div>
-              <strong>{label}</strong> <em>{STATUS[status].word}</em>
-              <p className="dim">{detail}</p>
+              <p className="name">
+                <strong>{label}</strong> <em>{STATUS[status].word}</em>
+              </p>
+              <Detail text={detail} />
               {status !== "read" && fix && <p>{fix}</p>}
             </div>
           </li>

@@ -1,0 +1,171 @@
+import { readFileSync } from "node:fs";
+import { AxeBuilder } from "@axe-core/playwright";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { makeAccount } from "./accounts";
+import { openBrowser, PHONE } from "./browser";
+import { untranslatedTexts } from "./untranslated";
+
+const { visit } = openBrowser();
+
+const resume = (name: string) => readFileSync(new URL(`resumes/${name}`, import.meta.url));
+
+/** Somebody who agrees to the processing of what they bring. */
+async function person(...where: Parameters<typeof visit>): Promise<Page> {
+  const page = await visit(...where);
+  page.on("dialog", (question) => question.accept());
+  return page;
+}
+
+const choose = (page: Page, name: string, buffer: Buffer = resume(name)) =>
+  page.getByLabel("Resume file", { exact: true }).setInputFiles({ name, mimeType: "", buffer });
+
+/** A busy machine takes its time. */
+const SOON = { timeout: 20_000 };
+
+const board = (page: Page) => page.locator(".jl-board");
+const readAs = (page: Page, headline: string) => board(page).getByText(headline, { exact: true }).waitFor();
+
+const openRoute = (page: Page, route: string) => page.evaluate((wanted) => window.ZMAppNavigate?.(wanted), route);
+
+test("every file ends in the sentence that helps, and the next one is checked as if nothing had been", async () => {
+  const page = await person();
+  const word = resume("word-processor.pdf");
+  const notEnough = /^We couldn't read enough text from this file/;
+  const cases: [name: string, content: Buffer, sentence: string | RegExp][] = [
+    ["locked.pdf", resume("locked.pdf"), /^This PDF is password-protected/],
+    ["scan.pdf", resume("scan.pdf"), notEnough],
+    ["half.pdf", word.subarray(0, word.length / 3), "This PDF could not be opened. It may be damaged."],
+    ["renamed.pdf", resume("word.docx"), "The file is not a valid PDF."],
+    ["renamed.txt", word, "This file couldn't be read."],
+    ["blank.txt", Buffer.from("\n"), notEnough],
+    ["word.docx", resume("word.docx"), "Unsupported file — use PDF or TXT, or paste the text."],
+  ];
+  await choose(page, "plain.txt");
+  await readAs(page, "Customer Service Team Lead");
+  for (const [name, content, sentence] of cases) {
+    await choose(page, name, content);
+    const fault = page.getByRole("alert").filter({ hasText: sentence });
+    await fault.waitFor();
+    await expect.poll(() => fault.evaluate((line) => line.getBoundingClientRect().top), SOON).toBeGreaterThan(64);
+    expect(await board(page).count(), name).toBe(0);
+  }
+  await choose(page, "word-processor.pdf");
+  await readAs(page, "Regional Sales Manager");
+  expect(await page.getByRole("alert").count()).toBe(0);
+});
+
+test("a person checks two resumes, changes between them, deletes one and takes the other on", async () => {
+  const page = await person();
+  await choose(page, "word-processor.pdf");
+  await readAs(page, "Regional Sales Manager");
+  await page.reload();
+  await board(page).getByText("Your last check, kept in this browser").waitFor();
+
+  await choose(page, "table.pdf");
+  await readAs(page, "Senior Staff Nurse");
+  await page.getByRole("button", { name: /^Working on table\. 2 saved/ }).click();
+  await page.getByRole("button", { name: "Open", exact: true }).click();
+  await readAs(page, "Regional Sales Manager");
+  await page.getByRole("button", { name: /^Working on word-processor\. 2 saved/ }).click();
+  await page.getByRole("button", { name: "Delete table" }).press("Enter");
+  await page.getByRole("button", { name: "Delete table" }).waitFor({ state: "detached" });
+  await page.keyboard.press("Escape");
+  await page.getByRole("button", { name: /^Working on word-processor\. 1 saved/ }).waitFor();
+
+  await page.getByRole("button", { name: "Get the full result" }).click();
+  await board(page).waitFor({ state: "detached" });
+  const kept = await page.evaluate(() => ({ ...localStorage }));
+  expect(kept).toMatchObject({ zm_quick_name: "word-processor.pdf", zm_ce_mode: "guided", zm_wiz_step: "0" });
+  expect(kept.zm_quick_cv).toContain("Whitcombe");
+  expect(JSON.parse(kept.zm_quick_check ?? "").check.score).toBeGreaterThan(0);
+});
+
+test("the last file wins: what an earlier one still brings changes nothing", async () => {
+  const page = await person();
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  let held = 0;
+  await page.route("**/merkavo-ats", async (route) => {
+    if (route.request().postData()?.includes("Whitcombe")) {
+      held++;
+      await released;
+    }
+    await route.continue();
+  });
+  await choose(page, "word-processor.pdf");
+  await expect.poll(() => held, SOON).toBe(1);
+  await choose(page, "table.pdf");
+  await readAs(page, "Senior Staff Nurse");
+  const answered = page.waitForResponse((response) => Boolean(response.request().postData()?.includes("Whitcombe")));
+  release();
+  await answered;
+  await openRoute(page, "dashboard");
+  await page.getByText(/jobs? scored for/).waitFor();
+  await openRoute(page, "home");
+  await readAs(page, "Senior Staff Nurse");
+  await page.reload();
+  await readAs(page, "Senior Staff Nurse");
+  await page.getByRole("button", { name: /^Working on table\. 2 saved/ }).waitFor();
+});
+
+test("a check that the account could not take stays, and scoring goes on where it stopped", async () => {
+  const page = await person();
+  await makeAccount(page, "check@example.org");
+  await openRoute(page, "home");
+  await choose(page, "word-processor.pdf");
+  await readAs(page, "Regional Sales Manager");
+
+  await openRoute(page, "dashboard");
+  const rows = page.locator(".jm-row");
+  await page.getByRole("button", { name: "Score the next 10 jobs" }).click();
+  await expect.poll(() => rows.count(), SOON).toBe(20);
+  await page.reload();
+  await page.getByRole("button", { name: "Score the next 10 jobs" }).click();
+  await expect.poll(() => rows.count(), SOON).toBe(30);
+
+  await page.route("**/merkavo-cv", (route) =>
+    route.request().postDataJSON().action === "ce_ats_save"
+      ? route.fulfill({ status: 503, json: { error: "The store is being moved." } })
+      : route.continue(),
+  );
+  await openRoute(page, "home");
+  await choose(page, "table.pdf");
+  await readAs(page, "Senior Staff Nurse");
+  await page.goto("/zelmora/?route=upload");
+  await page.getByRole("alert").filter({ hasText: "The store is being moved." }).waitFor();
+  await page.getByRole("button", { name: "Account menu" }).waitFor();
+  await page.waitForLoadState("networkidle");
+  expect(await page.getByText("table.pdf").count()).toBe(1);
+});
+
+test.each(["de", "th"])("all screens of a check speak %s, fit a phone and pass the audit", async (lang) => {
+  const page = await person(`/zelmora/?lang=${lang}`, { viewport: PHONE, reducedMotion: "reduce" });
+  const expectSound = async (place: string) => {
+    expect(await untranslatedTexts(page), place).toEqual([]);
+    const { violations } = await new AxeBuilder({ page }).analyze();
+    expect(
+      violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`),
+      place,
+    ).toEqual([]);
+    expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth), place).toBeLessThanOrEqual(0);
+  };
+  await page.locator("input[type=file]").setInputFiles({
+    name: "Bewerbung_Donaudampfschifffahrtsgesellschaftskapitänin_Lebenslauf_2026.pdf",
+    mimeType: "",
+    buffer: resume("two-column.pdf"),
+  });
+  await page.locator(".jl-headline").waitFor();
+  await expectSound("the result");
+  await page.locator(".shelf-button").click();
+  await expectSound("the shelf");
+  await page.keyboard.press("Escape");
+  await openRoute(page, "upload");
+  for (const fold of await page.locator(".ats-fold summary").all()) await fold.click();
+  await expectSound("the ATS check");
+  await openRoute(page, "dashboard");
+  await page.locator(".jm-row [aria-expanded]").first().click();
+  await expectSound("the matches");
+});
