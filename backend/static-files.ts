@@ -43,6 +43,12 @@ const ENCODINGS = [
 const HASHED = /\/assets\/.*-[\w-]{8,}\.\w+$/;
 const FONT = /\.(woff2?|ttf)$/;
 
+function cachingOf(path: string, version: string | undefined): string {
+  if (HASHED.test(path) || version) return "public, max-age=31536000, immutable";
+  // Every page of a résumé asks for its fonts again, and they change hardly ever.
+  return FONT.test(path) ? "public, max-age=604800" : "no-cache";
+}
+
 /**
  * One of the built files below `folder`, or nothing when there is none: a missing file is never answered with the app
  * page, because a script element would take that for its script.
@@ -53,7 +59,7 @@ export async function staticFile(c: Context, folder: string, path: string): Prom
 
   const headers = new Headers({
     "Content-Type": TYPES[extname(file.path)] ?? "application/octet-stream",
-    "Cache-Control": HASHED.test(path) || c.req.query("v") ? "public, max-age=31536000, immutable" : "no-cache",
+    "Cache-Control": cachingOf(path, c.req.query("v")),
     "Accept-Ranges": "bytes",
     Vary: "Accept-Encoding",
   });

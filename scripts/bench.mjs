@@ -152,6 +152,12 @@ try {
   row("the same on a mid-range phone: largest paint", phone.paint, 1_800, "ms");
   row("the same on a mid-range phone: blocked time", phone.blocked, 100, "ms");
   row("any later route, its chunk cached", await laterRoute(browser, product.origin), 100, "ms");
+
+  const { templateTimes } = await load("client/templates/templates.bench.ts");
+  const { pagesMs, pdfMs, galleryTaskMs } = await templateTimes(browser, product.origin);
+  row("a three-page résumé, from document to paginated pages", pagesMs, 250, "ms");
+  row("a two-page PDF written on the device, libraries loaded", pdfMs, 600, "ms");
+  row("the longest task while 56 live pages scroll by", galleryTaskMs, 100, "ms");
 } finally {
   await browser.close();
   await product.stop();
