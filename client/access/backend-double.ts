@@ -4,23 +4,23 @@ import { zmCapsOf } from "../../core/access/roles";
 import type { Account, Session } from "../../core/contract/session";
 
 interface Asked {
-  /** The path of the sign-in service, or the action of the workspace function. */
+  /** The path of the sign-in service, the action of the workspace function or the mode of the ATS function. */
   what: string;
   body: Record<string, unknown>;
   headers: Headers;
 }
 
-type Reply = object | (() => object | Promise<object>);
+type Reply = object | ((body: Asked["body"]) => object | Promise<object>);
 
 /** Stands in for the backend in tests: what it answers is set by path or action, what it was asked is kept. */
 export function backendDouble(replies: Record<string, Reply> = {}) {
   const asked: Asked[] = [];
   vi.stubGlobal("fetch", async (address: string, options: RequestInit = {}) => {
     const body = typeof options.body === "string" ? JSON.parse(options.body) : {};
-    const what = address.split("/zm-auth")[1] ?? String(body.action);
+    const what = address.split("/zm-auth")[1] ?? String(body.action ?? body.mode);
     asked.push({ what, body, headers: new Headers(options.headers) });
     const reply = replies[what] ?? {};
-    const content = typeof reply === "function" ? await reply() : reply;
+    const content = typeof reply === "function" ? await reply(body) : reply;
     const status = "status" in content ? Number(content.status) : 200;
     return new Response(JSON.stringify(content), { status });
   });

@@ -1,0 +1,30 @@
+import { expect, test } from "vitest";
+import { searchesFor } from "./candidate-pool";
+import { wholeProfile } from "./whole-records";
+
+test.each([
+  [
+    "titles with skills and field",
+    {
+      headline: "Data Analyst",
+      jobTitles: ["Data Analyst", "BI Analyst"],
+      skills: ["SQL", "Excel", "Tableau"],
+      industries: ["Retail"],
+    },
+    [
+      { q: "Data Analyst" },
+      { q: "BI Analyst" },
+      { q: "Data Analyst SQL" },
+      { q: "SQL Excel Tableau" },
+      { q: "Data Analyst Retail" },
+    ],
+  ],
+  [
+    "skills alone, which then serve the remote and the place searches too",
+    { skills: ["SQL", "Excel"], remotePreference: "Remote", location: "Remote", locations: ["Berlin", "Remote (EU)"] },
+    [{ q: "SQL Excel" }, { q: "SQL Excel", remote: true }, { q: "SQL Excel", location: "Berlin" }],
+  ],
+  ["nothing to go by", { skills: ["SQL"], location: "Berlin" }, [{}]],
+])("jobs are searched by %s", (_name, profile, searches) => {
+  expect(searchesFor(wholeProfile(profile))).toEqual(searches);
+});
