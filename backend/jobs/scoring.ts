@@ -11,6 +11,7 @@ import { type Posting, readPosting } from "../../core/jobs/match/posting";
 import type { Database } from "../store/database";
 import { jobsById } from "../store/job-feed";
 import { saveMatches } from "../store/job-matches";
+import { ownSkills } from "../store/own-skills";
 import { action } from "../workspace/action";
 
 /** The jobs with their whole text. The client sends its beginning only, and what is asked for mostly stands further down. */
@@ -20,13 +21,16 @@ async function postingsOf(database: Database, jobs: readonly JobToScore[]): Prom
   return jobs.map((job) => readPosting(stored.get(job.id) ?? job));
 }
 
+const skillsOf = async (database: Database, ownerKey: string) =>
+  (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label);
+
 /** How the ATS function compares jobs with a résumé. */
 export const scoringModes = {
   rank: action({
     right: "owner",
     body: rankJobsRequestSchema,
-    async run({ profile, jobs }, { services }): Promise<RankJobsReply> {
-      const person = readPerson(profile, "", services.now());
+    async run({ profile, jobs }, { services, ownerKey }): Promise<RankJobsReply> {
+      const person = readPerson(profile, "", services.now(), await skillsOf(services.database, ownerKey));
       const postings = await postingsOf(services.database, jobs);
       return {
         ranked: postings.map((posting) => ({ id: posting.job.id, semantic: closenessOf(person, posting) })),
@@ -38,7 +42,7 @@ export const scoringModes = {
     right: "owner",
     body: matchJobsRequestSchema,
     async run({ profile, rawText, jobs }, { services, ownerKey }): Promise<MatchJobsReply> {
-      const person = readPerson(profile, rawText, services.now());
+      const person = readPerson(profile, rawText, services.now(), await skillsOf(services.database, ownerKey));
       const postings = await postingsOf(services.database, jobs);
       const matchesById = Object.fromEntries(postings.map((posting) => [posting.job.id, matchJob(person, posting)]));
       await saveMatches(services.database, ownerKey, matchesById, services.now());

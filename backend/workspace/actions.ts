@@ -1,5 +1,6 @@
 import { executionVersionActions } from "../administration/execution-version";
 import { atsActions } from "../ats/actions";
+import { ownSkillActions } from "../ats/own-skills";
 import { originalActions } from "../documents/originals";
 import { pdfActions } from "../documents/pdf";
 import { jobActions } from "../jobs/actions";
@@ -14,6 +15,7 @@ export const actions: Record<string, Action> = {
   ...executionVersionActions,
   ...jobActions,
   ...originalActions,
+  ...ownSkillActions,
   ...pdfActions,
   ...resumeActions,
 };

@@ -60,24 +60,33 @@ export interface FoundTerms {
   coverage: number | null;
 }
 
-/** Which of a job's terms a résumé contains, in the caller's wording and order. */
-export function atsFindTerms(text: string, terms: readonly string[]): FoundTerms {
+/** How a text holds a term: as it is, only its telling words, or not. */
+export type TermPresence = "matched" | "partial" | "missing";
+
+/** Makes a text ready to be asked for many terms. */
+export function termFinder(text: string): (term: string) => TermPresence {
   const haystack = atsNorm(text).replace(/[()[\]{}"“”„'‘’,;:!?]/g, " ");
   const stems = new Set(atsTokens(text).map(atsStem));
+  return (term) => presenceOf(atsNorm(term), haystack, stems);
+}
+
+/** Which of a job's terms a résumé contains, in the caller's wording and order. */
+export function atsFindTerms(text: string, terms: readonly string[]): FoundTerms {
+  const presenceIn = termFinder(text);
   const found = { matched: [] as string[], partial: [] as string[], missing: [] as string[] };
   const seen = new Set([""]);
   for (const term of terms) {
     const wanted = atsNorm(term);
     if (seen.has(wanted)) continue;
     seen.add(wanted);
-    found[presenceOf(wanted, haystack, stems)].push(term.trim());
+    found[presenceIn(wanted)].push(term.trim());
   }
   const total = seen.size - 1;
   const points = found.matched.length + found.partial.length / 2;
   return { ...found, coverage: total ? Math.round((points / total) * 100) : null };
 }
 
-function presenceOf(term: string, haystack: string, stems: ReadonlySet<string>): "matched" | "partial" | "missing" {
+function presenceOf(term: string, haystack: string, stems: ReadonlySet<string>): TermPresence {
   if (formsOf(term).some((form) => standsIn(haystack, form))) return "matched";
   const tokens = atsTokens(term);
   const content = tokens.filter((token) => !GENERIC.has(token));

@@ -280,6 +280,31 @@ export interface AtsSources {
   documents: { id: string; kind: "ats_resume" | "recruiter_resume"; title: string }[];
 }
 
+/** A skill that the person counts as their own, and how it came to their list: "existing" was read from their résumé. */
+export interface OwnSkill {
+  skill_label: string;
+  source: string;
+}
+
+/** The application id under which the skills that count for every job are kept. */
+const allJobs = z.literal("upload");
+
+export const saveSkillsRequestSchema = z.object({
+  applicationId: allJobs,
+  skills: z.array(z.object({ skill: z.string().trim().min(1).max(300), source: z.string().max(40) })).max(500),
+});
+export const contextRequestSchema = z.object({ applicationId: allJobs });
+export interface ContextReply {
+  skills: OwnSkill[];
+}
+export const suggestSkillsRequestSchema = z.object({
+  text: z.string().trim().min(1).max(300),
+  selected: z.array(z.string()).max(500).default([]),
+});
+export interface SuggestSkillsReply {
+  suggestions: string[];
+}
+
 export interface SavedResume {
   id: string;
   label: string;

@@ -41,4 +41,11 @@ export const atsSchema: Migration[] = [
       );
     `,
   },
+  {
+    id: "ats-3",
+    sql: `
+      -- The skills that the person counts as their own, whether or not the résumé names them.
+      alter table resumes add column own_skills jsonb not null default '[]';
+    `,
+  },
 ];

@@ -11,6 +11,8 @@ export interface Skill {
   de: string;
   th: string;
   field: SkillField;
+  /** All names and other words for it, the names first. */
+  spellings: readonly string[];
 }
 
 /** These words name a skill only where they stand alone between commas: "Python, Go, SQL", but not "go to market". */
@@ -34,19 +36,22 @@ interface Spelling {
   skill: Skill;
 }
 
+export const SKILLS: readonly Skill[] = (Object.entries(SKILL_TABLE) as [SkillField, readonly SkillRow[]][]).flatMap(
+  ([field, rows]) => rows.map((row) => skillIn(row, field)),
+);
+
+function skillIn(row: SkillRow, field: SkillField): Skill {
+  const [name, de, th] = row;
+  return { name, de: de || name, th: th || name, field, spellings: row.flatMap((spelling) => spelling || []) };
+}
+
 const bySpelling = new Map<string, Skill>();
 /** Spellings of languages that part their words, by first word, longest first. */
 const byFirstWord = new Map<string, Spelling[]>();
 /** Thai is written without spaces, so its spellings are looked for anywhere in the text. */
 const thaiSpellings: [spelling: string, skill: Skill][] = [];
 
-for (const [field, rows] of Object.entries(SKILL_TABLE) as [SkillField, readonly SkillRow[]][]) {
-  for (const row of rows) {
-    const [name, de, th] = row;
-    const skill: Skill = { name, de: de || name, th: th || name, field };
-    for (const spelling of new Set(row.filter(Boolean).map(atsNorm))) addSpelling(spelling, skill);
-  }
-}
+for (const skill of SKILLS) for (const spelling of skill.spellings) addSpelling(atsNorm(spelling), skill);
 for (const spellings of byFirstWord.values()) spellings.sort((a, b) => b.tokens.length - a.tokens.length);
 thaiSpellings.sort(([a], [b]) => b.length - a.length);
 

@@ -131,11 +131,11 @@ const YEARS_SHARE = 0.65;
 
 function pointsOf(findings: Findings): Record<MatchPart, number> {
   const { posting, skills, record, place, stepsUp, missingLanguages, againstWorkMode, person } = findings;
-  const asked = skills.matched.length + skills.related.length + skills.missing.length;
+  const asked = posting.skills.length;
   const yearsFit = posting.years ? record.years / posting.years : 1;
   const levelFit = 1 - Math.max(stepsUp * STEP_UP, -stepsUp * STEP_DOWN);
   return {
-    hardSkills: share("hardSkills", asked ? (skills.matched.length + skills.related.length / 2) / asked : 0.5),
+    hardSkills: share("hardSkills", asked ? skills.had / asked : 0.5),
     roleTitle: share("roleTitle", record.kinship),
     yearsSeniority: share(
       "yearsSeniority",

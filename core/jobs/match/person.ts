@@ -1,5 +1,5 @@
-import { type Skill, skillOf, skillsNamedIn } from "../../ats/profile/vocabulary";
-import { atsFindTerms } from "../../ats/terms";
+import { skillOf, skillsNamedIn } from "../../ats/profile/vocabulary";
+import { termFinder } from "../../ats/terms";
 import { atsTimeline } from "../../ats/timeline";
 import type { AtsProfile } from "../../contract/ats";
 import { searchWords } from "../search-words";
@@ -42,17 +42,32 @@ export interface FoundSkills {
   matched: string[];
   related: string[];
   missing: string[];
+  /** Those of the missing ones that the person says to have, in these very words. */
+  claimed: string[];
+  /** How many of them the person has, by the résumé or by their own word. */
+  had: number;
 }
+
+/** How much a skill counts by how a text shows it. */
+const IN_THESE_WORDS = 1;
+const IN_OTHER_WORDS = 0.5;
 
 const DEGREE =
   /(?<!\p{L})(?:b\.?\s?sc|m\.?\s?sc|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|b\.?s|mba|ll\.?\s?[bm]|ph\.?\s?d|bachelor|master|diplom|magister|degree)(?!\p{L})|studium|staatsexam|promotion|ปริญญา|บัณฑิต/iu;
 
-/** Reads a profile for scoring. Without the résumé's text the profile's own words have to do. */
-export function readPerson(profile: AtsProfile, rawText: string, today: Date): Person {
+/**
+ * Reads a profile for scoring. Without the résumé's text the profile's own words have to do. `ownSkills` are those that
+ * the person counts as theirs, whether or not the résumé names them.
+ */
+export function readPerson(
+  profile: AtsProfile,
+  rawText: string,
+  today: Date,
+  ownSkills: readonly string[] = [],
+): Person {
   const text = rawText || wordsOf(profile);
-  const skills = new Set([...profile.skills.flatMap((skill) => skillOf(skill) ?? []), ...skillsNamedIn(text)]);
-  /** Postings name the same skills again and again. */
-  const found = new Map<string, keyof FoundSkills>();
+  const inResume = skillFinder(text, profile.skills);
+  const inOwnList = skillFinder(ownSkills.join(" | "), ownSkills);
   const roles = rolesOf(profile, today);
   const records = new Map<string, WorkRecord>();
   const studies = [...profile.education.map(({ degree }) => degree), ...profile.certifications];
@@ -63,10 +78,14 @@ export function readPerson(profile: AtsProfile, rawText: string, today: Date): P
     level: levelOf(profile.seniority),
     hasDegree: profile.education.some(({ degree }) => DEGREE.test(degree)),
     findSkills: (terms) => {
-      const unknown = terms.filter((term) => !found.has(term));
-      if (unknown.length) for (const [term, how] of presenceOf(unknown, text, skills)) found.set(term, how);
-      const shown = (how: keyof FoundSkills) => terms.filter((term) => found.get(term) === how);
-      return { matched: shown("matched"), related: shown("related"), missing: shown("missing") };
+      const missing = terms.filter((term) => !inResume(term));
+      return {
+        matched: terms.filter((term) => inResume(term) === IN_THESE_WORDS),
+        related: terms.filter((term) => inResume(term) === IN_OTHER_WORDS),
+        missing,
+        claimed: missing.filter((term) => inOwnList(term) === IN_THESE_WORDS),
+        had: terms.reduce((sum, term) => sum + Math.max(inResume(term), inOwnList(term)), 0),
+      };
     },
     recordIn: (work) => {
       const key = work.occupation?.name ?? work.title;
@@ -77,17 +96,22 @@ export function readPerson(profile: AtsProfile, rawText: string, today: Date): P
   };
 }
 
-function* presenceOf(
-  terms: readonly string[],
-  text: string,
-  skills: ReadonlySet<Skill>,
-): Generator<[term: string, how: keyof FoundSkills]> {
-  const { matched, partial } = atsFindTerms(text, terms);
-  for (const term of terms) {
+/** Tells how much of a skill a text shows, and remembers it: postings name the same skills again and again. */
+function skillFinder(text: string, listed: readonly string[]): (term: string) => number {
+  const presenceIn = termFinder(text);
+  const skills = new Set([...listed.flatMap((skill) => skillOf(skill) ?? []), ...skillsNamedIn(text)]);
+  const known = new Map<string, number>();
+  const find = (term: string) => {
+    const presence = presenceIn(term);
+    if (presence === "matched") return IN_THESE_WORDS;
     const skill = skillOf(term);
-    const inOtherWords = partial.includes(term) || (skill !== undefined && skills.has(skill));
-    yield [term, matched.includes(term) ? "matched" : inOtherWords ? "related" : "missing"];
-  }
+    return presence === "partial" || (skill && skills.has(skill)) ? IN_OTHER_WORDS : 0;
+  };
+  return (term) => {
+    const share = known.get(term) ?? find(term);
+    known.set(term, share);
+    return share;
+  };
 }
 
 function wordsOf({ headline, summary, skills, workHistory, education, certifications }: AtsProfile): string {

@@ -67,6 +67,7 @@ function whatFits(findings: Findings): string[] {
     );
   } else if (latest) fits.push(`Your work as ${latest.title} is close to this job.`);
   if (found.length) fits.push(`Your resume shows these skills: ${named(found)}.`);
+  if (skills.claimed.length) fits.push(`You say that you have these skills: ${named(skills.claimed)}.`);
   if (posting.years && years >= posting.years) {
     fits.push(`You bring ${duration(years)} of such work, and ${duration(posting.years)} are asked for.`);
   }
@@ -106,10 +107,12 @@ function whatDoesNot(findings: Findings): string[] {
 
 function tips({ skills, person, posting, place, obstacle, record }: Findings): string[] {
   const { profile } = person;
-  const [first] = skills.missing;
+  const [claimed] = skills.claimed;
+  const first = skills.missing.find((skill) => !skills.claimed.includes(skill));
   const [other] = skills.related;
   const advice: string[] = [];
   if (obstacle === "licence") advice.push("If you hold the licence, name it with its year near the top.");
+  if (claimed) advice.push(`You have ${claimed}, but your resume does not name it. Add it, and say where you used it.`);
   if (first) advice.push(`If ${first} is part of your experience, name it and say where. If not, leave it out.`);
   if (other) advice.push(`Where it is true, use the posting's own words: ${other}.`);
   if (!profile.languages.length) advice.push("List the languages you speak, each with its level.");

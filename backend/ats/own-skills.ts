@@ -1,0 +1,44 @@
+import { suggestSkills } from "../../core/ats/profile/suggestions";
+import {
+  type ContextReply,
+  contextRequestSchema,
+  type SuggestSkillsReply,
+  saveSkillsRequestSchema,
+  suggestSkillsRequestSchema,
+} from "../../core/contract/ats";
+import { ownSkills, saveOwnSkills } from "../store/own-skills";
+import { changeResumes, markUsed, resumeInWork } from "../store/resumes";
+import { action } from "../workspace/action";
+import { startResume } from "../workspace/resume-in-work";
+
+/** The skills that somebody counts as their own. They belong to a résumé: a nurse's list says nothing of her next trade. */
+export const ownSkillActions = {
+  get_context: action({
+    right: "owner",
+    body: contextRequestSchema,
+    run: async (_, { services, ownerKey }): Promise<ContextReply> => ({
+      skills: await ownSkills(services.database, ownerKey),
+    }),
+  }),
+
+  suggest_skills: action({
+    right: "owner",
+    body: suggestSkillsRequestSchema,
+    run: ({ text, selected }): SuggestSkillsReply => ({ suggestions: suggestSkills(text, selected) }),
+  }),
+
+  save_skills: action({
+    right: "owner",
+    body: saveSkillsRequestSchema,
+    run: ({ skills }, owner) =>
+      changeResumes(owner.services.database, owner.ownerKey, async () => {
+        const { services, ownerKey } = owner;
+        // A device that only checked on its own has no résumé here yet.
+        if (!(await resumeInWork(services.database, ownerKey))) await startResume(owner);
+        await markUsed(services.database, ownerKey);
+        const list = skills.map(({ skill, source }) => ({ skill_label: skill, source }));
+        await saveOwnSkills(services.database, ownerKey, list);
+        return {};
+      }),
+  }),
+};
