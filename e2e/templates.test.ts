@@ -126,7 +126,8 @@ test("every design prints the lines and page breaks that it shows", async () => 
 
 /** The app once it has loaded what it needs for résumés. */
 async function withTemplates(): Promise<Page> {
-  const page = await visit();
+  // The moving backdrop would keep the browser from being idle.
+  const page = await visit("/zelmora/?route=upload", { reducedMotion: "reduce" });
   await page.waitForFunction(() => "ceAnalyzeSource" in window);
   return page;
 }
@@ -149,6 +150,27 @@ test("the device writes its own PDF, with letters of every kind from the own ori
   const { items } = await (await file.getPage(1)).getTextContent();
   const text = items.map((item) => ("str" in item ? item.str : "")).join("");
   expect(text).toContain("ผู้จัดการ Łódź");
+});
+
+test("printing opens the dialog once, with the page laid out, and leaves no frame behind", async () => {
+  const page = await withTemplates();
+  // Without a screen no dialog opens: the page says what it would print.
+  await page.addInitScript(() => {
+    window.print = () => {
+      parent.postMessage({ printed: document.querySelectorAll(".rt-page").length }, "*");
+      window.dispatchEvent(new Event("afterprint"));
+    };
+  });
+  const doc = rtSampleDoc();
+  doc.identity.name = "ศิริพร วัฒนกุล";
+  const printed = await page.evaluate(async (doc) => {
+    const sheets: number[] = [];
+    window.addEventListener("message", ({ data }) => data.printed && sheets.push(data.printed));
+    await Reflect.get(window, "ceTemplatePrint")(doc);
+    await new Promise((resolve) => setTimeout(resolve, 1_500));
+    return { sheets, frames: document.querySelectorAll("iframe").length };
+  }, doc);
+  expect(printed).toEqual({ sheets: [2], frames: 0 });
 });
 
 test("an uploaded original shows its pages again, and the design that was read from them", async () => {

@@ -27,7 +27,7 @@ import { ceDownloadDoc } from "./pdf/download";
 import { docRuns } from "./pdf/runs";
 import { ceTemplatePdf } from "./server-pdf";
 
-const engine = {
+const pieces = {
   RT_FONTS,
   RT_BUILTIN,
   RT_CATALOG,
@@ -42,9 +42,6 @@ const engine = {
   rtTemplateOf,
   rtOriginalOf,
   rtBuildHtml,
-};
-
-const pieces = {
   CeTemplateFrame,
   CeTemplatePages,
   ceTemplatePdf,
@@ -60,12 +57,11 @@ const pieces = {
   ceShapePhoto,
 };
 
-type Engine = typeof engine;
 type Pieces = typeof pieces;
 declare module "../common/surface" {
-  interface Surface extends Engine, Pieces {}
+  interface Surface extends Pieces {}
 }
-publish({ ...engine, ...pieces, ceAnalyzeSource });
+publish({ ...pieces, ceAnalyzeSource });
 
 // The administrators' choice of designs was remembered or read before this chunk arrived.
 if (window.ZM_TEMPLATE_OFFICIAL) rtApplyOfficial(window.ZM_TEMPLATE_OFFICIAL);

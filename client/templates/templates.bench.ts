@@ -11,10 +11,11 @@ export interface TemplateTimes {
 
 /** The speed of résumé pages and PDFs in the running product. */
 export async function templateTimes(browser: Browser, origin: string): Promise<TemplateTimes> {
-  const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
+  // The moving backdrop is no part of this.
+  const page = await browser.newPage({ viewport: { width: 1280, height: 800 }, reducedMotion: "reduce" });
   await page.goto(`${origin}/zelmora/`);
   await page.waitForFunction(() => "ceAnalyzeSource" in window);
-  // What the app still loads when it is idle is no part of this.
+  // Neither is what the app still loads when it is idle.
   await page.waitForTimeout(3_000);
   const pagesMs = await page.evaluate(slowestDesign);
   const pdfMs = await page.evaluate(firstPdf);

@@ -25,6 +25,8 @@ let thaiWords: Intl.Segmenter | undefined;
 
 /** Thai writes no spaces between words: the generator learns from marks where a line may end. */
 function withBreaks(text: string): string {
+  // Some browsers of the last years do not know words; their lines end anywhere.
+  if (!("Segmenter" in Intl)) return text;
   thaiWords ??= new Intl.Segmenter("th", { granularity: "word" });
   return [...thaiWords.segment(text)].map(({ segment }) => segment).join(BREAK_HERE);
 }
