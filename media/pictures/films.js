@@ -61,7 +61,7 @@ vec3 washed(vec3 c) {
   if (c.r - c.g > .3) return mix(CORAL, CORAL * .82, step(gray, .3));
   if (gray < .3) return INK;
   if (c.r - c.g > .08 && c.r > .85) return vec3(.98, .85, .81);
-  return gray > .9 ? vec3(1., .998, .99) : mix(vec3(.80, .785, .755), vec3(.93, .918, .89), smoothstep(.65, .9, gray));
+  return gray > .9 ? vec3(1., .998, .99) : mix(vec3(.81, .775, .73), vec3(.925, .9, .865), smoothstep(.65, .9, gray));
 }
 vec3 screen(vec3 c) { return mix(c * 12.92, 1.055 * pow(c, vec3(1. / 2.4)) - .055, step(.0031308, c)); }
 void main() {

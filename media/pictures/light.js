@@ -41,24 +41,33 @@ export function daylight(middle, reach) {
   return { lights: new THREE.Group().add(sun, sky, sun.target, sky.target, room), shine };
 }
 
-/** Glazing bars outside the picture: they lay the window's light on the table. */
-export function glazingBars() {
-  const group = new THREE.Group();
-  const unseen = new THREE.MeshBasicMaterial({ colorWrite: false, depthWrite: false });
-  const bar = (width, height, x, y) => {
-    const mesh = new THREE.Mesh(new THREE.BoxGeometry(width, height, 0.1), unseen);
-    mesh.position.set(x, y, 0);
-    mesh.castShadow = true;
-    mesh.frustumCulled = false;
-    group.add(mesh);
-  };
-  bar(0.9, 60, -6.6, 0);
-  bar(0.9, 60, 7.4, 0);
-  bar(60, 0.9, 0, 6.2);
-  group.position.copy(TOWARDS_WINDOW).multiplyScalar(14);
+/** Something outside, before the window: nobody sees it, but its shadow falls on the table. */
+export function outside(geometry, place = [0, 0], turn = 0) {
+  const mesh = new THREE.Mesh(geometry, new THREE.MeshBasicMaterial({ colorWrite: false, depthWrite: false }));
+  mesh.position.set(...place, 0);
+  mesh.rotation.z = turn;
+  mesh.castShadow = true;
+  mesh.frustumCulled = false;
+  return mesh;
+}
+
+/** The nearer things are to the table, the sharper is their shadow. */
+export function beforeTheWindow(things, distance) {
+  const group = new THREE.Group().add(...things);
+  group.position.copy(TOWARDS_WINDOW).multiplyScalar(distance);
   group.lookAt(0, 0, 0);
   return group;
 }
+
+export const glazingBars = () =>
+  beforeTheWindow(
+    [
+      outside(new THREE.BoxGeometry(0.9, 60, 0.1), [-6.6, 0]),
+      outside(new THREE.BoxGeometry(0.9, 60, 0.1), [7.4, 0]),
+      outside(new THREE.BoxGeometry(60, 0.9, 0.1), [0, 6.2]),
+    ],
+    14,
+  );
 
 /** What metal and lacquer mirror: a bright window in a warm room. */
 export function reflections(renderer) {

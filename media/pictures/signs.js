@@ -3,7 +3,6 @@ import { CORAL, INK, paperOf, put, WHITE } from "./paper.js";
 import {
   cut,
   disc,
-  lacquer,
   microphone,
   pencil,
   printBriefcase,
@@ -19,7 +18,7 @@ const THICK = 0.9;
 
 /** One part of a sign. */
 const part = (path, color, place = {}, print = undefined) =>
-  put(cut(path, { thick: THICK, round: 0.14, color, material: print ? paperOf(color) : lacquer(color), print }), place);
+  put(cut(path, { thick: THICK, round: 0.14, color, print }), place);
 
 const box = (width, height, color, place, print) => part(roundedBox(width, height, 0.6), color, place, print);
 const round = (radius, color, place, print) => part(disc(radius), color, place, print);
@@ -78,7 +77,7 @@ export const SIGNS = {
           [3, 0.5, 1],
         ],
         0.5,
-        lacquer(INK),
+        paperOf(INK),
       ),
       box(2, 3.6, CORAL, { x: -2.9, z: 1.5 }),
       box(2, 3.6, CORAL, { x: 2.9, z: 1.5 }),
@@ -129,7 +128,7 @@ export const SIGNS = {
           [2.7, 0.45, 2],
         ],
         0.36,
-        lacquer(INK),
+        paperOf(INK),
         { smooth: false },
       ),
       round(1.75, CORAL, above({ z: -2.2 })),

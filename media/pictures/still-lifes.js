@@ -272,10 +272,10 @@ export const STILL_LIFES = {
                   .lines(-1.4, -0.95, [2.8, 2.9], { step: 1.4, thick: 0.4 })
                   .bar(-1.3, -0.25, 2.1, { thick: 0.46, color: CORAL }),
             }),
-            { y: -0.1, turn: -35 },
+            { y: -0.1, turn: -40 },
           ),
         ),
-        { x: 0.5, z: 0.3, y: 0.8, turn: 35, size: 1.15 },
+        { x: 0.3, z: -0.3, y: 0.8, turn: 40, size: 1.02 },
       ),
     ),
 

@@ -48,7 +48,8 @@ export class Studio {
     this.sheet.frustumCulled = false;
   }
 
-  /** `view`: width, height and, where they differ from the usual, the eye, what it looks at, its angle and opening. */
+  /** `view`: width, height and, where they differ from the usual, the eye, what it looks at, its angle and opening,
+   * and what stands before the window. */
   photograph(subject, view) {
     const light = this.#expose(subject, view, view.aperture ?? 0.2);
     this.#show(film(DEVELOPED, { light, ground: GROUND, opaque: view.cutOut ? 0 : 1 }));
@@ -126,7 +127,7 @@ export class Studio {
         Object.assign(material, { envMap: this.reflections, envMapIntensity: material.userData.mirrors });
     const { lights, shine } = daylight(target, reach);
     const scene = new THREE.Scene().add(subject, lights);
-    if (!cutOut) scene.add(table(), glazingBars());
+    if (!cutOut) scene.add(table(), view.shadows ?? glazingBars());
 
     const frame = new THREE.WebGLRenderTarget(width, height, { type: THREE.HalfFloatType });
     const [sum, next] = [0, 1].map(() => new THREE.WebGLRenderTarget(width, height, { type: THREE.FloatType }));
