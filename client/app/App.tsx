@@ -115,6 +115,12 @@ export function App({ start }: { start: AppStart }) {
     go(local.readText("zm_wiz_auth_package") === null ? "account" : "career");
   };
 
+  /** Stays the same function, so that a long list redraws one card and not all. */
+  const toggleSaved = useCallback(
+    (id: string) => setSaved((ids) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id])),
+    [],
+  );
+
   const completeCheck = useCallback((state: AtsState) => setAtsState(state), []);
 
   const deleteResume = async () => {
@@ -220,9 +226,6 @@ export function App({ start }: { start: AppStart }) {
   if (route === "meeting") {
     return <MeetingRoute auth={auth} go={go} hasResume={hasResume} menu={menu} message={meetingMessage()} />;
   }
-
-  const toggleSaved = (id: string) =>
-    setSaved((ids) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id]));
 
   const closeTailoring = () => {
     if (tailoring?.inMedia) published("ZMMedia")?.close();

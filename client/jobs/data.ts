@@ -1,6 +1,7 @@
 import type { JobDetail, JobFeedPage, JobFilters, JobSort } from "../../core/contract/jobs";
 import { SOURCES } from "../../core/jobs/sources";
 import { ZMAuth } from "../access/auth";
+import { reach } from "../access/reach";
 import { settings } from "../common/settings";
 import { publish } from "../common/surface";
 import { COMPANIES } from "./companies";
@@ -34,14 +35,14 @@ export function feedQuery({ offset = 0, limit = 10, filters = {}, sort = "recent
 /** One page of the open jobs. */
 export async function fetchJobs(search: JobSearch = {}): Promise<JobFeedPage> {
   const headers = search.runId || ZMAuth.signedIn() ? await ZMAuth.headers() : {};
-  const response = await fetch(`${settings.jobsFunction}?${feedQuery(search)}`, { headers });
+  const response = await reach(`${settings.jobsFunction}?${feedQuery(search)}`, { headers });
   if (!response.ok) throw new Error(`Failed to load jobs (HTTP ${response.status})`);
   return response.json();
 }
 
 /** A job's whole description; the feed carries only its beginning. */
 export async function fetchJobDetail(id: string): Promise<JobDetail> {
-  const response = await fetch(`${settings.jobsFunction}?detail=${encodeURIComponent(id)}`);
+  const response = await reach(`${settings.jobsFunction}?detail=${encodeURIComponent(id)}`, {});
   if (!response.ok) throw new Error(`Failed to load job detail (HTTP ${response.status})`);
   return response.json();
 }

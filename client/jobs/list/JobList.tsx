@@ -18,7 +18,7 @@ export const JobList = memo(function JobList({ jobs, saved, onSave, onOpen, matc
   return jobs.map((job, at) => (
     <div
       key={job.id}
-      className="fadein"
+      className="job-item fadein"
       style={{ animationDelay: `${Math.min(at % PAGE_SIZE, CARDS_DELAYED) * CARD_DELAY_MS}ms` }}
     >
       <JobCard job={job} onOpen={onOpen} saved={saved.includes(job.id)} onSave={onSave} match={matchFor?.(job.id)} />

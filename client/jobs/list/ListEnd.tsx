@@ -14,7 +14,8 @@ export function ListEnd({ feed, showCounts }: { feed: JobFeed; showCounts: boole
   // biome-ignore lint/correctness/useExhaustiveDependencies: watched anew after each page, so that a short page is followed by the next
   useEffect(() => {
     if (!marker.current || !hasMore) return;
-    const watch = new IntersectionObserver(([entry]) => entry?.isIntersecting && feed.more(), {
+    // A busy page hears of several changes at once; the last one holds.
+    const watch = new IntersectionObserver((changes) => changes.at(-1)?.isIntersecting && feed.more(), {
       rootMargin: `${NEXT_PAGE_AHEAD_PX}px`,
     });
     watch.observe(marker.current);

@@ -33,19 +33,19 @@ export function Panel({ edge, title, labelledBy, closeLabel, onClose, foot, chil
         aria-modal="true"
         aria-labelledby={labelledBy ?? titleId}
       >
-        <header>
+        <div className="panel-head">
           <span className="upper dim" id={titleId}>
             {title}
           </span>
           <button type="button" className="quiet-button" data-close aria-label={closeLabel} onClick={onClose}>
             <Icon.x />
           </button>
-        </header>
+        </div>
         {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, so the keyboard must reach it */}
         <div className="panel-body" tabIndex={0}>
           {children}
         </div>
-        <footer>{foot}</footer>
+        <div className="panel-foot">{foot}</div>
       </div>
     </>
   );

@@ -35,7 +35,7 @@ export const JobCard = memo(function JobCard({ job, onOpen, saved, onSave, match
           {company && <strong translate="no">{company}</strong>}
           <SourceBadge source={job.source} />
         </p>
-        <h3 translate="no">
+        <h2 translate="no">
           <button
             type="button"
             aria-label={`View ${title} at ${company}`}
@@ -46,7 +46,7 @@ export const JobCard = memo(function JobCard({ job, onOpen, saved, onSave, match
           >
             {title}
           </button>
-        </h3>
+        </h2>
         <p className="job-facts">
           {location && (
             <span translate="no">
