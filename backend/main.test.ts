@@ -107,7 +107,7 @@ test("what keeps it from starting is said in one sentence", async () => {
     [{ PORT: String(port) }, `Port ${port} is taken by another program. Stop it, or choose another port with PORT.`],
     [{ PORT: "many" }, /^The setting PORT cannot be used: .*\.$/],
     [{ DATA_DIR: join(file, "data") }, /^The data folder .* cannot be written\. .*\.$/],
-    [{ DATABASE_URL: "postgres://me:secret@127.0.0.1:1/x" }, /^The database at 127\.0\.0\.1:1 does not answer\. .*\.$/],
+    [{ DATABASE_URL: "postgres://me:secret@127.0.0.1:1/x" }, /^The database at 127\.0\.0\.1:1 cannot be opened\. /],
   ] as const) {
     const { said, code } = await start(variables).down;
     expect(said).toMatch(sentence);

@@ -7,6 +7,7 @@ import { type Services, startServices } from "./services";
 import { readSettings, type Settings } from "./settings";
 import { administratorLink } from "./sign-in/administrator-link";
 import { StartFault } from "./start-fault";
+import { DatabaseFault } from "./store/database";
 import { openEmbedded } from "./store/embedded";
 import { tidyUp } from "./store/housekeeping";
 import { openServer } from "./store/server";
@@ -76,6 +77,11 @@ function listen(app: ReturnType<typeof createApp>, { port, host }: Settings): Pr
 }
 
 main().catch((failure: unknown) => {
-  console.error(failure instanceof StartFault ? failure.message : failure);
+  console.error(sentenceOf(failure));
   process.exit(1);
 });
+
+function sentenceOf(failure: unknown): unknown {
+  if (failure instanceof DatabaseFault) return `The database could not be made ready (${failure.message}).`;
+  return failure instanceof StartFault ? failure.message : failure;
+}

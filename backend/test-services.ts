@@ -62,14 +62,24 @@ export async function signedInPerson(
 /** An empty database. TEST_DATABASE_URL names a PostgreSQL server on which the same tests run. */
 export async function testDatabase(): Promise<Database> {
   const server = process.env.TEST_DATABASE_URL;
-  if (!server) return openInMemory(await emptyDatabase());
+  return server ? emptyOnServer(server) : openInMemory(await emptyDatabase());
+}
+
+async function emptyOnServer(address: string): Promise<Database> {
   const name = newKey("zelmora_test_");
-  const making = await openServer(server);
-  await making.script(`create database ${name}`);
-  await making.close();
-  const address = new URL(server);
-  address.pathname = name;
-  return openServer(address.href);
+  const server = await openServer(address);
+  await server.script(`create database ${name}`);
+  const own = new URL(address);
+  own.pathname = name;
+  const database = await openServer(own.href);
+  return {
+    ...database,
+    async close() {
+      await database.close();
+      await server.script(`drop database ${name}`);
+      await server.close();
+    },
+  };
 }
 
 /** Making a database takes seconds, so the first test run keeps an empty one for all others. */

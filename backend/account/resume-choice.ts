@@ -5,6 +5,7 @@ import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
 import { claimOwnerKey, isAccountKey, isClaimed } from "../store/accounts";
+import { changeResumes } from "../store/resumes";
 import { keepBothResumes, keepSavedResume, replaceSavedResume, resumeConflict } from "../workspace/resume-choice";
 
 const SETTLE = { "keep-saved": keepSavedResume, "keep-both": keepBothResumes, "use-new": replaceSavedResume };
@@ -20,7 +21,7 @@ export function resumeChoiceCalls(services: Services) {
       throw new Refusal(400, "Confirm that the saved resume is to be deleted.");
 
     const works = { anonymousKey: anonOwnerKey, ownerKey: owner_key };
-    const reply = await database.transaction(async () => {
+    const settle = async () => {
       // The page may ask again after a lost answer: what was settled stays as it is.
       if (!anonOwnerKey || (await isClaimed(database, anonOwnerKey))) return { conflict: false };
       if (action === "status") {
@@ -28,10 +29,10 @@ export function resumeChoiceCalls(services: Services) {
         if (!status.conflict) await claimOwnerKey(database, anonOwnerKey, now());
         return status;
       }
-      // Claimed first: of two answers at the same moment only one does something.
-      if (await claimOwnerKey(database, anonOwnerKey, now())) await SETTLE[action](database, works);
+      await SETTLE[action](database, works);
+      await claimOwnerKey(database, anonOwnerKey, now());
       return {};
-    });
-    return c.json(reply);
+    };
+    return c.json(await changeResumes(database, owner_key, () => changeResumes(database, anonOwnerKey, settle)));
   });
 }

@@ -1,5 +1,6 @@
 import type { Services } from "../services";
 import type { Database } from "../store/database";
+import { inTurn } from "../store/in-turn";
 import { addJobs, countSampleJobs, renewSampleJobs } from "../store/jobs";
 import { sampleJobs } from "./jobs";
 
@@ -10,10 +11,14 @@ const RENEWED_AFTER_MS = 21_600_000;
 
 /** Fills an empty feed with sample jobs and keeps them as young as they were written. */
 export async function keepSampleFeed({ database, now }: Services): Promise<void> {
-  if ((await countSampleJobs(database)) < JOBS) await fillFeed(database, JOBS, now());
-  await renewSampleJobs(database, now());
+  const keep = () =>
+    inTurn(database, "sample jobs", async () => {
+      if ((await countSampleJobs(database)) < JOBS) await fillFeed(database, JOBS, now());
+      await renewSampleJobs(database, now());
+    });
+  await keep();
   // An old feed does no harm: the next time tries again.
-  setInterval(() => renewSampleJobs(database, now()).catch(() => {}), RENEWED_AFTER_MS).unref();
+  setInterval(() => keep().catch(() => {}), RENEWED_AFTER_MS).unref();
 }
 
 /** Adds the first `count` sample jobs; those that are there already stay. */

@@ -7,6 +7,7 @@ import { isLocalVisit } from "../local-visit";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { deleteIdentity, identitiesOf } from "../store/identities";
+import { inTurn } from "../store/in-turn";
 import { deletePending, findPending, insertPending } from "../store/pending-sign-ins";
 import { notSignedInPage, sendForm } from "./app-pages";
 import { appCodeAddress, appSignInSchema, askInBrowser } from "./app-sign-in";
@@ -74,7 +75,7 @@ export function outsideCalls(services: Services) {
 
     .delete("/auth/identities/:id", async (c) => {
       const visitor = await signedInVisitor(services, c);
-      await database.transaction(async () => {
+      await inTurn(database, visitor.id, async () => {
         const methods = (await identitiesOf(database, visitor.id)).length + (visitor.password_hash ? 1 : 0);
         if (methods <= 1) throw new Refusal(400, "Your only way to sign in can't be removed.");
         await deleteIdentity(database, visitor.id, c.req.param("id"));

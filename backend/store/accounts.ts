@@ -77,13 +77,9 @@ export async function deleteAccount(database: Database, id: string): Promise<voi
   await database.query("delete from accounts where id = $1", [id]);
 }
 
-/** From now on the key opens nothing without a sign-in. False when it did so before. */
-export async function claimOwnerKey(database: Database, ownerKey: string, now: Date): Promise<boolean> {
-  const claimed = await database.query(
-    "insert into claimed_owner_keys (owner_key, claimed_at) values ($1, $2) on conflict do nothing returning 1",
-    [ownerKey, now],
-  );
-  return claimed.length > 0;
+/** From now on the key opens nothing without a sign-in. */
+export async function claimOwnerKey(database: Database, ownerKey: string, now: Date): Promise<void> {
+  await database.query("insert into claimed_owner_keys (owner_key, claimed_at) values ($1, $2)", [ownerKey, now]);
 }
 
 /** Lays the changed preferences over the stored ones, also when two changes come at once. */

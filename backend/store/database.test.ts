@@ -1,6 +1,10 @@
+import { mkdirSync, mkdtempSync, rmSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { testDatabase } from "../test-services";
 import type { Database } from "./database";
+import { openEmbedded } from "./embedded";
 import { migrate } from "./migrations";
 import { keepUp } from "./upkeep";
 
@@ -58,6 +62,12 @@ test("a query that outlives its transaction still works, and errors do not repea
   expect(JSON.stringify(failure)).not.toContain("secret");
 });
 
+test.runIf(process.env.TEST_DATABASE_URL)("a connection lost in the middle fails that work only", async () => {
+  const lost = database.transaction(() => database.query("select pg_terminate_backend(pg_backend_pid())"));
+  await expect(lost).rejects.toThrow("terminating connection");
+  expect(await count()).toBe(30);
+});
+
 test("upkeep clears what was deleted", async () => {
   await database.query("insert into counters select at, 0 from generate_series(2, 3000) as at");
   await database.query("delete from counters where id > 1");
@@ -70,6 +80,20 @@ test("upkeep clears what was deleted", async () => {
   await expect.poll(deadRows, { timeout: 10_000 }).toBeGreaterThan(2_000);
   await keepUp(database);
   await expect.poll(deadRows, { timeout: 10_000 }).toBe(0);
+});
+
+test("a new database that a killed process left half laid out is begun again", async () => {
+  const folder = mkdtempSync(join(tmpdir(), "zelmora-"));
+  mkdirSync(join(folder, "database"));
+  writeFileSync(join(folder, "database", "PG_VERSION"), "18");
+  writeFileSync(join(folder, "database-unfinished"), "");
+  const made = await openEmbedded(folder);
+  await made.script("create table kept (number integer)");
+  await made.close();
+  const opened = await openEmbedded(folder);
+  expect(await opened.query("select * from kept")).toEqual([]);
+  await opened.close();
+  rmSync(folder, { recursive: true });
 });
 
 test("the schema is brought up once, however many begin at the same time", async () => {

@@ -30,8 +30,8 @@ export class DatabaseFault extends Error {
   }
 }
 
-function faultOf(failure: unknown): unknown {
-  return failure instanceof Error && "code" in failure ? new DatabaseFault(failure.message, failure.code) : failure;
+function refuse(failure: unknown): never {
+  throw failure instanceof Error && "code" in failure ? new DatabaseFault(failure.message, failure.code) : failure;
 }
 
 export type Connection = Pick<Database, "query" | "script">;
@@ -51,14 +51,9 @@ export function databaseOver(engine: Engine): Database {
   };
   const connection = () => transaction()?.connection ?? engine;
   return {
-    async query<Row>(sql: string, parameters?: readonly Parameter[]): Promise<Row[]> {
-      try {
-        return await connection().query<Row>(sql, parameters);
-      } catch (failure) {
-        throw faultOf(failure);
-      }
-    },
-    script: (sql) => connection().script(sql),
+    query: <Row>(sql: string, parameters?: readonly Parameter[]) =>
+      connection().query<Row>(sql, parameters).catch(refuse),
+    script: (sql) => connection().script(sql).catch(refuse),
     transaction: (work) =>
       transaction()
         ? work()

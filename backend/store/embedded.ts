@@ -1,4 +1,4 @@
-import { mkdirSync } from "node:fs";
+import { existsSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { PGlite, type PGliteOptions, type Transaction, types } from "@electric-sql/pglite";
 import { StartFault } from "../start-fault";
@@ -30,9 +30,11 @@ export async function openEmbedded(dataFolder: string): Promise<Database> {
       `The data folder ${dataFolder} cannot be written. Choose another one with DATA_DIR, or allow writing to it.`,
     );
   }
-  const engine = await PGlite.create({ ...VALUES, dataDir: join(dataFolder, "database") }).catch((failure: Error) => {
+  const engine = await openFiles(dataFolder).catch((failure: Partial<Error>) => {
     unlock();
-    throw new StartFault(`The database in ${dataFolder} cannot be opened (${failure.message}).`);
+    // A file that cannot be written fails without a message.
+    const reason = failure.message ?? "the disk may be full";
+    throw new StartFault(`The database in ${dataFolder} cannot be opened (${reason}).`);
   });
   const database = overPglite(engine, () => {
     clearInterval(upkeep);
@@ -40,6 +42,30 @@ export async function openEmbedded(dataFolder: string): Promise<Database> {
   });
   const upkeep = setInterval(() => void keepUp(database).catch(console.error), UPKEEP_MS);
   return database;
+}
+
+async function openFiles(dataFolder: string): Promise<PGlite> {
+  const dataDir = join(dataFolder, "database");
+  const unfinished = join(dataFolder, "database-unfinished");
+  // A process that is killed while it lays out a new database leaves half of one. It held nothing yet, so it goes.
+  if (!existsSync(dataDir)) writeFileSync(unfinished, "");
+  if (existsSync(unfinished)) rmSync(dataDir, { recursive: true, force: true });
+  const engine = await PGlite.create({ ...VALUES, dataDir, onStderr: endWithEngine });
+  rmSync(unfinished, { force: true });
+  return engine;
+}
+
+/** After such a line the engine answers nothing, and on a full disk it keeps the process busy for ever. */
+const LAST_WORDS = /(?:FATAL|PANIC): +(.+)/;
+
+/** What was answered before is safe: the next start finds it. */
+function endWithEngine(line: string): boolean {
+  const [, reason] = LAST_WORDS.exec(line) ?? [];
+  if (reason) {
+    console.error(`The database had to stop (${reason}).`);
+    process.exit(1);
+  }
+  return false;
 }
 
 /** An empty database that is gone when the process ends. `prepared` is a data folder to begin with. */

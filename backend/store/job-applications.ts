@@ -37,15 +37,16 @@ export async function saveApplication(
   { jobId, applicationStatus, sentResumeCv, providerLink, jobTitle, jobCompany }: TrackApplicationRequest,
   now: Date,
 ): Promise<{ id: string; appliedOn: Date | null }> {
-  const id = (await applicationFor(database, ownerKey, jobId))?.id ?? randomUUID();
   const appliedOn = applicationStatus === "applied" ? now : null;
-  await database.query(
+  const [saved] = await database.query<{ id: string }>(
     `insert into job_applications (id, owner_key, job_id, status, applied_on, sent_cv, link, title, company)
      values ($1, $2, $3, $4, $5, $6, $7, $8, $9)
      on conflict (owner_key, job_id) do update set
        status = excluded.status, sent_cv = excluded.sent_cv, link = excluded.link, title = excluded.title,
-       company = excluded.company, applied_on = excluded.applied_on`,
-    [id, ownerKey, jobId, applicationStatus, appliedOn, sentResumeCv, providerLink, jobTitle, jobCompany],
+       company = excluded.company, applied_on = excluded.applied_on
+     returning id`,
+    [randomUUID(), ownerKey, jobId, applicationStatus, appliedOn, sentResumeCv, providerLink, jobTitle, jobCompany],
   );
-  return { id, appliedOn };
+  if (!saved) throw new Error("The application was not stored.");
+  return { id: saved.id, appliedOn };
 }

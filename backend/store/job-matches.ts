@@ -11,7 +11,7 @@ export async function saveMatches(
   const rows = Object.entries(matches).map(([jobId, match]) => ({ job_id: jobId, match }));
   await database.query(
     `insert into job_matches (owner_key, job_id, match, scored_at)
-     select $1, job_id, match, $3 from jsonb_to_recordset($2) as row (job_id text, match jsonb)
+     select $1, job_id, match, $3 from jsonb_to_recordset($2) as row (job_id text, match jsonb) order by job_id
      on conflict (owner_key, job_id) do update set match = excluded.match, scored_at = excluded.scored_at`,
     [ownerKey, JSON.stringify(rows), now],
   );

@@ -1,6 +1,7 @@
 import type { JobFavorite, NewJobPicksRound } from "../../core/contract/account";
 import type { JobPicksRound } from "../../core/contract/jobs";
 import type { Database } from "./database";
+import { inTurn } from "./in-turn";
 
 export type RoundRow = Pick<JobPicksRound, "title" | "place" | "round" | "source" | "scored" | "best" | "picks"> & {
   id: string;
@@ -20,25 +21,27 @@ interface Round extends Pick<NewJobPicksRound, "title" | "place" | "source" | "s
 
 /** Adds a round; it gets the next number for its role and place. */
 export async function insertRound(database: Database, round: Round, now: Date): Promise<RoundRow> {
-  const [saved] = await database.query<RoundRow>(
-    `insert into job_pick_rounds
-       (owner_key, title, place, id, resume_id, source, scored, best, scored_ids, picks, created_at, round)
-     values ($1, $2, $3, $4, (select id from resumes where id = $5 and owner_key = $1), $6, $7, $8, $9, $10, $11,
-       (select coalesce(max(round), 0) + 1 from job_pick_rounds where ${SAME_TARGET}))
-     returning ${COLUMNS}`,
-    [
-      round.ownerKey,
-      round.title,
-      round.place,
-      round.id,
-      round.resumeId,
-      round.source,
-      round.scored,
-      round.best,
-      round.scoredIds,
-      JSON.stringify(round.picks),
-      now,
-    ],
+  const [saved] = await inTurn(database, round.ownerKey, () =>
+    database.query<RoundRow>(
+      `insert into job_pick_rounds
+         (owner_key, title, place, id, resume_id, source, scored, best, scored_ids, picks, created_at, round)
+       values ($1, $2, $3, $4, (select id from resumes where id = $5 and owner_key = $1), $6, $7, $8, $9, $10, $11,
+         (select coalesce(max(round), 0) + 1 from job_pick_rounds where ${SAME_TARGET}))
+       returning ${COLUMNS}`,
+      [
+        round.ownerKey,
+        round.title,
+        round.place,
+        round.id,
+        round.resumeId,
+        round.source,
+        round.scored,
+        round.best,
+        round.scoredIds,
+        JSON.stringify(round.picks),
+        now,
+      ],
+    ),
   );
   if (!saved) throw new Error("The round was not stored.");
   return saved;

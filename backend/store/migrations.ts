@@ -1,4 +1,5 @@
 import type { Database } from "./database";
+import { inTurn } from "./in-turn";
 import { accountWorkSchema } from "./schema/account-work";
 import { accountsSchema } from "./schema/accounts";
 import { administrationSchema } from "./schema/administration";
@@ -30,12 +31,9 @@ const AREAS: readonly (readonly Migration[])[] = [
   jobsSchema,
 ];
 
-/** Any fixed number: it keeps two backends that start on one server from running a step twice. */
-const MIGRATION_LOCK = 7_352_001;
-
+/** In turn, because two backends may start on one server. */
 export async function migrate(database: Database): Promise<void> {
-  await database.transaction(async () => {
-    await database.query("select pg_advisory_xact_lock($1)", [MIGRATION_LOCK]);
+  await inTurn(database, "migrations", async () => {
     await database.script(
       "create table if not exists migrations (id text primary key, done_at timestamptz not null default now())",
     );

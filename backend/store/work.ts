@@ -33,7 +33,7 @@ export async function moveWork(database: Database, from: string, to: string): Pr
   await database.transaction(async () => {
     for (const table of await workTables(database)) {
       const rows = await database.query<{ row: string }>(
-        `select ctid::text as row from ${table} where owner_key = $1`,
+        `select ctid::text as row from ${table} where owner_key = $1 for update`,
         [from],
       );
       for (const { row } of rows) await moveRow(database, table, row, to);

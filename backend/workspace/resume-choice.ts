@@ -1,7 +1,6 @@
 import { Refusal } from "../refusal";
 import type { Database } from "../store/database";
 import {
-  changeResumes,
   deleteNew,
   deleteResume,
   releaseInWork,
@@ -13,9 +12,12 @@ import {
 import { deleteWork, moveWork } from "../store/work";
 import { MOST_RESUMES } from "./resume-in-work";
 
-/** What a person worked on before signing in, and the account it may go to. */
+/**
+ * What a person worked on before signing in, and the account it may go to. Whoever settles that holds the turn of both,
+ * so that nothing is added meanwhile.
+ */
 export interface TwoWorks {
-  /** The key of the device's anonymous work; "" when it went somewhere already. */
+  /** The key of the device's anonymous work. */
   anonymousKey: string;
   ownerKey: string;
 }
@@ -35,36 +37,28 @@ export async function resumeConflict(
   works: TwoWorks,
   hasLocalWork: boolean,
 ): Promise<{ conflict: boolean; saved?: SavedResume }> {
-  return changeResumes(database, works.ownerKey, async () => {
-    const saved = savedResume(await shelfRows(database, works.ownerKey));
-    const brings = hasLocalWork || (await savedCount(database, works.anonymousKey)) > 0;
-    if (!saved || !brings) {
-      await moveIn(database, works);
-      return { conflict: false };
-    }
-    const { file_name, score, checked_at } = saved;
-    return {
-      conflict: true,
-      saved: { fileName: file_name, score: score ?? undefined, checkedAt: checked_at ?? undefined },
-    };
-  });
+  const saved = savedResume(await shelfRows(database, works.ownerKey));
+  const brings = hasLocalWork || (await savedCount(database, works.anonymousKey)) > 0;
+  if (!saved || !brings) {
+    await keepBothResumes(database, works);
+    return { conflict: false };
+  }
+  const { file_name, score, checked_at } = saved;
+  return {
+    conflict: true,
+    saved: { fileName: file_name, score: score ?? undefined, checkedAt: checked_at ?? undefined },
+  };
 }
 
 export async function keepSavedResume(database: Database, { anonymousKey }: TwoWorks): Promise<void> {
-  if (anonymousKey) await deleteWork(database, anonymousKey);
-}
-
-export function keepBothResumes(database: Database, works: TwoWorks): Promise<void> {
-  return changeResumes(database, works.ownerKey, () => moveIn(database, works));
+  await deleteWork(database, anonymousKey);
 }
 
 /** Deletes the account's résumé in work with everything made from it, and puts the new one in its place. */
-export function replaceSavedResume(database: Database, works: TwoWorks): Promise<void> {
-  return changeResumes(database, works.ownerKey, async () => {
-    const saved = savedResume(await shelfRows(database, works.ownerKey));
-    if (saved) await deleteResume(database, works.ownerKey, saved.id);
-    await moveIn(database, works);
-  });
+export async function replaceSavedResume(database: Database, works: TwoWorks): Promise<void> {
+  const saved = savedResume(await shelfRows(database, works.ownerKey));
+  if (saved) await deleteResume(database, works.ownerKey, saved.id);
+  await keepBothResumes(database, works);
 }
 
 /** The résumé that the choice is about: the account's one in work. */
@@ -72,8 +66,7 @@ function savedResume(shelf: readonly ShelfRow[]): ShelfRow | undefined {
   return shelf.find(({ in_work }) => in_work) ?? shelf[0];
 }
 
-async function moveIn(database: Database, { anonymousKey, ownerKey }: TwoWorks): Promise<void> {
-  if (!anonymousKey) return;
+export async function keepBothResumes(database: Database, { anonymousKey, ownerKey }: TwoWorks): Promise<void> {
   await deleteNew(database, anonymousKey);
   if ((await savedCount(database, anonymousKey)) + (await savedCount(database, ownerKey)) > MOST_RESUMES) {
     throw new Refusal(
