@@ -2,6 +2,8 @@
 // those codes in their text.
 const THAI_SHIFTED_FROM = 0xf700;
 const THAI_SHIFTED = "ฐิีึื่้๊๋์่้๊๋์ญัํ็่้๊๋์ฺุู";
+/** Fonts draw this vowel in two parts and set a tone mark between them. */
+const SARA_AM_APART = /\u0e4d([\u0e48-\u0e4b]?)\u0e32/g;
 /** No Thai word begins with one of these; a space before them comes from the gap that a shifted sign left. */
 const SPACE_INSIDE_THAI = /(?<=[\u0e01-\u0e4e]) (?=[\u0e30-\u0e3a\u0e45\u0e47-\u0e4e])/g;
 /** Some Thai fonts lose marks on the way into a text; without this word no range would reach to today. */
@@ -12,7 +14,7 @@ const PRIVATE_GLYPH = /[\uE000-\uF8FF\uFFFD]/g;
 export function withoutFontCodes(text: string): string {
   return text
     .replace(/[\uF700-\uF71A]/g, (code) => THAI_SHIFTED[code.charCodeAt(0) - THAI_SHIFTED_FROM] ?? "")
-    .replace(/\u0e4d\u0e32/g, "\u0e33")
+    .replace(SARA_AM_APART, "$1\u0e33")
     .replace(SPACE_INSIDE_THAI, "")
     .replace(LOST_MARK_OF_PRESENT, "ปัจจุบัน")
     .replace(PRIVATE_GLYPH, "   ")

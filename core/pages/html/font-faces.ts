@@ -18,6 +18,8 @@ export const PAGE_FONTS = "/zelmora/fonts";
 const LATIN = ["latin", "latin-ext"] as const;
 const THAI_FONT = "noto-sans-thai";
 const THAI_WEIGHTS = [400, 700] as const;
+/** The font's shifted forms of marks have no character of their own: a PDF that shows them loses them in its text. */
+const THAI_MARKS_AS_TYPED = 'font-feature-settings:"ccmp" 0;';
 
 /** Where a file of a font package lies below the font address. */
 function fontFile(font: string, subset: Subset, weight: number, style: Style): string {
@@ -66,7 +68,7 @@ export function pageFontFiles(): string[] {
 /** The faces a design needs, and what the page waits for before it measures. */
 export function rtFontCss(design: TemplateSpec, base = PAGE_FONTS): { css: string; loads: string[] } {
   const rule = (family: string, font: string, subset: Subset, weight: number, style: Style, display: string) =>
-    `@font-face{font-family:"${family}";font-style:${style};font-weight:${weight};font-display:${display};src:url(${base}/${fontFile(font, subset, weight, style)}) format("woff2");unicode-range:${RANGES[subset]}}`;
+    `@font-face{font-family:"${family}";font-style:${style};font-weight:${weight};font-display:${display};${subset === "thai" ? THAI_MARKS_AS_TYPED : ""}src:url(${base}/${fontFile(font, subset, weight, style)}) format("woff2");unicode-range:${RANGES[subset]}}`;
   const faces = facesOf(design);
   const css = [
     ...faces.flatMap(({ font, weight, style }) =>
