@@ -1,5 +1,9 @@
 import { type DesignEntry, RT_ENTRY_GAP_CSS } from "./entry";
 
+/** Half of an opening quotation mark. Set as a letter it would stand among the words of the résumé. */
+const QUOTE =
+  "q1.8 0 1.8 1.1 0 .4-.3 .7-.4 .3-1.1 .5-2.1 .4-4.4 1.7-2.3 1.3-3.8 3.5-1.5 2.3-1.5 5.9 0 1.2 1.1 2.7 1.2 1.5 2.8 1.7 2.3 .2 3.5 1.4 1.3 1.2 1.3 2.9 0 2-1.7 3.3-1.7 1.4-3.9 1.4-3.6 0-6-2.8-2.4-2.8-2.4-7.1 0-3.8 1.5-6.9 1.5-3.1 3.9-5.3 2.3-2.3 4.8-3.5 2.5-1.2 4.4-1.2z";
+
 export const NEW_DESIGNS: readonly DesignEntry[] = [
   {
     id: "regent",
@@ -115,8 +119,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     css: `${RT_ENTRY_GAP_CSS}
 .rt-main .rt-role-summary .rt-text{font-size:13.5pt;line-height:1.38;font-style:italic}
 .rt-main .rt-role-summary .rt-sec-body{padding-left:13mm}
-.rt-main .rt-role-summary:not(.rt-cont) .rt-sec-body{position:relative}
-.rt-main .rt-role-summary:not(.rt-cont) .rt-sec-body::before{content:"“";position:absolute;left:-1mm;top:-1mm;font-size:76pt;line-height:.8;color:var(--accent)}
+.rt-main .rt-role-summary:not(.rt-cont) .rt-sec-body::before{content:"";float:left;width:35px;height:27px;margin:.3mm 0 0 -12.9mm;background:var(--accent);clip-path:path("M14.6 0${QUOTE}M32.4 0${QUOTE}")}
 .rt-entry-title{font-family:var(--fontBody);font-size:12pt;font-weight:600}`,
   },
   {
