@@ -30,7 +30,9 @@ async function launch(settings: Settings): Promise<Browser> {
   const chromiumSandbox = process.getuid?.() !== 0;
   // Whatever a page asks for, no name leads anywhere.
   const args = ["--host-resolver-rules=MAP * ~NOTFOUND"];
-  return chromium.launch({ executablePath, chromiumSandbox, args }).catch((cause) => {
+  // The backend answers signals itself and closes its data first; the browser ends with the process.
+  const signals = { handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false };
+  return chromium.launch({ executablePath, chromiumSandbox, args, ...signals }).catch((cause) => {
     throw outOfReach(cause);
   });
 }
@@ -48,12 +50,14 @@ let inUse = 0;
 const waiting: (() => void)[] = [];
 
 function theBrowser(settings: Settings): Promise<Browser> {
+  if (running) return running;
   const forget = () => {
     running = undefined;
   };
-  running ??= launch(settings);
-  running.then((browser) => browser.once("disconnected", forget), forget);
-  return running;
+  const started = launch(settings);
+  started.then((browser) => browser.once("disconnected", forget), forget);
+  running = started;
+  return started;
 }
 
 /** Lends the backend's browser for one piece of work. It starts with the first and ends when nobody needs it. */
