@@ -153,6 +153,16 @@ try {
   row("the same on a mid-range phone: blocked time", phone.blocked, 100, "ms");
   row("any later route, its chunk cached", await laterRoute(browser, product.origin), 100, "ms");
 
+  // The reading shows for 1,100 ms, however fast it was.
+  const { quickCheckTime } = await load("client/ats/landing/quick-check.bench.ts");
+  const resume = join(root, "e2e", "resumes", "two-column.pdf");
+  row(
+    "the quick check of a PDF, its reading phase included",
+    await quickCheckTime(browser, product.origin, resume),
+    1_400,
+    "ms",
+  );
+
   const { templateTimes } = await load("client/templates/templates.bench.ts");
   const { pagesMs, pdfMs, galleryTaskMs } = await templateTimes(browser, product.origin);
   row("a three-page résumé, from document to paginated pages", pagesMs, 250, "ms");
