@@ -164,6 +164,7 @@ function FilterCheck({ label, count, dot, on, onClick, disabled, title, translat
       aria-pressed={on}
       disabled={disabled}
       title={title ?? label}
+      translate={title || translated ? undefined : "no"}
       onClick={onClick}
     >
       <i aria-hidden="true">{on && <Icon.check width="12" />}</i>

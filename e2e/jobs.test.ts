@@ -1,0 +1,115 @@
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { makeAccount } from "./accounts";
+import { openBrowser, PHONE } from "./browser";
+import { untranslatedTexts } from "./untranslated";
+
+const { visit } = openBrowser();
+
+const DAY_MS = 86_400_000;
+
+const drawer = (page: Page) => page.getByRole("dialog").filter({ hasText: "Job details" });
+
+test("somebody with a checked resume finds a job, notes the application and finds it all the next day", async () => {
+  const page = await visit();
+  page.on("dialog", (dialog) => dialog.accept());
+  await page.context().route("https://example.com/**", (route) => route.fulfill({ body: "The posting" }));
+  await page.locator('input[type="file"]').setInputFiles("core/ats/fixtures/resumes/software-us.txt");
+  await page.locator(".nav-resume.on").waitFor();
+
+  await page.locator('.nav-link[data-route="dashboard"]').click();
+  const openFirst = async () => {
+    await page.getByRole("button", { name: "Open job" }).first().click();
+    await drawer(page).getByText("ATS score").waitFor();
+  };
+  await openFirst();
+  const title = await drawer(page).getByRole("heading", { level: 2 }).textContent();
+  await drawer(page).getByRole("button", { name: "Save" }).click();
+  await drawer(page)
+    .getByRole("link", { name: /^Apply on / })
+    .click();
+
+  // The keyboard belongs to the question alone, and Escape closes one layer at a time.
+  const question = page.getByRole("dialog", { name: "Did you apply with your CV?" });
+  await question.waitFor();
+  for (let press = 0; press < 4; press++) {
+    await page.keyboard.press("Tab");
+    expect(await question.locator(":focus").count()).toBe(1);
+  }
+  await page.keyboard.press("Escape");
+  await question.waitFor({ state: "detached" });
+  await drawer(page)
+    .getByRole("link", { name: /^Apply on / })
+    .click();
+  await question.getByRole("button", { name: "Yes, I applied" }).click();
+  await drawer(page)
+    .getByText(/^Applied on \d/)
+    .waitFor();
+  expect(await untranslatedTexts(page)).toEqual([]);
+  await page.keyboard.press("Escape");
+  await drawer(page).waitFor({ state: "detached" });
+
+  await page.clock.setFixedTime(Date.now() + DAY_MS);
+  await page.reload();
+  await openFirst();
+  expect(await drawer(page).getByRole("heading", { level: 2 }).textContent()).toBe(title);
+  await drawer(page)
+    .getByText(/^Applied on \d/)
+    .waitFor();
+  await drawer(page).getByRole("button", { name: "Saved" }).waitFor();
+  await drawer(page)
+    .getByRole("link", { name: /^Apply again on / })
+    .waitFor();
+});
+
+test("filters narrow the list, live in the address and keep a place as short as UK", async () => {
+  const page = await visit("/zelmora/?route=jobs&location=UK", { viewport: PHONE });
+  await page.getByRole("button", { name: "Filters - 1" }).click();
+  const sheet = page.getByRole("dialog", { name: "Filters" });
+  await sheet.getByRole("button", { name: "Past 24h" }).click();
+  await sheet.getByText("Seniority").click();
+  await sheet.getByRole("button", { name: "Senior", exact: true }).click();
+  expect(await untranslatedTexts(page)).toEqual([]);
+  await sheet.getByRole("button", { name: "Show roles" }).click();
+  await page.getByLabel("Search jobs by title, company or skill").fill("engineer");
+  await page.waitForURL(/q=engineer/);
+  expect(new URL(page.url()).search).toBe("?route=jobs&q=engineer&location=UK&seniority=Senior&last24=1");
+
+  await page.reload();
+  await page.getByRole("button", { name: "Filters - 4" }).waitFor();
+  await page.getByRole("button", { name: "Remove Search: engineer filter" }).click();
+  const places = page.locator(".job-facts > :first-child");
+  await places.first().waitFor();
+  for (const place of await places.allTextContents()) expect(place).toMatch(/UK$/);
+});
+
+test("a person's own job descriptions are there after a reload, and leave the feed alone", async () => {
+  const page = await visit();
+  await makeAccount(page, "own-jobs@example.org");
+  await page.evaluate(async () => {
+    const body = JSON.stringify({
+      title: "Baker",
+      url: "javascript:alert(1)",
+      description: "Call Ann, ann@example.org",
+    });
+    const headers = { "content-type": "application/json" };
+    await fetch("/zm-auth/account/own-jds", { method: "POST", headers, body });
+  });
+  await page.goto("/zelmora/?route=jobs");
+  await page.getByRole("button", { name: "View Baker at" }).waitFor();
+
+  let pages = 0;
+  page.on("request", (request) => {
+    if (request.url().includes("merkavo-jobs?offset")) pages++;
+  });
+  await page.getByRole("button", { name: "Own JD" }).click();
+  await expect.poll(() => page.locator(".job-card").count()).toBe(1);
+  await page.getByText("View job Evidence").click();
+  await page.getByText("Extracted source text").waitFor();
+  expect(await untranslatedTexts(page)).toEqual([]);
+  expect(pages).toBeLessThanOrEqual(1);
+
+  await page.getByRole("button", { name: "View Baker at" }).click();
+  await drawer(page).getByText("Call Ann, ann@example.org").first().waitFor();
+  expect(await drawer(page).getByRole("link", { name: "Apply" }).getAttribute("href")).toBeNull();
+});
