@@ -27,6 +27,7 @@ export function layOut(data: PageData): number {
     slot?.remove();
     root?.append(element);
     fitName(element);
+    fitAddress(element);
     const flow = (column: string) => element.querySelector(`${column} > .rt-flow`) ?? element;
     const page = { element, main: flow(".rt-main"), side: flow(".rt-side") };
     pages.push(page);
@@ -43,6 +44,7 @@ export function layOut(data: PageData): number {
       const flow = pageAt(at)[column];
       flow.append(piece);
       fitName(piece);
+      fitAddress(piece);
       if (flow.childElementCount > 1 && flow.scrollHeight > flow.clientHeight + TOLERANCE_PX) {
         piece.remove();
         at += 1;
@@ -79,12 +81,36 @@ function fitName(inside: Element) {
   }
 }
 
+const CONTACT_VALUES = ".rt-ic > span, .rt-lines > div, .rt-pair-value";
+const SMALLEST_CONTACT = 0.75;
+
+/** Half an e-mail address is none to a system that reads the page: contact details are set smaller until it fits. */
+function fitAddress(inside: Element) {
+  for (const address of inside.querySelectorAll<HTMLElement>(CONTACT_VALUES)) {
+    const details = address.closest<HTMLElement>(".rt-icons, .rt-lines, .rt-pairs");
+    if (!details || !isEmail(address)) continue;
+    address.style.whiteSpace = "nowrap";
+    for (let scale = 1; address.scrollWidth > address.clientWidth; scale -= 0.05) {
+      details.style.fontSize = `${scale}em`;
+      if (scale >= SMALLEST_CONTACT) continue;
+      details.style.fontSize = "";
+      address.style.whiteSpace = "";
+      letBreak(address);
+      break;
+    }
+  }
+}
+
+function isEmail({ textContent }: Element): boolean {
+  return /^\S+@\S+$/.test(textContent ?? "");
+}
+
 function elementOf(html: string): HTMLElement | null {
   const holder = document.createElement("template");
   holder.innerHTML = html;
   const element = holder.content.firstElementChild;
   if (!(element instanceof HTMLElement)) return null;
-  for (const contact of element.querySelectorAll(".rt-ic > span, .rt-lines > div, .rt-pair-value")) letBreak(contact);
+  for (const contact of element.querySelectorAll(CONTACT_VALUES)) if (!isEmail(contact)) letBreak(contact);
   return element;
 }
 
