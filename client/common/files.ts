@@ -1,3 +1,4 @@
+import { rememberFocus } from "./focus";
 import "./window";
 
 /** Long enough for every browser to have started the download before its address is released. */
@@ -15,13 +16,26 @@ export async function saveFile(file: Blob, name: string, releaseAfterMs = RELEAS
   setTimeout(() => URL.revokeObjectURL(link.href), releaseAfterMs);
 }
 
+/** The old way, for pages on a plain network address: browsers offer them no clipboard. */
+function copySelection(text: string): boolean {
+  const restoreFocus = rememberFocus();
+  const box = document.createElement("textarea");
+  box.value = text;
+  document.body.append(box);
+  box.select();
+  const copied = document.execCommand?.("copy") ?? false;
+  box.remove();
+  restoreFocus();
+  return copied;
+}
+
 /** Puts a text on the clipboard and says whether it is really there. */
 export async function copyText(text: string): Promise<boolean> {
   try {
     await navigator.clipboard.writeText(text);
     return true;
   } catch {
-    return false;
+    return copySelection(text);
   }
 }
 

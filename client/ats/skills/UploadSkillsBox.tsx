@@ -2,7 +2,7 @@ import { type KeyboardEvent, useEffect, useState } from "react";
 import { postWorkspace } from "../../access/workspace-request";
 import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
-import { type OwnSkill, seededSkills, withSkill } from "./skill-list";
+import { joined, type OwnSkill, seededSkills, withSkill } from "./skill-list";
 import "./skills.css";
 
 const APPLICATION_ID = "upload";
@@ -38,49 +38,40 @@ function useSuggestions(typed: string, skills: readonly OwnSkill[]) {
 /** The skills that matching counts as the person's own. */
 export function UploadSkillsBox({ profileSkills }: { profileSkills: readonly string[] }) {
   const [skills, setSkills] = useState<readonly OwnSkill[]>([]);
+  const [savedSkills, setSavedSkills] = useState(skills);
   const [typed, setTyped] = useState("");
-  const [saved, setSaved] = useState(true);
   const { suggestions, busy, forget } = useSuggestions(typed, skills);
+  const saved = skills === savedSkills;
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: loaded once; from then on the list is the person's
   useEffect(() => {
+    const take = (kept: readonly OwnSkill[]) => {
+      setSavedSkills(kept);
+      setSkills((added) => joined(kept, added));
+    };
     postWorkspace<Context>("get_context", { applicationId: APPLICATION_ID })
       .then(({ skills: kept = [] }) => kept.map(({ skill_label, source }) => ({ label: skill_label, source })))
       .catch(() => [])
-      .then((kept) => setSkills(kept.length ? kept : seededSkills(profileSkills)));
+      .then((kept) => take(kept.length ? kept : seededSkills(profileSkills)));
   }, []);
 
-  const change = (next: readonly OwnSkill[]) => {
-    if (next === skills) return;
-    setSkills(next);
-    setSaved(false);
-  };
   const add = (label: string, source: string) => {
-    const next = withSkill(skills, label, source);
-    change(next);
-    if (next === skills) return;
+    const longer = withSkill(skills, label, source);
+    if (longer === skills) return;
+    setSkills(longer);
     setTyped("");
     forget();
   };
   const pressed = (event: KeyboardEvent) => {
-    if (event.key === "Enter" && typed.trim()) add(typed, "manual");
+    if (event.key === "Enter") add(typed, "manual");
   };
   const save = async () => {
-    const sent = skills;
-    const payload = {
-      applicationId: APPLICATION_ID,
-      skills: sent.map(({ label, source }) => ({ skill: label, source })),
-    };
-    const done = await postWorkspace("save_skills", payload).then(
-      () => true,
-      () => false,
+    const sent = skills.map(({ label, source }) => ({ skill: label, source }));
+    // A failure leaves the button as it is, to be pressed again.
+    await postWorkspace("save_skills", { applicationId: APPLICATION_ID, skills: sent }).then(
+      () => setSavedSkills(skills),
+      () => {},
     );
-    // A skill added while the list was on its way is not saved yet.
-    if (done)
-      setSkills((now) => {
-        if (now === sent) setSaved(true);
-        return now;
-      });
   };
 
   return (
@@ -97,7 +88,7 @@ export function UploadSkillsBox({ profileSkills }: { profileSkills: readonly str
               <button
                 type="button"
                 aria-label={`Remove ${label}`}
-                onClick={() => change(skills.filter((skill) => skill.label !== label))}
+                onClick={() => setSkills(skills.filter((skill) => skill.label !== label))}
               >
                 ×
               </button>

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { seededSkills, withSkill } from "./skill-list";
+import { joined, seededSkills, withSkill } from "./skill-list";
 
 test("a skill is added once, with single blanks", () => {
   const skills = [{ label: "SQL", source: "existing" }];
@@ -9,5 +9,11 @@ test("a skill is added once, with single blanks", () => {
   });
   expect(withSkill(skills, "sql", "manual")).toBe(skills);
   expect(withSkill(skills, "   ", "manual")).toBe(skills);
+  expect(
+    joined(skills, [
+      { label: "sql", source: "manual" },
+      { label: "Excel", source: "manual" },
+    ]),
+  ).toHaveLength(2);
   expect(seededSkills(Array.from({ length: 35 }, (_, at) => `s${at}`))).toHaveLength(30);
 });
