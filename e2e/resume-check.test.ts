@@ -134,6 +134,7 @@ test("a check that the account could not take stays, and scoring goes on where i
   await openRoute(page, "home");
   await choose(page, "table.pdf");
   await readAs(page, "Senior Staff Nurse");
+  await board(page).getByText("The store is being moved.").waitFor();
   await page.goto("/zelmora/?route=upload");
   await page.getByRole("alert").filter({ hasText: "The store is being moved." }).waitFor();
   await page.getByRole("button", { name: "Account menu" }).waitFor();

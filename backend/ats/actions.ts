@@ -59,7 +59,7 @@ export const atsActions = {
     body: saveCheckRequestSchema,
     run: (made, owner): Promise<SaveCheckReply> =>
       changeResumes(owner.services.database, owner.ownerKey, async () => {
-        const { id, startedNewResume } = await resumeOfCheck(owner, made.source, made.rawText, made.check.fileName);
+        const { id, startedNewResume } = await resumeOfCheck(owner, made);
         await markUsed(owner.services.database, owner.ownerKey);
         return { history: await keepCheck(owner.services.database, id, made), startedNewResume };
       }),
@@ -98,13 +98,13 @@ export const atsActions = {
 };
 
 /** A document that was written here belongs to the résumé in work, however its text reads; any other text says itself. */
-async function resumeOfCheck(owner: Owner, source: string, rawText: string, fileName: string | null) {
+async function resumeOfCheck(owner: Owner, { source, rawText, check, uid }: z.output<typeof saveCheckRequestSchema>) {
   const { database } = owner.services;
   if (source === "ats_resume" || source === "recruiter_resume") {
     const inWork = await findInWork(database, owner.ownerKey);
     return { id: inWork?.id ?? (await startResume(owner)), startedNewResume: false };
   }
-  const found = await resumeForText(owner, rawText);
-  if (found.isEmpty || source === "upload") await saveText(database, found.id, rawText, fileName ?? "");
+  const found = await resumeForText(owner, rawText, uid);
+  if (found.isEmpty || source === "upload") await saveText(database, found.id, rawText, check.fileName ?? "");
   return found;
 }

@@ -23,20 +23,22 @@ export async function keptCheck(database: Database, resumeId: string | null): Pr
 
 /** Keeps a check and gives the résumé's score history with it. */
 export async function keepCheck(database: Database, resumeId: string, made: NewCheck): Promise<AtsHistoryEntry[]> {
-  const { check, profile = null, rawText, source, sourceLabel = null, sourceKey = null } = made;
+  const { check, profile, rawText, source, sourceLabel = null, sourceKey = null } = made;
   const before = await checkOf(database, resumeId);
+  const sameText = before?.raw_text === rawText ? before : undefined;
   // A quick check comes first without a profile and again with it: that is one check, not two.
-  const completes = before && !before.profile && before.raw_text === rawText;
-  const earlier = completes ? before.history.slice(0, -1) : (before?.history ?? []);
+  const earlier = sameText?.is_quick ? sameText.history.slice(0, -1) : (before?.history ?? []);
   const entry = { at: check.checkedAt, score: check.score, source, fileName: check.fileName };
   const history = [...earlier.filter(({ at }) => at !== entry.at), entry].slice(-HISTORY_KEPT);
   await saveCheck(database, resumeId, {
     result: check,
-    profile,
+    // What was read from the same text before still holds.
+    profile: profile ?? sameText?.profile ?? null,
     raw_text: rawText,
     source,
     source_label: sourceLabel,
     source_key: sourceKey,
+    is_quick: !profile,
     history,
   });
   return history;

@@ -9,13 +9,15 @@ export interface CheckRow {
   source: AtsSource;
   source_label: string | null;
   source_key: string | null;
+  /** Made on the device alone: the full check of the same text is still to come. */
+  is_quick: boolean;
   /** Oldest first; the last entry is this check. */
   history: AtsHistoryEntry[];
 }
 
 export async function checkOf(database: Database, resumeId: string): Promise<CheckRow | undefined> {
   const [found] = await database.query<CheckRow>(
-    `select result, profile, raw_text, source, source_label, source_key, history from resume_checks where resume_id = $1`,
+    `select result, profile, raw_text, source, source_label, source_key, is_quick, history from resume_checks where resume_id = $1`,
     [resumeId],
   );
   return found;
@@ -23,11 +25,12 @@ export async function checkOf(database: Database, resumeId: string): Promise<Che
 
 export async function saveCheck(database: Database, resumeId: string, check: CheckRow): Promise<void> {
   await database.query(
-    `insert into resume_checks (resume_id, result, profile, raw_text, source, source_label, source_key, history)
-     values ($1, $2, $3, $4, $5, $6, $7, $8)
+    `insert into resume_checks (resume_id, result, profile, raw_text, source, source_label, source_key, is_quick, history)
+     values ($1, $2, $3, $4, $5, $6, $7, $8, $9)
      on conflict (resume_id) do update set
        result = excluded.result, profile = excluded.profile, raw_text = excluded.raw_text, source = excluded.source,
-       source_label = excluded.source_label, source_key = excluded.source_key, history = excluded.history`,
+       source_label = excluded.source_label, source_key = excluded.source_key,
+       is_quick = excluded.is_quick, history = excluded.history`,
     [
       resumeId,
       JSON.stringify(check.result),
@@ -36,6 +39,7 @@ export async function saveCheck(database: Database, resumeId: string, check: Che
       check.source,
       check.source_label,
       check.source_key,
+      check.is_quick,
       JSON.stringify(check.history),
     ],
   );

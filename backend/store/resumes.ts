@@ -108,6 +108,14 @@ export async function saveText(database: Database, id: string, text: string, fil
   ]);
 }
 
+/** What the person brought for each saved résumé, the latest one first. */
+export function savedTexts(database: Database, ownerKey: string): Promise<Pick<ResumeRow, "id" | "text">[]> {
+  return database.query(
+    "select id, text from resumes where owner_key = $1 and not is_new and text <> '' order by created_at desc, id",
+    [ownerKey],
+  );
+}
+
 export async function countUpdate(database: Database, id: string): Promise<void> {
   await database.query("update resumes set updates = updates + 1 where id = $1", [id]);
 }

@@ -1,8 +1,8 @@
 import { randomUUID } from "node:crypto";
-import { isSameResume } from "../../core/ats/same-resume";
+import { isSameResume, versionOf } from "../../core/ats/same-resume";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
-import { findInWork, findNew, insertNew, putInWork, type ResumeRow, savedCount } from "../store/resumes";
+import { findInWork, findNew, insertNew, putInWork, type ResumeRow, savedCount, savedTexts } from "../store/resumes";
 
 export const MOST_RESUMES = 10;
 
@@ -11,32 +11,20 @@ export interface Owner {
   ownerKey: string;
 }
 
-/** Puts an empty résumé in work: the one that waits already, else another one if the shelf has room for it. */
+/** Puts an empty résumé in work: the one that waits already, else another one. A full shelf has room for neither. */
 export async function startResume({ services: { database, now }, ownerKey }: Owner): Promise<string> {
-  let id = (await findNew(database, ownerKey))?.id;
-  if (!id) {
-    if ((await savedCount(database, ownerKey)) >= MOST_RESUMES) {
-      throw new Refusal(
-        409,
-        `Your shelf holds ${MOST_RESUMES} resumes. Delete one that you no longer need, then add this one.`,
-        { code: "shelf_full" },
-      );
-    }
-    id = randomUUID();
-    await insertNew(database, ownerKey, id, now());
+  if ((await savedCount(database, ownerKey)) >= MOST_RESUMES) {
+    throw new Refusal(
+      409,
+      `Your shelf holds ${MOST_RESUMES} resumes. Delete one that you no longer need, then add this one.`,
+      { code: "shelf_full" },
+    );
   }
+  const waiting = await findNew(database, ownerKey);
+  const id = waiting?.id ?? randomUUID();
+  if (!waiting) await insertNew(database, ownerKey, id, now());
   await putInWork(database, ownerKey, id);
   return id;
-}
-
-/**
- * The résumé that a text belongs to: the one in work, unless that already holds another résumé's text. Nobody's work is
- * ever written over by a text that came at the wrong moment.
- */
-export async function resumeForText(owner: Owner, text: string): Promise<TextsResume> {
-  const inWork = await findInWork(owner.services.database, owner.ownerKey);
-  if (inWork && fits(inWork, text)) return { id: inWork.id, isEmpty: !inWork.text, startedNewResume: false };
-  return { id: await startResume(owner), isEmpty: true, startedNewResume: inWork !== undefined };
 }
 
 interface TextsResume {
@@ -44,6 +32,25 @@ interface TextsResume {
   isEmpty: boolean;
   /** Another résumé was in work. */
   startedNewResume: boolean;
+}
+
+/**
+ * Puts the résumé in work that a text belongs to: the one that is there already, else the saved one that the text is a
+ * version of, else a new one. Nobody's work is ever written over by a text that came at the wrong moment, and a résumé
+ * that comes back improved goes on where it was. `apart` names one that the text is to leave alone.
+ */
+export async function resumeForText(owner: Owner, text: string, apart?: string | null): Promise<TextsResume> {
+  const { database } = owner.services;
+  const inWork = await findInWork(database, owner.ownerKey);
+  // A new one only waits for a text: it has no claim on this one.
+  if (inWork && !inWork.is_new && fits(inWork, text))
+    return { id: inWork.id, isEmpty: !inWork.text, startedNewResume: false };
+
+  const saved = (await savedTexts(database, owner.ownerKey)).filter(({ id }) => id !== apart);
+  const version = versionOf(text, saved);
+  if (version) await putInWork(database, owner.ownerKey, version.id);
+  const id = version?.id ?? (await startResume(owner));
+  return { id, isEmpty: !version, startedNewResume: inWork !== undefined && inWork.id !== id };
 }
 
 function fits({ text: held }: ResumeRow, text: string): boolean {

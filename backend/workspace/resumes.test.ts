@@ -95,6 +95,52 @@ test("a text never writes over another résumé's check", async () => {
   expect(await labelsOf(ask)).toEqual(["Ada One", "Ben Two"]);
 });
 
+test("a résumé that comes back goes on where it was, whatever was in work meanwhile", async () => {
+  const ask = client();
+  const ada = await quickCheck(ask, "Ada One");
+  for (let i = 0; i < 10; i++) expect(await quickCheck(ask, "Ada One")).toBe(ada);
+  await ask("ce_ats_save", { ...checkOf("Ada One"), profile: { headline: "Buyer" } });
+  const ben = await quickCheck(ask, "Ben Two");
+
+  await ask("ce_resume_new");
+  const { check, ...improved } = checkOf("Ada One", `${resumeOf("Ada One")}\nLed a team of 5 people`);
+  const saved = await ask("ce_ats_save", { ...improved, check: { ...check, score: 97, fileName: "Ada 2026.pdf" } });
+  expect(saved.history.map(({ fileName }: { fileName: string }) => fileName)).toEqual(["Ada One.pdf", "Ada 2026.pdf"]);
+  expect(await ask("ce_resumes")).toMatchObject({
+    activeId: ada,
+    resumes: [
+      { id: ada, label: "Ada 2026", score: 97 },
+      { id: ben, label: "Ben Two" },
+    ],
+  });
+  expect((await ask("ce_resume_open", { id: ben })).check.rawText).toBe(resumeOf("Ben Two"));
+});
+
+test("a quick check of the same text keeps the profile that was read from it", async () => {
+  const ask = client();
+  await quickCheck(ask, "Ada One");
+  await ask("ce_ats_save", { ...checkOf("Ada One"), profile: { headline: "Buyer" } });
+  await quickCheck(ask, "Ada One");
+  expect((await ask("ce_ats_get")).check.profile).toEqual({ headline: "Buyer" });
+  await ask("ce_ats_save", checkOf("Ada One", `${resumeOf("Ada One")}\nSells shoes`));
+  expect((await ask("ce_ats_get")).check.profile).toBe(null);
+});
+
+test("a PDF that was made here is checked apart from the résumé it was made from", async () => {
+  const ask = client();
+  const uid = await quickCheck(ask, "Ada One");
+  const sentBack = { ...checkOf("Ada One", `${resumeOf("Ada One")}\nLed a team`), uid };
+  const check = async () => {
+    await ask("ce_resume_new");
+    await ask("ce_ats_save", sentBack);
+    return (await ask("ce_resume_keep")).activeId;
+  };
+  const apart = await check();
+  expect(apart).not.toBe(uid);
+  expect(await check()).toBe(apart);
+  expect((await ask("ce_resume_open", { id: uid })).check.rawText).toBe(resumeOf("Ada One"));
+});
+
 test("a check and its completion with the profile are one entry of the history", async () => {
   const ask = client();
   await quickCheck(ask, "Ada One");
@@ -119,6 +165,10 @@ test("a full shelf says what to do and keeps everything", async () => {
   expect(await ask("ce_resume_new")).toMatchObject(refused);
   expect(await ask("ce_ats_save", checkOf("Person K"))).toMatchObject(refused);
   expect((await ask("ce_ats_get")).check.fileName).toBe("Person J.pdf");
+
+  await quickCheck(ask, "Person C");
+  expect(await labelsOf(ask)).toHaveLength(10);
+  expect((await ask("ce_ats_get")).check.fileName).toBe("Person C.pdf");
 });
 
 test("material for the evidence stays with its résumé", async () => {

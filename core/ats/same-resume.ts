@@ -7,11 +7,26 @@ import { atsNorm, linesOf, textOf } from "./text";
  * shorter one's lines.
  */
 export function isSameResume(one: string, other: string): boolean {
-  const [first, second] = [one, other].map((text) => new Set(linesOf(textOf(text)).map(atsNorm)));
-  if (!first || !second) return false;
-  const shared = [...first].filter((line) => second.has(line)).length;
-  return shared > 0 && shared * 2 >= Math.min(first.size, second.size) && isSamePerson(one, other);
+  const { shared, shorter } = compareLines(one, other);
+  return shared > 0 && shared * 2 >= shorter && isSamePerson(one, other);
 }
+
+/** The kept résumé that a text is a version of; of several the one most like it. */
+export function versionOf<Kept extends { text: string }>(text: string, kept: readonly Kept[]): Kept | undefined {
+  const likeness = (other: Kept) => {
+    const { shared, all } = compareLines(text, other.text);
+    return shared / all;
+  };
+  return kept.filter((other) => isSameResume(text, other.text)).sort((a, b) => likeness(b) - likeness(a))[0];
+}
+
+function compareLines(one: string, other: string): { shared: number; shorter: number; all: number } {
+  const [first, second] = [linesIn(one), linesIn(other)];
+  const shared = [...first].filter((line) => second.has(line)).length;
+  return { shared, shorter: Math.min(first.size, second.size), all: first.size + second.size - shared };
+}
+
+const linesIn = (text: string) => new Set(linesOf(textOf(text)).map(atsNorm));
 
 function isSamePerson(one: string, other: string): boolean {
   const addresses = [one, other].map((text) => emailIn(text)?.toLowerCase());

@@ -252,6 +252,8 @@ export const saveCheckRequestSchema = z.object({
   source: z.enum(["upload", "original", "text", "ats_resume", "recruiter_resume"]),
   sourceLabel: z.string().max(300).nullish(),
   sourceKey: z.string().max(300).nullish(),
+  /** The id in a checked PDF that was made here: the résumé it was made from stays as it is. */
+  uid: z.string().max(100).nullish(),
 });
 export interface SaveCheckReply {
   /** Oldest first. */

@@ -48,4 +48,12 @@ export const atsSchema: Migration[] = [
       alter table resumes add column own_skills jsonb not null default '[]';
     `,
   },
+  {
+    id: "ats-4",
+    sql: `
+      -- Made on the device alone: the full check of the same text is still to come.
+      alter table resume_checks add column is_quick boolean not null default false;
+      update resume_checks set is_quick = profile is null;
+    `,
+  },
 ];

@@ -20,7 +20,8 @@ import { ResultBoard, Scanning } from "./ResultBoard";
 
 /** The start page: drop a résumé, see what a system sees, go on from there. */
 export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["LandingScreen"]) {
-  const { phase, fileName, check, text, state, restored, analysis, known, error, savedChanges } = useStore(quickCheck);
+  const { phase, fileName, check, text, state, restored, analysis, known, error, unsaved, savedChanges } =
+    useStore(quickCheck);
   const [updating, setUpdating] = useState(false);
   const chooser = useRef<HTMLInputElement>(null);
   const board = useRef<HTMLElement>(null);
@@ -93,6 +94,7 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["Lan
             restored={restored}
             profile={state?.profile ?? null}
             failure={typeof analysis === "object" ? analysis.failure : ""}
+            unsaved={unsaved}
             shelf={<ZmResumeSwitch onAdd={choose} refreshKey={savedChanges} />}
             onAdd={choose}
             onFullResult={openFullResult}

@@ -18,6 +18,8 @@ interface BoardInputs {
   profile: AtsProfile | null;
   /** Why there will be no profile. */
   failure: string;
+  /** Why the check is not kept; "" while it is. */
+  unsaved: string;
   shelf: ReactNode;
   onAdd: () => void;
   onFullResult: () => void;
@@ -25,7 +27,7 @@ interface BoardInputs {
 
 /** What the check found, from the score down to what to do next. */
 export function ResultBoard(inputs: BoardInputs) {
-  const { fileName, result, restored, profile, failure, shelf, onAdd, onFullResult } = inputs;
+  const { fileName, result, restored, profile, failure, unsaved, shelf, onAdd, onFullResult } = inputs;
   return (
     <div className="card jl-board">
       <header className="jl-head">
@@ -39,6 +41,13 @@ export function ResultBoard(inputs: BoardInputs) {
           <span>Add another resume</span>
         </button>
       </header>
+      {unsaved && (
+        <p className="notice warn">
+          <span>
+            <span>This check is not saved.</span> <span>{unsaved}</span>
+          </span>
+        </p>
+      )}
       <Score result={result} />
       <ZmParseMap map={result.parseMap} />
       <div className="jl-two">

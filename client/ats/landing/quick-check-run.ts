@@ -1,5 +1,4 @@
 import type { AtsCheck, AtsState } from "../../../core/contract/ats";
-import { ZMAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
 import { pause } from "../../common/pause";
 import { createStore } from "../../common/store";
@@ -34,6 +33,8 @@ export interface QuickCheck {
   analysis: "none" | "running" | { failure: string };
   known: KnownResume | null;
   error: string;
+  /** Why the check is not kept; "" while it is. */
+  unsaved: string;
   /** Rises whenever the shelf of saved résumés may have changed. */
   savedChanges: number;
 }
@@ -49,6 +50,7 @@ function startingWith(state: AtsState | null): QuickCheck {
     analysis: "none",
     known: null,
     error: "",
+    unsaved: state?.trackingError ?? "",
     savedChanges: 0,
   };
 }
@@ -120,8 +122,15 @@ async function checkQuickly(file: File, isLatest: () => boolean): Promise<string
   await shown;
   if (!isLatest()) return text;
   change({ phase: "done", check, text, analysis: "running" });
-  await optional(ceApi("ce_ats_save", { check, profile: null, rawText: text, source: "upload" }));
-  if (isLatest()) await putOnShelf();
+  const quick = { check, profile: null, rawText: text, source: "upload", uid: resumeUid };
+  // The check stands all the same; the person learns that it is not kept, and why.
+  const unsaved = await ceApi("ce_ats_save", quick).then(
+    () => "",
+    (failure) => messageOf(failure, "Something went wrong on our side. Try again in a moment."),
+  );
+  if (!isLatest()) return text;
+  change({ unsaved });
+  await putOnShelf();
   return text;
 }
 
@@ -133,10 +142,10 @@ async function analyse(
 ): Promise<void> {
   try {
     const resume = isPdf(file) ? { file } : { text };
-    const state = await ZM_ATS.analyze({ ...resume, fileName: file.name, source: "upload", isLatest });
-    change({ state, check: state.check, analysis: "none" });
+    const input = { ...resume, fileName: file.name, source: "upload", saveAnonymous: true, isLatest } as const;
+    const state = await ZM_ATS.analyze(input);
+    change({ state, check: state.check, analysis: "none", unsaved: state.trackingError ?? "" });
     onAnalysed(state);
-    if (!ZMAuth.signedIn()) await optional(ZM_ATS.saveRemote(state, true));
     if (isLatest()) await putOnShelf();
   } catch (failure) {
     if (isLatest()) change({ analysis: { failure: messageOf(failure, "The full check could not finish.") } });

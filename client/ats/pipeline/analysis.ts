@@ -30,6 +30,8 @@ export interface AnalysisInput {
   match?: boolean;
   /** False: only the check is given, and nothing is kept. */
   store?: boolean;
+  /** True: the backend keeps the check without an account too. */
+  saveAnonymous?: boolean;
   /** Whether the result is still wanted, from a caller that began the check earlier. */
   isLatest?: () => boolean;
 }
@@ -84,9 +86,9 @@ async function readProfile(resume: Read, words: number, runId: string): Promise<
 }
 
 /** The state with the history that the account keeps; a failure is noted in it and the run goes on. */
-async function copyToAccount(state: AtsState): Promise<AtsState> {
+async function copyToAccount(state: AtsState, saveAnonymous = false): Promise<AtsState> {
   try {
-    const history = await saveRemote(state);
+    const history = await saveRemote(state, saveAnonymous);
     return history ? { ...state, history: latest(history) } : state;
   } catch (failure) {
     const trackingError = messageOf(failure, "The ATS result could not be saved to your tracking history.");
@@ -149,7 +151,7 @@ export async function analyze(input: AnalysisInput, progress: Progress = () => {
   const state = freshState(outcome, loadState()?.history ?? [], new Date());
   saveState(state);
   const save = saverFor(state);
-  const copied = save(await copyToAccount(state));
+  const copied = save(await copyToAccount(state, input.saveAnonymous));
   if (input.match === false) {
     progress("done");
     return copied;
