@@ -1,5 +1,6 @@
 import { existsSync, readFileSync, renameSync, writeFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
+import { PGlite } from "@electric-sql/pglite";
 import type { Role } from "../core/access/roles";
 import { createApp } from "./app";
 import { startServices } from "./services";
@@ -85,7 +86,6 @@ async function emptyOnServer(address: string): Promise<Database> {
 /** Making a database takes seconds, so the first test run keeps an empty one for all others. */
 async function emptyDatabase(): Promise<Blob> {
   if (!existsSync(EMPTY_DATABASE)) {
-    const { PGlite } = await import("@electric-sql/pglite");
     const fresh = await PGlite.create();
     const content = Buffer.from(await (await fresh.dumpDataDir("none")).arrayBuffer());
     await fresh.close();
