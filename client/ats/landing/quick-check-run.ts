@@ -60,11 +60,18 @@ export const quickCheck = createStore(startingWith(null));
 
 const change = (part: Partial<QuickCheck>) => quickCheck.update((now) => ({ ...now, ...part }));
 
-/** Shows the app's latest check, unless this page is at work on a newer one. */
+/** Whether the check on show was made on this page and still is the latest. */
+let isCurrent = () => false;
+let followed: AtsState | null = null;
+
+/** Shows the app's latest check, unless this page has made, or is making, a newer one. */
 export function followState(state: AtsState | null): void {
-  const now = quickCheck.get();
-  const busy = now.phase === "reading" || now.analysis === "running";
-  if (!busy && state !== now.state) quickCheck.set(startingWith(state));
+  const isNews = state !== followed;
+  followed = state;
+  const { phase, analysis, state: shown } = quickCheck.get();
+  const isBusy = phase === "reading" || analysis === "running";
+  const stays = isCurrent() && (isBusy || (phase === "done" && !isNews));
+  if (!stays && state !== shown) quickCheck.set(startingWith(state));
 }
 
 export const forgetKnown = () => change({ known: null });
@@ -85,6 +92,7 @@ async function putOnShelf(): Promise<void> {
 /** Checks a file on the device, then has it analysed in full. The latest file wins; what an earlier one still brings is dropped. */
 export async function checkFile(file: File, onAnalysed: (state: AtsState) => void): Promise<void> {
   const isLatest = beginCheck();
+  isCurrent = isLatest;
   const { savedChanges } = quickCheck.get();
   quickCheck.set({
     ...startingWith(null),

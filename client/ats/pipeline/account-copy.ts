@@ -5,6 +5,7 @@ import { send } from "../../common/events";
 import { adoptedState } from "./adopted-state";
 import { forgetState, loadState, saveState } from "./kept-state";
 import { currentRunId } from "./requests";
+import { endChecks } from "./turns";
 
 interface SaveReply {
   history?: AtsHistoryEntry[];
@@ -32,6 +33,7 @@ export async function saveRemote(state: AtsState, force = false): Promise<AtsHis
 }
 
 export async function clearState(): Promise<void> {
+  endChecks();
   // The person's device is emptied at once; the account follows when it can be reached.
   if (ZMAuth.signedIn()) void postWorkspace("ce_ats_clear").catch(() => {});
   forgetState();

@@ -1,0 +1,41 @@
+import { afterEach, expect, test, vi } from "vitest";
+import { backendDouble, NOBODY } from "../../access/backend-double";
+import { stateOf } from "../pipeline/double";
+import { ZM_ATS } from "../pipeline/zm-ats";
+import { checkFile, followState, quickCheck } from "./quick-check-run";
+
+afterEach(() => {
+  vi.unstubAllGlobals();
+  localStorage.clear();
+});
+
+function resume(name: string): File {
+  const text = `${name} ${"buyer of steel and paper ".repeat(20)}`;
+  // The files of this test's browser cannot be read.
+  return Object.assign(new File([text], `${name}.txt`), { text: async () => text });
+}
+
+test("a check stays on the start page while its person looks around, until there is news or it is deleted", async () => {
+  backendDouble({
+    "/auth/session": NOBODY,
+    ce_ats_version: { version: "v2" },
+    parse_text: { status: 503, error: "Come back later." },
+  });
+  followState(null);
+  await checkFile(resume("ann"), () => {});
+  followState(null);
+  expect(quickCheck.get()).toMatchObject({
+    phase: "done",
+    fileName: "ann.txt",
+    analysis: { failure: "Come back later." },
+  });
+
+  const news = stateOf({ fileName: "bob.pdf" });
+  followState(news);
+  expect(quickCheck.get()).toMatchObject({ phase: "done", fileName: "bob.pdf", restored: true });
+
+  await checkFile(resume("ann"), () => {});
+  await ZM_ATS.clearState();
+  followState(null);
+  expect(quickCheck.get()).toMatchObject({ phase: "idle", check: null });
+});
