@@ -9,14 +9,17 @@ const STATUS = {
   missing: { word: "Not found", mark: <Icon.x width="13" /> },
 };
 
-/** "Found {n}." has too few words of its own to be recognised once it is painted. */
+/** The details that end in the résumé's own words: an address, or a line in quotation marks. */
+const QUOTING = [/^(Found )(\S+)(\.)$/, /^([^"]+")(.+)("\.)$/s];
+
+/** The words of a résumé stay as they are: whoever looks for "Berlin, Germany" in it finds no "Berlin, Deutschland". */
 function Detail({ text }: { text: string }) {
   useLang();
-  const found = /^Found (\S+)\.$/.exec(text)?.[1];
-  if (!found) return <p className="dim">{text}</p>;
+  const [, before, own, after] = QUOTING.map((pattern) => pattern.exec(text)).find(Boolean) ?? [];
+  if (!own) return <p className="dim">{text}</p>;
   return (
     <p className="dim" translate="no">
-      {sayNow("Found {n}.", { n: found })}
+      {sayNow(`${before}{n}${after}`, { n: own })}
     </p>
   );
 }
