@@ -27,7 +27,7 @@ function filesLike(pattern) {
 export function readProduct() {
   return {
     phrases: filesLike(/(?:^|\/)phrases\.json$/),
-    scripts: filesLike(/^(?!.*(?:\.test|\.bench|-double|\/fixtures\/)).*\.tsx?$/),
+    scripts: filesLike(/^(?!.*(?:\.test|\.bench|[-/]double|\/fixtures\/)).*\.tsx?$/),
     pages: filesLike(/\.html$/),
   };
 }
