@@ -32,7 +32,7 @@ export function ApplyActions({ job, saved, onSave }: ApplyActionsInputs) {
           <span>{saved ? "Saved" : "Save"}</span>
         </button>
         <a
-          className="btn btn-coral"
+          className="btn btn-primary"
           href={posting}
           target="_blank"
           rel="noreferrer"

@@ -20,7 +20,7 @@ function Actions({ job, onReview, useTailorNow }: TailorActionsInputs & Pick<Sur
   if (state?.phase === "working") {
     return (
       <>
-        <button type="button" className="btn btn-primary" disabled>
+        <button type="button" className="btn btn-coral" disabled>
           <CeSpin light />
           <span>Tailoring your resume…</span>
         </button>
@@ -31,7 +31,7 @@ function Actions({ job, onReview, useTailorNow }: TailorActionsInputs & Pick<Sur
   const done = state?.phase === "done";
   return (
     <>
-      <button type="button" className="btn btn-primary" onClick={done ? review : () => void run()}>
+      <button type="button" className="btn btn-coral" onClick={done ? review : () => void run()}>
         {done ? <Icon.check /> : <Icon.bolt />}
         <span>{done ? "Open the tailored resume" : "Tailor my resume for this job"}</span>
       </button>

@@ -8,7 +8,8 @@ interface CompanyMarkInputs {
   logoUrl?: string | undefined;
 }
 
-const UNKNOWN_COLOR = "#888";
+/** The lightest grey on which white initials can be read. */
+const UNKNOWN_COLOR = "#767676";
 
 export function CompanyMark({ name = "", size = 44, logoUrl = "" }: CompanyMarkInputs) {
   const [failed, setFailed] = useState("");
