@@ -1,8 +1,8 @@
-import { type ReactNode, useEffect, useRef } from "react";
-import { smoothly } from "../../common/media";
+import type { ReactNode } from "react";
 import { useFileDrop } from "../../intake/use-file-drop";
 import { CeSpin } from "../../kit/career/widgets";
 import type { HeroNote } from "./quick-check";
+import { useIntoView } from "./use-into-view";
 
 interface DropBarInputs {
   /** The file being read, or nothing. */
@@ -44,14 +44,9 @@ export function DropBar({ reading, onChoose, onFile }: DropBarInputs) {
   );
 }
 
-/** Comes into view by itself: the person may be looking at the place where the result was to appear. */
 function Fault({ children }: { children: string }) {
-  const line = useRef<HTMLParagraphElement>(null);
-  useEffect(() => {
-    line.current?.scrollIntoView({ block: "center", behavior: smoothly() });
-  }, []);
   return (
-    <p className="notice error" role="alert" ref={line}>
+    <p className="notice error" role="alert" ref={useIntoView("center")}>
       {children}
     </p>
   );

@@ -24,14 +24,10 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["Lan
     useStore(quickCheck);
   const [updating, setUpdating] = useState(false);
   const chooser = useRef<HTMLInputElement>(null);
-  const board = useRef<HTMLElement>(null);
 
   useLayoutEffect(() => followState(atsState), [atsState]);
 
-  const read = (file: File) => {
-    void checkFile(file, onAtsComplete);
-    requestAnimationFrame(() => board.current?.scrollIntoView({ behavior: smoothly() }));
-  };
+  const read = (file: File) => void checkFile(file, onAtsComplete);
   const choose = () => {
     // Loads while the person looks for the file; reading it tells of a failure.
     zmLib.pdfReader().catch(() => {});
@@ -85,7 +81,7 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["Lan
       >
         <DropBar reading={phase === "reading" ? fileName : ""} onChoose={choose} onFile={read} />
       </Hero>
-      <section className="wrap jl-result" ref={board} aria-live="polite">
+      <section className="wrap jl-result" aria-live="polite">
         {phase === "reading" && <Scanning fileName={fileName} />}
         {result && (
           <ResultBoard

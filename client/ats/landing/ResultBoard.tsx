@@ -6,6 +6,7 @@ import { ZmParseMap } from "../parts/ParseMap";
 import { ScanSheet } from "../parts/ScanSheet";
 import { JlBarFill, JlDial } from "./dial";
 import { headlineOf, outlookOf, type QuickCheckSummary, verdictOf } from "./quick-check";
+import { useIntoView } from "./use-into-view";
 
 const SKILLS_SHOWN = 10;
 const GOOD_POINTS_SHOWN = 4;
@@ -76,7 +77,7 @@ export function ResultBoard(inputs: BoardInputs) {
 
 export function Scanning({ fileName }: { fileName: string }) {
   return (
-    <div className="card jl-board jl-scan">
+    <div className="card jl-board jl-scan" ref={useIntoView("start")}>
       <ScanSheet />
       <div>
         <strong>
