@@ -180,6 +180,12 @@ const { jobFeedTimes } = await load("backend/jobs/feed.bench.ts");
 for (const { question, ms } of await jobFeedTimes())
   row(`a page of 100,000 jobs with its counts: ${question}`, ms, 100, "ms");
 
+const { workspaceTimes } = await load("backend/workspace/workspace.bench.ts");
+for (const stored of [10, 100_000]) {
+  const [slowest] = await workspaceTimes(stored);
+  row(`a workspace request, ${stored.toLocaleString("en")} résumés stored: ${slowest.action}`, slowest.ms, 25, "ms");
+}
+
 const { signInTimes } = await load("backend/sign-in/sign-in.bench.ts");
 const { signInsMs, sessionsMs, faults } = await signInTimes();
 

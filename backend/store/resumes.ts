@@ -1,4 +1,5 @@
 import type { Database } from "./database";
+import { inTurn } from "./in-turn";
 
 /** What the client calls an owner's first résumé before it has heard of an id. */
 const FIRST = "primary";
@@ -41,10 +42,7 @@ export function changeResumes<Result>(
   ownerKey: string,
   work: () => Promise<Result>,
 ): Promise<Result> {
-  return database.transaction(async () => {
-    await database.query("select pg_advisory_xact_lock(hashtextextended($1, 0))", [ownerKey]);
-    return work();
-  });
+  return inTurn(database, ownerKey, work);
 }
 
 export async function findInWork(database: Database, ownerKey: string): Promise<ResumeRow | undefined> {
@@ -130,19 +128,18 @@ export interface ShelfRow extends Pick<ResumeRow, "id" | "file_name"> {
   created_at: Date;
   score: number | null;
   checked_at: string | null;
-  name: string | null;
   headline: string | null;
 }
 
-/** The saved résumés, the one checked last first. */
+/** The saved résumés, the one checked last first. The end of the history is the check that stands. */
 export function shelfRows(database: Database, ownerKey: string): Promise<ShelfRow[]> {
   return database.query<ShelfRow>(
     `select resumes.id, file_name, in_work, created_at,
-       (result ->> 'score')::int as score, result ->> 'checkedAt' as checked_at,
-       profile ->> 'name' as name, profile ->> 'headline' as headline
+       (history -> -1 ->> 'score')::int as score, history -> -1 ->> 'at' as checked_at,
+       profile ->> 'headline' as headline
      from resumes left join resume_checks on resume_id = resumes.id
      where owner_key = $1 and not is_new
-     order by coalesce((result ->> 'checkedAt')::timestamptz, created_at) desc, resumes.id`,
+     order by coalesce((history -> -1 ->> 'at')::timestamptz, created_at) desc, resumes.id`,
     [ownerKey],
   );
 }

@@ -3,7 +3,7 @@ import { atsCheckResume } from "./check";
 const ROLES = 8;
 
 /** Two pages of text with the layout of a PDF: about 900 words in eight roles. */
-function twoPages(): Parameters<typeof atsCheckResume>[0] {
+export function twoPages(): Parameters<typeof atsCheckResume>[0] {
   const roles = Array.from({ length: ROLES }, (_, i) => [
     `Data Analyst ${i}, Harbour Foods   0${i + 1}/${2008 + 2 * i} – 0${i + 1}/${2010 + 2 * i}`,
     `• Built a daily stock report that ${40 + i} stores use to order fresh goods from the regional warehouse`,

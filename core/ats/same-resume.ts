@@ -1,5 +1,5 @@
 import { emailIn } from "./contact";
-import { atsProfileFromText } from "./profile/profile";
+import { nameIn } from "./profile/profile";
 import { atsNorm, linesOf, textOf } from "./text";
 
 /**
@@ -7,32 +7,56 @@ import { atsNorm, linesOf, textOf } from "./text";
  * shorter one's lines.
  */
 export function isSameResume(one: string, other: string): boolean {
-  const { shared, shorter } = compareLines(one, other);
-  return shared > 0 && shared * 2 >= shorter && isSamePerson(one, other);
+  return isSame(marksOf(one), marksOf(other));
 }
 
 /** The kept résumé that a text is a version of; of several the one most like it. */
 export function versionOf<Kept extends { text: string }>(text: string, kept: readonly Kept[]): Kept | undefined {
-  const likeness = (other: Kept) => {
-    const { shared, all } = compareLines(text, other.text);
-    return shared / all;
+  const marks = marksOf(text);
+  const [closest] = kept
+    .map((resume) => ({ resume, marks: marksOf(resume.text) }))
+    .filter((other) => isSame(marks, other.marks))
+    .sort((one, other) => likeness(marks, other.marks) - likeness(marks, one.marks));
+  return closest?.resume;
+}
+
+/** What a résumé is told by. */
+interface Marks {
+  lines: ReadonlySet<string>;
+  address: string | undefined;
+  /** Read only when the address does not tell: finding it takes longest. */
+  name(): string;
+}
+
+function marksOf(text: string): Marks {
+  let name: string | undefined;
+  return {
+    lines: new Set(linesOf(textOf(text)).map(atsNorm)),
+    address: emailIn(text)?.toLowerCase(),
+    name() {
+      name ??= atsNorm(nameIn(text));
+      return name;
+    },
   };
-  return kept.filter((other) => isSameResume(text, other.text)).sort((a, b) => likeness(b) - likeness(a))[0];
 }
 
-function compareLines(one: string, other: string): { shared: number; shorter: number; all: number } {
-  const [first, second] = [linesIn(one), linesIn(other)];
-  const shared = [...first].filter((line) => second.has(line)).length;
-  return { shared, shorter: Math.min(first.size, second.size), all: first.size + second.size - shared };
+function sharedLines(one: Marks, other: Marks): number {
+  return [...one.lines].filter((line) => other.lines.has(line)).length;
 }
 
-const linesIn = (text: string) => new Set(linesOf(textOf(text)).map(atsNorm));
+function likeness(one: Marks, other: Marks): number {
+  const shared = sharedLines(one, other);
+  return shared / (one.lines.size + other.lines.size - shared);
+}
 
-function isSamePerson(one: string, other: string): boolean {
-  const addresses = [one, other].map((text) => emailIn(text)?.toLowerCase());
-  if (addresses[0] && addresses[0] === addresses[1]) return true;
-  const [name, otherName] = [one, other].map((text) => atsNorm(atsProfileFromText(text).name));
-  if (name && name === otherName) return true;
+function isSame(one: Marks, other: Marks): boolean {
+  const shared = sharedLines(one, other);
+  return shared > 0 && shared * 2 >= Math.min(one.lines.size, other.lines.size) && isSamePerson(one, other);
+}
+
+function isSamePerson(one: Marks, other: Marks): boolean {
+  if (one.address && one.address === other.address) return true;
+  if (one.name() && one.name() === other.name()) return true;
   // Texts that say of nobody whose they are can only be told by their lines.
-  return !name && !otherName && !addresses[0] && !addresses[1];
+  return !one.name() && !other.name() && !one.address && !other.address;
 }

@@ -32,8 +32,7 @@ export function atsProfileFromText(
   text: string,
   { fileName, today = new Date() }: { fileName?: string | null; today?: Date } = {},
 ): AtsProfile {
-  const plain = withClearDates(withoutFontCodes(textOf(text)));
-  const sections = profileSections(inOneColumn(linesOf(plain)));
+  const { plain, sections } = partsOf(text);
   const person = personIn(sections.header);
   const workHistory = rolesIn(sections);
   const education = entriesIn(sections.education, STUDIES).map(({ title, org, startDate, endDate }) => ({
@@ -63,6 +62,16 @@ export function atsProfileFromText(
     file: { name: fileName ?? "" },
   };
   return { ...profile, completeness: atsCompleteness(profile) };
+}
+
+/** The name alone: telling people apart takes no more, and reading everything takes seven times as long. */
+export function nameIn(text: string): string {
+  return personIn(partsOf(text).sections.header).name;
+}
+
+function partsOf(text: string): { plain: string; sections: ProfileSections } {
+  const plain = withClearDates(withoutFontCodes(textOf(text)));
+  return { plain, sections: profileSections(inOneColumn(linesOf(plain))) };
 }
 
 function rolesIn({ experience, header, summary }: ProfileSections): AtsWorkEntry[] {
