@@ -37,7 +37,7 @@ const flat = () => 0;
 const lifted = (u, v) => 0.25 * (Math.max(0, u + 0.2) * Math.max(0, 0.2 - v)) ** 2;
 
 /** A résumé as every picture shows it: face, name, lines. `more` prints on top. */
-const resume = ({ width = 5.6, height = 7.4, lines = [4.4, 4, 4.4, 3.2], more = () => {}, ...look } = {}) =>
+export const resume = ({ width = 5.6, height = 7.4, lines = [4.4, 4, 4.4, 3.2], more = () => {}, ...look } = {}) =>
   sheet({
     width,
     height,
@@ -59,7 +59,7 @@ const resume = ({ width = 5.6, height = 7.4, lines = [4.4, 4, 4.4, 3.2], more = 
     },
   });
 
-const job = ({ width = 4, height = 4.4, color = WHITE, ...look } = {}) => {
+export const job = ({ width = 4, height = 4.4, color = WHITE, ...look } = {}) => {
   const [mark, line] = color === WHITE ? [INK, LINE] : [WHITE, PALE_CORAL];
   return sheet({
     width,
