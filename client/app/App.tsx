@@ -173,6 +173,11 @@ export function App({ start }: { start: AppStart }) {
   useKept("zm_resume", hasResume ? "1" : "0");
   useKept("zm_saved", JSON.stringify(saved));
 
+  // A job can be opened before its drawer has had an idle moment to arrive in; a failed load is tried at the next one.
+  useEffect(() => {
+    if (openJob) loadRoute("jobs").catch(() => {});
+  }, [openJob]);
+
   // Saved jobs belong to one evidence: another one brings its own list.
   useEffect(() => listen("zm:evidence-changed", () => setSaved(readSaved())), []);
 

@@ -23,7 +23,7 @@ import { JobsAdminStats, type StatsPick } from "./stats/JobsAdminStats";
 import { useIsAdmin } from "./stats/use-is-admin";
 import { useJobSearch } from "./use-job-search";
 
-const SEGMENTS = [
+const ORIGINS = [
   { id: "all", label: "All" },
   { id: "feed", label: "Zelmora Jobs" },
   { id: "own", label: "Own JD" },
@@ -40,7 +40,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
   const { feed, filters, setFilters, sort, terms } = search;
   const view = useStore(feed);
   const ownJobs = useOwnJobs();
-  const [segment, setSegment] = useState<(typeof SEGMENTS)[number]["id"]>("all");
+  const [origin, setOrigin] = useState<(typeof ORIGINS)[number]["id"]>("all");
   const [sheetOpen, setSheetOpen] = useState(false);
   const admin = useIsAdmin();
   const desktop = useMedia("(min-width: 980px)");
@@ -48,9 +48,9 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
   const EvidenceDiscoveryBanner = usePublished("EvidenceDiscoveryBanner");
 
   const jobs = useMemo(() => {
-    const own = segment === "feed" ? [] : matchingOwnJobs(ownJobs, filters.q);
-    return segment === "own" ? own : [...own, ...view.jobs];
-  }, [segment, ownJobs, filters.q, view.jobs]);
+    const own = origin === "feed" ? [] : matchingOwnJobs(ownJobs, filters.q);
+    return origin === "own" ? own : [...own, ...view.jobs];
+  }, [origin, ownJobs, filters.q, view.jobs]);
   const chips = filterChips(filters);
   const count = view.total || view.jobs.length;
 
@@ -92,13 +92,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
             <span>{chips.length ? `Filters - ${chips.length}` : "Filters"}</span>
           </button>
         )}
-        <fieldset className="seg" aria-label="Sort">
-          {SORTS.map(({ id, label }) => (
-            <button key={id} type="button" aria-pressed={sort === id} onClick={() => search.setSort(id)}>
-              {label}
-            </button>
-          ))}
-        </fieldset>
+        <Segment name="Sort" options={SORTS} chosen={sort} onChoose={search.setSort} />
       </header>
       {admin && <JobsAdminStats onPick={pick} credentials={view.credentials} />}
       <div className="jobs-bench">
@@ -120,13 +114,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
         <section className="jobs-results" aria-label="Jobs">
           <div className="jobs-bar">
             <SearchField text={search.searchDraft} onType={search.typeSearch} />
-            <fieldset className="seg" aria-label="Job source">
-              {SEGMENTS.map(({ id, label }) => (
-                <button key={id} type="button" aria-pressed={segment === id} onClick={() => setSegment(id)}>
-                  {label}
-                </button>
-              ))}
-            </fieldset>
+            <Segment name="Job source" options={ORIGINS} chosen={origin} onChoose={setOrigin} />
           </div>
           {EvidenceDiscoveryBanner && (
             <EvidenceDiscoveryBanner onGo={onGo} onEvidenceSearch={search.searchFromEvidence} />
@@ -155,7 +143,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
             matchFor={hasResume ? matchFor : undefined}
           />
           {/* The end of the feed says nothing about a person's own jobs, and would load it page after page behind them. */}
-          {segment !== "own" && <ListEnd feed={feed} showCounts={admin} />}
+          {origin !== "own" && <ListEnd feed={feed} showCounts={admin} />}
           {!wide && <JobsPromoRail onGo={onGo} inline />}
         </section>
         {wide && <JobsPromoRail onGo={onGo} />}
@@ -187,5 +175,24 @@ function CountedLine({ count }: { count: number }) {
         {oneOrMany(count, "open role across industries and countries.", "open roles across industries and countries.")}
       </span>
     </p>
+  );
+}
+
+interface SegmentInputs<Id extends string> {
+  name: string;
+  options: readonly { id: Id; label: string }[];
+  chosen: Id;
+  onChoose: (id: Id) => void;
+}
+
+function Segment<Id extends string>({ name, options, chosen, onChoose }: SegmentInputs<Id>) {
+  return (
+    <fieldset className="seg" aria-label={name}>
+      {options.map(({ id, label }) => (
+        <button key={id} type="button" aria-pressed={chosen === id} onClick={() => onChoose(id)}>
+          {label}
+        </button>
+      ))}
+    </fieldset>
   );
 }

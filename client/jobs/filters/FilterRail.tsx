@@ -1,14 +1,13 @@
-import { type ReactNode, useState } from "react";
+import type { ReactNode } from "react";
 import type { JobFilters } from "../../../core/contract/jobs";
-import { SENIORITY_LEVELS, SOURCES } from "../../../core/jobs/sources";
+import { type JobSource, SENIORITY_LEVELS, SOURCES } from "../../../core/jobs/sources";
 import { Icon } from "../../kit/icons";
 import type { JobFilterCounts } from "../feed/job-feed";
 import { FLAGS, LOCATION_MIN_CHARS } from "./address";
+import { FILTER_LIST_LIMIT, FilterCheck, FilterList } from "./FilterList";
 import "./filters.css";
 
-const FILTER_LIST_LIMIT = 5;
-
-const folded = (text: string) => text.trim().toLowerCase();
+const isSame = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
 const toggled = (list: readonly string[], item: string) =>
   list.includes(item) ? list.filter((one) => one !== item) : [...list, item];
 
@@ -23,14 +22,10 @@ interface FilterRailInputs {
 }
 
 export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, showCounts }: FilterRailInputs) {
-  const shownCount = (count: number | undefined) => (showCounts ? (count ?? 0) : undefined);
+  const change = (part: Partial<JobFilters>) => setF((filters) => ({ ...filters, ...part }));
+  const shownCount = (count = 0) => (showCounts ? count : undefined);
   const typed = locationDraft.trim().length;
-
-  const choosePlace = (place: string) => {
-    const next = folded(place) === folded(f.location) ? "" : place;
-    setLocationDraft(next);
-    setF((filters) => ({ ...filters, location: next }));
-  };
+  const countries = countriesOf(counts, f.country);
 
   return (
     <div className="filter-rail">
@@ -41,7 +36,7 @@ export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, s
             type="button"
             className="chip"
             aria-pressed={f[field]}
-            onClick={() => setF((filters) => ({ ...filters, [field]: !filters[field] }))}
+            onClick={() => change({ [field]: !f[field] })}
           >
             {label}
           </button>
@@ -49,7 +44,7 @@ export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, s
       </fieldset>
       <FilterSection title="Location" defaultOpen>
         <label className="filter-place">
-          <Icon.pin width="16" />
+          <Icon.pin />
           <input
             className="input"
             aria-label="Filter by location"
@@ -59,43 +54,51 @@ export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, s
           />
         </label>
         {typed > 0 && typed < LOCATION_MIN_CHARS && <p className="field-hint">Type at least 3 characters</p>}
-        {counts.locations.slice(0, FILTER_LIST_LIMIT).map(({ location, count }) => (
-          <FilterCheck
-            key={location}
-            label={location}
-            count={shownCount(count)}
-            on={folded(location) === folded(f.location)}
-            onClick={() => choosePlace(location)}
-          />
-        ))}
+        {counts.locations.slice(0, FILTER_LIST_LIMIT).map(({ location, count }) => {
+          const on = isSame(location, f.location);
+          const choose = () => {
+            const place = on ? "" : location;
+            setLocationDraft(place);
+            change({ location: place });
+          };
+          return <FilterCheck key={location} label={location} count={shownCount(count)} on={on} onClick={choose} />;
+        })}
       </FilterSection>
       <FilterSection title="Sources" chosen={f.sources.length}>
         <FilterList
           noun="sources"
-          items={Object.values(SOURCES).map(({ id, label, dot, disabled, note, region }) => ({
-            key: id,
-            label,
-            dot,
-            disabled,
-            title: disabled ? note || "Partner API required" : region ? `${label}: ${region}` : label,
-            count: shownCount(counts.source[id]),
-            on: f.sources.includes(id),
-            onClick: () => setF((filters) => ({ ...filters, sources: toggled(filters.sources, id) })),
+          items={Object.values(SOURCES).map((source) => ({
+            key: source.id,
+            label: source.label,
+            title: aboutSource(source),
+            dot: source.dot,
+            disabled: source.disabled,
+            count: shownCount(counts.source[source.id]),
+            on: f.sources.includes(source.id),
+            onClick: () => change({ sources: toggled(f.sources, source.id) }),
           }))}
         />
       </FilterSection>
       <FilterSection title="Countries" chosen={f.country.trim() ? 1 : 0}>
-        <FilterList noun="countries" items={countryItems(f, setF, counts, shownCount)} />
+        <FilterList
+          noun="countries"
+          items={countries.map(([country, count]) => {
+            const on = isSame(country, f.country);
+            const onClick = () => change({ country: on ? "" : country });
+            return { key: country, label: country, count: shownCount(count), on, onClick };
+          })}
+        />
+        {!countries.length && <p className="field-hint">No countries for this search</p>}
       </FilterSection>
       <FilterSection title="Seniority" chosen={f.seniority.length}>
         {SENIORITY_LEVELS.map((level) => (
           <FilterCheck
             key={level}
             label={level}
-            translated
+            isWord
             count={shownCount(counts.sen[level])}
             on={f.seniority.includes(level)}
-            onClick={() => setF((filters) => ({ ...filters, seniority: toggled(filters.seniority, level) }))}
+            onClick={() => change({ seniority: toggled(f.seniority, level) })}
           />
         ))}
       </FilterSection>
@@ -103,23 +106,16 @@ export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, s
   );
 }
 
-function countryItems(
-  f: JobFilters,
-  setF: FilterRailInputs["setF"],
-  { country }: JobFilterCounts,
-  shownCount: (count: number | undefined) => number | undefined,
-): FilterItem[] {
+function aboutSource({ label, region, disabled, note }: JobSource): string {
+  if (disabled) return note ?? "Partner API required";
+  return region ? `${label}: ${region}` : label;
+}
+
+/** A country from the address stays visible, also when the feed has no job there. */
+function countriesOf({ country }: JobFilterCounts, chosen: string): [string, number][] {
   const counted = Object.entries(country);
-  const isApplied = (name: string) => folded(name) === folded(f.country);
-  // A country from the address stays visible, also when the feed has no job there.
-  if (f.country.trim() && !counted.some(([name]) => isApplied(name))) counted.push([f.country, 0]);
-  return counted.map(([name, count]) => ({
-    key: name,
-    label: name,
-    count: shownCount(count),
-    on: isApplied(name),
-    onClick: () => setF((filters) => ({ ...filters, country: isApplied(name) ? "" : name })),
-  }));
+  const isListed = !chosen.trim() || counted.some(([name]) => isSame(name, chosen));
+  return isListed ? counted : [...counted, [chosen, 0]];
 }
 
 interface FilterSectionInputs {
@@ -133,83 +129,10 @@ function FilterSection({ title, chosen = 0, defaultOpen = false, children }: Fil
   return (
     <details className="filter-section" open={defaultOpen}>
       <summary>
-        <span>
-          <span>{title}</span>
-          {chosen > 0 && ` (${chosen})`}
-        </span>
-        <Icon.chevD width="15" />
+        <span>{chosen ? `${title} (${chosen})` : title}</span>
+        <Icon.chevD />
       </summary>
       {children}
     </details>
-  );
-}
-
-interface FilterCheckInputs {
-  label: string;
-  count?: number | undefined;
-  dot?: string | undefined;
-  on: boolean;
-  onClick: () => void;
-  disabled?: boolean | undefined;
-  title?: string | undefined;
-  /** The label is a word of the app, not a name. */
-  translated?: boolean;
-}
-
-function FilterCheck({ label, count, dot, on, onClick, disabled, title, translated }: FilterCheckInputs) {
-  return (
-    <button
-      type="button"
-      className="filter-check"
-      aria-pressed={on}
-      disabled={disabled}
-      title={title ?? label}
-      translate={title || translated ? undefined : "no"}
-      onClick={onClick}
-    >
-      <i aria-hidden="true">{on && <Icon.check width="12" />}</i>
-      {dot && <b style={{ background: dot }} aria-hidden="true" />}
-      <span translate={translated ? undefined : "no"}>{label}</span>
-      {count !== undefined && <em className="num">{count}</em>}
-    </button>
-  );
-}
-
-interface FilterItem extends FilterCheckInputs {
-  key: string;
-}
-
-/** Chosen rows first, then what can be chosen, then the fullest. */
-export function orderedItems(items: readonly FilterItem[]): FilterItem[] {
-  return [...items].sort(
-    (one, other) =>
-      Number(other.on) - Number(one.on) ||
-      Number(one.disabled ?? false) - Number(other.disabled ?? false) ||
-      (other.count ?? 0) - (one.count ?? 0) ||
-      one.label.localeCompare(other.label),
-  );
-}
-
-function FilterList({ items, noun }: { items: readonly FilterItem[]; noun: "sources" | "countries" }) {
-  const [whole, setWhole] = useState(false);
-  if (!items.length && noun === "countries") return <p className="field-hint">No countries for this search</p>;
-  const ordered = orderedItems(items);
-  const shown = whole ? ordered : ordered.filter((item, at) => at < FILTER_LIST_LIMIT || item.on);
-  const foldable = ordered.length > FILTER_LIST_LIMIT && (whole || shown.length < ordered.length);
-  return (
-    <>
-      {shown.map(({ key, ...item }) => (
-        <FilterCheck key={key} {...item} />
-      ))}
-      {foldable && (
-        <button type="button" className="link" onClick={() => setWhole(!whole)}>
-          {whole
-            ? "Show fewer"
-            : noun === "sources"
-              ? `Show all ${ordered.length} sources`
-              : `Show all ${ordered.length} countries`}
-        </button>
-      )}
-    </>
   );
 }
