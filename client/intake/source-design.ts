@@ -39,15 +39,15 @@ export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"
   };
   note("working");
   try {
-    const capture = published("ceAnalyzeSource");
-    if (!capture) throw new Error("The design reader is not loaded.");
-    if (!(await capture(file, isPdf(file), await digestOf(file), "", note))) return "failed";
+    if (await published("ceAnalyzeSource")?.(file, isPdf(file), await digestOf(file), "", note)) {
+      void ceForgetFile();
+      return "read";
+    }
   } catch {
-    note("failed");
-    return "failed";
+    // The kept file stays, so that the person can try again.
   }
-  void ceForgetFile();
-  return "read";
+  note("failed");
+  return "failed";
 }
 
 declare module "../common/surface" {

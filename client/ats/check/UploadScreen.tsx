@@ -1,11 +1,13 @@
-import { type ChangeEvent, useRef, useState } from "react";
+import { useState } from "react";
 import type { AtsState } from "../../../core/contract/ats";
 import type { ScreenInputs } from "../../common/screens";
 import { local } from "../../common/storage";
 import { messageOf } from "../../common/texts";
 import { ceKeepFile } from "../../intake/kept-file";
+import { useFileChooser } from "../../intake/use-file-chooser";
 import { useFileDrop } from "../../intake/use-file-drop";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
+import { Fault } from "../parts/Fault";
 import { ScanSheet } from "../parts/ScanSheet";
 import type { AnalysisStep, Progress } from "../pipeline/analysis";
 import { ZM_ATS } from "../pipeline/zm-ats";
@@ -33,7 +35,6 @@ export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
   const [error, setError] = useState("");
   const [picking, setPicking] = useState(false);
   const [explaining, setExplaining] = useState(false);
-  const chooser = useRef<HTMLInputElement>(null);
   const canPick = sourceOptions(sources).length > 0;
 
   const check = async (label: string, analysis: (progress: Progress) => Promise<AtsState>) => {
@@ -61,34 +62,24 @@ export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
   const checkSource = (option: AtsSourceOption) =>
     check(option.title, (progress) => ZM_ATS.analyzeSource(option, sources, progress));
 
-  const choose = () => {
-    setPicking(false);
-    chooser.current?.click();
-  };
-  const chosen = ({ currentTarget }: ChangeEvent<HTMLInputElement>) => {
-    const [file] = currentTarget.files ?? [];
-    currentTarget.value = "";
-    if (file) void checkFile(file);
-  };
+  const takeFile = (file: File) => void checkFile(file);
+  const { chooser, choose } = useFileChooser("application/pdf,.pdf", takeFile);
+  const drop = useFileDrop(takeFile);
   const picker = (
     <AtsSourcePicker
       sources={sources}
       busy={run !== null}
       onCheck={(option) => void checkSource(option)}
-      onUpload={choose}
+      onUpload={() => {
+        setPicking(false);
+        choose();
+      }}
     />
   );
 
   return (
     <div className="wrap ats-page">
-      <input
-        ref={chooser}
-        type="file"
-        hidden
-        accept="application/pdf,.pdf"
-        aria-label="Resume file"
-        onChange={chosen}
-      />
+      {chooser}
       {run ? (
         <>
           <h1>Checking your resume</h1>
@@ -120,15 +111,17 @@ export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
               {picker}
             </section>
           ) : (
-            <DropZone onChoose={choose} onFile={(file) => void checkFile(file)} />
+            <button type="button" className={`ats-drop ${drop.over ? "over" : ""}`} onClick={choose} {...drop.target}>
+              <ScanSheet still />
+              <strong>Drop your resume PDF here</strong>
+              <span className="dim">
+                or <b>choose a file</b> — up to 5 MB
+              </span>
+            </button>
           )}
         </>
       )}
-      {error && (
-        <p className="notice error" role="alert">
-          {error}
-        </p>
-      )}
+      {error && <Fault>{error}</Fault>}
       {picking && shown && !run && (
         <ZmDialog
           art="templates"
@@ -148,18 +141,5 @@ export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
         <AtsExplainDialog onClose={() => setExplaining(false)} onMatches={shown ? goDashboard : undefined} />
       )}
     </div>
-  );
-}
-
-function DropZone({ onChoose, onFile }: { onChoose: () => void; onFile: (file: File) => void }) {
-  const { over, target } = useFileDrop(onFile);
-  return (
-    <button type="button" className={`ats-drop ${over ? "over" : ""}`} onClick={onChoose} {...target}>
-      <ScanSheet still />
-      <strong>Drop your resume PDF here</strong>
-      <span className="dim">
-        or <b>choose a file</b> — up to 5 MB
-      </span>
-    </button>
   );
 }

@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { useFileDrop } from "../../intake/use-file-drop";
 import { CeSpin } from "../../kit/career/widgets";
+import { Fault } from "../parts/Fault";
 import type { HeroNote } from "./quick-check";
-import { useIntoView } from "./use-into-view";
 
 interface DropBarInputs {
   /** The file being read, or nothing. */
@@ -41,14 +41,6 @@ export function DropBar({ reading, onChoose, onFile }: DropBarInputs) {
         </>
       )}
     </button>
-  );
-}
-
-function Fault({ children }: { children: string }) {
-  return (
-    <p className="notice error" role="alert" ref={useIntoView("center")}>
-      {children}
-    </p>
   );
 }
 

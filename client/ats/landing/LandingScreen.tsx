@@ -1,12 +1,12 @@
-import { type ChangeEvent, useLayoutEffect, useRef, useState } from "react";
+import { useLayoutEffect, useState } from "react";
 import { ceApi } from "../../access/ce-api";
 import { ceAdoptEvidence } from "../../access/evidence-state";
-import { zmLib } from "../../common/libraries";
 import { smoothly } from "../../common/media";
 import type { ScreenInputs } from "../../common/screens";
 import { useStore } from "../../common/store";
 import { published } from "../../common/surface";
 import { messageOf } from "../../common/texts";
+import { useFileChooser } from "../../intake/use-file-chooser";
 import { ZmResumeSwitch } from "../shelf/ResumeSwitch";
 import { DropBar, Hero } from "./Hero";
 import { HeroFilm } from "./HeroFilm";
@@ -23,22 +23,11 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["Lan
   const { phase, fileName, check, text, state, restored, analysis, known, error, unsaved, savedChanges } =
     useStore(quickCheck);
   const [updating, setUpdating] = useState(false);
-  const chooser = useRef<HTMLInputElement>(null);
 
   useLayoutEffect(() => followState(atsState), [atsState]);
 
   const read = (file: File) => void checkFile(file, onAtsComplete);
-  const choose = () => {
-    // Loads while the person looks for the file; reading it tells of a failure.
-    zmLib.pdfReader().catch(() => {});
-    chooser.current?.click();
-  };
-  const chosen = ({ currentTarget }: ChangeEvent<HTMLInputElement>) => {
-    const [file] = currentTarget.files ?? [];
-    // Emptied, so that the same file can be chosen again.
-    currentTarget.value = "";
-    if (file) read(file);
-  };
+  const { chooser, choose } = useFileChooser(".pdf,.txt,application/pdf,text/plain", read);
 
   const openFullResult = () => {
     writeHandOff({ check, text, fileName });
@@ -65,14 +54,7 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["Lan
   const findings = result && state?.profile ? heroFindings(result, state) : null;
   return (
     <div className="jl">
-      <input
-        ref={chooser}
-        type="file"
-        hidden
-        accept=".pdf,.txt,application/pdf,text/plain"
-        onChange={chosen}
-        aria-label="Resume file"
-      />
+      {chooser}
       <Hero
         notes={findings ?? HERO_CLAIMS}
         label={findings ? "What the check found" : "What Zelmora does"}

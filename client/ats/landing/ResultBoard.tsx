@@ -4,9 +4,9 @@ import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
 import { ZmParseMap } from "../parts/ParseMap";
 import { ScanSheet } from "../parts/ScanSheet";
+import { useIntoView } from "../parts/use-into-view";
 import { JlBarFill, JlDial } from "./dial";
 import { headlineOf, outlookOf, type QuickCheckSummary, verdictOf } from "./quick-check";
-import { useIntoView } from "./use-into-view";
 
 const SKILLS_SHOWN = 10;
 const GOOD_POINTS_SHOWN = 4;
