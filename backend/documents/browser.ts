@@ -8,6 +8,8 @@ const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-s
 const CLOSE_AFTER_IDLE_MS = 60_000;
 /** More would only wait for each other, and each takes its share of memory. */
 const MOST_AT_ONCE = 4;
+/** Whoever comes later is served sooner by their own browser. */
+const MOST_WAITING = 40;
 
 async function findBrowser({ chromium }: Settings): Promise<string | undefined> {
   if (chromium) return chromium;
@@ -65,6 +67,7 @@ export async function withBrowser<Result>(
   settings: Settings,
   work: (browser: Browser) => Promise<Result>,
 ): Promise<Result> {
+  if (waiting.length === MOST_WAITING) throw outOfReach();
   if (inUse === MOST_AT_ONCE) await new Promise<void>((turn) => waiting.push(turn));
   else inUse += 1;
   clearTimeout(closing);

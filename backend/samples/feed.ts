@@ -1,7 +1,7 @@
 import type { Services } from "../services";
 import type { Database } from "../store/database";
 import { inTurn } from "../store/in-turn";
-import { addJobs, countSampleJobs, renewSampleJobs } from "../store/jobs";
+import { addJobs, countSampleJobs, learnWords, renewSampleJobs } from "../store/jobs";
 import { sampleJobs } from "./jobs";
 
 const JOBS = 2_400;
@@ -31,6 +31,5 @@ export async function fillFeed(database: Database, count: number, now: Date): Pr
     batch = [];
   }
   if (batch.length) await addJobs(database, batch, now);
-  // Until the planner knows how common each word is, it walks the whole feed for a search.
-  await database.script("analyze open_jobs, job_groups, job_places, job_words");
+  await learnWords(database);
 }

@@ -121,6 +121,11 @@ async function countIntoGroups(
   return new Map(stored.map(({ key, id }) => [key, id]));
 }
 
+/** After many new jobs: until the planner knows how common each word is, it walks the whole feed for a search. */
+export function learnWords(database: Database): Promise<void> {
+  return database.script("analyze open_jobs, job_groups, job_places, job_words");
+}
+
 export async function countSampleJobs(database: Database): Promise<number> {
   const [row] = await database.query<{ jobs: number }>(
     "select count(*)::int as jobs from jobs where (record -> 'sample')::boolean",

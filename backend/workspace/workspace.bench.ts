@@ -31,8 +31,9 @@ export async function workspaceTimes(stored: number): Promise<{ action: string; 
       headers: { "content-type": "application/json" },
       body: JSON.stringify({ action, ownerKey: OWNER, ...fields }),
     });
-    if (!reply.ok) throw new Error(await reply.text());
-    return reply.json();
+    const answer = await reply.text();
+    if (!reply.ok) throw new Error(answer);
+    return JSON.parse(answer);
   }
 
   for (let resume = 0; resume < RESUMES_EACH; resume++) await ask("ce_ats_save", checkOf(resume));

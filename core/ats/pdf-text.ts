@@ -33,6 +33,9 @@ export interface PdfText {
   resumeUid: string | null;
 }
 
+/** No résumé is longer, and reading a book would keep everybody else waiting. */
+const MOST_PAGES = 50;
+
 /** Reads a PDF as a simple extractor does: its text layer alone, line by line. A failure to open it is passed on. */
 export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfReader): Promise<PdfText> {
   // The reader takes its buffer over. This copies a byte array, which the caller may still use, and wraps a raw buffer.
@@ -41,7 +44,8 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
   try {
     const pdf = await opening.promise;
     const pages: PdfPageText[] = [];
-    for (let number = 1; number <= pdf.numPages; number++) pages.push(await readPage(await pdf.getPage(number)));
+    for (let number = 1; number <= Math.min(pdf.numPages, MOST_PAGES); number++)
+      pages.push(await readPage(await pdf.getPage(number)));
     const lines = pages.flatMap((page) => [...page.lines.map(({ text }) => text), ""]);
     return {
       text: lines

@@ -4,6 +4,8 @@ import { Refusal } from "../../refusal";
 /** A full page takes two or three seconds. */
 const PAGE_TIMEOUT_MS = 60_000;
 
+export const notJustNow = () => new Refusal(503, "The pages could not be read just now. Try again in a moment.");
+
 /** Runs the program on a picture and gives what it prints; its messages may quote the text and are dropped. */
 function run(options: readonly string[], picture?: Uint8Array): Promise<string> {
   return new Promise((resolve, reject) => {
@@ -21,7 +23,7 @@ function run(options: readonly string[], picture?: Uint8Array): Promise<string> 
     program.on("error", reject);
     program.on("close", (code) => {
       if (code === 0) resolve(Buffer.concat(printed).toString());
-      else reject(new Refusal(503, "The pages could not be read just now. Try again in a moment."));
+      else reject(notJustNow());
     });
   });
 }

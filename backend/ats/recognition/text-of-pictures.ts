@@ -1,15 +1,22 @@
 import { Refusal } from "../../refusal";
 import { pagePictures } from "./page-pictures";
-import { installedLanguages, recognise, scriptOf } from "./tesseract";
+import { installedLanguages, notJustNow, recognise, scriptOf } from "./tesseract";
 
 /** Recognition is hard work: one file waits for the other, so that everybody else is still answered. */
 let queue: Promise<unknown> = Promise.resolve();
+let waiting = 0;
+/** Whoever comes later would give up before their turn, and every file takes its memory. */
+const MOST_WAITING = 10;
 
 /** The text that stands in the pictures of a PDF's pages. */
-export function textOfPictures(pdf: Uint8Array): Promise<string> {
+export async function textOfPictures(pdf: Uint8Array): Promise<string> {
+  if (waiting === MOST_WAITING) throw notJustNow();
+  waiting += 1;
   const result = queue.then(() => recognisePages(pdf));
   queue = result.catch(() => {});
-  return result;
+  return result.finally(() => {
+    waiting -= 1;
+  });
 }
 
 async function recognisePages(pdf: Uint8Array): Promise<string> {

@@ -78,4 +78,5 @@ export const jobsSchema: Migration[] = [
       );
     `,
   },
+  { id: "jobs-2", sql: "create index job_matches_age on job_matches (scored_at)" },
 ];
