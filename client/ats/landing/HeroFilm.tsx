@@ -1,6 +1,6 @@
 import { useEffect, useRef } from "react";
-import { useReducedMotion } from "../../common/media";
 import { settings } from "../../common/settings";
+import { useReducedMotion } from "../../common/use-reduced-motion";
 
 const FILM = `${settings.appPath}video/zelmora-hero-loop`;
 const FARTHEST_DRIFT_PX = 900;

@@ -12,7 +12,7 @@ interface KnownResumeInputs {
 }
 
 /** The file carries the mark of a résumé that Zelmora wrote for this person. */
-export function KnownResumeDialog({ resume, busy, onFresh, onUpdate }: KnownResumeInputs) {
+export default function KnownResumeDialog({ resume, busy, onFresh, onUpdate }: KnownResumeInputs) {
   const { title, updates } = resume;
   return (
     <ZmDialog

@@ -1,4 +1,4 @@
-import { useLayoutEffect, useState } from "react";
+import { lazy, Suspense, useLayoutEffect, useState } from "react";
 import { ceApi } from "../../access/ce-api";
 import { ceAdoptEvidence } from "../../access/evidence-state";
 import { smoothly } from "../../common/media";
@@ -12,11 +12,13 @@ import { DropBar, Hero } from "./Hero";
 import { HeroFilm } from "./HeroFilm";
 import { HomeSections } from "./HomeSections";
 import { startGuidedAt, writeHandOff } from "./hand-off";
-import { KnownResumeDialog } from "./KnownResumeDialog";
 import "./landing.css";
 import { HERO_CLAIMS, heroFindings, zmQuickCheck } from "./quick-check";
 import { checkFile, followState, forgetKnown, quickCheck, showError } from "./quick-check-run";
 import { ResultBoard, Scanning } from "./ResultBoard";
+
+/** Few people meet it, so it is not part of the first paint. */
+const KnownResumeDialog = lazy(() => import("./KnownResumeDialog"));
 
 /** The start page: drop a résumé, see what a system sees, go on from there. */
 export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["LandingScreen"]) {
@@ -86,12 +88,14 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["Lan
         }}
       />
       {known && (
-        <KnownResumeDialog
-          resume={known}
-          busy={updating}
-          onFresh={forgetKnown}
-          onUpdate={() => void startUpdate(known.uid)}
-        />
+        <Suspense>
+          <KnownResumeDialog
+            resume={known}
+            busy={updating}
+            onFresh={forgetKnown}
+            onUpdate={() => void startUpdate(known.uid)}
+          />
+        </Suspense>
       )}
     </div>
   );

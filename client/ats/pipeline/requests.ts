@@ -1,7 +1,7 @@
-import { readAnswer } from "../../access/answer";
 import { ZMAuth } from "../../access/auth";
 import { ceNewRun, ceRunId } from "../../access/evidence-state";
 import { reach } from "../../access/reach";
+import { readAnswer } from "../../common/answer";
 import { settings } from "../../common/settings";
 
 /** The id under which the current check, its searches and its scores belong together. */
