@@ -2,7 +2,7 @@ import type { AtsState } from "../../../core/contract/ats";
 import { isRecord, local } from "../../common/storage";
 import { type StoredState, wholeState } from "./whole-records";
 
-export const STORE_KEY = "zm_ats_state_v4";
+const STORE_KEY = "zm_ats_state_v4";
 const OLD_KEY = "zm_ats_state_v2";
 const HAS_RESUME_KEY = "zm_resume";
 
