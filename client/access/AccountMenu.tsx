@@ -5,7 +5,7 @@ import type { Go } from "../common/screens";
 import { publish } from "../common/surface";
 import { Icon } from "../kit/icons";
 import { useAuth, ZMAuth } from "./auth";
-import "./access.css";
+import "./account-menu.css";
 import { initials } from "./session/account-hint";
 
 const avatarClass = (admin: boolean) => `avatar ${admin ? "avatar-admin" : ""}`;

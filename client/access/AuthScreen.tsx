@@ -66,8 +66,8 @@ export function AuthScreen({ mode = "signin", token, message, onCancel, onDone }
   return (
     <main className="auth-screen">
       <aside className="au-side">
-        <div className="au-brand" translate="no">
-          <span className="au-brand-mark" aria-hidden="true">
+        <div className="brand" translate="no">
+          <span className="brand-mark" aria-hidden="true">
             ZM
           </span>
           <span>Zelmora</span>

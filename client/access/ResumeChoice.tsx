@@ -4,6 +4,7 @@ import { useStore } from "../common/store";
 import { publish } from "../common/surface";
 import { ZmDialog } from "../kit/dialog/ZmDialog";
 import { ZmExample } from "../kit/notes/ZmExample";
+import "./access.css";
 import { answerChoice, type ChoiceView, choiceView, goToStep, startResumeChoice } from "./settle-resumes";
 
 type OpenView = Exclude<ChoiceView, { step: "closed" }>;

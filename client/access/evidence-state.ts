@@ -59,6 +59,7 @@ export function ceSetEvidenceId(id: string | null): void {
 export function ceClearEvidenceState(): void {
   for (const key of CE_EVIDENCE_LOCAL) local.remove(key);
   local.writeText("zm_wiz_step", "0");
+  send("zm:evidence-cleared");
 }
 
 /**

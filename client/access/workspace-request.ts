@@ -1,5 +1,5 @@
+import { type Answer, type Refusal, readAnswer } from "../common/answer";
 import { settings } from "../common/settings";
-import { type Answer, type Refusal, readAnswer } from "./answer";
 import { reach } from "./reach";
 import { headers, ownerKey } from "./session/session";
 

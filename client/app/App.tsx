@@ -7,9 +7,9 @@ import { listen, send } from "../common/events";
 import { isTextList, local } from "../common/storage";
 import { published, usePublished } from "../common/surface";
 import { AppScreen } from "./AppScreen";
-import { rewriteAddress, type SignInLink, without, withoutJobFilters } from "./address";
+import { type Errands, rewriteAddress, type SignInLink, without, withoutJobFilters } from "./address";
 import { loadRoute } from "./areas";
-import { AuthScreen, ResumeChoice } from "./late-pieces";
+import { AuthScreen, loadAuthScreen, ResumeChoice } from "./late-pieces";
 import { MeetingRoute } from "./MeetingRoute";
 import { ZMMeetingInvite } from "./meeting-invite";
 import { Nav, NavMenu } from "./Nav";
@@ -21,7 +21,7 @@ export interface AppStart {
   route: RouteId;
   /** What the address asked for when the page was opened. */
   signInLink: SignInLink | null;
-  talkAsked: boolean;
+  errands: Errands;
 }
 
 interface Tailoring {
@@ -57,53 +57,74 @@ export function App({ start }: { start: AppStart }) {
   const [menuOpen, setMenuOpen] = useState(false);
   /** Where the person was before the meeting asked them to sign in. */
   const beforeMeeting = useRef<RouteId | null>(null);
+  const askedFor = useRef<RouteId | AuthView>(start.route);
 
   const hasResume = Boolean(atsState?.profile);
   const accountId = auth.account?.id;
 
-  const show = useCallback((next: RouteId) => {
-    // The screen on view stays until the next one can be drawn.
-    loadRoute(next).finally(() => {
-      setRoute(next);
-      window.scrollTo(0, 0);
-    });
+  /** The screen on view stays until the next one can be drawn; of two that are on their way only the last one comes. */
+  const whenLoaded = useCallback((next: RouteId | AuthView, loading: Promise<unknown>, draw: () => void) => {
+    askedFor.current = next;
+    const drawIfWanted = () => {
+      if (askedFor.current === next) draw();
+    };
+    // A screen whose code did not arrive says so itself.
+    loading.then(drawIfWanted, drawIfWanted);
   }, []);
+
+  const show = useCallback(
+    (next: RouteId) =>
+      whenLoaded(next, loadRoute(next), () => {
+        setAuthView(null);
+        setRoute(next);
+        window.scrollTo(0, 0);
+      }),
+    [whenLoaded],
+  );
+
+  const showSignIn = useCallback(
+    (view: AuthView, behind?: RouteId) =>
+      whenLoaded(view, loadAuthScreen(), () => {
+        setAuthView(view);
+        if (behind) setRoute(behind);
+      }),
+    [whenLoaded],
+  );
 
   const go = useCallback(
     (asked: string) => {
       setMenuOpen(false);
-      if (isAuthView(asked)) return setAuthView(asked);
+      if (isAuthView(asked)) return showSignIn(asked);
       if (!isRoute(asked)) return;
       // The live state: a person who has just signed in is signed in here too.
       const signedIn = ZMAuth.signedIn();
       if (asked === "meeting" && !signedIn) {
         beforeMeeting.current = route;
-        setAuthView("signin");
-        return setRoute("meeting");
+        return showSignIn("signin", "meeting");
       }
-      if ((asked === "account" || asked === "admin") && !signedIn) return setAuthView("signin");
+      if ((asked === "account" || asked === "admin") && !signedIn) return showSignIn("signin");
       if (route === "jobs" && asked !== "jobs") rewriteAddress(withoutJobFilters(new URL(location.href)));
-      setAuthView(null);
       show(asked);
     },
-    [route, show],
+    [route, show, showSignIn],
   );
 
-  const closeAuthView = () => {
-    rewriteAddress(without(new URL(location.href), "auth"));
-    setAuthView(null);
-  };
+  /** The address asked for this sign-in; left there, it would ask again after every reload. */
+  const forgetAskedSignIn = () => rewriteAddress(without(new URL(location.href), "auth"));
 
   const cancelAuthView = () => {
-    closeAuthView();
-    if (beforeMeeting.current) show(beforeMeeting.current);
+    forgetAskedSignIn();
+    setAuthView(null);
+    if (beforeMeeting.current) setRoute(beforeMeeting.current);
     beforeMeeting.current = null;
   };
 
   const afterAuth = () => {
-    closeAuthView();
+    forgetAskedSignIn();
     beforeMeeting.current = null;
-    if (route === "meeting" && (ZMMeetingInvite.read() || location.hash.startsWith("#test="))) return;
+    if (route === "meeting" && (ZMMeetingInvite.read() || location.hash.startsWith("#test="))) {
+      return setAuthView(null);
+    }
     const handOff = zmTakeAuthReturn();
     if (handOff && isRoute(handOff.route)) {
       if (handOff.intent) {
@@ -165,7 +186,9 @@ export function App({ start }: { start: AppStart }) {
     if (route !== "meeting") {
       if (!ZMAuth.wiping()) local.writeText("zm_route", route);
       const address = new URL(location.href);
-      if (address.searchParams.get("route") === "meeting") rewriteAddress(without(address, "route"));
+      const named = address.searchParams.get("route");
+      // A reload shows the screen on view, not the one that the address opened with.
+      if (isRoute(named) && named !== route) rewriteAddress(without(address, "route"));
     }
     send("zm:route", { route, auth: authView !== null });
   }, [route, authView]);
@@ -178,8 +201,8 @@ export function App({ start }: { start: AppStart }) {
     if (openJob) loadRoute("jobs").catch(() => {});
   }, [openJob]);
 
-  // Saved jobs belong to one evidence: another one brings its own list.
-  useEffect(() => listen("zm:evidence-changed", () => setSaved(readSaved())), []);
+  // Saved jobs belong to one evidence: another one starts without them.
+  useEffect(() => listen("zm:evidence-cleared", () => setSaved(readSaved())), []);
 
   useEffect(() => {
     window.ZMAppNavigate = go;

@@ -3,7 +3,9 @@ import type { AtsState } from "../../core/contract/ats";
 import type { JobRecord } from "../../core/contract/jobs";
 import type { Go, ScreenInputs, Screens } from "../common/screens";
 import { usePublished } from "../common/surface";
+import { NEEDED } from "./areas";
 import type { RouteId } from "./routes";
+import { ScreenFailed } from "./ScreenGuard";
 
 interface AppScreenInputs {
   route: RouteId;
@@ -27,10 +29,11 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
 
   switch (route) {
     case "home":
-      return <Screen name="LandingScreen" inputs={{ go, atsState, onAtsComplete: onCheck }} />;
+      return <Screen route={route} name="LandingScreen" inputs={{ go, atsState, onAtsComplete: onCheck }} />;
     case "jobs":
       return (
         <Screen
+          route={route}
           name="JobsScreen"
           inputs={{ saved, onSave, onOpen, matchFor: (id) => matchesById[id], hasResume, onGo: go }}
         />
@@ -38,6 +41,7 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "upload":
       return (
         <Screen
+          route={route}
           name="UploadScreen"
           inputs={{
             hasResume,
@@ -52,6 +56,7 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "dashboard":
       return (
         <Screen
+          route={route}
           name="DashboardScreen"
           inputs={{
             hasResume,
@@ -73,27 +78,36 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "career":
       return (
         <Screen
+          route={route}
           name="EvidenceRoute"
           inputs={{ atsState, go, onDataDeleted: onDeleteResume, odalieDetached, onOdalieDetach }}
         />
       );
     case "oneclick":
-      return <Screen name="ZmOneClickScreen" inputs={{ go }} />;
+      return <Screen route={route} name="ZmOneClickScreen" inputs={{ go }} />;
     case "generator":
-      return <Screen name="ZmGeneratorScreen" inputs={{ go }} />;
+      return <Screen route={route} name="ZmGeneratorScreen" inputs={{ go }} />;
     case "account":
-      return <Screen name="AccountScreen" inputs={{ go }} />;
+      return <Screen route={route} name="AccountScreen" inputs={{ go }} />;
     case "admin":
-      return <Screen name="AdminScreen" inputs={{ go }} />;
+      return <Screen route={route} name="AdminScreen" inputs={{ go }} />;
     case "signin":
     case "meeting":
       return null;
   }
 }
 
-function Screen<Name extends keyof ScreenInputs>({ name, inputs }: { name: Name; inputs: ScreenInputs[Name] }) {
+interface ScreenProps<Name extends keyof ScreenInputs> {
+  route: RouteId;
+  name: Name;
+  inputs: ScreenInputs[Name];
+}
+
+function Screen<Name extends keyof ScreenInputs>({ route, name, inputs }: ScreenProps<Name>) {
   const Piece: Screens[Name] | undefined = usePublished(name);
-  return Piece ? createElement<ScreenInputs[Name]>(Piece, inputs) : <ScreenToCome />;
+  if (Piece) return createElement<ScreenInputs[Name]>(Piece, inputs);
+  // A route is shown when its code has come or has failed to.
+  return NEEDED[route] ? <ScreenFailed /> : <ScreenToCome />;
 }
 
 /** Says honestly that a screen is not there yet, instead of an empty page. */

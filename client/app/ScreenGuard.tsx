@@ -9,15 +9,18 @@ export class ScreenGuard extends Component<{ children: ReactNode }, { failed: bo
   }
 
   override render() {
-    if (!this.state.failed) return this.props.children;
-    return (
-      <section className="wrap screen-to-come" role="alert">
-        <h1>This screen could not be shown</h1>
-        <p className="dim">Your work is saved. Check your connection and load the page again.</p>
-        <button type="button" className="btn" onClick={() => location.reload()}>
-          Load again
-        </button>
-      </section>
-    );
+    return this.state.failed ? <ScreenFailed /> : this.props.children;
   }
+}
+
+export function ScreenFailed() {
+  return (
+    <section className="wrap screen-to-come" role="alert">
+      <h1>This screen could not be shown</h1>
+      <p className="dim">Everything you saved stays where it is. Check your connection and load the page again.</p>
+      <button type="button" className="btn" onClick={() => location.reload()}>
+        Load again
+      </button>
+    </section>
+  );
 }

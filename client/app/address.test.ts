@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { asksForTalk, desktopRequestIn, inviteIn, isMeetingLink, signInLinkIn, withoutJobFilters } from "./address";
+import { inviteIn, isMeetingLink, signInLinkIn, takeErrands, withoutJobFilters } from "./address";
 import { firstRoute } from "./routes";
 
 const at = (rest: string) => new URL(`http://localhost/zelmora/${rest}`);
@@ -11,12 +11,21 @@ test.each([
   ["a test ticket of 79", `#test=${"t".repeat(79)}`, false],
 ])("%s is a meeting link: %s", (_name, fragment, expected) => expect(isMeetingLink(at(fragment))).toBe(expected));
 
-test("only the accepted forms of a talk and of a desktop request count", () => {
-  expect(asksForTalk(at("?talk=1"))).toBe(true);
-  expect(asksForTalk(at("?talk=yes"))).toBe(false);
-  expect(desktopRequestIn(at(`?desktop=${"d".repeat(20)}`))).toHaveLength(20);
-  expect(desktopRequestIn(at(`?desktop=${"d".repeat(19)}`))).toBe("");
-  expect(inviteIn(at("#invite=a/b"))).toBe("");
+test("an invitation of other characters is none", () => expect(inviteIn(at(`#invite=a/${"b".repeat(40)}`))).toBe(""));
+
+const desktop = "d".repeat(20);
+test.each([
+  ["?talk=1&lang=de#top", { talk: true, desktop: "", signedIn: null }, "?lang=de"],
+  [`?desktop=${desktop}`, { talk: false, desktop, signedIn: null }, ""],
+  ["?route=jobs&signed_in&welcome=1", { talk: false, desktop: "", signedIn: "new" }, "?route=jobs"],
+  ["?signed_in&q=nurse", { talk: false, desktop: "", signedIn: "known" }, "?q=nurse"],
+  [
+    `?talk=yes&desktop=${desktop.slice(1)}&welcome=1#top`,
+    { talk: false, desktop: "", signedIn: null },
+    `?talk=yes&desktop=${desktop.slice(1)}&welcome=1#top`,
+  ],
+])("%s asks once for %o and leaves %s", (address, errands, rest) => {
+  expect(takeErrands(at(address))).toEqual({ errands, rest: at(rest) });
 });
 
 test("a mailed link wins over a plain sign-in request, a confirmation over the others", () => {

@@ -34,10 +34,6 @@ export function withoutFragment(address: URL): URL {
 
 export const withoutJobFilters = (address: URL): URL => without(address, "route", ...JOB_FILTERS);
 
-export function asksForTalk(address: URL): boolean {
-  return address.searchParams.get("talk") === "1";
-}
-
 function fragmentValue(address: URL, name: string): string {
   return new URLSearchParams(address.hash.slice(1)).get(name) ?? "";
 }
@@ -52,9 +48,31 @@ export function isMeetingLink(address: URL): boolean {
   return inviteIn(address) !== "" || (length >= TEST_TICKET_LENGTH.least && length <= TEST_TICKET_LENGTH.most);
 }
 
-export function desktopRequestIn(address: URL): string {
-  const request = address.searchParams.get("desktop") ?? "";
-  return DESKTOP_REQUEST.test(request) ? request : "";
+/** What an address asks for once, besides a screen. */
+export interface Errands {
+  /** The conversation with Odalie opens. */
+  talk: boolean;
+  /** The request of a desktop app that waits for this person to sign in; empty for none. */
+  desktop: string;
+  /** The person comes back from a provider's sign-in, "new" with an account that it has just made. */
+  signedIn: "new" | "known" | null;
+}
+
+/** Reads the errands of an address, and the address without them: a reload must not run them again. */
+export function takeErrands(address: URL): { errands: Errands; rest: URL } {
+  const query = address.searchParams;
+  const desktop = query.get("desktop") ?? "";
+  const errands: Errands = {
+    talk: query.get("talk") === "1",
+    desktop: DESKTOP_REQUEST.test(desktop) ? desktop : "",
+    signedIn: query.has("signed_in") ? (query.get("welcome") === "1" ? "new" : "known") : null,
+  };
+  const done = [
+    ...(errands.talk ? ["talk"] : []),
+    ...(errands.desktop ? ["desktop"] : []),
+    ...(errands.signedIn ? ["signed_in", "welcome"] : []),
+  ];
+  return { errands, rest: done.length ? withoutFragment(without(address, ...done)) : address };
 }
 
 export interface SignInLink {

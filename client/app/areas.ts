@@ -15,7 +15,7 @@ const areas = {
 type AreaName = keyof typeof areas;
 
 /** Routes without an entry have no screen of their own yet, or need none. */
-const NEEDED: Partial<Record<RouteId, AreaName>> = {
+export const NEEDED: Partial<Record<RouteId, AreaName>> = {
   home: "landing",
   jobs: "jobs",
   upload: "ats",

@@ -5,7 +5,10 @@ import { ScreenGuard } from "./ScreenGuard";
 
 // A first visit needs none of these, so it does not pay for them.
 
-const LateAuthScreen = lazy(async () => ({ default: (await import("../access/AuthScreen")).AuthScreen }));
+/** Resolves when the sign-in can be drawn. */
+export const loadAuthScreen = () => import("../access/AuthScreen");
+
+const LateAuthScreen = lazy(async () => ({ default: (await loadAuthScreen()).AuthScreen }));
 const LateResumeChoice = lazy(async () => ({ default: (await import("../access/ResumeChoice")).ResumeChoice }));
 
 export function AuthScreen(inputs: ComponentProps<typeof AuthScreenType>) {

@@ -1,19 +1,21 @@
+import { startTransition } from "react";
 import { createRoot } from "react-dom/client";
 import { zmSetAuthReturn, zmTakeAuthReturn } from "../common/auth-return";
 import { local } from "../common/storage";
 import { publish, published } from "../common/surface";
 import "../ats/pipeline/zm-ats";
 import "../evidence/enter-evidence";
-import { startBackdrop } from "../kit/backdrop/backdrop";
 import { followButtonSet } from "../kit/button-sets";
 import "../kit/kit.css";
 import { App, type AppStart } from "./App";
 import "./app.css";
 import "../head/phone/phone.css";
-import { asksForTalk, isMeetingLink, rewriteAddress, signInLinkIn, without, withoutFragment } from "./address";
+import { isMeetingLink, rewriteAddress, signInLinkIn, takeErrands } from "./address";
 import { loadRemainingAreas, loadRoute } from "./areas";
+import { loadAuthScreen } from "./late-pieces";
 import { ZMMeetingInvite, zmCaptureMeetingInvite } from "./meeting-invite";
 import { firstRoute } from "./routes";
+import { ScreenGuard } from "./ScreenGuard";
 
 declare module "../common/surface" {
   interface Surface {
@@ -23,19 +25,18 @@ declare module "../common/surface" {
   }
 }
 
-/** Reads the address once, before anything mounts: what it asks for is taken out of it on the way. */
+/** Reads the address once, before anything mounts: a screen that mounts writes its own parameters there. */
 function readStart(): AppStart {
   const opened = new URL(location.href);
-  const talkAsked = asksForTalk(opened);
-  if (talkAsked) rewriteAddress(withoutFragment(without(opened, "talk")));
-  const meetingLink = isMeetingLink(opened);
+  const { errands, rest } = takeErrands(opened);
   zmCaptureMeetingInvite();
+  if (rest !== opened) rewriteAddress(rest);
   return {
-    talkAsked,
+    errands,
     signInLink: signInLinkIn(opened),
     route: firstRoute({
       asked: opened.searchParams.get("route"),
-      meetingLink,
+      meetingLink: isMeetingLink(opened),
       remembered: local.readText("zm_route"),
       hasProfile: Boolean(published("ZM_ATS")?.loadState()?.profile),
     }),
@@ -47,11 +48,19 @@ publish({ ZMMeetingInvite, zmSetAuthReturn, zmTakeAuthReturn });
 followButtonSet();
 const start = readStart();
 const root = document.getElementById("root");
+
+function draw(): void {
+  if (!root) return;
+  const app = (
+    <ScreenGuard>
+      <App start={start} />
+    </ScreenGuard>
+  );
+  // In short steps, so that a slow phone answers to its person in between.
+  startTransition(() => createRoot(root).render(app));
+}
+
 // The page's static content stays until the first screen can take its place.
-loadRoute(start.route)
-  .catch(() => {})
-  .then(() => {
-    if (root) createRoot(root).render(<App start={start} />);
-    void loadRemainingAreas();
-    startBackdrop();
-  });
+void Promise.allSettled([loadRoute(start.route), start.signInLink && loadAuthScreen()])
+  .then(draw)
+  .then(loadRemainingAreas);

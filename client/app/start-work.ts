@@ -3,7 +3,7 @@ import { ZMAuth } from "../access/auth";
 import { send } from "../common/events";
 import { isRecord, local } from "../common/storage";
 import type { AppStart } from "./App";
-import { desktopRequestIn, rewriteAddress, without, withoutFragment } from "./address";
+import { rewriteAddress } from "./address";
 
 const TALK_AFTER_MS = 300;
 const DESKTOP_KEY = "zm_desktop_req";
@@ -16,23 +16,6 @@ interface DesktopRequest {
 
 const isDesktopRequest = (value: unknown): value is DesktopRequest =>
   isRecord(value) && typeof value.req === "string" && typeof value.until === "number";
-
-/** A return from a provider's sign-in reads the session again; a new person is then shown their account. */
-function finishSignedInReturn(showAccount: () => void): void {
-  const address = new URL(location.href);
-  if (!address.searchParams.has("signed_in")) return;
-  const welcome = address.searchParams.get("welcome") === "1";
-  rewriteAddress(withoutFragment(without(address, "signed_in", "welcome")));
-  void ZMAuth.boot(true).then(() => welcome && showAccount());
-}
-
-function keepDesktopRequest(): void {
-  const address = new URL(location.href);
-  const req = desktopRequestIn(address);
-  if (!req) return;
-  local.writeJson(DESKTOP_KEY, { req, until: Date.now() + DESKTOP_VALID_MS });
-  rewriteAddress(withoutFragment(without(address, "desktop")));
-}
 
 /** The desktop app waits for this sign-in: its request is taken once and followed while it is fresh. */
 function continueDesktopRequest(): void {
@@ -57,15 +40,16 @@ export function useStartWork({
   showAccount: () => void;
 }): void {
   useEffect(() => {
-    if (!start.talkAsked) return;
+    if (!start.errands.talk) return;
     const timer = setTimeout(() => send("zm-open-odalie"), TALK_AFTER_MS);
     return () => clearTimeout(timer);
   }, [start]);
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: the address is read once, when the app starts
+  // biome-ignore lint/correctness/useExhaustiveDependencies: errands are run once, when the app starts
   useEffect(() => {
-    finishSignedInReturn(showAccount);
-    keepDesktopRequest();
+    const { desktop, signedIn } = start.errands;
+    if (signedIn) void ZMAuth.boot(true).then(() => signedIn === "new" && showAccount());
+    if (desktop) local.writeJson(DESKTOP_KEY, { req: desktop, until: Date.now() + DESKTOP_VALID_MS });
   }, []);
 
   useEffect(() => {

@@ -11,6 +11,8 @@ export interface ZmEvents {
   "zm:evidence-updated": undefined;
   /** Another evidence than this page works with is the active one; null when its id is not known. */
   "zm:evidence-changed": { activeEvidenceId: string | null };
+  /** The device has let go of what belonged to the last evidence. */
+  "zm:evidence-cleared": undefined;
   /** The saved résumés changed. */
   "zm:resumes": undefined;
   "zm:tailor": JobRecord & { mediaPlayer?: boolean };

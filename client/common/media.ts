@@ -1,24 +1,9 @@
-import { useSyncExternalStore } from "react";
-
 /** Whether a media query holds now; false where the browser cannot say. */
 export function matches(query: string): boolean {
   return typeof matchMedia === "function" && matchMedia(query).matches;
 }
 
-/** Follows a media query. */
-export function useMedia(query: string): boolean {
-  return useSyncExternalStore(
-    (listener) => {
-      if (typeof matchMedia !== "function") return () => {};
-      const list = matchMedia(query);
-      list.addEventListener("change", listener);
-      return () => list.removeEventListener("change", listener);
-    },
-    () => matches(query),
-  );
-}
-
-const REDUCED_MOTION = "(prefers-reduced-motion: reduce)";
+export const REDUCED_MOTION = "(prefers-reduced-motion: reduce)";
 
 /** The person asked for less motion, in the system or in their Zelmora preferences. */
 export function prefersReducedMotion(): boolean {
@@ -27,7 +12,3 @@ export function prefersReducedMotion(): boolean {
 
 /** How a script scrolls the page. */
 export const smoothly = (): ScrollBehavior => (prefersReducedMotion() ? "auto" : "smooth");
-
-export function useReducedMotion(): boolean {
-  return useMedia(REDUCED_MOTION) || document.documentElement.classList.contains("zm-reduce-motion");
-}

@@ -1,19 +1,19 @@
-import { isRecord } from "../common/storage";
+import { type Answer, readAnswer } from "../common/answer";
 
-interface Answer {
-  ok: boolean;
-  reply: Record<string, unknown>;
-  /** The sentence with which the service refused; empty when it gave none or could not be reached. */
-  refusal: string;
-}
-
-export async function postJson(address: string, body: object, headers?: Record<string, string>): Promise<Answer> {
-  const response = await fetch(address, {
+/** Posts a record; a service that cannot be reached refuses without a sentence. */
+export async function postJson(
+  address: string,
+  body: object,
+  headers?: Record<string, string>,
+): Promise<Answer<Record<string, unknown>>> {
+  const options = {
     method: "POST",
     headers: { "Content-Type": "application/json", ...headers },
     body: JSON.stringify(body),
-  }).catch(() => undefined);
-  const answer: unknown = await response?.json().catch(() => undefined);
-  const reply = isRecord(answer) ? answer : {};
-  return { ok: response?.ok ?? false, reply, refusal: typeof reply.error === "string" ? reply.error : "" };
+  };
+  return fetch(address, options).then(readAnswer<Record<string, unknown>>, () => ({
+    status: 0,
+    reply: {},
+    refusal: {},
+  }));
 }

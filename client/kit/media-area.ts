@@ -1,3 +1,6 @@
-/** Films, pictures and the large working surface: pieces that screens find by name and no first paint needs. */
+/** Films, pictures, the large working surface and the moving background: no first paint needs them. */
+import { startBackdrop } from "./backdrop/backdrop";
 import "./players/ZmIntro";
 import "./viewer/viewer";
+
+startBackdrop();

@@ -1,4 +1,4 @@
-import { matches, prefersReducedMotion } from "../common/media";
+import { matches, prefersReducedMotion, smoothly } from "../common/media";
 import { isTextList } from "../common/storage";
 
 declare global {
@@ -65,7 +65,7 @@ function playBackground(place: HTMLElement): void {
 function scrollCards(rail: HTMLElement, direction: number): void {
   const card = rail.querySelector<HTMLElement>(".tslc");
   const step = card ? card.offsetWidth + CARD_GAP : STEP_WITHOUT_CARDS;
-  rail.scrollBy({ left: 2 * direction * step, behavior: prefersReducedMotion() ? "auto" : "smooth" });
+  rail.scrollBy({ left: 2 * direction * step, behavior: smoothly() });
 }
 
 const stack = document.querySelector<HTMLElement>("[data-hstack]");

@@ -1,5 +1,6 @@
 import { type ReactNode, useId, useState } from "react";
 import { Icon } from "../../kit/icons";
+import "../access.css";
 
 export interface FieldProps {
   label: string;

@@ -1,3 +1,4 @@
+import "../access.css";
 import { strengthOf } from "./password-strength";
 
 /** How hard a new password is to guess. */

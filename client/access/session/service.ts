@@ -1,5 +1,5 @@
+import { readAnswer } from "../../common/answer";
 import { settings } from "../../common/settings";
-import { readAnswer } from "../answer";
 import { reach } from "../reach";
 import { sessionToken } from "./session-token";
 

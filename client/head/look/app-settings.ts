@@ -9,7 +9,7 @@ let reading: Promise<AppSettings | undefined> | undefined;
 /** The public settings record; nothing when it cannot be had. */
 export function readAppSettings(): Promise<AppSettings | undefined> {
   reading ??= postJson(settings.workspaceFunction, { action: "ce_app_settings" })
-    .then(({ ok, reply }) => (ok ? reply : undefined))
+    .then(({ reply, refusal }) => (refusal ? undefined : reply))
     .finally(() => {
       reading = undefined;
     });
@@ -20,7 +20,7 @@ export function readAppSettings(): Promise<AppSettings | undefined> {
 export async function saveAppSetting(name: "buttonSet" | "iconSet", value: string, failed: string): Promise<string> {
   const action = "ce_app_settings_set";
   const headers = await window.ZMAuth?.headers(action);
-  const { ok, reply, refusal } = await postJson(settings.workspaceFunction, { action, [name]: value }, headers);
-  if (!ok) throw new Error(refusal || failed);
+  const { reply, refusal } = await postJson(settings.workspaceFunction, { action, [name]: value }, headers);
+  if (refusal) throw new Error(refusal.error || failed);
   return typeof reply[name] === "string" ? reply[name] : value;
 }

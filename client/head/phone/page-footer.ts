@@ -15,12 +15,12 @@ async function reportAnswer(platform: string, store: SecureStore): Promise<void>
     "Optional: paste the part of the response you are reporting. Avoid unnecessary personal information.",
   );
   const token = await store.read("session");
-  const { ok, refusal } = await postJson(
+  const { refusal } = await postJson(
     `${settings.signInService}/mobile/content-report`,
     { reason, excerpt, platform },
     token ? { Authorization: `Bearer ${token}` } : {},
   );
-  notice(ok ? "Your report was sent to the Zelmora team." : refusal || "Report could not be sent.");
+  notice(refusal ? refusal.error || "Report could not be sent." : "Your report was sent to the Zelmora team.");
 }
 
 export function addFooter(platform: string, store: SecureStore): void {

@@ -54,10 +54,10 @@ export async function startProviderSignIn(
 /** Trades the provider's code for a session token, once. */
 async function exchange(code: string, verifier: string): Promise<string> {
   const address = `${settings.signInService}/auth/mobile/exchange`;
-  const { ok, reply, refusal } = await postJson(address, { code, verifier });
-  const token = ok && isRecord(reply.session) ? reply.session.sessionToken : undefined;
+  const { reply, refusal } = await postJson(address, { code, verifier });
+  const token = !refusal && isRecord(reply.session) ? reply.session.sessionToken : undefined;
   if (typeof token === "string" && token) return token;
-  throw new Error(refusal || "Sign-in could not be completed.");
+  throw new Error(refusal?.error || "Sign-in could not be completed.");
 }
 
 /**

@@ -1,3 +1,5 @@
+import { parseAddress } from "../../common/links";
+
 /** What the viewer shows. Any other type is shown like a PDF, in a frame. */
 export type MediaType = "image" | "video" | "audio" | "pdf" | "app" | (string & {});
 
@@ -38,7 +40,7 @@ const FILE_PROTOCOLS = ["http:", "https:", "blob:", "data:"];
 
 /** An address that shows or plays a file; one that would run script counts as missing. */
 export function fileAddress(address: string): string {
-  const { protocol } = URL.parse(address, location.href) ?? {};
+  const protocol = parseAddress(address, location.href)?.protocol;
   return protocol && [...FILE_PROTOCOLS, location.protocol].includes(protocol) ? address : "";
 }
 

@@ -1,5 +1,5 @@
 import { element } from "../../common/element";
-import { prefersReducedMotion } from "../../common/media";
+import { prefersReducedMotion, smoothly } from "../../common/media";
 import { publish } from "../../common/surface";
 import { buildFrame, name } from "./frame";
 import { followGestures } from "./gestures";
@@ -135,8 +135,7 @@ function buildViewer() {
       const current = part.from + place === index;
       thumb.setAttribute("aria-current", String(current));
       if (!current) continue;
-      const behavior = prefersReducedMotion() ? "auto" : "smooth";
-      thumb.scrollIntoView({ block: "nearest", inline: "center", behavior });
+      thumb.scrollIntoView({ block: "nearest", inline: "center", behavior: smoothly() });
     }
   }
 
