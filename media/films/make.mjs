@@ -2,17 +2,13 @@
 // make only those. The introduction shows the product itself: start it first, or say where it runs with PRODUCT.
 import { execFileSync, spawn } from "node:child_process";
 import { once } from "node:events";
-import { mkdirSync, readFileSync } from "node:fs";
-import { createServer } from "node:http";
-import { extname, join } from "node:path";
-import { fileURLToPath } from "node:url";
-import { chromium } from "playwright-core";
+import { mkdirSync } from "node:fs";
+import { join } from "node:path";
 import { runnerImport } from "vite";
-import { findChromium } from "../../scripts/product.mjs";
+import { openWorkshop, root } from "../workshop.mjs";
 import { photographScreens } from "./screens.mjs";
 import { record } from "./sound.mjs";
 
-const root = fileURLToPath(new URL("../..", import.meta.url));
 const work = join(root, "dist", "films");
 const target = join(root, "client", "public", "video");
 const product = process.env.PRODUCT ?? "http://localhost:4173/zelmora/";
@@ -38,7 +34,7 @@ const FILMS = {
   },
   // Drawn in light, pass by pass: half the frames are enough for a movement this slow.
   "zelmora-hero-loop": { size: [960, 540], poster: 2.4, quality: 27, webm: true, framesASecond: 12.5 },
-  "murmuro-ugc-30s": { size: TALL, poster: 6, quality: 26, music: true, says: [0.7, 7, 12.5, 19, 23.4] },
+  "murmuro-ugc-30s": { size: TALL, poster: 4, quality: 26, music: true, says: [0.7, 7, 12.5, 19, 23.4] },
   "murmuro-tour-30s": { size: WIDE, poster: 2, quality: 26, music: true },
   "murmuro-hero-loop": { size: TALL, poster: 6, quality: 27 },
   "murmuro-intro": { size: WIDE, poster: 3, quality: 27 },
@@ -46,36 +42,20 @@ const FILMS = {
 };
 const FRAMES_A_SECOND = 25;
 
-const TYPES = {
-  html: "text/html",
-  js: "text/javascript",
-  css: "text/css",
-  webp: "image/webp",
-  png: "image/png",
-  woff2: "font/woff2",
-};
-const server = createServer((request, response) => {
-  const path = decodeURI(new URL(request.url, "http://localhost").pathname);
-  const type = TYPES[extname(path).slice(1)];
-  response.writeHead(type ? 200 : 404, { "Content-Type": type ?? "text/plain" });
-  response.end(type && readFileSync(join(root, path)));
-});
-await new Promise((listening) => server.listen(0, "127.0.0.1", listening));
+const { browser, site, close } = await openWorkshop();
 
 const ffmpeg = (...args) => execFileSync("ffmpeg", ["-y", "-v", "error", ...args.flat().map(String)]);
 
 /** Photographs the page moment by moment into a film of nearly full quality. */
-async function photograph(browser, name, { size: [width, height], framesASecond = FRAMES_A_SECOND }, file) {
+async function photograph(name, { size: [width, height], framesASecond = FRAMES_A_SECOND }, file) {
   const page = await browser.newPage({ viewport: { width, height } });
-  await page.goto(`http://127.0.0.1:${server.address().port}/media/films/pages/${name}.html`, {
-    waitUntil: "networkidle",
-  });
+  await page.goto(`${site}/media/films/pages/${name}.html`, { waitUntil: "networkidle" });
   await page.evaluate(() => document.fonts.ready);
   const seconds = await page.evaluate(() => globalThis.film.seconds);
   const screen = await page.context().newCDPSession(page);
-  const input = ["-f", "image2pipe", "-c:v", "mjpeg", "-framerate", framesASecond, "-i", "-"];
-  const output = ["-c:v", "libx264", "-preset", "veryfast", "-crf", 8, "-pix_fmt", "yuv420p", "-threads", 2, file];
-  const encoder = spawn("ffmpeg", ["-y", "-v", "error", ...input, ...output].map(String), {
+  const input = `-f image2pipe -c:v mjpeg -framerate ${framesASecond} -i -`.split(" ");
+  const output = "-c:v libx264 -preset veryfast -crf 8 -pix_fmt yuv420p -threads 2".split(" ");
+  const encoder = spawn("ffmpeg", ["-y", "-v", "error", ...input, ...output, file], {
     stdio: ["pipe", "inherit", "inherit"],
   });
   for (let frame = 0; frame < seconds * framesASecond; frame++) {
@@ -93,29 +73,14 @@ async function photograph(browser, name, { size: [width, height], framesASecond 
 function encode(name, { quality, webm, poster, framesASecond }, raw, sound) {
   const file = (ending) => join(target, `${name}.${ending}`);
   const smooth = framesASecond ? ["-vf", `minterpolate=fps=${FRAMES_A_SECOND}:mi_mode=mci`] : [];
-  const h264 = [
-    "-c:v",
-    "libx264",
-    "-preset",
-    "slow",
-    "-crf",
-    quality,
-    "-pix_fmt",
-    "yuv420p",
-    "-movflags",
-    "+faststart",
-  ];
+  const h264 = `-c:v libx264 -preset slow -crf ${quality} -pix_fmt yuv420p -movflags +faststart`.split(" ");
   const speech = sound ? ["-c:a", "aac", "-b:a", "96k"] : [];
   ffmpeg("-i", raw, sound ? ["-i", sound] : [], smooth, h264, speech, file("mp4"));
-  if (webm)
-    ffmpeg("-i", raw, smooth, "-c:v", "libvpx-vp9", "-b:v", 0, "-crf", quality + 12, "-row-mt", 1, file("webm"));
+  const vp9 = `-c:v libvpx-vp9 -b:v 0 -crf ${quality + 12} -row-mt 1`.split(" ");
+  if (webm) ffmpeg("-i", raw, smooth, vp9, file("webm"));
   ffmpeg("-ss", poster, "-i", raw, "-frames:v", 1, "-c:v", "libwebp", "-quality", 80, file("webp"));
 }
 
-const browser = await chromium.launch({
-  executablePath: findChromium(),
-  args: ["--use-angle=swiftshader", "--enable-unsafe-swiftshader", "--ignore-gpu-blocklist"],
-});
 mkdirSync(work, { recursive: true });
 mkdirSync(target, { recursive: true });
 const wanted = process.argv.slice(2);
@@ -123,11 +88,10 @@ for (const name of wanted.length ? wanted : Object.keys(FILMS)) {
   const film = FILMS[name];
   if (film.screens) await photographScreens(browser, { product, folder: join(work, "screens") });
   const raw = join(work, `${name}.mkv`);
-  const seconds = await photograph(browser, name, film, raw);
+  const seconds = await photograph(name, film, raw);
   const sound = film.music ? join(work, `${name}.wav`) : undefined;
   if (sound) record({ text: await spoken[name]?.(), says: film.says, seconds, file: sound });
   encode(name, film, raw, sound);
   console.log(`video/${name}`);
 }
-await browser.close();
-server.close();
+await close();

@@ -7,10 +7,10 @@ const BEAT_S = 0.95;
 const BEATS_A_CHORD = 4;
 /** Notes as distances in half tones from the A below middle C; the first two are held, the others played in turn. */
 const CHORDS = [
-  [-16, -9, 3, 7, 8, 15],
-  [-19, -12, 0, 3, 7, 12],
-  [-11, -4, 1, 5, 8, 13],
-  [-14, -7, 2, 5, 7, 14],
+  [-16, -9, 0, 3, 7, 10],
+  [-19, -12, -4, 0, 3, 7],
+  [-11, -4, 5, 8, 12, 15],
+  [-21, -14, -2, 5, 7, 10],
 ];
 const ORDER = [0, 2, 1, 3];
 

@@ -217,7 +217,7 @@ export const GUIDE_SCENES = {
     other.material = lacquer(INK);
     return together(
       cut(disc(4.2), { thick: 0.3, round: 0.1, color: "#e6c9a6" }),
-      put(resume({ width: 2.7, height: 3.5, lines: [4.4, 3.6], bend: flat }), { y: 0.3, z: 0.3, turn: 4 }),
+      put(resume({ bend: flat }), { y: 0.3, z: 0.2, turn: 4, size: 0.5 }),
       put(pawn(), { x: -2.7, z: 0.2, y: 0.3, size: 1.35 }),
       put(other, { x: 2.7, z: 0.2, y: 0.3, size: 1.35 }),
     );

@@ -40,7 +40,8 @@ const guide = Object.keys(GUIDE_SCENES).flatMap((name) =>
 );
 globalThis.pictures = [...both, ...guide];
 globalThis.draw = ({ name, style, view }) => {
-  const scene = STILL_LIFES[name] ?? GUIDE_SCENES[name] ?? SIGNS[name.replace("zm-", "")];
-  studio[style](scene(), view);
+  const still = STILL_LIFES[name];
+  const scene = still ?? GUIDE_SCENES[name] ?? SIGNS[name.replace("zm-", "")];
+  studio[style](still ? studio.fit(still(), view) : scene(), view);
   return canvas.toDataURL("image/webp", QUALITY);
 };

@@ -312,12 +312,7 @@ export const STILL_LIFES = {
           }),
         ),
         put(cut(roundedBox(4.6, 4.6, 0.16), { thick: 3, round: 0.08 }), { x: 3.15, z: 0.4 }),
-        put(resume({ width: 4, height: 5, lines: [4.4, 3.6, 4.2], thick: 0.14 }), {
-          x: 3.15,
-          z: -0.2,
-          y: 3.6,
-          tip: 14,
-        }),
+        put(resume({ height: 7 }), { x: 3.15, z: -0.2, y: 3.6, tip: 14, size: 0.72 }),
         put(pawn(), { x: -4.25, z: 1.2, y: 0.74, size: 1.05 }),
       ),
       { size: 0.76, x: -0.1, z: 1.3 },
@@ -359,9 +354,9 @@ export const STILL_LIFES = {
 
   oneclick: () =>
     together(
-      put(resume({ width: 4.4, height: 5.6, lines: [4.4, 3.6] }), { x: -2.4, z: -2, turn: 14 }),
-      put(resume({ width: 4.4, height: 5.6, lines: [4.4, 3.6] }), { x: 2.4, z: -2, turn: -14, y: 0.06 }),
-      put(resume({ width: 4.4, height: 5.6, lines: [4.4, 3.6] }), { z: -2.3, y: 0.2 }),
+      put(resume({ height: 7 }), { x: -2.4, z: -2, turn: 14, size: 0.8 }),
+      put(resume({ height: 7 }), { x: 2.4, z: -2, turn: -14, y: 0.06, size: 0.8 }),
+      put(resume({ height: 7 }), { z: -2.3, y: 0.2, size: 0.8 }),
       put(pushButton(disc(1.9)), { z: 1.3, y: 0.25 }),
       put(pointer(), { x: 0.35, z: 1.1, y: 1.15, size: 0.8 }),
     ),

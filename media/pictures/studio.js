@@ -9,6 +9,10 @@ const GROUND = new THREE.Color().setStyle("#ebe7e0", THREE.LinearSRGBColorSpace)
 /** Lens and window differ at every pass: shadows, blur and edges come out soft. */
 const PASSES = 144;
 
+/** Half a picture's height that a subject may fill, and how far it may shrink or grow for that. */
+const FILLED = 0.88;
+const [SMALLEST, LARGEST] = [0.78, 1.12];
+
 const film = (fragmentShader, uniforms) =>
   new THREE.ShaderMaterial({
     uniforms: Object.fromEntries(Object.entries(uniforms).map(([name, value]) => [name, { value }])),
@@ -102,6 +106,35 @@ export class Studio {
       }),
     );
     for (const used of [colors, shapes, shade]) used.dispose();
+  }
+
+  /** Moves a subject into the middle square of the picture, which every place shows, and lets it fill that square. */
+  fit(subject, view) {
+    const { camera, target } = this.#camera(view);
+    const halfHeight = Math.tan((camera.fov * Math.PI) / 360) * camera.position.distanceTo(target);
+    const slope = (camera.position.y - target.y) / camera.position.distanceTo(target);
+    const fitted = new THREE.Group().add(subject);
+    const point = new THREE.Vector3();
+    // Moving changes the perspective a little, so the second look corrects the first.
+    for (let look = 0; look < 2; look++) {
+      const seen = new THREE.Box2();
+      fitted.updateMatrixWorld(true);
+      for (const { geometry, matrixWorld } of meshesOf(fitted)) {
+        const { position } = geometry.attributes;
+        for (let at = 0; at < position.count; at += 3) {
+          point.fromBufferAttribute(position, at).applyMatrix4(matrixWorld).project(camera);
+          seen.expandByPoint(new THREE.Vector2(point.x * camera.aspect, point.y));
+        }
+      }
+      const [size, middle] = [seen.getSize(new THREE.Vector2()), seen.getCenter(new THREE.Vector2())];
+      const wanted = fitted.scale.x * ((2 * FILLED) / Math.max(size.x, size.y));
+      const scale = THREE.MathUtils.clamp(wanted, SMALLEST, LARGEST);
+      const grown = scale / fitted.scale.x;
+      fitted.scale.setScalar(scale);
+      fitted.position.x = (fitted.position.x - middle.x * halfHeight) * grown;
+      fitted.position.z = (fitted.position.z + (middle.y * halfHeight) / slope) * grown;
+    }
+    return fitted;
   }
 
   #camera({ width, height, from = [0, 21, 15.2], towards = [0, 0.5, 0.1], angle = 19.5 }) {
