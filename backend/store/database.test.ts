@@ -92,6 +92,8 @@ test("a new database that a killed process left half laid out is begun again", a
   await made.close();
   const opened = await openEmbedded(folder);
   expect(await opened.query("select * from kept")).toEqual([]);
+  // The engine's log tells when it breaks down; what people write there must not look like that.
+  await expect(opened.query("select $1::int", ["PANIC:  at work"])).rejects.toThrow("at work");
   await opened.close();
   rmSync(folder, { recursive: true });
 });

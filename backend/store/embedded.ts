@@ -55,8 +55,11 @@ async function openFiles(dataFolder: string): Promise<PGlite> {
   return engine;
 }
 
-/** After such a line the engine answers nothing, and on a full disk it keeps the process busy for ever. */
-const LAST_WORDS = /(?:FATAL|PANIC): +(.+)/;
+/**
+ * After such a line the engine answers nothing, and on a full disk it keeps the process busy for ever. Time and number
+ * come before it: a refused query's own text, which may say "PANIC:" too, never begins a line.
+ */
+const LAST_WORDS = /^[\d-]+ [\d:.]+ \w+ \[\d+\] (?:FATAL|PANIC): +(.+)/;
 
 /** What was answered before is safe: the next start finds it. */
 function endWithEngine(line: string): boolean {
