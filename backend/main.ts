@@ -82,6 +82,7 @@ main().catch((failure: unknown) => {
 });
 
 function sentenceOf(failure: unknown): unknown {
+  // not translated: read in a terminal
   if (failure instanceof DatabaseFault) return `The database could not be made ready (${failure.message}).`;
   return failure instanceof StartFault ? failure.message : failure;
 }
