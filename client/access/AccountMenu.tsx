@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import type { Account } from "../../core/contract/session";
-import { whenDismissed } from "../common/dismiss";
+import { followOpenMenu } from "../common/open-menu";
 import type { Go } from "../common/screens";
 import { publish } from "../common/surface";
 import { Icon } from "../kit/icons";
@@ -32,7 +32,7 @@ export function AccountMenu({ go }: { go: Go }) {
 function SignedInMenu({ account, go }: { account: Account; go: Go }) {
   const [open, setOpen] = useState(false);
   const box = useRef<HTMLDivElement>(null);
-  useEffect(() => (open && box.current ? whenDismissed(box.current, () => setOpen(false)) : undefined), [open]);
+  useEffect(() => (open && box.current ? followOpenMenu(box.current, () => setOpen(false)) : undefined), [open]);
 
   const { displayName, email, role, roleLabel } = account;
   const choose = (action: () => void) => () => {

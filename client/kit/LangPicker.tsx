@@ -1,19 +1,15 @@
-import { type KeyboardEvent, useEffect, useRef, useState } from "react";
-import { whenDismissed } from "../common/dismiss";
-import { arrowFocus } from "../common/focus";
+import { useEffect, useRef, useState } from "react";
 import { useLang } from "../common/lang";
+import { followOpenMenu } from "../common/open-menu";
 import type { LanguageCode } from "../common/window";
 import { Icon } from "./icons";
-
-const stepThrough = ({ nativeEvent, currentTarget }: KeyboardEvent<HTMLElement>) =>
-  arrowFocus(nativeEvent, [...currentTarget.querySelectorAll("button")]);
 
 /** The language picker of the app. Static pages build the same one without React; both take their look from there. */
 export function LangPicker({ compact = false }: { compact?: boolean }) {
   const current = useLang();
   const [open, setOpen] = useState(false);
   const box = useRef<HTMLDivElement>(null);
-  useEffect(() => (open && box.current ? whenDismissed(box.current, () => setOpen(false)) : undefined), [open]);
+  useEffect(() => (open && box.current ? followOpenMenu(box.current, () => setOpen(false)) : undefined), [open]);
 
   const runtime = window.ZMI18N;
   if (!runtime) return null;
@@ -40,7 +36,7 @@ export function LangPicker({ compact = false }: { compact?: boolean }) {
         {!compact && <span className="zm-lang-code">{current.toUpperCase()}</span>}
         <Icon.chevD className="zm-lang-caret" width={11} height={11} />
       </button>
-      <div className="zm-lang-pop" role="listbox" aria-label="Language" onKeyDown={stepThrough}>
+      <div className="zm-lang-pop" role="listbox" aria-label="Language">
         {runtime.order.map((code) => (
           <button
             key={code}

@@ -1,8 +1,8 @@
 import type { Account, Session } from "../../core/contract/session";
 import { hint, initials, keepHint } from "../access/session/account-hint";
 import { callService } from "../access/session/service";
-import { whenDismissed } from "../common/dismiss";
 import { buttonElement, element } from "../common/element";
+import { followOpenMenu } from "../common/open-menu";
 
 const ENGLISH = { signIn: "Sign in", account: "Your account", signOut: "Sign out" };
 /** For pages that are written in German and not translated. */
@@ -74,11 +74,13 @@ function menuButton(box: HTMLElement, account: Account, label: string, menu: HTM
     "aria-label": label,
     "aria-haspopup": "menu",
   });
+  let stopFollowing = () => {};
   const show = (open: boolean) => {
+    stopFollowing();
+    if (open) stopFollowing = followOpenMenu(box, () => show(false));
     menu.hidden = !open;
     avatar.setAttribute("aria-expanded", String(open));
   };
   show(false);
-  whenDismissed(box, () => show(false));
   return [avatar, menu];
 }

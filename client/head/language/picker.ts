@@ -1,6 +1,5 @@
-import { whenDismissed } from "../../common/dismiss";
 import { element } from "../../common/element";
-import { arrowFocus } from "../../common/focus";
+import { followOpenMenu } from "../../common/open-menu";
 import type { TranslationRuntime } from "../../common/window";
 import css from "./picker.css?inline";
 
@@ -51,7 +50,7 @@ export function buildPicker(runtime: TranslationRuntime): HTMLElement {
   let stopWatching = () => {};
   const show = (open: boolean) => {
     stopWatching();
-    if (open) stopWatching = whenDismissed(box, () => show(false));
+    if (open) stopWatching = followOpenMenu(box, () => show(false));
     box.classList.toggle("open", open);
     button.setAttribute("aria-expanded", String(open));
   };
@@ -71,7 +70,6 @@ export function buildPicker(runtime: TranslationRuntime): HTMLElement {
       runtime.set(option.lang);
     });
   }
-  list.addEventListener("keydown", (event) => arrowFocus(event, options));
   runtime.onChange(paint);
   show(false);
   paint();
