@@ -1,6 +1,6 @@
 import { AxeBuilder } from "@axe-core/playwright";
 import { describe, expect, test } from "vitest";
-import { DESKTOP, PHONE, openBrowser } from "./browser";
+import { DESKTOP, openBrowser, PHONE } from "./browser";
 import { untranslatedTexts } from "./untranslated";
 
 const { visit } = openBrowser();

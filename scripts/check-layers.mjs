@@ -2,8 +2,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { dirname, join, relative, resolve } from "node:path";
 import { fileURLToPath } from "node:url";
-
-const root = fileURLToPath(new URL("..", import.meta.url));
+import { root } from "./product.mjs";
 
 /** A client folder imports only from folders before it. `common` comes first because the head script stands on it too. */
 const CLIENT_ORDER = [

@@ -1,11 +1,9 @@
 // Files that pages ask for under fixed names: the blocking head script, the dictionaries and the fonts.
 // Vite builds the rest; these come from their own makers, in the build as in development.
 import { createHash } from "node:crypto";
-import { fileURLToPath } from "node:url";
 import { build } from "vite";
 import { fallbackTexts, withFirstPaint } from "./first-paint.mjs";
-
-const root = fileURLToPath(new URL("..", import.meta.url));
+import { root } from "./product.mjs";
 
 async function headScript() {
   const [result] = await build({

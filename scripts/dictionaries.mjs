@@ -2,12 +2,11 @@
 // phrases.json: the exact English text, with {n} for what is filled in → ["German", "Thai"].
 import { readdirSync, readFileSync } from "node:fs";
 import { join, posix } from "node:path";
-import { fileURLToPath } from "node:url";
 import { IMPORT } from "./check-layers.mjs";
 import { textsOfPages } from "./phrases/page-texts.mjs";
 import { textsOf } from "./phrases/painted-texts.mjs";
+import { root } from "./product.mjs";
 
-const root = fileURLToPath(new URL("..", import.meta.url));
 const LANGUAGES = [
   { code: "de", name: "German" },
   { code: "th", name: "Thai" },

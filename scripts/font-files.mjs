@@ -1,7 +1,7 @@
 // Fonts that are asked for under fixed names.
 import { readFileSync } from "node:fs";
-import { fileURLToPath } from "node:url";
 import { runnerImport } from "vite";
+import { root } from "./product.mjs";
 
 const read = (path) => readFileSync(new URL(`../${path}`, import.meta.url));
 
@@ -18,7 +18,6 @@ let pageFonts;
 
 /** The fonts of the résumé designs, each read when it is asked for. */
 async function designFonts() {
-  const root = fileURLToPath(new URL("..", import.meta.url));
   pageFonts ??= runnerImport("./core/pages/html/font-faces.ts", { root, configFile: false, logLevel: "error" });
   const { module } = await pageFonts;
   return module.pageFontFiles().map((file) => ({

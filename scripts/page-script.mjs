@@ -5,8 +5,7 @@ import { readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { build } from "vite";
-
-const root = fileURLToPath(new URL("..", import.meta.url));
+import { root } from "./product.mjs";
 
 export async function pageScript() {
   const [result] = await build({
