@@ -26,8 +26,13 @@ export function openBrowser(): { visit: typeof visit } {
 
 const errors: string[] = [];
 
+interface VisitOptions extends BrowserContextOptions {
+  /** Lets the film greet; other people begin at once, and then it stays away. */
+  film?: boolean;
+}
+
 /** A new person on a new device opens an address of the app. */
-async function visit(path = "/zelmora/", options: BrowserContextOptions = {}): Promise<Page> {
+async function visit(path = "/zelmora/", { film, ...options }: VisitOptions = {}): Promise<Page> {
   if (!browser) throw new Error("No browser: call openBrowser() at the top of the file.");
   const context = await browser.newContext({
     viewport: DESKTOP,
@@ -35,6 +40,11 @@ async function visit(path = "/zelmora/", options: BrowserContextOptions = {}): P
     baseURL: inject("origin"),
     ...options,
   });
+  if (!film) {
+    await context.addInitScript(() => {
+      document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
+    });
+  }
   context.on("weberror", (error) => errors.push(String(error.error())));
   const page = await context.newPage();
   await page.goto(path);

@@ -9,6 +9,7 @@ import { published, usePublished } from "../common/surface";
 import { AppScreen } from "./AppScreen";
 import { type Errands, rewriteAddress, type SignInLink, without, withoutJobFilters } from "./address";
 import { loadRoute } from "./areas";
+import { Greeting } from "./Greeting";
 import { AuthScreen, loadAuthScreen, ResumeChoice } from "./late-pieces";
 import { MeetingRoute } from "./MeetingRoute";
 import { ZMMeetingInvite } from "./meeting-invite";
@@ -201,8 +202,19 @@ export function App({ start }: { start: AppStart }) {
     if (openJob) loadRoute("jobs").catch(() => {});
   }, [openJob]);
 
-  // Saved jobs belong to one evidence: another one starts without them.
-  useEffect(() => listen("zm:evidence-cleared", () => setSaved(readSaved())), []);
+  // Saved jobs belong to one evidence: another one starts without them. Another tab may save some too.
+  useEffect(() => {
+    const readAgain = () => setSaved(readSaved());
+    const changed = ({ key }: StorageEvent) => {
+      if (key === "zm_saved") readAgain();
+    };
+    const stopListening = listen("zm:evidence-cleared", readAgain);
+    window.addEventListener("storage", changed);
+    return () => {
+      stopListening();
+      window.removeEventListener("storage", changed);
+    };
+  }, []);
 
   useEffect(() => {
     window.ZMAppNavigate = go;
@@ -229,8 +241,6 @@ export function App({ start }: { start: AppStart }) {
     };
   }, [rehydrate, show]);
 
-  const Intro = usePublished("ZmIntro");
-  const intro = usePublished("CE_INTRO");
   const JobDrawer = usePublished("JobDrawer");
   const CvImproveDialog = usePublished("CvImproveDialog");
   const VoiceCallBar = usePublished("VoiceCallBar");
@@ -264,15 +274,7 @@ export function App({ start }: { start: AppStart }) {
     <div className="app-shell">
       <Nav route={route} go={go} hasResume={hasResume} onMenu={menu.toggle} menuOpen={menuOpen} />
       {menuOpen && <NavMenu route={route} go={go} />}
-      {introShown && Intro && intro && (
-        <Intro
-          id={intro.id}
-          version={intro.version}
-          transcript={intro.transcript}
-          firstTime={false}
-          onDone={() => setIntroShown(false)}
-        />
-      )}
+      {introShown && <Greeting onDone={() => setIntroShown(false)} />}
       <main className="page" key={route}>
         <ScreenGuard>
           <AppScreen

@@ -5,7 +5,7 @@ import type { RouteId } from "./routes";
  * when the page is idle or a route asks for it.
  */
 const areas = {
-  media: () => import("../kit/media-area"),
+  media: () => Promise.all([import("../kit/media-area"), import("../workspace/intro")]),
   landing: () => import("../ats/landing/area"),
   jobs: () => import("../jobs/area"),
   ats: () => import("../ats/area"),

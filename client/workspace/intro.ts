@@ -13,4 +13,4 @@ declare module "../common/surface" {
     CE_INTRO: typeof CE_INTRO;
   }
 }
-export const publishIntro = () => publish({ CE_INTRO });
+publish({ CE_INTRO });

@@ -27,6 +27,13 @@ export function startBackdrop(): void {
   else window.addEventListener("load", wait, { once: true });
 }
 
+/** Without a graphics card every frame would cost the processor that the page needs. Not every browser says so itself. */
+function drawnByProcessor(context: WebGL2RenderingContext): boolean {
+  const names = context.getExtension("WEBGL_debug_renderer_info");
+  const renderer = String(context.getParameter(names ? names.UNMASKED_RENDERER_WEBGL : context.RENDERER));
+  return /swiftshader|llvmpipe|softpipe|software|basic render/i.test(renderer);
+}
+
 async function buildBackdrop(): Promise<void> {
   const canvas = document.createElement("canvas");
   canvas.className = "zm-backdrop";
@@ -35,10 +42,9 @@ async function buildBackdrop(): Promise<void> {
     alpha: true,
     antialias: true,
     powerPreference: "low-power",
-    // Without a graphics card every frame would be drawn by the processor that the page needs.
     failIfMajorPerformanceCaveat: true,
   });
-  if (!context) return;
+  if (!context || drawnByProcessor(context)) return;
 
   const { drawScene } = await import("./scene");
   const things = floatingThings();
