@@ -1,4 +1,5 @@
 import { AxeBuilder } from "@axe-core/playwright";
+import type { Page, Route } from "playwright-core";
 import { describe, expect, test } from "vitest";
 import { DESKTOP, openBrowser, PHONE } from "./browser";
 import { untranslatedTexts } from "./untranslated";
@@ -73,4 +74,50 @@ test("the language follows the address, the picker and the device's memory", asy
   await expect.poll(() => page.locator(".nav-link").nth(3).textContent()).toBe("Nachweise");
   await page.goto("/zelmora/");
   await expect.poll(() => page.locator("html").getAttribute("lang")).toBe("de");
+});
+
+/** A page on which nothing is fetched ahead: each screen's code comes when it is asked for. */
+async function openWithoutFetchingAhead() {
+  const page = await visit("about:blank");
+  await page.addInitScript(() => {
+    window.requestIdleCallback = () => 0;
+  });
+  await page.goto("/zelmora/?route=home");
+  await page.locator(".page h1").waitFor();
+  return page;
+}
+
+const press = (page: Page, route: string) => page.locator(`.nav [data-route="${route}"]`).click();
+
+test("a screen whose code does not arrive says so, and is there when the connection is back", async () => {
+  const page = await openWithoutFetchingAhead();
+  await page.context().setOffline(true);
+  await press(page, "upload");
+  await page.getByRole("heading", { name: "This screen could not be shown" }).waitFor();
+  await page.context().setOffline(false);
+  await page.getByRole("button", { name: "Load again" }).click();
+  await page.locator(".page input[type=file]").waitFor({ state: "attached" });
+});
+
+test("of two screens that are on their way the last one asked for comes, and a reload stays with it", async () => {
+  const page = await openWithoutFetchingAhead();
+  const late: Route[] = [];
+  await page.route(/area-[^/]*\.js$/, (route) => void late.push(route), { times: 1 });
+  await press(page, "jobs");
+  await press(page, "upload");
+  const shown = () => page.evaluate(() => localStorage.getItem("zm_route"));
+  await expect.poll(shown).toBe("upload");
+  await late[0]?.continue();
+  await page.waitForLoadState("networkidle");
+  expect(await shown()).toBe("upload");
+  await page.reload();
+  await page.locator(".page h1").waitFor();
+  expect(await shown()).toBe("upload");
+});
+
+test("the desktop app's request is kept, whatever screen the address opens on", async () => {
+  const request = "d".repeat(20);
+  const page = await visit(`/zelmora/?route=jobs&desktop=${request}`);
+  await page.locator(".page h1").waitFor();
+  await expect.poll(() => page.evaluate(() => localStorage.getItem("zm_desktop_req"))).toContain(request);
 });

@@ -60,7 +60,8 @@ function draw(): void {
   startTransition(() => createRoot(root).render(app));
 }
 
+const mayAskToSignIn = start.signInLink !== null || start.route === "meeting";
 // The page's static content stays until the first screen can take its place.
-void Promise.allSettled([loadRoute(start.route), start.signInLink && loadAuthScreen()])
+void Promise.allSettled([loadRoute(start.route), mayAskToSignIn && loadAuthScreen()])
   .then(draw)
   .then(loadRemainingAreas);
