@@ -27,6 +27,8 @@ async function compressTexts(folder) {
 }
 
 export async function buildProduct() {
+  // Also when a test runner builds, which would leave people with the large and slow development build of React.
+  process.env.NODE_ENV = "production";
   await build({ configFile: join(root, "vite.config.ts"), logLevel: "warn" });
   await build({
     root,
