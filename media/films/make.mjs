@@ -2,7 +2,7 @@
 // make only those. The introduction shows the product itself: start it first, or say where it runs with PRODUCT.
 import { execFileSync, spawn } from "node:child_process";
 import { once } from "node:events";
-import { mkdirSync } from "node:fs";
+import { mkdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { runnerImport } from "vite";
 import { openWorkshop, root } from "../workshop.mjs";
@@ -13,6 +13,8 @@ const work = join(root, "dist", "films");
 const target = join(root, "client", "public", "video");
 const product = process.env.PRODUCT ?? "http://localhost:4173/zelmora/";
 
+// The client's modules publish their names on the window.
+globalThis.window ??= globalThis;
 const load = async (path) =>
   (await runnerImport(join(root, path), { root, configFile: false, logLevel: "error" })).module;
 const spoken = {
@@ -44,17 +46,18 @@ const FRAMES_A_SECOND = 25;
 
 const { browser, site, close } = await openWorkshop();
 
-const ffmpeg = (...args) => execFileSync("ffmpeg", ["-y", "-v", "error", ...args.flat().map(String)]);
+const options = (text) => text.split(" ");
+const ffmpeg = (...args) => execFileSync("ffmpeg", ["-y", "-v", "error", ...args.flat()]);
 
-/** Photographs the page moment by moment into a film of nearly full quality. */
-async function photograph(name, { size: [width, height], framesASecond = FRAMES_A_SECOND }, file) {
+/** Photographs the page moment by moment into a film of nearly full quality, and once for the poster. */
+async function photograph(name, { size: [width, height], poster, framesASecond = FRAMES_A_SECOND }, file) {
   const page = await browser.newPage({ viewport: { width, height } });
   await page.goto(`${site}/media/films/pages/${name}.html`, { waitUntil: "networkidle" });
   await page.evaluate(() => document.fonts.ready);
   const seconds = await page.evaluate(() => globalThis.film.seconds);
   const screen = await page.context().newCDPSession(page);
-  const input = `-f image2pipe -c:v mjpeg -framerate ${framesASecond} -i -`.split(" ");
-  const output = "-c:v libx264 -preset veryfast -crf 8 -pix_fmt yuv420p -threads 2".split(" ");
+  const input = options(`-f image2pipe -c:v mjpeg -framerate ${framesASecond} -i -`);
+  const output = options("-c:v libx264 -preset veryfast -crf 8 -pix_fmt yuv420p -threads 2");
   const encoder = spawn("ffmpeg", ["-y", "-v", "error", ...input, ...output, file], {
     stdio: ["pipe", "inherit", "inherit"],
   });
@@ -65,20 +68,24 @@ async function photograph(name, { size: [width, height], framesASecond = FRAMES_
   }
   encoder.stdin.end();
   await once(encoder, "close");
+  await page.evaluate((time) => globalThis.film.seek(time), poster);
+  const { data } = await screen.send("Page.captureScreenshot", { format: "webp", quality: 80 });
+  writeFileSync(join(target, `${name}.webp`), Buffer.from(data, "base64"));
   await page.close();
   return seconds;
 }
 
-/** The film as browsers take it, and one picture of it. */
-function encode(name, { quality, webm, poster, framesASecond }, raw, sound) {
+/** The film as browsers take it. The pictures come in a camera's colour matrix, films are shown in television's. */
+function encode(name, { quality, webm, framesASecond }, raw, sound) {
   const file = (ending) => join(target, `${name}.${ending}`);
-  const smooth = framesASecond ? ["-vf", `minterpolate=fps=${FRAMES_A_SECOND}:mi_mode=mci`] : [];
-  const h264 = `-c:v libx264 -preset slow -crf ${quality} -pix_fmt yuv420p -movflags +faststart`.split(" ");
-  const speech = sound ? ["-c:a", "aac", "-b:a", "96k"] : [];
-  ffmpeg("-i", raw, sound ? ["-i", sound] : [], smooth, h264, speech, file("mp4"));
-  const vp9 = `-c:v libvpx-vp9 -b:v 0 -crf ${quality + 12} -row-mt 1`.split(" ");
-  if (webm) ffmpeg("-i", raw, smooth, vp9, file("webm"));
-  ffmpeg("-ss", poster, "-i", raw, "-frames:v", 1, "-c:v", "libwebp", "-quality", 80, file("webp"));
+  const smooth = framesASecond ? `minterpolate=fps=${FRAMES_A_SECOND}:mi_mode=mci,` : "";
+  const look = ["-vf", `${smooth}scale=in_color_matrix=bt601:out_color_matrix=bt709`];
+  const colors = options("-pix_fmt yuv420p -colorspace bt709 -color_primaries bt709 -color_trc bt709 -color_range tv");
+  const h264 = options(`-c:v libx264 -preset slow -crf ${quality} -movflags +faststart`);
+  const vp9 = options(`-c:v libvpx-vp9 -b:v 0 -crf ${quality + 12} -row-mt 1`);
+  const speech = sound ? options("-c:a aac -b:a 96k") : [];
+  ffmpeg("-i", raw, sound ? ["-i", sound] : [], look, h264, colors, speech, file("mp4"));
+  if (webm) ffmpeg("-i", raw, look, vp9, colors, file("webm"));
 }
 
 mkdirSync(work, { recursive: true });
