@@ -92,7 +92,7 @@ export function printed(width, height, color, print) {
 }
 
 /** The few marks that pages of this world carry. */
-export class Print {
+class Print {
   constructor(pen) {
     this.pen = pen;
   }

@@ -1,8 +1,8 @@
 // Shows a scene as a photograph or as an ink drawing.
 import * as THREE from "three";
-import { DEVELOPED, INKED, MIXED, SHAPES } from "./films.js";
 import { daylight, glazingBars, reflections } from "./light.js";
 import { spread } from "./numbers.js";
+import { DEVELOPED, INKED, MIXED, SHAPES } from "./shaders.js";
 
 /** The colour a picture ends in at its edges: dialogs continue it below the picture. */
 const GROUND = new THREE.Color().setStyle("#ebe7e0", THREE.LinearSRGBColorSpace);

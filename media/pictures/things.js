@@ -15,7 +15,7 @@ const mirroring = (strength, look) => {
   return material;
 };
 export const lacquer = (color) => mirroring(0.35, { color, roughness: 0.42, clearcoat: 0.5, clearcoatRoughness: 0.25 });
-export const BRASS = () => mirroring(1, { color: "#d3a052", roughness: 0.3, metalness: 1 });
+const BRASS = () => mirroring(1, { color: "#d3a052", roughness: 0.3, metalness: 1 });
 export const STEEL = () => mirroring(1, { color: "#c9c9c6", roughness: 0.28, metalness: 1 });
 export const WOOD = () => new THREE.MeshLambertMaterial({ color: "#c99763" });
 const GLASS = () =>
