@@ -76,6 +76,7 @@ export function App({ start }: { start: AppStart }) {
   const show = useCallback(
     (next: RouteId) =>
       whenLoaded(next, loadRoute(next), () => {
+        beforeMeeting.current = null;
         setAuthView(null);
         setRoute(next);
         window.scrollTo(0, 0);
