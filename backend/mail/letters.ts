@@ -42,7 +42,7 @@ export const letters = {
     ),
     de: letter(
       "Sie haben bereits ein Konto",
-      "Gerade wollte jemand mit dieser Adresse ein Zelmora-Konto anlegen, es gibt aber schon eines. Wenn Sie das waren, melden Sie sich hier an:",
+      "Gerade wollte jemand mit dieser Adresse ein Zelmora-Konto erstellen, es gibt aber schon eines. Wenn Sie das waren, melden Sie sich hier an:",
       "{link}",
       "Falls Sie Ihr Passwort nicht mehr wissen, schickt Ihnen die Anmeldeseite einen Link für ein neues. Wenn Sie es nicht waren, brauchen Sie nichts zu tun.",
     ),
@@ -123,7 +123,7 @@ export const letters = {
     de: letter(
       "Ihr Konto wurde gelöscht",
       "Ein Administrator hat Ihr Zelmora-Konto und alles darin gelöscht. Es lässt sich nicht wiederherstellen.",
-      "Sie können jederzeit ein neues Konto anlegen:",
+      "Sie können jederzeit ein neues Konto erstellen:",
       "{link}",
     ),
     th: letter(
