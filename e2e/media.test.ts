@@ -1,3 +1,4 @@
+import { readdirSync, statSync } from "node:fs";
 import { AxeBuilder } from "@axe-core/playwright";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
@@ -32,11 +33,20 @@ test("fifty pictures by keyboard and mouse, one of them missing", async () => {
   await page.getByRole("button", { name: "Next" }).click();
   expect(await shownTitle(page)).toBe("Picture 4");
 
-  await page.locator(".zmm-view img").hover();
+  // Neither a press on the picture nor a release beside it may take the keys or keep hold of the picture.
+  const picture = page.locator(".zmm-view img");
+  await picture.hover();
+  await page.mouse.down();
+  await page.mouse.move(DESKTOP.width / 2, 20);
+  await page.mouse.up();
+  await picture.hover();
   await page.mouse.wheel(0, -400);
   await expect
     .poll(async () => Number.parseInt((await page.locator(".zmm-percent").textContent()) ?? "", 10))
     .toBeGreaterThan(150);
+  const zoomed = await picture.getAttribute("style");
+  await page.mouse.move(900, 500);
+  expect(await picture.getAttribute("style")).toBe(zoomed);
   await page.keyboard.press("0");
   expect(await page.locator(".zmm-percent").textContent()).toBe("100%");
   const { violations } = await new AxeBuilder({ page }).include(".zmm").analyze();
@@ -46,15 +56,28 @@ test("fifty pictures by keyboard and mouse, one of them missing", async () => {
   await expect.poll(() => page.locator(".zmm").isVisible()).toBe(false);
 });
 
-test("a finger swipes to the next picture", async () => {
+test("two fingers zoom and turn no page; one swipes to the next picture", async () => {
   const page = await visit("/zelmora/?route=home", { viewport: PHONE, hasTouch: true, isMobile: true });
   await openGallery(page);
   const fingers = await page.context().newCDPSession(page);
-  const touch = (type: "touchStart" | "touchMove" | "touchEnd", x?: number) =>
-    fingers.send("Input.dispatchTouchEvent", { type, touchPoints: x === undefined ? [] : [{ x, y: 300 }] });
-  await touch("touchStart", 300);
-  for (const x of [260, 200, 140]) await touch("touchMove", x);
-  await touch("touchEnd");
+  /** Each step says where the fingers are. The gesture brings its own clock: a busy machine must not slow it. */
+  const gesture = async (...steps: number[][]) => {
+    const began = Date.now() / 1_000;
+    for (const [at, places] of [...steps, []].entries()) {
+      await fingers.send("Input.dispatchTouchEvent", {
+        type: at === 0 ? "touchStart" : places.length ? "touchMove" : "touchEnd",
+        touchPoints: places.map((x, id) => ({ id, x, y: 250 })),
+        timestamp: began + at * 0.02,
+      });
+    }
+  };
+  const percent = () => page.locator(".zmm-percent").textContent();
+
+  await gesture([160, 200], [100, 260]);
+  await expect.poll(percent).toBe("400%");
+  await gesture([70, 290], [170, 190]);
+  await expect.poll(percent).toBe("100%");
+  await gesture([300], [200], [140]);
   await expect.poll(() => shownTitle(page)).toBe("Picture 2");
 });
 
@@ -66,4 +89,20 @@ test("the film greets and is skipped at once; it stays still for people who want
   const still = await visit("/zelmora/", { film: true, reducedMotion: "reduce" });
   await still.getByRole("button", { name: "Play the introduction" }).waitFor();
   expect(await still.locator(".zmin video").evaluate((film: HTMLVideoElement) => film.paused)).toBe(true);
+});
+
+test("every picture exists in both styles, every film has its poster, and the first two films stay small", () => {
+  const path = (name: string) => new URL(`../client/public/${name}`, import.meta.url);
+  const named = (folder: string, ending: string) =>
+    readdirSync(path(folder))
+      .filter((file) => file.endsWith(ending))
+      .map((file) => file.slice(0, -ending.length));
+  // The image style is switched by rewriting addresses, without asking whether the file is there.
+  for (const folder of ["art", "img/icons"]) expect(named(`${folder}/v2`, ".webp")).toEqual(named(folder, ".webp"));
+  expect(named("video", ".webp")).toEqual(expect.arrayContaining(named("video", ".mp4")));
+
+  const MOST_BYTES = { "hero-loop.webm": 900_000, "hero-loop.mp4": 900_000, "intro-45s.mp4": 4_000_000 };
+  for (const [film, most] of Object.entries(MOST_BYTES)) {
+    expect(statSync(path(`video/zelmora-${film}`)).size, film).toBeLessThanOrEqual(most);
+  }
 });

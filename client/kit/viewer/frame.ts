@@ -1,5 +1,6 @@
 import { buttonElement, element } from "../../common/element";
 import { type ViewIcon, viewIcon } from "./view-icons";
+import { ZOOM_STEP } from "./zoom";
 
 /** What the frame's controls do. */
 export interface FrameActions {
@@ -32,7 +33,7 @@ function iconLink(icon: ViewIcon, label: string, attributes: Record<string, stri
 /** The viewer's elements around the playback bar: top bar, stage, caption and thumbnails. */
 export function buildFrame(actions: FrameActions, playback: HTMLElement) {
   const kind = element("span", { class: "zmm-kind" });
-  const title = element("strong", { class: "zmm-title", translate: "no" });
+  const title = element("strong", { class: "zmm-title" });
   const counter = element("span", { class: "zmm-counter" });
 
   const percent = buttonElement("100%", actions.showWhole, { class: "zmm-button zmm-percent" });
@@ -98,6 +99,3 @@ export function buildFrame(actions: FrameActions, playback: HTMLElement) {
     thumbs,
   };
 }
-
-export const ZOOM_STEP = 1.5;
-export type Frame = ReturnType<typeof buildFrame>;

@@ -1,4 +1,4 @@
-import { type Point, swipeStep, wheelFactor, type Zoom, zoomedAbout } from "./zoom";
+import { type Point, swipeStep, WHOLE, wheelFactor, type Zoom, zoomedAbout } from "./zoom";
 
 const DRAG_FROM_PX = 6;
 const DOUBLE_CLICK_SCALE = 2.5;
@@ -23,12 +23,17 @@ export function followGestures(view: HTMLElement, target: GestureTarget): void {
   let start = { at: { x: 0, y: 0 }, shift: { x: 0, y: 0 }, time: 0 };
   let pinch: { spread: number; scale: number } | undefined;
   let dragged = false;
+  let pinched = false;
 
   const fromCentre = ({ x, y }: Point): Point => {
     const box = view.getBoundingClientRect();
     return { x: x - box.left - box.width / 2, y: y - box.top - box.height / 2 };
   };
   const pointOf = (event: MouseEvent): Point => ({ x: event.clientX, y: event.clientY });
+  const startAt = (at: Point, time: number) => {
+    const { x, y } = target.zoom() ?? WHOLE;
+    start = { at, shift: { x, y }, time };
+  };
 
   view.addEventListener("pointerdown", (event) => {
     const onControl = event.target instanceof Element && event.target.closest("button, a, iframe");
@@ -37,8 +42,9 @@ export function followGestures(view: HTMLElement, target: GestureTarget): void {
     pointers.set(event.pointerId, pointOf(event));
     const zoom = target.zoom();
     const [first, second] = [...pointers.values()];
+    pinched = pointers.size > 1;
     if (pointers.size === 1) {
-      start = { at: pointOf(event), shift: { x: zoom?.x ?? 0, y: zoom?.y ?? 0 }, time: event.timeStamp };
+      startAt(pointOf(event), event.timeStamp);
     } else if (first && second && zoom) {
       pinch = { spread: distance(first, second), scale: zoom.scale };
     }
@@ -71,13 +77,17 @@ export function followGestures(view: HTMLElement, target: GestureTarget): void {
     if (!pointers.delete(event.pointerId)) return;
     target.panning(false);
     if (pointers.size < 2) pinch = undefined;
-    if (pointers.size || (target.zoom()?.scale ?? 1) > 1) return;
+    // The finger that stays after a pinch pans from where it is.
+    const [staying] = pointers.values();
+    if (staying) startAt(staying, event.timeStamp);
+    if (pinched || event.type === "pointercancel" || (target.zoom()?.scale ?? 1) > 1) return;
     const travel = { x: event.clientX - start.at.x, y: event.clientY - start.at.y };
     const step = swipeStep(travel, event.timeStamp - start.time);
     if (step) target.step(step);
   };
-  view.addEventListener("pointerup", lift);
-  view.addEventListener("pointercancel", lift);
+  // The mouse may be released beside the view.
+  window.addEventListener("pointerup", lift);
+  window.addEventListener("pointercancel", lift);
 
   // The click at the end of a drag must not reach the video under it.
   view.addEventListener(

@@ -128,6 +128,16 @@ test("closing gives back the focus and the page, and hides after the fade", () =
   expect(root()?.hidden).toBe(true);
 });
 
+test("a film that does not load is not waited for", () => {
+  ZMMedia.open([{ type: "video", src: "gone.mp4", webm: "gone.webm" }]);
+  root()?.querySelector("video")?.dispatchEvent(new Event("waiting"));
+  const waits = [...document.querySelectorAll("source")].map((source) => {
+    source.dispatchEvent(new Event("error"));
+    return Boolean(root()?.querySelector(".busy"));
+  });
+  expect(waits).toEqual([true, false]);
+});
+
 test("every film starts at normal speed", () => {
   const film = { type: "video", src: "a.mp4" };
   ZMMedia.open([film, film]);

@@ -57,7 +57,7 @@ function buildViewer() {
   document.head.append(element("style", {}, ZM_MEDIA_CSS));
   document.body.append(root);
   document.addEventListener("fullscreenchange", paintFullScreen);
-  followKeys(root, { zoom, playback, isWorkspace, step, toggleFullScreen, close });
+  followKeys(root, { zoom, playback, showing: () => showing, isWorkspace, step, toggleFullScreen, close });
   followGestures(view, {
     zoom: zoom.current,
     setZoom: zoom.set,
@@ -67,8 +67,9 @@ function buildViewer() {
   });
 
   function toggleFullScreen() {
-    const change = document.fullscreenElement ? document.exitFullscreen() : root.requestFullscreen();
-    change.catch(() => {});
+    // An iPhone has no full screen for a page, and any browser may refuse it.
+    const change = document.fullscreenElement ? document.exitFullscreen() : root.requestFullscreen?.();
+    change?.catch(() => {});
   }
 
   function paintFullScreen() {
@@ -112,6 +113,8 @@ function buildViewer() {
     name(frame.close, app ? "Hide workspace" : "Close media player");
     paintFullScreen();
     frame.kind.textContent = kindOf(item.type) ?? "File";
+    // A file's title is somebody's own text; a workspace is named by the app.
+    frame.title.translate = app;
     frame.title.textContent = item.title;
     frame.counter.textContent = counter(list, index, chain);
     frame.caption.textContent = item.caption;
@@ -142,8 +145,8 @@ function buildViewer() {
   function showImage(item: MediaItem) {
     const image = imageView(item);
     busy(true);
-    image.addEventListener("load", () => busy(false));
-    image.addEventListener("error", () => busy(false));
+    // An image that was left behind goes on loading.
+    for (const event of ["load", "error"]) image.addEventListener(event, () => image.isConnected && busy(false));
     view.replaceChildren(image);
     zoom.take(image);
     for (const neighbour of [list[index - 1], list[index + 1]]) {
@@ -156,6 +159,11 @@ function buildViewer() {
     const { media, parts } = item.type === "video" ? videoView(item, playback.toggle) : audioView(item, episode);
     media.addEventListener("waiting", () => busy(true));
     for (const event of ["playing", "canplay", "error"]) media.addEventListener(event, () => busy(false));
+    // A video whose last source fails says nothing itself and would wait for ever.
+    media.lastElementChild?.addEventListener("error", () => {
+      media.pause();
+      busy(false);
+    });
     media.addEventListener("ended", () => {
       if (chain) step(1);
     });

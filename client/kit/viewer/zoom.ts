@@ -16,6 +16,7 @@ export interface Point {
 }
 
 export const WHOLE: Zoom = { scale: 1, x: 0, y: 0 };
+export const ZOOM_STEP = 1.5;
 const SCALE_MAX = 8;
 const WHEEL_SPEED = 0.0022;
 
