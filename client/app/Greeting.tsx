@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { usePublished } from "../common/surface";
+import { type Surface, usePublished } from "../common/surface";
 
 let begun = false;
 for (const kind of ["pointerdown", "keydown"]) {
@@ -10,16 +10,16 @@ for (const kind of ["pointerdown", "keydown"]) {
 export function Greeting({ onDone }: { onDone: () => void }) {
   const Film = usePublished("ZmIntro");
   const record = usePublished("CE_INTRO");
-  return Film && record && <Playing Film={Film} record={record} onDone={onDone} />;
+  return Film && record && <UnlessBegun Film={Film} record={record} onDone={onDone} />;
 }
 
-type Pieces = {
-  Film: NonNullable<ReturnType<typeof usePublished<"ZmIntro">>>;
-  record: NonNullable<ReturnType<typeof usePublished<"CE_INTRO">>>;
-};
+interface ArrivedFilm {
+  Film: Surface["ZmIntro"];
+  record: Surface["CE_INTRO"];
+  onDone: () => void;
+}
 
-function Playing({ Film, record, onDone }: Pieces & { onDone: () => void }) {
+function UnlessBegun({ Film, record, onDone }: ArrivedFilm) {
   const [tooLate] = useState(begun);
-  const { id, version, transcript } = record;
-  return !tooLate && <Film id={id} version={version} transcript={transcript} firstTime={false} onDone={onDone} />;
+  return !tooLate && <Film {...record} onDone={onDone} />;
 }

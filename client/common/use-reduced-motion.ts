@@ -1,14 +1,7 @@
 import { useSyncExternalStore } from "react";
-import { prefersReducedMotion, REDUCED_MOTION } from "./media";
+import { followReducedMotion, prefersReducedMotion } from "./media";
 
-function subscribe(changed: () => void): () => void {
-  if (typeof matchMedia !== "function") return () => {};
-  const list = matchMedia(REDUCED_MOTION);
-  list.addEventListener("change", changed);
-  return () => list.removeEventListener("change", changed);
-}
-
-/** As `prefersReducedMotion`, and renders again when the system's setting changes. */
+/** As `prefersReducedMotion`, and renders again when it changes. */
 export function useReducedMotion(): boolean {
-  return useSyncExternalStore(subscribe, prefersReducedMotion);
+  return useSyncExternalStore(followReducedMotion, prefersReducedMotion);
 }

@@ -1,4 +1,4 @@
-import { matches, prefersReducedMotion } from "../../common/media";
+import { followReducedMotion, matches, prefersReducedMotion } from "../../common/media";
 import { publish } from "../../common/surface";
 import { type Bounds, boundsOf, easeScroll, float, floatingThings, frameStep } from "./motion";
 
@@ -47,6 +47,7 @@ async function buildBackdrop(): Promise<void> {
   if (!context || drawnByProcessor(context)) return;
 
   const { drawScene } = await import("./scene");
+  if (unwanted()) return;
   const things = floatingThings();
   const scene = drawScene(context, things);
   document.body.prepend(canvas);
@@ -61,10 +62,6 @@ async function buildBackdrop(): Promise<void> {
   let scroll = window.scrollY;
 
   const frame = (now: number) => {
-    if (unwanted()) {
-      stop();
-      return;
-    }
     pending = requestAnimationFrame(frame);
     const step = frameStep(now, last);
     last = now;
@@ -88,13 +85,15 @@ async function buildBackdrop(): Promise<void> {
   };
   const stop = () => {
     watch.abort();
+    endMotionWatch();
     pause();
     scene.dispose();
     canvas.remove();
   };
+  const endMotionWatch = followReducedMotion(() => unwanted() && stop());
 
   resize();
-  window.addEventListener("resize", resize, { signal });
+  window.addEventListener("resize", () => (unwanted() ? stop() : resize()), { signal });
   document.addEventListener("visibilitychange", runOrPause, { signal });
   canvas.addEventListener(
     "webglcontextlost",

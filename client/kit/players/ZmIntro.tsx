@@ -1,10 +1,10 @@
-import { type KeyboardEvent, useEffect, useEffectEvent, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import { cycleFocus } from "../../common/focus";
-import { prefersReducedMotion } from "../../common/media";
 import { base36Id } from "../../common/random";
 import { local } from "../../common/storage";
 import { publish } from "../../common/surface";
+import { useReducedMotion } from "../../common/use-reduced-motion";
 import { filmAddress } from "./film-address";
 import { backdropHold } from "./hold-backdrop";
 import "./intro.css";
@@ -31,9 +31,11 @@ const takeFocus = (button: HTMLButtonElement | null) => button?.focus();
 export function ZmIntro({ id, version, transcript, firstTime = false, onDone }: ZmIntroProps) {
   const [transcriptId] = useState(() => `zmin-${base36Id(6)}`);
   const [muted, setMuted] = useState(true);
-  const [stuck, setStuck] = useState(prefersReducedMotion);
+  const still = useReducedMotion();
+  const [stuck, setStuck] = useState(still);
   const [leaving, setLeaving] = useState(false);
   const [progress, setProgress] = useState(0);
+  const layer = useRef<HTMLDivElement>(null);
   const video = useRef<HTMLVideoElement>(null);
   const done = useRef(false);
   const src = filmAddress(id, version, "mp4");
@@ -62,7 +64,6 @@ export function ZmIntro({ id, version, transcript, firstTime = false, onDone }: 
       setStuck(false);
     };
     element.addEventListener("playing", started);
-    if (!prefersReducedMotion()) element.play().catch(() => setStuck(true));
     return () => {
       element.removeEventListener("playing", started);
       clearTimeout(guard);
@@ -70,6 +71,15 @@ export function ZmIntro({ id, version, transcript, firstTime = false, onDone }: 
       unload();
     };
   }, [src]);
+
+  useEffect(() => {
+    if (still) {
+      video.current?.pause();
+      setStuck(true);
+    } else {
+      video.current?.play().catch(() => setStuck(true));
+    }
+  }, [still]);
 
   useEffect(() => {
     const hold = backdropHold();
@@ -83,26 +93,24 @@ export function ZmIntro({ id, version, transcript, firstTime = false, onDone }: 
     };
   }, []);
 
-  const skipByKey = useEffectEvent((event: globalThis.KeyboardEvent) => {
+  // On the window: a press on the film takes the focus out of the layer.
+  const followKey = useEffectEvent((event: KeyboardEvent) => {
     if (event.key === "Escape" && skippable) finish();
+    else cycleFocus(event, [...(layer.current?.querySelectorAll("button") ?? [])]);
   });
   useEffect(() => {
-    const pressed = (event: globalThis.KeyboardEvent) => skipByKey(event);
+    const pressed = (event: KeyboardEvent) => followKey(event);
     window.addEventListener("keydown", pressed);
     return () => window.removeEventListener("keydown", pressed);
   }, []);
 
-  const keepFocus = (event: KeyboardEvent) => {
-    cycleFocus(event.nativeEvent, [...event.currentTarget.querySelectorAll("button")]);
-  };
-
   return createPortal(
     <div
+      ref={layer}
       className={leaving ? "zmin out" : "zmin"}
       role="dialog"
       aria-modal="true"
       aria-label="Zelmora introduction"
-      onKeyDown={keepFocus}
     >
       <video
         ref={video}

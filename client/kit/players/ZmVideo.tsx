@@ -1,7 +1,7 @@
 import { type KeyboardEvent, useEffect, useEffectEvent, useRef, useState } from "react";
-import { prefersReducedMotion } from "../../common/media";
 import { base36Id } from "../../common/random";
 import { publish } from "../../common/surface";
+import { useReducedMotion } from "../../common/use-reduced-motion";
 import ZM_DIALOG_CSS from "../dialog/dialog.css?inline";
 import { filmAddress } from "./film-address";
 import { backdropHold } from "./hold-backdrop";
@@ -40,7 +40,8 @@ export function ZmVideo(props: ZmVideoProps) {
   const src = props.src ?? filmAddress(id, version, "mp4");
   const poster = props.poster === undefined ? filmAddress(id, version, "webp") : (props.poster ?? undefined);
   const [transcriptId] = useState(() => `zmv-${base36Id(6)}`);
-  const [wanted, setWanted] = useState(() => !prefersReducedMotion());
+  const still = useReducedMotion();
+  const [wanted, setWanted] = useState(!still);
   const [inView, setInView] = useState(() => typeof IntersectionObserver === "undefined");
   const [muted, setMuted] = useState(true);
   const box = useRef<HTMLDivElement>(null);
@@ -48,9 +49,13 @@ export function ZmVideo(props: ZmVideoProps) {
   const playing = wanted && inView;
 
   useEffect(() => {
+    if (still) setWanted(false);
+  }, [still]);
+
+  useEffect(() => {
     if (!box.current || typeof IntersectionObserver === "undefined") return;
     const observer = new IntersectionObserver(
-      (entries) => setInView(entries.some((one) => one.isIntersecting && one.intersectionRatio >= VISIBLE_SHARE)),
+      (entries) => setInView((entries.at(-1)?.intersectionRatio ?? 0) >= VISIBLE_SHARE),
       { threshold: [0, VISIBLE_SHARE, 0.7] },
     );
     observer.observe(box.current);

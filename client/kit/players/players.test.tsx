@@ -29,11 +29,11 @@ beforeEach(() => {
 afterEach(() => {
   cleanup();
   vi.useRealTimers();
-  vi.unstubAllGlobals();
+  document.documentElement.className = "";
   localStorage.clear();
 });
 
-const preferLessMotion = () => vi.stubGlobal("matchMedia", () => ({ matches: true }));
+const preferLessMotion = () => document.documentElement.classList.add("zm-reduce-motion");
 const seconds = (count: number) => act(() => vi.advanceTimersByTimeAsync(count * 1_000));
 
 test("a clip's addresses carry its version; a poster can be left out", () => {
@@ -62,6 +62,18 @@ test("a clip that may not start, or should not, waits for a press", async () => 
   fireEvent.click(screen.getByLabelText("Turn sound on"));
   expect(screen.queryByLabelText("Play the video")).toBeNull();
   expect(film().muted).toBe(false);
+});
+
+test("a wish for less motion that arrives late stops what has begun", async () => {
+  render(<ZmVideo id="tour" />);
+  render(<ZmIntro id="intro" onDone={() => {}} />);
+  const films = [...document.querySelectorAll("video")];
+  for (const one of films) fireEvent.playing(one);
+  preferLessMotion();
+  await seconds(0);
+  expect(vi.mocked(film().pause).mock.contexts).toEqual(expect.arrayContaining(films));
+  expect(screen.getByLabelText("Play the video")).toBeTruthy();
+  expect(screen.getByLabelText("Play the introduction")).toBeTruthy();
 });
 
 test("stalled playback is taken up at the same place, three times at most", async () => {

@@ -15,7 +15,7 @@ export function fitsSegments(labels: readonly string[]): boolean {
 }
 
 /** Width of the track outside the segments, on each side. */
-export const TRACK_EDGE_PX = 2;
+const TRACK_EDGE_PX = 2;
 
 /** The segment under a pointer, by its distance from the track's left edge. */
 export function segmentAt(distance: number, trackWidth: number, count: number): number {
