@@ -7,11 +7,15 @@ import { TWEAK_DEFAULTS, tweakVariables } from "./design-tweaks";
 const ACCENTS = ["#e8543f", "#2f6df0", "#1f8a5b", "#6b54e0", "#111111"];
 const CORNERS = ["rounded", "sharp"];
 
+/** The sign-in and the meeting take the panel off the page for a while; the values last as long as the page. */
+let latest = TWEAK_DEFAULTS;
+
 /** The design controls that a host frame can switch on; they act on the whole page. */
 export default function Tweaks() {
-  const [tweaks, setTweak] = useTweaks(TWEAK_DEFAULTS);
+  const [tweaks, setTweak] = useTweaks(latest);
 
   useEffect(() => {
+    latest = tweaks;
     for (const [name, value] of Object.entries(tweakVariables(tweaks))) {
       document.documentElement.style.setProperty(name, value);
     }
