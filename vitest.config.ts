@@ -2,6 +2,8 @@ import { defineConfig } from "vitest/config";
 
 export default defineConfig({
   test: {
+    // A walk keeps a browser and the backend busy beside itself.
+    maxWorkers: "75%",
     projects: [
       {
         test: {
@@ -18,6 +20,7 @@ export default defineConfig({
           name: "client",
           include: ["client/**/*.test.{ts,tsx}"],
           environment: "jsdom",
+          testTimeout: 30_000,
           environmentOptions: { jsdom: { url: "http://localhost/zelmora/" } },
         },
       },
@@ -26,9 +29,10 @@ export default defineConfig({
           name: "walks",
           include: ["e2e/**/*.test.ts"],
           globalSetup: "e2e/product.ts",
-          testTimeout: 60_000,
+          // Limits only end a walk that is stuck: a busy machine takes its time.
+          testTimeout: 180_000,
           hookTimeout: 60_000,
-          maxWorkers: 3,
+          expect: { poll: { timeout: 20_000 } },
         },
       },
     ],

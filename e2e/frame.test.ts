@@ -1,6 +1,6 @@
-import { AxeBuilder } from "@axe-core/playwright";
 import type { Page, Route } from "playwright-core";
-import { describe, expect, test } from "vitest";
+import { expect, test } from "vitest";
+import { audit } from "./audit";
 import { DESKTOP, openBrowser, PHONE } from "./browser";
 import { untranslatedTexts } from "./untranslated";
 
@@ -19,25 +19,28 @@ const ROUTES = [
   "meeting",
 ];
 
-describe.each([
+async function open(page: Page, route: string) {
+  await page.goto(`/zelmora/?route=${route}`);
+  // The page's static content has a heading too.
+  await page.locator(".seo-app-fallback").waitFor({ state: "detached" });
+  await page.locator("h1").first().waitFor();
+}
+
+test.each([
   ["phone", PHONE],
   ["desktop", DESKTOP],
-])("on a %s", (_name, viewport) => {
-  test.each(ROUTES)("the route %s opens from its address, fits the screen and passes the audit", async (route) => {
-    const page = await visit(`/zelmora/?route=${route}`, { viewport, reducedMotion: "reduce" });
-    await page.locator("h1").first().waitFor();
-    const { violations } = await new AxeBuilder({ page }).analyze();
-    expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
-    const overflow = await page.evaluate(() => document.documentElement.scrollWidth - innerWidth);
-    expect(overflow).toBeLessThanOrEqual(0);
-  });
+])("on a %s every route opens from its address, fits the screen and passes the audit", async (_name, viewport) => {
+  const page = await visit("about:blank", { viewport, reducedMotion: "reduce" });
+  for (const route of ROUTES) {
+    await open(page, route);
+    expect.soft(await audit(page), route).toEqual([]);
+  }
 });
 
 test.each(["de", "th"])("every painted text of every route has its %s phrase", async (lang) => {
   const page = await visit(`/zelmora/?lang=${lang}`);
   for (const route of ROUTES) {
-    await page.goto(`/zelmora/?route=${route}`);
-    await page.locator("h1").first().waitFor();
+    await open(page, route);
     expect(await untranslatedTexts(page), route).toEqual([]);
   }
 });

@@ -1,7 +1,7 @@
 import { readdirSync, statSync } from "node:fs";
-import { AxeBuilder } from "@axe-core/playwright";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { audit } from "./audit";
 import { DESKTOP, openBrowser, PHONE } from "./browser";
 
 const { visit } = openBrowser();
@@ -49,8 +49,7 @@ test("fifty pictures by keyboard and mouse, one of them missing", async () => {
   expect(await picture.getAttribute("style")).toBe(zoomed);
   await page.keyboard.press("0");
   expect(await page.locator(".zmm-percent").textContent()).toBe("100%");
-  const { violations } = await new AxeBuilder({ page }).include(".zmm").analyze();
-  expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
+  expect(await audit(page, ".zmm")).toEqual([]);
 
   await page.keyboard.press("Escape");
   await expect.poll(() => page.locator(".zmm").isVisible()).toBe(false);

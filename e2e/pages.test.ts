@@ -1,5 +1,5 @@
-import { AxeBuilder } from "@axe-core/playwright";
 import { describe, expect, test } from "vitest";
+import { audit } from "./audit";
 import { DESKTOP, openBrowser, PHONE } from "./browser";
 import { untranslatedTexts } from "./untranslated";
 
@@ -21,9 +21,7 @@ describe.each([
 ])("on a %s", (_name, viewport) => {
   test.each(PAGES)("the page %s fits the screen, passes the audit and leads only to pages that exist", async (name) => {
     const page = await visit(`/zelmora/${name}/`, { viewport, reducedMotion: "reduce" });
-    const { violations } = await new AxeBuilder({ page }).analyze();
-    expect(violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`)).toEqual([]);
-    expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth)).toBeLessThanOrEqual(0);
+    expect(await audit(page)).toEqual([]);
 
     const addresses = await page
       .locator("a[href], img[src]")

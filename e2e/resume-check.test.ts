@@ -1,8 +1,8 @@
 import { readFileSync } from "node:fs";
-import { AxeBuilder } from "@axe-core/playwright";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { makeAccount } from "./accounts";
+import { audit } from "./audit";
 import { openBrowser, PHONE } from "./browser";
 import { untranslatedTexts } from "./untranslated";
 
@@ -19,9 +19,6 @@ async function person(...where: Parameters<typeof visit>): Promise<Page> {
 
 const choose = (page: Page, name: string, buffer: Buffer = resume(name)) =>
   page.getByLabel("Resume file", { exact: true }).setInputFiles({ name, mimeType: "", buffer });
-
-/** A busy machine takes its time. */
-const SOON = { timeout: 20_000 };
 
 const board = (page: Page) => page.locator(".jl-board");
 const readAs = (page: Page, headline: string) => board(page).getByText(headline, { exact: true }).waitFor();
@@ -47,7 +44,7 @@ test("every file ends in the sentence that helps, and the next one is checked as
     await choose(page, name, content);
     const fault = page.getByRole("alert").filter({ hasText: sentence });
     await fault.waitFor();
-    await expect.poll(() => fault.evaluate((line) => line.getBoundingClientRect().top), SOON).toBeGreaterThan(64);
+    await expect.poll(() => fault.evaluate((line) => line.getBoundingClientRect().top)).toBeGreaterThan(64);
     expect(await board(page).count(), name).toBe(0);
   }
   await choose(page, "word-processor.pdf");
@@ -96,7 +93,7 @@ test("the last file wins: what an earlier one still brings changes nothing", asy
     await route.continue();
   });
   await choose(page, "word-processor.pdf");
-  await expect.poll(() => held, SOON).toBe(1);
+  await expect.poll(() => held).toBe(1);
   await choose(page, "table.pdf");
   await readAs(page, "Senior Staff Nurse");
   const answered = page.waitForResponse((response) => Boolean(response.request().postData()?.includes("Whitcombe")));
@@ -121,10 +118,10 @@ test("a check that the account could not take stays, and scoring goes on where i
   await openRoute(page, "dashboard");
   const rows = page.locator(".jm-row");
   await page.getByRole("button", { name: "Score the next 10 jobs" }).click();
-  await expect.poll(() => rows.count(), SOON).toBe(20);
+  await expect.poll(() => rows.count()).toBe(20);
   await page.reload();
   await page.getByRole("button", { name: "Score the next 10 jobs" }).click();
-  await expect.poll(() => rows.count(), SOON).toBe(30);
+  await expect.poll(() => rows.count()).toBe(30);
 
   await page.route("**/merkavo-cv", (route) =>
     route.request().postDataJSON().action === "ce_ats_save"
@@ -146,12 +143,7 @@ test.each(["de", "th"])("all screens of a check speak %s, fit a phone and pass t
   const page = await person(`/zelmora/?lang=${lang}`, { viewport: PHONE, reducedMotion: "reduce" });
   const expectSound = async (place: string) => {
     expect(await untranslatedTexts(page), place).toEqual([]);
-    const { violations } = await new AxeBuilder({ page }).analyze();
-    expect(
-      violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`),
-      place,
-    ).toEqual([]);
-    expect(await page.evaluate(() => document.documentElement.scrollWidth - innerWidth), place).toBeLessThanOrEqual(0);
+    expect(await audit(page), place).toEqual([]);
   };
   await page.locator("input[type=file]").setInputFiles({
     name: "Bewerbung_Donaudampfschifffahrtsgesellschaftskapitänin_Lebenslauf_2026.pdf",

@@ -44,7 +44,7 @@ test("two resumes meet at a sign-in, and only the one the person keeps stays", a
   await choice.getByRole("button", { name: "Keep my saved resume" }).click();
   await choice.waitFor({ state: "detached" });
   const kept = () => second.evaluate(() => JSON.parse(localStorage.getItem("zm_ats_state_v4") ?? "{}").fileName);
-  await expect.poll(kept, { timeout: 10_000 }).toBe("software-us.txt");
+  await expect.poll(kept).toBe("software-us.txt");
 });
 
 test("a mailed link signs in once; a new password signs out every other browser", async () => {

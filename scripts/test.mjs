@@ -1,4 +1,4 @@
-// `npm test`: installs what is missing, reads the sources, runs the unit tests, builds, walks through the product.
+// `npm test`: installs what is missing, reads the sources, builds, runs the unit tests, walks through the product.
 import { spawnSync } from "node:child_process";
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
@@ -8,31 +8,6 @@ import { ensureBuild, ensureChromium, ensurePackages, root } from "./product.mjs
 ensurePackages();
 process.env.CHROMIUM = ensureChromium();
 const { checkSources } = await import("./check.mjs");
-
-const reports = mkdtempSync(join(tmpdir(), "zelmora-tests-"));
-
-function vitest(name, projects) {
-  const report = join(reports, `${name}.json`);
-  const args = [
-    "run",
-    ...projects.map((project) => `--project=${project}`),
-    "--reporter=default",
-    "--reporter=json",
-    `--outputFile=${report}`,
-  ];
-  const { status } = spawnSync(join(root, "node_modules", ".bin", "vitest"), args, {
-    cwd: root,
-    stdio: "inherit",
-    shell: process.platform === "win32",
-  });
-  try {
-    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, "utf8"));
-    // A file that does not even load fails without a failed test of its own.
-    return { passed: numPassedTests, failed: numFailedTests || (status === 0 ? 0 : 1) };
-  } catch {
-    return { passed: 0, failed: 1 };
-  }
-}
 
 async function built() {
   try {
@@ -44,9 +19,37 @@ async function built() {
   }
 }
 
-const results = [await checkSources(), vitest("units", ["rules", "client"]), await built()];
-if (results[2].failed === 0) results.push(vitest("walks", ["walks"]));
-rmSync(reports, { recursive: true, force: true });
+/** All projects in one run, so that unit tests fill the time in which walks wait. */
+function tested(projects) {
+  const folder = mkdtempSync(join(tmpdir(), "zelmora-tests-"));
+  const report = join(folder, "report.json");
+  const args = [
+    "run",
+    ...projects.map((project) => `--project=${project}`),
+    "--reporter=default",
+    "--reporter=json",
+    `--outputFile=${report}`,
+  ];
+  const { status } = spawnSync(join(root, "node_modules", ".bin", "vitest"), args, {
+    cwd: root,
+    stdio: "inherit",
+    shell: process.platform === "win32",
+    // The build has set "production".
+    env: { ...process.env, NODE_ENV: "test" },
+  });
+  try {
+    const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, "utf8"));
+    // A file that does not even load fails without a failed test of its own.
+    return { passed: numPassedTests, failed: numFailedTests || (status === 0 ? 0 : 1) };
+  } catch {
+    return { passed: 0, failed: 1 };
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+}
+
+const [sources, build] = await Promise.all([checkSources(), built()]);
+const results = [sources, build, tested(["rules", "client", ...(build.failed ? [] : ["walks"])])];
 
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
 console.log(`${sum("passed")} passed, ${sum("failed")} failed`);

@@ -1,0 +1,13 @@
+import { AxeBuilder } from "@axe-core/playwright";
+import type { Page } from "playwright-core";
+
+/** What keeps somebody from using the page, or the part of it that `within` selects: barriers, and sideways scrolling. */
+export async function audit(page: Page, within = "html"): Promise<string[]> {
+  // The other mode opens a second page for each audit, which takes longer than the audit.
+  const { violations } = await new AxeBuilder({ page }).include(within).setLegacyMode().analyze();
+  const overflow = await page.evaluate(() => document.documentElement.scrollWidth - innerWidth);
+  return [
+    ...violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`),
+    ...(overflow > 0 ? [`${overflow} px wider than the screen`] : []),
+  ];
+}
