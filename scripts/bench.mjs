@@ -1,9 +1,9 @@
-// `npm run bench`: the speed table, measured on this machine.
+// `npm run bench`: the speed table, measured on this machine. `npm run bench jobs check` measures only those.
 import { spawn } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { ensureBuild, ensureChromium, ensurePackages, root } from "./product.mjs";
+import { ensureBuild, ensureChromium, ensurePackages, giveUp, root } from "./product.mjs";
 
 ensurePackages();
 await ensureBuild();
@@ -12,6 +12,8 @@ const { chromium } = await import("playwright-core");
 
 const load = async (path) =>
   (await runnerImport(join(root, path), { root, configFile: false, logLevel: "error" })).module;
+
+const PHONE_VISITS = 5;
 
 const median = (values) => [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)];
 
@@ -100,10 +102,17 @@ async function firstVisit(browser, origin, phone) {
   return { kilobytes: bytes / 1_000, paint, blocked };
 }
 
-/** From the press of a link to the new route's heading, with its chunk already there. */
-async function laterRoute(browser, origin) {
+/** The start page of somebody who skipped the greeting. */
+async function pastTheFilm(browser, origin) {
   const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
   await page.goto(`${origin}/zelmora/`);
+  await page.getByRole("button", { name: "Skip intro" }).click();
+  await page.locator(".zmin").waitFor({ state: "detached" });
+  return page;
+}
+
+/** From the press of a link to the new route's heading, with its chunk already there. */
+async function laterRoute(page) {
   await page.waitForTimeout(3_000);
   const took = await page.evaluate(async () => {
     const shown = (selector) =>
@@ -131,67 +140,100 @@ async function laterRoute(browser, origin) {
 }
 
 const rows = [];
-const row = (what, measured, most, unit) =>
+const remarks = [];
+let isSound = true;
+
+function row(what, measured, most, unit = "ms") {
+  const holds = measured <= most;
+  isSound &&= holds;
   rows.push({
     what,
     measured: `${measured.toFixed(measured < 10 ? 1 : 0)} ${unit}`,
     "at most": `${most} ${unit}`,
-    holds: measured <= most ? "✓" : "✗",
+    holds: holds ? "✓" : "✗",
   });
-
-const product = await startProduct();
-const browser = await chromium.launch({ executablePath: ensureChromium() });
-try {
-  row(
-    "first visit: page, scripts, styles, fonts, compressed",
-    (await firstVisit(browser, product.origin, false)).kilobytes,
-    170,
-    "KB",
-  );
-  const phone = await firstVisit(browser, product.origin, true);
-  row("the same on a mid-range phone: largest paint", phone.paint, 1_800, "ms");
-  row("the same on a mid-range phone: blocked time", phone.blocked, 100, "ms");
-  row("any later route, its chunk cached", await laterRoute(browser, product.origin), 100, "ms");
-
-  // The reading shows for 1,100 ms, however fast it was.
-  const { quickCheckTime } = await load("client/ats/landing/quick-check.bench.ts");
-  const resume = join(root, "e2e", "resumes", "two-column.pdf");
-  row(
-    "the quick check of a PDF, its reading phase included",
-    await quickCheckTime(browser, product.origin, resume),
-    1_400,
-    "ms",
-  );
-
-  const { templateTimes } = await load("client/templates/templates.bench.ts");
-  const { pagesMs, pdfMs, galleryTaskMs } = await templateTimes(browser, product.origin);
-  row("a three-page résumé, from document to paginated pages", pagesMs, 250, "ms");
-  row("a two-page PDF written on the device, libraries loaded", pdfMs, 600, "ms");
-  row("the longest task while 56 live pages scroll by", galleryTaskMs, 100, "ms");
-} finally {
-  await browser.close();
-  await product.stop();
 }
 
-const { fifteenChecks } = await load("core/ats/ats.bench.ts");
-row("the fifteen checks on a two-page résumé", timed(fifteenChecks()), 10, "ms");
+/** Runs a measurement with the product and a browser, and leaves the machine to the next one. */
+const inBrowser = (measure) => async () => {
+  const product = await startProduct();
+  const browser = await chromium.launch({ executablePath: ensureChromium() });
+  try {
+    await measure(browser, product.origin);
+  } finally {
+    await browser.close();
+    await product.stop();
+  }
+};
 
-const { jobFeedTimes } = await load("backend/jobs/feed.bench.ts");
-for (const { question, ms } of await jobFeedTimes())
-  row(`a page of 100,000 jobs with its counts: ${question}`, ms, 100, "ms");
+const MEASUREMENTS = {
+  start: inBrowser(async (browser, origin) => {
+    const { kilobytes } = await firstVisit(browser, origin, false);
+    row("first visit: page, scripts, styles, fonts, compressed", kilobytes, 170, "KB");
+    const phones = [];
+    while (phones.length < PHONE_VISITS) phones.push(await firstVisit(browser, origin, true));
+    row("the same on a mid-range phone: largest paint", median(phones.map(({ paint }) => paint)), 1_800);
+    row("the same on a mid-range phone: blocked time", median(phones.map(({ blocked }) => blocked)), 100);
+    row("any later route, its chunk cached", await laterRoute(await pastTheFilm(browser, origin)), 100);
+  }),
 
-const { workspaceTimes } = await load("backend/workspace/workspace.bench.ts");
-for (const stored of [10, 100_000]) {
-  const [slowest] = await workspaceTimes(stored);
-  row(`a workspace request, ${stored.toLocaleString("en")} résumés stored: ${slowest.action}`, slowest.ms, 25, "ms");
+  check: inBrowser(async (browser, origin) => {
+    const { quickCheckTime } = await load("client/ats/landing/quick-check.bench.ts");
+    const resume = join(root, "e2e", "resumes", "two-column.pdf");
+    const took = await quickCheckTime(() => pastTheFilm(browser, origin), resume);
+    // The reading shows for 1,100 ms, however fast it was.
+    row("the quick check of a PDF, its reading phase included", took, 1_400);
+    const { fifteenChecks } = await load("core/ats/ats.bench.ts");
+    row("the fifteen checks on a two-page résumé", timed(fifteenChecks()), 10);
+  }),
+
+  designs: inBrowser(async (browser, origin) => {
+    const { templateTimes } = await load("client/templates/templates.bench.ts");
+    const { pagesMs, pdfMs, galleryTaskMs } = await templateTimes(browser, origin);
+    row("a three-page résumé, from document to paginated pages", pagesMs, 250);
+    row("a two-page PDF written on the device, libraries loaded", pdfMs, 600);
+    row("the longest task while 56 live pages scroll by", galleryTaskMs, 100);
+  }),
+
+  async jobs() {
+    const { jobFeedTimes } = await load("backend/jobs/feed.bench.ts");
+    for (const { question, ms } of await jobFeedTimes())
+      row(`a page of 100,000 jobs with its counts: ${question}`, ms, 100);
+  },
+
+  async workspace() {
+    const { workspaceTimes } = await load("backend/workspace/workspace.bench.ts");
+    for (const stored of [10, 100_000]) {
+      const [slowest] = await workspaceTimes(stored);
+      row(`a workspace request, ${stored.toLocaleString("en")} résumés stored: ${slowest.action}`, slowest.ms, 25);
+    }
+  },
+
+  async "sign-in"() {
+    const { signInTimes } = await load("backend/sign-in/sign-in.bench.ts");
+    const { signInsMs, sessionsMs, faults } = await signInTimes();
+    isSound &&= faults === 0;
+    remarks.push(
+      `200 people sign in at once: ${Math.round(signInsMs)} ms. 2,000 session requests at once: ${Math.round(sessionsMs)} ms. Wrong answers: ${faults}.`,
+    );
+  },
+};
+
+const known = Object.keys(MEASUREMENTS);
+const asked = process.argv.slice(2);
+if (asked.some((name) => !known.includes(name))) giveUp(`These can be measured: ${known.join(", ")}.`);
+
+for (const name of asked.length ? asked : known) {
+  console.log(`Measuring ${name}…`);
+  try {
+    await MEASUREMENTS[name]();
+  } catch (failure) {
+    isSound = false;
+    remarks.push(`Not measured, ${name}: ${failure.stack}`);
+  }
 }
-
-const { signInTimes } = await load("backend/sign-in/sign-in.bench.ts");
-const { signInsMs, sessionsMs, faults } = await signInTimes();
 
 console.table(rows);
-console.log(
-  `200 people sign in at once: ${Math.round(signInsMs)} ms. 2,000 session requests at once: ${Math.round(sessionsMs)} ms. Wrong answers: ${faults}.`,
-);
+for (const remark of remarks) console.log(remark);
 console.log(`The same work varied by ${noise()} % on this machine while measuring.`);
-process.exit(faults === 0 && rows.every(({ holds }) => holds === "✓") ? 0 : 1);
+process.exit(isSound ? 0 : 1);

@@ -1,16 +1,13 @@
-import type { Browser } from "playwright-core";
+import type { Page } from "playwright-core";
 
 const VISITS = 5;
 
 /** Milliseconds from choosing a PDF on a first visit to its result: the median of some visits. */
-export async function quickCheckTime(browser: Browser, origin: string, file: string): Promise<number> {
+export async function quickCheckTime(firstVisit: () => Promise<Page>, file: string): Promise<number> {
   const times: number[] = [];
   for (let visit = 0; visit < VISITS; visit++) {
-    const page = await browser.newPage();
-    await page.goto(`${origin}/zelmora/`);
-    const opened = page.waitForEvent("filechooser");
-    await page.locator(".jl-drop").click();
-    const chooser = await opened;
+    const page = await firstVisit();
+    const [chooser] = await Promise.all([page.waitForEvent("filechooser"), page.locator(".jl-drop").click()]);
     const took = page.evaluate(fromChoiceToResult);
     await chooser.setFiles(file);
     times.push(await took);
