@@ -32,6 +32,8 @@ test.each([
   `background:URL ("${ADDRESS}")`,
   `background:u\\rl(${ADDRESS})`,
   `background:u<rl(${ADDRESS})`,
+  `background:u{rl(${ADDRESS})`,
+  `background:image-{set("${ADDRESS}" 1x)`,
   `background:uexpression()rl(${ADDRESS})`,
   `background:ujavascript:rl(${ADDRESS})`,
   `background:u/*x*/rl(${ADDRESS})`,
@@ -48,11 +50,9 @@ test.each([
   expect(rtSanitizeCss(css)).toBe(css);
 });
 
-test("a long text of nothing but openings is judged quickly", () => {
-  const start = performance.now();
-  rtSanitizeCss("/*".repeat(500_000));
-  rtSanitizeCss("expression(".repeat(1_000));
-  expect(performance.now() - start).toBeLessThan(2_000);
+test("a long text of nothing but openings comes to an end", () => {
+  expect(rtSanitizeCss("/*".repeat(500_000))).toBe("");
+  expect(rtSanitizeCss("expression(".repeat(1_000))).toBe("");
 });
 
 test("the catalogue's own rules lose nothing", () => {

@@ -37,7 +37,8 @@ function rule(piece: string): string | undefined {
     .split(",")
     .map((selector) => selector.trim())
     .filter(Boolean);
-  const declarations = rtMapCssVars(piece.slice(open + 1).replace(/[{}]/g, ""));
+  // Without its braces `u{rl(` is an address again.
+  const declarations = rtMapCssVars(withoutForbidden(piece.slice(open + 1).replaceAll("{", "")));
   if (!declarations || !selectors.length || !selectors.every((selector) => PAGE_SELECTOR.test(selector)))
     return undefined;
   return `${selectors.join(",")}{${declarations}}`;
