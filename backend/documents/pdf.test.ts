@@ -64,11 +64,11 @@ test("a saved résumé is printed in the design it wears, only for its owner", a
   await database.query("insert into resumes (id, owner_key, created_at) values ('r1', $1, $2)", [ownerKey, now()]);
   await database.query(
     `insert into documents (id, owner_key, resume_id, kind, title, content, created_at)
-     values ('d1', $1, 'r1', 'recruiter_resume', 'Résumé: Ellison', $2, $3)`,
+     values ('d1', $1, 'r1', 'recruiter_resume', 'Résumé: ศิริพร', $2, $3)`,
     [ownerKey, JSON.stringify({ doc }), now()],
   );
   const { status, pdf, pages, filename } = await ask({ id: "d1" });
-  expect({ status, filename }).toEqual({ status: 200, filename: "Résumé_Ellison.pdf" });
+  expect({ status, filename }).toEqual({ status: 200, filename: "Résumé_ศิริพร.pdf" });
   const text = await textOf(Buffer.from(pdf, "base64"));
   expect(text.split("\f")).toHaveLength(pages);
   expect(text).toContain(doc.identity.headline);

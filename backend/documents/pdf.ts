@@ -10,7 +10,7 @@ import { printPage } from "./print-page";
 const LONGEST_NAME = 60;
 
 function fileName(title: string): string {
-  const stem = title.replace(/[^\p{L}\p{N}]+/gu, "_").replace(/^_|_$/g, "");
+  const stem = title.replace(/[^\p{L}\p{M}\p{N}]+/gu, "_").replace(/^_|_$/g, "");
   return `${stem.slice(0, LONGEST_NAME) || "resume"}.pdf`;
 }
 
@@ -23,7 +23,7 @@ export const pdfActions = {
       const saved = id ? await findDocument(database, ownerKey, id) : undefined;
       const printed = doc ?? saved?.content.doc;
       if (!printed) throw new Refusal(404, "This resume is not there any more. Reload the page.");
-      const resume = { ...drawableDoc(printed), template: null };
+      const resume = drawableDoc(printed);
       const title = saved?.title || resume.identity.name || "Resume";
       const html = rtBuildHtml(resume, template ?? rtTemplateOf(printed), { title, thumb: true });
       const { pdf, pages } = await printPage(html, settings);

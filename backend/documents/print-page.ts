@@ -32,8 +32,8 @@ function answers(html: string, settings: Settings) {
 /** Waits until the page has laid itself out for good; gives how many sheets it has. */
 async function laidOut(page: Page): Promise<number> {
   await page.waitForSelector("html[data-rt-ready]", { state: "attached" });
-  await page.evaluate("document.fonts.ready.then(() => {})");
-  await page.waitForTimeout(SETTLE_MS);
+  // By the page's own clock: however busy the machine is, its earlier timer comes first.
+  await page.evaluate(`document.fonts.ready.then(() => new Promise((done) => setTimeout(done, ${SETTLE_MS})))`);
   return Number(await page.getAttribute("html", "data-rt-ready"));
 }
 

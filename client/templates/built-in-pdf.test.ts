@@ -82,11 +82,11 @@ const contact = section({
   items: [{ label: "Phone", value: "0117 496 0182" }],
 });
 const place = section({ type: "contact", role: "contact", items: ["", "Bath"] });
-const tools = section({ type: "tags", title: "Tools", column: "side", items: ["Oven", "Scale"] });
+const tools = section({ type: "tags", title: "Tools", column: "side", items: ["Oven", " ", "Scale"] });
 const work = section({
   type: "entries",
   title: "Work",
-  items: [{ title: "Baker", org: "Old Mill", location: "Bath", dates: "2020 – today", lines: ["Baked", "Sold"] }],
+  items: [{ title: "Baker", org: "Old Mill", location: "Bath", dates: "2020 – today", lines: ["Baked", "", "Sold"] }],
 });
 const hidden = section({ type: "text", title: "Secret", visible: false, items: ["Not for everybody"] });
 
@@ -160,6 +160,15 @@ test.each([
   ],
 ])("%s is written in the fonts that have its letters", (text, runs) => {
   expect(docRuns(text, "Roboto").map(({ text, font }) => [text, font])).toEqual(runs);
+});
+
+test("the file is an archive file: it names its standard and brings its colour profile and every font", async () => {
+  const file = await written(resume([work], {}, { variant: "ats" }));
+  const { metadata } = await file.getMetadata();
+  expect([metadata?.get("pdfaid:part"), metadata?.get("pdfaid:conformance")]).toEqual(["3", "A"]);
+  const objects = Buffer.from(await file.getData()).toString("latin1");
+  expect(objects).toMatch(/\/S \/GTS_PDFA1[^>]*\/DestOutputProfile/);
+  expect(objects.match(/\/FontFile2 /g)).toHaveLength(objects.split("/Type /FontDescriptor").length - 1);
 });
 
 test("a name with signs of the metadata's own language leaves the metadata readable", async () => {

@@ -85,7 +85,11 @@ export function cvOfDoc({ identity, sections }: ResumeDoc): CvRecord {
     education: learnt
       .filter(({ role }) => role === "education")
       .flatMap(entriesOf)
-      .map(({ title, org, location, dates }) => ({ title, org: joined(", ", org, location), dates })),
+      .map(({ title, org, location, dates, lines }) => ({
+        title,
+        org: joined(": ", joined(", ", org, location), joined(" ", ...lines)),
+        dates,
+      })),
     certifications: learnt.filter(({ role, type }) => role !== "education" || type !== "entries").flatMap(written),
     languages: of("languages").flatMap(written),
     labels,

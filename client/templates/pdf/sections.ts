@@ -15,6 +15,9 @@ export function lineAcross({ look, width }: Column, thickness: number, margin: M
   return { canvas: [line], margin };
 }
 
+/** An empty line of the editor prints nothing, as on the page. */
+const written = (lines: readonly string[]) => lines.filter((line) => line.trim());
+
 /** A bullet in the main column, a plain line in the sidebar. */
 function listItem(column: Column, text: string, lineHeight: number, below: number): Content {
   const body = as("LBody", textOf(column, text, { lineHeight, marginBottom: below }));
@@ -37,10 +40,8 @@ function entry(column: Column, { title, org, location, dates, lines }: EntryItem
   ];
   if (meta) stack.push(as("P", textOf(column, meta, { size: 0.95, color: soft, margin: [0, 1, 0, 2] })));
   if (dates && isSide) stack.push(datesAs({ opacity: 0.85, marginBottom: 2 }));
-  if (lines.length) {
-    const items = lines.map((line) => listItem(column, line, isSide ? 1.2 : 1.22, 2));
-    stack.push(as("L", { stack: items, marginTop: isSide ? 0 : 2 }));
-  }
+  const items = written(lines).map((line) => listItem(column, line, isSide ? 1.2 : 1.22, 2));
+  if (items.length) stack.push(as("L", { stack: items, marginTop: isSide ? 0 : 2 }));
   return { stack, marginTop: index ? 9 : 1, unbreakable: lines.length <= WHOLE_ENTRY_LINES };
 }
 
@@ -105,7 +106,10 @@ function table(column: Column, { columns, rows }: TableSection): ContentTable[] 
   ];
 }
 
-const textOfItem = (item: string | LevelItem) => (typeof item === "string" ? item : item.label);
+function textOfItem(item: string | LevelItem): string {
+  if (typeof item === "string") return item;
+  return item.label && item.note ? `${item.label} (${item.note})` : item.label;
+}
 
 function tags(column: Column, items: readonly string[], isAts: boolean): Content[] {
   if (column.isSide) return items.map((item) => plainLine(column, item));
@@ -120,11 +124,11 @@ function piecesOf(section: ResumeSection, column: Column, isAts: boolean): Conte
     case "text":
       return section.items.map((item) => as("P", textOf(column, item, { lineHeight: 1.32, marginBottom: 5 })));
     case "list":
-      return section.items.map((item) => listItem(column, item, column.isSide ? 1.2 : 1.25, 2.5));
+      return written(section.items).map((item) => listItem(column, item, column.isSide ? 1.2 : 1.25, 2.5));
     case "contact":
-      return section.items.map((item) => plainLine(column, item, 0.95));
+      return written(section.items).map((item) => plainLine(column, item, 0.95));
     case "tags":
-      return tags(column, section.items.map(textOfItem), isAts);
+      return tags(column, written(section.items.map(textOfItem)), isAts);
     case "entries":
       return section.items.map((item, index) => entry(column, item, index));
     case "pairs":
