@@ -1,7 +1,7 @@
 import type { Browser } from "playwright-core";
 
 export interface TemplateTimes {
-  /** From a document of three pages to its pages on the screen, in the slowest of some designs. */
+  /** From a document of three pages to its pages on the screen, in the slowest design. */
   pagesMs: number;
   /** The first PDF of two pages after the libraries have come. */
   pdfMs: number;
@@ -47,8 +47,7 @@ async function slowestDesign(): Promise<number> {
       frame.srcdoc = published("rtBuildHtml")(doc, design, { id: "bench" });
     });
   let slowest = 0;
-  for (const [index, design] of published("RT_BUILTIN").entries()) {
-    if (index % 8) continue;
+  for (const design of published("RT_CATALOG")) {
     // The first time brings the fonts.
     await draw(design);
     const times = [await draw(design), await draw(design), await draw(design)].sort((one, other) => one - other);

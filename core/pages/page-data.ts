@@ -38,7 +38,7 @@ interface Place {
 }
 
 /** What a page tells the app. */
-type Report =
+export type PageReport =
   | { type: "ready"; pages: number }
   | ({ type: "locate" } & PagePart)
   | { type: "afterprint" }
@@ -54,8 +54,7 @@ type Report =
   | { type: "assist-hide" };
 
 /** Every message carries the id of its frame. */
-export type RtFrameMessage = Report & { rt: string };
-export type PageReport = Report;
+export type RtFrameMessage = PageReport & { rt: string };
 
 /** What the app tells a page. */
 export type PageRequest =

@@ -1,9 +1,9 @@
-import { PAGE_GAP_PX, PAGE_HEIGHT_PX, PAGE_WIDTH_PX } from "../../../core/pages/paper";
+import { RT_GAP, RT_PAGE_H, RT_PAGE_W } from "../../../core/pages/paper";
 
 /** Size of the earlier pages, so that each lies exactly over its new one. */
 export function pageSize(width: number): { height: number; gap: number } {
-  const scale = width / PAGE_WIDTH_PX;
-  return { height: PAGE_HEIGHT_PX * scale, gap: PAGE_GAP_PX * scale };
+  const scale = width / RT_PAGE_W;
+  return { height: RT_PAGE_H * scale, gap: RT_GAP * scale };
 }
 
 const percent = (value: number) => Math.min(Math.max(value, 0), 100);

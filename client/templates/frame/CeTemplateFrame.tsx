@@ -2,7 +2,7 @@ import { type Ref, useCallback, useEffect, useEffectEvent, useRef, useState } fr
 import type { ResumeDoc } from "../../../core/contract/resume";
 import type { RtFrameMessage } from "../../../core/pages/page-data";
 import { rtBuildHtml } from "../../../core/pages/page-document";
-import { PAGE_GAP_PX, PAGE_HEIGHT_PX, PAGE_WIDTH_PX } from "../../../core/pages/paper";
+import { RT_GAP, RT_PAGE_H, RT_PAGE_W } from "../../../core/pages/paper";
 import { base36Id } from "../../common/random";
 import { createStore, useStore } from "../../common/store";
 import { PAGE_SANDBOX } from "./page-frame";
@@ -79,8 +79,8 @@ export function CeTemplateFrame(props: CeTemplateFrameProps) {
     return () => window.removeEventListener("message", listener);
   }, []);
 
-  const scale = width / PAGE_WIDTH_PX;
-  const height = Math.min(pages, maxPages ?? pages) * (PAGE_HEIGHT_PX + (thumb ? 0 : PAGE_GAP_PX));
+  const scale = width / RT_PAGE_W;
+  const height = Math.min(pages, maxPages ?? pages) * (RT_PAGE_H + (thumb ? 0 : RT_GAP));
   const live = liveLayer(layers);
   return (
     <div
@@ -103,7 +103,7 @@ export function CeTemplateFrame(props: CeTemplateFrameProps) {
           tabIndex={-1}
           data-rt-live={layer === live ? "1" : undefined}
           aria-hidden={layer === live ? undefined : true}
-          style={{ width: PAGE_WIDTH_PX, height, transform: `scale(${scale})` }}
+          style={{ width: RT_PAGE_W, height, transform: `scale(${scale})` }}
         />
       ))}
     </div>
