@@ -8,6 +8,7 @@ import { rtSampleDoc } from "../core/pages/catalogue/sample-document";
 import { type PageOptions, rtBuildHtml } from "../core/pages/page-document";
 import { newSection } from "../core/resume/sections";
 import { openBrowser } from "./browser";
+import { laidOut } from "./resume-pages";
 
 const { visit } = openBrowser();
 
@@ -18,6 +19,8 @@ interface Shown {
   frame: Frame;
   /** What the page told the app, without its frame id. */
   told: (type: string) => Promise<Record<string, unknown>[]>;
+  /** Waits until so many messages of a type have arrived. */
+  heard: (type: string, count: number) => Promise<unknown>;
   tell: (message: object) => Promise<void>;
 }
 
@@ -37,9 +40,7 @@ async function show(doc: ResumeDoc, design: unknown = atelier, options: PageOpti
   }, html);
   const frame = await (await page.waitForSelector("#page")).contentFrame();
   if (!frame) throw new Error("The frame has no page.");
-  await frame.waitForSelector("html[data-rt-ready]");
-  // A font that arrives late lays the pages out once more.
-  await page.waitForTimeout(300);
+  await laidOut(frame);
   return {
     page,
     frame,
@@ -48,6 +49,14 @@ async function show(doc: ResumeDoc, design: unknown = atelier, options: PageOpti
         const told: { type: string }[] = Reflect.get(window, "told");
         return told.filter((message) => message.type === wanted).map((message) => ({ ...message }));
       }, type),
+    heard: (type, count) =>
+      page.waitForFunction(
+        ({ type, count }) => {
+          const told: { type: string }[] = Reflect.get(window, "told");
+          return told.filter((message) => message.type === type).length >= count;
+        },
+        { type, count },
+      ),
     tell: (message) =>
       page.evaluate((sent) => {
         document.querySelector<HTMLIFrameElement>("#page")?.contentWindow?.postMessage(sent, "*");
@@ -67,7 +76,7 @@ const plain = (...sections: ResumeSection[]): ResumeDoc => ({
   template: null,
 });
 
-const single = RT_CATALOG.find(({ id }) => id === "poster");
+const designOf = (wanted: string) => RT_CATALOG.find(({ id }) => id === wanted);
 
 describe("pages", () => {
   test.each([
@@ -75,7 +84,7 @@ describe("pages", () => {
     ["a start on an empty page adds none", plain(text({ breakAfter: true }), text({ breakBefore: true })), 2],
     ["the end of the last section adds none", plain(text({ breakAfter: true })), 1],
   ])("%s", async (_what, doc, pages) => {
-    const { frame } = await show(doc, single);
+    const { frame } = await show(doc, designOf("poster"));
     expect(await frame.locator(".rt-page").count()).toBe(pages);
     expect(await frame.locator(".rt-pn").allTextContents()).toEqual(
       pages > 1 ? Array.from({ length: pages }, (_, index) => `${index + 1} / ${pages}`) : [""],
@@ -83,7 +92,8 @@ describe("pages", () => {
   });
 
   test("nothing is cut off, the design's fonts are there, and the first page alone can be shown", async () => {
-    const { frame, told } = await show(rtSampleDoc());
+    const { frame, told, heard } = await show(rtSampleDoc());
+    await heard("ready", 1);
     expect(await frame.locator(".rt-page").count()).toBe(2);
     expect((await told("ready")).at(-1)).toMatchObject({ pages: 2 });
     const { cut, fonts } = await frame.evaluate(() => ({
@@ -95,11 +105,28 @@ describe("pages", () => {
     expect(fonts.join()).toContain("rt-cormorant-garamond");
     expect(await (await show(rtSampleDoc(), atelier, { maxPages: 1 })).frame.locator(".rt-page").count()).toBe(1);
   });
+
+  test.each(["meridian", "fjord"])(
+    "a word or a skill that is longer than its column goes on below, in %s",
+    async (id) => {
+      const items = [
+        "Grundstücksverkehrsgenehmigungsverordnung",
+        "Planning of shifts, routes and holidays; ".repeat(4),
+      ];
+      const skills = text({ type: "tags", role: "skills", title: "Zusatzqualifikationsnachweise", items });
+      const { frame } = await show(plain(skills), designOf(id));
+      const beyond = await frame
+        .locator(".rt-flow")
+        .evaluateAll((flows) => flows.map((flow) => flow.scrollWidth - flow.clientWidth));
+      expect(beyond).toEqual([0, 0]);
+    },
+  );
 });
 
 test("a click names the text it hit; marks are kept, restored and numbered", async () => {
-  const { page, frame, told, tell } = await show(rtSampleDoc(), atelier, { locate: true, assist: true });
+  const { frame, told, heard, tell } = await show(rtSampleDoc(), atelier, { locate: true, assist: true });
   await frame.locator(".rt-entry-title").first().click();
+  await heard("locate", 1);
   expect(await told("locate")).toMatchObject([{ f: null, s: 2, i: "0", l: null, k: "title" }]);
 
   await frame.locator(".rt-name").click({ modifiers: ["Control"] });
@@ -107,6 +134,7 @@ test("a click names the text it hit; marks are kept, restored and numbered", asy
     .locator(".rt-list li")
     .first()
     .click({ modifiers: ["Control"] });
+  await heard("assist-multi", 2);
   expect(await told("locate")).toHaveLength(1);
   expect((await told("assist-multi")).at(-1)).toMatchObject({
     items: [{ path: "identity.name" }, { path: "sections.2.items.0.lines.0" }],
@@ -114,7 +142,7 @@ test("a click names the text it hit; marks are kept, restored and numbered", asy
   expect(await frame.locator("[data-rt-n='2']").textContent()).toContain("Lead 46 people");
 
   await tell({ type: "assist-restore", paths: ["name", "sections.99.title"], flash: ["headline"] });
-  await page.waitForTimeout(50);
+  await heard("assist-picked", 1);
   expect(await told("assist-picked")).toMatchObject([{ items: [{ path: "identity.name", text: "Mara\nEllison" }] }]);
   expect(await frame.locator(".rt-headline.rt-hit").count()).toBe(1);
 });

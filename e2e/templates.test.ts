@@ -8,6 +8,7 @@ import { rtSampleDoc } from "../core/pages/catalogue/sample-document";
 import type { TemplateSpec } from "../core/pages/design";
 import { rtBuildHtml } from "../core/pages/page-document";
 import { openBrowser } from "./browser";
+import { laidOut } from "./resume-pages";
 
 const { visit } = openBrowser();
 
@@ -111,10 +112,9 @@ test("every design prints the lines and page breaks that it shows", async () => 
         document.body.replaceChildren(frame);
       }, html);
       const frame = await (await page.waitForSelector("iframe")).contentFrame();
-      await frame?.waitForSelector("html[data-rt-ready]");
-      await frame?.evaluate(() => document.fonts.ready);
-      await page.waitForTimeout(100);
-      const screen = frame ? await linesOnScreen(frame) : [];
+      if (!frame) throw new Error("The frame has no page.");
+      await laidOut(frame);
+      const screen = await linesOnScreen(frame);
       const { pdf, pages } = await paper;
       const moved = movedLines(screen, await linesInPdf(pdf));
       if (moved.length || pages !== 1 + Math.max(...screen.map((line) => line.page))) faults[design.id] = moved;
@@ -152,25 +152,27 @@ test("the device writes its own PDF, with letters of every kind from the own ori
   expect(text).toContain("ผู้จัดการ Łódź");
 });
 
-test("printing opens the dialog once, with the page laid out, and leaves no frame behind", async () => {
+test("printing opens the dialog once, with the pages laid out in their fonts, and leaves no frame behind", async () => {
   const page = await withTemplates();
   // Without a screen no dialog opens: the page says what it would print.
   await page.addInitScript(() => {
     window.print = () => {
-      parent.postMessage({ printed: document.querySelectorAll(".rt-page").length }, "*");
+      const printed = { pages: document.querySelectorAll(".rt-page").length, fonts: document.fonts.status };
+      parent.postMessage({ printed }, "*");
       window.dispatchEvent(new Event("afterprint"));
     };
   });
+  await page.route("**/noto-sans-thai/files/*", (route) => setTimeout(() => route.continue(), 300));
   const doc = rtSampleDoc();
   doc.identity.name = "ศิริพร วัฒนกุล";
   const printed = await page.evaluate(async (doc) => {
-    const sheets: number[] = [];
-    window.addEventListener("message", ({ data }) => data.printed && sheets.push(data.printed));
+    const dialogs: unknown[] = [];
+    window.addEventListener("message", ({ data }) => data.printed && dialogs.push(data.printed));
     await Reflect.get(window, "ceTemplatePrint")(doc);
-    await new Promise((resolve) => setTimeout(resolve, 1_500));
-    return { sheets, frames: document.querySelectorAll("iframe").length };
+    while (document.querySelector("iframe")) await new Promise(requestAnimationFrame);
+    return dialogs;
   }, doc);
-  expect(printed).toEqual({ sheets: [2], frames: 0 });
+  expect(printed).toEqual([{ pages: 2, fonts: "loaded" }]);
 });
 
 test("an uploaded original shows its pages again, and the design that was read from them", async () => {

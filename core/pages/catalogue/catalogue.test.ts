@@ -1,4 +1,6 @@
 import { afterEach, expect, test } from "vitest";
+import { rtContrast } from "../colour";
+import type { ColorToken } from "../design";
 import {
   RT_BUILTIN,
   RT_BUILTIN_SHIPPED,
@@ -21,6 +23,18 @@ test("sixty-one designs of their own: no two share layout, head, marker and font
   );
   expect(new Set(looks).size).toBe(61);
   expect(new Set(RT_CATALOG.map(({ id }) => id)).size).toBe(61);
+});
+
+test("every small text of every design has a contrast of 4.5 with what it stands on", () => {
+  const faint = RT_CATALOG.flatMap(({ id, layout, entry, tokens }) => {
+    const onPage: ColorToken[] = ["muted", "headingInk", "dateInk"];
+    if (entry.org === "accent") onPage.push("accent2");
+    const inSidebar: ColorToken[] = layout === "single" ? [] : ["sideMuted", "sideHeading"];
+    const tooFaint = (inks: ColorToken[], ground: string) =>
+      inks.filter((ink) => rtContrast(tokens[ink], ground) < 4.5).map((ink) => `${id}: ${ink}`);
+    return [...tooFaint(onPage, tokens.page), ...tooFaint(inSidebar, tokens.sideBg)];
+  });
+  expect(faint).toEqual([]);
 });
 
 test.each([

@@ -23,7 +23,7 @@ export const DRAFT_DESIGNS: readonly DesignEntry[] = [
     photo: { shape: "circle", frame: "none", size: 42, position: "header" },
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
-.rt-page::after{content:"";position:absolute;inset:0;border:solid var(--sideBg);border-width:0 6mm 6mm 0;pointer-events:none}
+.rt-page::after{content:"";position:absolute;inset:0;border:solid var(--sideBg);border-width:6mm 6mm 6mm 0;pointer-events:none}
 .rt-head{overflow:visible;min-height:46mm;display:grid;align-items:center}
 .rt-head-inner{position:static}
 .rt-head-text{margin-left:71.4mm}
@@ -32,7 +32,7 @@ export const DRAFT_DESIGNS: readonly DesignEntry[] = [
 .rt-page:has(.rt-head .rt-photo) .rt-side{padding-top:24mm}
 .rt-side .rt-role-contact{font-size:8.5pt}
 .rt-pn{bottom:8.5mm}
-.rt-entry-title{font-size:10.6pt}`,
+.rt-main .rt-entry-title{font-size:10.6pt}`,
   },
   {
     id: "tessera",
@@ -97,7 +97,7 @@ export const DRAFT_DESIGNS: readonly DesignEntry[] = [
 .rt-side .rt-h{width:fit-content;padding-bottom:.6mm;border-bottom:.8mm solid var(--accent2)}
 .rt-side .rt-tag{border:0;background:#fff}
 .rt-side .rt-role-contact{font-size:8.6pt}
-.rt-entry-title{font-size:10.6pt}`,
+.rt-main .rt-entry-title{font-size:10.6pt}`,
   },
   {
     id: "kernel",
@@ -165,6 +165,7 @@ export const DRAFT_DESIGNS: readonly DesignEntry[] = [
 .rt-headline{margin-top:4mm;font-size:10.5pt}
 .rt-head-contact{margin-top:4mm;font-size:8.9pt}
 .rt-tag{padding:.7mm 3mm .8mm;border:0;background:var(--rule);color:var(--accent2)}
+.rt-tag .rt-note{color:inherit}
 .rt-entry-title{font-size:10.6pt}
 .rt-entry-org{color:var(--accent);font-weight:700}`,
   },

@@ -57,10 +57,10 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     css: `${RT_ENTRY_GAP_CSS}
 .rt-head-panel{padding:0}
 .rt-head-panel .rt-photo{width:64.4mm;max-width:none;aspect-ratio:1}
-.rt-side .rt-h-t{background:linear-gradient(transparent 72%,var(--markerInk) 72%)}
+.rt-side .rt-h-t{background:linear-gradient(transparent 84%,var(--markerInk) 84%)}
 .rt-side .rt-icon{color:var(--markerInk)}
 .rt-side .rt-role-contact{font-size:8.8pt}
-.rt-entry-title{font-size:10.6pt}`,
+.rt-main .rt-entry-title{font-size:10.6pt}`,
   },
   {
     id: "prism",
@@ -136,7 +136,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     nameType: { weight: 600, lines: 2, tracking: -0.05 },
     headline: "caps",
     heading: { weight: 600, marker: "none" },
-    entry: { dates: "left", org: "plain" },
+    entry: { dates: "below", org: "plain" },
     bullets: "none",
     skills: "list",
     contact: "lines",
@@ -148,7 +148,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
 .rt-headline{margin-top:4mm}
 .rt-intro{margin-bottom:calc(var(--rt-gap) * 2.6)}
 .rt-side .rt-h{font-size:10.5pt}
-.rt-entry-title{font-size:10.6pt}`,
+.rt-main .rt-entry-title{font-size:10.6pt}`,
   },
   {
     id: "lagoon",
@@ -178,12 +178,13 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     photo: { shape: "circle", frame: "ring", size: 42, position: "side" },
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
+.rt-side{background:linear-gradient(var(--accent) 7mm,var(--sideBg) 7mm)}
 .rt-page:first-child .rt-side:has(.rt-photo){background:linear-gradient(var(--accent) 37mm,var(--sideBg) 37mm)}
 .rt-side .rt-photo img{box-shadow:0 0 0 1.6mm #fff}
 .rt-photo-chunk{margin-bottom:calc(var(--rt-gap) * 1.9)}
 .rt-headline{font-size:10.5pt}
 .rt-side .rt-role-contact{font-size:8.9pt}
-.rt-entry-title{font-size:10.6pt}`,
+.rt-main .rt-entry-title{font-size:10.6pt}`,
   },
   {
     id: "atrium",
@@ -247,6 +248,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
 .rt-main .rt-entry-main{padding-left:5mm;border-left:.35mm solid var(--accent)}
 .rt-main .rt-sec-body{margin-left:.7mm}
 .rt-main .rt-date{font-size:10pt;font-weight:600}
+.rt-main .rt-dotrow{flex-direction:row-reverse;justify-content:flex-end;gap:3mm}
 .rt-head-contact{font-size:8.9pt}
 .rt-entry-title{font-size:10.6pt}
 .rt-entry-org{font-weight:600}`,
@@ -278,7 +280,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
 .rt-headline{font-family:var(--fontName);font-size:13pt;color:var(--accent)}
 .rt-name{line-height:.96}
 .rt-intro{margin-bottom:calc(var(--rt-gap) * 2.2)}
-.rt-entry-title{font-size:10.6pt}`,
+.rt-main .rt-entry-title{font-size:10.6pt}`,
   },
   {
     id: "cirrus",
@@ -288,7 +290,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     fonts: ["manrope", "manrope", "lato"],
     sizes: { sizeBody: 10, sizeName: 42, sizeHeading: 12, leading: 1.52 },
     space: { marginX: 22, marginY: 16, gap: 5, radius: 5 },
-    inks: { ink: "#263240", muted: "#6a7a8c", nameInk: "#263240", headingInk: "#2d64a8", dateInk: "#6a7a8c" },
+    inks: { ink: "#263240", muted: "#5f6f81", nameInk: "#263240", headingInk: "#2d64a8", dateInk: "#5f6f81" },
     accents: { accent: "#3d7cc9", accent2: "#3d7cc9", rule: "#d5e4f5", markerInk: "#9cc4f0", bulletInk: "#9cc4f0" },
     nameType: { weight: 300, align: "center", tracking: -0.045 },
     headline: "caps",
@@ -301,9 +303,9 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     pageNumbers: "none",
     css: `${RT_ENTRY_GAP_CSS}
 .rt-head-contact{font-size:8.6pt}
-.rt-head-contact .rt-icons{gap:1.6mm 2mm}
-.rt-head-contact .rt-ic{padding:.9mm 3.2mm;border-radius:5mm;background:var(--rule);color:var(--ink)}
+.rt-head-contact .rt-ic{margin:.8mm 1mm;padding:.9mm 3.2mm;border-radius:5mm;background:var(--rule);color:var(--ink)}
 .rt-tag{padding:.6mm 2.8mm .7mm;border:0;background:var(--rule)}
+.rt-tag .rt-note{color:inherit}
 .rt-main .rt-h::after{content:"";width:.42em;height:.42em;margin-left:.5em;border-radius:50%;background:var(--markerInk)}
 .rt-entry-title{font-size:10.6pt}`,
   },
@@ -329,7 +331,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     pageNumbers: "footer",
     css: `
 .rt-main .rt-sec{margin-bottom:0;column-gap:0}
-.rt-main .rt-intro{margin-bottom:7mm}
+.rt-main .rt-intro{margin-bottom:7mm;column-gap:7mm}
 .rt-main .rt-sec.rt-cont{margin-top:0}
 .rt-main .rt-sec-body{padding:0 0 5.5mm 7mm;border-left:.25mm solid var(--rule)}
 .rt-main .rt-h{position:relative;justify-content:flex-end;padding-right:5mm;text-align:right}
@@ -372,7 +374,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
 .rt-main .rt-h{border-bottom-width:.9mm}
 .rt-side .rt-tag{border:0;background:var(--accent2);color:var(--ink)}
 .rt-side .rt-tag .rt-note{color:inherit}
-.rt-entry-title{font-size:11pt}`,
+.rt-main .rt-entry-title{font-size:11pt}`,
   },
   {
     id: "summit",
@@ -443,8 +445,8 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
 .rt-head-contact{margin-top:4mm;font-size:8.9pt}
-.rt-head-contact .rt-icons{display:grid;grid-template-columns:max-content max-content;gap:1.8mm 8mm}
-.rt-head-contact .rt-ic{align-items:center}
+.rt-head-contact .rt-icons{display:grid;grid-template-columns:repeat(2,minmax(0,max-content));gap:1.8mm 8mm;margin:0}
+.rt-head-contact .rt-ic{align-items:center;margin:0}
 .rt-h-band .rt-head .rt-icon{width:5.4mm;height:5.4mm;margin:0;padding:1.2mm;border-radius:50%;background:var(--accent);color:#fff}
 .rt-head .rt-photo img{box-shadow:0 0 0 1.6mm #fff}
 .rt-entry-title{font-size:10.6pt}
@@ -484,7 +486,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     fonts: ["rubik", "rubik", "source-sans-3"],
     sizes: { sizeBody: 10.1, sizeName: 40, sizeHeading: 13, leading: 1.46 },
     space: { marginX: 17, marginY: 16, gap: 5, radius: 4 },
-    inks: { ink: "#1d2a2d", muted: "#5d6d70", nameInk: "#12343b", headingInk: "#12343b", dateInk: "#1c7fb0" },
+    inks: { ink: "#1d2a2d", muted: "#5d6d70", nameInk: "#12343b", headingInk: "#12343b", dateInk: "#1874a1" },
     accents: {
       accent: "#1c7fb0",
       accent2: "#1c7fb0",
@@ -502,16 +504,16 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     bullets: "disc",
     skills: "dots",
     contact: "icons",
-    photo: { shape: "rounded", frame: "none", size: 44, position: "header", side: "auto" },
+    photo: { shape: "rounded", frame: "none", size: 44, position: "header" },
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
 .rt-head{overflow:visible;min-height:44mm;display:grid;align-items:center}
 .rt-head-inner{position:static}
 .rt-head-text{padding-right:64mm}
-.rt-head .rt-photo{position:absolute;z-index:2;right:13.7mm;top:14mm;width:44mm;aspect-ratio:1}
+.rt-head .rt-photo{position:absolute;z-index:2;right:13.7mm;bottom:-8mm;width:44mm;aspect-ratio:1}
 .rt-page:has(.rt-head .rt-photo) .rt-side{padding-top:24mm}
 .rt-side .rt-role-contact{font-size:8.9pt}
-.rt-entry-title{font-size:10.6pt}`,
+.rt-main .rt-entry-title{font-size:10.6pt}`,
   },
   {
     id: "marble",
@@ -538,7 +540,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
 .rt-headline{font-family:var(--fontName);font-size:14.5pt;color:var(--accent)}
 .rt-side .rt-role-contact{font-size:8.6pt}
 .rt-main .rt-entry-head .rt-date{margin:.4mm 0;font-size:8.4pt}
-.rt-entry-title{font-size:10.6pt}`,
+.rt-main .rt-entry-title{font-size:10.6pt}`,
   },
   {
     id: "canvas",
@@ -554,7 +556,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     nameType: { weight: 700, lines: 2, tracking: -0.06 },
     headline: "caps",
     heading: { weight: 700, marker: "none" },
-    entry: { dates: "left", org: "plain" },
+    entry: { dates: "right", org: "plain" },
     bullets: "none",
     skills: "list",
     contact: "lines",
@@ -567,7 +569,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
 .rt-side .rt-photo img{filter:grayscale(1) contrast(1.1);mix-blend-mode:multiply}
 .rt-main .rt-h{letter-spacing:-.02em}
 .rt-side .rt-role-contact{font-size:8.8pt}
-.rt-entry-title{font-size:10.6pt}`,
+.rt-main .rt-entry-title{font-size:10.6pt}`,
   },
   {
     id: "tempo",
@@ -622,7 +624,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
       bulletInk: "#f8ab82",
       labelBg: "#1e6b6b",
     },
-    side: { sideBg: "#fbece3", sideInk: "#23302f", sideMuted: "#6d6a63", sideHeading: "#1e6b6b", sideWidth: 34 },
+    side: { sideBg: "#fbece3", sideInk: "#23302f", sideMuted: "#6d6a63", sideHeading: "#175656", sideWidth: 34 },
     nameType: { weight: 700, lines: 2, tracking: -0.035 },
     headline: "pill",
     heading: { weight: 700, marker: "highlight" },
@@ -638,6 +640,6 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
 .rt-side{border-radius:18mm 0 0 0}
 .rt-side .rt-tag{border-color:var(--markerInk);background:#fff}
 .rt-side .rt-role-contact{font-size:8.9pt}
-.rt-entry-title{font-size:10.6pt}`,
+.rt-main .rt-entry-title{font-size:10.6pt}`,
   },
 ];

@@ -1,5 +1,4 @@
 import type { PageData } from "../page-data";
-import { rectOf } from "./places";
 
 interface Page {
   element: Element;
@@ -65,7 +64,7 @@ export function layOut(data: PageData): number {
 }
 
 const NAME_LINES = 2;
-const SMALLEST_NAME = 0.55;
+const SMALLEST_NAME = 0.42;
 
 /** A long name is set smaller until it stands in two lines without a word broken. */
 function fitName(inside: Element) {
@@ -125,17 +124,31 @@ function isBlank(page: Page | undefined): boolean {
   return ![page?.main, page?.side].some((flow) => flow?.textContent?.trim() || flow?.querySelector("img"));
 }
 
-/** Ornaments are for empty space: where text has reached one, it goes. The first page's top belongs to the head. */
-function giveWay({ element, main, side }: Page, index: number) {
-  const texts = [main, side].flatMap(({ firstElementChild: first, lastElementChild: last }) =>
-    first && last ? { ...rectOf(first), bottom: last.getBoundingClientRect().bottom } : [],
-  );
-  const atFoot = ".rt-os-side-bottom, .rt-os-corner-bl, .rt-os-corner-br";
-  const ornaments = index ? `${atFoot}, .rt-os-side-top, .rt-os-corner-tl, .rt-os-corner-tr` : atFoot;
-  for (const ornament of element.querySelectorAll<HTMLElement>(ornaments)) {
+/** From the first of some elements to the last. */
+function boxAround(elements: Iterable<Element>): DOMRect[] {
+  const boxes = [...elements].map((element) => element.getBoundingClientRect());
+  const [first, last] = [boxes.at(0), boxes.at(-1)];
+  return first && last ? [new DOMRect(first.x, first.y, first.width, last.bottom - first.y)] : [];
+}
+
+function linesOfName(page: Element): DOMRect[] {
+  const name = page.querySelector(".rt-name");
+  if (!name) return [];
+  const letters = document.createRange();
+  letters.selectNodeContents(name);
+  return [...letters.getClientRects()];
+}
+
+/** Ornaments are for empty space: where text has reached one, it goes. At the head only the name's letters count. */
+function giveWay({ element, main, side }: Page) {
+  const texts = [
+    ...linesOfName(element),
+    ...[main, side].flatMap((flow) => boxAround(flow.querySelectorAll(":scope > [data-rt-s]"))),
+  ];
+  for (const ornament of element.querySelectorAll<HTMLElement>('[class*="rt-os-side"], [class*="rt-os-corner"]')) {
     const box = ornament.getBoundingClientRect();
     ornament.hidden = texts.some(
-      ({ x, y, w, bottom }) => bottom > box.top && y < box.bottom && x + w > box.left && x < box.right,
+      ({ top, right, bottom, left }) => bottom > box.top && top < box.bottom && right > box.left && left < box.right,
     );
   }
 }

@@ -45,8 +45,16 @@ Promise.allSettled([...data.fonts.map((font) => document.fonts.load(font)), ...d
   .then(settled, settled);
 setTimeout(() => laidOut || layout(), FIRST_LAYOUT_AT_MS);
 
+/** The first layout may only have asked for a font, the Thai one above all: paper gets the pages measured with it. */
+async function printPages() {
+  await document.fonts.ready;
+  clearTimeout(pending);
+  layout();
+  window.print();
+}
+
 window.addEventListener("message", ({ data: request }) => {
-  if (request?.rt === data.id && request.type === "print") window.print();
+  if (request?.rt === data.id && request.type === "print") void printPages();
 });
 window.addEventListener("afterprint", () => post({ type: "afterprint" }));
 
