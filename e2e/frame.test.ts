@@ -14,6 +14,7 @@ const ROUTES = [
   "career",
   "oneclick",
   "generator",
+  "signin",
   "account",
   "admin",
   "meeting",
@@ -75,6 +76,8 @@ test("the language follows the address, the picker and the device's memory", asy
   await page.locator(".zm-lang-btn").click();
   await page.getByRole("option", { name: /Deutsch/ }).click();
   await expect.poll(() => page.locator(".nav-link").nth(3).textContent()).toBe("Nachweise");
+  await page.reload();
+  expect(await page.locator("html").getAttribute("lang")).toBe("de");
   await page.goto("/zelmora/");
   await expect.poll(() => page.locator("html").getAttribute("lang")).toBe("de");
 });

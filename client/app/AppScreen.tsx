@@ -26,14 +26,15 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
   const { saved, onSave, onOpen, onTailor, odalieDetached, onOdalieDetach } = rest;
   const hasResume = Boolean(atsState?.profile);
   const matchesById = atsState?.matchesById ?? {};
+  const place = { route, go };
 
   switch (route) {
     case "home":
-      return <Screen route={route} name="LandingScreen" inputs={{ go, atsState, onAtsComplete: onCheck }} />;
+      return <Screen {...place} name="LandingScreen" inputs={{ go, atsState, onAtsComplete: onCheck }} />;
     case "jobs":
       return (
         <Screen
-          route={route}
+          {...place}
           name="JobsScreen"
           inputs={{ saved, onSave, onOpen, matchFor: (id) => matchesById[id], hasResume, onGo: go }}
         />
@@ -41,7 +42,7 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "upload":
       return (
         <Screen
-          route={route}
+          {...place}
           name="UploadScreen"
           inputs={{
             hasResume,
@@ -56,7 +57,7 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "dashboard":
       return (
         <Screen
-          route={route}
+          {...place}
           name="DashboardScreen"
           inputs={{
             hasResume,
@@ -78,20 +79,21 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "career":
       return (
         <Screen
-          route={route}
+          {...place}
           name="EvidenceRoute"
           inputs={{ atsState, go, onDataDeleted: onDeleteResume, odalieDetached, onOdalieDetach }}
         />
       );
     case "oneclick":
-      return <Screen route={route} name="ZmOneClickScreen" inputs={{ go }} />;
+      return <Screen {...place} name="ZmOneClickScreen" inputs={{ go }} />;
     case "generator":
-      return <Screen route={route} name="ZmGeneratorScreen" inputs={{ go }} />;
+      return <Screen {...place} name="ZmGeneratorScreen" inputs={{ go }} />;
     case "account":
-      return <Screen route={route} name="AccountScreen" inputs={{ go }} />;
+      return <Screen {...place} name="AccountScreen" inputs={{ go }} />;
     case "admin":
-      return <Screen route={route} name="AdminScreen" inputs={{ go }} />;
+      return <Screen {...place} name="AdminScreen" inputs={{ go }} />;
     case "signin":
+      return <h1 className="sr-only">Sign in</h1>;
     case "meeting":
       return null;
   }
@@ -99,26 +101,27 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
 
 interface ScreenProps<Name extends keyof ScreenInputs> {
   route: RouteId;
+  go: Go;
   name: Name;
   inputs: ScreenInputs[Name];
 }
 
-function Screen<Name extends keyof ScreenInputs>({ route, name, inputs }: ScreenProps<Name>) {
+function Screen<Name extends keyof ScreenInputs>({ route, go, name, inputs }: ScreenProps<Name>) {
   const Piece: Screens[Name] | undefined = usePublished(name);
   if (Piece) return createElement<ScreenInputs[Name]>(Piece, inputs);
   // A route is shown when its code has come or has failed to.
-  return NEEDED[route] ? <ScreenFailed /> : <ScreenToCome />;
+  return NEEDED[route] ? <ScreenFailed /> : <ScreenToCome go={go} />;
 }
 
 /** Says honestly that a screen is not there yet, instead of an empty page. */
-function ScreenToCome() {
+function ScreenToCome({ go }: { go: Go }) {
   return (
     <section className="wrap screen-to-come">
       <h1>This screen is not here yet</h1>
       <p className="dim">We are still building it. Everything you saved stays where it is.</p>
-      <a className="btn" href="/zelmora/?route=home">
+      <button type="button" className="btn" onClick={() => go("home")}>
         Back to Zelmora
-      </a>
+      </button>
     </section>
   );
 }

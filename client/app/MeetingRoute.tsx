@@ -18,10 +18,11 @@ export function MeetingRoute({ auth, go, hasResume, menu, message }: MeetingRout
   const VoiceCallBar = usePublished("VoiceCallBar");
   const OdalieSheet = usePublished("OdalieSheet");
 
-  if (!auth.ready) return <MeetingStatus text="Checking your Zelmora sign-in…" />;
+  if (!auth.ready) return <MeetingStatus go={go} text="Checking your Zelmora sign-in…" />;
   // Signing in changes the account, which shows the meeting; there is nothing else to do.
   if (!auth.account) return <AuthScreen mode="signin" token="" message={message} onDone={() => {}} />;
-  if (!VoiceMeetingPage) return <MeetingStatus text="The meeting screen could not be loaded. Refresh this page." />;
+  if (!VoiceMeetingPage)
+    return <MeetingStatus go={go} text="The meeting screen could not be loaded. Refresh this page." />;
   return (
     <>
       <VoiceMeetingPage
@@ -38,13 +39,14 @@ export function MeetingRoute({ auth, go, hasResume, menu, message }: MeetingRout
   );
 }
 
-function MeetingStatus({ text }: { text: string }) {
+function MeetingStatus({ text, go }: { text: string; go: Go }) {
   return (
     <main className="zm-meeting-loading">
+      <h1 className="sr-only">Your Odalie meeting</h1>
       <p role="status">{text}</p>
-      <a className="btn" href="/zelmora/?route=home">
+      <button type="button" className="btn" onClick={() => go("home")}>
         Back to Zelmora
-      </a>
+      </button>
     </main>
   );
 }

@@ -10,6 +10,7 @@ const areas = {
   jobs: () => import("../jobs/area"),
   ats: () => import("../ats/area"),
   templates: () => import("../templates/area"),
+  kit: () => import("../kit/area"),
 };
 
 type AreaName = keyof typeof areas;

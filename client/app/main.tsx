@@ -45,7 +45,6 @@ function readStart(): AppStart {
 
 publish({ ZMMeetingInvite, zmSetAuthReturn, zmTakeAuthReturn });
 
-followButtonSet();
 const start = readStart();
 const root = document.getElementById("root");
 
@@ -62,6 +61,6 @@ function draw(): void {
 
 const mayAskToSignIn = start.signInLink !== null || start.route === "meeting";
 // The page's static content stays until the first screen can take its place.
-void Promise.allSettled([loadRoute(start.route), mayAskToSignIn && loadAuthScreen()])
+void Promise.allSettled([loadRoute(start.route), mayAskToSignIn && loadAuthScreen(), followButtonSet()])
   .then(draw)
   .then(loadRemainingAreas);

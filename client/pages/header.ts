@@ -1,4 +1,5 @@
 import { isGermanPage } from "../head/language/languages";
+import { followButtonSet } from "../kit/button-sets";
 import { fillAccountBox } from "./account-box";
 
 const NUDGE_AFTER_MS = 5_000;
@@ -32,6 +33,7 @@ function closeMenus(header: Element): void {
 const badge = document.querySelector(".backzm");
 const header = document.querySelector("header");
 const accountBox = document.getElementById("zm-acct");
+void followButtonSet();
 if (badge) nudgeOnce(badge);
 if (header) closeMenus(header);
 if (accountBox) void fillAccountBox(accountBox, isGermanPage(location.pathname));

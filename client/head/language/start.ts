@@ -15,6 +15,14 @@ const THAI_FONT_ID = "zm-thai-font";
 
 const ENGLISH: PhraseTable = { phrases: new Map() };
 
+/** A language named in the address wins at every reload, so it follows the person's later choice. */
+function correctAddress(code: LanguageCode): void {
+  if (!languageFromQuery(location.search)) return;
+  const address = new URL(location.href);
+  address.searchParams.set("lang", code);
+  history.replaceState(history.state, "", address);
+}
+
 /** Every screen is written in English. From here on the page shows it in the person's language. */
 export function startLanguage(): void {
   const ownFiles = findOwnFiles();
@@ -30,7 +38,7 @@ export function startLanguage(): void {
     path: location.pathname,
     preferred: navigator.languages?.length ? navigator.languages : [navigator.language],
   });
-  // The app soon removes the parameter from the address; the choice outlives it.
+  // The choice outlives the address, which a sign-out or a link soon replaces.
   const asked = languageFromQuery(location.search);
   if (asked) local.writeText(STORED_CHOICE, asked);
 
@@ -105,6 +113,7 @@ export function startLanguage(): void {
       return;
     }
     current = wanted;
+    correctAddress(wanted);
     applyToDocument();
     loadDictionary(wanted);
     painter.repaint();

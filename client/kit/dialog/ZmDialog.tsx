@@ -48,7 +48,8 @@ export function ZmDialog(props: ZmDialogProps) {
     // biome-ignore lint/a11y/noStaticElementInteractions: Escape does the same from the keyboard
     <div className="zmd-back" data-zmv-surface={surface} onMouseDown={pressBeside}>
       <style>{ZM_DIALOG_CSS}</style>
-      <div ref={card} className={classes} role="dialog" aria-modal="true" aria-labelledby={titleId}>
+      {/* It takes the focus of a press on its text, so that Escape and the Tab circle go on working. */}
+      <div ref={card} className={classes} role="dialog" aria-modal="true" aria-labelledby={titleId} tabIndex={-1}>
         <PictureColumn {...props} />
         <div className="zmd-body">
           <h2 className="zmd-title" id={titleId}>
