@@ -1,6 +1,6 @@
 // Who may import whom. An import against this order fails the tests.
 import { readdirSync, readFileSync } from "node:fs";
-import { dirname, join, relative, resolve } from "node:path";
+import { dirname, join, relative } from "node:path";
 import { fileURLToPath } from "node:url";
 import { root } from "./product.mjs";
 
@@ -25,6 +25,10 @@ const CLIENT_ORDER = [
 ];
 
 export const IMPORT = /(?:\bfrom\s*|\bimport\s*\(?\s*)["'](\.{1,2}\/[^"']+)["']/g;
+const PACKAGE_IMPORT = /^(?:(?:import|export|\})[^"'\n]*\bfrom|import) "([^."][^"]*)";/gm;
+
+/** The compiler keeps page and server types out of `core`, but not a framework that brings its own. */
+const CORE_PACKAGES = ["zod"];
 
 /** The layer of a path from the root, or nothing for files that stand outside the layers. */
 function layerOf(path) {
@@ -33,7 +37,7 @@ function layerOf(path) {
   return ["core", "client", "backend"].includes(top) ? top : undefined;
 }
 
-export function mayImport(from, to) {
+function mayImport(from, to) {
   if (from === to || to === "core") return true;
   if (from === "core") return false;
   if (from === "backend" || to === "backend") return false;
@@ -52,23 +56,24 @@ function* sources(folder) {
   }
 }
 
-export function layerFaults() {
+/** What one file, named by its path from the root, imports against the layers. */
+export function faultsOfImports(path, source) {
+  const from = layerOf(path);
   const faults = [];
-  for (const top of ["core", "client", "backend"]) {
-    for (const file of sources(join(root, top))) {
-      const from = layerOf(relative(root, file));
-      for (const [, target] of readFileSync(file, "utf8").matchAll(IMPORT)) {
-        const to = layerOf(relative(root, resolve(dirname(file), target)));
-        if (from && to && !mayImport(from, to))
-          faults.push(`${relative(root, file)} imports ${target} (${from} → ${to})`);
-      }
-    }
+  for (const [, target] of source.matchAll(IMPORT)) {
+    const to = layerOf(join(dirname(path), target));
+    if (to && !mayImport(from, to)) faults.push(`${path} imports ${target} (${from} → ${to})`);
+  }
+  for (const [, name] of from === "core" ? source.matchAll(PACKAGE_IMPORT) : []) {
+    if (!CORE_PACKAGES.includes(name)) faults.push(`${path} imports ${name} (core → a package)`);
   }
   return faults;
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const faults = layerFaults();
+  const faults = ["core", "client", "backend"]
+    .flatMap((top) => [...sources(join(root, top))])
+    .flatMap((file) => faultsOfImports(relative(root, file), readFileSync(file, "utf8")));
   for (const fault of faults) console.error(fault);
   process.exit(faults.length ? 1 : 0);
 }

@@ -1,0 +1,17 @@
+import { expect, test } from "vitest";
+import { faultsOfImports } from "./check-layers.mjs";
+
+test.each([
+  ["client/jobs/list/Card.tsx", 'import { Icon } from "../../kit/icons";', 0],
+  ["client/pages/header.ts", 'import { hint } from "../access/hint";', 0],
+  ["backend/app.ts", 'import { ROLES } from "../core/access/roles";', 0],
+  ["core/contract/jobs.ts", 'import { z } from "zod";', 0],
+  ["client/kit/icons.tsx", 'import type { Job } from "../jobs/data";', 1],
+  ["client/jobs/data.ts", 'const late = () => import("../app/App");', 1],
+  ["client/app/App.tsx", 'import "../../backend/app";', 1],
+  ["backend/app.ts", 'export { local } from "../client/common/storage";', 1],
+  ["core/plural.ts", 'import { local } from "../client/common/storage";', 1],
+  ["core/plural.ts", 'import {\n  useState,\n} from "react";', 1],
+])("%s with %j has %i faults", (path, source, faults) => {
+  expect(faultsOfImports(path, source)).toHaveLength(faults);
+});
