@@ -37,6 +37,15 @@ test("everybody reads the app settings, and only administrators change them, one
   });
 });
 
+test("the log names the action, and nothing else of what was sent", async () => {
+  await ask({ action: "ce_app_settings", ownerKey: "u_device1" });
+  await ask({ action: "ada@example.com" });
+  expect(backend.lines.slice(-2).map((line) => line.replace(/ \d+ ms$/, ""))).toEqual([
+    "POST /functions/v1/merkavo-cv ce_app_settings 200",
+    "POST /functions/v1/merkavo-cv 400",
+  ]);
+});
+
 test("an unknown action says so", async () => {
   for (const action of ["ce_nothing", "constructor", "", 7]) {
     const { status, body } = await ask({ action });

@@ -9,7 +9,7 @@ import { Refusal } from "./refusal";
 import { requestLog } from "./request-log";
 import type { Services } from "./services";
 import { signInService } from "./sign-in/service";
-import { isPageFolder, staticFile } from "./static-files";
+import { isPageFolder, notFoundPage, staticFile } from "./static-files";
 import { workspaceFunction } from "./workspace/function";
 
 const MEGABYTE = 1_048_576;
@@ -68,17 +68,19 @@ export function createApp(services: Services, log: (line: string) => void = () =
   app.route("/zm-auth", signInService(services));
   app.route("/outbox", outbox(services));
 
-  app.get("/", (c) => c.redirect("/zelmora/"));
-  app.get("/zelmora", (c) => c.redirect("/zelmora/"));
+  app.on("GET", ["/", "/zelmora"], (c) => c.redirect(`/zelmora/${new URL(c.req.url).search}`));
   app.get("/zelmora/*", async (c) => {
-    const { pathname } = new URL(c.req.url);
+    const { pathname, search } = new URL(c.req.url);
     const path = pathname.slice("/zelmora".length);
     const file = await staticFile(c, pagesFolder, path);
     if (file) return file;
-    return (await isPageFolder(pagesFolder, path)) ? c.redirect(`${pathname}/`) : c.notFound();
+    return (await isPageFolder(pagesFolder, path)) ? c.redirect(`${pathname}/${search}`) : c.notFound();
   });
 
-  app.notFound((c) => c.json({ error: "There is nothing at this address." }, 404));
+  app.notFound(async (c) => {
+    const page = c.req.header("accept")?.includes("text/html") && (await notFoundPage(pagesFolder));
+    return page ? c.html(page, 404) : c.json({ error: "There is nothing at this address." }, 404);
+  });
   app.onError((failure, c) => {
     if (failure instanceof Refusal) return c.json(failure.reply, failure.status);
     // The stack only: the other fields of a database error hold the values it was given.

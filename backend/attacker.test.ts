@@ -200,6 +200,6 @@ test("no answer tells who has an account, and no log line tells who was here", a
     expect(await known).toEqual(await unknown);
   }
   expect(backend.lines.length).toBeGreaterThan(50);
-  expect(backend.lines.filter((line) => !/^[A-Z]+ \/[\w/.-]* \d{3} \d+ ms$/.test(line))).toEqual([]);
+  expect(backend.lines.filter((line) => !/^[A-Z]+ \/[\w/.-]* (?:[a-z_]+ )?\d{3} \d+ ms$/.test(line))).toEqual([]);
   expect(backend.lines.join()).not.toContain("example.com");
 });

@@ -57,7 +57,7 @@ Zelmora is ready: ${pageOrigin}/zelmora/
   console.log(
     administrator
       ? `  Administrator:  open this link within 15 minutes, it works once:\n${await administratorLink(services, administrator)}\n`
-      : "  Administrator:  npm start -- --admin-link you@example.com prints a sign-in link\n",
+      : "  Administrator:  stop, then npm start -- --admin-link you@example.com prints a sign-in link\n",
   );
 }
 

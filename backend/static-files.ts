@@ -1,5 +1,5 @@
 import { createReadStream } from "node:fs";
-import { stat } from "node:fs/promises";
+import { readFile, stat } from "node:fs/promises";
 import { extname, join } from "node:path";
 import { Readable } from "node:stream";
 import type { Context } from "hono";
@@ -91,6 +91,11 @@ export async function isPageFolder(folder: string, path: string): Promise<boolea
   return (await findFile(folder, `${path}/`)) !== undefined;
 }
 
+/** What a person sees at an address without a page; nothing while the pages are not built. */
+export function notFoundPage(folder: string): Promise<string | undefined> {
+  return readFile(join(folder, "not-found", "index.html"), "utf8").catch(() => undefined);
+}
+
 interface FoundFile {
   path: string;
   bytes: number;
@@ -131,7 +136,7 @@ function isStale(ifRange: string | undefined, tag: string): boolean {
 }
 
 /** The part that "bytes=…" asks for. Several parts at once are answered with the whole file, as the standard allows. */
-export function readRange(range: string, bytes: number): { start: number; end: number } | "outside" | undefined {
+function readRange(range: string, bytes: number): { start: number; end: number } | "outside" | undefined {
   const [, first = "", last = ""] = /^bytes=(\d*)-(\d*)$/.exec(range) ?? [];
   if (!first && !last) return undefined;
   const start = first ? Number(first) : Math.max(0, bytes - Number(last));

@@ -12,6 +12,7 @@ const PAGES = [
   "mobile-apps",
   "murmuro",
   "privacy-and-data",
+  "not-found",
   "de",
 ];
 

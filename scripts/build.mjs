@@ -3,11 +3,15 @@ import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
-import { brotliCompress, constants } from "node:zlib";
+import { brotliCompress, constants, gzip } from "node:zlib";
 import { build } from "vite";
 import { root } from "./product.mjs";
 
-const brotli = promisify(brotliCompress);
+/** Browsers take Brotli only over HTTPS and from localhost; a phone in the same network gets gzip. */
+const PACKERS = {
+  br: (content) => promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } }),
+  gz: (content) => promisify(gzip)(content),
+};
 
 /** Below this size a response does not get faster by compression. */
 const WORTH_COMPRESSING_BYTES = 1_024;
@@ -21,7 +25,7 @@ async function compressTexts(folder) {
     files.map(async (file) => {
       const content = readFileSync(file);
       if (content.length < WORTH_COMPRESSING_BYTES) return;
-      writeFileSync(`${file}.br`, await brotli(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } }));
+      for (const [ending, pack] of Object.entries(PACKERS)) writeFileSync(`${file}.${ending}`, await pack(content));
     }),
   );
 }

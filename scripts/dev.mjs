@@ -2,7 +2,7 @@
 // starts again whenever its code changes.
 import { spawn } from "node:child_process";
 import { join } from "node:path";
-import { ensurePackages, root } from "./product.mjs";
+import { ensurePackages, giveUp, root } from "./product.mjs";
 
 ensurePackages();
 const { build, createServer } = await import("vite");
@@ -11,6 +11,10 @@ const port = Number(process.env.PORT ?? 4173);
 const backendPort = port + 1;
 process.env.PORT = String(port);
 process.env.BACKEND_ORIGIN = `http://localhost:${backendPort}`;
+
+const pages = await createServer({ configFile: join(root, "vite.config.ts") });
+await pages.listen().catch(({ message }) => giveUp(`${message}. Choose another port with PORT.`));
+console.log(`Zelmora with live reload: http://localhost:${port}/zelmora/ (the kit: /zelmora/kit.html)`);
 
 let backend;
 let restarting = Promise.resolve();
@@ -21,7 +25,7 @@ function startBackend() {
 }
 
 async function stopBackend() {
-  if (!backend || backend.exitCode !== null) return;
+  if (!backend || backend.exitCode !== null || backend.signalCode !== null) return;
   const ended = new Promise((resolve) => backend.once("exit", resolve));
   backend.kill("SIGTERM");
   await ended;
@@ -36,10 +40,6 @@ const watcher = await build({
 watcher.on("event", (event) => {
   if (event.code === "BUNDLE_END") restarting = restarting.then(stopBackend).then(startBackend);
 });
-
-const pages = await createServer({ configFile: join(root, "vite.config.ts") });
-await pages.listen();
-console.log(`Zelmora with live reload: http://localhost:${port}/zelmora/ (the kit: /zelmora/kit.html)`);
 
 for (const signal of ["SIGINT", "SIGTERM"]) {
   process.on(signal, async () => {

@@ -18,6 +18,7 @@ export function workspaceFunction(services: Services) {
     const name = typeof fields.action === "string" ? fields.action : "";
     const action = Object.hasOwn(actions, name) ? actions[name] : undefined;
     if (!action) throw new Refusal(400, "This is an unknown career action.");
+    c.set("action", name);
     const findCaller = () => callerOf(services, c.req.header("x-zm-auth"), fields.ownerKey);
     const { uiLang, runId } = envelope.parse(fields);
     return c.json(await action.answer({ fields, findCaller, services }, { services, language: uiLang, runId }));
