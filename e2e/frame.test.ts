@@ -46,13 +46,35 @@ test.each(["de", "th"])("every painted text of every route has its %s phrase", a
   }
 });
 
-test("a German first paint shows no English", async () => {
+/** Runs in the page: notes the heading of every frame. Size observers are the last to run before a frame is painted. */
+function noteHeadings(): void {
+  const headings = new Set<string>();
+  Object.assign(window, { headings });
+  const beforePaint = new ResizeObserver(() => {
+    const heading = document.querySelector("h1")?.textContent;
+    if (heading) headings.add(heading);
+    beforePaint.disconnect();
+  });
+  const everyFrame = () => {
+    beforePaint.observe(document.documentElement);
+    requestAnimationFrame(everyFrame);
+  };
+  requestAnimationFrame(everyFrame);
+}
+
+test("a German visitor sees no English frame, neither before the dictionary arrives nor when the app takes over", async () => {
   const page = await visit("about:blank", { locale: "de-DE" });
-  // The static content alone: what the visitor sees before the app has started.
-  await page.route("**/assets/*.js", (route) => route.abort());
-  await page.goto("/zelmora/");
-  await expect.poll(() => page.locator("h1").textContent()).not.toContain("See your resume");
-  expect(await page.title()).not.toContain("Free resume check");
+  await page.addInitScript(noteHeadings);
+  const headings = () => page.evaluate(() => [...Reflect.get(window, "headings")]);
+  const late: Route[] = [];
+  await page.route("**/i18n/de.js*", (route) => void late.push(route));
+  await page.goto("/zelmora/", { waitUntil: "commit" });
+  await page.waitForFunction(() => Reflect.get(window, "headings").size);
+  expect(await page.title()).toContain("Lebenslauf");
+  await expect.poll(() => late.length).toBe(1);
+  await late[0]?.continue();
+  await page.locator(".page h1", { hasText: "Lebenslauf" }).waitFor();
+  expect(await headings()).toEqual([expect.stringContaining("Lebenslauf")]);
 });
 
 test("the narrow menu leads to every main route by keyboard alone", async () => {

@@ -60,8 +60,9 @@ async function startProduct() {
 }
 
 /** What a first visit fetches before the page can be used, and how it feels on a mid-range phone. */
-async function firstVisit(browser, origin, phone) {
+async function firstVisit(browser, origin, phone, locale = "en-GB") {
   const context = await browser.newContext({
+    locale,
     viewport: phone ? { width: 390, height: 780 } : { width: 1280, height: 800 },
   });
   const page = await context.newPage();
@@ -170,6 +171,10 @@ const MEASUREMENTS = {
   start: inBrowser(async (browser, origin) => {
     const { kilobytes } = await firstVisit(browser, origin, false);
     row("first visit: page, scripts, styles, fonts, compressed", kilobytes, 170, "KB");
+    const weigh = async (locale) => Math.round((await firstVisit(browser, origin, false, locale)).kilobytes);
+    remarks.push(
+      `With its dictionary a first visit is ${await weigh("de-DE")} KB in German, and with its letters too ${await weigh("th-TH")} KB in Thai.`,
+    );
     const phones = [];
     while (phones.length < PHONE_VISITS) phones.push(await firstVisit(browser, origin, true));
     row("the same on a mid-range phone: largest paint", median(phones.map(({ paint }) => paint)), 1_800);
