@@ -1,3 +1,4 @@
+import { createHash } from "node:crypto";
 import { z } from "zod";
 import {
   type AtsSources,
@@ -10,7 +11,6 @@ import {
   type ScreeningVersionReply,
   saveCheckRequestSchema,
 } from "../../core/contract/ats";
-import { filesOf } from "../store/files";
 import { recognisedText, saveRecognisedText } from "../store/recognised-texts";
 import { deleteCheck } from "../store/resume-checks";
 import { changeResumes, findInWork, markUsed, resumeInWork, saveText } from "../store/resumes";
@@ -79,9 +79,9 @@ export const atsActions = {
     async run(_, { services: { database }, ownerKey }): Promise<AtsSources> {
       const inWork = await findInWork(database, ownerKey);
       if (!inWork?.text) return { original: null, documents: [] };
-      const files = await filesOf(database, ownerKey);
-      const file = files.find(({ kind, filename }) => kind === "resume" && filename === inWork.file_name);
-      return { original: { sha256: file?.sha256 ?? null, filename: inWork.file_name || null }, documents: [] };
+      // Without a digest the page would take any file of the account; that of a pasted text matches none.
+      const sha256 = inWork.file_sha256 ?? createHash("sha256").update(inWork.text).digest("hex");
+      return { original: { sha256, filename: inWork.file_name || null }, documents: [] };
     },
   }),
 
@@ -98,13 +98,16 @@ export const atsActions = {
 };
 
 /** A document that was written here belongs to the résumé in work, however its text reads; any other text says itself. */
-async function resumeOfCheck(owner: Owner, { source, rawText, check, uid }: z.output<typeof saveCheckRequestSchema>) {
+async function resumeOfCheck(owner: Owner, made: z.output<typeof saveCheckRequestSchema>) {
+  const { source, rawText, check, uid, fileSha256 } = made;
   const { database } = owner.services;
   if (source === "ats_resume" || source === "recruiter_resume") {
     const inWork = await findInWork(database, owner.ownerKey);
     return { id: inWork?.id ?? (await startResume(owner)), startedNewResume: false };
   }
   const found = await resumeForText(owner, rawText, uid);
-  if (found.isEmpty || source === "upload") await saveText(database, found.id, rawText, check.fileName ?? "");
+  if (found.isEmpty || source === "upload") {
+    await saveText(database, found.id, { text: rawText, fileName: check.fileName ?? "", fileSha256 });
+  }
   return found;
 }

@@ -31,10 +31,12 @@ export interface ResumeRow {
   is_new: boolean;
   text: string;
   file_name: string;
+  /** Null when the text came without a file. */
+  file_sha256: string | null;
   updates: number;
 }
 
-const COLUMNS = "id, is_new, text, file_name, updates";
+const COLUMNS = "id, is_new, text, file_name, file_sha256, updates";
 
 /** Changes of an owner's résumés, one after the other: which one is in work depends on all of them. */
 export function changeResumes<Result>(
@@ -98,12 +100,20 @@ export async function markUsed(database: Database, ownerKey: string): Promise<vo
   await database.query("update resumes set is_new = false where owner_key = $1 and in_work and is_new", [ownerKey]);
 }
 
-export async function saveText(database: Database, id: string, text: string, fileName: string): Promise<void> {
-  await database.query("update resumes set is_new = false, text = $2, file_name = $3 where id = $1", [
-    id,
-    text,
-    fileName,
-  ]);
+interface BroughtText {
+  text: string;
+  fileName: string;
+  fileSha256?: string | null | undefined;
+}
+
+/** The same text once more, without a digest, still comes from the same file. */
+export async function saveText(database: Database, id: string, brought: BroughtText): Promise<void> {
+  await database.query(
+    `update resumes set is_new = false, text = $2, file_name = $3,
+       file_sha256 = coalesce($4, case when text = $2 then file_sha256 end)
+     where id = $1`,
+    [id, brought.text, brought.fileName, brought.fileSha256 ?? null],
+  );
 }
 
 /** What the person brought for each saved résumé, the latest one first. */

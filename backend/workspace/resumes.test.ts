@@ -250,3 +250,22 @@ test("anonymous work moves into an account as the person chooses, once", async (
   await keepSavedResume(database, kept.works);
   expect([await labelsOf(kept.account), await labelsOf(kept.device)]).toEqual([["Saved"], []]);
 });
+
+test("the original of a résumé is the file that its text came from, whatever else has that name", async () => {
+  const ask = client();
+  const digest = async () => (await ask("ce_ats_sources")).original.sha256;
+  const file = "a".repeat(64);
+  expect(await ask("ce_get_workspace")).toEqual({ status: 200 });
+
+  await ask("ce_ats_save", { ...checkOf("Ada One"), fileSha256: file });
+  await ask("ce_ats_save", checkOf("Ada One"));
+  expect(await digest()).toBe(file);
+
+  const edited = `${resumeOf("Ada One")}\nTrained two buyers`;
+  const { activeId } = await ask("ce_resume_prepare", { cvText: edited, fileName: "Ada One.pdf" });
+  expect(await digest()).toMatch(/^(?!a{64})[\da-f]{64}$/);
+  expect(await ask("ce_get_workspace")).toMatchObject({
+    workspace: { source_text: edited },
+    evidence: { id: activeId },
+  });
+});

@@ -10,6 +10,7 @@ import {
   resumeUidSchema,
   type StartEvidenceReply,
   startEvidenceRequestSchema,
+  type WorkspaceReply,
 } from "../../core/contract/ats";
 import { keptCheck } from "../ats/kept-check";
 import { Refusal } from "../refusal";
@@ -102,13 +103,23 @@ export const resumeActions = {
       }),
   }),
 
+  /** What is kept for the résumé in work; nothing at a first visit. */
+  ce_get_workspace: action({
+    right: "owner",
+    body: nothing,
+    async run(_, { services, ownerKey }): Promise<WorkspaceReply> {
+      const inWork = await findInWork(services.database, ownerKey);
+      return inWork ? { workspace: { source_text: inWork.text }, evidence: { id: inWork.id } } : {};
+    },
+  }),
+
   ce_resume_prepare: action({
     right: "evidence",
     body: prepareResumeRequestSchema,
     run: ({ cvText, fileName }, owner): Promise<PrepareResumeReply> =>
       changeResumes(owner.services.database, owner.ownerKey, async () => {
         const { id, startedNewResume } = await resumeForText(owner, cvText);
-        await saveText(owner.services.database, id, cvText, fileName);
+        await saveText(owner.services.database, id, { text: cvText, fileName });
         return { startedNewResume, activeId: id };
       }),
   }),

@@ -1,7 +1,7 @@
 import { ceActiveResumeId, ceApi } from "../access/ce-api";
 import { CE_MAX_UPLOAD, ceFileToBase64 } from "../access/upload";
 import { published } from "../common/surface";
-import { digestOf } from "./digest";
+import { digestIfPossible } from "./digest";
 import { kindOf } from "./file-kinds";
 import { ceImageToPdfBase64 } from "./pictures";
 import { ceReadDocx } from "./read-docx";
@@ -55,7 +55,7 @@ async function recognise(file: File, kind: "pdf" | "picture", options: ReadOptio
     throw new Error("That file is over 8 MB. Export a smaller PDF, or paste the text.");
   }
   const fileBase64 = await (kind === "pdf" ? ceFileToBase64(file) : ceImageToPdfBase64(file));
-  const fileSha256 = await digestOf(file).catch(() => "");
+  const fileSha256 = (await digestIfPossible(file)) ?? "";
   const name = file.name || "resume";
   const filename = kind === "pdf" ? name : `${name.replace(/\.\w+$/, "")}.pdf`;
 

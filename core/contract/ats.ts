@@ -254,6 +254,8 @@ export const saveCheckRequestSchema = z.object({
   sourceKey: z.string().max(300).nullish(),
   /** The id in a checked PDF that was made here: the résumé it was made from stays as it is. */
   uid: z.string().max(100).nullish(),
+  /** The digest of the chosen file, by which it is found again among the account's files. */
+  fileSha256: z.hash("sha256").nullish(),
 });
 export interface SaveCheckReply {
   /** Oldest first. */
@@ -333,6 +335,12 @@ export interface ResumeInWorkReply {
 export interface KnownResumeReply {
   known: boolean;
   resume?: { uid: string; title: string; updates: number };
+}
+
+/** "ce_get_workspace". */
+export interface WorkspaceReply {
+  workspace?: { source_text: string };
+  evidence?: { id: string };
 }
 
 export const prepareResumeRequestSchema = z.object({

@@ -56,4 +56,11 @@ export const atsSchema: Migration[] = [
       update resume_checks set is_quick = profile is null;
     `,
   },
+  {
+    id: "ats-5",
+    sql: `
+      -- The digest of the file that the text was read from; many files of one person have the same name.
+      alter table resumes add column file_sha256 text;
+    `,
+  },
 ];

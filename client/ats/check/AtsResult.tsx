@@ -5,8 +5,9 @@ import { oneOrMany, s } from "../../common/texts";
 import { ceDate } from "../../kit/career/texts";
 import { Icon } from "../../kit/icons";
 import { ZmParseMap } from "../parts/ParseMap";
+import { ATS_SOURCE_NAME } from "../pipeline/source-names";
 import { UploadSkillsBox } from "../skills/UploadSkillsBox";
-import { ATS_SOURCE_NAME, atsColor, atsStatusColor, gradeWords } from "./grades";
+import { atsColor, atsStatusColor, gradeWords } from "./grades";
 
 const STRONG_MATCH = 70;
 const TREND_LENGTH = 8;

@@ -1,4 +1,5 @@
-import type { AtsCheckItem, AtsGrade, AtsSource, AtsSources } from "../../../core/contract/ats";
+import type { AtsCheckItem, AtsGrade, AtsSources } from "../../../core/contract/ats";
+import { ATS_SOURCE_NAME } from "../pipeline/source-names";
 import type { ResumeSource } from "../pipeline/sources";
 
 interface GradeWords {
@@ -27,14 +28,6 @@ const ATS_GRADE: Readonly<Record<AtsGrade, GradeWords>> = {
 
 /** A grade of a later engine reads like the cautious one. */
 export const gradeWords = (grade: string): GradeWords => ATS_GRADE[grade as AtsGrade] ?? ATS_GRADE.needs_work;
-
-export const ATS_SOURCE_NAME: Readonly<Record<AtsSource, string>> = {
-  upload: "Uploaded PDF",
-  original: "Your original resume",
-  ats_resume: "The ATS resume we wrote",
-  recruiter_resume: "The recruiter resume we wrote",
-  text: "Your original resume, as text",
-};
 
 const SCORE_COLORS = [
   { from: 85, color: "var(--green)" },

@@ -3,6 +3,7 @@ import { ceApi } from "../../access/ce-api";
 import { pause } from "../../common/pause";
 import { createStore } from "../../common/store";
 import { messageOf } from "../../common/texts";
+import { digestIfPossible } from "../../intake/digest";
 import { isPdf } from "../../intake/file-kinds";
 import { ceKeepFile } from "../../intake/kept-file";
 import { beginCheck } from "../pipeline/turns";
@@ -123,14 +124,15 @@ async function checkQuickly(file: File, isLatest: () => boolean): Promise<string
       "We couldn't read enough text from this file — and neither could an application system. Use a PDF with selectable text, not a scan.",
     );
   }
-  const [check] = await Promise.all([
+  const [check, fileSha256] = await Promise.all([
     ZM_ATS.screen({ text, layout, fileName: file.name }),
+    digestIfPossible(file),
     optional(ceApi("ce_resume_new")),
   ]);
   await shown;
   if (!isLatest()) return text;
   change({ phase: "done", check, text, analysis: "running" });
-  const quick = { check, profile: null, rawText: text, source: "upload", uid: resumeUid };
+  const quick = { check, profile: null, rawText: text, source: "upload", uid: resumeUid, fileSha256 };
   // The check stands all the same; the person learns that it is not kept, and why.
   const unsaved = await ceApi("ce_ats_save", quick).then(
     () => "",

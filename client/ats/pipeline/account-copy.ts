@@ -14,7 +14,11 @@ interface SaveReply {
 }
 
 /** Copies a check to the account, or, when forced, to the anonymous work; gives the history kept there. */
-export async function saveRemote(state: AtsState, force = false): Promise<AtsHistoryEntry[] | null> {
+export async function saveRemote(
+  state: AtsState,
+  force = false,
+  fileSha256?: string,
+): Promise<AtsHistoryEntry[] | null> {
   if (!ZMAuth.signedIn() && !force) return null;
   const { check, profile, rawText, source, sourceLabel, sourceKey, runId } = state;
   if (!check) return null;
@@ -25,6 +29,7 @@ export async function saveRemote(state: AtsState, force = false): Promise<AtsHis
     source,
     sourceLabel,
     sourceKey,
+    fileSha256,
     runId: runId || currentRunId(),
     requestedVersion: check.version ?? "v1",
   });

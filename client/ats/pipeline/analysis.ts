@@ -1,5 +1,7 @@
 import type { AtsCheck, AtsLayout, AtsProfile, AtsSource, AtsState } from "../../../core/contract/ats";
 import { messageOf } from "../../common/texts";
+import { digestIfPossible } from "../../intake/digest";
+import { isPdf } from "../../intake/file-kinds";
 import { readPdf } from "../../intake/read-pdf";
 import { saveRemote } from "./account-copy";
 import { prepareCandidatePool } from "./candidate-pool";
@@ -46,9 +48,7 @@ export interface CheckOnly {
 export type Progress = (step: AnalysisStep) => void;
 
 function testFile(file: File): void {
-  if (!/\.pdf$/i.test(file.name) && file.type !== "application/pdf") {
-    throw new Error("Only PDF resumes can be checked like an ATS reads them.");
-  }
+  if (!isPdf(file)) throw new Error("Only PDF resumes can be checked like an ATS reads them.");
   if (file.size > MAX_FILE_BYTES) throw new Error("The PDF is larger than 5 MB.");
 }
 
@@ -57,6 +57,7 @@ interface Read {
   layout: AtsLayout | null;
   pdf: Blob | null;
   fileName: string | null;
+  fileSha256?: string | undefined;
 }
 
 async function read({ file, bytes, text = "", fileName }: AnalysisInput): Promise<Read> {
@@ -64,8 +65,8 @@ async function read({ file, bytes, text = "", fileName }: AnalysisInput): Promis
   const name = fileName ?? file?.name ?? null;
   const pdf = file ?? (bytes ? new Blob([bytes], { type: "application/pdf" }) : null);
   if (!pdf) return { text, layout: null, pdf, fileName: name };
-  const reading = await readPdf(pdf);
-  return { text: reading.text, layout: reading.layout, pdf, fileName: name };
+  const [reading, fileSha256] = await Promise.all([readPdf(pdf), digestIfPossible(pdf)]);
+  return { text: reading.text, layout: reading.layout, pdf, fileName: name, fileSha256 };
 }
 
 interface ProfileReply {
@@ -86,9 +87,9 @@ async function readProfile(resume: Read, words: number, runId: string): Promise<
 }
 
 /** The state with the history that the account keeps; a failure is noted in it and the run goes on. */
-async function copyToAccount(state: AtsState, saveAnonymous = false): Promise<AtsState> {
+async function copyToAccount(state: AtsState, saveAnonymous = false, fileSha256?: string): Promise<AtsState> {
   try {
-    const history = await saveRemote(state, saveAnonymous);
+    const history = await saveRemote(state, saveAnonymous, fileSha256);
     return history ? { ...state, history: latest(history) } : state;
   } catch (failure) {
     const trackingError = messageOf(failure, "The ATS result could not be saved to your tracking history.");
@@ -151,7 +152,7 @@ export async function analyze(input: AnalysisInput, progress: Progress = () => {
   const state = freshState(outcome, loadState()?.history ?? [], new Date());
   saveState(state);
   const save = saverFor(state);
-  const copied = save(await copyToAccount(state, input.saveAnonymous));
+  const copied = save(await copyToAccount(state, input.saveAnonymous, resume.fileSha256));
   if (input.match === false) {
     progress("done");
     return copied;

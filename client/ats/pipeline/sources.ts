@@ -1,13 +1,14 @@
-import type { AtsSources, AtsState } from "../../../core/contract/ats";
+import type { AtsSources, AtsState, WorkspaceReply } from "../../../core/contract/ats";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { ZMAuth } from "../../access/auth";
 import { postWorkspace } from "../../access/workspace-request";
 import { zmLib } from "../../common/libraries";
 import { published } from "../../common/surface";
-import { digestOf } from "../../intake/digest";
+import { digestIfPossible } from "../../intake/digest";
 import { ceKeptFile } from "../../intake/kept-file";
 import { ceSlug } from "../../kit/career/texts";
 import { type AnalysisInput, analyze, type CheckOnly, type Progress } from "./analysis";
+import { ATS_SOURCE_NAME } from "./source-names";
 
 /** A résumé written by the app. */
 interface WrittenSource {
@@ -16,13 +17,6 @@ interface WrittenSource {
 }
 
 export type ResumeSource = { kind: "original" } | WrittenSource;
-
-const SOURCE_LABELS = {
-  original: "Your original resume",
-  text: "Your original resume, as text",
-  ats_resume: "The ATS resume we wrote",
-  recruiter_resume: "The recruiter resume we wrote",
-} as const;
 
 type Original = AtsSources["original"];
 
@@ -38,7 +32,7 @@ async function originalFile(original: Original): Promise<File | null> {
   const found = await fromAccount().catch(() => null);
   if (found) return found;
   const kept = await ceKeptFile();
-  return kept && (!sha256 || (await digestOf(kept)) === sha256) ? kept : null;
+  return kept && (!sha256 || (await digestIfPossible(kept)) === sha256) ? kept : null;
 }
 
 async function originalInput(original: Original): Promise<AnalysisInput> {
@@ -49,11 +43,11 @@ async function originalInput(original: Original): Promise<AnalysisInput> {
       bytes: new Uint8Array(await file.arrayBuffer()),
       fileName: file.name,
       source: "original",
-      sourceLabel: SOURCE_LABELS.original,
+      sourceLabel: ATS_SOURCE_NAME.original,
       sourceKey: key || "original",
     };
   }
-  const { workspace } = await postWorkspace<{ workspace?: { source_text?: string } }>("ce_get_workspace");
+  const { workspace } = await postWorkspace<WorkspaceReply>("ce_get_workspace");
   if (!workspace?.source_text) {
     throw new Error("Your original file isn't stored any more. Upload it again to check it.");
   }
@@ -61,7 +55,7 @@ async function originalInput(original: Original): Promise<AnalysisInput> {
     text: workspace.source_text,
     fileName: original?.filename || "Original resume (text only)",
     source: "text",
-    sourceLabel: SOURCE_LABELS.text,
+    sourceLabel: ATS_SOURCE_NAME.text,
     sourceKey: key || "original-text",
   };
 }
@@ -90,7 +84,7 @@ async function writtenInput(id: string): Promise<AnalysisInput> {
     bytes: await writtenPdf(deliverable, doc),
     fileName: `${ceSlug(deliverable.title)}.pdf`,
     source,
-    sourceLabel: SOURCE_LABELS[source],
+    sourceLabel: ATS_SOURCE_NAME[source],
     sourceKey: deliverable.id,
   };
 }
