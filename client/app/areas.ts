@@ -9,6 +9,7 @@ const areas = {
   landing: () => import("../ats/landing/area"),
   jobs: () => import("../jobs/area"),
   ats: () => import("../ats/area"),
+  intake: () => import("../intake/area"),
   templates: () => import("../templates/area"),
   kit: () => import("../kit/area"),
 };

@@ -1,4 +1,5 @@
 // What the ATS check and the matches publish.
+import { ZMAtsCore } from "../../core/ats/engine";
 import { publish } from "../common/surface";
 import { AtsExplainDialog } from "./check/AtsExplainDialog";
 import { AtsSourcePicker } from "./check/AtsSourcePicker";
@@ -7,8 +8,9 @@ import { DashboardScreen } from "./matches/DashboardScreen";
 
 declare module "../common/surface" {
   interface Surface {
+    ZMAtsCore: typeof ZMAtsCore;
     AtsExplainDialog: typeof AtsExplainDialog;
     AtsSourcePicker: typeof AtsSourcePicker;
   }
 }
-publish({ UploadScreen, DashboardScreen, AtsExplainDialog, AtsSourcePicker });
+publish({ ZMAtsCore, UploadScreen, DashboardScreen, AtsExplainDialog, AtsSourcePicker });

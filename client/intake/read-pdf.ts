@@ -1,17 +1,15 @@
-import { atsReadPdf } from "../../core/ats/pdf-text";
+import { atsReadPdf, type PdfText, whyUnopened } from "../../core/ats/pdf-text";
 import { zmLib } from "../common/libraries";
-
-export type PdfReading = Awaited<ReturnType<typeof atsReadPdf>>;
 
 const SIGNATURE = "%PDF";
 
-const readings = new WeakMap<Blob, Promise<PdfReading>>();
+const readings = new WeakMap<Blob, Promise<PdfText>>();
 
 /**
  * Reads a PDF the way an application system does: its text in order, and what its pages do to that text. The quick check
  * and the full one ask for the same file, which is read once.
  */
-export function readPdf(file: Blob): Promise<PdfReading> {
+export function readPdf(file: Blob): Promise<PdfText> {
   const known = readings.get(file);
   if (known) return known;
   const reading = read(file);
@@ -20,7 +18,7 @@ export function readPdf(file: Blob): Promise<PdfReading> {
   return reading;
 }
 
-async function read(file: Blob): Promise<PdfReading> {
+async function read(file: Blob): Promise<PdfText> {
   const bytes = await file.arrayBuffer();
   const start = String.fromCharCode(...new Uint8Array(bytes).subarray(0, SIGNATURE.length));
   if (start !== SIGNATURE) throw new Error("The file is not a valid PDF.");
@@ -28,13 +26,6 @@ async function read(file: Blob): Promise<PdfReading> {
   try {
     return await atsReadPdf(bytes, reader);
   } catch (failure) {
-    throw new Error(sentenceFor(failure), { cause: failure });
+    throw new Error(whyUnopened(failure), { cause: failure });
   }
-}
-
-function sentenceFor(failure: unknown): string {
-  const locked = failure instanceof Error && /password/i.test(`${failure.name} ${failure.message}`);
-  return locked
-    ? "This PDF is password-protected. An ATS can't open it either — upload an unlocked copy."
-    : "This PDF could not be opened. It may be damaged.";
 }

@@ -1,5 +1,5 @@
 import { ceApi } from "../access/ce-api";
-import { publish, published } from "../common/surface";
+import { published } from "../common/surface";
 import { digestOf } from "./digest";
 import { isPdf } from "./file-kinds";
 import { ceForgetFile, ceKeptFile } from "./kept-file";
@@ -49,10 +49,3 @@ export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"
   note("failed");
   return "failed";
 }
-
-declare module "../common/surface" {
-  interface Surface {
-    ceEnsureSourceDesign: typeof ceEnsureSourceDesign;
-  }
-}
-publish({ ceEnsureSourceDesign });

@@ -1,6 +1,7 @@
 import type { AtsCheckItem, AtsLayout, AtsSectionKey } from "../contract/ats";
 import { oneOrMany, s } from "../plural";
 import { isBullet, isQuantified, startsWithAction } from "./experience-lines";
+import { SECTION_NAMES } from "./headings";
 import { joinBrokenRanges, joinWrappedColumns, type RangeStyle, rangeStyle } from "./range-style";
 import type { Reading } from "./reading";
 import { atsNorm, atsWords } from "./text";
@@ -122,15 +123,6 @@ const LAYOUT_RULES: Rule<Measured & { layout: AtsLayout }>[] = [
   },
 ];
 
-const SECTION_NAMES: Record<AtsSectionKey, string> = {
-  experience: "Experience",
-  education: "Education",
-  skills: "Skills",
-  summary: "Summary",
-  certifications: "Certifications",
-  languages: "Languages",
-  projects: "Projects",
-};
 const NEEDED_SECTIONS: AtsSectionKey[] = ["experience", "education", "skills"];
 
 const namesOf = (keys: readonly AtsSectionKey[]) => keys.map((key) => SECTION_NAMES[key]).join(", ");

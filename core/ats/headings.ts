@@ -44,6 +44,16 @@ export const ATS_HEADINGS: { key: AtsSectionKey; names: string[] }[] = [
   ] },
 ];
 
+export const SECTION_NAMES: Record<AtsSectionKey, string> = {
+  experience: "Experience",
+  education: "Education",
+  skills: "Skills",
+  summary: "Summary",
+  certifications: "Certifications",
+  languages: "Languages",
+  projects: "Projects",
+};
+
 /** The lines of a résumé by section; "header" holds what stands before the first heading. */
 export type SectionMap = { header: string[] } & Partial<Record<AtsSectionKey, string[]>>;
 

@@ -94,3 +94,9 @@ test("a file that does not open fails with the reader's own error", async () => 
   const locked: PdfReader = { getDocument: () => ({ promise: Promise.reject(new Error("No password given")) }) };
   await expect(atsReadPdf(new ArrayBuffer(8), locked)).rejects.toThrow("No password given");
 });
+
+test("a book is told by its true length, though not read to its end", async () => {
+  const { layout, lines } = await read(Array.from({ length: 1_000 }, () => column(1, 50)));
+  expect(layout.pages).toBe(1_000);
+  expect(lines.length).toBeLessThan(1_000);
+});

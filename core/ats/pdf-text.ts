@@ -33,8 +33,8 @@ export interface PdfText {
   resumeUid: string | null;
 }
 
-/** No résumé is longer, and reading a book would keep everybody else waiting. */
-const MOST_PAGES = 50;
+/** Reading more would keep everybody else waiting; further pages are only counted. */
+const MOST_PAGES = 300;
 
 /** Reads a PDF as a simple extractor does: its text layer alone, line by line. A failure to open it is passed on. */
 export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfReader): Promise<PdfText> {
@@ -53,14 +53,22 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
         .replace(/\n{3,}/g, "\n\n")
         .trim(),
       lines: lines.filter(Boolean),
-      pages: pages.length,
-      layout: layoutOf(pages),
+      pages: pdf.numPages,
+      layout: { ...layoutOf(pages), pages: pdf.numPages },
       resumeUid: await resumeUidOf(pdf),
     };
   } finally {
     // Each opened document holds a worker until it is let go.
     await opening.destroy?.();
   }
+}
+
+/** Why `atsReadPdf` failed, for the person who brought the file. */
+export function whyUnopened(failure: unknown): string {
+  const isLocked = failure instanceof Error && /password/i.test(`${failure.name} ${failure.message}`);
+  return isLocked
+    ? "This PDF is password-protected. An ATS can't open it either — upload an unlocked copy."
+    : "This PDF could not be opened. It may be damaged.";
 }
 
 async function readPage(page: PdfPage): Promise<PdfPageText> {

@@ -10,8 +10,6 @@ export type DeliverableKind =
   | "linkedin_pack"
   | "work_model";
 
-export type CheckStatus = "pass" | "warn" | "fail";
-
 /** A document written from confirmed facts. */
 export interface Deliverable {
   id: string;

@@ -1,4 +1,4 @@
-import { atsReadPdf } from "../../../core/ats/pdf-text";
+import { atsReadPdf, whyUnopened } from "../../../core/ats/pdf-text";
 import { atsWords } from "../../../core/ats/text";
 import { Refusal } from "../../refusal";
 import { textOfPictures } from "./text-of-pictures";
@@ -11,21 +11,13 @@ const FEWEST_WORDS_OF_PICTURES = 20;
 /** The text of a PDF: its text layer, or what stands in the pictures of its pages. */
 export async function textOfPdf(pdf: Uint8Array): Promise<string> {
   const reader = await import("pdfjs-dist/legacy/build/pdf.mjs");
-  const { text } = await atsReadPdf(pdf, reader).catch(refuseUnopened);
+  const { text } = await atsReadPdf(pdf, reader).catch((failure) => {
+    throw new Refusal(422, whyUnopened(failure));
+  });
   if (atsWords(text).length >= FEWEST_WORDS_OF_A_LAYER) return text;
   const recognised = await textOfPictures(pdf);
   if (atsWords(recognised).length < FEWEST_WORDS_OF_PICTURES) {
     throw new Refusal(422, "This PDF has no readable text, and the pages could not be read either.");
   }
   return recognised;
-}
-
-function refuseUnopened(failure: unknown): never {
-  const isLocked = failure instanceof Error && /password/i.test(`${failure.name} ${failure.message}`);
-  throw new Refusal(
-    422,
-    isLocked
-      ? "This PDF is password-protected. An ATS can't open it either — upload an unlocked copy."
-      : "This PDF could not be opened. It may be damaged.",
-  );
 }

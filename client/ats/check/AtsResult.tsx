@@ -1,9 +1,11 @@
 import type { ReactNode } from "react";
+import { SECTION_NAMES } from "../../../core/ats/headings";
 import type { AtsCheck, AtsCheckItem, AtsHistoryEntry, AtsProfile, AtsState } from "../../../core/contract/ats";
 import { sayNow, useLang } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
 import { ceDate } from "../../kit/career/texts";
 import { Icon } from "../../kit/icons";
+import { Joined } from "../parts/Joined";
 import { ZmParseMap } from "../parts/ParseMap";
 import { ATS_SOURCE_NAME } from "../pipeline/source-names";
 import { UploadSkillsBox } from "../skills/UploadSkillsBox";
@@ -135,14 +137,16 @@ function ScoreCard({ state, check }: { state: AtsState; check: AtsCheck }) {
         <div className="bar" aria-hidden="true">
           <span style={{ width: `${check.score}%`, background: color }} />
         </div>
-        <ul className="ats-meta">
-          <li>{sourceLabel || ATS_SOURCE_NAME[source] || "Your resume"}</li>
-          {check.fileName && <li translate="no">{check.fileName}</li>}
-          {pages > 0 && <li>{`${pages} ${oneOrMany(pages, "page", "pages")}`}</li>}
-          <li>{`${words} words`}</li>
-          {!check.layoutChecked && <li>layout not checked (text only)</li>}
-          {matches.length > 0 && <li>{`${strong} of ${matches.length} jobs scored 70+`}</li>}
-        </ul>
+        <p className="ats-meta">
+          <Joined by=" · ">
+            <span>{sourceLabel || ATS_SOURCE_NAME[source] || "Your resume"}</span>
+            {check.fileName && <span translate="no">{check.fileName}</span>}
+            {pages > 0 && <span>{`${pages} ${oneOrMany(pages, "page", "pages")}`}</span>}
+            <span>{`${words} words`}</span>
+            {!check.layoutChecked && <span>layout not checked (text only)</span>}
+            {matches.length > 0 && <span>{`${strong} of ${matches.length} jobs scored 70+`}</span>}
+          </Joined>
+        </p>
       </div>
       <Trend history={state.history} />
     </section>
@@ -217,16 +221,6 @@ function Fold({ title, children }: { title: string; children: ReactNode }) {
   );
 }
 
-const SECTION_NAMES: Readonly<Record<string, string>> = {
-  summary: "Summary",
-  experience: "Experience",
-  education: "Education",
-  skills: "Skills",
-  certifications: "Certifications",
-  languages: "Languages",
-  projects: "Projects",
-};
-
 function WhatWasRead({ check, profile }: { check: AtsCheck; profile: AtsProfile }) {
   const own = (value: string) => (value ? <span translate="no">{value}</span> : <span>Not found</span>);
   const { email, phone } = check.contact;
@@ -241,20 +235,21 @@ function WhatWasRead({ check, profile }: { check: AtsCheck; profile: AtsProfile 
         <dd>{own(profile.headline || profile.jobTitles[0] || "")}</dd>
         <dt>Experience</dt>
         <dd>
-          <span>{profile.years === null ? "Not calculated" : `About ${profile.years} years`}</span>
-          {profile.seniority && (
-            <>
-              {" · "}
-              <span>{profile.seniority}</span>
-            </>
-          )}
+          <Joined by=" · ">
+            <span>{profile.years === null ? "Not calculated" : `About ${profile.years} years`}</span>
+            {profile.seniority && <span>{profile.seniority}</span>}
+          </Joined>
         </dd>
         <dt>Location</dt>
         <dd>{own(profile.location)}</dd>
         <dt>Sections found</dt>
-        <dd className="ats-sections">
+        <dd>
           {check.sections.length ? (
-            check.sections.map((section) => <span key={section}>{SECTION_NAMES[section]}</span>)
+            <Joined>
+              {check.sections.map((section) => (
+                <span key={section}>{SECTION_NAMES[section]}</span>
+              ))}
+            </Joined>
           ) : (
             <span>None</span>
           )}

@@ -90,7 +90,10 @@ export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
           state={shown}
           goDashboard={goDashboard}
           goCareer={goCareer}
-          onDelete={() => void onDelete()}
+          onDelete={() => {
+            void onDelete();
+            window.scrollTo({ top: 0 });
+          }}
           onCheckAnother={() => (canPick ? setPicking(true) : choose())}
           onExplain={() => setExplaining(true)}
         />

@@ -27,7 +27,7 @@ const ATS_GRADE: Readonly<Record<AtsGrade, GradeWords>> = {
 };
 
 /** A grade of a later engine reads like the cautious one. */
-export const gradeWords = (grade: string): GradeWords => ATS_GRADE[grade as AtsGrade] ?? ATS_GRADE.needs_work;
+export const gradeWords = (grade: AtsGrade): GradeWords => ATS_GRADE[grade] ?? ATS_GRADE.needs_work;
 
 const SCORE_COLORS = [
   { from: 85, color: "var(--green)" },

@@ -7,6 +7,7 @@ import { useStore } from "../../common/store";
 import { published } from "../../common/surface";
 import { messageOf } from "../../common/texts";
 import { useFileChooser } from "../../intake/use-file-chooser";
+import { endChecks } from "../pipeline/turns";
 import { ZmResumeSwitch } from "../shelf/ResumeSwitch";
 import { DropBar, Hero } from "./Hero";
 import { HeroFilm } from "./HeroFilm";
@@ -41,6 +42,8 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["Lan
     setUpdating(true);
     try {
       const { activeId } = await ceApi<{ activeId?: string | null }>("ce_resume_update_start", { uid });
+      // The file's own check would put its résumé in work again.
+      endChecks();
       // Before the step is written: taking over another evidence clears it.
       ceAdoptEvidence(activeId);
       startGuidedAt("5");

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import type { AtsProfile } from "../../../core/contract/ats";
 import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
+import { Joined } from "../parts/Joined";
 import { ZmParseMap } from "../parts/ParseMap";
 import { ScanSheet } from "../parts/ScanSheet";
 import { useIntoView } from "../parts/use-into-view";
@@ -169,9 +170,11 @@ function Profile({ profile }: { profile: AtsProfile }) {
       <strong className="jl-headline" translate={headline ? "no" : undefined}>
         {headline || "No clear job title found"}
       </strong>
-      <p className="dim jl-row">
-        {seniority && <span>{seniority}</span>}
-        {location && <span translate="no">{location}</span>}
+      <p className="dim">
+        <Joined>
+          {seniority && <span>{seniority}</span>}
+          {location && <span translate="no">{location}</span>}
+        </Joined>
       </p>
       <dl className="jl-figures">
         {figures.map(({ label, value }) => (
@@ -220,11 +223,14 @@ function Fixes({ result: { issues, passed } }: { result: QuickCheckSummary }) {
       {passed.length > 0 && (
         <p className="jl-good dim">
           <span>Already good:</span>{" "}
-          {passed.slice(0, GOOD_POINTS_SHOWN).map((label) => (
-            <span className="jl-low" key={label}>
-              {label}
-            </span>
-          ))}
+          <Joined>
+            {passed.slice(0, GOOD_POINTS_SHOWN).map((label) => (
+              <span className="jl-low" key={label}>
+                {label}
+              </span>
+            ))}
+          </Joined>
+          .
         </p>
       )}
     </section>

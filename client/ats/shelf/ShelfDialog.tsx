@@ -7,6 +7,7 @@ import { CeSpin } from "../../kit/career/widgets";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { Icon } from "../../kit/icons";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
+import { Joined } from "../parts/Joined";
 import { zmOpenSavedResume } from "./open-saved";
 
 interface ShelfDialogInputs {
@@ -121,17 +122,19 @@ function ShelfRow({ resume, active, busy, opening, onOpen, onDelete }: ShelfRowI
       <div>
         <strong translate="no">{label}</strong>
         <p className="dim">
-          {headline && <span translate="no">{headline}</span>}
-          {role && role !== headline && (
-            <span>
-              aiming for <span translate="no">{role}</span>
-            </span>
-          )}
-          {checkedAt && (
-            <span>
-              checked <time translate="no">{ceDate(checkedAt)}</time>
-            </span>
-          )}
+          <Joined>
+            {headline && <span translate="no">{headline}</span>}
+            {role && role !== headline && (
+              <span>
+                aiming for <span translate="no">{role}</span>
+              </span>
+            )}
+            {checkedAt && (
+              <span>
+                checked <time translate="no">{ceDate(checkedAt)}</time>
+              </span>
+            )}
+          </Joined>
         </p>
       </div>
       {active ? (

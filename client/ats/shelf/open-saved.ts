@@ -5,6 +5,7 @@ import { local } from "../../common/storage";
 import { ceForgetFile } from "../../intake/kept-file";
 import { writeHandOff } from "../landing/hand-off";
 import { forgetState } from "../pipeline/kept-state";
+import { endChecks } from "../pipeline/turns";
 import { ZM_ATS } from "../pipeline/zm-ats";
 
 /** What the device keeps of the résumé that was in work until now. */
@@ -29,6 +30,7 @@ const FORGETTING_MS = 800;
 /** Puts a saved résumé in work on this device; the page starts again with it. */
 export async function zmOpenSavedResume(id: string): Promise<void> {
   const { check, history } = await ceApi<OpenReply>("ce_resume_open", { id });
+  endChecks();
   if (!ZM_ATS.adopt(check, history)) forgetState();
   for (const key of LEFT_BEHIND) local.remove(key);
   writeHandOff({ check, text: check?.rawText, fileName: check?.fileName });

@@ -1,4 +1,4 @@
-import type { CheckStatus, DeliverableKind } from "../../../core/contract/deliverable";
+import type { DeliverableKind } from "../../../core/contract/deliverable";
 import type { LanguageCode } from "../../common/window";
 
 export const CE_KIND_LABEL: Readonly<Record<DeliverableKind, string>> = {
@@ -74,7 +74,7 @@ export const CE_TONES: Readonly<Record<CeTone, { background: string; color: stri
   neutral: { background: "var(--bg-sink)", color: "var(--ink-2)" },
 };
 
-export const CE_STATUS_TONE: Readonly<Record<CheckStatus, CeTone>> = { pass: "green", warn: "amber", fail: "red" };
+export const CE_STATUS_TONE: Readonly<Record<string, CeTone>> = { pass: "green", warn: "amber", fail: "red" };
 
 /** The palette of every report PDF. */
 export const CE_PDF = {

@@ -11,8 +11,10 @@ export function CeSpin({ light = false }: { light?: boolean }) {
   return <span className={light ? "ce-spin light" : "ce-spin"} aria-hidden="true" />;
 }
 
-export function CeBadge({ tone, children }: { tone?: string | undefined; children: ReactNode }) {
-  const style = CE_TONES[(tone as CeTone) in CE_TONES ? (tone as CeTone) : "neutral"];
+const isTone = (tone: string): tone is CeTone => Object.hasOwn(CE_TONES, tone);
+
+export function CeBadge({ tone = "", children }: { tone?: string | undefined; children: ReactNode }) {
+  const style = CE_TONES[isTone(tone) ? tone : "neutral"];
   return (
     <span className="ce-badge" style={style}>
       {children}
@@ -94,7 +96,7 @@ export function CeQuality({ quality }: Pick<Deliverable, "quality">) {
           <div className="card" key={key}>
             <div>
               <strong>{CE_QUALITY_LABELS[key] ?? key}</strong>
-              <CeBadge tone={CE_STATUS_TONE[status as keyof typeof CE_STATUS_TONE]}>{status}</CeBadge>
+              <CeBadge tone={CE_STATUS_TONE[status]}>{status}</CeBadge>
             </div>
             <p>{note}</p>
           </div>
