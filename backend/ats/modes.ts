@@ -11,8 +11,8 @@ export const modes: Record<string, Action> = {
   parse_text: action({
     right: "owner",
     body: parseTextRequestSchema,
-    run: ({ rawText, fileName }, { services }): ParseTextReply => ({
-      profile: atsProfileFromText(rawText, { fileName, today: services.now() }),
+    run: ({ rawText, inReadingOrder, fileName }, { services }): ParseTextReply => ({
+      profile: atsProfileFromText(inReadingOrder || rawText, { fileName, today: services.now() }),
     }),
   }),
 

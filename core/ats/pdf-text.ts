@@ -27,6 +27,8 @@ interface PdfPage {
 export interface PdfText {
   text: string;
   lines: string[];
+  /** The texts of each page where they stand, for reading them in another order. */
+  pageItems: PdfTextItem[][];
   pages: number;
   layout: AtsLayout;
   /** The id that the app's own PDF writer stores in the résumés it makes. */
@@ -43,7 +45,7 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
   const opening = reader.getDocument({ data, isEvalSupported: false });
   try {
     const pdf = await opening.promise;
-    const pages: PdfPageText[] = [];
+    const pages: ReadPage[] = [];
     for (let number = 1; number <= Math.min(pdf.numPages, MOST_PAGES); number++)
       pages.push(await readPage(await pdf.getPage(number)));
     const lines = pages.flatMap((page) => [...page.lines.map(({ text }) => text), ""]);
@@ -53,6 +55,7 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
         .replace(/\n{3,}/g, "\n\n")
         .trim(),
       lines: lines.filter(Boolean),
+      pageItems: pages.map(({ items }) => items),
       pages: pdf.numPages,
       layout: { ...layoutOf(pages), pages: pdf.numPages },
       resumeUid: await resumeUidOf(pdf),
@@ -71,19 +74,16 @@ export function whyUnopened(failure: unknown): string {
     : "This PDF could not be opened. It may be damaged.";
 }
 
-async function readPage(page: PdfPage): Promise<PdfPageText> {
+interface ReadPage extends PdfPageText {
+  items: PdfTextItem[];
+}
+
+async function readPage(page: PdfPage): Promise<ReadPage> {
   const { width, height } = page.getViewport({ scale: 1 });
-  const { items, styles } = await page.getTextContent();
-  const families = Object.fromEntries(Object.entries(styles).map(([font, { fontFamily }]) => [font, fontFamily]));
-  return {
-    width,
-    height,
-    lines: atsLinesOf(
-      items.filter((item) => "str" in item),
-      height,
-    ),
-    families,
-  };
+  const content = await page.getTextContent();
+  const items = content.items.filter((item) => "str" in item);
+  const families = Object.entries(content.styles).map(([font, { fontFamily }]) => [font, fontFamily]);
+  return { width, height, items, lines: atsLinesOf(items, height), families: Object.fromEntries(families) };
 }
 
 const UUID = /^[\da-f]{8}-[\da-f]{4}-[\da-f]{4}-[\da-f]{4}-[\da-f]{12}$/;

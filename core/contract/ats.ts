@@ -117,7 +117,12 @@ const MOST_CHARACTERS = 200_000;
 const resumeText = z.string().transform((text) => text.slice(0, MOST_CHARACTERS));
 
 /** Mode "parse_text" of the ATS function. */
-export const parseTextRequestSchema = z.object({ rawText: resumeText, fileName: z.string().max(300).nullish() });
+export const parseTextRequestSchema = z.object({
+  rawText: resumeText,
+  /** The same text of a PDF, column by column. */
+  inReadingOrder: resumeText.optional(),
+  fileName: z.string().max(300).nullish(),
+});
 export interface ParseTextReply {
   profile: AtsProfile;
 }

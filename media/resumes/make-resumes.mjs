@@ -1,4 +1,5 @@
-// Makes the résumés of the tests from the invented people in sources/. Needs Chromium, LibreOffice and qpdf.
+// Makes the résumés of the tests from the invented people in sources/. Needs Chromium, LibreOffice, qpdf
+// and a Thai font.
 // The files in e2e/resumes are committed, so this runs only when a source changes: node media/resumes/make-resumes.mjs
 import { execFileSync } from "node:child_process";
 import { copyFileSync, mkdirSync, mkdtempSync, rmSync } from "node:fs";
@@ -11,7 +12,7 @@ const sources = fileURLToPath(new URL("sources/", import.meta.url));
 const target = fileURLToPath(new URL("../../e2e/resumes/", import.meta.url));
 const work = mkdtempSync(join(tmpdir(), "resumes-"));
 
-const PRINTED = ["two-column", "table", "right-to-left-name", "german", "thai", "academic", "designer"];
+const PRINTED = ["two-column", "two-halves", "table", "right-to-left-name", "german", "thai", "academic", "designer"];
 const PASSWORD = "open-sesame";
 
 async function printPages(browser) {

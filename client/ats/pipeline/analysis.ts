@@ -1,3 +1,5 @@
+import type { PdfText } from "../../../core/ats/pdf-text";
+import { textInReadingOrder } from "../../../core/ats/reading-order/columns";
 import type { AtsCheck, AtsLayout, AtsProfile, AtsSource, AtsState } from "../../../core/contract/ats";
 import { messageOf } from "../../common/texts";
 import { digestIfPossible } from "../../intake/digest";
@@ -55,18 +57,22 @@ function testFile(file: File): void {
 interface Read {
   text: string;
   layout: AtsLayout | null;
-  pdf: Blob | null;
   fileName: string | null;
-  fileSha256?: string | undefined;
+  pdf?: { file: Blob; sha256: string | undefined; pageItems: PdfText["pageItems"] };
 }
 
 async function read({ file, bytes, text = "", fileName }: AnalysisInput): Promise<Read> {
   if (file) testFile(file);
   const name = fileName ?? file?.name ?? null;
   const pdf = file ?? (bytes ? new Blob([bytes], { type: "application/pdf" }) : null);
-  if (!pdf) return { text, layout: null, pdf, fileName: name };
-  const [reading, fileSha256] = await Promise.all([readPdf(pdf), digestIfPossible(pdf)]);
-  return { text: reading.text, layout: reading.layout, pdf, fileName: name, fileSha256 };
+  if (!pdf) return { text, layout: null, fileName: name };
+  const [reading, sha256] = await Promise.all([readPdf(pdf), digestIfPossible(pdf)]);
+  return {
+    text: reading.text,
+    layout: reading.layout,
+    fileName: name,
+    pdf: { file: pdf, sha256, pageItems: reading.pageItems },
+  };
 }
 
 interface ProfileReply {
@@ -77,12 +83,17 @@ interface ProfileReply {
 /** The profile behind a résumé, and the text it was read from. */
 async function readProfile(resume: Read, words: number, runId: string): Promise<ProfileReply & { rawText: string }> {
   if (words >= LEAST_WORDS) {
-    const request = { mode: "parse_text", rawText: resume.text, fileName: resume.fileName, runId };
+    const inReadingOrder = resume.pdf && textInReadingOrder(resume.pdf.pageItems);
+    const request = { mode: "parse_text", rawText: resume.text, inReadingOrder, fileName: resume.fileName, runId };
     const { profile } = await postAts<ProfileReply>(request);
     return { profile, rawText: resume.text };
   }
   if (!resume.pdf) throw new Error("There is too little text here to check. Use a PDF with selectable text.");
-  const { profile, rawText = "" } = await uploadToAts<ProfileReply>(resume.pdf, resume.fileName ?? "resume.pdf", runId);
+  const { profile, rawText = "" } = await uploadToAts<ProfileReply>(
+    resume.pdf.file,
+    resume.fileName ?? "resume.pdf",
+    runId,
+  );
   return { profile, rawText };
 }
 
@@ -152,7 +163,7 @@ export async function analyze(input: AnalysisInput, progress: Progress = () => {
   const state = freshState(outcome, loadState()?.history ?? [], new Date());
   saveState(state);
   const save = saverFor(state);
-  const copied = save(await copyToAccount(state, input.saveAnonymous, resume.fileSha256));
+  const copied = save(await copyToAccount(state, input.saveAnonymous, resume.pdf?.sha256));
   if (input.match === false) {
     progress("done");
     return copied;

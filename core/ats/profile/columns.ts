@@ -4,7 +4,7 @@ import { startsWithAction } from "../experience-lines";
 import { MOST_SMALL_WORDS, smallWords } from "./names";
 import { isPlace, placeIn } from "./place";
 import { withPlainDates } from "./plain-dates";
-import { type ProfileSection, sectionOf } from "./sections";
+import { type ProfileSection, sectionOf } from "./section-headings";
 import { skillOf } from "./vocabulary";
 import { isJobTitle } from "./words/job-titles";
 import { languagesIn } from "./words/languages";

@@ -29,9 +29,11 @@ export function personIn(header: readonly string[]): Person {
     .flatMap(segmentsOf)
     .flatMap((segment) => segment.split(PIECE_BREAK))
     .filter(Boolean);
+  const name = nameIn(pieces);
+  const headline = pieces.flatMap(partsOf).find((part) => part !== name && isJobTitle(part));
   return {
-    name: nameIn(pieces),
-    headline: titleWithoutCapitals(pieces.flatMap(partsOf).find(isJobTitle) ?? ""),
+    name: withoutCapitals(name),
+    headline: titleWithoutCapitals(headline ?? ""),
     phone: phoneIn(header.join("\n")) ?? "",
     location: pieces.map((piece) => placeIn(piece.replace(PLACE_LABEL, ""))).find(Boolean) ?? "",
   };
@@ -41,16 +43,31 @@ function nameIn(pieces: readonly string[]): string {
   const labelled = pieces.findIndex((piece) => NAME_LABEL.test(piece));
   if (labelled >= 0) {
     const name = pieces[labelled]?.replace(NAME_LABEL, "") || (pieces[labelled + 1] ?? "");
-    if (NAME.test(name)) return withoutCapitals(name);
+    if (NAME.test(name)) return name;
   }
-  const candidates = pieces.map((piece) => piece.split(",")[0] ?? "").filter(couldBeName);
-  const address = atsNorm(emailIn(pieces.join("\n"))?.split("@")[0]);
-  const inAddress = candidates.find((name) =>
-    atsNorm(name)
-      .split(" ")
-      .some((word) => word.length > 2 && address.includes(word)),
+  const shaped = pieces.map((piece) => piece.split(",")[0] ?? "").filter((text) => NAME.test(text));
+  const candidates = shaped.filter(couldBeName);
+  const address = spelledPlainly(emailIn(pieces.join("\n"))?.split("@")[0] ?? "");
+  const inAddress = (word: string) => word.length > 2 && address.includes(word);
+  const wordsOf = (name: string) => spelledPlainly(name).split(" ");
+  return (
+    candidates.find((name) => wordsOf(name).some(inAddress)) ??
+    // Baker, Cook and Koch are trades and names; the address tells which.
+    shaped.slice(0, 1).find((name) => standsFor(address, wordsOf(name))) ??
+    candidates[0] ??
+    nameOnTwoLines(pieces)
   );
-  return withoutCapitals(inAddress ?? candidates[0] ?? nameOnTwoLines(pieces));
+}
+
+/** As in an e-mail address: "Jörg Núñez" is "joerg nunez". */
+function spelledPlainly(text: string): string {
+  return atsNorm(text).replace(/[äöü]/g, "$&e").replaceAll("ß", "ss").normalize("NFD").replace(/\p{M}/gu, "");
+}
+
+/** The address holds the last name, with the first or its initial. */
+function standsFor(address: string, [first = "", ...others]: readonly string[]): boolean {
+  const last = others.at(-1) ?? "";
+  return address.includes(last) && (address.startsWith(first.charAt(0)) || address.includes(first));
 }
 
 /** Large type sets the first name above the last. */

@@ -1,3 +1,4 @@
+import { isEmployer } from "./words/organisations";
 import { isCity, isCountry, thaiCityIn } from "./words/places";
 
 const STREET = /\d.*\p{L}|\p{L}.*\d|\b(?:street|road|avenue|lane)\b|stra(?:ß|ss)e|\bstr\.|ถนน|ซอย/iu;
@@ -15,7 +16,7 @@ export function placeIn(text: string): string {
     const after = parts[i + 1] ?? "";
     const region = STATE.exec(after)?.[1] ?? (isCountry(after) ? after : "");
     const town = POSTCODE_AND_CITY.exec(part)?.[1] ?? CITY_AND_POSTCODE.exec(part)?.[1] ?? part;
-    return region && CAPITALISED.test(town) && !STREET.test(town) ? [`${town}, ${region}`] : [];
+    return region && CAPITALISED.test(town) && !STREET.test(town) && !isEmployer(town) ? [`${town}, ${region}`] : [];
   });
   const posted = parts.map((part) => (POSTCODE_AND_CITY.exec(part) ?? CITY_AND_POSTCODE.exec(part))?.[1] ?? "");
   return withRegion[0] ?? posted.find((town) => town && !STREET.test(town)) ?? parts.find(isCity) ?? thaiCityIn(text);

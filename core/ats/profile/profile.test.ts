@@ -7,6 +7,7 @@ import fileFields from "../../../e2e/resumes/expected.json";
 import { missesOf, WRITTEN_ON } from "../fixtures/profile-fields";
 import textFields from "../fixtures/resumes/expected.json";
 import { atsReadPdf } from "../pdf-text";
+import { textInReadingOrder } from "../reading-order/columns";
 import { atsProfileFromText } from "./profile";
 
 const FILES = fileURLToPath(new URL("../../../e2e/resumes/", import.meta.url));
@@ -17,7 +18,7 @@ const { "scan.pdf": _scan, "locked.pdf": _locked, ...readable } = fileFields;
 
 async function textOf(path: string): Promise<string> {
   const bytes = readFileSync(path);
-  if (path.endsWith(".pdf")) return (await atsReadPdf(bytes, pdfReader)).text;
+  if (path.endsWith(".pdf")) return textInReadingOrder((await atsReadPdf(bytes, pdfReader)).pageItems);
   if (path.endsWith(".docx")) return (await ceReadDocx(new File([bytes], "word.docx"))).text;
   return bytes.toString();
 }
@@ -38,6 +39,23 @@ test("files of every kind are read into the right fields", async () => {
 
 test("résumés written in many ways are read into the right fields", async () => {
   expect(await misses(TEXTS, textFields)).toEqual({ "trades.txt": ["schools"] });
+});
+
+test.each([
+  ["Jörg Koch\njoerg.koch@example.de", { name: "Jörg Koch", headline: "" }],
+  ["Sous Chef\nbookings.chef@example.org", { name: "", headline: "Sous Chef" }],
+  ["Skills\nAdobe InDesign, SAP PM", { skills: ["Adobe InDesign", "SAP PM"] }],
+  ["Experience\nTeller 2019 – 2020\nStraits Bank, Singapore", { workHistory: [{ company: "Straits Bank" }] }],
+  [
+    "Experience\nBuyer, Acme 2019 – 2020\n• Cut the cost of two-\nstep deliveries\n• Won\nTools: Excel",
+    { workHistory: [{ details: ["Cut the cost of two-step deliveries", "Won", "Tools: Excel"] }] },
+  ],
+])("words that could be taken for something else: %j", (text, fields) => {
+  expect(atsProfileFromText(text)).toMatchObject(fields);
+});
+
+test("one endless line does not hold up the backend", () => {
+  expect(atsProfileFromText(`Ann Lee\nExperience\n2019 - 2020 X${"-".repeat(200_000)}x`).name).toBe("Ann Lee");
 });
 
 test("what a text does not say stays empty", () => {

@@ -70,8 +70,17 @@ export function nameIn(text: string): string {
 }
 
 function partsOf(text: string): { plain: string; sections: ProfileSections } {
-  const plain = withClearDates(withoutFontCodes(textOf(text)));
+  const plain = withClearDates(withoutFontCodes(inBounds(text)));
   return { plain, sections: profileSections(inOneColumn(linesOf(plain))) };
+}
+
+const MOST_LINES = 1_500;
+const LINE_OF_AT_MOST_500 = /\S.{0,499}(?!\S)|.{500}/g;
+
+/** Some rules take the square of a line's length, and anybody can send a text: no résumé needs more than this. */
+function inBounds(text: string): string {
+  const lines = linesOf(textOf(text)).flatMap((line) => line.match(LINE_OF_AT_MOST_500) ?? []);
+  return lines.slice(0, MOST_LINES).join("\n");
 }
 
 function rolesIn({ experience, header, summary }: ProfileSections): AtsWorkEntry[] {
@@ -89,11 +98,14 @@ function yearsWorked(roles: readonly AtsWorkEntry[], today: Date): number | null
     { today },
   );
   if (!placed.length) return null;
-  const months = new Set(
-    placed.flatMap(({ from, to }) => Array.from({ length: Math.max(0, to - from + 1) }, (_, i) => from + i)),
-  );
+  let months = 0;
+  let firstUncounted = 0;
+  for (const { from, to } of placed) {
+    months += Math.max(0, to + 1 - Math.max(from, firstUncounted));
+    firstUncounted = Math.max(firstUncounted, to + 1);
+  }
   // People count their experience in years; only a short one needs its months.
-  const years = months.size / 12;
+  const years = months / 12;
   return years < 2 ? Math.round(years * 10) / 10 : Math.round(years);
 }
 

@@ -10,17 +10,20 @@ const LONGEST = 50;
 const MOST_WORDS = 6;
 
 /** A line of about this length was cut by the page; a shorter one ends where its writer ended it. */
-const WRAPPED = /(?<=^.{40,})\n(?=\p{Ll})/gmu;
+const WRAPPED = /(?<=.{40})\n(?=\p{Ll})/gu;
 
 /** The skills that a person lists; without such a section those that stand alone somewhere, or that the text speaks of. */
 export function skillsIn(section: readonly string[], text: string): string[] {
-  const listed = section
+  const runs = section
     .map(withoutLabel)
     .join("\n")
     .replace(WRAPPED, " ")
     .split(ITEM_BREAK)
-    .map((item) => item.trim().replace(LEVEL, "").replace(/\.$/, ""))
-    .flatMap(apart)
+    .map((item) => item.trim().replace(LEVEL, "").replace(/\.$/, ""));
+  // Where commas part the skills, or each has its line, "Adobe InDesign" is one of them.
+  const areLabels = runs.some((run) => apart(run, true).length > 2);
+  const listed = runs
+    .flatMap((run) => apart(run, areLabels))
     .filter((item) => /[\p{L}\p{N}]/u.test(item) && item.length <= LONGEST && item.split(/\s+/).length <= MOST_WORDS);
   if (listed.length) return unique(listed);
   const alone = text.split(ITEM_BREAK).filter(skillOf);
@@ -28,7 +31,7 @@ export function skillsIn(section: readonly string[], text: string): string[] {
 }
 
 /** Skills set as labels side by side have only a space between them in a text. */
-function apart(run: string): string[] {
+function apart(run: string, areLabels: boolean): string[] {
   const words = run.split(/\s+/);
   if (words.length < 2 || skillOf(run)) return [run];
   // Thai has no spaces between the words of a name.
@@ -42,7 +45,8 @@ function apart(run: string): string[] {
     items.push({ text: words.slice(at, end).join(" "), isKnown: known !== undefined });
     at = end;
   }
-  const isRun = words.length > MOST_WORDS || run.length > LONGEST || items.every(({ isKnown }) => isKnown);
+  const isRun =
+    words.length > MOST_WORDS || run.length > LONGEST || (areLabels && items.every(({ isKnown }) => isKnown));
   return isRun ? items.map(({ text }) => text) : [run];
 }
 
