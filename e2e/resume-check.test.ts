@@ -1,3 +1,4 @@
+import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
@@ -47,9 +48,17 @@ test("every file ends in the sentence that helps, and the next one is checked as
     await expect.poll(() => fault.evaluate((line) => line.getBoundingClientRect().top)).toBeGreaterThan(64);
     expect(await board(page).count(), name).toBe(0);
   }
-  await choose(page, "word-processor.pdf");
-  await readAs(page, "Regional Sales Manager");
+  // Read line by line, its two columns would give no role at all.
+  await choose(page, "two-halves.pdf");
+  await readAs(page, "Warehouse Supervisor");
   expect(await page.getByRole("alert").count()).toBe(0);
+
+  await page.waitForFunction("window.ZMAtsCore && window.ceReadFile");
+  expect(await page.evaluate("ceKeptFile().then(ceReadFile)")).toMatchObject({
+    method: "ocr",
+    text: expect.stringContaining("Hannah Baker"),
+  });
+  expect(await page.evaluate("ceForgetFile().then(ceKeptFile)")).toBeNull();
 });
 
 test("a person checks two resumes, changes between them, deletes one and takes the other on", async () => {
@@ -114,6 +123,8 @@ test("a check that the account could not take stays, and scoring goes on where i
   await openRoute(page, "home");
   await choose(page, "word-processor.pdf");
   await readAs(page, "Regional Sales Manager");
+  const sha256 = createHash("sha256").update(resume("word-processor.pdf")).digest("hex");
+  expect(await page.evaluate("ZM_ATS.resumeSources()")).toMatchObject({ original: { sha256 } });
 
   await openRoute(page, "dashboard");
   const rows = page.locator(".jm-row");
