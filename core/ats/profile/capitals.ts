@@ -1,9 +1,14 @@
 const SMALL_WORDS = /^(?:and|of|for|the|in|und|für|der|die)$/i;
+/** Of names: "Ursula von der Heide", "Ana dos Santos". */
+const PARTICLE = /(?<=\s)(?:von|van|zu|zur|de[nrls]?|d[ao]s?)(?=\s)/gi;
 
 /** A text set in capitals as people write it elsewhere; anything else stays as it is. */
 export function withoutCapitals(text: string): string {
   if (text !== text.toUpperCase()) return text;
-  return text.toLowerCase().replace(/(?<![\p{L}\p{M}])\p{L}/gu, (letter) => letter.toUpperCase());
+  return text
+    .toLowerCase()
+    .replace(/(?<![\p{L}\p{M}])\p{L}/gu, (letter) => letter.toUpperCase())
+    .replace(PARTICLE, (word) => word.toLowerCase());
 }
 
 /** The same for a job title, whose short words (HR, UX, VP) are usually abbreviations. */

@@ -4,6 +4,7 @@ import { MOST_SMALL_WORDS, smallWords } from "./names";
 import { isPlace, placeIn } from "./place";
 import { withPlainDates } from "./plain-dates";
 import { joinTableRows } from "./table-rows";
+import { isJobTitle } from "./words/job-titles";
 import { joinWrapped } from "./wrapped-lines";
 
 /** A role or a course of study: something with a name, at some place, for some time. */
@@ -161,9 +162,16 @@ const COMMA = /,\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b)/i;
 export function partsOf(line: string): string[] {
   return line
     .split(CLEAR_BREAK)
+    .flatMap(apartAtSlash)
     .flatMap((piece) => piece.replace(placeIn(piece), "").split(COMMA))
     .map((part) => part.replace(/^[\s:,–—-]+|[\s:,–—-]+$/g, ""))
     .filter((part) => part.length > 1 && /[\p{Lu}\u0e00-\u0e7f]/u.test(part));
+}
+
+/** "Buyer / Harbour Foods" is a job and its employer, "Designer / Developer" one job. */
+function apartAtSlash(piece: string): string[] {
+  const parts = piece.split(/\s\/(?:\s|$)/);
+  return parts.every(isJobTitle) ? [piece] : parts;
 }
 
 const LABEL =

@@ -21,7 +21,7 @@ const PLACE_LABEL = /^(?:location|based in|residence|address|wohnort|standort|an
 
 /** Two to five words, each with a capital where the script has any, but for words like "van" and "de". */
 const NAME =
-  /^(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*(?:\s+(?:(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*|v[ao]n|de[nrls]?|d[aiou]s?|l[ae]|zur?|te[nr]|bin|ibn|al|el|y|e)){1,4}$/u;
+  /^(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*(?:\s+(?:(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*|v[ao]n|de[nrls]?|d[aiou]s?|l[ae]|zur?|te[nr]|bint?|binti|ibn|al|el|y|e)){1,4}$/u;
 const DOCUMENT_TITLE = /^(?:curriculum vitae|lebenslauf|résumé|resume|cv|ประวัติย่อ|เรซูเม่)/i;
 
 export function personIn(header: readonly string[]): Person {

@@ -44,6 +44,11 @@ test("résumés written in many ways are read into the right fields", async () =
 test.each([
   ["Jörg Koch\njoerg.koch@example.de", { name: "Jörg Koch", headline: "" }],
   ["Sous Chef\nbookings.chef@example.org", { name: "", headline: "Sous Chef" }],
+  ["URSULA VON DER HEIDE", { name: "Ursula von der Heide" }],
+  [
+    "Experience\nBuyer / Harbour Foods 2019 – 2020\nDesigner / Developer, Okapi 2017 – 2018",
+    { jobTitles: ["Buyer", "Designer / Developer"] },
+  ],
   ["Skills\nAdobe InDesign, SAP PM", { skills: ["Adobe InDesign", "SAP PM"] }],
   ["Experience\nTeller 2019 – 2020\nStraits Bank, Singapore", { workHistory: [{ company: "Straits Bank" }] }],
   [

@@ -9,6 +9,7 @@ const ENGLISH = [
   "coordinator", "co-ordinator", "copywriter", "counsel", "counsellor", "counselor", "courier", "curator", "dentist",
   "designer", "developer", "director", "dispatcher", "doctor", "driver", "economist", "editor", "electrician",
   "engineer", "estimator", "executive", "expert", "facilitator", "farmer", "fellow", "fitter", "founder", "freelancer",
+  "foreman", "crew member", "team member",
   "gardener", "generalist", "guard", "guide", "hairdresser", "handyman", "head of", "host", "hostess", "housekeeper",
   "illustrator", "inspector", "installer", "instructor", "intern", "internship", "interpreter", "janitor", "joiner",
   "journalist", "labourer", "laborer", "lawyer", "lead", "leader", "lecturer", "librarian", "machinist", "manager",
