@@ -34,8 +34,7 @@ const FILMS = {
     says: [0.9, 5.9, 8.6, 11.1, 17.5, 24.3, 27.5, 30.6, 39.3, 40.5],
     screens: true,
   },
-  // Drawn in light, pass by pass: half the frames are enough for a movement this slow.
-  "zelmora-hero-loop": { size: [960, 540], poster: 2.4, quality: 27, webm: true, framesASecond: 12.5 },
+  "zelmora-hero-loop": { size: [960, 540], poster: 2.4, quality: 27, webm: true },
   "murmuro-ugc-30s": { size: TALL, poster: 4, quality: 26, music: true, says: [0.7, 7, 12.5, 19, 23.4] },
   "murmuro-tour-30s": { size: WIDE, poster: 2, quality: 26, music: true },
   "murmuro-hero-loop": { size: TALL, poster: 6, quality: 27 },
@@ -50,19 +49,19 @@ const options = (text) => text.split(" ");
 const ffmpeg = (...args) => execFileSync("ffmpeg", ["-y", "-v", "error", ...args.flat()]);
 
 /** Photographs the page moment by moment into a film of nearly full quality, and once for the poster. */
-async function photograph(name, { size: [width, height], poster, framesASecond = FRAMES_A_SECOND }, file) {
+async function photograph(name, { size: [width, height], poster }, file) {
   const page = await browser.newPage({ viewport: { width, height } });
   await page.goto(`${site}/media/films/pages/${name}.html`, { waitUntil: "networkidle" });
   await page.evaluate(() => document.fonts.ready);
   const seconds = await page.evaluate(() => globalThis.film.seconds);
   const screen = await page.context().newCDPSession(page);
-  const input = options(`-f image2pipe -c:v mjpeg -framerate ${framesASecond} -i -`);
+  const input = options(`-f image2pipe -c:v mjpeg -framerate ${FRAMES_A_SECOND} -i -`);
   const output = options("-c:v libx264 -preset veryfast -crf 8 -pix_fmt yuv420p -threads 2");
   const encoder = spawn("ffmpeg", ["-y", "-v", "error", ...input, ...output, file], {
     stdio: ["pipe", "inherit", "inherit"],
   });
-  for (let frame = 0; frame < seconds * framesASecond; frame++) {
-    await page.evaluate((time) => globalThis.film.seek(time), frame / framesASecond);
+  for (let frame = 0; frame < seconds * FRAMES_A_SECOND; frame++) {
+    await page.evaluate((time) => globalThis.film.seek(time), frame / FRAMES_A_SECOND);
     const { data } = await screen.send("Page.captureScreenshot", { format: "jpeg", quality: 96 });
     if (!encoder.stdin.write(Buffer.from(data, "base64"))) await once(encoder.stdin, "drain");
   }
@@ -76,10 +75,9 @@ async function photograph(name, { size: [width, height], poster, framesASecond =
 }
 
 /** The film as browsers take it. The pictures come in a camera's colour matrix, films are shown in television's. */
-function encode(name, { quality, webm, framesASecond }, raw, sound) {
+function encode(name, { quality, webm }, raw, sound) {
   const file = (ending) => join(target, `${name}.${ending}`);
-  const smooth = framesASecond ? `minterpolate=fps=${FRAMES_A_SECOND}:mi_mode=mci,` : "";
-  const look = ["-vf", `${smooth}scale=in_color_matrix=bt601:out_color_matrix=bt709`];
+  const look = ["-vf", "scale=in_color_matrix=bt601:out_color_matrix=bt709:flags=accurate_rnd+full_chroma_int"];
   const colors = options("-pix_fmt yuv420p -colorspace bt709 -color_primaries bt709 -color_trc bt709 -color_range tv");
   const h264 = options(`-c:v libx264 -preset slow -crf ${quality} -movflags +faststart`);
   const vp9 = options(`-c:v libvpx-vp9 -b:v 0 -crf ${quality + 12} -row-mt 1`);
