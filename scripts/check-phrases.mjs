@@ -13,6 +13,7 @@ const NOT_TRANSLATED = [
   "backend/samples/", // postings and people, each in one language
   "core/ats/profile/", // skills and roles, which bring their own German and Thai
   "core/ats/headings.ts", // headings looked for in résumés
+  "core/jobs/match/occupations.ts", // titles and skills looked for in résumés and postings
   "core/pages/catalogue/sample-document.ts", // a résumé
   "core/resume/cv-page.ts", // a résumé
   "client/head/language/", // names of languages, for people who cannot read the page

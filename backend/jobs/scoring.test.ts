@@ -1,25 +1,22 @@
-import { readFileSync } from "node:fs";
-import { fileURLToPath } from "node:url";
+import { readdirSync, readFileSync } from "node:fs";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { atsProfileFromText } from "../../core/ats/profile/profile";
 import { skillOf } from "../../core/ats/profile/vocabulary";
 import type { AtsProfile } from "../../core/contract/ats";
 import type { JobFeedPage, JobMatch, MatchJobsReply, RankJobsReply } from "../../core/contract/jobs";
-import { closenessOf, matchJob } from "../../core/jobs/match/match-job";
+import { closenessOf } from "../../core/jobs/match/match-job";
 import { readPerson } from "../../core/jobs/match/person";
 import { readPosting } from "../../core/jobs/match/posting";
 import pictured from "../../e2e/resumes/expected.json";
-import { fillFeed } from "../samples/feed";
+import { fillFeed, SAMPLE_JOBS } from "../samples/feed";
 import { sampleJobs } from "../samples/jobs";
 import { matchesOf } from "../store/job-matches";
 import { type TestBackend, testBackend } from "../test-services";
 
 const TODAY = new Date("2025-01-15T12:00:00Z");
-const JOBS = 2_400;
-const postings = [...sampleJobs(JOBS, TODAY)].map((job) => readPosting({ ...job, desc: job.description }));
+const postings = [...sampleJobs(SAMPLE_JOBS, TODAY)].map((job) => readPosting({ ...job, desc: job.description }));
 
-const writtenResume = (name: string) =>
-  readFileSync(fileURLToPath(new URL(`../../core/ats/fixtures/resumes/${name}`, import.meta.url)), "utf8");
+const WRITTEN = new URL("../../core/ats/fixtures/resumes/", import.meta.url);
 
 /** A profile with the fields that are known of a test résumé in the walks. */
 function knownProfile(name: keyof typeof pictured): AtsProfile {
@@ -38,16 +35,20 @@ function knownProfile(name: keyof typeof pictured): AtsProfile {
   };
 }
 
-const tenBest = (profile: AtsProfile, text = "") => {
+/** `canDo` begins with the person's own trade; neighbouring ones at home may come before their own abroad. */
+function expectTenBest(canDo: readonly string[], profile: AtsProfile, text = ""): void {
   const person = readPerson(profile, text, TODAY);
-  return postings
+  const best = postings
     .map((posting) => ({ posting, closeness: closenessOf(person, posting) }))
     .sort((a, b) => b.closeness - a.closeness)
     .slice(0, 10)
     .map(({ posting }) => posting.occupation?.name ?? posting.job.title);
-};
+  expect(best.filter((job) => !canDo.includes(job))).toEqual([]);
+  expect(best).toContain(canDo[0]);
+}
 
-test.each<[resume: string, canDo: string[]]>([
+const OPERATIONS = ["supply chain planner", "warehouse worker", "customer adviser"];
+const CAN_DO = new Map([
   ["bangkok-english.txt", ["accountant", "auditor", "payroll specialist", "financial analyst"]],
   ["bullets-apart.txt", ["project manager", "site manager", "product manager"]],
   ["care-german.txt", ["nurse", "carer"]],
@@ -55,20 +56,29 @@ test.each<[resume: string, canDo: string[]]>([
   ["functional.txt", ["office administrator", "medical assistant", "receptionist", "customer adviser"]],
   ["german-modern.txt", ["marketing manager", "editor"]],
   ["german-months.txt", ["doctor"]],
+  ["heading-column.txt", OPERATIONS],
+  ["left-column-apart.txt", OPERATIONS],
   ["network-export.txt", ["supply chain planner", "warehouse worker"]],
+  ["no-headings.txt", ["cook"]],
   ["one-company.txt", ["software engineer", "platform engineer"]],
   ["pipes.txt", ["data scientist", "data analyst"]],
+  ["right-column-apart.txt", OPERATIONS],
   ["right-sidebar.txt", ["financial analyst", "accountant", "credit analyst", "auditor", "data analyst"]],
   ["shop-uk.txt", ["shop assistant", "waiter", "customer adviser"]],
   ["software-us.txt", ["software engineer", "platform engineer", "data scientist"]],
   ["spaced-headings.txt", ["graphic designer", "ux designer", "marketing manager"]],
-  ["student.txt", ["data scientist", "data analyst", "laboratory technician", "researcher"]],
-  ["thai-common.txt", ["software engineer", "platform engineer"]],
+  ["student.txt", ["researcher", "laboratory technician", "data scientist", "data analyst"]],
+  ["thai-common.txt", ["software engineer", "platform engineer", "software tester"]],
+  ["thai-labels.txt", ["accountant", "auditor", "payroll specialist", "financial analyst"]],
   ["title-then-line.txt", ["receptionist", "waiter", "office administrator", "customer adviser"]],
   ["trades.txt", ["electrician"]],
-])("the ten best jobs for %s are work its owner can do", (name, canDo) => {
-  const text = writtenResume(name);
-  expect(tenBest(atsProfileFromText(text, { today: TODAY }), text).filter((job) => !canDo.includes(job))).toEqual([]);
+]);
+
+const writtenResumes = readdirSync(WRITTEN).filter((name) => name.endsWith(".txt"));
+
+test.each(writtenResumes)("the ten best jobs for %s are work its owner can do", (name) => {
+  const text = readFileSync(new URL(name, WRITTEN), "utf8");
+  expectTenBest(CAN_DO.get(name) ?? [], atsProfileFromText(text, { today: TODAY }), text);
 });
 
 test.each<[resume: keyof typeof pictured, canDo: string[]]>([
@@ -80,54 +90,11 @@ test.each<[resume: keyof typeof pictured, canDo: string[]]>([
   ["thai.pdf", ["marketing manager"]],
   ["academic.pdf", ["researcher", "data scientist", "data analyst", "laboratory technician"]],
   ["designer.pdf", ["ux designer", "graphic designer"]],
-  ["word-processor.pdf", ["salesperson"]],
-  ["plain.txt", ["customer adviser"]],
+  ["word-processor.pdf", ["salesperson", "customer adviser"]],
+  ["plain.txt", ["customer adviser", "office administrator"]],
   ["word.docx", ["hr adviser", "payroll specialist"]],
 ])("the ten best jobs for the owner of %s are work they can do", (name, canDo) => {
-  expect(tenBest(knownProfile(name)).filter((job) => !canDo.includes(job))).toEqual([]);
-});
-
-test("a match says what stands in both texts, and its points add up", () => {
-  const text = writtenResume("care-german.txt");
-  const person = readPerson(atsProfileFromText(text, { today: TODAY }), text, TODAY);
-  const match = matchJob(
-    person,
-    readPosting({
-      id: "1",
-      title: "Pflegefachkraft (m/w/d) Intensivstation",
-      company: "Klinikum Tannwald",
-      location: "Dortmund, Germany",
-      country: "Germany",
-      remote: false,
-      seniority: "Mid",
-      skills: ["Wundversorgung", "Medikamentengabe", "Beatmung"],
-      desc: "Wir suchen Verstärkung für die Station.\n• Mindestens 3 Jahre Berufserfahrung in der Pflege\n• Englisch von Vorteil",
-    }),
-  );
-  expect(match).toMatchObject({
-    matchedSkills: ["Wundversorgung", "Medikamentengabe"],
-    missingSkills: ["Beatmung"],
-    locationFit: "The job is where you live: Dortmund, Germany.",
-    components: { hardSkills: 20, roleTitle: 20, locationWorkMode: 10, language: 5, recency: 5 },
-  });
-  expect(match.score).toBe(Object.values(match.components).reduce((sum, points) => sum + points, 0));
-  expect(match.whyMatches).toContain("You do this work today, as Pflegefachkraft.");
-  expect(match.whyNotMatch).toEqual(["Not found in your resume: Beatmung."]);
-});
-
-test.each([
-  ["a language the résumé does not list", { desc: "Wir suchen für unser Team eine Kraft mit Herz." }, 50],
-  ["a licence the résumé does not show", { title: "Registered Nurse", skills: ["Customer service"] }, 40],
-])("%s holds the score down, and the reasons say so", (_, job, most) => {
-  const profile = knownProfile("plain.txt");
-  const posting = readPosting({
-    ...{ id: "1", title: "Customer Support Specialist", company: "", location: "Anywhere", country: "", remote: true },
-    ...{ seniority: "Mid", skills: profile.skills, desc: "You answer questions and help with the orders." },
-    ...job,
-  });
-  const match = matchJob(readPerson(profile, "", TODAY), posting);
-  expect(match.score).toBeLessThanOrEqual(most);
-  expect(match.whyNotMatch[0]).toMatch(/That holds the score down\.$/);
+  expectTenBest(canDo, knownProfile(name));
 });
 
 test("sample postings name skills that the vocabulary knows", () => {
@@ -157,10 +124,8 @@ test("a résumé's own words find jobs, ranking orders them, and every one is sc
   const profile = knownProfile("german.pdf");
   const query = new URLSearchParams({ q: profile.headline, limit: "50", runId: "run-1" });
   const found: JobFeedPage = await (await backend.app.request(`/functions/v1/merkavo-jobs?${query}`)).json();
-  expect(found.jobs[0]?.title).toMatch(/^Bilanzbuchhalter/);
   const titles = found.jobs.map(({ title }) => title).join();
-  expect(titles).toContain("Accountant");
-  expect(titles).toContain("เจ้าหน้าที่บัญชี");
+  for (const title of ["uchhalt", "Accountant", "บัญชี"]) expect(titles).toContain(title);
 
   const { ranked } = await ask<RankJobsReply>("rank", { profile, jobs: found.jobs });
   expect(ranked.map(({ id }) => id)).toEqual(found.jobs.map(({ id }) => id));

@@ -1,6 +1,6 @@
 import { COUNTRIES, type Country, GERMAN_CITIES, THAI_CITIES, THAI_NAMES } from "./countries";
 import { EMPLOYERS, type EmployerKind } from "./employers";
-import type { Chance } from "./random";
+import { type Chance, roundly } from "./random";
 import type { SampleLanguage } from "./role";
 import { REGIONAL_OFFERS, WORDING } from "./wording";
 
@@ -38,7 +38,7 @@ export function inventCompany(chance: Chance): Company {
   const texts = employer.texts[language] ?? employer.texts.en;
   const city = chance.one(country.cities);
   const name = chance.one(texts.names).replace("{n}", properName(country, language, chance));
-  const people = chance.whole(...employer.people);
+  const people = roundly(chance.whole(...employer.people));
   const year = chance.whole(1924, 2016) + (language === "th" ? BUDDHIST_ERA : 0);
   const facts = {
     name,
@@ -59,7 +59,7 @@ export function inventCompany(chance: Chance): Company {
     contact: chance.one(country.people),
     offers: chance.some(offers, chance.whole(3, 6)),
     headings: chance.one(WORDING[language].headings),
-    bullet: chance.one(["•", "•", "-", "*"]),
+    bullet: chance.one(["•", "•", "*"]),
     layout: chance.one(language === "en" || language === "de" ? LAYOUTS : LAYOUTS.slice(0, 2)),
     areaStyle: chance.whole(0, 2),
   };
@@ -72,10 +72,14 @@ function properName(country: Country, language: SampleLanguage, chance: Chance):
   return chance.one(country.names) + (country.endings ? chance.one(country.endings) : "");
 }
 
+const CITY_NAMES: Partial<Record<SampleLanguage, Readonly<Record<string, string>>>> = {
+  de: GERMAN_CITIES,
+  th: THAI_CITIES,
+};
+
 function cityName(city: string, language: SampleLanguage): string {
-  const names = { de: GERMAN_CITIES, th: THAI_CITIES, en: {}, fr: {}, es: {} }[language] as Record<string, string>;
   // American places carry their state: "Austin, TX".
-  return names[city] ?? city.replace(/, [A-Z]{2}$/, "");
+  return CITY_NAMES[language]?.[city] ?? city.replace(/, [A-Z]{2}$/, "");
 }
 
 export function fill(text: string, values: Readonly<Record<string, string>>): string {

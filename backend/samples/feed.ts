@@ -4,7 +4,8 @@ import { inTurn } from "../store/in-turn";
 import { addJobs, countSampleJobs, learnWords, renewSampleJobs } from "../store/jobs";
 import { sampleJobs } from "./jobs";
 
-const JOBS = 2_400;
+/** Enough that most trades have openings in each of the larger countries. */
+export const SAMPLE_JOBS = 6_000;
 const BATCH = 800;
 /** The youngest sample is never older than this. */
 const RENEWED_AFTER_MS = 21_600_000;
@@ -13,7 +14,7 @@ const RENEWED_AFTER_MS = 21_600_000;
 export async function keepSampleFeed({ database, now }: Services): Promise<void> {
   const keep = () =>
     inTurn(database, "sample jobs", async () => {
-      if ((await countSampleJobs(database)) < JOBS) await fillFeed(database, JOBS, now());
+      if ((await countSampleJobs(database)) < SAMPLE_JOBS) await fillFeed(database, SAMPLE_JOBS, now());
       await renewSampleJobs(database, now());
     });
   await keep();

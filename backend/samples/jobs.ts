@@ -1,12 +1,12 @@
 import type { Seniority } from "../../core/contract/jobs";
 import { SENIORITY_LEVELS } from "../../core/jobs/sources";
 import type { NewJob } from "../store/jobs";
-import { type Company, fill, inventCompany } from "./companies";
+import { type Company, inventCompany } from "./companies";
 import { GENERAL_BOARDS, REMOTE_BOARDS } from "./countries";
 import type { EmployerKind } from "./employers";
 import { type Opening, skillTags, titleOf, writePosting } from "./posting";
-import { type Chance, chance as chanceOf } from "./random";
-import type { Role, SampleLanguage } from "./role";
+import { type Chance, chance as chanceOf, roundly } from "./random";
+import type { AreaText, Role, SampleLanguage } from "./role";
 import { BUILDING } from "./roles/building";
 import { CARE } from "./roles/care";
 import { CRAFTS } from "./roles/crafts";
@@ -18,7 +18,6 @@ import { MONEY_AND_LAW } from "./roles/money-and-law";
 import { OFFICE } from "./roles/office";
 import { SOFTWARE } from "./roles/software";
 import { TEACHING } from "./roles/teaching";
-import { WORDING } from "./wording";
 
 const ROLES: readonly Role[] = [
   ...CARE,
@@ -53,14 +52,14 @@ const FREELANCE_SURCHARGE = 1.5;
 export function* sampleJobs(count: number, now: Date, seed = 1): Generator<NewJob> {
   const chance = chanceOf(seed);
   const companies = new Set<string>();
-  const timesRead = new Map<string, number>();
+  const told = new Set<AreaText>();
   for (let made = 0; made < count; ) {
     const company = inventCompany(chance);
     if (companies.has(company.name)) continue;
     companies.add(company.name);
     const titles = new Set<string>();
     for (let wanted = chance.whole(1, 5); wanted > 0 && made < count; wanted--) {
-      const opening = openingAt(company, timesRead, chance);
+      const opening = openingAt(company, told, chance);
       if (!opening) break;
       if (titles.has(opening.title)) continue;
       titles.add(opening.title);
@@ -88,10 +87,7 @@ function choicesFor(kind: EmployerKind, language: SampleLanguage): readonly Choi
   return choices;
 }
 
-/** So often an area's own first sentence is used; after that postings begin more plainly. */
-const MOST_READ = 3;
-
-function openingAt(company: Company, timesRead: Map<string, number>, chance: Chance): Opening | undefined {
+function openingAt(company: Company, told: Set<AreaText>, chance: Chance): Opening | undefined {
   const { language, kind } = company;
   const choices = choicesFor(kind, language);
   if (!choices.length) return undefined;
@@ -99,11 +95,11 @@ function openingAt(company: Company, timesRead: Map<string, number>, chance: Cha
   const levels = SENIORITY_LEVELS.filter((level) => text.titles[level]);
   const { level } = chance.byShare(levels.map((level) => ({ level, share: LEVEL_SHARE[level] })));
   const title = titleOf({ company, text, areaText, level });
-  const read = timesRead.get(areaText.opening) ?? 0;
-  timesRead.set(areaText.opening, read + 1);
-  const first =
-    read < MOST_READ ? areaText.opening : fill(chance.one(WORDING[language].openings), { ...company.facts, title });
-  const freelance = role.remote !== undefined && chance.happens(0.14);
+  // Two companies never tell the same story.
+  const story = told.has(areaText) ? "" : areaText.opening;
+  told.add(areaText);
+  const leads = level === "Lead";
+  const freelance = !leads && level !== "Junior" && role.remote !== undefined && chance.happens(0.2);
   return {
     company,
     role,
@@ -112,9 +108,9 @@ function openingAt(company: Company, timesRead: Map<string, number>, chance: Cha
     text,
     level,
     title,
-    first,
+    story,
     remote: chance.happens(role.remote ?? 0),
-    type: freelance ? "Freelance" : chance.happens(0.14) ? "Part-time" : "Full-time",
+    type: freelance ? "Freelance" : !leads && chance.happens(0.14) ? "Part-time" : "Full-time",
     special: chance.happens(0.07),
   };
 }
@@ -164,15 +160,9 @@ function payOf({ company, role, level, type }: Opening, chance: Chance): Partial
   const yearly = role.pay * 1_000 * LEVEL_PAY[level] * country.pay * (0.9 + chance.next() * 0.2);
   const hourly = type === "Freelance";
   const amount = hourly ? (yearly / HOURS_A_YEAR) * FREELANCE_SURCHARGE : country.per === "mo" ? yearly / 12 : yearly;
-  const salaryMin = roundPay(amount * 0.93);
-  const salaryMax = roundPay(amount * (1.02 + chance.next() * 0.15));
+  const salaryMin = roundly(amount * 0.93);
+  const salaryMax = roundly(amount * (1.02 + chance.next() * 0.15));
   return { salaryMin, salaryMax: Math.max(salaryMin, salaryMax), cur: country.cur, per: hourly ? "hr" : country.per };
-}
-
-/** To two leading digits, as people write pay. */
-function roundPay(amount: number): number {
-  const step = 10 ** Math.max(0, Math.floor(Math.log10(amount)) - 1);
-  return Math.round(amount / step) * step;
 }
 
 function slug(name: string): string {

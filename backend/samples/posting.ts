@@ -16,8 +16,8 @@ export interface Opening {
   type: "Full-time" | "Part-time" | "Freelance";
   special: boolean;
   title: string;
-  /** The first sentence of the posting. */
-  first: string;
+  /** The area's own first sentence; empty when the posting begins with its main task instead. */
+  story: string;
 }
 
 const YEARS: Record<Seniority, readonly number[]> = {
@@ -30,14 +30,17 @@ const YEARS: Record<Seniority, readonly number[]> = {
 
 /** The posting as the company would write it: opening, tasks, needs, offers, how to apply. */
 export function writePosting(opening: Opening, chance: Chance): string {
-  const { company, text, areaText, level } = opening;
+  const { company, text, areaText, level, story } = opening;
   const wording = WORDING[company.language];
   const senior = level === "Senior" || level === "Staff" || level === "Lead";
-  const tasks = [
+  const allTasks = [
     ...areaText.tasks,
     ...(senior ? chance.some(text.leading, 2) : []),
-    ...chance.some(text.tasks, chance.whole(2, 4)),
+    ...chance.some(text.tasks, chance.whole(3, 4)),
   ];
+  const [mainTask = "", ...otherTasks] = allTasks;
+  const first = story || firstSentence(opening, mainTask, chance);
+  const tasks = story ? allTasks : otherTasks;
   const years = chance.one(YEARS[level]);
   const experience = fill(chance.one(years ? wording.experience : wording.beginners), {
     n: String(years),
@@ -55,13 +58,13 @@ export function writePosting(opening: Opening, chance: Chance): string {
   ].join(" ");
 
   // One sentence with the company's name is enough to begin with.
-  const about = opening.first.includes(company.name) ? "" : company.about;
+  const about = first.includes(company.name) ? "" : company.about;
 
   if (company.layout === "prose") {
     const toDo = company.language === "en" ? tasks.map((task) => `You will ${lowerFirst(task)}.`).join(" ") : "";
     const [tasksHeading] = company.headings;
     return [
-      `${opening.first} ${about}`.trim(),
+      `${first} ${about}`.trim(),
       toDo || `${tasksHeading}: ${tasks.join("; ")}.`,
       sentences(needs),
       sentences(offers),
@@ -70,7 +73,7 @@ export function writePosting(opening: Opening, chance: Chance): string {
   }
   const list = (heading: string, lines: readonly string[]) =>
     [heading, ...lines.map((line) => `${company.bullet} ${line}`)].join("\n");
-  const intro = company.layout === "company first" ? [about, opening.first] : [opening.first, about];
+  const intro = company.layout === "company first" ? [about, first] : [first, about];
   const facts = opening.type === "Full-time" && chance.happens(0.4) ? [chance.one(wording.facts)] : [];
   return [
     ...intro,
@@ -82,6 +85,17 @@ export function writePosting(opening: Opening, chance: Chance): string {
   ]
     .filter(Boolean)
     .join("\n\n");
+}
+
+function firstSentence({ company: { name, language }, text, level }: Opening, task: string, chance: Chance): string {
+  const title = text.titles[level] ?? "";
+  return fill(chance.one(WORDING[language].openings), {
+    name,
+    title: language === "de" ? `${title} (m/w/d)` : title,
+    // "an HR Advisor", but "a UX Designer".
+    a: /^(?:[AEIO]|H[RG])/.test(title) ? "an" : "a",
+    task: language === "de" ? task : lowerFirst(task),
+  });
 }
 
 function languageNeeds({ company: { country, language }, remote }: Opening, chance: Chance): string[] {
@@ -104,8 +118,8 @@ export function titleOf({
   const title = text.titles[level] ?? "";
   const { name } = areaText;
   const gender = company.language === "de" ? (company.country.name === "Austria" ? " (w/m/d)" : " (m/w/d)") : "";
-  if (!name) return title + gender;
-  if (company.language === "th") return `${title} ${name}`;
+  if (!name || title.includes(name)) return title + gender;
+  if (company.language === "th") return `${title} (${name})`;
   if (company.language === "de")
     return (
       [`${title}${gender} ${name}`, `${title} ${name}${gender}`, `${title}${gender} – ${name}`][company.areaStyle] ??
@@ -121,6 +135,5 @@ export function skillTags({ role, area, company }: Opening, chance: Chance): str
 }
 
 function localName(name: string, language: SampleLanguage): string {
-  const skill = language === "de" || language === "th" ? skillOf(name) : undefined;
-  return skill && (language === "de" || language === "th") ? skill[language] : name;
+  return language === "de" || language === "th" ? (skillOf(name)?.[language] ?? name) : name;
 }

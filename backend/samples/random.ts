@@ -47,3 +47,9 @@ export function chance(seed: number): Chance {
     },
   };
 }
+
+/** A drawn number as people would write it: to two leading digits. */
+export function roundly(amount: number): number {
+  const step = 10 ** Math.max(0, Math.floor(Math.log10(amount)) - 1);
+  return Math.round(amount / step) * step;
+}

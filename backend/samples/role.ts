@@ -1,11 +1,8 @@
-import type { SKILL_TABLE } from "../../core/ats/profile/skill-table";
+import type { SkillName } from "../../core/ats/profile/vocabulary";
 import type { Seniority } from "../../core/contract/jobs";
 import type { EmployerKind } from "./employers";
 
 export type SampleLanguage = "en" | "de" | "th" | "fr" | "es";
-
-/** The English name of a skill of the shared vocabulary. */
-export type SkillName = (typeof SKILL_TABLE)[keyof typeof SKILL_TABLE][number][0];
 
 /** What a posting of one trade is written from. Each list is drawn from, so every line stands on its own. */
 export interface Role {

@@ -562,7 +562,7 @@ export const CARE: readonly Role[] = [
     ],
     texts: {
       en: {
-        titles: { Junior: "Medical Assistant (Trainee)", Mid: "Medical Assistant", Senior: "Practice Manager" },
+        titles: { Junior: "Trainee Medical Assistant", Mid: "Medical Assistant", Senior: "Practice Manager" },
         field: "a medical practice",
         tasks: [
           "Welcome patients and keep the appointment book honest",

@@ -81,7 +81,7 @@ export const CRAFTS: readonly Role[] = [
     texts: {
       en: {
         titles: {
-          Junior: "Apprentice-Trained Electrician",
+          Junior: "Newly Qualified Electrician",
           Mid: "Electrician",
           Senior: "Senior Electrician",
           Lead: "Electrical Foreman",
@@ -260,7 +260,7 @@ export const CRAFTS: readonly Role[] = [
     ],
     texts: {
       en: {
-        titles: { Mid: "Plumbing and Heating Engineer", Lead: "Service Team Leader" },
+        titles: { Mid: "Plumbing and Heating Engineer", Lead: "Plumbing Team Leader" },
         field: "plumbing and heating",
         tasks: [
           "Lay pipework that the next person can understand",
@@ -340,7 +340,7 @@ export const CRAFTS: readonly Role[] = [
     ],
     texts: {
       en: {
-        titles: { Junior: "Vehicle Technician (Entry)", Mid: "Vehicle Technician", Lead: "Workshop Manager" },
+        titles: { Junior: "Junior Vehicle Technician", Mid: "Vehicle Technician", Lead: "Workshop Manager" },
         field: "a garage",
         tasks: [
           "Read fault codes, then think",

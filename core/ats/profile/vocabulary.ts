@@ -4,6 +4,9 @@ import { SKILL_TABLE, type SkillRow } from "./skill-table";
 
 export type SkillField = keyof typeof SKILL_TABLE;
 
+/** The English name of a skill. */
+export type SkillName = (typeof SKILL_TABLE)[SkillField][number][0];
+
 /** One skill, whatever it is called. */
 export interface Skill {
   /** The English name, which is also its identity. */

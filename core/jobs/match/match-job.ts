@@ -1,21 +1,13 @@
 import { MATCH_WEIGHTS } from "../../ats/match-weights";
 import type { JobMatch, MatchPart } from "../../contract/jobs";
 import { countryOf, sameTown } from "../places";
+import { obstaclesTo } from "./obstacles";
 import { KINSHIP } from "./occupations";
-import type { FoundSkills, Person, WorkRecord } from "./person";
+import { FORGOTTEN_AFTER_MONTHS, type FoundSkills, type Person, type WorkRecord } from "./person";
 import type { Posting } from "./posting";
 import { sentencesOf } from "./sentences";
 
 const ENGINE = "zm-match/1";
-
-/** What keeps somebody from a job whatever else fits, and the most such a match can score. */
-export type Obstacle = "language" | "licence" | "level above" | "level below";
-const CEILINGS: Record<Obstacle, number> = {
-  language: 50,
-  licence: 40,
-  "level above": 50,
-  "level below": 74,
-};
 
 export type Place = "anywhere" | "same town" | "same country" | "abroad" | "unknown";
 
@@ -31,72 +23,57 @@ export interface Findings {
   missingLanguages: readonly string[];
   /** The person looks for remote work only, and this is none. */
   againstWorkMode: boolean;
-  obstacle: Obstacle | undefined;
 }
 
 /** Scores one job against a résumé by fixed rules, and says why. */
 export function matchJob(person: Person, posting: Posting): Required<Omit<JobMatch, "label">> {
   const findings = compare(person, posting);
-  const components = pointsOf(findings);
   const { matched, related, missing } = findings.skills;
+  const obstacles = obstaclesTo(findings).map(({ name }) => name);
   return {
-    score: scoreOf(findings, components),
+    score: Math.round(scoreOf(findings)),
     engine: ENGINE,
     matchedSkills: matched,
     relatedSkills: related,
     missingSkills: missing,
-    components,
-    ...sentencesOf(findings),
+    components: pointsOf(findings),
+    ...sentencesOf(findings, obstacles),
   };
 }
 
-/** Jobs abroad come after all that is as good at home: few people can or want to move. */
-const ABROAD_POINTS = 15;
-
 /** How early somebody should see a job, from 0 to 1. */
-export function closenessOf(person: Person, posting: Posting): number {
-  const findings = compare(person, posting);
-  const score = scoreOf(findings, pointsOf(findings));
-  return Math.max(0, score - (findings.place === "abroad" ? ABROAD_POINTS : 0)) / 100;
-}
+export const closenessOf = (person: Person, posting: Posting): number => scoreOf(compare(person, posting)) / 100;
 
-function scoreOf({ obstacle }: Findings, components: Record<MatchPart, number>): number {
-  const sum = Object.values(components).reduce((total, points) => total + points, 0);
-  return obstacle ? Math.min(sum, CEILINGS[obstacle]) : sum;
+function scoreOf(findings: Findings): number {
+  const points = Object.values(pointsOf(findings)).reduce((sum, part) => sum + part, 0);
+  return obstaclesTo(findings).reduce((left, { leaves }) => left * leaves, points);
 }
 
 function compare(person: Person, posting: Posting): Findings {
   const record = person.recordIn({ title: posting.job.title, occupation: posting.occupation });
-  // In another trade everybody begins again.
-  const level = record.closest ? person.level : 0;
-  const stepsUp = posting.level === null || level === null ? 0 : rankOf(posting.level) - rankOf(level);
-  const missingLanguages = [posting.writtenIn, ...posting.alsoAsks].filter((name) => !person.languages.includes(name));
+  const level = levelIn(record, person);
   return {
     posting,
     person,
     record,
     skills: person.findSkills(posting.skills),
     place: placeOf(person, posting),
-    stepsUp,
-    missingLanguages,
+    stepsUp: posting.level === null || level === null ? 0 : rankOf(posting.level) - rankOf(level),
+    missingLanguages: [posting.writtenIn, ...posting.alsoAsks].filter((name) => !person.languages.includes(name)),
     againstWorkMode: person.profile.remotePreference === "remote" && !posting.job.remote,
-    obstacle: obstacleTo(person, posting, { record, stepsUp, missingLanguages }),
   };
 }
 
-/** A job this far from the level somebody has reached is hardly theirs. */
-const MOST_STEPS = 2;
+/** The years that each level usually takes, in the order of the levels. */
+const USUAL_YEARS = [0, 2, 5, 8, 6];
+const MOST_OF_A_CAREER = 0.75;
 
-function obstacleTo(
-  { trainedFor }: Person,
-  { occupation, writtenIn }: Posting,
-  { record, stepsUp, missingLanguages }: Pick<Findings, "record" | "stepsUp" | "missingLanguages">,
-): Obstacle | undefined {
-  if (missingLanguages.includes(writtenIn)) return "language";
-  const mayWork = record.isSame || trainedFor.some((trained) => trained === occupation);
-  if (occupation?.licensed && !mayWork) return "licence";
-  if (Math.abs(stepsUp) < MOST_STEPS) return undefined;
-  return stepsUp > 0 ? "level above" : "level below";
+/** A level belongs to the trade it was reached in. In another one only the years spent there count. */
+function levelIn({ closest, weighedYears }: WorkRecord, { level, profile }: Person): number | null {
+  if (!closest) return 0;
+  if (level === null || !closest.time || weighedYears >= (profile.years ?? 0) * MOST_OF_A_CAREER) return level;
+  const notReached = USUAL_YEARS.findIndex((years) => years > weighedYears);
+  return notReached < 0 ? level : Math.min(level, notReached - 1);
 }
 
 /** "Staff" and "Lead" stand side by side: one leads by knowledge, the other leads people. */
@@ -132,7 +109,8 @@ const YEARS_SHARE = 0.65;
 function pointsOf(findings: Findings): Record<MatchPart, number> {
   const { posting, skills, record, place, stepsUp, missingLanguages, againstWorkMode, person } = findings;
   const asked = posting.skills.length;
-  const yearsFit = posting.years ? record.years / posting.years : 1;
+  const yearsWanted = posting.years || USUAL_YEARS[posting.level ?? 1];
+  const yearsFit = yearsWanted ? record.weighedYears / yearsWanted : 1;
   const levelFit = 1 - Math.max(stepsUp * STEP_UP, -stepsUp * STEP_DOWN);
   return {
     hardSkills: share("hardSkills", asked ? skills.had / asked : 0.5),
@@ -149,18 +127,20 @@ function pointsOf(findings: Findings): Record<MatchPart, number> {
   };
 }
 
-/** After six years away from a trade, having done it counts no more than having heard of it. */
-const FORGOTTEN_AFTER_MONTHS = 72;
-
 function fieldFit({ posting, person, record }: Findings): number {
   const shared = posting.industries.some((industry) => person.profile.industries.includes(industry));
   if (record.closest) return shared || !person.profile.industries.length ? 1 : 0.8;
   return shared || record.kinship >= KINSHIP.field ? 0.5 : 0;
 }
 
-function educationFit({ education }: Posting, { hasDegree, profile }: Person, { years }: WorkRecord): number {
+function educationFit(
+  { education }: Posting,
+  { hasDegree, hasDoctorate, profile }: Person,
+  { weighedYears }: WorkRecord,
+): number {
+  if (education === "doctorate") return hasDoctorate ? 1 : 0;
   if (education === "none" || hasDegree) return 1;
   if (education === "training" && (profile.education.length || profile.certifications.length)) return 1;
   // Years of the same work answer for a missing paper, though not in full.
-  return years >= 3 ? 0.6 : 0.2;
+  return weighedYears >= 3 ? 0.6 : 0.2;
 }

@@ -27,6 +27,7 @@ export interface Person {
   /** As in a posting. */
   level: number | null;
   hasDegree: boolean;
+  hasDoctorate: boolean;
   findSkills(terms: readonly string[]): FoundSkills;
   recordIn(work: Work): WorkRecord;
 }
@@ -54,6 +55,7 @@ const IN_OTHER_WORDS = 0.5;
 
 const DEGREE =
   /(?<!\p{L})(?:b\.?\s?sc|m\.?\s?sc|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|b\.?s|mba|ll\.?\s?[bm]|ph\.?\s?d|bachelor|master|diplom|magister|degree)(?!\p{L})|studium|staatsexam|promotion|ปริญญา|บัณฑิต/iu;
+const DOCTORATE = /(?<!\p{L})(?:ph\.?\s?d|d\.?\s?phil|dr|doctorate|doctor of)(?!\p{L})|promotion|ปริญญาเอก|ดุษฎีบัณฑิต/iu;
 
 /**
  * Reads a profile for scoring. Without the résumé's text the profile's own words have to do. `ownSkills` are those that
@@ -66,9 +68,13 @@ export function readPerson(
   ownSkills: readonly string[] = [],
 ): Person {
   const text = rawText || wordsOf(profile);
-  const inResume = skillFinder(text, profile.skills);
-  const inOwnList = skillFinder(ownSkills.join(" | "), ownSkills);
   const roles = rolesOf(profile, today);
+  const byTitles = roles.flatMap(({ title }) => occupationOf(title)?.shows ?? []);
+  const inResume = skillFinder(text, [...profile.skills, ...byTitles]);
+  const inOwnList = skillFinder(ownSkills.join(" | "), ownSkills);
+  const hasDoctorate = [profile.name, ...profile.education.map(({ degree }) => degree)].some((words) =>
+    DOCTORATE.test(words),
+  );
   const records = new Map<string, WorkRecord>();
   const studies = [...profile.education.map(({ degree }) => degree), ...profile.certifications];
   return {
@@ -76,7 +82,8 @@ export function readPerson(
     trainedFor: studies.flatMap((study) => occupationOf(study) ?? []),
     languages: [...new Set([writtenLanguage(text), ...profile.languages])],
     level: levelOf(profile.seniority),
-    hasDegree: profile.education.some(({ degree }) => DEGREE.test(degree)),
+    hasDegree: hasDoctorate || profile.education.some(({ degree }) => DEGREE.test(degree)),
+    hasDoctorate,
     findSkills: (terms) => {
       const missing = terms.filter((term) => !inResume(term));
       return {
@@ -155,33 +162,49 @@ export interface WorkRecord {
   kinship: number;
   /** The role that speaks for it; nothing when none is the same or near. */
   closest: Role | undefined;
+  /** That role is the same work, not only near it. */
   isSame: boolean;
+  /** Any role was, however long ago. */
+  everDone: boolean;
+  /** Years in work as close as that role's: the number that the person is told. */
   years: number;
+  /** All years in the same or near work, the near ones counting less: the number that earns points. */
+  weighedYears: number;
 }
 
 const MONTHS_A_YEAR = 12;
-const FRESH_MONTHS = 12;
-const PAST_SHARE = 0.75;
+
+/** After six years away from a trade, having done it counts less than a neighbouring trade of recent years. */
+export const FORGOTTEN_AFTER_MONTHS = 72;
+
+function freshness({ monthsAgo }: Role): number {
+  if (monthsAgo <= MONTHS_A_YEAR) return 1;
+  return monthsAgo <= FORGOTTEN_AFTER_MONTHS ? 0.75 : 0.4;
+}
 
 function recordOf(roles: readonly Role[], work: Work): WorkRecord {
   const kin = roles.map((role) => {
     const close = closenessTo(role, work);
-    return { role, close, now: close * (role.monthsAgo > FRESH_MONTHS ? PAST_SHARE : 1) };
+    return { role, close, now: close * freshness(role) };
   });
-  const [best] = kin.toSorted((one, other) => other.now - one.now);
+  const near = kin.filter(({ close }) => close >= KINSHIP.near);
+  const [best] = near.toSorted((one, other) => other.now - one.now || one.role.monthsAgo - other.role.monthsAgo);
   // A month with two jobs is one month of experience.
   const months = new Map<number, number>();
-  for (const { role, close } of kin) {
-    if (!role.time || close < KINSHIP.near) continue;
+  for (const { role, close } of near) {
+    if (!role.time) continue;
     for (let month = role.time.from; month <= role.time.to; month++) {
       months.set(month, Math.max(close, months.get(month) ?? 0));
     }
   }
+  const worked = [...months.values()];
   return {
-    kinship: best?.now ?? KINSHIP.none,
-    closest: best && best.close >= KINSHIP.near ? best.role : undefined,
+    kinship: Math.max(KINSHIP.none, ...kin.map(({ now }) => now)),
+    closest: best?.role,
     isSame: best?.close === KINSHIP.same,
-    years: [...months.values()].reduce((sum, close) => sum + close, 0) / MONTHS_A_YEAR,
+    everDone: near.some(({ close }) => close === KINSHIP.same),
+    years: worked.filter((close) => best && close >= best.close).length / MONTHS_A_YEAR,
+    weighedYears: worked.reduce((sum, close) => sum + close, 0) / MONTHS_A_YEAR,
   };
 }
 

@@ -19,30 +19,31 @@ export interface Posting {
   skills: readonly string[];
   /** Position in `SENIORITY_LEVELS`; null when the posting names none. */
   level: number | null;
-  /** Years of experience; 0 when none are asked for. */
+  /** Years of experience that it asks for in so many words; 0 when it names none. */
   years: number;
   /** The language the posting is written in, which whoever works there needs. */
   writtenIn: string;
   /** Languages it asks for besides. */
   alsoAsks: readonly string[];
-  education: "degree" | "training" | "none";
+  education: "doctorate" | "degree" | "training" | "none";
   industries: readonly string[];
 }
 
 const MOST_SKILLS = 12;
 const MOST_YEARS = 15;
-/** What a level usually takes when the posting gives no number. */
-const USUAL_YEARS = [0, 2, 5, 8, 6];
 
 const EXPERIENCE =
-  /experience|worked|at least|minimum|erfahrung|praxis|mindestens|ประสบการณ์|expérience|au moins|experiencia|mínimo/i;
+  /experience|worked|at least|minimum|erfahrung|praxis|mindestens|ประสบการณ์|expérience|au moins|ou plus|experiencia|mínimo|o más/i;
 const YEARS = /(\d{1,2})\s*\+?\s*(?:or more years|or more|years?|jahren?|ปี|ans|años)/i;
-/** These lines name a language that is welcome, not needed. */
+/** These lines name what is welcome, not needed. */
 const OPTIONAL =
-  /a plus|welcome|helps|advantage|von vorteil|wünschenswert|willkommen|est un plus|se valora|พิจารณาเป็นพิเศษ/i;
-const DEGREE = /\b(?:degree|bachelor|master'?s)\b|studium|staatsexam|approbation|hochschul|ปริญญา|diplôme|\bgrado en\b/i;
+  /a plus|welcome|helps|advantage|do not need|von vorteil|wünschenswert|willkommen|est un plus|se valora|พิจารณาเป็นพิเศษ/i;
+const AFTER_DOCTORATE = /post-?doc|professor/i;
+const DEGREE = /\bdegree\b|studium|staatsexam|approbation|hochschul|ปริญญา|diplôme|\bgrado en\b/i;
 const TRAINING =
   /apprenticeship|qualification|certificate|vocational|completed training|trained as|ausbildung|gesellenbrief|ปวช|ปวส|วุฒิ|\bcap\b|formación en/i;
+/** Beside a degree these offer another way in. */
+const INSTEAD = /training|diploma|techni(?:cian|ker)|meister|praxis/i;
 
 /** The position of a level, lowest first; null when it is none. */
 export function levelOf(name: string): number | null {
@@ -53,20 +54,25 @@ export function levelOf(name: string): number | null {
 
 export function readPosting(job: ScoredJob): Posting {
   const lines = job.desc.split(/[\n;]|(?<=\.)\s/);
-  const level = levelOf(job.seniority);
   const writtenIn = writtenLanguage(job.desc || job.title);
-  const languages = lines.filter((line) => !OPTIONAL.test(line)).flatMap((line) => languagesIn(apart(line)));
+  const needs = lines.filter((line) => !OPTIONAL.test(line));
+  const languages = needs.flatMap((line) => languagesIn(apart(line)));
   return {
     job,
     occupation: occupationOf(job.title),
     skills: (job.skills.length ? job.skills : skillsNamedIn(job.desc).map(({ name }) => name)).slice(0, MOST_SKILLS),
-    level,
-    years: yearsAsked(lines) ?? USUAL_YEARS[level ?? 1] ?? 0,
+    level: levelOf(job.seniority),
+    years: yearsAsked(lines) ?? 0,
     writtenIn,
     alsoAsks: [...new Set(languages)].filter((language) => language !== writtenIn),
-    education: DEGREE.test(job.desc) ? "degree" : TRAINING.test(job.desc) ? "training" : "none",
+    education: AFTER_DOCTORATE.test(job.title) ? "doctorate" : educationAsked(needs),
     industries: industriesIn(`${job.company}\n${job.desc}`),
   };
+}
+
+function educationAsked(needs: readonly string[]): Posting["education"] {
+  if (needs.some((line) => DEGREE.test(line) && !TRAINING.test(line) && !INSTEAD.test(line))) return "degree";
+  return needs.some((line) => DEGREE.test(line) || TRAINING.test(line)) ? "training" : "none";
 }
 
 function yearsAsked(lines: readonly string[]): number | undefined {

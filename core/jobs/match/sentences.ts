@@ -2,6 +2,7 @@ import type { JobMatch } from "../../contract/jobs";
 import { oneOrMany } from "../../plural";
 import { SENIORITY_LEVELS } from "../sources";
 import type { Findings } from "./match-job";
+import type { Obstacle } from "./obstacles";
 
 type Sentences = Required<
   Pick<
@@ -16,18 +17,18 @@ type Sentences = Required<
   >
 >;
 
-const MOST_NAMED = 4;
 const MOST_TIPS = 4;
 const LONG_AGO_MONTHS = 24;
 
 /** What a careful recruiter would say about a match: facts of both sides, and nothing that neither of them shows. */
-export function sentencesOf(findings: Findings): Sentences {
+export function sentencesOf(findings: Findings, obstacles: readonly Obstacle[]): Sentences {
+  const inTheWay = obstacles.map((obstacle) => ABOUT_OBSTACLE[obstacle](findings));
   return {
     experienceAlignment: experience(findings),
-    reasoning: reasoning(findings),
+    reasoning: inTheWay[0] ?? skillCount(findings),
     whyMatches: whatFits(findings),
-    whyNotMatch: whatDoesNot(findings),
-    improvementTips: tips(findings).slice(0, MOST_TIPS),
+    whyNotMatch: [...inTheWay.map((sentence) => `${sentence} That holds the score down.`), ...whatDoesNot(findings)],
+    improvementTips: tips(findings, obstacles).slice(0, MOST_TIPS),
     seniorityFit: seniority(findings),
     locationFit: location(findings),
   };
@@ -36,45 +37,52 @@ export function sentencesOf(findings: Findings): Sentences {
 const duration = (years: number) =>
   years < 1 ? "less than a year" : `${Math.floor(years)} ${oneOrMany(Math.floor(years), "year", "years")}`;
 
-const named = (items: readonly string[]) => items.slice(0, MOST_NAMED).join(", ");
+const named = (items: readonly string[]) => items.join(", ");
 
-function experience({ record, posting }: Findings): string {
-  const { closest: latest, years } = record;
-  if (!latest) return "Your resume shows no work of this kind yet.";
-  if (!latest.time) return `You describe yourself as ${latest.title}, which is this kind of work.`;
-  const done = `${duration(years)} in this kind of work, most recently as ${latest.title}`;
+function experience({ record: { closest, isSame, years }, posting }: Findings): string {
+  if (!closest) return "Your resume shows no work of this kind yet.";
+  if (!closest.time) return `Your resume names work as ${closest.title}, but no dates for it.`;
+  const done = isSame
+    ? `You have ${duration(years)} in this kind of work, most recently as ${closest.title}`
+    : `You have ${duration(years)} in related work, most recently as ${closest.title}`;
   return posting.years ? `${done}. The posting asks for ${duration(posting.years)}.` : `${done}.`;
 }
 
-function reasoning(findings: Findings): string {
-  const { skills, obstacle, posting } = findings;
-  if (obstacle === "language") return `The posting is in ${posting.writtenIn}, which your resume does not list.`;
-  if (obstacle === "licence") return "This work needs a licence that your resume does not show.";
-  if (obstacle) return seniority(findings);
+function skillCount({ skills, posting }: Findings): string {
+  if (!posting.skills.length) return "The posting names no skills to compare.";
   const found = skills.matched.length + skills.related.length;
-  const asked = found + skills.missing.length;
-  return `Your resume shows ${found} of the ${asked} skills the posting names.`;
+  return `Your resume shows ${found} of the ${posting.skills.length} skills the posting names.`;
 }
+
+const ABOUT_OBSTACLE: Record<Obstacle, (findings: Findings) => string> = {
+  licence: () => "This work needs a licence that your resume does not show.",
+  doctorate: () => "Such a post needs a doctorate, and your resume shows none.",
+  language: ({ posting }) => `The posting is in ${posting.writtenIn}, which your resume does not list.`,
+  "level above": seniority,
+  "level below": seniority,
+  abroad: location,
+  "other trade": () => "This job would be a change of trade for you.",
+  "few skills": skillCount,
+};
 
 function whatFits(findings: Findings): string[] {
   const { record, skills, posting, place, missingLanguages, person } = findings;
-  const { closest: latest, years } = record;
+  const { closest, isSame, years } = record;
   const found = [...skills.matched, ...skills.related];
   const fits: string[] = [];
-  if (latest && record.isSame) {
-    fits.push(
-      latest.monthsAgo ? `You have done this work, as ${latest.title}.` : `You do this work today, as ${latest.title}.`,
-    );
-  } else if (latest) fits.push(`Your work as ${latest.title} is close to this job.`);
+  if (closest && isSame) {
+    const today = closest.time && !closest.monthsAgo;
+    fits.push(today ? `You do this work today, as ${closest.title}.` : `You have done this work, as ${closest.title}.`);
+  } else if (closest) fits.push(`Your work as ${closest.title} is close to this job.`);
   if (found.length) fits.push(`Your resume shows these skills: ${named(found)}.`);
   if (skills.claimed.length) fits.push(`You say that you have these skills: ${named(skills.claimed)}.`);
-  if (posting.years && years >= posting.years) {
-    fits.push(`You bring ${duration(years)} of such work, and ${duration(posting.years)} are asked for.`);
+  if (isSame && posting.years && years >= posting.years) {
+    fits.push(`The posting asks for ${duration(posting.years)} of such work, and you bring ${duration(years)}.`);
   }
   if (place === "same town" || place === "anywhere") fits.push(location(findings));
   const asked = [posting.writtenIn, ...posting.alsoAsks];
   if (!missingLanguages.length && asked.some((language) => language !== "English")) {
-    fits.push(`You speak what the job needs: ${asked.join(", ")}.`);
+    fits.push(`You speak what the job needs: ${named(asked)}.`);
   }
   const [industry] = posting.industries.filter((name) => person.profile.industries.includes(name));
   if (industry) fits.push(`You know the industry: ${industry}.`);
@@ -82,53 +90,56 @@ function whatFits(findings: Findings): string[] {
 }
 
 function whatDoesNot(findings: Findings): string[] {
-  const { record, skills, posting, place, missingLanguages, obstacle, stepsUp, person } = findings;
+  const { record, skills, posting, place, missingLanguages, stepsUp, person } = findings;
+  const { closest, years } = record;
   const against: string[] = [];
-  if (obstacle) against.push(`${reasoning(findings)} That holds the score down.`);
-  if (!record.closest) against.push("Your resume shows no work of this kind yet.");
+  if (!closest) against.push("Your resume shows no work of this kind yet.");
   if (skills.missing.length) against.push(`Not found in your resume: ${named(skills.missing)}.`);
-  if (record.closest && record.years < posting.years) {
+  if (closest?.time && years < posting.years) {
     against.push(
-      `${duration(posting.years)} of such work are asked for, and your resume shows ${duration(record.years)}.`,
+      `The posting asks for ${duration(posting.years)} of such work, and your resume shows ${duration(years)}.`,
     );
   }
   const more = missingLanguages.filter((language) => language !== posting.writtenIn);
-  if (more.length) against.push(`The posting also asks for ${more.join(", ")}.`);
-  if (posting.education === "degree" && !person.hasDegree)
+  if (more.length) against.push(`The posting also asks for ${named(more)}.`);
+  if (posting.education === "degree" && !person.hasDegree) {
     against.push("It asks for a degree, and your resume shows none.");
-  if (record.closest && record.closest.monthsAgo > LONG_AGO_MONTHS) {
-    against.push(`You last did such work ${duration(record.closest.monthsAgo / 12)} ago.`);
+  }
+  if (closest && closest.monthsAgo > LONG_AGO_MONTHS) {
+    against.push(`You last did such work ${duration(closest.monthsAgo / 12)} ago.`);
   }
   if (stepsUp === 1) against.push(seniority(findings));
-  if (place === "same country" || place === "abroad") against.push(location(findings));
+  if (place === "same country") against.push(location(findings));
   if (findings.againstWorkMode) against.push("You look for remote work, and this job is on site.");
   return against;
 }
 
-function tips({ skills, person, posting, place, obstacle, record }: Findings): string[] {
-  const { profile } = person;
+function tips(
+  { skills, person, place, record, missingLanguages: [language] }: Findings,
+  obstacles: readonly Obstacle[],
+): string[] {
   const [claimed] = skills.claimed;
   const first = skills.missing.find((skill) => !skills.claimed.includes(skill));
-  const [other] = skills.related;
   const advice: string[] = [];
-  if (obstacle === "licence") advice.push("If you hold the licence, name it with its year near the top.");
-  if (claimed) advice.push(`You have ${claimed}, but your resume does not name it. Add it, and say where you used it.`);
-  if (first) advice.push(`If ${first} is part of your experience, name it and say where. If not, leave it out.`);
-  if (other) advice.push(`Where it is true, use the posting's own words: ${other}.`);
-  if (!profile.languages.length) advice.push("List the languages you speak, each with its level.");
-  if (!profile.location) advice.push("Write your town beside your contact details.");
-  else if (place === "same country" && !posting.job.remote)
-    advice.push("Say in your summary whether you would move or commute.");
+  if (obstacles.includes("licence")) advice.push("If you hold the licence, name it with its year near the top.");
+  if (language) advice.push(`If you speak ${language}, list it with your level.`);
   if (place === "abroad") advice.push("Say in your summary whether you may work in that country.");
-  if (record.closest && !record.closest.time)
+  if (claimed) advice.push(`You have ${claimed}, but your resume does not name it. Add it, and say where you used it.`);
+  if (first) advice.push(`If you have experience with ${first}, name it and say where. If not, leave it out.`);
+  if (skills.related.length) advice.push(`Where it is true, use the posting's own words: ${named(skills.related)}.`);
+  if (!person.profile.location) advice.push("Write your town beside your contact details.");
+  if (place === "same country") advice.push("Say in your summary whether you would move or commute.");
+  if (record.closest && !record.closest.time) {
     advice.push("Give each role its month and year, so that your experience can be counted.");
+  }
   return advice;
 }
 
-function seniority({ posting, stepsUp, record }: Findings): string {
+function seniority({ posting, stepsUp, record, person }: Findings): string {
   if (posting.level === null) return "The posting names no level.";
   const level = SENIORITY_LEVELS[posting.level];
   if (!record.closest) return `The job is at ${level} level. In a new trade most people begin as juniors.`;
+  if (person.level === null) return `The job is at ${level} level. Your resume does not tell yours.`;
   if (stepsUp > 0) return `The job is at ${level} level, above the one your resume shows.`;
   return stepsUp < 0
     ? `The job is at ${level} level, below the one your resume shows.`

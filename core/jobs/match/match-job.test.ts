@@ -1,0 +1,104 @@
+import { expect, test } from "vitest";
+import { atsProfileFromText } from "../../ats/profile/profile";
+import type { AtsProfile } from "../../contract/ats";
+import { matchJob } from "./match-job";
+import { readPerson } from "./person";
+import { readPosting, type ScoredJob } from "./posting";
+
+const TODAY = new Date("2025-01-15T12:00:00Z");
+
+const role = (title: string, startDate: string, endDate: string) => ({
+  title,
+  startDate,
+  endDate,
+  company: "",
+  details: [],
+});
+
+const PROFILE: AtsProfile = {
+  ...atsProfileFromText(""),
+  location: "Leeds, UK",
+  seniority: "Senior",
+  years: 8,
+  skills: ["Zendesk", "Order processing"],
+  workHistory: [role("Customer Service Adviser", "01/2017", "Present")],
+};
+
+const JOB: ScoredJob = {
+  id: "1",
+  title: "Customer Support Specialist",
+  company: "Ashcombe",
+  location: "Leeds, UK",
+  country: "United Kingdom",
+  remote: false,
+  seniority: "Senior",
+  skills: ["Zendesk", "Customer service", "SAP"],
+  desc: "You answer questions and help with the orders.",
+};
+
+const match = (job: Partial<ScoredJob>, profile: Partial<AtsProfile> = {}) =>
+  matchJob(readPerson({ ...PROFILE, ...profile }, "", TODAY), readPosting({ ...JOB, ...job }));
+
+test("a match says what stands in both texts, and its points add up", () => {
+  const { score, components, ...said } = match({ desc: "At least 3 years of experience in customer service" });
+  expect(said).toMatchObject({
+    matchedSkills: ["Zendesk", "Customer service"],
+    missingSkills: ["SAP"],
+    experienceAlignment:
+      "You have 8 years in this kind of work, most recently as Customer Service Adviser. The posting asks for 3 years.",
+    locationFit: "The job is where you live: Leeds, UK.",
+    whyNotMatch: ["Not found in your resume: SAP."],
+  });
+  expect(components).toMatchObject({ hardSkills: 20, roleTitle: 20, locationWorkMode: 10, language: 5, recency: 5 });
+  expect(score).toBe(Object.values(components).reduce((sum, points) => sum + points, 0));
+});
+
+test.each<[what: string, job: Partial<ScoredJob>, reason: RegExp]>([
+  ["a language", { desc: "Wir suchen für unser Team eine Kraft mit Herz." }, /is in German/],
+  ["a licence", { title: "Registered Nurse", seniority: "Junior" }, /licence/],
+  ["a doctorate", { title: "Postdoctoral Researcher", seniority: "Junior" }, /doctorate/],
+  ["a move abroad", { location: "Brisbane, Australia", country: "Australia" }, /abroad/],
+  ["a beginner's job", { seniority: "Junior" }, /below/],
+  ["a change of trade", { title: "Office Administrator", seniority: "Mid" }, /change of trade/],
+  ["lack of its skills", { skills: ["SAP", "Salesforce", "Jira"] }, /0 of the 3 skills/],
+])("%s keeps a match from being called good, and the reasons say so", (_, job, reason) => {
+  const found = match(job);
+  expect(found.score).toBeLessThan(70);
+  expect(found.score).toBeLessThan(Object.values(found.components).reduce((sum, points) => sum + points, 0));
+  expect(found.reasoning).toMatch(reason);
+  expect(found.whyNotMatch).toContain(`${found.reasoning} That holds the score down.`);
+});
+
+test.each<[what: string, job: Partial<ScoredJob>, untrue: RegExp]>([
+  ["years that the posting does not name", {}, /asks for \d/],
+  ["a degree that is only welcome", { desc: "A degree is welcome, patience is better" }, /degree/],
+  ["a degree beside another way in", { desc: "Training or degree in business" }, /degree/],
+  ["a language where the words tell none", { desc: "" }, /Thai/],
+])("no reason speaks of %s", (_, job, untrue) => {
+  expect(JSON.stringify(match(job))).not.toMatch(untrue);
+});
+
+test("a title shows the skills that come with it", () => {
+  const workHistory = [role("Staff Nurse", "01/2017", "Present")];
+  expect(match({ skills: ["Patient care", "Dialysis"] }, { workHistory })).toMatchObject({
+    relatedSkills: ["Patient care"],
+    missingSkills: ["Dialysis"],
+  });
+});
+
+test("after a change of trade only the years in the new one make the level", () => {
+  const workHistory = [role("Customer Service Adviser", "02/2024", "Present"), role("Joiner", "01/2017", "01/2024")];
+  expect(match({ seniority: "Junior" }, { workHistory }).seniorityFit).toBe(
+    "The job is at Junior level, like your resume.",
+  );
+});
+
+test("related work of recent years speaks before the same work of long ago", () => {
+  const workHistory = [
+    role("Receptionist", "01/2015", "12/2022"),
+    role("Customer Service Adviser", "01/2000", "12/2001"),
+  ];
+  expect(match({}, { workHistory }).experienceAlignment).toBe(
+    "You have 10 years in related work, most recently as Receptionist.",
+  );
+});

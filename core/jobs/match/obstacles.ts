@@ -1,0 +1,48 @@
+import type { Findings } from "./match-job";
+
+/** A job this far from the level somebody has reached is hardly theirs. */
+const MOST_STEPS = 2;
+const LEAST_SHARE_OF_SKILLS = 0.25;
+
+const isTrained = ({ posting: { occupation }, person }: Findings) =>
+  person.trainedFor.some((trained) => trained === occupation);
+
+/**
+ * What stands between somebody and a job whatever else fits, the gravest first, with the share of the points that it
+ * leaves. Shares, not ceilings: jobs behind the same obstacle keep their order.
+ */
+const OBSTACLES = [
+  {
+    name: "licence",
+    leaves: 0.5,
+    holds: (findings) =>
+      findings.posting.occupation?.licensed === true && !findings.record.everDone && !isTrained(findings),
+  },
+  {
+    name: "doctorate",
+    leaves: 0.5,
+    holds: ({ posting, person }) => posting.education === "doctorate" && !person.hasDoctorate,
+  },
+  {
+    name: "language",
+    leaves: 0.55,
+    holds: ({ missingLanguages, posting }) => missingLanguages.includes(posting.writtenIn),
+  },
+  { name: "level above", leaves: 0.65, holds: ({ stepsUp }) => stepsUp >= MOST_STEPS },
+  { name: "level below", leaves: 0.72, holds: ({ stepsUp }) => stepsUp <= -MOST_STEPS },
+  { name: "abroad", leaves: 0.76, holds: ({ place }) => place === "abroad" },
+  {
+    name: "other trade",
+    leaves: 0.85,
+    holds: (findings) => findings.record.closest !== undefined && !findings.record.everDone && !isTrained(findings),
+  },
+  {
+    name: "few skills",
+    leaves: 0.9,
+    holds: ({ skills, posting }) => skills.had < posting.skills.length * LEAST_SHARE_OF_SKILLS,
+  },
+] as const satisfies readonly { name: string; leaves: number; holds: (findings: Findings) => boolean }[];
+
+export type Obstacle = (typeof OBSTACLES)[number]["name"];
+
+export const obstaclesTo = (findings: Findings) => OBSTACLES.filter(({ holds }) => holds(findings));
