@@ -49,6 +49,13 @@ test.each<[query: Record<string, string>, fits: (job: NewJob) => boolean]>([
   expect(page.jobs.map(({ id }) => id)).toEqual(expected.slice(0, 50).map(({ id }) => id));
 });
 
+test("around a résumé's town come the jobs of its country and of anywhere, the town's own first", async () => {
+  const page = await feed({ location: "Leeds", runId: "run-1", limit: 50 });
+  const inTown = jobs.filter(({ location }) => location === "Leeds, UK").length;
+  expect(page.jobs.findLastIndex(({ location }) => location === "Leeds, UK")).toBe(inTown - 1);
+  expect(page.total).toBe(jobs.filter(({ country }) => country === "United Kingdom" || !country).length);
+});
+
 test("each count leaves out its own filter and keeps the others", async () => {
   const page = await feed({ sources: "workable", seniority: "Mid", country: "Germany" });
   const count = (source: string, level: string, country: string) =>
@@ -140,12 +147,21 @@ test("an application belongs to one owner and has one record", async () => {
     });
     return reply.json();
   };
-  const track = { action: "track_application", providerLink: "", jobTitle: "Nurse", jobCompany: "Ashcombe" };
+  const track = {
+    action: "track_application",
+    providerLink: "javascript:alert(1)",
+    jobTitle: "Nurse",
+    jobCompany: "Ashcombe",
+  };
   const first = await ask("u_aaaaaa", { ...track, sentResumeCv: false, applicationStatus: "not_applied" });
   expect(first).toMatchObject({ status: "not_applied", appliedOn: null });
   const second = await ask("u_aaaaaa", { ...track, sentResumeCv: true, applicationStatus: "applied" });
   expect(second).toEqual({ id: first.id, status: "applied", appliedOn: backend.clock.now.toISOString() });
   const { application } = await ask("u_aaaaaa", { action: "get_application" });
-  expect(application).toMatchObject({ application_status: "applied", user_confirmation_sent_resume_cv: true });
+  expect(application).toMatchObject({
+    application_status: "applied",
+    user_confirmation_sent_resume_cv: true,
+    provider_apply_link: "",
+  });
   expect(await ask("u_bbbbbb", { action: "get_application" })).toEqual({ application: null });
 });

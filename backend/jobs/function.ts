@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 import { z } from "zod";
 import { type JobDetail, type JobFeedPage, type JobFeedQuery, jobFeedQuerySchema } from "../../core/contract/jobs";
-import { placeWords } from "../../core/jobs/places";
+import { countryOf, placeWords } from "../../core/jobs/places";
 import { searchWords } from "../../core/jobs/search-words";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
@@ -51,10 +51,13 @@ async function detailOf({ database }: Services, id: string): Promise<JobDetail> 
 
 function filtersOf(asked: z.output<typeof query>, now: Date): FeedFilters {
   const special = asked.sources.includes("special");
+  // A run searches on behalf of a résumé: it wants what is close, not only what is exact.
+  const closest = asked.runId !== "";
   return {
     words: searchWords(asked.q),
-    closest: asked.runId !== "",
+    closest,
     place: placeWords(asked.location),
+    around: closest ? countryOf(asked.location) : "",
     country: asked.country,
     sources: special ? [] : asked.sources,
     seniority: asked.seniority,

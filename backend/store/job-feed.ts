@@ -9,6 +9,8 @@ export interface FeedFilters {
   closest: boolean;
   /** Words of a place or a country. */
   place: readonly string[];
+  /** The country around the place, when its other jobs and those open to anywhere shall follow the place's own. */
+  around: string;
   country: string;
   sources: readonly string[];
   seniority: readonly string[];
@@ -38,6 +40,8 @@ const SHORTEST_BEGINNING = 3;
 const SHORTEST_ANYWHERE = 5;
 const THAI = /[\u0e00-\u0e7f]/;
 
+const wholeOrBeginning = (word: string) => (word.length < SHORTEST_BEGINNING ? `'${word}'` : `'${word}':*`);
+
 /** A search query for each word: short ones whole, longer ones as a beginning, long ones also inside compounds. */
 async function wordQueries(database: Database, words: readonly string[]): Promise<string[]> {
   const inside = words.filter((word) => word.length >= SHORTEST_ANYWHERE || THAI.test(word));
@@ -49,7 +53,7 @@ async function wordQueries(database: Database, words: readonly string[]): Promis
     : [];
   return words.map((word) =>
     [
-      word.length < SHORTEST_BEGINNING ? `'${word}'` : `'${word}':*`,
+      wholeOrBeginning(word),
       ...compounds.filter(({ part }) => part === word).map((compound) => `'${compound.word}'`),
     ].join("|"),
   );
@@ -83,11 +87,13 @@ function jobConditions(
 /** The filters that have counts beside them. A job that misses only one still counts for that one's other choices. */
 const FACETS = { source: 1, country: 2, place: 4, seniority: 8, freelance: 16 } as const;
 
+const GROUPS = "job_groups join job_places on job_places.id = place_id";
+
 function groupsQuery(filters: FeedFilters, of: Parameters): string {
   const misses = [
     filters.sources.length ? `(source <> all(${of.add(filters.sources)}::text[]))::int * ${FACETS.source}` : "0",
     filters.country ? `(lower(country) <> lower(${of.add(filters.country)}))::int * ${FACETS.country}` : "0",
-    filters.place.length ? `(not words @@ ${of.add(placeQuery(filters.place))}::tsquery)::int * ${FACETS.place}` : "0",
+    filters.place.length ? `(not (${withinReach(filters, of)}))::int * ${FACETS.place}` : "0",
     filters.seniority.length
       ? `(seniority <> all(${of.add(filters.seniority)}::text[]))::int * ${FACETS.seniority}`
       : "0",
@@ -95,12 +101,17 @@ function groupsQuery(filters: FeedFilters, of: Parameters): string {
   ].join(" + ");
   const flags = [filters.remote && "remote", filters.special && "special"].filter(Boolean);
   return `select job_groups.*, ${misses} as missed
-    from job_groups join job_places on job_places.id = place_id
+    from ${GROUPS}
     ${flags.length ? `where ${flags.join(" and ")}` : ""}`;
 }
 
-function placeQuery(words: readonly string[]): string {
-  return words.map((word) => (word.length < SHORTEST_BEGINNING ? `'${word}'` : `'${word}':*`)).join("&");
+const atPlace = ({ place }: FeedFilters, of: Parameters) =>
+  `job_places.words @@ ${of.add(place.map(wholeOrBeginning).join("&"))}::tsquery`;
+
+function withinReach(filters: FeedFilters, of: Parameters): string {
+  return filters.around
+    ? `${atPlace(filters, of)} or country in (${of.add(filters.around)}, '')`
+    : atPlace(filters, of);
 }
 
 const ORDER: Record<JobSort, string> = {
@@ -119,11 +130,14 @@ export async function feedJobs(
   // "= true" keeps the planner from joining the groups, which takes three times as long on the later pages.
   where.push(`(group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)) = true`);
   where.push(`arrived_at <= ${of.add(seenAt)}`);
+  const nearness = filters.around
+    ? `group_id in (select job_groups.id from ${GROUPS} where ${atPlace(filters, of)}) desc,`
+    : "";
   const rows = await database.query<{ record: JobRecord; description: string; posted_at: Date }>(
     `with page as (
        select number, posted_at, row_number() over () as position from (
          select number, posted_at from open_jobs where ${where.join(" and ")}
-         order by ${closeness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
+         order by ${closeness} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
        ) as ordered
      )
      select record, description, posted_at from page join jobs using (number) order by position`,

@@ -4,6 +4,9 @@ import type { AtsProfile, JobMatch } from "./ats";
 
 export type { JobMatch, MatchPart } from "./ats";
 
+/** A link that does not lead to the web is kept as a missing one. */
+export const webAddressSchema = z.string().transform((link) => (/^https?:\/\//i.test(link.trim()) ? link.trim() : ""));
+
 /** What a captured job description said about the people behind the job and the number of applicants. */
 const jobIntelSchema = z.object({
   contacts: z
@@ -54,7 +57,7 @@ export const jobRecordSchema = z.object({
   skills: z.array(z.string()),
   /** The feed's text, shortened; the whole one is asked for by id. */
   desc: z.string(),
-  url: z.string(),
+  url: webAddressSchema,
   jobIntel: jobIntelSchema.optional(),
   /** An invented posting; the page says so. */
   sample: z.boolean().optional(),
@@ -178,7 +181,7 @@ export interface GetApplicationReply {
 
 export const trackApplicationRequestSchema = z.object({
   jobId: z.string().min(1).max(300),
-  providerLink: z.string().max(2_000).default(""),
+  providerLink: z.string().max(2_000).pipe(webAddressSchema).default(""),
   jobTitle: z.string().max(300).default(""),
   jobCompany: z.string().max(300).default(""),
   sentResumeCv: z.boolean(),
