@@ -201,9 +201,12 @@ const MEASUREMENTS = {
   }),
 
   async jobs() {
-    const { jobFeedTimes } = await load("backend/jobs/feed.bench.ts");
-    for (const { question, ms } of await jobFeedTimes())
-      row(`a page of 100,000 jobs with its counts: ${question}`, ms, 100);
+    const { measureJobFeed } = await load("backend/jobs/feed.bench.ts");
+    const { times, readings } = await measureJobFeed();
+    for (const { question, ms } of times) row(`a page of 100,000 jobs with its counts: ${question}`, ms, 100);
+    for (const { query, total, lostOrRepeated } of readings) {
+      row(`paging through ${total} of them while new ones arrive: ${query}`, lostOrRepeated, 0, "lost or repeated");
+    }
   },
 
   async workspace() {

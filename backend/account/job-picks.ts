@@ -96,6 +96,7 @@ export function jobPickCalls(services: Services) {
         words: searchWords(term),
         closest: true,
         place: placeWords(location),
+        around: "",
         country: "",
         sources: [],
         seniority: [],

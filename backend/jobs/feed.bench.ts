@@ -1,11 +1,16 @@
+import type { JobFeedPage } from "../../core/contract/jobs";
 import { fillFeed } from "../samples/feed";
+import { sampleJobs } from "../samples/jobs";
 import { startServices } from "../services";
 import { readSettings } from "../settings";
 import type { Database } from "../store/database";
 import { openInMemory } from "../store/embedded";
+import { addJobs } from "../store/jobs";
 import { jobsFunction } from "./function";
 
 const RUNS = 15;
+/** New jobs between two pages of somebody who reads to the end. */
+const ARRIVALS = 10;
 
 /** What people ask of the feed, from the widest to a narrow question. */
 const QUESTIONS: Record<string, string> = {
@@ -18,26 +23,54 @@ const QUESTIONS: Record<string, string> = {
   "best paid": "sort=salary&country=United+States",
   "a late page": "offset=5000&remote=1",
   "a résumé's own words": "q=Senior+Software+Engineer+Python&runId=1&limit=50",
+  "the same around its town": "q=Senior+Software+Engineer&location=Berlin&runId=1&limit=50",
 };
 
-/** Milliseconds for a filtered page with all its counts, the median for each question, with `count` jobs stored. */
-export async function jobFeedTimes(count = 100_000): Promise<{ question: string; ms: number }[]> {
+/** Lists that are read to their end, in both orders. */
+const READ_WHOLE = ["remote=1&seniority=Mid", "sort=salary&country=Thailand&seniority=Senior"];
+
+/** With `count` jobs stored: how long a page takes, and whether paging gives every job once. */
+export async function measureJobFeed(count = 100_000) {
   const database = await openInMemory();
   const services = await startServices(readSettings({}), database);
   await withoutWordIndex(database, () => fillFeed(database, count, services.now()));
   const app = jobsFunction(services);
+  const ask: Ask = async (query) => (await app.request(`/?${query}`)).json() as Promise<JobFeedPage>;
+
   const times = [];
-  for (const [question, query] of Object.entries(QUESTIONS)) {
-    const taken = [];
-    for (let run = 0; run < RUNS; run++) {
-      const start = performance.now();
-      await (await app.request(`/?${query}`)).json();
-      taken.push(performance.now() - start);
-    }
-    times.push({ question, ms: taken.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? 0 });
-  }
+  for (const [question, query] of Object.entries(QUESTIONS)) times.push({ question, ms: await medianMs(ask, query) });
+
+  let seed = 1;
+  const newJobsArrive = () => addJobs(database, [...sampleJobs(ARRIVALS, services.now(), ++seed)], services.now());
+  const readings = [];
+  for (const query of READ_WHOLE) readings.push({ query, ...(await readToEnd(ask, query, newJobsArrive)) });
   await database.close();
-  return times;
+  return { times, readings };
+}
+
+type Ask = (query: string) => Promise<JobFeedPage>;
+
+async function medianMs(ask: Ask, query: string): Promise<number> {
+  const taken = [];
+  for (let run = 0; run < RUNS; run++) {
+    const start = performance.now();
+    await ask(query);
+    taken.push(performance.now() - start);
+  }
+  return taken.sort((a, b) => a - b)[Math.floor(RUNS / 2)] ?? 0;
+}
+
+async function readToEnd(ask: Ask, query: string, betweenPages: () => Promise<void>) {
+  let page = await ask(`${query}&limit=50`);
+  const { total } = page;
+  const read = page.jobs.map(({ id }) => id);
+  while (page.hasMore) {
+    await betweenPages();
+    page = await ask(`${query}&limit=50&offset=${read.length}`);
+    read.push(...page.jobs.map(({ id }) => id));
+  }
+  const different = new Set(read).size;
+  return { total, lostOrRepeated: Math.abs(total - different) + read.length - different };
 }
 
 /** Building the index of words once at the end takes a fraction of keeping it up to date for each job. */
