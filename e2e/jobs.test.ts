@@ -112,4 +112,21 @@ test("a person's own job descriptions are there after a reload, and leave the fe
   await page.getByRole("button", { name: "View Baker at" }).click();
   await drawer(page).getByText("Call Ann, ann@example.org").first().waitFor();
   expect(await drawer(page).getByRole("link", { name: "Apply" }).getAttribute("href")).toBeNull();
+  await drawer(page).getByText("View job Evidence").press("Escape");
+  await drawer(page).waitFor({ state: "detached" });
+});
+
+test("a feed that cannot be reached says so and comes back; a search without results offers the way out", async () => {
+  const page = await visit("/zelmora/?route=jobs&q=zzzz", { viewport: PHONE });
+  const clear = page.getByRole("button", { name: "Clear all filters" });
+  await clear.waitFor();
+  await page.route(/merkavo-jobs\?/, (route) => route.abort());
+  await clear.click();
+  await page.getByRole("alert").getByText("Zelmora could not be reached.").waitFor();
+  expect(await untranslatedTexts(page)).toEqual([]);
+
+  await page.unrouteAll();
+  await page.getByRole("button", { name: "Retry" }).click();
+  await page.locator(".job-card").nth(9).scrollIntoViewIfNeeded();
+  await page.locator(".job-card").nth(19).waitFor({ state: "attached" });
 });

@@ -17,6 +17,7 @@ import { JobList } from "./list/JobList";
 import { ListEnd } from "./list/ListEnd";
 import { matchingOwnJobs, useOwnJobs } from "./own-jobs";
 import { Panel } from "./panel/Panel";
+import { SampleNote } from "./parts/SampleNote";
 import { useMedia } from "./parts/use-media";
 import { JobsPromoRail } from "./promo/JobsPromoRail";
 import { JobsAdminStats, type StatsPick } from "./stats/JobsAdminStats";
@@ -126,9 +127,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
             onClear={() => search.typeSearch("")}
           />
           <ActiveFilters chips={chips} onClear={search.clear} />
-          {jobs.some(({ sample }) => sample) && (
-            <p className="dim jobs-samples">Sample jobs: the companies and postings are invented.</p>
-          )}
+          <SampleNote jobs={jobs} />
           <FeedState
             feed={view}
             empty={!jobs.length}

@@ -2,6 +2,7 @@ import { useMemo, useState } from "react";
 import type { ScreenInputs } from "../../common/screens";
 import { usePublished } from "../../common/surface";
 import { messageOf, oneOrMany } from "../../common/texts";
+import { SampleNote } from "../../jobs/parts/SampleNote";
 import { ZM_ART } from "../../kit/art/zm-art";
 import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
@@ -121,6 +122,7 @@ function Matches(inputs: MatchesInputs) {
           Some of these scores come from the earlier matching. Check your resume again to score them the new way.
         </p>
       )}
+      <SampleNote jobs={jobsSnapshot} />
       {shown.length > 0 && (
         <ul className="jm-rows">
           {shown.map(({ job, match }) => (

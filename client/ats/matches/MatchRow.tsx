@@ -1,4 +1,4 @@
-import { useId, useState } from "react";
+import { memo, useId, useState } from "react";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { safeHref } from "../../common/links";
 import { Salary } from "../../jobs/parts/Salary";
@@ -15,7 +15,7 @@ interface MatchRowInputs {
   onTailor: ((job: JobRecord) => void) | undefined;
 }
 
-export function MatchRow({ job, match, onOpen, saved, onSave, onTailor }: MatchRowInputs) {
+export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSave, onTailor }: MatchRowInputs) {
   const [open, setOpen] = useState(false);
   const details = useId();
   const posting = safeHref(job.url);
@@ -86,7 +86,7 @@ export function MatchRow({ job, match, onOpen, saved, onSave, onTailor }: MatchR
       </div>
     </li>
   );
-}
+});
 
 function SkillTags({ match: { matchedSkills = [], relatedSkills = [], missingSkills = [] } }: { match: JobMatch }) {
   if (!matchedSkills.length && !relatedSkills.length && !missingSkills.length) return null;

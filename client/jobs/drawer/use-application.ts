@@ -13,7 +13,8 @@ export function useApplication({ id, url = "", title, company }: JobRecord) {
   const [application, setApplication] = useState<JobApplication | null>(null);
   useEffect(() => {
     cvApi<GetApplicationReply>("get_application", { jobId: id }).then(
-      (reply) => setApplication(reply.application ?? null),
+      // An answer given while this was on its way is the newer one.
+      (reply) => setApplication((answered) => answered ?? reply.application ?? null),
       // The drawer works without the note.
       () => {},
     );

@@ -5,7 +5,6 @@ import { JobCard } from "../parts/JobCard";
 
 const CARD_DELAY_MS = 40;
 const CARDS_DELAYED = 6;
-const PAGE_SIZE = 10;
 
 type JobListInputs = Pick<ScreenInputs["JobsScreen"], "saved" | "onSave" | "onOpen"> & {
   jobs: readonly JobRecord[];
@@ -19,7 +18,7 @@ export const JobList = memo(function JobList({ jobs, saved, onSave, onOpen, matc
     <div
       key={job.id}
       className="job-item fadein"
-      style={{ animationDelay: `${Math.min(at % PAGE_SIZE, CARDS_DELAYED) * CARD_DELAY_MS}ms` }}
+      style={{ animationDelay: `${Math.min(at, CARDS_DELAYED) * CARD_DELAY_MS}ms` }}
     >
       <JobCard job={job} onOpen={onOpen} saved={saved.includes(job.id)} onSave={onSave} match={matchFor?.(job.id)} />
     </div>

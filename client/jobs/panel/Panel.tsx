@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useEffectEvent, useId, useRef } from "react";
+import { createPortal } from "react-dom";
 import { cycleFocus, rememberFocus } from "../../common/focus";
 import { focusableIn } from "../../kit/focusable";
 import { Icon } from "../../kit/icons";
@@ -21,7 +22,8 @@ interface PanelInputs {
 export function Panel({ edge, title, labelledBy, closeLabel, onClose, foot, children }: PanelInputs) {
   const titleId = useId();
   const panel = useModalKeys(onClose);
-  return (
+  // Inside the app's root it would lie under the page's footer.
+  return createPortal(
     <>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: Escape and the close button do the same from the keyboard */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: as above */}
@@ -47,7 +49,8 @@ export function Panel({ edge, title, labelledBy, closeLabel, onClose, foot, chil
         </div>
         <div className="panel-foot">{foot}</div>
       </div>
-    </>
+    </>,
+    document.body,
   );
 }
 

@@ -1,4 +1,3 @@
-import type { SyntheticEvent } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
 import { useLang } from "../../common/lang";
 import { applicantCount, applicantLabel } from "./applicants";
@@ -8,8 +7,6 @@ const CONTACTS_SHOWN = 8;
 
 type Intel = NonNullable<JobRecord["jobIntel"]>;
 
-const stop = (event: SyntheticEvent) => event.stopPropagation();
-
 interface JobIntelInputs {
   job: Pick<JobRecord, "id" | "jobIntel">;
   compact?: boolean;
@@ -18,15 +15,16 @@ interface JobIntelInputs {
 /** What a captured job description said about people and applicants, with the capture itself on request. */
 export function JobIntel({ job: { id, jobIntel }, compact = false }: JobIntelInputs) {
   if (!jobIntel) return null;
-  const { contacts = [], applicants, capturedAt = "" } = jobIntel;
+  const { contacts = [], applicants, capturedAt = "", evidenceId, hasImages } = jobIntel;
   return (
     // biome-ignore lint/a11y/noStaticElementInteractions: keeps its presses from opening the card around it
-    <div className="job-intel" onClick={stop} onKeyDown={stop}>
+    // biome-ignore lint/a11y/useKeyWithClickEvents: keys open no card, and Escape must reach the drawer
+    <div className="job-intel" onClick={(event) => event.stopPropagation()}>
       {contacts.slice(0, compact ? 1 : CONTACTS_SHOWN).map((contact) => (
         <Contact key={`${contact.name}${contact.email}${contact.url}`} {...contact} />
       ))}
       {applicants && <Applicants applicants={applicants} capturedAt={capturedAt} />}
-      {!compact && <SavedCapture jobId={id} evidenceId={jobIntel.evidenceId} hasImages={jobIntel.hasImages} />}
+      <SavedCapture key={`${id} ${evidenceId}`} jobId={id} evidenceId={evidenceId} hasImages={hasImages} />
     </div>
   );
 }

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useState } from "react";
 import type { JobCapture, JobObservation } from "../../../core/contract/jobs";
 import { ZMAuth } from "../../access/auth";
 import { safeHref } from "../../common/links";
@@ -15,24 +15,16 @@ export function SavedCapture({ jobId, evidenceId, hasImages }: SavedCaptureInput
   const [capture, setCapture] = useState<JobCapture>();
   const [error, setError] = useState("");
   const [loading, setLoading] = useState(false);
-  const shown = useRef("");
-
-  useEffect(() => {
-    shown.current = `${jobId} ${evidenceId}`;
-    setCapture(undefined);
-    setError("");
-  }, [jobId, evidenceId]);
 
   const load = async () => {
     if (loading || capture) return;
-    const asked = shown.current;
     setLoading(true);
     setError("");
     try {
       const { evidence } = await ZMAuth.ownJdEvidence(jobId);
-      if (asked === shown.current) setCapture(evidence.find(({ id }) => id === evidenceId) ?? evidence[0]);
+      setCapture(evidence.find(({ id }) => id === evidenceId) ?? evidence[0]);
     } catch (failure) {
-      if (asked === shown.current) setError(messageOf(failure, "The capture could not be loaded."));
+      setError(messageOf(failure, "The capture could not be loaded."));
     }
     setLoading(false);
   };
