@@ -90,7 +90,7 @@ test("a person's own job descriptions are there after a reload, and leave the fe
     const body = JSON.stringify({
       title: "Baker",
       url: "javascript:alert(1)",
-      description: "Call Ann, ann@example.org",
+      description: "Call Ann, ann@example.org\n12 applicants",
     });
     const headers = { "content-type": "application/json" };
     await fetch("/zm-auth/account/own-jds", { method: "POST", headers, body });

@@ -62,7 +62,8 @@ function Applicants({ applicants, capturedAt }: { applicants: NonNullable<Intel[
           : `Captured ${capturedAt}. This is the count displayed by the source at capture time.`
       }
     >
-      {`${applicantLabel(applicants)}: `}
+      <span>{applicantLabel(applicants)}</span>
+      {": "}
       <strong className="num">{written}</strong>
     </p>
   );

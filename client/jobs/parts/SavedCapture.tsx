@@ -100,7 +100,7 @@ function Observations({ items }: { items: readonly JobObservation[] }) {
   return items.map(({ label, value, quote }) => (
     <p key={`${label}${value}`} translate="no">
       <strong>{`${label}: `}</strong>
-      {value} <q>{quote}</q>
+      {value} {quote !== value && <q>{quote}</q>}
     </p>
   ));
 }
