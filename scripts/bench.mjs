@@ -59,32 +59,39 @@ async function startProduct() {
   return { origin, stop };
 }
 
-/** What a first visit fetches before the page can be used, and how it feels on a mid-range phone. */
-async function firstVisit(browser, origin, phone, locale = "en-GB") {
-  const context = await browser.newContext({
-    locale,
-    viewport: phone ? { width: 390, height: 780 } : { width: 1280, height: 800 },
-  });
-  const page = await context.newPage();
-  const devtools = await context.newCDPSession(page);
+/** Kilobytes that a first visit needs before the page can be used. What is fetched ahead in idle moments stays away. */
+async function firstVisitWeight(browser, origin, locale) {
+  const page = await browser.newPage({ viewport: { width: 1280, height: 800 }, locale });
+  const devtools = await page.context().newCDPSession(page);
   await devtools.send("Network.enable");
   const kinds = new Map();
   let bytes = 0;
-  let usable = false;
   devtools.on("Network.responseReceived", ({ requestId, type }) => kinds.set(requestId, type));
   devtools.on("Network.loadingFinished", ({ requestId, encodedDataLength }) => {
-    if (!usable && ["Document", "Script", "Stylesheet", "Font"].includes(kinds.get(requestId)))
-      bytes += encodedDataLength;
+    if (["Document", "Script", "Stylesheet", "Font"].includes(kinds.get(requestId))) bytes += encodedDataLength;
   });
-  if (phone) {
-    await devtools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-    await devtools.send("Network.emulateNetworkConditions", {
-      offline: false,
-      latency: 150,
-      downloadThroughput: 200_000,
-      uploadThroughput: 94_000,
-    });
-  }
+  await page.addInitScript(() => {
+    window.requestIdleCallback = () => 0;
+  });
+  await page.goto(`${origin}/zelmora/`);
+  await page.locator(".jl-drop").waitFor();
+  await page.waitForLoadState("networkidle");
+  await page.close();
+  return Math.round(bytes / 1_000);
+}
+
+/** How a first visit feels on a mid-range phone. */
+async function firstVisitOnPhone(browser, origin) {
+  const page = await browser.newPage({ viewport: { width: 390, height: 780 } });
+  const devtools = await page.context().newCDPSession(page);
+  await devtools.send("Network.enable");
+  await devtools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
+  await devtools.send("Network.emulateNetworkConditions", {
+    offline: false,
+    latency: 150,
+    downloadThroughput: 200_000,
+    uploadThroughput: 94_000,
+  });
   await page.addInitScript(() => {
     window.seen = { paint: 0, blocked: 0 };
     new PerformanceObserver((list) => {
@@ -96,11 +103,10 @@ async function firstVisit(browser, origin, phone, locale = "en-GB") {
   });
   await page.goto(`${origin}/zelmora/`, { waitUntil: "commit" });
   await page.locator(".jl-drop").waitFor();
-  usable = true;
-  await page.waitForTimeout(phone ? 4_000 : 300);
-  const { paint, blocked } = await page.evaluate(() => window.seen);
-  await context.close();
-  return { kilobytes: bytes / 1_000, paint, blocked };
+  await page.waitForTimeout(4_000);
+  const seen = await page.evaluate(() => window.seen);
+  await page.close();
+  return seen;
 }
 
 /** The start page of somebody who skipped the greeting. */
@@ -169,14 +175,13 @@ const inBrowser = (measure) => async () => {
 
 const MEASUREMENTS = {
   start: inBrowser(async (browser, origin) => {
-    const { kilobytes } = await firstVisit(browser, origin, false);
-    row("first visit: page, scripts, styles, fonts, compressed", kilobytes, 170, "KB");
-    const weigh = async (locale) => Math.round((await firstVisit(browser, origin, false, locale)).kilobytes);
+    const weigh = (locale) => firstVisitWeight(browser, origin, locale);
+    row("first visit: page, scripts, styles, fonts, compressed", await weigh("en-GB"), 170, "KB");
     remarks.push(
       `With its dictionary a first visit is ${await weigh("de-DE")} KB in German, and with its letters too ${await weigh("th-TH")} KB in Thai.`,
     );
     const phones = [];
-    while (phones.length < PHONE_VISITS) phones.push(await firstVisit(browser, origin, true));
+    while (phones.length < PHONE_VISITS) phones.push(await firstVisitOnPhone(browser, origin));
     row("the same on a mid-range phone: largest paint", median(phones.map(({ paint }) => paint)), 1_800);
     row("the same on a mid-range phone: blocked time", median(phones.map(({ blocked }) => blocked)), 100);
     row("any later route, its chunk cached", await laterRoute(await pastTheFilm(browser, origin)), 100);

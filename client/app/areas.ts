@@ -1,3 +1,5 @@
+// The start page comes with the frame: as a chunk of its own it would keep a first visit waiting for a second round.
+import "../ats/landing/area";
 import type { RouteId } from "./routes";
 
 /**
@@ -6,7 +8,6 @@ import type { RouteId } from "./routes";
  */
 const areas = {
   media: () => Promise.all([import("../kit/media-area"), import("../workspace/intro")]),
-  landing: () => import("../ats/landing/area"),
   jobs: () => import("../jobs/area"),
   ats: () => import("../ats/area"),
   intake: () => import("../intake/area"),
@@ -16,9 +17,8 @@ const areas = {
 
 type AreaName = keyof typeof areas;
 
-/** Routes without an entry have no screen of their own yet, or need none. */
+/** Routes without an entry need no chunk, or have no screen yet. */
 export const NEEDED: Partial<Record<RouteId, AreaName>> = {
-  home: "landing",
   jobs: "jobs",
   upload: "ats",
   dashboard: "ats",

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import { preload } from "react-dom";
 import { settings } from "../../common/settings";
 import { useReducedMotion } from "../../common/use-reduced-motion";
 
@@ -9,6 +10,8 @@ const FARTHEST_DRIFT_PX = 900;
 export function HeroFilm() {
   const film = useRef<HTMLVideoElement>(null);
   const still = useReducedMotion();
+  // The largest thing on the first screen: it travels while the rest is still being drawn.
+  preload(`${FILM}.webp`, { as: "image" });
 
   useEffect(() => {
     const video = film.current;

@@ -5,7 +5,7 @@ const MAX_BYTES = 33_554_432;
 const MAX_NAME = 120;
 export const SHARED_FILES = { path: "exports", directory: "CACHE", recursive: true } as const;
 
-export function sharedName(name: string): string {
+function sharedName(name: string): string {
   return (name || "zelmora-document").replace(/[^a-zA-Z0-9._-]/g, "_").slice(0, MAX_NAME);
 }
 
