@@ -24,7 +24,7 @@ export const letters = {
       "Bestätigen Sie Ihre E-Mail-Adresse",
       "Willkommen bei Zelmora. Öffnen Sie diesen Link, um Ihre Adresse zu bestätigen. Danach ist Ihr Konto bereit:",
       "{link}",
-      "Der Link gilt 24 Stunden und nur einmal. Wenn Sie kein Konto angelegt haben, öffnen Sie ihn bitte nicht; es passiert dann nichts weiter.",
+      "Der Link gilt 24 Stunden und nur einmal. Wenn Sie kein Konto erstellt haben, öffnen Sie ihn bitte nicht; es passiert dann nichts weiter.",
     ),
     th: letter(
       "ยืนยันที่อยู่อีเมลของคุณ",
@@ -70,7 +70,7 @@ export const letters = {
       "ตั้งรหัสผ่านใหม่",
       "เปิดลิงก์นี้เพื่อตั้งรหัสผ่านของบัญชี Zelmora ของคุณ:",
       "{link}",
-      "ลิงก์ใช้ได้หนึ่งชั่วโมงและใช้ได้ครั้งเดียว หากคุณไม่ได้ขอลิงก์นี้ โปรดละเว้นอีเมลนี้ รหัสผ่านของคุณจะไม่เปลี่ยนแปลง",
+      "ลิงก์ใช้ได้หนึ่งชั่วโมงและใช้ได้ครั้งเดียว หากคุณไม่ได้ขอลิงก์นี้ ไม่ต้องสนใจอีเมลนี้ รหัสผ่านของคุณจะไม่เปลี่ยนแปลง",
     ),
   },
   signInLink: {
@@ -90,7 +90,7 @@ export const letters = {
       "ลิงก์เข้าสู่ระบบของคุณ",
       "เปิดลิงก์นี้เพื่อเข้าสู่ระบบ Zelmora:",
       "{link}",
-      "ลิงก์ใช้ได้ 15 นาทีและใช้ได้ครั้งเดียว หากคุณไม่ได้ขอลิงก์นี้ โปรดละเว้นอีเมลนี้และอย่าส่งลิงก์ต่อให้ผู้อื่น",
+      "ลิงก์ใช้ได้ 15 นาทีและใช้ได้ครั้งเดียว หากคุณไม่ได้ขอลิงก์นี้ ไม่ต้องสนใจอีเมลนี้ และโปรดอย่าส่งลิงก์ต่อให้ผู้อื่น",
     ),
   },
   passwordChanged: {
