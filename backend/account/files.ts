@@ -4,7 +4,17 @@ import { bodyOf } from "../json-body";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
-import { bytesOf, contentOf, deleteFile, type FileRow, filesOf, findFile, saveFile } from "../store/files";
+import {
+  bytesOf,
+  contentOf,
+  deleteFile,
+  type FileRow,
+  filesOf,
+  findFile,
+  type NewFile,
+  saveFile,
+} from "../store/files";
+import { inTurn } from "../store/in-turn";
 
 const MOST_BYTES_PER_ACCOUNT = 1_024 ** 3;
 
@@ -24,10 +34,7 @@ export function fileCalls(services: Services) {
       const { owner_key } = await signedInVisitor(services, c);
       const { filename, mime, kind, dataBase64 } = await bodyOf(c, uploadRequestSchema);
       const content = Buffer.from(dataBase64, "base64");
-      if ((await bytesOf(database, owner_key)) + content.length > MOST_BYTES_PER_ACCOUNT)
-        throw new Refusal(413, "Your file storage is full. Delete files on your account page, then try again.");
-      const stored = await saveFile(database, { ownerKey: owner_key, filename, mime, kind, content }, services.now());
-      const { id, bytes, sha256 } = stored;
+      const { id, bytes, sha256 } = await keepFile(services, { ownerKey: owner_key, filename, mime, kind, content });
       return c.json({ file: { id, filename, bytes, kind, sha256 } });
     })
 
@@ -46,6 +53,15 @@ export function fileCalls(services: Services) {
     });
 }
 
+/** Stores a file while its owner has room for it. */
+export function keepFile({ database, now }: Services, file: NewFile): Promise<FileRow> {
+  return inTurn(database, file.ownerKey, async () => {
+    if ((await bytesOf(database, file.ownerKey)) + file.content.length > MOST_BYTES_PER_ACCOUNT)
+      throw new Refusal(413, "Your file storage is full. Delete files on your account page, then try again.");
+    return saveFile(database, file, now());
+  });
+}
+
 /** A file is somebody's text, not a page of ours: whatever stands in it runs nothing here. */
 function headersFor({ filename, mime, bytes }: FileRow): Record<string, string> {
   const isShown = SHOWN.includes(mime);
@@ -54,6 +70,5 @@ function headersFor({ filename, mime, bytes }: FileRow): Record<string, string> 
     "Content-Length": String(bytes),
     "Content-Disposition": `${isShown ? "inline" : "attachment"}; filename*=UTF-8''${encodeURIComponent(filename).replaceAll("'", "%27")}`,
     "Content-Security-Policy": "default-src 'none'; sandbox",
-    "Cache-Control": "private, no-cache",
   };
 }

@@ -6,9 +6,9 @@ import { bodyOf } from "../json-body";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
-import { saveFile } from "../store/files";
 import { matchesOf } from "../store/job-matches";
 import { capturesOf, findOwnJob, insertOwnJob, type OwnJobRow, ownJobsOf } from "../store/own-jobs";
+import { keepFile } from "./files";
 import { readPosting } from "./posting-facts";
 
 const HOUR_MS = 3_600_000;
@@ -43,17 +43,18 @@ export function ownJobCalls(services: Services) {
     .post("/account/own-jds", async (c) => {
       const { owner_key } = await signedInVisitor(services, c);
       const { images, description, ...facts } = await bodyOf(c, jobCaptureRequestSchema);
-      const kept = await Promise.all(
-        images.map(async ({ kind, mime, dataBase64 }) => {
-          const content = Buffer.from(dataBase64, "base64");
-          const image = { ownerKey: owner_key, filename: `${kind}.png`, mime, kind: "capture", content } as const;
-          const { id } = await saveFile(database, image, now());
-          return { kind, url: `${settings.pageOrigin}/zm-auth/uploads/${id}` };
-        }),
-      );
-      const capture = captureOf(description, kept, now());
-      const row = { job: ownJob(facts, description, capture), description, created_at: now() };
-      await insertOwnJob(database, owner_key, row, capture);
+      const row = await database.transaction(async () => {
+        const kept: JobCapture["images"] = [];
+        for (const { kind, mime, dataBase64 } of images) {
+          const image = { filename: `${kind}.png`, mime, content: Buffer.from(dataBase64, "base64") };
+          const { id } = await keepFile(services, { ...image, ownerKey: owner_key, kind: "capture" });
+          kept.push({ kind, url: `${settings.pageOrigin}/zm-auth/uploads/${id}` });
+        }
+        const capture = captureOf(description, kept, now());
+        const own = { job: ownJob(facts, description, capture), description, created_at: now() };
+        await insertOwnJob(database, owner_key, own, capture);
+        return own;
+      });
       return c.json({ job: recordOf(row, now()) });
     });
 }

@@ -1,5 +1,7 @@
-const EMAIL = /[\w.+-]+@[\w-]+(?:\.[\w-]+)+/;
-const APPLICANTS = /(?:over |über |mehr als )?\d[\d.,]*\+?\s*(?:applicants|applications|Bewerber|Bewerbungen|ผู้สมัคร)/i;
+// Every run has a limit: without one, a long line of letters or digits holds the whole backend for seconds.
+const EMAIL = /[\w.+-]{1,64}@[\w-]{1,63}(?:\.[\w-]{1,63}){1,8}/;
+const APPLICANTS =
+  /(?:over |über |mehr als )?\d[\d.,]{0,12}\+?\s{0,4}(?:applicants|applications|Bewerber|Bewerbungen|ผู้สมัคร)/i;
 
 /** What a posting says about the people behind it and the number of applicants, in its own words. */
 export function readPosting(text: string): { contacts: { email: string; quote: string }[]; applicants?: string } {

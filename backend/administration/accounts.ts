@@ -14,6 +14,7 @@ import { mailLetter } from "../sign-in/mailed-links";
 import { signedInVisitor } from "../sign-in/sessions";
 import { type AccountRow, accountWithId, searchAccounts, updateAccount } from "../store/accounts";
 import { latestAudit, writeAudit } from "../store/audit";
+import type { Database } from "../store/database";
 import type { OpenSession } from "../store/sessions";
 import { deleteWork } from "../store/work";
 
@@ -30,12 +31,6 @@ export function administrationCalls(services: Services) {
     return visitor;
   }
 
-  async function accountOf(id: string): Promise<AccountRow> {
-    const account = await accountWithId(database, id);
-    if (!account) throw new Refusal(404, "This account does not exist any more.");
-    return account;
-  }
-
   return new Hono()
     .get("/admin/accounts", async (c) => {
       await administrator(c, "admin.accounts");
@@ -46,7 +41,7 @@ export function administrationCalls(services: Services) {
     .post("/admin/role", async (c) => {
       const actor = await administrator(c, "admin.roles");
       const { accountId, role } = await bodyOf(c, adminRoleRequestSchema);
-      const target = await accountOf(accountId);
+      const target = await accountNamed(database, accountId);
       if (target.id === actor.id) throw new Refusal(400, "Your own role cannot be changed here.");
       if (!zmAssignableRoles(actor.role).includes(role)) throw new Refusal(403, "You cannot hand out this role.");
       await database.transaction(async () => {
@@ -58,7 +53,7 @@ export function administrationCalls(services: Services) {
 
     .post("/admin/reset", async (c) => {
       const actor = await administrator(c, "admin.reset_any");
-      const target = await accountOf((await bodyOf(c, adminResetRequestSchema)).accountId);
+      const target = await accountNamed(database, (await bodyOf(c, adminResetRequestSchema)).accountId);
       if (target.role === "admin" && target.id !== actor.id)
         throw new Refusal(403, "Another administrator's work cannot be reset.");
       const deleted = await database.transaction(async () => {
@@ -70,7 +65,7 @@ export function administrationCalls(services: Services) {
 
     .post("/admin/delete-account", async (c) => {
       const actor = await administrator(c, "admin.roles");
-      const target = await accountOf((await bodyOf(c, adminDeleteRequestSchema)).accountId);
+      const target = await accountNamed(database, (await bodyOf(c, adminDeleteRequestSchema)).accountId);
       if (target.id === actor.id) throw new Refusal(400, "Close your own account from your account page.");
       const tables = await database.transaction(async () => {
         await writeAudit(database, now(), { action: "Account deleted", actor, target });
@@ -84,6 +79,13 @@ export function administrationCalls(services: Services) {
       await administrator(c, "admin.audit");
       return c.json({ entries: await latestAudit(database, MOST_AUDIT_ENTRIES) });
     });
+}
+
+/** The account that an administrator chose from a list, which may be older than its deletion. */
+export async function accountNamed(database: Database, id: string): Promise<AccountRow> {
+  const account = await accountWithId(database, id);
+  if (!account) throw new Refusal(404, "This account does not exist any more.");
+  return account;
 }
 
 function adminRecord(row: AccountRow): AdminAccount {

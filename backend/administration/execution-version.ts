@@ -4,6 +4,7 @@ import { accountsWithIds, updateAccount } from "../store/accounts";
 import { readAppSettings, writeAppSetting } from "../store/app-settings";
 import type { Database } from "../store/database";
 import { action, adminAct } from "../workspace/action";
+import { accountNamed } from "./accounts";
 
 const version = z.enum(["v2", "v3"]);
 type ExecutionVersion = z.infer<typeof version>;
@@ -43,9 +44,10 @@ export const executionVersionActions = {
   ce_execution_version_set: adminAct("Access to the opportunity features changed", {
     body: z.object({ scope: z.string(), version: z.union([version, z.literal("inherit")]) }),
     async run({ scope, version }, { services: { database } }) {
-      if (scope !== "global")
-        await updateAccount(database, scope, { execution_version: version === "inherit" ? null : version });
-      else if (version === "inherit") throw new Refusal(400, "Choose a version for everybody.");
+      if (scope !== "global") {
+        const { id } = await accountNamed(database, scope);
+        await updateAccount(database, id, { execution_version: version === "inherit" ? null : version });
+      } else if (version === "inherit") throw new Refusal(400, "Choose a version for everybody.");
       else await writeAppSetting(database, DEFAULT_FIELD, version);
       return {};
     },

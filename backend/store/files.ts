@@ -12,7 +12,7 @@ export interface FileRow extends Omit<UploadedFile, "kind"> {
 /** "capture" files belong to a saved job description and are not among the person's own. */
 export type StoredKind = UploadedFile["kind"] | "capture";
 
-interface NewFile {
+export interface NewFile {
   ownerKey: string;
   filename: string;
   mime: string;
