@@ -23,6 +23,10 @@ async function belongings() {
   };
 }
 
+const later = (minutes: number) => {
+  backend.clock.now = new Date(backend.clock.now.getTime() + minutes * 60_000);
+};
+
 beforeAll(async () => {
   backend = await testBackend();
   victim = await signedUp(backend, "victim@example.com", PASSWORD);
@@ -99,11 +103,17 @@ test("another site cannot use the victim's cookie", async () => {
   expect((await lured.patch("/auth/profile", { displayName: "Mallory" })).status).toBe(403);
   expect((await lured.post("/auth/logout", { all: true })).status).toBe(403);
 
+  // A made-up bearer token beside the cookie does not make it an app.
+  const headers = { "content-type": "application/json", authorization: "Bearer made-up" };
+  const asApp = await lured.request("/zm-auth/account/reset", { method: "POST", headers, body: '{"confirm":"RESET"}' });
+  expect(asApp.status).toBe(403);
+
   // A plain form needs no permission to be sent, but it cannot be JSON.
   const form = { method: "POST", headers: { "content-type": "text/plain" }, body: '{"confirm":"RESET"}' };
   for (const site of [lured, victim]) expect((await site.request("/zm-auth/account/reset", form)).ok).toBe(false);
   const reply = await lured.request("/zm-auth/auth/session");
   expect(reply.headers.get("access-control-allow-origin")).not.toBe("https://evil.example");
+  expect(reply.headers.get("cache-control")).toBe("no-store");
   expect(await belongings()).toEqual(before);
 });
 
@@ -124,72 +134,88 @@ test("what people type or upload never runs", async () => {
   expect(headers.get("x-content-type-options")).toBe("nosniff");
 });
 
+const JOB = { title: "Nurse", place: "Berlin" };
+const PICKS = { source: "all", scored: 1, best: 1, scoredIds: ["1"], jobIds: ["1"], jobs: [], evidenceId: "1" };
+
+/** Requests that are in order as they stand, so that a changed field gets as far as the database. */
+const REQUESTS: Record<string, Record<string, unknown>> = {
+  "/auth/signup": { email: "new@example.com", password: PASSWORD, displayName: "Eve" },
+  "/auth/login": { email: "nobody@example.com", password: PASSWORD },
+  "/auth/login-link": { email: "nobody@example.com" },
+  "/auth/confirm": { token: "t" },
+  "/auth/password/reset": { token: "t", password: PASSWORD },
+  "/auth/resume-choice": { action: "keep-saved", anonOwnerKey: "u_somedevice" },
+  "/auth/mobile/exchange": { code: "c".repeat(43), verifier: "v" },
+  "/uploads": { filename: "a.txt", mime: "text/plain", kind: "document", dataBase64: PAGE },
+  "/account/own-jds": { title: "Nurse", description: "Care", company: "Clinic", location: "Berlin" },
+  "/account/job-picks": { ...JOB, ...PICKS },
+  "/account/job-favorites": { jobId: "1", on: false },
+  "/account/odalie-email": { draftId: "2", subject: "Hello", body: "Text", approved: true },
+  "/jobs/special-search": { term: "nurse", location: "Berlin" },
+  "/mobile/content-report": { reason: "Rude", excerpt: "Text", platform: "ios" },
+  get_application: { jobId: "1" },
+  track_application: { jobId: "1", jobTitle: "Nurse", sentResumeCv: true, applicationStatus: "applied" },
+  ce_resume_open: { id: "1" },
+  ce_resume_identify: { uid: "1" },
+  ce_resume_prepare: { cvText: "Text", fileName: "cv.pdf", evidenceId: "", runId: "1" },
+};
+
 test("SQL in any field is only text", async () => {
-  const sql = "x'); drop table accounts cascade; --\0";
+  const sql = "x'); drop table accounts cascade; --";
   const { accessToken } = await attacker.get("/auth/session");
-  const fields = Object.fromEntries(
-    [
-      ...[
-        "email",
-        "password",
-        "displayName",
-        "token",
-        "title",
-        "place",
-        "draftId",
-        "subject",
-        "body",
-        "reason",
-        "term",
-      ],
-      ...["location", "description", "jobId", "id", "filename", "mime", "accountId", "anonOwnerKey", "evidenceId"],
-      ...["runId", "cvText", "rawText", "providerLink", "jobTitle", "req", "ticket", "code", "verifier"],
-    ].map((field) => [field, sql]),
-  );
-  const more = { approved: true, kind: "document", dataBase64: PAGE, on: false, sentResumeCv: true };
-  const paths = [
-    ...["/auth/signup", "/auth/login", "/auth/login-link", "/auth/confirm", "/auth/password/reset", "/uploads"],
-    ...["/account/own-jds", "/account/job-favorites", "/account/odalie-email", "/jobs/special-search"],
-    ...["/mobile/content-report", "/auth/resume-choice", "/auth/mobile/exchange"],
-  ];
-  for (const path of paths) expect((await attacker.post(path, { ...fields, ...more })).status).toBeLessThan(500);
-  for (const action of [
-    "get_application",
-    "track_application",
-    "ce_resume_open",
-    "ce_resume_identify",
-    "ce_resume_prepare",
-  ])
-    expect(
-      (await attacker.ask(action, { ...fields, ...more, applicationStatus: "applied" }, accessToken)).status,
-    ).toBeLessThan(500);
-  const query = new URLSearchParams({ title: sql, place: sql, q: sql, detail: sql });
+  for (const [name, fields] of Object.entries(REQUESTS)) {
+    for (const [field, value] of Object.entries(fields)) {
+      if (typeof value !== "string") continue;
+      const body = { ...fields, [field]: `${sql}\0` };
+      const { status } = await (name.startsWith("/")
+        ? attacker.post(name, body)
+        : attacker.ask(name, body, accessToken));
+      expect(status, `${field} of ${name}`).toBeLessThan(500);
+    }
+  }
+  const query = new URLSearchParams({ title: sql, place: sql, q: sql, location: sql, country: sql, sources: sql });
   for (const path of ["/zm-auth/account/job-picks", "/functions/v1/merkavo-jobs"])
-    expect((await attacker.request(`${path}?${query}`)).status).toBeLessThan(500);
+    expect((await attacker.request(`${path}?${query}`)).status).toBe(200);
   expect(await belongings()).toEqual(before);
 });
 
-test("passwords cannot be tried without end, not even after a restart", async () => {
-  const guess = (app = backend.app) =>
-    browserOf({ ...backend, app }).post("/auth/login", { email: "Victim@example.com", password: "wrong wrong wrong" });
-  const guesses = await Promise.all(Array.from({ length: 14 }, () => guess()));
-  expect(guesses.filter(({ status }) => status === 401)).toHaveLength(10);
-  expect(guesses.filter(({ status }) => status === 429)).toHaveLength(4);
-  expect((await guess(createApp(backend.services))).status).toBe(429);
+const GUESSES = 10_000;
 
-  // The owner still gets in by mail, and with the password a quarter of an hour later.
-  await victim.post("/auth/login-link", { email: "victim@example.com" });
-  const token = await latestLink(backend, "victim@example.com", "signin_link");
-  expect((await victim.post("/auth/login-link/consume", { token })).status).toBe(200);
-  backend.clock.now = new Date(backend.clock.now.getTime() + 15 * 60_000);
-  expect((await victim.post("/auth/login", { email: "victim@example.com", password: PASSWORD })).status).toBe(200);
+test("of ten thousand passwords ten are looked at, also after a restart", { timeout: 180_000 }, async () => {
+  const guess = async (email: string, password: string, app = backend.app) =>
+    (await browserOf({ app }).post("/auth/login", { email, password })).status;
+  // The database finds the account under each of these.
+  const spellings = ["victim@example.com", "Victim@Example.com", "vİctim@example.com", " victİm@example.com"];
+  const statuses: number[] = [];
+  while (statuses.length < GUESSES) {
+    const atOnce = Array.from({ length: 25 }, () => spellings).flat();
+    statuses.push(...(await Promise.all(atOnce.map((email, at) => guess(email, `guess ${statuses.length + at}`)))));
+  }
+  expect(statuses.filter((status) => status !== 429)).toEqual(Array(10).fill(401));
+  expect(await guess("victim@example.com", PASSWORD, createApp(backend.services))).toBe(429);
+
+  later(15);
+  expect(await guess("victim@example.com", PASSWORD)).toBe(200);
+});
+
+test("who uses up somebody's tries and mails has not locked them out", async () => {
+  const email = "victim@example.com";
+  later(60);
+  for (const path of ["/auth/resend-confirmation", "/auth/login-link", "/auth/password/forgot"]) {
+    const asked = await Promise.all(Array.from({ length: 6 }, () => attacker.post(path, { email })));
+    expect(asked.filter(({ status }) => status === 429)).toHaveLength(1);
+  }
+  later(59);
+  const token = await latestLink(backend, email, "reset");
+  expect((await victim.post("/auth/password/reset", { token, password: PASSWORD })).status).toBe(200);
 });
 
 test("no answer tells who has an account, and no log line tells who was here", async () => {
-  backend.clock.now = new Date(backend.clock.now.getTime() + 60 * 60_000);
+  later(60);
   for (const [path, fields] of [
-    ["/auth/signup", { password: PASSWORD, displayName: "" }],
+    ["/auth/signup", { password: "chosen by the attacker", displayName: "" }],
     ["/auth/login", { password: "wrong wrong wrong" }],
+    ["/auth/login", { password: "chosen by the attacker" }],
     ["/auth/login-link", {}],
     ["/auth/password/forgot", {}],
     ["/auth/resend-confirmation", {}],

@@ -46,6 +46,7 @@ export async function signedInPerson(
     role,
     owner_key: newKey("u_"),
     password_hash: null,
+    preferences: {},
     email_confirmed_at: services.now(),
     created_at: services.now(),
   });

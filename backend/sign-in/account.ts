@@ -9,13 +9,11 @@ import { bodyOf } from "../json-body";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { mergePreferences, updateAccount } from "../store/accounts";
-import { deleteLinksOf } from "../store/mailed-links";
-import { deleteSessionsOf } from "../store/sessions";
 import { accountRecord } from "./account-record";
 import { clearTries, takeTry } from "./limits";
 import { mailLetter } from "./mailed-links";
 import { checkNewPassword, hashPassword, passwordMatches } from "./passwords";
-import { signedInVisitor } from "./sessions";
+import { signedInVisitor, signOutEverywhere } from "./sessions";
 
 /** What people change about their own account. */
 export function accountCalls(services: Services) {
@@ -40,13 +38,15 @@ export function accountCalls(services: Services) {
       checkNewPassword(newPassword);
       await takeTry(services, "password", visitor.email);
       if (!(await passwordMatches(currentPassword, visitor.password_hash)))
-        throw new Refusal(400, "The current password is not right.");
+        throw new Refusal(
+          400,
+          "The current password is not right. Type it again, or choose a new one with “Forgot it?” on the sign-in page.",
+        );
       await clearTries(services, "password", visitor.email);
       const passwordHash = await hashPassword(newPassword);
       await database.transaction(async () => {
+        await signOutEverywhere(services, visitor.id, visitor.session_id);
         await updateAccount(database, visitor.id, { password_hash: passwordHash });
-        await deleteSessionsOf(database, visitor.id, visitor.session_id);
-        await deleteLinksOf(database, visitor.id);
         await mailLetter(services, visitor, "passwordChanged", c.req.header("accept-language"));
       });
       return c.json({});

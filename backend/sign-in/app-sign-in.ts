@@ -2,11 +2,13 @@ import { createHash } from "node:crypto";
 import { type Context, Hono } from "hono";
 import { z } from "zod";
 import { bodyOf, fieldsOf, formOf } from "../json-body";
+import { addressOf } from "../local-visit";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { accountWithId } from "../store/accounts";
 import { deletePending, findPending, grantPending, insertPending, type PendingSignIn } from "../store/pending-sign-ins";
 import { allowedPage, grantPage, sendForm } from "./app-pages";
+import { takeTry } from "./limits";
 import { signedInVisitor, signIn, visitorOf } from "./sessions";
 import { speechFor } from "./speech";
 import { hashOfToken, newToken } from "./tokens";
@@ -72,6 +74,7 @@ export function appSignInCalls(services: Services) {
 
     .post("/oauth/start", async (c) => {
       const details = await bodyOf(c, z.object({ challenge }));
+      await takeTry(services, "appSignInsFrom", addressOf(c, settings));
       return c.json({ req: await waitFor(services, details) });
     })
 

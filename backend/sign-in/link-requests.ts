@@ -2,6 +2,7 @@ import { type Context, Hono } from "hono";
 import { emailRequestSchema } from "../../core/contract/session";
 import { bodyOf } from "../json-body";
 import { addressOf } from "../local-visit";
+import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { accountWithEmail } from "../store/accounts";
 import type { LinkPurpose } from "../store/mailed-links";
@@ -9,11 +10,15 @@ import { inEvenTime } from "./even-time";
 import { takeTry } from "./limits";
 import { mailLink } from "./mailed-links";
 
+const EMAIL = /^[^\s@<>"(),:;\\]+@[^\s@<>"(),:;\\]+\.[^\s@.<>"(),:;\\]{2,}$/;
+
+export const isEmailAddress = (text: string) => EMAIL.test(text);
+
 /** Asking for a link by mail. The answer is the same whether the address has an account or not. */
 export function linkRequestCalls(services: Services) {
   const mails = (purpose: LinkPurpose) => async (c: Context) => {
     const { email } = await bodyOf(c, emailRequestSchema);
-    await takeMailTry(services, c, email);
+    await takeMailTry(services, c, email, purpose);
     await inEvenTime(async () => {
       const account = await accountWithEmail(services.database, email);
       const isNeeded = purpose !== "confirm" || !account?.email_confirmed_at;
@@ -27,8 +32,9 @@ export function linkRequestCalls(services: Services) {
     .post("/auth/password/forgot", mails("reset"));
 }
 
-/** Everything that mails somebody is counted, for the one who gets it and for the one who asks. */
-export async function takeMailTry(services: Services, c: Context, email: string): Promise<void> {
+/** Everything that mails somebody needs an address, and is counted for the one who gets it and the one who asks. */
+export async function takeMailTry(services: Services, c: Context, email: string, purpose: LinkPurpose): Promise<void> {
+  if (!isEmailAddress(email)) throw new Refusal(400, "Enter a complete email address.");
   await takeTry(services, "mailsFrom", addressOf(c, services.settings));
-  await takeTry(services, "mail", email);
+  await takeTry(services, "mail", `${purpose} ${email}`);
 }

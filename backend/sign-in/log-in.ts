@@ -9,15 +9,18 @@ import { bodyOf } from "../json-body";
 import { addressOf } from "../local-visit";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
-import { accountWithEmail, updateAccount } from "../store/accounts";
+import { accountWithEmail, accountWithId, updateAccount } from "../store/accounts";
 import { writeAudit } from "../store/audit";
-import { deleteLinksOf } from "../store/mailed-links";
-import { deleteSessionsOf } from "../store/sessions";
+import { inTurn } from "../store/in-turn";
+import { inEvenTime } from "./even-time";
 import { clearTries, giveTryBack, takeTry } from "./limits";
 import { takeMailTry } from "./link-requests";
 import { mailLink, openLink } from "./mailed-links";
 import { checkNewPassword, hashPassword, passwordMatches } from "./passwords";
-import { currentSession, endSession, signIn, visitorOf } from "./sessions";
+import { currentSession, endSession, signIn, signOutEverywhere, visitorOf } from "./sessions";
+
+const NO_MATCH =
+  "That email and password do not match a confirmed account. Check them, open our confirmation mail, or ask for a sign-in link.";
 
 /** Signing in and out, with a password or with a mailed link. */
 export function logInCalls(services: Services) {
@@ -30,26 +33,32 @@ export function logInCalls(services: Services) {
       const from = addressOf(c, settings);
       await takeTry(services, "passwordsFrom", from);
       await takeTry(services, "password", email);
-      const account = await accountWithEmail(database, email);
+      const found = await accountWithEmail(database, email);
+      // An address that nobody confirmed answers like an unknown one: else signing up with somebody's address and
+      // then signing in would tell whether they have an account.
+      const account = found?.email_confirmed_at ? found : undefined;
       const matches = await passwordMatches(password, account?.password_hash ?? null);
-      if (account && account.password_hash === null) {
-        await takeMailTry(services, c, email);
+      if (account?.password_hash === null) {
+        await takeMailTry(services, c, email, "reset");
         await mailLink(services, account, "reset", c.req.header("accept-language"));
         return c.json({ setupLinkSent: true });
       }
       if (!account || !matches) {
-        if (account)
-          await writeAudit(database, services.now(), { action: "Sign-in failed", actor: null, target: account });
-        throw new Refusal(401, "That email and password do not match.");
+        await inEvenTime(async () => {
+          if (account)
+            await writeAudit(database, services.now(), { action: "Sign-in failed", actor: null, target: account });
+        });
+        throw new Refusal(401, NO_MATCH);
       }
       await giveTryBack(services, "passwordsFrom", from);
       await clearTries(services, "password", email);
-      if (!account.email_confirmed_at) {
-        await takeMailTry(services, c, email);
-        await mailLink(services, account, "confirm", c.req.header("accept-language"));
-        throw new Refusal(403, "Confirm your address first. We have sent you the link again.", { code: "unconfirmed" });
-      }
-      return c.json(await signIn(services, c, account));
+      const reply = await inTurn(database, account.id, async () => {
+        // Comparing takes long enough for the password to be replaced meanwhile.
+        const current = await accountWithId(database, account.id);
+        if (current?.password_hash !== account.password_hash) throw new Refusal(401, NO_MATCH);
+        return signIn(services, c, current);
+      });
+      return c.json(reply);
     })
 
     .post("/auth/login-link/consume", async (c) => {
@@ -71,8 +80,7 @@ export function logInCalls(services: Services) {
       const passwordHash = await hashPassword(password);
       const account = await database.transaction(async () => {
         const found = await openLink(services, token, "reset");
-        await deleteSessionsOf(database, found.id);
-        await deleteLinksOf(database, found.id);
+        await signOutEverywhere(services, found.id);
         return updateAccount(database, found.id, {
           password_hash: passwordHash,
           email_confirmed_at: found.email_confirmed_at ?? services.now(),
@@ -86,7 +94,7 @@ export function logInCalls(services: Services) {
     .post("/auth/logout", async (c) => {
       const { all } = await bodyOf(c, logOutRequestSchema);
       const visitor = all ? await visitorOf(services, c) : undefined;
-      if (visitor) await deleteSessionsOf(database, visitor.id);
+      if (visitor) await signOutEverywhere(services, visitor.id);
       await endSession(services, c);
       return c.json({});
     });

@@ -3,7 +3,7 @@ import { deleteCookie, getCookie, setCookie } from "hono/cookie";
 import { z } from "zod";
 import type { Providers } from "../../core/contract/session";
 import { fieldsOf, formOf } from "../json-body";
-import { isLocalVisit } from "../local-visit";
+import { addressOf, isLocalVisit } from "../local-visit";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { deleteIdentity, identitiesOf } from "../store/identities";
@@ -13,6 +13,7 @@ import { notSignedInPage, sendForm } from "./app-pages";
 import { appCodeAddress, appSignInSchema, askInBrowser } from "./app-sign-in";
 import { consentPage } from "./consent-page";
 import { type Journey, journeySchema, ownPath, providerSchema, returnAddress, START_PATH } from "./journey";
+import { takeTry } from "./limits";
 import { connectOutside, type OutsideOutcome, type OutsidePerson, outsideSignIn } from "./outside-sign-in";
 import { signedInVisitor, signIn, visitorOf } from "./sessions";
 import { speechFor } from "./speech";
@@ -51,6 +52,7 @@ export function outsideCalls(services: Services) {
 
     .get("/auth/mobile/start", async (c) => {
       const app = fieldsOf(c.req.query(), appSignInSchema);
+      await takeTry(services, "appSignInsFrom", addressOf(c, settings));
       const provider = providerSchema.catch("google").parse(c.req.query("provider"));
       if (!offered(services, c)[provider]) return c.redirect(await askInBrowser(services, app));
       return leave(services, c, { provider, isLink: false, next: START_PATH, app }, null);
@@ -77,7 +79,11 @@ export function outsideCalls(services: Services) {
       const visitor = await signedInVisitor(services, c);
       await inTurn(database, visitor.id, async () => {
         const methods = (await identitiesOf(database, visitor.id)).length + (visitor.password_hash ? 1 : 0);
-        if (methods <= 1) throw new Refusal(400, "Your only way to sign in can't be removed.");
+        if (methods <= 1)
+          throw new Refusal(
+            400,
+            "Your only way to sign in can't be removed. Set a password or connect another login first.",
+          );
         await deleteIdentity(database, visitor.id, c.req.param("id"));
       });
       return c.json({});

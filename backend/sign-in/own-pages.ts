@@ -7,19 +7,17 @@ const READS = ["GET", "HEAD", "OPTIONS"];
 
 /**
  * A browser sends the session cookie along with requests that other sites make it send. So whoever changes something
- * must come from a page of ours; an app that shows its bearer token has proved itself.
+ * must come from a page of ours; an app names no origin, and shows its bearer token or has no cookie at all.
  */
 export function ownPagesOnly({ settings }: Services): MiddlewareHandler {
   return async (c, next) => {
     const origin = c.req.header("origin");
-    const isOwn = origin === settings.pageOrigin || (origin !== undefined && hostOf(origin) === c.req.header("host"));
-    const isApp = c.req.header("authorization") !== undefined;
-    if (!READS.includes(c.req.method) && !isOwn && !isApp && (origin !== undefined || hasSessionCookie(c)))
+    const isOwn =
+      origin === undefined
+        ? !hasSessionCookie(c) || c.req.header("authorization")?.startsWith("Bearer ")
+        : origin === settings.pageOrigin || (URL.canParse(origin) && new URL(origin).host === c.req.header("host"));
+    if (!isOwn && !READS.includes(c.req.method))
       throw new Refusal(403, "This request did not come from a Zelmora page.");
     await next();
   };
-}
-
-function hostOf(origin: string): string | undefined {
-  return URL.canParse(origin) ? new URL(origin).host : undefined;
 }

@@ -17,7 +17,11 @@ import { signUpCalls } from "./sign-up";
 
 /** The sign-in service: who somebody is, and what belongs to their account rather than to one résumé. */
 export function signInService(services: Services) {
-  const service = new Hono().use(ownPagesOnly(services));
+  const service = new Hono().use(ownPagesOnly(services), async (c, next) => {
+    await next();
+    // Tokens and files must not wait in the browser's cache for the next person at this computer.
+    c.header("Cache-Control", "no-store");
+  });
   for (const calls of [
     signUpCalls,
     linkRequestCalls,

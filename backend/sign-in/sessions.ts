@@ -5,7 +5,17 @@ import type { Session } from "../../core/contract/session";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import type { AccountRow } from "../store/accounts";
-import { deleteSession, insertSession, type OpenSession, openSession, prolongSession } from "../store/sessions";
+import { inTurn } from "../store/in-turn";
+import { deleteLinksOf } from "../store/mailed-links";
+import { deletePendingOf } from "../store/pending-sign-ins";
+import {
+  deleteSession,
+  deleteSessionsOf,
+  insertSession,
+  type OpenSession,
+  openSession,
+  prolongSession,
+} from "../store/sessions";
 import { ACCESS_TOKEN_LIFETIME_S, makeAccessToken } from "./access-token";
 import { accountRecord } from "./account-record";
 import { hashOfToken, newKey, newToken } from "./tokens";
@@ -68,6 +78,18 @@ export async function currentSession(services: Services, c: Context): Promise<Se
 export async function endSession(services: Services, c: Context): Promise<void> {
   await deleteSessions(services, c);
   deleteCookie(c, COOKIE, { path: "/" });
+}
+
+/**
+ * Ends an account's sessions, all or all but one, and whatever would open a new one: mailed links, and sign-ins that
+ * were allowed to an app but not fetched yet.
+ */
+export function signOutEverywhere({ database }: Services, accountId: string, exceptSessionId?: string): Promise<void> {
+  return inTurn(database, accountId, async () => {
+    await deleteSessionsOf(database, accountId, exceptSessionId);
+    await deleteLinksOf(database, accountId);
+    await deletePendingOf(database, accountId);
+  });
 }
 
 async function deleteSessions({ database }: Services, c: Context): Promise<void> {

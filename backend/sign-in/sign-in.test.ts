@@ -1,3 +1,4 @@
+import { createHash } from "node:crypto";
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import { type Browser, browserOf, latestLink, signedUp } from "../test-browser";
 import { type TestBackend, testBackend } from "../test-services";
@@ -32,8 +33,8 @@ test("an account is ready when its address was confirmed, and its cookie alone c
     status: 200,
   });
   expect(await browser.post("/auth/login", { email, password: PASSWORD })).toMatchObject({
-    status: 403,
-    error: "Confirm your address first. We have sent you the link again.",
+    status: 401,
+    error: expect.stringContaining("open our confirmation mail"),
   });
 
   const token = await latestLink(backend, email, "confirm");
@@ -79,6 +80,36 @@ test("a new password signs every other browser out", async () => {
   expect(await library.get("/auth/session")).toMatchObject({ account: { email } });
   expect(await phone.get("/auth/session")).toMatchObject({ account: null });
   expect((await phone.post("/auth/login", { email, password: `${PASSWORD}!` })).status).toBe(401);
+});
+
+test("whoever knew the old password stays out: with a sign-in on its way, and with one allowed to an app", async () => {
+  browser = await signedUp(backend, email, PASSWORD);
+  const [thief, app] = [browserOf(backend), browserOf(backend)];
+  await thief.post("/auth/login", { email, password: PASSWORD });
+  const verifier = "only the app knows this";
+  const { req } = await app.post("/oauth/start", {
+    challenge: createHash("sha256").update(verifier).digest("base64url"),
+  });
+  await thief.request("/zm-auth/oauth/continue", { method: "POST", body: new URLSearchParams({ req }) });
+
+  await browser.post("/auth/password/forgot", { email });
+  const token = await latestLink(backend, email, "reset");
+  // Passwords are compared a few at a time, so the last of these wait until the new one is set.
+  const tries = Array.from({ length: 6 }, () => browserOf(backend));
+  await Promise.all([
+    browser.post("/auth/password/reset", { token, password: `${PASSWORD}!` }),
+    ...tries.map((one) => one.post("/auth/login", { email, password: PASSWORD })),
+  ]);
+  for (const one of [thief, ...tries]) expect(await one.get("/auth/session")).toMatchObject({ account: null });
+  expect((await app.post("/auth/mobile/exchange", { code: req, verifier })).status).toBe(400);
+});
+
+test("an account begins in the language of the browser that made it", async () => {
+  const headers = { "content-type": "application/json", "accept-language": "de-AT,en;q=0.8" };
+  const body = JSON.stringify({ email, password: PASSWORD });
+  await browser.request("/zm-auth/auth/signup", { method: "POST", headers, body });
+  const { session } = await browser.post("/auth/confirm", { token: await latestLink(backend, email, "confirm") });
+  expect(session.account.preferences.language).toBe("de");
 });
 
 test("signing out ends this browser's session, or all of them", async () => {

@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 import { linkRequestSchema, signUpRequestSchema } from "../../core/contract/session";
 import { bodyOf } from "../json-body";
-import { Refusal } from "../refusal";
+import { letterLanguage } from "../mail/letters";
 import type { Services } from "../services";
 import { type AccountRow, accountWithEmail, insertAccount, updateAccount } from "../store/accounts";
 import { inEvenTime } from "./even-time";
@@ -11,17 +11,14 @@ import { checkNewPassword, hashPassword } from "./passwords";
 import { signIn } from "./sessions";
 import { newKey } from "./tokens";
 
-const EMAIL = /^[^\s@<>"(),:;\\]+@[^\s@<>"(),:;\\]+\.[^\s@.<>"(),:;\\]{2,}$/;
-
 /** Making an account: it is ready once its address was confirmed by a link. */
 export function signUpCalls(services: Services) {
   const { database } = services;
   return new Hono()
     .post("/auth/signup", async (c) => {
       const { email, password, displayName } = await bodyOf(c, signUpRequestSchema);
-      if (!EMAIL.test(email)) throw new Refusal(400, "Enter a complete email address.");
       checkNewPassword(password);
-      await takeMailTry(services, c, email);
+      await takeMailTry(services, c, email, "confirm");
       const passwordHash = await hashPassword(password);
       await inEvenTime(() => signUp(services, { email, displayName, passwordHash }, c.req.header("accept-language")));
       return c.json({});
@@ -51,7 +48,8 @@ async function signUp(services: Services, person: NewPerson, acceptLanguage?: st
   const account = known
     ? // Two sign-ups for one address may be two people. Whoever reads its mail chooses the password anew.
       await updateAccount(database, known.id, { display_name: person.displayName, password_hash: null })
-    : await createAccount(services, person);
+    : // An account's language becomes the page's: who signs up in German must not find it in English afterwards.
+      await createAccount(services, person, { preferences: { language: letterLanguage(undefined, acceptLanguage) } });
   if (account) await mailLink(services, account, "confirm", acceptLanguage);
 }
 
@@ -59,7 +57,7 @@ async function signUp(services: Services, person: NewPerson, acceptLanguage?: st
 export function createAccount(
   { database, now }: Services,
   { email, displayName, passwordHash }: NewPerson,
-  more: Partial<Pick<AccountRow, "role" | "email_confirmed_at">> = {},
+  more: Partial<Pick<AccountRow, "role" | "email_confirmed_at" | "preferences">> = {},
 ): Promise<AccountRow | undefined> {
   return insertAccount(database, {
     id: newKey("a_"),
@@ -68,6 +66,7 @@ export function createAccount(
     role: "user",
     owner_key: newKey("u_"),
     password_hash: passwordHash,
+    preferences: {},
     email_confirmed_at: null,
     created_at: now(),
     ...more,

@@ -25,11 +25,12 @@ export async function keyNeedsSignIn(database: Database, ownerKey: string): Prom
 /** Stores an account, or gives nothing when its address has one already. */
 export async function insertAccount(
   database: Database,
-  account: Omit<AccountRow, "locked" | "preferences" | "execution_version">,
+  account: Omit<AccountRow, "locked" | "execution_version">,
 ): Promise<AccountRow | undefined> {
   const [stored] = await database.query<AccountRow>(
-    `insert into accounts (id, email, display_name, role, owner_key, password_hash, email_confirmed_at, created_at)
-     values ($1, $2, $3, $4, $5, $6, $7, $8) on conflict do nothing returning *`,
+    `insert into accounts
+       (id, email, display_name, role, owner_key, password_hash, preferences, email_confirmed_at, created_at)
+     values ($1, $2, $3, $4, $5, $6, $7, $8, $9) on conflict do nothing returning *`,
     [
       account.id,
       account.email,
@@ -37,6 +38,7 @@ export async function insertAccount(
       account.role,
       account.owner_key,
       account.password_hash,
+      JSON.stringify(account.preferences),
       account.email_confirmed_at,
       account.created_at,
     ],

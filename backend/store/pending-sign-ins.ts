@@ -37,6 +37,10 @@ export async function deletePending(database: Database, tokenHash: string): Prom
   return deleted.length > 0;
 }
 
+export async function deletePendingOf(database: Database, accountId: string): Promise<void> {
+  await database.query("delete from pending_sign_ins where account_id = $1", [accountId]);
+}
+
 export async function grantPending(database: Database, tokenHash: string, accountId: string): Promise<void> {
   await database.query("update pending_sign_ins set account_id = $2 where token_hash = $1", [tokenHash, accountId]);
 }
