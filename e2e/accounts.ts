@@ -30,6 +30,26 @@ export async function makeAccount(page: Page, email: string): Promise<void> {
   await signedIn(page);
 }
 
+/** An account that was made and confirmed elsewhere; gives its id. */
+export async function existingAccount(email: string, displayName = "Ann Walker"): Promise<string> {
+  const post = (path: string, body: object) =>
+    fetch(`${inject("origin")}/zm-auth${path}`, {
+      method: "POST",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify(body),
+    });
+  await post("/auth/signup", { email, password: PASSWORD, displayName });
+  const token = new URL(await mailedLink(email)).searchParams.get("confirm");
+  const { session } = await (await post("/auth/confirm", { token })).json();
+  return session.account.id;
+}
+
+/** Gives a browser the session of somebody, or of nobody, without any of its pages knowing. */
+export async function changeSession(page: Page, email: string | null): Promise<void> {
+  await page.context().clearCookies();
+  if (email) await page.request.post("/zm-auth/auth/login", { data: { email, password: PASSWORD } });
+}
+
 export async function signIn(page: Page, email: string, password = PASSWORD): Promise<void> {
   await page.goto("/zelmora/?auth=signin");
   await page.getByLabel("Email").fill(email);

@@ -1,6 +1,16 @@
-import type { Page } from "playwright-core";
+import { readFileSync } from "node:fs";
+import type { Locator, Page, Route } from "playwright-core";
 import { expect, test } from "vitest";
-import { mailedLink, makeAccount, PASSWORD, signedIn, signIn, signOut } from "./accounts";
+import {
+  changeSession,
+  existingAccount,
+  mailedLink,
+  makeAccount,
+  PASSWORD,
+  signedIn,
+  signIn,
+  signOut,
+} from "./accounts";
 import { openBrowser } from "./browser";
 
 const { visit } = openBrowser();
@@ -8,19 +18,22 @@ const { visit } = openBrowser();
 const ownedKeys = (page: Page) =>
   page.evaluate(() => Object.keys(localStorage).filter((key) => /^(zm_ats|zm_quick|cv_edited)/.test(key)));
 
-async function checkResume(page: Page, name = "software-us.txt"): Promise<void> {
+async function checkResume(page: Page, file: Parameters<Locator["setInputFiles"]>[0]): Promise<void> {
   page.on("dialog", (dialog) => dialog.accept());
-  await page.locator('input[type="file"]').setInputFiles(`core/ats/fixtures/resumes/${name}`);
+  await page.locator('input[type="file"]').setInputFiles(file);
   await page.locator(".nav-resume.on").waitFor();
 }
 
 test("what a person did before they made an account is theirs on every device, and on no device after signing out", async () => {
   const page = await visit();
-  await checkResume(page);
+  await checkResume(page, "core/ats/fixtures/resumes/software-us.txt");
   await makeAccount(page, "ann@example.org");
   await page.locator(".nav-resume.on").waitFor();
 
-  await signOut(page);
+  const tab = await page.context().newPage();
+  await tab.goto("/zelmora/?route=upload");
+  await signOut(tab);
+  await page.locator(".nav").getByRole("button", { name: "Sign in" }).waitFor();
   expect(await ownedKeys(page)).toEqual([]);
   await page.locator(".nav-resume:not(.on)").waitFor();
 
@@ -29,22 +42,63 @@ test("what a person did before they made an account is theirs on every device, a
   await elsewhere.locator(".nav-resume.on").waitFor();
 });
 
-test("two resumes meet at a sign-in, and only the one the person keeps stays", async () => {
-  const first = await visit();
-  await checkResume(first);
-  await makeAccount(first, "dora@example.org");
-  await first.locator(".nav-resume.on").waitFor();
+/** The file names on the account's shelf. */
+async function shelf(page: Page): Promise<string[]> {
+  const { accessToken } = await (await page.request.get("/zm-auth/auth/session")).json();
+  const asked = { data: { action: "ce_resumes" }, headers: { "x-zm-auth": accessToken } };
+  const { resumes } = await (await page.request.post("/functions/v1/merkavo-cv", asked)).json();
+  return resumes.map(({ label }: { label: string }) => `${label}.pdf`).sort();
+}
 
-  const second = await visit();
-  await checkResume(second, "care-german.txt");
-  await signIn(second, "dora@example.org");
-  const choice = second.getByRole("dialog", { name: "You already have a saved resume" });
-  await choice.getByText(/^software-us.txt, ATS score/).waitFor();
-  await choice.getByText(/^care-german.txt, ATS score/).waitFor();
-  await choice.getByRole("button", { name: "Keep my saved resume" }).click();
-  await choice.waitFor({ state: "detached" });
-  const kept = () => second.evaluate(() => JSON.parse(localStorage.getItem("zm_ats_state_v4") ?? "{}").fileName);
-  await expect.poll(kept).toBe("software-us.txt");
+test("two resumes meet at a sign-in: each answer does what it says, though the page is reloaded on its way", {
+  timeout: 180_000,
+}, async () => {
+  const email = "dora@example.org";
+  await existingAccount(email);
+  const pdf = readFileSync("e2e/resumes/word-processor.pdf");
+
+  async function signInWith(name: string, route: string): Promise<Page> {
+    const page = await visit(`/zelmora/?route=${route}`);
+    await checkResume(page, { name, mimeType: "application/pdf", buffer: pdf });
+    await changeSession(page, email);
+    await page.reload();
+    return page;
+  }
+
+  // The start page keeps a check with the backend, the check screen only on the device. It is one résumé every time,
+  // so that one could be mistaken for a newer version of the other.
+  const first = await signInWith("first.pdf", "upload");
+  await expect.poll(() => shelf(first)).toEqual(["first.pdf"]);
+
+  for (const [name, route, buttons, inWork, kept] of [
+    ["second.pdf", "home", ["Keep my saved resume"], "first.pdf", ["first.pdf"]],
+    ["third.pdf", "upload", ["Keep both"], "third.pdf", ["first.pdf", "third.pdf"]],
+    [
+      "fourth.pdf",
+      "home",
+      ["Replace it with the new one", "Go back", "Replace it with the new one", "Delete it and use the new resume"],
+      "fourth.pdf",
+      ["first.pdf", "fourth.pdf"],
+    ],
+  ] as const) {
+    const page = await signInWith(name, route);
+    await page.getByRole("dialog").getByText(`${name}, ATS score`).waitFor();
+    // The service carries the answer out, and the page never hears of it.
+    const loseReply = (request: Route) => request.fetch().then(() => request.abort());
+    await page.route("**/auth/resume-choice", loseReply);
+    for (const button of buttons) await page.getByRole("button", { name: button }).click();
+    await page.getByRole("dialog").getByText("Zelmora could not be reached.").waitFor();
+    await page.unroute("**/auth/resume-choice");
+    // The page that finds the choice settled loads itself once more; the one after it shows the outcome.
+    await page.addInitScript(() => Reflect.set(window, "isSettled", !localStorage.zm_resume_choice));
+    await page.reload({ waitUntil: "commit" });
+    await page.waitForFunction(
+      (fileName) =>
+        Reflect.get(window, "isSettled") && JSON.parse(localStorage.zm_ats_state_v4 ?? "{}").fileName === fileName,
+      inWork,
+    );
+    expect(await shelf(page)).toEqual(kept);
+  }
 });
 
 test("a mailed link signs in once; a new password signs out every other browser", async () => {
@@ -70,16 +124,6 @@ test("a mailed link signs in once; a new password signs out every other browser"
   await signedIn(third);
 
   await page.reload();
-  await page.locator(".nav").getByRole("button", { name: "Sign in" }).waitFor();
-});
-
-test("a second tab follows who signs in and out", async () => {
-  const page = await visit();
-  const tab = await page.context().newPage();
-  await tab.goto("/zelmora/?route=jobs");
-  await makeAccount(page, "cleo@example.org");
-  await signedIn(tab);
-  await signOut(tab);
   await page.locator(".nav").getByRole("button", { name: "Sign in" }).waitFor();
 });
 
