@@ -106,11 +106,13 @@ export async function ceApi<Reply = unknown>(
   options?: RequestOptions,
 ): Promise<Reply> {
   await window.ZMMobile?.beforeProcessing(action);
-  const evidenceId = CE_EVIDENCE_ACTIONS.includes(action) ? ceEvidenceId() : null;
+  const isNamed = "evidenceId" in payload && payload.evidenceId;
+  const evidenceId = CE_EVIDENCE_ACTIONS.includes(action) && !isNamed ? ceEvidenceId() : null;
   if (action === "ce_diagnose") countDiagnosisStart();
 
-  const envelope = { mode: ceMode(), runId: ceRunId(), uiLang: ceUiLang(), ...(evidenceId && { evidenceId }) };
-  const answer = await sendAction<Reply & EvidenceFields>(action, { ...envelope, ...payload }, options);
+  const envelope = { mode: ceMode(), runId: ceRunId(), uiLang: ceUiLang() };
+  const fields = { ...envelope, ...payload, ...(evidenceId && { evidenceId }) };
+  const answer = await sendAction<Reply & EvidenceFields>(action, fields, options);
   const { status, reply, refusal } = answer;
   if (status === 409 && refusal?.needsAcknowledgement === true) return reply;
   if (refusal) {

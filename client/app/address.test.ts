@@ -33,6 +33,8 @@ test("a mailed link wins over a plain sign-in request, a confirmation over the o
   expect(signInLinkIn(at("?auth=forgot&signin_link=s"))).toEqual({ mode: "signinLink", token: "s" });
   expect(signInLinkIn(at("?auth=forgot"))).toEqual({ mode: "forgot", token: "" });
   expect(signInLinkIn(at("?auth=jobs"))).toBeNull();
+  expect(signInLinkIn(at("?oauth_error=cancelled&route=jobs"))).toEqual({ mode: "signin", token: "" });
+  expect(signInLinkIn(at("?oauth_error=cancelled&route=account"))).toBeNull();
 });
 
 test("leaving the jobs takes their filters out of the address and nothing else", () => {

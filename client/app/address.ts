@@ -87,7 +87,10 @@ export function signInLinkIn(address: URL): SignInLink | null {
     const token = address.searchParams.get(name);
     if (token) return { mode, token };
   }
-  const asked = address.searchParams.get("auth");
+  const query = address.searchParams;
+  // A provider's refusal needs the form that shows it; the account page shows its own.
+  const isRefused = query.has("oauth_error") && query.get("route") !== "account";
+  const asked = query.get("auth") ?? (isRefused ? "signin" : null);
   return isAuthView(asked) ? { mode: asked, token: "" } : null;
 }
 

@@ -11,6 +11,7 @@ const areas = {
   jobs: () => import("../jobs/area"),
   ats: () => import("../ats/area"),
   intake: () => import("../intake/area"),
+  access: () => import("../access/area"),
   templates: () => import("../templates/area"),
   kit: () => import("../kit/area"),
 };
