@@ -157,6 +157,11 @@ test("what was made before signing in goes where the person wants it, and asking
       expect((await person.post("/auth/resume-choice", { action, ...choice })).status).toBe(400);
     for (const _ of "twice")
       expect((await person.post("/auth/resume-choice", { action, ...choice, confirm: "DELETE" })).status).toBe(200);
+    for (const late of ["status", "use-new"])
+      expect(await person.post("/auth/resume-choice", { action: late, ...choice, confirm: "DELETE" })).toMatchObject({
+        conflict: false,
+        settled: action,
+      });
     const shelf = await shelfOf(person);
     expect(shelf).toHaveLength(left);
     expect(shelf.includes(saved[0] ?? "")).toBe(action !== "use-new");

@@ -1,12 +1,18 @@
 import { Hono } from "hono";
-import { resumeChoiceRequestSchema } from "../../core/contract/session";
+import { type ResumeChoiceStatus, resumeChoiceRequestSchema } from "../../core/contract/session";
 import { bodyOf } from "../json-body";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
-import { claimOwnerKey, isAccountKey, isClaimed } from "../store/accounts";
+import { claimOf, claimOwnerKey, isAccountKey } from "../store/accounts";
 import { changeResumes } from "../store/resumes";
-import { keepBothResumes, keepSavedResume, replaceSavedResume, resumeConflict } from "../workspace/resume-choice";
+import {
+  holdPlace,
+  keepBothResumes,
+  keepSavedResume,
+  replaceSavedResume,
+  resumeConflict,
+} from "../workspace/resume-choice";
 
 const SETTLE = { "keep-saved": keepSavedResume, "keep-both": keepBothResumes, "use-new": replaceSavedResume };
 
@@ -21,17 +27,20 @@ export function resumeChoiceCalls(services: Services) {
       throw new Refusal(400, "Confirm that the saved resume is to be deleted.");
 
     const works = { anonymousKey: anonOwnerKey, ownerKey: owner_key };
-    const settle = async () => {
+    const settle = async (): Promise<ResumeChoiceStatus> => {
+      if (!anonOwnerKey) return { conflict: false };
       // The page may ask again after a lost answer: what was settled stays as it is.
-      if (!anonOwnerKey || (await isClaimed(database, anonOwnerKey))) return { conflict: false };
+      const claim = await claimOf(database, anonOwnerKey);
+      if (claim) return { conflict: false, settled: claim.answer ?? undefined };
       if (action === "status") {
         const status = await resumeConflict(database, works, localNew);
-        if (!status.conflict) await claimOwnerKey(database, anonOwnerKey, now());
+        if (!status.conflict) await claimOwnerKey(database, anonOwnerKey, { answer: null }, now());
         return status;
       }
+      if (localNew && action !== "keep-saved") await holdPlace({ services, ownerKey: anonOwnerKey });
       await SETTLE[action](database, works);
-      await claimOwnerKey(database, anonOwnerKey, now());
-      return {};
+      await claimOwnerKey(database, anonOwnerKey, { answer: action }, now());
+      return { conflict: false, settled: action };
     };
     return c.json(await changeResumes(database, owner_key, () => changeResumes(database, anonOwnerKey, settle)));
   });

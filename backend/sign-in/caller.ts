@@ -1,3 +1,4 @@
+import { OWNER_KEY_FORM } from "../../core/access/owner-key";
 import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { type AccountRow, keyNeedsSignIn } from "../store/accounts";
@@ -7,8 +8,6 @@ import { sessionOfAccessToken } from "./access-token";
 /** Who asks a function: an account by its access token, or a device by its anonymous key. */
 export type Caller =
   { ownerKey: string; account: AccountRow } | { ownerKey: string; account: null } | { ownerKey: null; account: null };
-
-const ANONYMOUS_KEY = /^u_[A-Za-z0-9]{6,60}$/;
 
 /**
  * The owner that a request of a function speaks for. An account's key is shown on its pages, so it is no secret:
@@ -24,7 +23,7 @@ export async function callerOf(services: Services, token: string | undefined, ow
   if (ownerKey === undefined || ownerKey === "") return { ownerKey: null, account: null };
   if (
     typeof ownerKey !== "string" ||
-    !ANONYMOUS_KEY.test(ownerKey) ||
+    !OWNER_KEY_FORM.test(ownerKey) ||
     (await keyNeedsSignIn(services.database, ownerKey))
   )
     throw new Refusal(401, "Sign in to open this work.", { code: "signin_required" });

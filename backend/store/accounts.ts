@@ -1,4 +1,5 @@
 import type { Role } from "../../core/access/roles";
+import type { ResumeAnswer } from "../../core/contract/session";
 import type { Database } from "./database";
 
 /** An account as stored; what the person's browser gets to see is `Account` of the contract. */
@@ -19,7 +20,7 @@ export interface AccountRow {
 
 /** True for the key of an account, and for an anonymous key whose work went into one. */
 export async function keyNeedsSignIn(database: Database, ownerKey: string): Promise<boolean> {
-  return (await isAccountKey(database, ownerKey)) || (await isClaimed(database, ownerKey));
+  return (await isAccountKey(database, ownerKey)) || (await claimOf(database, ownerKey)) !== undefined;
 }
 
 /** Stores an account, or gives nothing when its address has one already. */
@@ -79,9 +80,18 @@ export async function deleteAccount(database: Database, id: string): Promise<voi
   await database.query("delete from accounts where id = $1", [id]);
 }
 
+/** How anonymous work went into an account: by the person's answer, or without a question. */
+interface Claim {
+  answer: ResumeAnswer | null;
+}
+
 /** From now on the key opens nothing without a sign-in. */
-export async function claimOwnerKey(database: Database, ownerKey: string, now: Date): Promise<void> {
-  await database.query("insert into claimed_owner_keys (owner_key, claimed_at) values ($1, $2)", [ownerKey, now]);
+export async function claimOwnerKey(database: Database, ownerKey: string, { answer }: Claim, now: Date): Promise<void> {
+  await database.query("insert into claimed_owner_keys (owner_key, answer, claimed_at) values ($1, $2, $3)", [
+    ownerKey,
+    answer,
+    now,
+  ]);
 }
 
 /** Lays the changed preferences over the stored ones, also when two changes come at once. */
@@ -97,8 +107,9 @@ export async function mergePreferences(
   return account?.preferences ?? {};
 }
 
-export async function isClaimed(database: Database, ownerKey: string): Promise<boolean> {
-  return (await database.query("select 1 from claimed_owner_keys where owner_key = $1", [ownerKey])).length > 0;
+export async function claimOf(database: Database, ownerKey: string): Promise<Claim | undefined> {
+  const [claim] = await database.query<Claim>("select answer from claimed_owner_keys where owner_key = $1", [ownerKey]);
+  return claim;
 }
 
 export async function isAccountKey(database: Database, ownerKey: string): Promise<boolean> {

@@ -3,6 +3,7 @@ import type { Database } from "../store/database";
 import {
   deleteNew,
   deleteResume,
+  markUsed,
   releaseInWork,
   resumeInWork,
   type ShelfRow,
@@ -10,7 +11,7 @@ import {
   shelfRows,
 } from "../store/resumes";
 import { deleteWork, moveWork } from "../store/work";
-import { MOST_RESUMES } from "./resume-in-work";
+import { MOST_RESUMES, type Owner, startResume } from "./resume-in-work";
 
 /**
  * What a person worked on before signing in, and the account it may go to. Whoever settles that holds the turn of both,
@@ -48,6 +49,17 @@ export async function resumeConflict(
     conflict: true,
     saved: { fileName: file_name, score: score ?? undefined, checkedAt: checked_at ?? undefined },
   };
+}
+
+/**
+ * A check that only the device holds is sent after the answer. It needs a résumé of its own to arrive in: else it would
+ * count as a newer version of a saved one, and be written over it.
+ */
+export async function holdPlace(anonymous: Owner): Promise<void> {
+  const { database } = anonymous.services;
+  if ((await savedCount(database, anonymous.ownerKey)) > 0) return;
+  await startResume(anonymous);
+  await markUsed(database, anonymous.ownerKey);
 }
 
 export async function keepSavedResume(database: Database, { anonymousKey }: TwoWorks): Promise<void> {

@@ -104,6 +104,7 @@ function AskStep({ saved, local, running, error }: OpenView) {
 function ConfirmStep({ saved, running, error }: OpenView) {
   return (
     <ZmDialog
+      className="au-choice"
       art="reset"
       title="Delete your saved resume for good?"
       actions={

@@ -13,6 +13,9 @@ async function openPage() {
   return (await import("./auth")).ZMAuth;
 }
 
+/** What work that still runs on the page would do. */
+const writeLate = async (key: string) => (await import("../common/storage")).local.writeText(key, "Ann's");
+
 const offline = () => Promise.reject(new TypeError("Failed to fetch"));
 const soon = () => vi.advanceTimersByTimeAsync(3_000);
 
@@ -78,8 +81,7 @@ describe("whose data the device holds", () => {
     expect(known, "nothing goes on with the old data").not.toHaveBeenCalled();
 
     // An analysis that was still running writes once more before the page is gone.
-    localStorage.setItem("zm_ats_state_v4", "Ann's check");
-    window.dispatchEvent(new Event("pagehide"));
+    await writeLate("zm_ats_state_v4");
     expect(localStorage.getItem("zm_ats_state_v4")).toBeNull();
   });
 
@@ -132,14 +134,21 @@ describe("whose data the device holds", () => {
     expect(localStorage.getItem("zm_quick_cv")).toBe("My work");
   });
 
-  test("another tab's change of owner loads this one again, without what it still holds", async () => {
+  test.each([
+    ["in another tab", () => new StorageEvent("storage", { key: OWNER, oldValue: "acct:ann", newValue: "anon" })],
+    ["while this page lay in the browser's history", () => new Event("pageshow")],
+  ])("a sign-out %s loads this page again, without what it still holds", async (_where, news) => {
+    localStorage.setItem(OWNER, "acct:ann");
+    sessionStorage.setItem("zm_auth_return", "{}");
     backendDouble();
     await openPage();
-    window.dispatchEvent(new StorageEvent("storage", { key: OWNER, oldValue: "acct:ann", newValue: "anon" }));
+    localStorage.setItem(OWNER, "anon");
+    localStorage.setItem("zm_route", "home");
+    window.dispatchEvent(news());
+    await writeLate("zm_saved");
     expect(reopen).toHaveBeenCalledOnce();
-    localStorage.setItem("zm_saved", '["j1"]');
-    window.dispatchEvent(new Event("pagehide"));
-    expect(localStorage.getItem("zm_saved")).toBeNull();
+    expect({ ...localStorage }).toEqual({ [OWNER]: "anon", zm_route: "home" });
+    expect(sessionStorage).toHaveLength(0);
   });
 });
 

@@ -5,7 +5,7 @@ import { publish } from "../common/surface";
 import { accountCalls } from "./session/account-calls";
 import { hint } from "./session/account-hint";
 import { authState } from "./session/auth-state";
-import { claimFreshDevice, followOtherTabs, wiping } from "./session/device-owner";
+import { claimFreshDevice, followOtherTabs } from "./session/device-owner";
 import { anonKey } from "./session/owner-key";
 import { followLanguage, savePreferences } from "./session/preferences";
 import { finishResumeChoice, pendingResumeChoice, resumeChoice, resumeChoiceOpen } from "./session/resume-choice";
@@ -29,7 +29,6 @@ export const ZMAuth = {
   anonKey,
   token,
   headers,
-  wiping,
   ...signInCalls,
   signOut,
   savePreferences,

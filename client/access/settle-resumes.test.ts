@@ -81,6 +81,25 @@ test("a failed question is asked again until there is an answer", async () => {
   expect(choiceView.get()).toMatchObject({ step: "ask", saved: { fileName: "saved.pdf" }, local: { score: 74 } });
 });
 
+test("an answer whose reply was lost holds, whatever is pressed next", async () => {
+  let settledAs: unknown;
+  backendWith((action) => {
+    if (settledAs) return { conflict: false, settled: settledAs };
+    if (action === "status") return conflict;
+    settledAs = action;
+    return { status: 504 };
+  });
+  const { answerChoice, choiceView, startResumeChoice } = await openPage();
+  startResumeChoice();
+  await settled();
+  await answerChoice("keep-saved");
+  expect(choiceView.get()).toMatchObject({ running: null, error: "Something went wrong (504)." });
+  void answerChoice("keep-both");
+  await settled();
+  expect(ats.saveRemote, "the discarded resume stays out of the account").not.toHaveBeenCalled();
+  expect(ats.loadState()).toBeNull();
+});
+
 const outcomes: [ResumeAnswer, { text: string | null; copies: number }][] = [
   ["keep-saved", { text: null, copies: 0 }],
   ["keep-both", { text: "New text", copies: 1 }],
@@ -94,8 +113,8 @@ describe.each(outcomes)("%s", (answer, { text, copies }) => {
   ])("is carried out %s", async (_when, closed) => {
     const unanswered = new Promise<object>(() => {});
     const backend = backendWith((action) => {
-      if (action === "status") return conflict;
-      return closed && backend.times(CHOICE) === 2 ? unanswered : {};
+      if (backend.times(CHOICE) === 1) return conflict;
+      return closed && action !== "status" ? unanswered : { conflict: false, settled: answer };
     });
     let page = await openPage();
     const early = vi.fn();
@@ -112,7 +131,12 @@ describe.each(outcomes)("%s", (answer, { text, copies }) => {
     }
 
     const confirm = answer === "use-new" ? "DELETE" : undefined;
-    expect(backend.last(CHOICE)?.body).toEqual({ action: answer, anonOwnerKey, localNew: true, confirm });
+    expect(backend.asked.filter(({ what }) => what === CHOICE)[1]?.body).toEqual({
+      action: answer,
+      anonOwnerKey,
+      localNew: true,
+      confirm,
+    });
     expect(ats.loadState()?.rawText ?? null).toBe(text);
     expect(ats.saveRemote).toHaveBeenCalledTimes(copies);
     expect(localStorage.getItem("zm_route")).toBe("career");

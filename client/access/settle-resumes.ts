@@ -75,20 +75,17 @@ async function startFromDevice(): Promise<void> {
   keep("zm_route", "career");
 }
 
-/** Carries out an answer; then the page loads again, so that every screen starts from what was decided. */
-async function carryOut(answer: ResumeAnswer): Promise<void> {
-  const pending = pendingResumeChoice();
-  // Settled in another tab meanwhile: a second answer could delete what the first one kept.
-  if (!pending) return reopen();
-  pendingChoice.write({ ...pending, answer });
-  try {
-    await resumeChoice(answer, answer === "use-new" ? { confirm: "DELETE" } : undefined);
-  } catch (failure) {
-    pendingChoice.write({ ...pending, answer: undefined });
-    throw failure;
-  }
+/** Makes the device fit what the account has done; then the page loads again, so that every screen starts from it. */
+async function follow(answer: ResumeAnswer): Promise<void> {
   await (answer === "keep-saved" ? startFromSaved() : startFromDevice());
   reopen();
+}
+
+async function carryOut(answer: ResumeAnswer): Promise<void> {
+  // Settled in another tab meanwhile.
+  if (!pendingResumeChoice()) return reopen();
+  const { settled = answer } = await resumeChoice(answer, answer === "use-new" ? { confirm: "DELETE" } : undefined);
+  await follow(settled);
 }
 
 export async function answerChoice(answer: ResumeAnswer): Promise<void> {
@@ -101,7 +98,7 @@ export async function answerChoice(answer: ResumeAnswer): Promise<void> {
 async function askStatus(stopped: () => boolean): Promise<ResumeChoiceStatus | null> {
   for (let attempt = 0; !stopped(); attempt++) {
     try {
-      return await resumeChoice<ResumeChoiceStatus>("status");
+      return await resumeChoice("status");
     } catch {
       await pause(ASK_AGAIN_AFTER_MS[attempt] ?? ASK_AGAIN_AFTER_MS.at(-1) ?? 0);
     }
@@ -113,22 +110,17 @@ async function askStatus(stopped: () => boolean): Promise<ResumeChoiceStatus | n
 async function settle(stopped: () => boolean): Promise<void> {
   const pending = pendingResumeChoice();
   if (!pending) return;
-  // The page was loaded again while an answer was on its way. Giving it twice is harmless.
-  if (
-    pending.answer &&
-    (await carryOut(pending.answer).then(
-      () => true,
-      () => false,
-    ))
-  )
-    return;
   const status = await askStatus(stopped);
   if (stopped() || !status) return;
+  // The page was loaded again while an answer was on its way.
+  if (status.settled) return follow(status.settled);
   if (status.conflict) {
     choiceView.set({ step: "ask", saved: status.saved ?? {}, local: pending.local ?? {}, running: null, error: "" });
   } else {
-    await finishResumeChoice(true);
+    // The choice ends last: a page that is closed before the check has been copied does it at its next visit.
+    gate.release();
     await copyCheckToAccount();
+    await finishResumeChoice(true);
   }
 }
 

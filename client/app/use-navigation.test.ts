@@ -6,7 +6,7 @@ import type { AuthView, RouteId } from "./routes";
 import { useNavigation } from "./use-navigation";
 
 const person = vi.hoisted(() => ({ signedIn: false }));
-vi.mock("../access/auth", () => ({ ZMAuth: { signedIn: () => person.signedIn, wiping: () => false } }));
+vi.mock("../access/auth", () => ({ ZMAuth: { signedIn: () => person.signedIn } }));
 vi.mock("./areas", () => ({ loadRoute: async () => {} }));
 vi.mock("./late-pieces", () => ({ loadAuthScreen: async () => {} }));
 

@@ -5,7 +5,6 @@ import { send } from "../common/events";
 import { local } from "../common/storage";
 import { rewriteAddress, without, withoutJobFilters } from "./address";
 import { loadRoute } from "./areas";
-import { keep } from "./kept";
 import { loadAuthScreen } from "./late-pieces";
 import { ZMMeetingInvite } from "./meeting-invite";
 import { type AuthView, isAuthView, isRoute, type RouteId, ZM_PRIVATE_ROUTES, ZM_ROUTES } from "./routes";
@@ -98,7 +97,7 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
 
   useEffect(() => {
     if (route !== "meeting") {
-      keep("zm_route", route);
+      local.writeText("zm_route", route);
       const address = new URL(location.href);
       const named = address.searchParams.get("route");
       // A reload shows the screen on view, not the one that the address opened with.

@@ -9,6 +9,13 @@ export interface GuardedStore {
   keys(): string[];
 }
 
+let isSealed = false;
+
+/** From now on this page writes and removes nothing: the device has another owner, and the page is about to go. */
+export function sealStorage(): void {
+  isSealed = true;
+}
+
 function guarded(open: () => Storage): GuardedStore {
   const attempt = <T>(work: (store: Storage) => T, otherwise: T): T => {
     try {
@@ -20,6 +27,7 @@ function guarded(open: () => Storage): GuardedStore {
   const store: GuardedStore = {
     readText: (key) => attempt((s) => s.getItem(key), null),
     writeText: (key, value) =>
+      !isSealed &&
       attempt((s) => {
         s.setItem(key, value);
         return true;
@@ -35,7 +43,9 @@ function guarded(open: () => Storage): GuardedStore {
       }
     },
     writeJson: (key, value) => store.writeText(key, JSON.stringify(value)),
-    remove: (key) => attempt((s) => s.removeItem(key), undefined),
+    remove(key) {
+      if (!isSealed) attempt((s) => s.removeItem(key), undefined);
+    },
     keys: () => attempt((s) => Array.from({ length: s.length }, (_, i) => s.key(i) ?? ""), []),
   };
   return store;

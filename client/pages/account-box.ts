@@ -1,6 +1,7 @@
-import type { Account, Session } from "../../core/contract/session";
+import type { Account } from "../../core/contract/session";
 import { hint, initials, keepHint } from "../access/session/account-hint";
 import { callService } from "../access/session/service";
+import { askWhoIsHere } from "../access/session/sign-out";
 import { buttonElement, element } from "../common/element";
 import { followOpenMenu } from "../common/open-menu";
 
@@ -40,7 +41,7 @@ export async function fillAccountBox(box: HTMLElement, isGerman: boolean): Promi
     box.replaceChildren(element("span", { class: className, translate: "no" }, known.initials));
   }
   try {
-    const { account } = await callService<Session>("/auth/session");
+    const { account } = await askWhoIsHere();
     keepHint(account);
     if (account) showAccount(account);
     else showSignIn();

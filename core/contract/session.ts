@@ -1,4 +1,5 @@
 import { z } from "zod";
+import { OWNER_KEY_FORM } from "../access/owner-key";
 import type { Preferences } from "../access/preferences";
 import type { Capability, Role } from "../access/roles";
 
@@ -59,6 +60,8 @@ export interface ResumeChoiceStatus {
   /** The account keeps a résumé and the device brought another one. */
   conflict: boolean;
   saved?: Partial<ResumeSummary>;
+  /** The answer that was carried out. The first one counts, also when its reply never reached the page. */
+  settled?: ResumeAnswer;
 }
 
 /** Long enough for any sentence, short enough that nobody keeps the service busy with it. */
@@ -100,7 +103,7 @@ export const preferencesRequestSchema = z.object({
 export const resumeChoiceRequestSchema = z.object({
   action: z.enum(["status", "keep-saved", "keep-both", "use-new"]),
   /** The key under which the device worked before the sign-in; may be empty. */
-  anonOwnerKey: z.string().default(""),
+  anonOwnerKey: z.string().regex(OWNER_KEY_FORM).or(z.literal("")).default(""),
   /** The device itself holds a résumé that was checked on it. */
   localNew: z.boolean().default(false),
   confirm: z.string().optional(),

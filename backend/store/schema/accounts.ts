@@ -37,4 +37,11 @@ export const accountsSchema: Migration[] = [
       create table secrets (name text primary key, value text not null);
     `,
   },
+  {
+    id: "accounts-2",
+    sql: `
+      -- What the person answered when the work met a saved résumé; null when there was nothing to ask.
+      alter table claimed_owner_keys add column answer text;
+    `,
+  },
 ];

@@ -1,36 +1,36 @@
 import type { Account } from "../../../core/contract/session";
 import { settings } from "../../common/settings";
-import { local } from "../../common/storage";
+import { local, sealStorage } from "../../common/storage";
 import { localWorkSummary } from "./local-work";
-import { anonKey, OWNER_KEY } from "./owner-key";
+import { anonKey } from "./owner-key";
 import { type Owner, ownerOf, ownerStep } from "./owner-step";
 import { reopen } from "./reopen";
 import { pendingChoice } from "./resume-gate";
 import { SESSION_TOKEN_KEY } from "./session-token";
-import { clearOwnedKeys, hasLocalData, wipeLocal } from "./wipe";
+import { clearTabKeys, hasLocalData, wipeLocal } from "./wipe";
 
 const DATA_OWNER_KEY = "zm_data_owner";
 
-let wipeRuns = false;
+/** Whose data this page has read. The device may have gone to somebody else since. */
+let pageOwner = local.readText(DATA_OWNER_KEY);
 
-/** The owner's data is leaving the device: nobody may write any more of it. */
-export const wiping = () => wipeRuns;
-
-export function emptyDevice(spared: readonly string[]): Promise<void> {
-  wipeRuns = true;
-  return wipeLocal(spared);
+function mark(owner: Owner): void {
+  pageOwner = owner;
+  local.writeText(DATA_OWNER_KEY, owner);
 }
 
-/** Scripts of a page run until the next one arrives; what they still write belongs to the last owner. */
-function dropLateWrites(): void {
-  wipeRuns = true;
-  window.addEventListener("pagehide", () => clearOwnedKeys([SESSION_TOKEN_KEY, OWNER_KEY]));
+/** This page's address for somebody who has just signed in: it must not ask them to sign in again. */
+function signedInAddress(): string {
+  const address = new URL(location.href);
+  if (address.searchParams.has("auth")) address.searchParams.delete("auth");
+  return address.href;
 }
 
 async function passOn(to: Owner, address: string): Promise<never> {
-  await emptyDevice([SESSION_TOKEN_KEY]);
-  local.writeText(DATA_OWNER_KEY, to);
-  dropLateWrites();
+  await wipeLocal([SESSION_TOKEN_KEY]);
+  mark(to);
+  // Scripts of a page run until the next one arrives; what they would still write belongs to the last owner.
+  sealStorage();
   reopen(address);
   // Whoever waits for this must not go on with the last owner's data in hand.
   return new Promise(() => {});
@@ -38,18 +38,27 @@ async function passOn(to: Owner, address: string): Promise<never> {
 
 /** A device without any data belongs to nobody yet. One with data but no owner keeps it for the first account. */
 export function claimFreshDevice(): void {
-  if (!local.readText(DATA_OWNER_KEY) && !hasLocalData()) local.writeText(DATA_OWNER_KEY, "anon");
+  if (!pageOwner && !hasLocalData()) mark("anon");
+}
+
+function followOwner(from: string | null, to: string | null): void {
+  if (!from || !to || from === to) return;
+  // Anonymous work goes along into the account; an account's goes nowhere.
+  if (from !== "anon") {
+    clearTabKeys();
+    sealStorage();
+  }
+  reopen(to === "anon" ? location.href : signedInAddress());
 }
 
 /** Another tab changed the owner, or settled the résumé choice that this one still waits for. */
 export function followOtherTabs(choiceOpen: () => boolean): void {
   window.addEventListener("storage", ({ key, oldValue, newValue }) => {
-    if (key === DATA_OWNER_KEY && oldValue && newValue && oldValue !== newValue) {
-      // An empty device has been wiped.
-      if (!hasLocalData()) dropLateWrites();
-      reopen();
-    } else if (key === pendingChoice.key && !newValue && choiceOpen()) reopen();
+    if (key === DATA_OWNER_KEY) followOwner(oldValue, newValue);
+    else if (key === pendingChoice.key && !newValue && choiceOpen()) reopen();
   });
+  // A page that the browser brings back from its history may have heard nothing meanwhile.
+  window.addEventListener("pageshow", () => followOwner(pageOwner, local.readText(DATA_OWNER_KEY)));
 }
 
 /**
@@ -57,9 +66,9 @@ export function followOtherTabs(choiceOpen: () => boolean): void {
  * the account they signed in with: when that session ends, it is theirs as before.
  */
 function storedOwner(now: Owner): string | null {
-  const owner = local.readText(DATA_OWNER_KEY);
-  const pending = pendingChoice.read();
-  if (owner === now || !pending || pending.answer) return owner;
+  // Without storage there is no mark, and still the page must not go on showing an account's work to the next person.
+  const owner = local.readText(DATA_OWNER_KEY) ?? (pageOwner === "anon" ? null : pageOwner);
+  if (owner === now || !pendingChoice.read()) return owner;
   pendingChoice.remove();
   return "anon";
 }
@@ -71,7 +80,7 @@ function storedOwner(now: Owner): string | null {
 export async function settleOwner(account: Account | null, link: string | null): Promise<void> {
   const now = ownerOf(account);
   const step = ownerStep(storedOwner(now), now, hasLocalData());
-  if (step === "wipe") await passOn(now, link ?? (account ? location.href : settings.appPath));
+  if (step === "wipe") await passOn(now, link ?? (account ? signedInAddress() : settings.appPath));
   if (step === "ask") pendingChoice.write({ anonKey: anonKey(), local: localWorkSummary(), at: Date.now() });
-  local.writeText(DATA_OWNER_KEY, now);
+  mark(now);
 }

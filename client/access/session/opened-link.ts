@@ -12,3 +12,6 @@ const openedAt = new URL(location.href);
 
 /** The mailed or shared link with which this page was opened. */
 export const openedLink = carriesLink(openedAt) ? openedAt.href : null;
+
+/** Names a phone's sign-in that is to be completed in this browser. */
+export const phoneTicket = openedAt.searchParams.get("mobile_ticket")?.match(/^[\w-]{43}$/)?.[0];

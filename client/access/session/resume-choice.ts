@@ -1,10 +1,10 @@
-import type { ResumeAnswer } from "../../../core/contract/session";
+import type { ResumeAnswer, ResumeChoiceStatus } from "../../../core/contract/session";
 import { HINT_KEY } from "./account-hint";
 import { authState } from "./auth-state";
-import { emptyDevice } from "./device-owner";
 import { createGate, pendingChoice } from "./resume-gate";
 import { callService } from "./service";
 import { SESSION_TOKEN_KEY } from "./session-token";
+import { wipeLocal } from "./wipe";
 
 /** Every request to the backend's functions passes here. */
 export const gate = createGate();
@@ -14,10 +14,10 @@ export const resumeChoiceOpen = () => gate.held();
 /** The device's anonymous work that waits for the signed-in person's decision. */
 export const pendingResumeChoice = () => (authState.get().account ? pendingChoice.read() : null);
 
-export function resumeChoice<Reply = unknown>(
+export function resumeChoice(
   action: "status" | ResumeAnswer,
   extra?: { confirm: string },
-): Promise<Reply> {
+): Promise<ResumeChoiceStatus> {
   const pending = pendingResumeChoice();
   const about = { anonOwnerKey: pending?.anonKey ?? "", localNew: Boolean(pending?.local) };
   return callService("/auth/resume-choice", "POST", { action, ...about, ...extra });
@@ -28,7 +28,7 @@ export async function finishResumeChoice(keepLocal: boolean): Promise<void> {
   pendingChoice.remove();
   if (keepLocal) gate.release();
   else {
-    await emptyDevice([SESSION_TOKEN_KEY, HINT_KEY]);
+    await wipeLocal([SESSION_TOKEN_KEY, HINT_KEY]);
     gate.renew();
   }
 }

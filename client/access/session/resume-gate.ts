@@ -1,4 +1,4 @@
-import type { ResumeAnswer, ResumeSummary } from "../../../core/contract/session";
+import type { ResumeSummary } from "../../../core/contract/session";
 import { isRecord, local } from "../../common/storage";
 
 const KEY = "zm_resume_choice";
@@ -8,8 +8,6 @@ export interface PendingResumeChoice {
   anonKey: string;
   local: ResumeSummary | null;
   at: number;
-  /** Given, but perhaps not carried out: the page may close in between. */
-  answer?: ResumeAnswer;
 }
 
 const isPending = (value: unknown): value is PendingResumeChoice =>

@@ -1,17 +1,18 @@
 import type { AuthState, Session } from "../../../core/contract/session";
 import { pause } from "../../common/pause";
+import { settings } from "../../common/settings";
 import { keepHint } from "./account-hint";
 import { authState } from "./auth-state";
 import { settleOwner } from "./device-owner";
-import { openedLink } from "./opened-link";
+import { openedLink, phoneTicket } from "./opened-link";
 import { anonKey } from "./owner-key";
 import { applyPreferences } from "./preferences";
 import { gate } from "./resume-choice";
 import { pendingChoice } from "./resume-gate";
-import { callService, ServiceError } from "./service";
+import { ServiceError } from "./service";
 import { answerOrder, stillValid } from "./session-clock";
 import { sessionToken } from "./session-token";
-import { endOwedSession, endSession, forgetOwedSignOut } from "./sign-out";
+import { askWhoIsHere, endSession, forgetOwedSignOut } from "./sign-out";
 
 /** A laptop that wakes up needs a moment to find its network. */
 const ASK_AGAIN_AFTER_MS = 2_000;
@@ -78,11 +79,6 @@ export async function adoptSignIn(session: Session): Promise<Session> {
   return session;
 }
 
-async function askWhoIsHere(): Promise<Session> {
-  await endOwedSession();
-  return callService("/auth/session");
-}
-
 async function askOnceMore(failure: unknown): Promise<Session> {
   // A service that has answered would only say the same again.
   if (failure instanceof ServiceError && failure.status < 500) throw failure;
@@ -98,11 +94,17 @@ async function readSession(): Promise<void> {
   await adopt(session, question);
 }
 
+/** A phone that waits for this browser's sign-in names itself in the address. With the bridge, the page is the phone. */
+function completePhoneSignIn(): void {
+  if (phoneTicket && !window.ZMMobile && signedIn())
+    location.replace(`${settings.signInService}/auth/mobile/complete?ticket=${phoneTicket}`);
+}
+
 let booted: Promise<AuthState> | null = null;
 
 /** The shared start of the session. */
 export function boot(force = false): Promise<AuthState> {
-  if (!booted || force) booted = readSession().then(authState.get);
+  if (!booted || force) booted = readSession().then(completePhoneSignIn).then(authState.get);
   return booted;
 }
 

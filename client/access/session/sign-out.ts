@@ -1,3 +1,4 @@
+import type { Session } from "../../../core/contract/session";
 import { local } from "../../common/storage";
 import { callService } from "./service";
 
@@ -18,6 +19,12 @@ export async function endSession(all: boolean): Promise<void> {
 export async function endOwedSession(): Promise<void> {
   const owed = local.readText(OWED_KEY);
   if (owed) await endSession(owed === "all");
+}
+
+/** The session of this browser, which is nobody's once a sign-out has been asked for. */
+export async function askWhoIsHere(): Promise<Session> {
+  await endOwedSession();
+  return callService("/auth/session");
 }
 
 export const forgetOwedSignOut = () => local.remove(OWED_KEY);

@@ -1,4 +1,4 @@
-import { type GuardedStore, local, session } from "../../common/storage";
+import { local, session } from "../../common/storage";
 
 /** Device settings and "seen" marks: they say nothing about a person and outlive a change of owner. */
 const KEPT_KEYS = [
@@ -29,20 +29,14 @@ export function hasLocalData(): boolean {
   return ownedKeys().some((key) => key !== "zm_owner");
 }
 
-function removeAll(store: GuardedStore, keys: string[]): void {
-  for (const key of keys) store.remove(key);
+/** What this tab alone keeps: no other tab's wipe reaches it. */
+export function clearTabKeys(): void {
+  for (const key of session.keys()) if (key.startsWith("zm_")) session.remove(key);
 }
 
-/** Removes everything in the device's storage that belongs to its owner, except the spared keys. */
-export function clearOwnedKeys(spared: readonly string[]): void {
-  removeAll(
-    local,
-    ownedKeys().filter((key) => !spared.includes(key)),
-  );
-  removeAll(
-    session,
-    session.keys().filter((key) => key.startsWith("zm_")),
-  );
+function clearOwnedKeys(spared: readonly string[]): void {
+  for (const key of ownedKeys()) if (!spared.includes(key)) local.remove(key);
+  clearTabKeys();
 }
 
 function deleteFiles(): Promise<void> {
@@ -59,7 +53,7 @@ function deleteFiles(): Promise<void> {
 }
 
 /** Removes the owner's work from the device: keys and files. */
-export async function wipeLocal(spared: readonly string[] = []): Promise<void> {
+export async function wipeLocal(spared: readonly string[]): Promise<void> {
   clearOwnedKeys(spared);
   await deleteFiles();
   // Work that was still running may have written in the meantime.
