@@ -1,6 +1,7 @@
 import { randomBytes } from "node:crypto";
 import type { Page } from "playwright-core";
 import { beforeAll, expect, test } from "vitest";
+import type { ZMAuth } from "../client/access/auth";
 import { changeSession, existingAccount } from "./accounts";
 import { openBrowser } from "./browser";
 
@@ -22,7 +23,8 @@ beforeAll(async () => {
 /** Waits, through any reloads, until a page shows somebody and has nothing left to settle. */
 const shows = (page: Page, person: Person) =>
   page.waitForFunction((email) => {
-    const auth = Reflect.get(window, "ZMAuth");
+    // The window's own type knows only what the head script needs of it.
+    const auth: typeof ZMAuth | undefined = Object.getOwnPropertyDescriptor(window, "ZMAuth")?.value;
     return auth?.state.ready && !auth.resumeChoiceOpen() && (auth.state.account?.email ?? null) === email;
   }, EMAILS[person]);
 

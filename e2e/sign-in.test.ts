@@ -127,6 +127,16 @@ test("a mailed link signs in once; a new password signs out every other browser"
   await page.locator(".nav").getByRole("button", { name: "Sign in" }).waitFor();
 });
 
+test("who cancels at a provider is told so, and who agrees is signed in", async () => {
+  const start = "/zm-auth/auth/oauth/start?provider=google&next=/zelmora/";
+  const page = await visit(start);
+  await page.getByRole("button", { name: "Cancel" }).click();
+  await page.getByText("Sign-in was cancelled.").waitFor();
+  await page.goto(start);
+  await page.getByRole("button", { name: "Continue to Zelmora" }).click();
+  await signedIn(page);
+});
+
 test("a German visitor reads everything in German, refusals included", async () => {
   const page = await visit("/zelmora/?auth=signin", { locale: "de-DE" });
   await page.getByRole("heading", { name: "Willkommen zurück" }).waitFor();

@@ -34,15 +34,19 @@ const POINTS = [
   [Icon.target, "Matches scored against the roles you want"],
 ] as const;
 
-/** The sentence of a provider's refusal that came back in the address; shown once, then taken out of it. */
-function takeProviderRefusal(): string {
+/** The sentence of a provider's refusal that came back in the address. */
+function providerRefusal(): string {
+  const query = new URLSearchParams(location.search);
+  const code = query.get("oauth_error");
+  return code ? auOAuthMessage(code, query.get("provider") ?? "") : "";
+}
+
+/** It is told once. Not while rendering: a first render may be thrown away, and the next one would find nothing. */
+function forgetProviderRefusal(): void {
+  if (!providerRefusal()) return;
   const address = new URL(location.href);
-  const code = address.searchParams.get("oauth_error");
-  if (!code) return "";
-  const message = auOAuthMessage(code, address.searchParams.get("provider") ?? "");
   for (const name of ["oauth_error", "provider", "auth"]) address.searchParams.delete(name);
   history.replaceState(history.state, "", address.pathname + address.search);
-  return message;
 }
 
 export interface AuthScreenProps {
@@ -59,8 +63,9 @@ export interface AuthScreenProps {
 
 /** Signing in on a page of its own. */
 export function AuthScreen({ mode = "signin", token, message, onCancel, onDone }: AuthScreenProps) {
-  const [form] = useState(() => createSignInForm({ view: mode, token, error: takeProviderRefusal(), onDone }));
+  const [form] = useState(() => createSignInForm({ view: mode, token, error: providerRefusal(), onDone }));
   const { view } = useStore(form);
+  useEffect(forgetProviderRefusal, []);
   useEffect(() => void form.followLink(), [form]);
 
   return (

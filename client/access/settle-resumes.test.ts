@@ -71,6 +71,19 @@ test("without a saved resume nobody is asked: requests go on and the account get
   expect(auth.pendingResumeChoice()).toBeNull();
 });
 
+test("the choice stays open until the account has heard of the device's check", async () => {
+  backendWith(() => ({ conflict: false, settled: "keep-both" }));
+  const { auth, startResumeChoice } = await openPage();
+  const { Unreachable } = await import("./reach");
+  ats.saveRemote.mockRejectedValueOnce(new Unreachable());
+  startResumeChoice();
+  await settled();
+  expect(auth.pendingResumeChoice()).not.toBeNull();
+  await vi.advanceTimersByTimeAsync(2_000);
+  expect(ats.saveRemote).toHaveBeenCalledTimes(2);
+  expect(auth.pendingResumeChoice()).toBeNull();
+});
+
 test("a failed question is asked again until there is an answer", async () => {
   let failures = 3;
   const backend = backendWith(() => (failures-- > 0 ? { status: 500 } : conflict));

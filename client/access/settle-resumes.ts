@@ -4,12 +4,14 @@ import { local } from "../common/storage";
 import { createStore } from "../common/store";
 import { published } from "../common/surface";
 import { messageOf } from "../common/texts";
+import { Unreachable } from "./reach";
 import { reopen } from "./session/reopen";
 import { finishResumeChoice, gate, pendingResumeChoice, resumeChoice } from "./session/resume-choice";
 import { pendingChoice } from "./session/resume-gate";
 
 /** While nobody knows whether two résumés met, every request of the app waits: so the question is asked again. */
-const ASK_AGAIN_AFTER_MS = [2_000, 5_000, 15_000];
+const ASK_AGAIN_AFTER_MS = [2_000, 5_000];
+const LONGEST_PAUSE_MS = 15_000;
 
 /** As much of a résumé as the start page hands on to the guided steps. */
 const QUICK_TEXT_LENGTH = 30_000;
@@ -40,14 +42,28 @@ function keep(key: string, value: string | null | undefined): void {
   else local.remove(key);
 }
 
-/** The check lives only on this device so far. One that the account does not take stays here, marked as not saved. */
+const pauseAfter = (attempt: number) => pause(ASK_AGAIN_AFTER_MS[attempt] ?? LONGEST_PAUSE_MS);
+
+/**
+ * The check may live only on this device so far. One that the account refuses stays here, marked as not saved. No
+ * answer is no refusal: a reload cuts the request off too, and then the choice must still be open for the next page.
+ */
 async function copyCheckToAccount(): Promise<void> {
   const ats = published("ZM_ATS");
   const state = ats?.loadState();
   if (!ats || !state) return;
-  await ats.saveRemote(state, true).catch((failure: unknown) => {
-    ats.saveState({ ...state, trackingError: messageOf(failure, "The check is not saved in your account yet.") });
-  });
+  for (let attempt = 0; ; attempt++) {
+    try {
+      await ats.saveRemote(state, true);
+      return;
+    } catch (failure) {
+      if (!(failure instanceof Unreachable)) {
+        const trackingError = messageOf(failure, "The check is not saved in your account yet.");
+        return ats.saveState({ ...state, trackingError });
+      }
+      await pauseAfter(attempt);
+    }
+  }
 }
 
 async function startFromSaved(): Promise<void> {
@@ -100,7 +116,7 @@ async function askStatus(stopped: () => boolean): Promise<ResumeChoiceStatus | n
     try {
       return await resumeChoice("status");
     } catch {
-      await pause(ASK_AGAIN_AFTER_MS[attempt] ?? ASK_AGAIN_AFTER_MS.at(-1) ?? 0);
+      await pauseAfter(attempt);
     }
   }
   return null;
