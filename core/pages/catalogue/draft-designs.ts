@@ -31,6 +31,8 @@ export const DRAFT_DESIGNS: readonly DesignEntry[] = [
 .rt-head .rt-photo img{box-shadow:0 0 0 1mm var(--accent2)}
 .rt-page:has(.rt-head .rt-photo) .rt-side{padding-top:24mm}
 .rt-side .rt-role-contact{font-size:8.5pt}
+.rt-run-top{padding-top:8.5mm}
+.rt-run-bottom{padding-bottom:8.5mm}
 .rt-pn{bottom:8.5mm}
 .rt-main .rt-entry-title{font-size:10.6pt}`,
   },

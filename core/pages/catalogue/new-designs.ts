@@ -57,7 +57,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     css: `${RT_ENTRY_GAP_CSS}
 .rt-head-panel{padding:0}
 .rt-head-panel .rt-photo{width:64.4mm;max-width:none;aspect-ratio:1}
-.rt-side .rt-h-t{background:linear-gradient(transparent 84%,var(--markerInk) 84%)}
+.rt-side .rt-h-t{background:linear-gradient(var(--markerInk),var(--markerInk)) bottom / 100% 16% no-repeat}
 .rt-side .rt-icon{color:var(--markerInk)}
 .rt-side .rt-role-contact{font-size:8.8pt}
 .rt-main .rt-entry-title{font-size:10.6pt}`,
@@ -90,7 +90,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     photo: { shape: "rounded", frame: "none", size: 34, position: "header", side: "right" },
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
-.rt-head{padding-bottom:28mm;background:linear-gradient(176deg,var(--bandBg) calc(100% - 24mm),var(--accent) calc(100% - 23.8mm) calc(100% - 14mm),transparent calc(100% - 13.8mm))}
+.rt-head{padding-bottom:29mm;background:linear-gradient(176deg,var(--bandBg) calc(100% - 25mm),var(--accent) calc(100% - 24.8mm) calc(100% - 15mm),var(--page) calc(100% - 14.8mm))}
 .rt-page:first-child .rt-main{padding-top:5mm}
 .rt-head-contact{font-size:8.9pt}
 .rt-main .rt-h{border-left-width:2.2mm;padding-left:3mm}
@@ -472,7 +472,9 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     photo: { shape: "arch", frame: "none", size: 25, position: "header" },
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
-.rt-page::after{content:"";position:absolute;inset:7mm;border:.5mm solid var(--accent);outline:.2mm solid var(--accent);outline-offset:-2mm;pointer-events:none}
+.rt-page::after{content:"";position:absolute;inset:min(7mm,var(--rt-my) * .37);border:.5mm solid var(--accent);outline:.2mm solid var(--accent);outline-offset:-2mm;pointer-events:none}
+.rt-run-top{padding-top:12mm}
+.rt-run-bottom{padding-bottom:12mm}
 .rt-pn{right:50%;bottom:10.5mm;transform:translateX(50%)}
 .rt-page:first-child .rt-main{padding-top:9mm}
 .rt-head-contact{font-size:8.8pt}
