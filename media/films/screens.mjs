@@ -1,40 +1,74 @@
-// Photographs the running product for the introduction: an invented résumé is checked as any visitor would do it.
+// Photographs the running product for the introduction. One invented person goes through it: her old résumé is checked
+// as any visitor would do it, and her new ones are drawn by the product's own designs.
 import { mkdirSync } from "node:fs";
 import { join } from "node:path";
 
 const WINDOW = { width: 1280, height: 720 };
-const RESUME = "e2e/resumes/two-column.pdf";
+const A4 = { width: 794, height: 1122 };
+/** Height of the film's screen for each pixel of its width. */
+const SCREEN_SHAPE = 640 / 1120;
+const SPACE_ABOVE_PX = 24;
+const RESUMES = {
+  old: { design: "sierra", photo: true },
+  software: { design: "fjord", photo: false },
+  person: { design: "atelier", photo: true },
+  job: { design: "prism", photo: true },
+};
 
-export async function photographScreens(browser, { product, resume = RESUME, folder }) {
+/** Takes a picture of each résumé, and gives the old one as a file to check. */
+async function photographResumes(app, picture) {
+  await app.waitForFunction(() => globalThis.rtBuildHtml);
+  let buffer;
+  for (const [name, look] of Object.entries(RESUMES)) {
+    const html = await app.evaluate(({ design, photo }) => {
+      const { rtBuildHtml, rtSampleDoc, RT_CATALOG } = globalThis;
+      const worn = RT_CATALOG.find(({ id }) => id === design);
+      return rtBuildHtml(rtSampleDoc("short", photo), worn, { thumb: true });
+    }, look);
+    const sheet = await app.context().newPage();
+    await sheet.setViewportSize(A4);
+    await sheet.route(app.url(), (route) => route.fulfill({ contentType: "text/html", body: html }));
+    await sheet.goto(app.url(), { waitUntil: "networkidle" });
+    await sheet.screenshot(picture(name));
+    if (name === "old") buffer = await sheet.pdf({ preferCSSPageSize: true, printBackground: true });
+    await sheet.close();
+  }
+  return { name: "Mara Ellison.pdf", mimeType: "application/pdf", buffer };
+}
+
+/** From the score down to one screen below the heading of the fixes: the film scrolls to the picture's end. */
+async function boardArea(page) {
+  await page.evaluate(() => scrollTo(0, 0));
+  const board = await page.locator(".jl-result").boundingBox();
+  const fixes = await page.getByRole("heading", { name: "Fix these first" }).boundingBox();
+  return { ...board, height: fixes.y - SPACE_ABOVE_PX - board.y + board.width * SCREEN_SHAPE };
+}
+
+export async function photographScreens(browser, { product, folder }) {
   mkdirSync(folder, { recursive: true });
+  const picture = (name) => ({ path: join(folder, `${name}.png`) });
   const context = await browser.newContext({ viewport: WINDOW, deviceScaleFactor: 2, reducedMotion: "reduce" });
-  // Otherwise the film would show itself.
-  await context.addInitScript(() => {
-    const skip = () => document.querySelector(".zmin-skip")?.click();
-    new MutationObserver(skip).observe(document, { childList: true, subtree: true });
-  });
   const page = await context.newPage();
   page.on("dialog", (question) => question.accept());
-  const take = (name, of = page) => of.screenshot({ path: join(folder, `${name}.png`) });
-
   await page.goto(product);
-  const drop = page.getByRole("button", { name: "Choose your resume file for the check" });
-  await drop.waitFor();
-  // The drifting paper behind the app would be cut off at the edges of a picture.
-  await page.addStyleTag({ content: ".zm-backdrop, .jl-film { display: none !important }" });
-  await page.waitForTimeout(3_000);
-  await take("start");
+  await page.getByRole("button", { name: "Skip intro" }).click();
+  const resume = await photographResumes(page, picture);
 
+  // The film behind the heading and the sections below would be cut off at the edges of a picture.
+  await page.addStyleTag({ content: ".jl-film, .jl-result ~ * { visibility: hidden }" });
+  await page.screenshot(picture("start"));
+
+  const drop = page.getByRole("button", { name: "Choose your resume file for the check" });
   const [chooser] = await Promise.all([page.waitForEvent("filechooser"), drop.click()]);
   await chooser.setFiles(resume);
   await page.getByText("How a system reads you").waitFor();
   await page.getByText(/jobs fit$/).waitFor();
   await page.waitForTimeout(500);
-  await take("board", page.locator(".jl-result"));
+  await page.screenshot({ ...picture("board"), fullPage: true, clip: await boardArea(page) });
 
   await page.getByRole("button", { name: "Matches" }).first().click();
   await page.getByRole("heading", { name: "Job matches" }).waitFor();
   await page.waitForTimeout(1_000);
-  await take("matches");
+  await page.screenshot(picture("matches"));
   await context.close();
 }
