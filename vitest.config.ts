@@ -26,7 +26,8 @@ export default defineConfig({
       },
       {
         test: {
-          name: "walks",
+          // Projects start in the order of their names, and the walks take longest.
+          name: "browser",
           include: ["e2e/**/*.test.ts"],
           globalSetup: "e2e/product.ts",
           // Limits only end a walk that is stuck: a busy machine takes its time.

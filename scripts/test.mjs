@@ -49,7 +49,7 @@ function tested(projects) {
 }
 
 const [sources, build] = await Promise.all([checkSources(), built()]);
-const results = [sources, build, tested(["rules", "client", ...(build.failed ? [] : ["walks"])])];
+const results = [sources, build, tested(["rules", "client", ...(build.failed ? [] : ["browser"])])];
 
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
 console.log(`${sum("passed")} passed, ${sum("failed")} failed`);
