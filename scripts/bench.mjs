@@ -3,6 +3,7 @@ import { spawn } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { phoneVisits } from "./phone-visits.mjs";
 import { ensureBuild, ensureChromium, ensurePackages, giveUp, root } from "./product.mjs";
 
 ensurePackages();
@@ -80,35 +81,6 @@ async function firstVisitWeight(browser, origin, locale) {
   return Math.round(bytes / 1_000);
 }
 
-/** How a first visit feels on a mid-range phone. */
-async function firstVisitOnPhone(browser, origin) {
-  const page = await browser.newPage({ viewport: { width: 390, height: 780 } });
-  const devtools = await page.context().newCDPSession(page);
-  await devtools.send("Network.enable");
-  await devtools.send("Emulation.setCPUThrottlingRate", { rate: 4 });
-  await devtools.send("Network.emulateNetworkConditions", {
-    offline: false,
-    latency: 150,
-    downloadThroughput: 200_000,
-    uploadThroughput: 94_000,
-  });
-  await page.addInitScript(() => {
-    window.seen = { paint: 0, blocked: 0 };
-    new PerformanceObserver((list) => {
-      for (const entry of list.getEntries()) window.seen.paint = entry.startTime;
-    }).observe({ type: "largest-contentful-paint", buffered: true });
-    new PerformanceObserver((list) => {
-      for (const entry of list.getEntries()) window.seen.blocked += Math.max(0, entry.duration - 50);
-    }).observe({ type: "longtask", buffered: true });
-  });
-  await page.goto(`${origin}/zelmora/`, { waitUntil: "commit" });
-  await page.locator(".jl-drop").waitFor();
-  await page.waitForTimeout(4_000);
-  const seen = await page.evaluate(() => window.seen);
-  await page.close();
-  return seen;
-}
-
 /** The start page of somebody who skipped the greeting. */
 async function pastTheFilm(browser, origin) {
   const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
@@ -155,7 +127,7 @@ function row(what, measured, most, unit = "ms") {
   isSound &&= holds;
   rows.push({
     what,
-    measured: `${measured.toFixed(measured < 10 ? 1 : 0)} ${unit}`,
+    measured: `${Number(measured.toFixed(measured < 10 ? 1 : 0))} ${unit}`,
     "at most": `${most} ${unit}`,
     holds: holds ? "✓" : "✗",
   });
@@ -180,8 +152,7 @@ const MEASUREMENTS = {
     remarks.push(
       `With its dictionary a first visit is ${await weigh("de-DE")} KB in German, and with its letters too ${await weigh("th-TH")} KB in Thai.`,
     );
-    const phones = [];
-    while (phones.length < PHONE_VISITS) phones.push(await firstVisitOnPhone(browser, origin));
+    const phones = await phoneVisits(ensureChromium(), `${origin}/zelmora/`, PHONE_VISITS);
     row("the same on a mid-range phone: largest paint", median(phones.map(({ paint }) => paint)), 1_800);
     row("the same on a mid-range phone: blocked time", median(phones.map(({ blocked }) => blocked)), 100);
     row("any later route, its chunk cached", await laterRoute(await pastTheFilm(browser, origin)), 100);
