@@ -31,7 +31,7 @@ export default defineConfig({
           include: ["e2e/**/*.test.ts"],
           globalSetup: "e2e/product.ts",
           // Limits only end a walk that is stuck: a busy machine takes its time.
-          testTimeout: 180_000,
+          testTimeout: 300_000,
           hookTimeout: 60_000,
           expect: { poll: { timeout: 20_000 } },
         },

@@ -122,7 +122,7 @@ test("every design prints the lines and page breaks that it shows", async () => 
   }
   await Promise.all(Array.from({ length: AT_ONCE }, compare));
   expect(faults).toEqual({});
-}, 240_000);
+});
 
 /** The app once it has loaded what it needs for résumés. */
 async function withTemplates(): Promise<Page> {

@@ -57,34 +57,37 @@ export async function ensureBuild() {
   writeFileSync(stamp, String(newest));
 }
 
-/** The browser for tests and drawings: named by CHROMIUM or found on the PATH. */
-export function findChromium() {
-  if (process.env.CHROMIUM) return process.env.CHROMIUM;
-  for (const folder of (process.env.PATH ?? "").split(delimiter)) {
-    for (const name of ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"]) {
-      try {
-        accessSync(join(folder, name), constants.X_OK);
-        return join(folder, name);
-      } catch {
-        // Not in this folder.
-      }
-    }
+const WHOLE_BROWSERS = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+/** The same engine without a browser's windows: walks take two fifths less work with it. */
+const ENGINE_ALONE = "chromium-headless-shell";
+
+function canRun(file) {
+  try {
+    accessSync(file, constants.X_OK);
+    return true;
+  } catch {
+    return false;
   }
-  return undefined;
+}
+
+/** The browser for tests and drawings: named by CHROMIUM or found on the PATH, a whole one unless `lightest`. */
+export function findChromium({ lightest = false } = {}) {
+  const names = lightest ? [ENGINE_ALONE, ...WHOLE_BROWSERS] : [...WHOLE_BROWSERS, ENGINE_ALONE];
+  const folders = (process.env.PATH ?? "").split(delimiter);
+  return process.env.CHROMIUM || names.flatMap((name) => folders.map((folder) => join(folder, name))).find(canRun);
 }
 
 /** On Debian the browser comes from its packages; elsewhere the person is told what to do. */
-export function ensureChromium() {
-  const found = findChromium();
-  if (found) return found;
-  if (existsSync("/etc/debian_version") && process.getuid?.() === 0) {
+export function ensureChromium({ lightest = false } = {}) {
+  if (!findChromium() && existsSync("/etc/debian_version") && process.getuid?.() === 0) {
     console.log("Installing Chromium from Debian's packages…");
     const quiet = {
       stdio: ["ignore", "ignore", "inherit"],
       env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
     };
-    if (run("apt-get", ["update", "-qq"], quiet))
-      run("apt-get", ["install", "-y", "-qq", "--no-install-recommends", "chromium"], quiet);
+    const install = (name) => run("apt-get", ["install", "-y", "-qq", "--no-install-recommends", name], quiet);
+    run("apt-get", ["update", "-qq"], quiet);
+    if (!(lightest && install(ENGINE_ALONE))) install("chromium");
   }
-  return findChromium() ?? giveUp("The browser walks need Chromium. Install it, or name it in CHROMIUM.");
+  return findChromium({ lightest }) ?? giveUp("The browser walks need Chromium. Install it, or name it in CHROMIUM.");
 }

@@ -6,7 +6,7 @@ import { join } from "node:path";
 import { ensureBuild, ensureChromium, ensurePackages, root } from "./product.mjs";
 
 ensurePackages();
-process.env.CHROMIUM = ensureChromium();
+process.env.CHROMIUM = ensureChromium({ lightest: true });
 const { checkSources } = await import("./check.mjs");
 
 async function built() {

@@ -4,7 +4,7 @@ import type { Browser } from "playwright-core";
 import { Refusal } from "../refusal";
 import type { Settings } from "../settings";
 
-const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
+const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chromium-headless-shell"];
 const CLOSE_AFTER_IDLE_MS = 60_000;
 /** More would only wait for each other, and each takes its share of memory. */
 const MOST_AT_ONCE = 4;
