@@ -1,9 +1,9 @@
 import { type ChildProcess, spawn } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
-import { createServer } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { TestProject } from "vitest/node";
+import { freePort } from "../backend/test-port";
 
 declare module "vitest" {
   interface ProvidedContext {
@@ -13,19 +13,6 @@ declare module "vitest" {
 }
 
 const READY_WITHIN_MS = 60_000;
-
-function freePort(): Promise<number> {
-  return new Promise((resolve, reject) => {
-    const probe = createServer();
-    probe.once("error", reject);
-    probe.listen(0, () => {
-      const address = probe.address();
-      probe.close(() =>
-        address && typeof address === "object" ? resolve(address.port) : reject(new Error("No port")),
-      );
-    });
-  });
-}
 
 async function untilReady(origin: string, product: ChildProcess): Promise<void> {
   const deadline = Date.now() + READY_WITHIN_MS;

@@ -5,7 +5,7 @@ import { publish } from "../common/surface";
  * A line drawing on a 24-unit grid in the colour of the text around it. It has no size of its own: buttons, pills and
  * notices give it one, elsewhere the caller does. Everything can be overridden.
  */
-function draw(shapes: ReactNode) {
+export function draw(shapes: ReactNode) {
   return (props: ComponentProps<"svg">) => (
     <svg
       viewBox="0 0 24 24"
