@@ -29,7 +29,7 @@ export default defineConfig({
           // Projects start in the order of their names, and the walks take longest.
           name: "browser",
           include: ["e2e/**/*.test.ts"],
-          globalSetup: "e2e/product.ts",
+          globalSetup: "e2e/testing/product.ts",
           // Limits only end a walk that is stuck: a busy machine takes its time.
           testTimeout: 300_000,
           hookTimeout: 60_000,

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { signedInPerson, type TestBackend, testBackend } from "./test-services";
+import { signedInPerson, type TestBackend, testBackend } from "./testing/backend";
 
 let backend: TestBackend;
 beforeAll(async () => {

@@ -1,16 +1,47 @@
 import { Hono, type MiddlewareHandler } from "hono";
 import { bodyLimit } from "hono/body-limit";
 import { cors } from "hono/cors";
+import { closingCalls } from "./account/closing";
+import { fileCalls } from "./account/files";
+import { jobPickCalls } from "./account/job-picks";
+import { messageCalls } from "./account/messages";
+import { ownJobCalls } from "./account/own-jobs";
+import { resumeChoiceCalls } from "./account/resume-choice";
+import { workspaceFunction } from "./actions/function";
+import { adminCalls } from "./admin/accounts";
+import { appSettingsActions } from "./admin/app-settings";
+import { executionVersionActions } from "./admin/execution-version";
+import { atsActions } from "./ats/actions";
 import { atsFunction } from "./ats/function";
+import { ownSkillActions } from "./ats/own-skills";
+import { Refusal } from "./http/refusal";
+import { requestLog } from "./http/request-log";
+import { securityHeaders } from "./http/security-headers";
+import { isPageFolder, notFoundPage, staticFile } from "./http/static-files";
+import { jobActions } from "./jobs/actions";
 import { jobsFunction } from "./jobs/function";
 import { outbox } from "./mail/outbox";
-import { pageRules } from "./page-rules";
-import { Refusal } from "./refusal";
-import { requestLog } from "./request-log";
 import type { Services } from "./services";
+import { callerOf } from "./sign-in/caller";
 import { signInService } from "./sign-in/service";
-import { isPageFolder, notFoundPage, staticFile } from "./static-files";
-import { workspaceFunction } from "./workspace/function";
+import { originalActions } from "./templates/originals";
+import { pdfActions } from "./templates/pdf";
+import { resumeActions } from "./workspace/resumes";
+
+/** Every action of the workspace function. An area adds its record here. */
+const ACTIONS = {
+  ...appSettingsActions,
+  ...atsActions,
+  ...executionVersionActions,
+  ...jobActions,
+  ...originalActions,
+  ...ownSkillActions,
+  ...pdfActions,
+  ...resumeActions,
+};
+
+/** What the sign-in service answers besides signing in. */
+const ACCOUNT_CALLS = [closingCalls, resumeChoiceCalls, fileCalls, jobPickCalls, ownJobCalls, messageCalls, adminCalls];
 
 const MEGABYTE = 1_048_576;
 
@@ -32,10 +63,10 @@ const limitBodies: MiddlewareHandler = (c, next) => {
 
 /**
  * One address for everything. How an area joins:
- * - actions of the workspace function: a record in `<area>/…actions.ts`, added to `workspace/actions.ts`; what an
+ * - actions of the workspace function: a record in `<area>/…actions.ts`, added to `ACTIONS`; what an
  *   administrator changes is an `adminAct`, so that it is written down;
  * - a service of its own: a function that takes the services and gives a Hono app, added here with `route`;
- * - tables: a list of steps in `store/schema/<area>.ts`, added to `store/migrations.ts`, and the SQL in `store/<area>.ts`.
+ * - tables: a list of steps in `store/schema/<area>.ts`, added to `store/schema/migrations.ts`, and the SQL in `store/<area>.ts`.
  *   What people make has an `owner_key` column, and what was made from a résumé refers to `resumes` with `on delete
  *   cascade`: then starting fresh, closing an account and signing in with anonymous work take care of it;
  * - a refusal is a thrown `Refusal`; any other failure is answered with one general sentence and logged.
@@ -45,7 +76,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
   const app = new Hono();
 
   app.use(requestLog(log));
-  app.use(pageRules());
+  app.use(securityHeaders());
   app.use((c, next) => {
     // No honest address holds a zero character, and neither files nor the database take one.
     if (c.req.url.includes("%00")) throw new Refusal(400, "There is nothing at this address.");
@@ -62,10 +93,10 @@ export function createApp(services: Services, log: (line: string) => void = () =
 
   app.use(limitBodies);
 
-  app.route("/functions/v1/merkavo-cv", workspaceFunction(services));
+  app.route("/functions/v1/merkavo-cv", workspaceFunction(services, ACTIONS, callerOf));
   app.route("/functions/v1/merkavo-ats", atsFunction(services));
   app.route("/functions/v1/merkavo-jobs", jobsFunction(services));
-  app.route("/zm-auth", signInService(services));
+  app.route("/zm-auth", signInService(services, ACCOUNT_CALLS));
   app.route("/outbox", outbox(services));
 
   app.on("GET", ["/", "/zelmora"], (c) => c.redirect(`/zelmora/${new URL(c.req.url).search}`));

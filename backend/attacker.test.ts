@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
 import { createApp } from "./app";
-import { type Browser, browserOf, latestLink, signedUp } from "./test-browser";
-import { type TestBackend, testBackend } from "./test-services";
+import { type TestBackend, testBackend } from "./testing/backend";
+import { type Browser, browserOf, latestLink, signedUp } from "./testing/browser";
 
 const PASSWORD = "correct horse battery";
 const PAGE = Buffer.from("<script>top.stolen = document.cookie</script>").toString("base64");

@@ -5,7 +5,7 @@ import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { build } from "vite";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
-import { freePort } from "./test-port";
+import { freePort } from "./testing/free-port";
 
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 

@@ -1,16 +1,16 @@
 import { parseArgs } from "node:util";
 import { type ServerType, serve } from "@hono/node-server";
 import { createApp } from "./app";
+import { keepSampleFeed } from "./jobs/samples/feed";
 import { deliverMail } from "./mail/delivery";
-import { keepSampleFeed } from "./samples/feed";
 import { type Services, startServices } from "./services";
 import { readSettings, type Settings } from "./settings";
 import { administratorLink } from "./sign-in/administrator-link";
 import { StartFault } from "./start-fault";
-import { DatabaseFault } from "./store/database";
-import { openEmbedded } from "./store/embedded";
+import { DatabaseFault } from "./store/engine/database";
+import { openEmbedded } from "./store/engine/embedded";
+import { openPostgres } from "./store/engine/postgres";
 import { tidyUp } from "./store/housekeeping";
-import { openServer } from "./store/server";
 
 const STOP_TIMEOUT_MS = 5_000;
 const TIDY_UP_MS = 3_600_000;
@@ -19,7 +19,7 @@ async function main(): Promise<void> {
   const settings = readSettings(process.env);
   const administrator = administratorAsked();
   const database = settings.databaseUrl
-    ? await openServer(settings.databaseUrl)
+    ? await openPostgres(settings.databaseUrl)
     : await openEmbedded(settings.dataFolder);
   const services = await startServices(settings, database);
   await keepSampleFeed(services);

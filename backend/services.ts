@@ -1,6 +1,6 @@
 import type { Settings } from "./settings";
-import type { Database } from "./store/database";
-import { migrate } from "./store/migrations";
+import type { Database } from "./store/engine/database";
+import { migrate } from "./store/schema/migrations";
 import { secretNamed } from "./store/secrets";
 
 /** What every part of the backend works with. Handed down, never global, so that a test brings its own. */

@@ -2,8 +2,8 @@ import { randomBytes } from "node:crypto";
 import type { Page } from "playwright-core";
 import { beforeAll, expect, test } from "vitest";
 import type { ZMAuth } from "../client/access/auth";
-import { changeSession, existingAccount } from "./accounts";
-import { openBrowser } from "./browser";
+import { changeSession, existingAccount } from "./testing/accounts";
+import { openBrowser } from "./testing/browser";
 
 const { visit } = openBrowser();
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { openBrowser, PHONE } from "./browser";
+import { openBrowser, PHONE } from "./testing/browser";
 
 const { visit } = openBrowser();
 

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { makeAccount } from "./accounts";
-import { openBrowser, PHONE } from "./browser";
-import { untranslatedTexts } from "./untranslated";
+import { makeAccount } from "./testing/accounts";
+import { openBrowser, PHONE } from "./testing/browser";
+import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
 
@@ -14,7 +14,7 @@ test("somebody with a checked resume finds a job, notes the application and find
   const page = await visit();
   page.on("dialog", (dialog) => dialog.accept());
   await page.context().route("https://example.com/**", (route) => route.fulfill({ body: "The posting" }));
-  await page.locator('input[type="file"]').setInputFiles("core/ats/fixtures/resumes/software-us.txt");
+  await page.locator('input[type="file"]').setInputFiles("core/ats/testing/resumes/software-us.txt");
   await page.locator(".nav-resume.on").waitFor();
 
   await page.locator('.nav-link[data-route="dashboard"]').click();

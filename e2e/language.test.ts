@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { openBrowser } from "./browser";
+import { openBrowser } from "./testing/browser";
 
 const { visit } = openBrowser();
 

@@ -1,8 +1,8 @@
 import { readdirSync, statSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { audit } from "./audit";
-import { DESKTOP, openBrowser, PHONE } from "./browser";
+import { audit } from "./testing/audit";
+import { DESKTOP, openBrowser, PHONE } from "./testing/browser";
 
 const { visit } = openBrowser();
 

@@ -7,8 +7,8 @@ import { RT_CATALOG } from "../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../core/pages/catalogue/sample-document";
 import { type PageOptions, rtBuildHtml } from "../core/pages/page-document";
 import { newSection } from "../core/resume/sections";
-import { openBrowser } from "./browser";
-import { laidOut } from "./resume-pages";
+import { openBrowser } from "./testing/browser";
+import { laidOut } from "./testing/resume-pages";
 
 const { visit } = openBrowser();
 

@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
-import { audit } from "./audit";
-import { DESKTOP, openBrowser, PHONE } from "./browser";
-import { untranslatedTexts } from "./untranslated";
+import { audit } from "./testing/audit";
+import { DESKTOP, openBrowser, PHONE } from "./testing/browser";
+import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
 

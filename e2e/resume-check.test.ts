@@ -2,10 +2,10 @@ import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { makeAccount } from "./accounts";
-import { audit } from "./audit";
-import { openBrowser, PHONE } from "./browser";
-import { untranslatedTexts } from "./untranslated";
+import { makeAccount } from "./testing/accounts";
+import { audit } from "./testing/audit";
+import { openBrowser, PHONE } from "./testing/browser";
+import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
 

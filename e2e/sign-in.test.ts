@@ -10,8 +10,8 @@ import {
   signedIn,
   signIn,
   signOut,
-} from "./accounts";
-import { openBrowser } from "./browser";
+} from "./testing/accounts";
+import { openBrowser } from "./testing/browser";
 
 const { visit } = openBrowser();
 
@@ -26,7 +26,7 @@ async function checkResume(page: Page, file: Parameters<Locator["setInputFiles"]
 
 test("what a person did before they made an account is theirs on every device, and on no device after signing out", async () => {
   const page = await visit();
-  await checkResume(page, "core/ats/fixtures/resumes/software-us.txt");
+  await checkResume(page, "core/ats/testing/resumes/software-us.txt");
   await makeAccount(page, "ann@example.org");
   await page.locator(".nav-resume.on").waitFor();
 

@@ -5,6 +5,7 @@ import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
 import { brotliCompress, constants, gzip } from "node:zlib";
 import { build } from "vite";
+import { writeGeneratedModules } from "./page-script.mjs";
 import { root } from "./product.mjs";
 
 /** Browsers take Brotli only over HTTPS and from localhost; a phone in the same network gets gzip. */
@@ -33,6 +34,7 @@ async function compressTexts(folder) {
 export async function buildProduct() {
   // Also when a test runner builds, which would leave people with the large and slow development build of React.
   process.env.NODE_ENV = "production";
+  await writeGeneratedModules();
   await build({ configFile: join(root, "vite.config.ts"), logLevel: "warn" });
   await build({
     root,

@@ -1,15 +1,11 @@
-// Who may import whom. An import against this order fails the tests.
+// Who may import whom. An import against this order fails the tests, and so does a folder that has no place in it.
 import { readdirSync, readFileSync } from "node:fs";
-import { dirname, join, relative } from "node:path";
+import { join, posix } from "node:path";
 import { fileURLToPath } from "node:url";
 import { root } from "./product.mjs";
 
-/** A client folder imports only from folders before it. `common` comes first because the head script stands on it too. */
-const CLIENT_ORDER = [
-  "common",
-  "head",
-  "kit",
-  "access",
+/** The product's areas: each has a folder of this name in the client, and in the backend when it needs one. */
+const AREAS = [
   "intake",
   "templates",
   "jobs",
@@ -20,51 +16,61 @@ const CLIENT_ORDER = [
   "evidence",
   "opportunity",
   "voice",
+  "account",
   "admin",
-  "app",
 ];
 
-export const IMPORT = /(?:\bfrom\s*|\bimport\s*\(?\s*)["'](\.{1,2}\/[^"']+)["']/g;
-const PACKAGE_IMPORT = /^(?:(?:import|export|\})[^"'\n]*\bfrom|import) "([^."][^"]*)";/gm;
+/** A folder or file imports only from those before it, and from `core`. */
+const ORDER = {
+  client: ["vite-env.d", "common", "head", "kit", "access", ...AREAS, "app", "pages"],
+  backend: [
+    ...["start-fault", "settings", "store", "services", "http", "actions", "mail", "model", "sign-in"],
+    ...AREAS,
+    ...["app", "main", "testing"],
+  ],
+};
+
+/** The folders of `core` stand side by side. */
+const CORE = [
+  ...["plural", "contract", "resume", "ats", "reading", "pages"],
+  ...["evidence", "writing", "tailoring", "opportunity", "agent", "jobs", "access"],
+];
 
 /** The compiler keeps page and server types out of `core`, but not a framework that brings its own. */
 const CORE_PACKAGES = ["zod"];
 
-/** The layer of a path from the root, or nothing for files that stand outside the layers. */
+export const IMPORT = /(?:\bfrom\s*|\bimport\s*\(?\s*)["'](\.{1,2}\/[^"']+)["']/g;
+const PACKAGE_IMPORT = /^(?:(?:import|export|\})[^"'\n]*\bfrom|import) "([^."][^"]*)";/gm;
+
+const FOR_TESTS = /\.(?:test|bench)\.tsx?$|\/testing\//;
+
+/** "backend/store/files.ts" lies in the layer "store" of "backend", "backend/app.ts" is the layer "app". */
 function layerOf(path) {
-  const [top, folder] = path.split(/[\\/]/);
-  if (top === "client" && CLIENT_ORDER.includes(folder)) return `client/${folder}`;
-  return ["core", "client", "backend"].includes(top) ? top : undefined;
+  const [top = "", name = ""] = path.split("/");
+  return { top, name: name.replace(/\.tsx?$/, "") };
 }
+
+const isKnown = ({ top, name }) => (top === "core" ? CORE : (ORDER[top] ?? [])).includes(name);
 
 function mayImport(from, to) {
-  if (from === to || to === "core") return true;
-  if (from === "core") return false;
-  if (from === "backend" || to === "backend") return false;
-  // Page entries beside index.html belong to no folder and may start any of them.
-  if (from === "client") return true;
-  return (
-    CLIENT_ORDER.indexOf(to.slice(7)) >= 0 && CLIENT_ORDER.indexOf(to.slice(7)) < CLIENT_ORDER.indexOf(from.slice(7))
-  );
+  if (to.top === "core") return true;
+  if (from.top !== to.top) return false;
+  return isKnown(to) && ORDER[to.top].indexOf(to.name) <= ORDER[from.top].indexOf(from.name);
 }
 
-function* sources(folder) {
-  for (const entry of readdirSync(folder, { withFileTypes: true })) {
-    const path = join(folder, entry.name);
-    if (entry.isDirectory()) yield* sources(path);
-    else if (/\.tsx?$/.test(entry.name) && !/\.test\.tsx?$/.test(entry.name)) yield path;
-  }
-}
-
-/** What one file, named by its path from the root, imports against the layers. */
+/** What is wrong with the place and the imports of one file, named by its path from the root. */
 export function faultsOfImports(path, source) {
+  if (FOR_TESTS.test(path)) return [];
   const from = layerOf(path);
+  if (!isKnown(from)) return [`${path} lies in ${from.top}/${from.name}, which has no place among the layers`];
   const faults = [];
   for (const [, target] of source.matchAll(IMPORT)) {
-    const to = layerOf(join(dirname(path), target));
-    if (to && !mayImport(from, to)) faults.push(`${path} imports ${target} (${from} → ${to})`);
+    const imported = posix.join(posix.dirname(path), target);
+    const to = layerOf(imported);
+    if (FOR_TESTS.test(imported)) faults.push(`${path} imports ${target}, which is for tests`);
+    else if (!mayImport(from, to)) faults.push(`${path} imports ${target} (${from.name} → ${to.top}/${to.name})`);
   }
-  for (const [, name] of from === "core" ? source.matchAll(PACKAGE_IMPORT) : []) {
+  for (const [, name] of from.top === "core" ? source.matchAll(PACKAGE_IMPORT) : []) {
     if (!CORE_PACKAGES.includes(name)) faults.push(`${path} imports ${name} (core → a package)`);
   }
   return faults;
@@ -72,8 +78,11 @@ export function faultsOfImports(path, source) {
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
   const faults = ["core", "client", "backend"]
-    .flatMap((top) => [...sources(join(root, top))])
-    .flatMap((file) => faultsOfImports(relative(root, file), readFileSync(file, "utf8")));
+    .flatMap((top) =>
+      readdirSync(join(root, top), { recursive: true }).map((path) => `${top}/${path.replaceAll("\\", "/")}`),
+    )
+    .filter((path) => /\.tsx?$/.test(path))
+    .flatMap((path) => faultsOfImports(path, readFileSync(join(root, path), "utf8")));
   for (const fault of faults) console.error(fault);
   process.exit(faults.length ? 1 : 0);
 }

@@ -12,6 +12,14 @@ test.each([
   ["backend/app.ts", 'export { local } from "../client/common/storage";', 1],
   ["core/plural.ts", 'import { local } from "../client/common/storage";', 1],
   ["core/plural.ts", 'import {\n  useState,\n} from "react";', 1],
+  ["client/account/AccountScreen.tsx", 'import { App } from "../app/App";', 1],
+  ["backend/ats/actions.ts", 'import { action } from "../actions/action";', 0],
+  ["backend/actions/function.ts", 'import { atsActions } from "../ats/actions";', 1],
+  ["backend/store/files.ts", 'import { Refusal } from "../http/refusal";', 1],
+  ["client/ats/area.ts", 'import { backend } from "../access/testing/backend-double";', 1],
+  ["client/extras/Screen.tsx", "", 1],
+  ["backend/utils.ts", "", 1],
+  ["core/misc/words.ts", "", 1],
 ])("%s with %j has %i faults", (path, source, faults) => {
   expect(faultsOfImports(path, source)).toHaveLength(faults);
 });

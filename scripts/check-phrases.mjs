@@ -9,8 +9,7 @@ import { textsOf } from "./phrases/painted-texts.mjs";
 const NOT_TRANSLATED = [
   "backend/mail/", // letters, which bring their own German and Thai
   "backend/store/", // faults for the log
-  "backend/test-", // for developers
-  "backend/samples/", // postings and people, each in one language
+  "backend/jobs/samples/", // postings and people, each in one language
   "core/ats/profile/", // skills and roles, which bring their own German and Thai
   "core/ats/headings.ts", // headings looked for in résumés
   "core/jobs/match/occupations.ts", // titles and skills looked for in résumés and postings

@@ -2,6 +2,7 @@
 import { spawn } from "node:child_process";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
+import { writeGeneratedModules } from "./page-script.mjs";
 import { root } from "./product.mjs";
 
 const bin = (name) => join(root, "node_modules", ".bin", name);
@@ -41,4 +42,7 @@ export async function checkSources() {
   return { passed, failed: outcomes.length - passed };
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) process.exit((await checkSources()).failed ? 1 : 0);
+if (process.argv[1] === fileURLToPath(import.meta.url)) {
+  await writeGeneratedModules();
+  process.exit((await checkSources()).failed ? 1 : 0);
+}

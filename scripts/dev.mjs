@@ -1,11 +1,18 @@
 // `npm run dev`: the same product with live reload. Pages come from Vite, everything else from the backend, which
 // starts again whenever its code changes.
 import { spawn } from "node:child_process";
+import { watch } from "node:fs";
 import { join } from "node:path";
 import { ensurePackages, giveUp, root } from "./product.mjs";
 
 ensurePackages();
 const { build, createServer } = await import("vite");
+const { writeGeneratedModules } = await import("./page-script.mjs");
+
+await writeGeneratedModules();
+for (const folder of ["css", "page-script"]) {
+  watch(join(root, "core", "pages", folder), () => writeGeneratedModules().catch(console.error));
+}
 
 const port = Number(process.env.PORT ?? 4173);
 const backendPort = port + 1;

@@ -26,7 +26,7 @@ function filesLike(pattern) {
 export function readProduct() {
   return {
     phrases: filesLike(/(?:^|\/)phrases\.json$/),
-    scripts: filesLike(/^(?!.*(?:\.test|\.bench|[-/]double|\/fixtures\/)).*\.tsx?$/),
+    scripts: filesLike(/^(?!.*(?:\.test|\.bench|\/testing\/)).*\.tsx?$/),
     pages: filesLike(/\.html$/),
   };
 }

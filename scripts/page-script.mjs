@@ -1,13 +1,12 @@
 // What every page document carries inside: its script, bundled, and its style sheet, as texts that are the same in the
-// client and in the backend. `node scripts/page-script.mjs` renews both; a test tells when that is due.
+// client and in the backend. Both are written anew before every check, test and build.
 import { createHash } from "node:crypto";
-import { readFileSync, writeFileSync } from "node:fs";
+import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { fileURLToPath } from "node:url";
 import { build } from "vite";
 import { root } from "./product.mjs";
 
-export async function pageScript() {
+async function pageScript() {
   const [result] = await build({
     root,
     configFile: false,
@@ -46,12 +45,10 @@ function pageStyle() {
 }
 
 /** The generated modules by their path from the root. */
-export async function generatedModules() {
+async function generatedModules() {
   const script = await pageScript();
   const hash = createHash("sha256").update(script).digest("base64");
-  const head = ["format", "lint"]
-    .map((kind) => `// biome-ignore-all ${kind}: written by scripts/page-script.mjs\n`)
-    .join("");
+  const head = "// Written by scripts/page-script.mjs.\n";
   return {
     "core/pages/page-script.generated.ts": `${head}export const RT_RUNTIME = ${JSON.stringify(script)};
 export const RT_RUNTIME_SHA256 = "${hash}";
@@ -61,6 +58,10 @@ export const RT_RUNTIME_SHA256 = "${hash}";
   };
 }
 
-if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  for (const [path, content] of Object.entries(await generatedModules())) writeFileSync(join(root, path), content);
+/** Leaves a module alone that is up to date, so that nothing that watches it starts over. */
+export async function writeGeneratedModules() {
+  for (const [path, content] of Object.entries(await generatedModules())) {
+    const file = join(root, path);
+    if (!existsSync(file) || readFileSync(file, "utf8") !== content) writeFileSync(file, content);
+  }
 }

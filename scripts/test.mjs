@@ -1,4 +1,5 @@
 // `npm test`: installs what is missing, reads the sources, builds, runs the unit tests, walks through the product.
+// `npm test -- client/jobs e2e/jobs` runs only the tests of those places.
 import { spawnSync } from "node:child_process";
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
@@ -8,6 +9,8 @@ import { ensureBuild, ensureChromium, ensurePackages, root } from "./product.mjs
 ensurePackages();
 process.env.CHROMIUM = ensureChromium({ lightest: true });
 const { checkSources } = await import("./check.mjs");
+const { writeGeneratedModules } = await import("./page-script.mjs");
+await writeGeneratedModules();
 
 async function built() {
   try {
@@ -20,16 +23,10 @@ async function built() {
 }
 
 /** All projects in one run, so that unit tests fill the time in which walks wait. */
-function tested(projects) {
+function tested(selection) {
   const folder = mkdtempSync(join(tmpdir(), "zelmora-tests-"));
   const report = join(folder, "report.json");
-  const args = [
-    "run",
-    ...projects.map((project) => `--project=${project}`),
-    "--reporter=default",
-    "--reporter=json",
-    `--outputFile=${report}`,
-  ];
+  const args = ["run", ...selection, "--reporter=default", "--reporter=json", `--outputFile=${report}`];
   const { status } = spawnSync(join(root, "node_modules", ".bin", "vitest"), args, {
     cwd: root,
     stdio: "inherit",
@@ -48,8 +45,18 @@ function tested(projects) {
   }
 }
 
-const [sources, build] = await Promise.all([checkSources(), built()]);
-const results = [sources, build, tested(["rules", "client", ...(build.failed ? [] : ["browser"])])];
+async function everything() {
+  const [sources, build] = await Promise.all([checkSources(), built()]);
+  return [sources, build, tested(build.failed ? ["--project=rules", "--project=client"] : [])];
+}
+
+async function only(places) {
+  if (places.some((place) => place.includes("e2e"))) await ensureBuild();
+  return [tested(places)];
+}
+
+const places = process.argv.slice(2);
+const results = await (places.length ? only(places) : everything());
 
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
 console.log(`${sum("passed")} passed, ${sum("failed")} failed`);

@@ -2,8 +2,8 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import type { JobMatch } from "../../core/contract/jobs";
 import { saveMatches } from "../store/job-matches";
 import { addJobs } from "../store/jobs";
-import { type Browser, browserOf, latestLink, signedUp } from "../test-browser";
-import { type TestBackend, testBackend } from "../test-services";
+import { type TestBackend, testBackend } from "../testing/backend";
+import { type Browser, browserOf, latestLink, signedUp } from "../testing/browser";
 
 const PASSWORD = "a short sentence I know";
 

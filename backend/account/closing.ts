@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 import { deleteAccountRequestSchema, type Removed, resetRequestSchema } from "../../core/contract/account";
-import { bodyOf } from "../json-body";
-import { Refusal } from "../refusal";
+import { bodyOf } from "../http/json-body";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { endSession, signedInVisitor } from "../sign-in/sessions";
 import { type AccountRow, deleteAccount } from "../store/accounts";

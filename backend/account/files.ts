@@ -1,9 +1,10 @@
 import { Hono } from "hono";
 import { uploadRequestSchema } from "../../core/contract/account";
-import { bodyOf } from "../json-body";
-import { Refusal } from "../refusal";
+import { bodyOf } from "../http/json-body";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
+import { inTurn } from "../store/engine/in-turn";
 import {
   bytesOf,
   contentOf,
@@ -14,7 +15,6 @@ import {
   type NewFile,
   saveFile,
 } from "../store/files";
-import { inTurn } from "../store/in-turn";
 
 const MOST_BYTES_PER_ACCOUNT = 1_024 ** 3;
 

@@ -9,9 +9,9 @@ import {
 import type { JobPicksRound, JobRecord } from "../../core/contract/jobs";
 import { placeWords } from "../../core/jobs/places";
 import { searchWords } from "../../core/jobs/search-words";
+import { bodyOf, fieldsOf } from "../http/json-body";
+import { Refusal } from "../http/refusal";
 import { jobRecordOf } from "../jobs/job-record";
-import { bodyOf, fieldsOf } from "../json-body";
-import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
 import { feedJobs, jobsById } from "../store/job-feed";

@@ -1,10 +1,10 @@
 import { Hono } from "hono";
 import { contentReportRequestSchema, odalieEmailRequestSchema } from "../../core/contract/account";
-import { bodyOf } from "../json-body";
-import { addressOf } from "../local-visit";
+import { bodyOf } from "../http/json-body";
+import { addressOf } from "../http/local-visit";
+import { takeTry } from "../http/rate-limits";
 import { agentLetter, reportLetter } from "../mail/passed-on";
 import type { Services } from "../services";
-import { takeTry } from "../sign-in/limits";
 import { signedInVisitor, visitorOf } from "../sign-in/sessions";
 import { insertMail, rememberAgentEmail } from "../store/mails";
 

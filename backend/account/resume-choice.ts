@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 import { type ResumeChoiceStatus, resumeChoiceRequestSchema } from "../../core/contract/session";
-import { bodyOf } from "../json-body";
-import { Refusal } from "../refusal";
+import { bodyOf } from "../http/json-body";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
 import { claimOf, claimOwnerKey, isAccountKey } from "../store/accounts";

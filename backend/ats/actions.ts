@@ -11,14 +11,14 @@ import {
   type ScreeningVersionReply,
   saveCheckRequestSchema,
 } from "../../core/contract/ats";
-import { recognisedText, saveRecognisedText } from "../store/recognised-texts";
+import { action, adminAct } from "../actions/action";
+import { ocrText, saveOcrText } from "../store/ocr-texts";
 import { deleteCheck } from "../store/resume-checks";
 import { changeResumes, findInWork, markUsed, resumeInWork, saveText } from "../store/resumes";
 import { chooseVersion, chosenVersions } from "../store/screening-versions";
-import { action, adminAct } from "../workspace/action";
-import { type Owner, resumeForText, startResume } from "../workspace/resume-in-work";
 import { keepCheck, keptCheck } from "./kept-check";
-import { textOfPdf } from "./recognition/text-of-pdf";
+import { textOfPdf } from "./ocr/text-of-pdf";
+import { type Owner, resumeForText, startResume } from "./resume-in-work";
 
 const DEFAULT_VERSION: AtsVersion = "v2";
 const nothing = z.object({});
@@ -46,10 +46,10 @@ export const atsActions = {
     right: "owner",
     body: readFileRequestSchema,
     async run({ fileBase64, fileSha256 }, { services: { database }, ownerKey }): Promise<ReadFileReply> {
-      const known = fileSha256 ? await recognisedText(database, ownerKey, fileSha256) : undefined;
+      const known = fileSha256 ? await ocrText(database, ownerKey, fileSha256) : undefined;
       if (known !== undefined) return { text: known, reused: true };
       const text = await textOfPdf(new Uint8Array(Buffer.from(fileBase64, "base64")));
-      if (fileSha256) await saveRecognisedText(database, ownerKey, fileSha256, text);
+      if (fileSha256) await saveOcrText(database, ownerKey, fileSha256, text);
       return { text, reused: false };
     },
   }),

@@ -2,12 +2,12 @@ import { spawnSync } from "node:child_process";
 import { readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { missesOf, WRITTEN_ON } from "../../core/ats/fixtures/profile-fields";
+import { missesOf, WRITTEN_ON } from "../../core/ats/testing/profile-fields";
 import resumes from "../../e2e/resumes/expected.json";
-import { type TestBackend, testBackend } from "../test-services";
+import { type TestBackend, testBackend } from "../testing/backend";
 
 const OWNER = "u_0123456789abcdef";
-const hasRecognition = spawnSync("tesseract", ["--version"]).status === 0;
+const hasTesseract = spawnSync("tesseract", ["--version"]).status === 0;
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -73,14 +73,14 @@ test("a file is read once for its owner", async () => {
   expect(await reply("u_somebodyelse")).toMatchObject({ reused: false });
 });
 
-test.runIf(hasRecognition)("a scan is recognised and read like any text", { timeout: 120_000 }, async () => {
+test.runIf(hasTesseract)("a scan is recognised and read like any text", { timeout: 120_000 }, async () => {
   const { status, profile, rawText } = await upload("scan.pdf");
   expect(status).toBe(200);
   expect(missesOf(profile, resumes["scan.pdf"])).toEqual([]);
   expect(rawText).toContain("Severn Cold Stores");
 });
 
-test.runIf(hasRecognition)("a locked file says so", async () => {
+test.runIf(hasTesseract)("a locked file says so", async () => {
   expect(await upload("locked.pdf")).toEqual({
     status: 422,
     error: "This PDF is password-protected. An ATS can't open it either — upload an unlocked copy.",

@@ -1,6 +1,6 @@
 import { type Context, Hono } from "hono";
-import { jsonBody } from "../json-body";
-import { Refusal } from "../refusal";
+import { jsonBody } from "../http/json-body";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
 import { modes } from "./modes";

@@ -1,5 +1,5 @@
 import type { AtsCheck, AtsHistoryEntry, AtsProfile, AtsSource, KeptCheckReply } from "../../core/contract/ats";
-import type { Database } from "../store/database";
+import type { Database } from "../store/engine/database";
 import { checkOf, saveCheck } from "../store/resume-checks";
 
 const HISTORY_KEPT = 20;

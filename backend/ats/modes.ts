@@ -1,7 +1,7 @@
 import { atsProfileFromText } from "../../core/ats/profile/profile";
 import { type ParseTextReply, parseTextRequestSchema } from "../../core/contract/ats";
+import { type Action, action } from "../actions/action";
 import { scoringModes } from "../jobs/scoring";
-import { type Action, action } from "../workspace/action";
 import { readUpload, uploadRequestSchema } from "./upload";
 
 /** What the ATS function does, by the request's `mode`. */

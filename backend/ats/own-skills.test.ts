@@ -2,7 +2,7 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { atsProfileFromText } from "../../core/ats/profile/profile";
 import { atsScreen } from "../../core/ats/screen";
 import type { MatchJobsReply, RankJobsReply } from "../../core/contract/jobs";
-import { type TestBackend, testBackend } from "../test-services";
+import { type TestBackend, testBackend } from "../testing/backend";
 
 let backend: TestBackend;
 beforeAll(async () => {

@@ -6,10 +6,10 @@ import {
   saveSkillsRequestSchema,
   suggestSkillsRequestSchema,
 } from "../../core/contract/ats";
+import { action } from "../actions/action";
 import { ownSkills, saveOwnSkills } from "../store/own-skills";
 import { changeResumes, markUsed, resumeInWork } from "../store/resumes";
-import { action } from "../workspace/action";
-import { startResume } from "../workspace/resume-in-work";
+import { startResume } from "./resume-in-work";
 
 /** The skills that somebody counts as their own. They belong to a résumé: a nurse's list says nothing of her next trade. */
 export const ownSkillActions = {

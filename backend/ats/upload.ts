@@ -1,8 +1,8 @@
 import { z } from "zod";
 import { atsProfileFromText } from "../../core/ats/profile/profile";
 import type { ReadUploadReply } from "../../core/contract/ats";
-import { Refusal } from "../refusal";
-import { textOfPdf } from "./recognition/text-of-pdf";
+import { Refusal } from "../http/refusal";
+import { textOfPdf } from "./ocr/text-of-pdf";
 
 const MOST_BYTES = 5_242_880;
 

@@ -5,8 +5,8 @@ import {
   type TrackApplicationReply,
   trackApplicationRequestSchema,
 } from "../../core/contract/jobs";
+import { action } from "../actions/action";
 import { applicationFor, saveApplication } from "../store/job-applications";
-import { action } from "../workspace/action";
 import { catalogueStatistics } from "./statistics";
 
 export const jobActions = {

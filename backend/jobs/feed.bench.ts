@@ -1,12 +1,12 @@
 import type { JobFeedPage } from "../../core/contract/jobs";
-import { fillFeed } from "../samples/feed";
-import { sampleJobs } from "../samples/jobs";
 import { startServices } from "../services";
 import { readSettings } from "../settings";
-import type { Database } from "../store/database";
-import { openInMemory } from "../store/embedded";
+import type { Database } from "../store/engine/database";
+import { openInMemory } from "../store/engine/embedded";
 import { addJobs } from "../store/jobs";
 import { jobsFunction } from "./function";
+import { fillFeed } from "./samples/feed";
+import { sampleJobs } from "./samples/jobs";
 
 const RUNS = 15;
 /** New jobs between two pages of somebody who reads to the end. */

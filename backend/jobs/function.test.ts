@@ -1,8 +1,8 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import type { JobFeedPage, JobRecord } from "../../core/contract/jobs";
-import { sampleJobs } from "../samples/jobs";
 import { addJobs, type NewJob, renewSampleJobs } from "../store/jobs";
-import { signedInPerson, type TestBackend, testBackend } from "../test-services";
+import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
+import { sampleJobs } from "./samples/jobs";
 
 const HOUR_MS = 3_600_000;
 const JOBS = 900;

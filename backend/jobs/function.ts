@@ -3,7 +3,7 @@ import { z } from "zod";
 import { type JobDetail, type JobFeedPage, type JobFeedQuery, jobFeedQuerySchema } from "../../core/contract/jobs";
 import { countryOf, placeWords } from "../../core/jobs/places";
 import { searchWords } from "../../core/jobs/search-words";
-import { Refusal } from "../refusal";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
 import { type FeedFilters, feedCounts, feedJobs, jobsById } from "../store/job-feed";

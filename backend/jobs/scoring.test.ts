@@ -8,15 +8,15 @@ import { closenessOf } from "../../core/jobs/match/match-job";
 import { readPerson } from "../../core/jobs/match/person";
 import { readPosting } from "../../core/jobs/match/posting";
 import pictured from "../../e2e/resumes/expected.json";
-import { fillFeed, SAMPLE_JOBS } from "../samples/feed";
-import { sampleJobs } from "../samples/jobs";
 import { matchesOf } from "../store/job-matches";
-import { type TestBackend, testBackend } from "../test-services";
+import { type TestBackend, testBackend } from "../testing/backend";
+import { fillFeed, SAMPLE_JOBS } from "./samples/feed";
+import { sampleJobs } from "./samples/jobs";
 
 const TODAY = new Date("2025-01-15T12:00:00Z");
 const postings = [...sampleJobs(SAMPLE_JOBS, TODAY)].map((job) => readPosting({ ...job, desc: job.description }));
 
-const WRITTEN = new URL("../../core/ats/fixtures/resumes/", import.meta.url);
+const WRITTEN = new URL("../../core/ats/testing/resumes/", import.meta.url);
 
 /** A profile with the fields that are known of a test résumé in the walks. */
 function knownProfile(name: keyof typeof pictured): AtsProfile {

@@ -8,11 +8,11 @@ import {
 import { closenessOf, matchJob } from "../../core/jobs/match/match-job";
 import { readPerson } from "../../core/jobs/match/person";
 import { type Posting, readPosting } from "../../core/jobs/match/posting";
-import type { Database } from "../store/database";
+import { action } from "../actions/action";
+import type { Database } from "../store/engine/database";
 import { jobsById } from "../store/job-feed";
 import { saveMatches } from "../store/job-matches";
 import { ownSkills } from "../store/own-skills";
-import { action } from "../workspace/action";
 
 /** The jobs with their whole text. The client sends its beginning only, and what is asked for mostly stands further down. */
 async function postingsOf(database: Database, jobs: readonly JobToScore[]): Promise<Posting[]> {

@@ -1,6 +1,6 @@
 import type { JobCatalogueStats } from "../../core/contract/jobs";
 import type { Services } from "../services";
-import type { Database } from "../store/database";
+import type { Database } from "../store/engine/database";
 import { countCatalogue } from "../store/job-statistics";
 
 const DAY_MS = 86_400_000;

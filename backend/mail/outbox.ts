@@ -1,7 +1,7 @@
 import { Hono } from "hono";
 import { html } from "hono/html";
-import { isLocalVisit } from "../local-visit";
-import { type Markup, serverPage } from "../server-page";
+import { isLocalVisit } from "../http/local-visit";
+import { type Markup, serverPage } from "../http/server-page";
 import type { Services } from "../services";
 import { latestMails, type MailRow } from "../store/mails";
 

@@ -5,12 +5,12 @@ import {
   preferencesRequestSchema,
   profileRequestSchema,
 } from "../../core/contract/session";
-import { bodyOf } from "../json-body";
-import { Refusal } from "../refusal";
+import { bodyOf } from "../http/json-body";
+import { clearTries, takeTry } from "../http/rate-limits";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { mergePreferences, updateAccount } from "../store/accounts";
 import { accountRecord } from "./account-record";
-import { clearTries, takeTry } from "./limits";
 import { mailLetter } from "./mailed-links";
 import { checkNewPassword, hashPassword, passwordMatches } from "./passwords";
 import { signedInVisitor, signOutEverywhere } from "./sessions";

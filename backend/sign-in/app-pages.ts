@@ -1,11 +1,15 @@
 import type { Context } from "hono";
 import { html } from "hono/html";
-import { type Markup, serverPage } from "../server-page";
+import { type Markup, serverPage } from "../http/server-page";
 import type { Settings } from "../settings";
-import type { Speech } from "./speech";
+import type { Translation } from "./translation";
 
 /** Asks before an app outside the browser gets into the account: whoever sent the link is not always its owner. */
-export function grantPage({ language, say }: Speech, email: string, field: { name: string; value: string }): Markup {
+export function grantPage(
+  { language, say }: Translation,
+  email: string,
+  field: { name: string; value: string },
+): Markup {
   const asks = say(
     "An app asks to be signed in as {email}. Allow it only if you started this in the app yourself, a moment ago.",
   );
@@ -21,12 +25,12 @@ export function grantPage({ language, say }: Speech, email: string, field: { nam
   );
 }
 
-export function allowedPage({ language, say }: Speech): Markup {
+export function allowedPage({ language, say }: Translation): Markup {
   const text = say("Go back to the Zelmora app. You can close this page.");
   return serverPage(say("You are signed in"), html`<p>${text}</p>`, language);
 }
 
-export function notSignedInPage({ language, say }: Speech): Markup {
+export function notSignedInPage({ language, say }: Translation): Markup {
   const text = say("Go back to the Zelmora app and try again, or use your email there.");
   return serverPage(say("You are not signed in"), html`<p>${text}</p>`, language);
 }

@@ -1,17 +1,17 @@
 import { createHash } from "node:crypto";
 import { type Context, Hono } from "hono";
 import { z } from "zod";
-import { bodyOf, fieldsOf, formOf } from "../json-body";
-import { addressOf } from "../local-visit";
-import { Refusal } from "../refusal";
+import { bodyOf, fieldsOf, formOf } from "../http/json-body";
+import { addressOf } from "../http/local-visit";
+import { takeTry } from "../http/rate-limits";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { accountWithId } from "../store/accounts";
 import { deletePending, findPending, grantPending, insertPending, type PendingSignIn } from "../store/pending-sign-ins";
 import { allowedPage, grantPage, sendForm } from "./app-pages";
-import { takeTry } from "./limits";
 import { signedInVisitor, signIn, visitorOf } from "./sessions";
-import { speechFor } from "./speech";
 import { hashOfToken, newToken } from "./tokens";
+import { translationFor } from "./translation";
 
 const MINUTE_MS = 60_000;
 const PENDING_MS = 15 * MINUTE_MS;
@@ -42,7 +42,7 @@ export function appSignInCalls(services: Services) {
     const visitor = await visitorOf(services, c);
     if (!visitor) return c.redirect(signInAddress);
     await pendingOf(value);
-    return sendForm(c, settings, grantPage(speechFor(c), visitor.email, { name, value }));
+    return sendForm(c, settings, grantPage(translationFor(c), visitor.email, { name, value }));
   }
 
   return new Hono()
@@ -87,7 +87,7 @@ export function appSignInCalls(services: Services) {
       const visitor = await signedInVisitor(services, c);
       const pending = await pendingOf((await formOf(c, requestSchema)).req);
       await grantPending(database, pending.token_hash, visitor.id);
-      return c.html(allowedPage(speechFor(c)));
+      return c.html(allowedPage(translationFor(c)));
     });
 }
 

@@ -1,13 +1,10 @@
 import { OWNER_KEY_FORM } from "../../core/access/owner-key";
-import { Refusal } from "../refusal";
+import type { Caller } from "../actions/action";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { type AccountRow, keyNeedsSignIn } from "../store/accounts";
 import { openSession } from "../store/sessions";
 import { sessionOfAccessToken } from "./access-token";
-
-/** Who asks a function: an account by its access token, or a device by its anonymous key. */
-export type Caller =
-  { ownerKey: string; account: AccountRow } | { ownerKey: string; account: null } | { ownerKey: null; account: null };
 
 /**
  * The owner that a request of a function speaks for. An account's key is shown on its pages, so it is no secret:

@@ -1,6 +1,6 @@
 import { html } from "hono/html";
 import type { Provider } from "../../core/contract/session";
-import { type Markup, serverPage } from "../server-page";
+import { type Markup, serverPage } from "../http/server-page";
 
 const PROVIDER_NAMES: Record<Provider, string> = { google: "Google", facebook: "Facebook" };
 

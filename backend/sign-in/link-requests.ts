@@ -1,13 +1,13 @@
 import { type Context, Hono } from "hono";
 import { emailRequestSchema } from "../../core/contract/session";
-import { bodyOf } from "../json-body";
-import { addressOf } from "../local-visit";
-import { Refusal } from "../refusal";
+import { bodyOf } from "../http/json-body";
+import { addressOf } from "../http/local-visit";
+import { takeTry } from "../http/rate-limits";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { accountWithEmail } from "../store/accounts";
 import type { LinkPurpose } from "../store/mailed-links";
 import { inEvenTime } from "./even-time";
-import { takeTry } from "./limits";
 import { mailLink } from "./mailed-links";
 
 const EMAIL = /^[^\s@<>"(),:;\\]+@[^\s@<>"(),:;\\]+\.[^\s@.<>"(),:;\\]{2,}$/;

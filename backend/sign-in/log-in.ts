@@ -5,15 +5,15 @@ import {
   logOutRequestSchema,
   resetPasswordRequestSchema,
 } from "../../core/contract/session";
-import { bodyOf } from "../json-body";
-import { addressOf } from "../local-visit";
-import { Refusal } from "../refusal";
+import { bodyOf } from "../http/json-body";
+import { addressOf } from "../http/local-visit";
+import { clearTries, giveTryBack, takeTry } from "../http/rate-limits";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { accountWithEmail, accountWithId, updateAccount } from "../store/accounts";
 import { writeAudit } from "../store/audit";
-import { inTurn } from "../store/in-turn";
+import { inTurn } from "../store/engine/in-turn";
 import { inEvenTime } from "./even-time";
-import { clearTries, giveTryBack, takeTry } from "./limits";
 import { takeMailTry } from "./link-requests";
 import { mailLink, openLink } from "./mailed-links";
 import { checkNewPassword, hashPassword, passwordMatches } from "./passwords";

@@ -1,5 +1,5 @@
+import { Refusal } from "../http/refusal";
 import { type Letter, letterLanguage, letters } from "../mail/letters";
-import { Refusal } from "../refusal";
 import type { Services } from "../services";
 import { type AccountRow, accountWithId } from "../store/accounts";
 import { insertLink, type LinkPurpose, takeLink } from "../store/mailed-links";

@@ -1,5 +1,5 @@
 import type { MiddlewareHandler } from "hono";
-import { Refusal } from "../refusal";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { hasSessionCookie } from "./sessions";
 

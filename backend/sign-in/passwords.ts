@@ -1,5 +1,5 @@
 import { randomBytes, type ScryptOptions, scrypt, timingSafeEqual } from "node:crypto";
-import { Refusal } from "../refusal";
+import { Refusal } from "../http/refusal";
 
 const SHORTEST_PASSWORD = 12;
 const SALT_BYTES = 16;

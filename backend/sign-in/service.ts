@@ -1,22 +1,17 @@
 import { Hono } from "hono";
-import { closingCalls } from "../account/closing";
-import { fileCalls } from "../account/files";
-import { jobPickCalls } from "../account/job-picks";
-import { messageCalls } from "../account/messages";
-import { ownJobCalls } from "../account/own-jobs";
-import { resumeChoiceCalls } from "../account/resume-choice";
-import { administrationCalls } from "../administration/accounts";
 import type { Services } from "../services";
 import { accountCalls } from "./account";
 import { appSignInCalls } from "./app-sign-in";
 import { linkRequestCalls } from "./link-requests";
 import { logInCalls } from "./log-in";
-import { outsideCalls } from "./outside-calls";
+import { oauthCalls } from "./oauth-calls";
 import { ownPagesOnly } from "./own-pages";
 import { signUpCalls } from "./sign-up";
 
+type Calls = (services: Services) => Hono;
+
 /** The sign-in service: who somebody is, and what belongs to their account rather than to one résumé. */
-export function signInService(services: Services) {
+export function signInService(services: Services, ofOtherAreas: readonly Calls[]) {
   const service = new Hono().use(ownPagesOnly(services), async (c, next) => {
     await next();
     // Tokens and files must not wait in the browser's cache for the next person at this computer.
@@ -27,15 +22,9 @@ export function signInService(services: Services) {
     linkRequestCalls,
     logInCalls,
     accountCalls,
-    outsideCalls,
+    oauthCalls,
     appSignInCalls,
-    closingCalls,
-    resumeChoiceCalls,
-    fileCalls,
-    jobPickCalls,
-    ownJobCalls,
-    messageCalls,
-    administrationCalls,
+    ...ofOtherAreas,
   ])
     service.route("/", calls(services));
   return service;

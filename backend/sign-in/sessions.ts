@@ -2,10 +2,10 @@ import type { Context } from "hono";
 import { deleteCookie, getCookie, setCookie } from "hono/cookie";
 import { zmCapsOf } from "../../core/access/roles";
 import type { Session } from "../../core/contract/session";
-import { Refusal } from "../refusal";
+import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import type { AccountRow } from "../store/accounts";
-import { inTurn } from "../store/in-turn";
+import { inTurn } from "../store/engine/in-turn";
 import { deleteLinksOf } from "../store/mailed-links";
 import { deletePendingOf } from "../store/pending-sign-ins";
 import {

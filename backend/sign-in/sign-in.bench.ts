@@ -1,5 +1,5 @@
-import { browserOf } from "../test-browser";
-import { testBackend } from "../test-services";
+import { testBackend } from "../testing/backend";
+import { browserOf } from "../testing/browser";
 import { hashPassword } from "./passwords";
 import { createAccount } from "./sign-up";
 

@@ -1,7 +1,7 @@
 import { createHash } from "node:crypto";
 import { afterAll, beforeAll, beforeEach, expect, test } from "vitest";
-import { type Browser, browserOf, latestLink, signedUp } from "../test-browser";
-import { type TestBackend, testBackend } from "../test-services";
+import { type TestBackend, testBackend } from "../testing/backend";
+import { type Browser, browserOf, latestLink, signedUp } from "../testing/browser";
 
 const PASSWORD = "a short sentence I know";
 const MINUTE_MS = 60_000;

@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { linkRequestSchema, signUpRequestSchema } from "../../core/contract/session";
-import { bodyOf } from "../json-body";
+import { bodyOf } from "../http/json-body";
 import { letterLanguage } from "../mail/letters";
 import type { Services } from "../services";
 import { type AccountRow, accountWithEmail, insertAccount, updateAccount } from "../store/accounts";

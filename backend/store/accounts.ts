@@ -1,6 +1,6 @@
 import type { Role } from "../../core/access/roles";
 import type { ResumeAnswer } from "../../core/contract/session";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 /** An account as stored; what the person's browser gets to see is `Account` of the contract. */
 export interface AccountRow {

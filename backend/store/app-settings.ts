@@ -1,4 +1,4 @@
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 export async function readAppSettings(database: Database): Promise<Record<string, unknown>> {
   const rows = await database.query<{ field: string; value: unknown }>("select field, value from app_settings");

@@ -1,5 +1,5 @@
 import type { AuditEntry } from "../../core/contract/account";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 interface Entry {
   /** What happened. "reset" and "failed" in it stand out in the administrators' list. */

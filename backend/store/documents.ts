@@ -1,5 +1,5 @@
 import type { ResumeDoc } from "../../core/contract/resume";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 interface DocumentRow {
   id: string;

@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from "node:crypto";
 import type { UploadedFile } from "../../core/contract/account";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 /** Large enough to need few queries, small enough that other requests get their turn in between. */
 const PART_BYTES = 512 * 1_024;

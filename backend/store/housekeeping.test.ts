@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { browserOf } from "../test-browser";
-import { signedInPerson, type TestBackend, testBackend } from "../test-services";
+import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
+import { browserOf } from "../testing/browser";
 import { tidyUp } from "./housekeeping";
 
 const DAY_MS = 86_400_000;

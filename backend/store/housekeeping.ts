@@ -1,4 +1,4 @@
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 const DAY_MS = 86_400_000;
 const MAIL_KEPT_MS = 30 * DAY_MS;

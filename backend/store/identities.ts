@@ -1,7 +1,7 @@
 import type { Identities } from "../../core/contract/account";
 import type { Provider } from "../../core/contract/session";
 import { type AccountRow, accountWithId } from "./accounts";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 export async function accountOfIdentity(
   database: Database,

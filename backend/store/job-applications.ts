@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { ApplicationStatus, JobApplication, TrackApplicationRequest } from "../../core/contract/jobs";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 interface Row {
   id: string;

@@ -1,6 +1,6 @@
 import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
 import { occupationMark } from "../../core/jobs/match/occupations";
-import type { Database, Parameter } from "./database";
+import type { Database, Parameter } from "./engine/database";
 
 /** What the feed is narrowed by. Empty texts and lists narrow nothing. */
 export interface FeedFilters {

@@ -1,5 +1,5 @@
 import type { JobMatch } from "../../core/contract/jobs";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 /** Keeps what scoring gave an owner; a job's newer match replaces its older one. */
 export async function saveMatches(

@@ -1,7 +1,7 @@
 import type { JobFavorite, NewJobPicksRound } from "../../core/contract/account";
 import type { JobPicksRound } from "../../core/contract/jobs";
-import type { Database } from "./database";
-import { inTurn } from "./in-turn";
+import type { Database } from "./engine/database";
+import { inTurn } from "./engine/in-turn";
 
 export type RoundRow = Pick<JobPicksRound, "title" | "place" | "round" | "source" | "scored" | "best" | "picks"> & {
   id: string;

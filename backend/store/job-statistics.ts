@@ -1,5 +1,5 @@
 import type { JobCatalogueStats } from "../../core/contract/jobs";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 type Counted = Omit<JobCatalogueStats, "computedAt" | "refreshedAt">;
 

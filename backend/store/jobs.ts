@@ -2,7 +2,7 @@ import type { JobRecord } from "../../core/contract/jobs";
 import { occupationMark } from "../../core/jobs/match/occupations";
 import { yearlyEuros } from "../../core/jobs/pay";
 import { searchWords } from "../../core/jobs/search-words";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 /** What a job keeps of its record whatever the time is and whoever looks at it. */
 type StoredRecord = Omit<JobRecord, "desc" | "posted" | "semantic" | "match" | "jobIntel" | "sourceType">;

@@ -1,4 +1,4 @@
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 export type LinkPurpose = "confirm" | "reset" | "signin_link";
 

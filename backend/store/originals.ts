@@ -1,7 +1,7 @@
 import { randomUUID } from "node:crypto";
 import type { SourcePagesRequest } from "../../core/contract/documents";
 import type { TemplateSpec } from "../../core/pages/design";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 interface OriginalRow {
   id: string;

@@ -1,5 +1,5 @@
 import type { JobCapture, JobRecord } from "../../core/contract/jobs";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 export interface OwnJobRow {
   job: JobRecord;

@@ -1,5 +1,5 @@
 import type { OwnSkill } from "../../core/contract/ats";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 /** The skills listed for the résumé in work, in the person's order. */
 export async function ownSkills(database: Database, ownerKey: string): Promise<OwnSkill[]> {

@@ -1,4 +1,4 @@
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 /** "provider": a browser is at Google or Facebook. "app": an app waits for a browser to sign it in. */
 export type PendingKind = "provider" | "app";

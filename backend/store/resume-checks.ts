@@ -1,5 +1,5 @@
 import type { AtsCheck, AtsHistoryEntry, AtsProfile, AtsSource } from "../../core/contract/ats";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 /** The latest check of a résumé, with what it was made from. */
 export interface CheckRow {

@@ -1,5 +1,5 @@
-import type { Database } from "./database";
-import { inTurn } from "./in-turn";
+import type { Database } from "./engine/database";
+import { inTurn } from "./engine/in-turn";
 
 /** What the client calls an owner's first résumé before it has heard of an id. */
 const FIRST = "primary";

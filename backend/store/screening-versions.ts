@@ -1,5 +1,5 @@
 import type { AtsVersion } from "../../core/contract/ats";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 /** Stands for everybody who has not chosen a version. */
 const EVERYBODY = "";

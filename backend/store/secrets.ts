@@ -1,5 +1,5 @@
 import { randomBytes } from "node:crypto";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 const SECRET_BYTES = 32;
 

@@ -1,5 +1,5 @@
 import type { AccountRow } from "./accounts";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 export interface SessionRow {
   id: string;

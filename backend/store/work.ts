@@ -1,5 +1,5 @@
 import type { Removed } from "../../core/contract/account";
-import type { Database } from "./database";
+import type { Database } from "./engine/database";
 
 interface WorkTable {
   name: string;

@@ -1,5 +1,6 @@
-import { Refusal } from "../refusal";
-import type { Database } from "../store/database";
+import { MOST_RESUMES, type Owner, startResume } from "../ats/resume-in-work";
+import { Refusal } from "../http/refusal";
+import type { Database } from "../store/engine/database";
 import {
   deleteNew,
   deleteResume,
@@ -11,7 +12,6 @@ import {
   shelfRows,
 } from "../store/resumes";
 import { deleteWork, moveWork } from "../store/work";
-import { MOST_RESUMES, type Owner, startResume } from "./resume-in-work";
 
 /**
  * What a person worked on before signing in, and the account it may go to. Whoever settles that holds the turn of both,

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { atsScreen } from "../../core/ats/screen";
-import { signedInPerson, type TestBackend, testBackend } from "../test-services";
+import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { keepBothResumes, keepSavedResume, replaceSavedResume, resumeConflict } from "./resume-choice";
 
 let backend: TestBackend;

@@ -12,9 +12,11 @@ import {
   startEvidenceRequestSchema,
   type WorkspaceReply,
 } from "../../core/contract/ats";
+import { action } from "../actions/action";
 import { keptCheck } from "../ats/kept-check";
-import { Refusal } from "../refusal";
-import type { Database } from "../store/database";
+import { MOST_RESUMES, resumeForText, startResume } from "../ats/resume-in-work";
+import { Refusal } from "../http/refusal";
+import type { Database } from "../store/engine/database";
 import {
   changeResumes,
   countUpdate,
@@ -27,8 +29,6 @@ import {
   saveText,
   shelfRows,
 } from "../store/resumes";
-import { action } from "./action";
-import { MOST_RESUMES, resumeForText, startResume } from "./resume-in-work";
 
 const nothing = z.object({});
 

@@ -7,9 +7,9 @@ import { atsScreen } from "../../core/ats/screen";
 import { createApp } from "../app";
 import { startServices } from "../services";
 import { readSettings } from "../settings";
-import type { Database } from "../store/database";
-import { openEmbedded } from "../store/embedded";
-import { keepUp } from "../store/upkeep";
+import type { Database } from "../store/engine/database";
+import { openEmbedded } from "../store/engine/embedded";
+import { vacuum } from "../store/engine/vacuum";
 
 const RUNS = 25;
 const WARM_UPS = 5;
@@ -92,5 +92,5 @@ async function copyShelf(database: Database, owners: number): Promise<void> {
      from resume_checks, generate_series(1, $1::int) as owner`,
     [owners],
   );
-  await keepUp(database);
+  await vacuum(database);
 }

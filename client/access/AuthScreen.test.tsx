@@ -1,7 +1,7 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { AuthScreen } from "./AuthScreen";
-import { backendDouble, heldReply, NOBODY, sessionOf } from "./backend-double";
+import { backendDouble, heldReply, NOBODY, sessionOf } from "./testing/backend-double";
 
 beforeEach(() => {
   localStorage.clear();

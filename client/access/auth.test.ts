@@ -1,5 +1,5 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
-import { backendDouble, heldReply, NOBODY, sessionOf } from "./backend-double";
+import { backendDouble, heldReply, NOBODY, sessionOf } from "./testing/backend-double";
 
 const reopen = vi.hoisted(() => vi.fn());
 vi.mock("./session/reopen", () => ({ reopen }));

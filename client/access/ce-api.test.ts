@@ -1,9 +1,9 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
 import { listen } from "../common/events";
 import { ZMAuth } from "./auth";
-import { backendDouble, heldReply, NOBODY, sessionOf } from "./backend-double";
 import { ceApi } from "./ce-api";
 import { ceCheckPackage, ceEvidenceId, ceSetEvidenceId } from "./evidence-state";
+import { backendDouble, heldReply, NOBODY, sessionOf } from "./testing/backend-double";
 
 beforeEach(() => {
   localStorage.clear();

@@ -1,8 +1,8 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { pause } from "../common/pause";
 import { ZMAuth } from "./auth";
-import { backendDouble, NOBODY, sessionOf } from "./backend-double";
 import { cvApi } from "./cv-api";
+import { backendDouble, NOBODY, sessionOf } from "./testing/backend-double";
 
 beforeEach(() => {
   vi.useFakeTimers();

@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, describe, expect, test, vi } from "vitest";
 import type { AtsState } from "../../core/contract/ats";
 import type { ResumeAnswer } from "../../core/contract/session";
-import { backendDouble, sessionOf } from "./backend-double";
+import { backendDouble, sessionOf } from "./testing/backend-double";
 
 const reopen = vi.hoisted(() => vi.fn());
 vi.mock("./session/reopen", () => ({ reopen }));

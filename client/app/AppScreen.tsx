@@ -1,13 +1,13 @@
 import { createElement } from "react";
 import type { AtsState } from "../../core/contract/ats";
 import type { JobRecord } from "../../core/contract/jobs";
-import type { Go, ScreenInputs, Screens } from "../common/screens";
+import type { Go, ScreenProps, Screens } from "../common/screens";
 import { usePublished } from "../common/surface";
 import { NEEDED } from "./areas";
 import type { RouteId } from "./routes";
 import { ScreenFailed } from "./ScreenGuard";
 
-interface AppScreenInputs {
+interface AppScreenProps {
   route: RouteId;
   go: Go;
   atsState: AtsState | null;
@@ -22,7 +22,7 @@ interface AppScreenInputs {
 }
 
 /** The screen of a route, with what it needs from the root view. */
-export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...rest }: AppScreenInputs) {
+export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...rest }: AppScreenProps) {
   const { saved, onSave, onOpen, onTailor, odalieDetached, onOdalieDetach } = rest;
   const hasResume = Boolean(atsState?.profile);
   const matchesById = atsState?.matchesById ?? {};
@@ -30,13 +30,13 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
 
   switch (route) {
     case "home":
-      return <Screen {...place} name="LandingScreen" inputs={{ go, atsState, onAtsComplete: onCheck }} />;
+      return <Screen {...place} name="LandingScreen" props={{ go, atsState, onAtsComplete: onCheck }} />;
     case "jobs":
       return (
         <Screen
           {...place}
           name="JobsScreen"
-          inputs={{ saved, onSave, onOpen, matchFor: (id) => matchesById[id], hasResume, onGo: go }}
+          props={{ saved, onSave, onOpen, matchFor: (id) => matchesById[id], hasResume, onGo: go }}
         />
       );
     case "upload":
@@ -44,7 +44,7 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
         <Screen
           {...place}
           name="UploadScreen"
-          inputs={{
+          props={{
             hasResume,
             atsState,
             onComplete: onCheck,
@@ -59,7 +59,7 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
         <Screen
           {...place}
           name="DashboardScreen"
-          inputs={{
+          props={{
             hasResume,
             atsState,
             onAtsUpdate: onCheck,
@@ -81,17 +81,17 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
         <Screen
           {...place}
           name="EvidenceRoute"
-          inputs={{ atsState, go, onDataDeleted: onDeleteResume, odalieDetached, onOdalieDetach }}
+          props={{ atsState, go, onDataDeleted: onDeleteResume, odalieDetached, onOdalieDetach }}
         />
       );
     case "oneclick":
-      return <Screen {...place} name="ZmOneClickScreen" inputs={{ go }} />;
+      return <Screen {...place} name="ZmOneClickScreen" props={{ go }} />;
     case "generator":
-      return <Screen {...place} name="ZmGeneratorScreen" inputs={{ go }} />;
+      return <Screen {...place} name="ZmGeneratorScreen" props={{ go }} />;
     case "account":
-      return <Screen {...place} name="AccountScreen" inputs={{ go }} />;
+      return <Screen {...place} name="AccountScreen" props={{ go }} />;
     case "admin":
-      return <Screen {...place} name="AdminScreen" inputs={{ go }} />;
+      return <Screen {...place} name="AdminScreen" props={{ go }} />;
     case "signin":
       return <h1 className="sr-only">Sign in</h1>;
     case "meeting":
@@ -99,16 +99,16 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
   }
 }
 
-interface ScreenProps<Name extends keyof ScreenInputs> {
+interface PublishedScreenProps<Name extends keyof ScreenProps> {
   route: RouteId;
   go: Go;
   name: Name;
-  inputs: ScreenInputs[Name];
+  props: ScreenProps[Name];
 }
 
-function Screen<Name extends keyof ScreenInputs>({ route, go, name, inputs }: ScreenProps<Name>) {
+function Screen<Name extends keyof ScreenProps>({ route, go, name, props }: PublishedScreenProps<Name>) {
   const Piece: Screens[Name] | undefined = usePublished(name);
-  if (Piece) return createElement<ScreenInputs[Name]>(Piece, inputs);
+  if (Piece) return createElement<ScreenProps[Name]>(Piece, props);
   // A route is shown when its code has come or has failed to.
   return NEEDED[route] ? <ScreenFailed /> : <ScreenToCome go={go} />;
 }

@@ -3,7 +3,7 @@ import type { Go } from "../common/screens";
 import { usePublished } from "../common/surface";
 import { AuthScreen, ResumeChoice } from "./late-pieces";
 
-interface MeetingRouteInputs {
+interface MeetingRouteProps {
   auth: AuthState;
   go: Go;
   hasResume: boolean;
@@ -13,7 +13,7 @@ interface MeetingRouteInputs {
 }
 
 /** The meeting page stands behind sign-in and brings its own navigation and draft editor. */
-export function MeetingRoute({ auth, go, hasResume, menu, message }: MeetingRouteInputs) {
+export function MeetingRoute({ auth, go, hasResume, menu, message }: MeetingRouteProps) {
   const VoiceMeetingPage = usePublished("VoiceMeetingPage");
   const VoiceCallBar = usePublished("VoiceCallBar");
   const OdalieSheet = usePublished("OdalieSheet");

@@ -38,7 +38,7 @@ function MobileApps() {
   );
 }
 
-interface NavInputs {
+interface NavProps {
   route: string;
   go: Go;
   hasResume: boolean;
@@ -46,7 +46,7 @@ interface NavInputs {
   menuOpen: boolean;
 }
 
-export function Nav({ route, go, hasResume, onMenu, menuOpen }: NavInputs) {
+export function Nav({ route, go, hasResume, onMenu, menuOpen }: NavProps) {
   const OdalieMeetingBadge = usePublished("OdalieMeetingBadge");
   const ResumeIcon = hasResume ? Icon.check : Icon.upload;
   const MenuIcon = menuOpen ? Icon.x : Icon.menu;

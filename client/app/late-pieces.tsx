@@ -11,11 +11,11 @@ export const loadAuthScreen = () => import("../access/AuthScreen");
 const LateAuthScreen = lazy(async () => ({ default: (await loadAuthScreen()).AuthScreen }));
 const LateResumeChoice = lazy(async () => ({ default: (await import("../access/ResumeChoice")).ResumeChoice }));
 
-export function AuthScreen(inputs: ComponentProps<typeof AuthScreenType>) {
+export function AuthScreen(props: ComponentProps<typeof AuthScreenType>) {
   return (
     <ScreenGuard>
       <Suspense>
-        <LateAuthScreen {...inputs} />
+        <LateAuthScreen {...props} />
       </Suspense>
     </ScreenGuard>
   );

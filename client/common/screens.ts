@@ -13,7 +13,7 @@ interface SavedJobs {
 }
 
 /** What the root view gives to the screens and app-wide pieces that other areas publish. */
-export interface ScreenInputs {
+export interface ScreenProps {
   LandingScreen: { go: Go; atsState: AtsState | null; onAtsComplete: (state: AtsState) => void };
   JobsScreen: SavedJobs & {
     onOpen: (job: JobRecord) => void;
@@ -70,7 +70,7 @@ export interface ScreenInputs {
   OdalieMeetingBadge: { variant?: string };
 }
 
-export type Screens = { [Name in keyof ScreenInputs]: ComponentType<ScreenInputs[Name]> };
+export type Screens = { [Name in keyof ScreenProps]: ComponentType<ScreenProps[Name]> };
 
 declare module "./surface" {
   interface Surface extends Screens {}

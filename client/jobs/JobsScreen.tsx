@@ -1,7 +1,7 @@
 import { useMemo, useState } from "react";
 import type { JobSort } from "../../core/contract/jobs";
 import "../common/funnel";
-import type { ScreenInputs } from "../common/screens";
+import type { ScreenProps } from "../common/screens";
 import { useStore } from "../common/store";
 import { published, usePublished } from "../common/surface";
 import { oneOrMany } from "../common/texts";
@@ -36,7 +36,7 @@ const SORTS = [
 ] as const satisfies readonly { id: JobSort; label: string }[];
 
 /** The open jobs with everything that narrows them. */
-export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }: ScreenInputs["JobsScreen"]) {
+export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }: ScreenProps["JobsScreen"]) {
   const search = useJobSearch();
   const { feed, filters, setFilters, sort, terms } = search;
   const view = useStore(feed);
@@ -177,14 +177,14 @@ function CountedLine({ count }: { count: number }) {
   );
 }
 
-interface SegmentInputs<Id extends string> {
+interface SegmentProps<Id extends string> {
   name: string;
   options: readonly { id: Id; label: string }[];
   chosen: Id;
   onChoose: (id: Id) => void;
 }
 
-function Segment<Id extends string>({ name, options, chosen, onChoose }: SegmentInputs<Id>) {
+function Segment<Id extends string>({ name, options, chosen, onChoose }: SegmentProps<Id>) {
   return (
     <fieldset className="seg" aria-label={name}>
       {options.map(({ id, label }) => (

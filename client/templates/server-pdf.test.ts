@@ -1,6 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { rtSampleDoc } from "../../core/pages/catalogue/sample-document";
-import { backendDouble, NOBODY } from "../access/backend-double";
+import { backendDouble, NOBODY } from "../access/testing/backend-double";
 import type { PhoneBridge } from "../common/window";
 import { ceTemplatePdf } from "./server-pdf";
 

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { AtsCheck, AtsLayout } from "../contract/ats";
 import { atsCheckResume } from "./check";
-import resume from "./fixtures/mara-lindqvist.txt?raw";
+import resume from "./testing/mara-lindqvist.txt?raw";
 
 const onePage: AtsLayout = {
   pages: 1,

@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
-import resume from "./fixtures/mara-lindqvist.txt?raw";
 import { atsParseMap } from "./parse-map";
 import { atsRolesFromText } from "./roles";
 import { atsScreen } from "./screen";
+import resume from "./testing/mara-lindqvist.txt?raw";
 
 const field = (text: string, id: string, headerFooterLines?: string[]) =>
   atsParseMap({ text, layout: headerFooterLines && { headerFooterLines } }).fields.find((field) => field.id === id);

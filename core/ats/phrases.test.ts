@@ -1,8 +1,8 @@
 import { expect, test } from "vitest";
 import type { AtsLayout } from "../contract/ats";
-import resume from "./fixtures/mara-lindqvist.txt?raw";
 import phrases from "./phrases.json";
 import { atsScreen } from "./screen";
+import resume from "./testing/mara-lindqvist.txt?raw";
 
 const patterns = Object.keys(phrases).map(
   (key) => new RegExp(`^${key.replace(/[.*+?^$()|[\]\\]/g, "\\$&").replaceAll("{n}", "(.+?)")}$`),

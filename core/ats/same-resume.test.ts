@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import resume from "./fixtures/mara-lindqvist.txt?raw";
-import other from "./fixtures/resumes/trades.txt?raw";
 import { isSameResume } from "./same-resume";
+import resume from "./testing/mara-lindqvist.txt?raw";
+import other from "./testing/resumes/trades.txt?raw";
 
 test("an edited résumé stays the same one, another person's or another career does not", () => {
   const edited = resume.replace("Data Analyst, Harbour Foods", "Senior Data Analyst, Harbour Foods").toUpperCase();

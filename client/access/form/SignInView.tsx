@@ -19,7 +19,7 @@ export interface SignInTexts {
   waits: boolean;
 }
 
-interface ViewInputs {
+interface ViewProps {
   form: SignInForm;
   state: SignInState;
   texts: SignInTexts;
@@ -28,20 +28,20 @@ interface ViewInputs {
 /** The form of the current view. */
 export function SignInView({ form, texts }: { form: SignInForm; texts: SignInTexts }) {
   const state = useStore(form);
-  const inputs = { form, state, texts };
+  const props = { form, state, texts };
   switch (state.view) {
     case "signin":
-      return <SignIn {...inputs} />;
+      return <SignIn {...props} />;
     case "signup":
-      return <SignUp {...inputs} />;
+      return <SignUp {...props} />;
     case "forgot":
-      return <Forgot {...inputs} />;
+      return <Forgot {...props} />;
     case "reset":
-      return <Reset {...inputs} />;
+      return <Reset {...props} />;
     case "check":
     case "sent":
     case "linkSent":
-      return <MailSent {...inputs} />;
+      return <MailSent {...props} />;
     case "confirm":
     case "signinLink":
       return (
@@ -82,7 +82,7 @@ function LinkButton({ onClick, disabled, children }: { onClick: () => void; disa
   );
 }
 
-function EmailField({ form, state }: ViewInputs) {
+function EmailField({ form, state }: ViewProps) {
   return (
     <Field
       label="Email"
@@ -95,7 +95,7 @@ function EmailField({ form, state }: ViewInputs) {
   );
 }
 
-function NewPasswordField({ form, state, label, hint }: ViewInputs & { label: string; hint: string }) {
+function NewPasswordField({ form, state, label, hint }: ViewProps & { label: string; hint: string }) {
   return (
     <>
       <Field
@@ -116,14 +116,14 @@ const BackToSignIn = ({ form }: { form: SignInForm }) => (
   <LinkButton onClick={() => form.show("signin")}>Back to sign in</LinkButton>
 );
 
-function SignIn(inputs: ViewInputs) {
-  const { form, state, texts } = inputs;
+function SignIn(props: ViewProps) {
+  const { form, state, texts } = props;
   return (
     <Form onSubmit={form.signIn}>
       <p className="dim">{texts.signInLine}</p>
       <Notice>{state.error}</Notice>
       <AuSocialButtons busy={state.busy} />
-      <EmailField {...inputs} />
+      <EmailField {...props} />
       <Field
         label="Password"
         type="password"
@@ -151,8 +151,8 @@ function SignIn(inputs: ViewInputs) {
   );
 }
 
-function SignUp(inputs: ViewInputs) {
-  const { form, state, texts } = inputs;
+function SignUp(props: ViewProps) {
+  const { form, state, texts } = props;
   return (
     <Form onSubmit={form.signUp}>
       {texts.signUpLine && <p className="dim">{texts.signUpLine}</p>}
@@ -166,9 +166,9 @@ function SignUp(inputs: ViewInputs) {
         value={state.displayName}
         onChange={(value) => form.type("displayName", value)}
       />
-      <EmailField {...inputs} />
+      <EmailField {...props} />
       <NewPasswordField
-        {...inputs}
+        {...props}
         label="Password"
         hint="At least 12 characters. A short sentence is easier to remember and harder to guess."
       />
@@ -181,38 +181,38 @@ function SignUp(inputs: ViewInputs) {
   );
 }
 
-function Forgot(inputs: ViewInputs) {
-  const { form, state } = inputs;
+function Forgot(props: ViewProps) {
+  const { form, state } = props;
   return (
     <Form onSubmit={form.sendResetLink}>
       <p className="dim">Give us the address on your account and we will send a link to choose a new password.</p>
       <Notice>{state.error}</Notice>
-      <EmailField {...inputs} />
+      <EmailField {...props} />
       <Submit busy={state.busy}>{state.busy ? "Sending…" : "Send the link"}</Submit>
       <BackToSignIn form={form} />
     </Form>
   );
 }
 
-function Reset(inputs: ViewInputs) {
-  const { form, state } = inputs;
+function Reset(props: ViewProps) {
+  const { form, state } = props;
   return (
     <Form onSubmit={form.savePassword}>
       <p className="dim">Choose a new password. Every other signed-in browser will be signed out.</p>
       <Notice>{state.error}</Notice>
-      <NewPasswordField {...inputs} label="New password" hint="At least 12 characters." />
+      <NewPasswordField {...props} label="New password" hint="At least 12 characters." />
       <Submit busy={state.busy}>{state.busy ? "Saving…" : "Save and sign in"}</Submit>
     </Form>
   );
 }
 
-function MailSent(inputs: ViewInputs) {
-  const { form, state, texts } = inputs;
+function MailSent(props: ViewProps) {
+  const { form, state, texts } = props;
   const waits = texts.waits && state.view !== "sent";
   return (
     <div className="au-form">
       <Icon.mail className="au-mail" />
-      <MailSentText {...inputs} />
+      <MailSentText {...props} />
       <Notice kind="info">{state.note}</Notice>
       <Notice>{state.error}</Notice>
       {waits && (
@@ -230,7 +230,7 @@ function MailSent(inputs: ViewInputs) {
   );
 }
 
-function MailSentText({ state, texts }: ViewInputs) {
+function MailSentText({ state, texts }: ViewProps) {
   if (state.view === "sent") {
     return (
       <p>{`If ${state.email} has an account, a link to choose a new password is on its way. It works for one hour.`}</p>

@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
 import { ZMAuth } from "../auth";
-import { backendDouble } from "../backend-double";
+import { backendDouble } from "../testing/backend-double";
 
 afterEach(() => vi.unstubAllGlobals());
 

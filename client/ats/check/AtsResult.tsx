@@ -15,7 +15,7 @@ const STRONG_MATCH = 70;
 const TREND_LENGTH = 8;
 const LOWEST_BAR_PCT = 12;
 
-interface ResultInputs {
+interface ResultProps {
   state: AtsState;
   goDashboard: () => void;
   goCareer: () => void;
@@ -24,7 +24,7 @@ interface ResultInputs {
   onExplain: () => void;
 }
 
-export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnother, onExplain }: ResultInputs) {
+export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnother, onExplain }: ResultProps) {
   const { check, profile, source, trackingError } = state;
   const matches = Object.keys(state.matchesById).length;
   const matchesButton = (

@@ -2,7 +2,7 @@ import { useId, useState } from "react";
 import type { AtsSources } from "../../../core/contract/ats";
 import { type AtsSourceOption, sourceOptions } from "./grades";
 
-interface PickerInputs {
+interface PickerProps {
   sources: AtsSources;
   busy: boolean;
   onCheck: (option: AtsSourceOption) => void;
@@ -10,7 +10,7 @@ interface PickerInputs {
 }
 
 /** The résumés that can be checked without uploading them again. */
-export function AtsSourcePicker({ sources, busy, onCheck, onUpload }: PickerInputs) {
+export function AtsSourcePicker({ sources, busy, onCheck, onUpload }: PickerProps) {
   const group = useId();
   const [key, setKey] = useState("");
   const options = sourceOptions(sources);

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import type { AtsState } from "../../../core/contract/ats";
-import type { ScreenInputs } from "../../common/screens";
+import type { ScreenProps } from "../../common/screens";
 import { local } from "../../common/storage";
 import { messageOf } from "../../common/texts";
 import { ceKeepFile } from "../../intake/kept-file";
@@ -27,8 +27,8 @@ interface Run {
 }
 
 /** The whole ATS check: choose a résumé, watch it being read, see what to do about it. */
-export function UploadScreen(inputs: ScreenInputs["UploadScreen"]) {
-  const { onComplete, hasResume, atsState, goDashboard, onDelete, goCareer } = inputs;
+export function UploadScreen(props: ScreenProps["UploadScreen"]) {
+  const { onComplete, hasResume, atsState, goDashboard, onDelete, goCareer } = props;
   const shown = hasResume && atsState?.profile ? atsState : null;
   const { sources, looking } = useAccountResumes(shown, onComplete);
   const [run, setRun] = useState<Run | null>(null);

@@ -4,14 +4,14 @@ import { CeSpin } from "../../kit/career/widgets";
 import { Fault } from "../parts/Fault";
 import type { HeroNote } from "./quick-check";
 
-interface DropBarInputs {
+interface DropBarProps {
   /** The file being read, or nothing. */
   reading: string;
   onChoose: () => void;
   onFile: (file: File) => void;
 }
 
-export function DropBar({ reading, onChoose, onFile }: DropBarInputs) {
+export function DropBar({ reading, onChoose, onFile }: DropBarProps) {
   const { over, target } = useFileDrop(onFile);
   return (
     <button
@@ -46,7 +46,7 @@ export function DropBar({ reading, onChoose, onFile }: DropBarInputs) {
 
 const TRUST = ["Free, no account, no card", "Same file, same score", "English and German resumes"];
 
-interface HeroInputs {
+interface HeroProps {
   notes: readonly HeroNote[];
   /** What the notes tell. */
   label: string;
@@ -55,7 +55,7 @@ interface HeroInputs {
   children: ReactNode;
 }
 
-export function Hero({ notes, label, error, film, children }: HeroInputs) {
+export function Hero({ notes, label, error, film, children }: HeroProps) {
   return (
     <section className="jl-hero">
       {film}

@@ -4,7 +4,7 @@ import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
 import type { KnownResume } from "./quick-check-run";
 
-interface KnownResumeInputs {
+interface KnownResumeProps {
   resume: KnownResume;
   busy: boolean;
   onFresh: () => void;
@@ -12,7 +12,7 @@ interface KnownResumeInputs {
 }
 
 /** The file carries the mark of a résumé that Zelmora wrote for this person. */
-export default function KnownResumeDialog({ resume, busy, onFresh, onUpdate }: KnownResumeInputs) {
+export default function KnownResumeDialog({ resume, busy, onFresh, onUpdate }: KnownResumeProps) {
   const { title, updates } = resume;
   return (
     <ZmDialog

@@ -2,7 +2,7 @@ import { lazy, Suspense, useLayoutEffect, useState } from "react";
 import { ceApi } from "../../access/ce-api";
 import { ceAdoptEvidence } from "../../access/evidence-state";
 import { smoothly } from "../../common/media";
-import type { ScreenInputs } from "../../common/screens";
+import type { ScreenProps } from "../../common/screens";
 import { useStore } from "../../common/store";
 import { published } from "../../common/surface";
 import { messageOf } from "../../common/texts";
@@ -22,7 +22,7 @@ import { ResultBoard, Scanning } from "./ResultBoard";
 const KnownResumeDialog = lazy(() => import("./KnownResumeDialog"));
 
 /** The start page: drop a résumé, see what a system sees, go on from there. */
-export function LandingScreen({ go, atsState, onAtsComplete }: ScreenInputs["LandingScreen"]) {
+export function LandingScreen({ go, atsState, onAtsComplete }: ScreenProps["LandingScreen"]) {
   const { phase, fileName, check, text, state, restored, analysis, known, error, unsaved, savedChanges } =
     useStore(quickCheck);
   const [updating, setUpdating] = useState(false);

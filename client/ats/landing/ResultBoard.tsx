@@ -12,7 +12,7 @@ import { headlineOf, outlookOf, type QuickCheckSummary, verdictOf } from "./quic
 const SKILLS_SHOWN = 10;
 const GOOD_POINTS_SHOWN = 4;
 
-interface BoardInputs {
+interface BoardProps {
   fileName: string;
   result: QuickCheckSummary;
   /** Made at an earlier visit. */
@@ -28,8 +28,8 @@ interface BoardInputs {
 }
 
 /** What the check found, from the score down to what to do next. */
-export function ResultBoard(inputs: BoardInputs) {
-  const { fileName, result, restored, profile, failure, unsaved, shelf, onAdd, onFullResult } = inputs;
+export function ResultBoard(props: BoardProps) {
+  const { fileName, result, restored, profile, failure, unsaved, shelf, onAdd, onFullResult } = props;
   return (
     <div className="card jl-board">
       <header className="jl-head">

@@ -1,7 +1,7 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { backendDouble, NOBODY } from "../../access/backend-double";
-import { stateOf } from "../pipeline/double";
+import { backendDouble, NOBODY } from "../../access/testing/backend-double";
 import { ZM_ATS } from "../pipeline/zm-ats";
+import { stateOf } from "../testing/backend-double";
 import { checkFile, followState, quickCheck } from "./quick-check-run";
 
 afterEach(() => {

@@ -1,5 +1,5 @@
 import { useMemo, useState } from "react";
-import type { ScreenInputs } from "../../common/screens";
+import type { ScreenProps } from "../../common/screens";
 import { usePublished } from "../../common/surface";
 import { messageOf, oneOrMany } from "../../common/texts";
 import { SampleNote } from "../../jobs/parts/SampleNote";
@@ -20,8 +20,8 @@ const MINIMUMS = [
 ];
 
 /** The scored jobs, best first, with the reasons behind every score. */
-export function DashboardScreen(inputs: ScreenInputs["DashboardScreen"]) {
-  const { hasResume, atsState, profile, goUpload } = inputs;
+export function DashboardScreen(props: ScreenProps["DashboardScreen"]) {
+  const { hasResume, atsState, profile, goUpload } = props;
   if (!hasResume || !profile || !atsState) {
     return (
       <div className="wrap jm-page">
@@ -44,17 +44,17 @@ export function DashboardScreen(inputs: ScreenInputs["DashboardScreen"]) {
       </div>
     );
   }
-  return <Matches {...inputs} atsState={atsState} profile={profile} />;
+  return <Matches {...props} atsState={atsState} profile={profile} />;
 }
 
-type MatchesInputs = ScreenInputs["DashboardScreen"] & {
-  atsState: NonNullable<ScreenInputs["DashboardScreen"]["atsState"]>;
-  profile: NonNullable<ScreenInputs["DashboardScreen"]["profile"]>;
+type MatchesProps = ScreenProps["DashboardScreen"] & {
+  atsState: NonNullable<ScreenProps["DashboardScreen"]["atsState"]>;
+  profile: NonNullable<ScreenProps["DashboardScreen"]["profile"]>;
 };
 
-function Matches(inputs: MatchesInputs) {
+function Matches(props: MatchesProps) {
   const { atsState, onAtsUpdate, profile, matchesById, jobsSnapshot, goUpload, saved, onSave, onOpen, onTailor } =
-    inputs;
+    props;
   const [minimum, setMinimum] = useState(0);
   const [scoring, setScoring] = useState(false);
   const [error, setError] = useState("");

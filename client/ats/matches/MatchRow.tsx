@@ -6,7 +6,7 @@ import { ScoreLabel } from "../../jobs/parts/score";
 import { Icon } from "../../kit/icons";
 import { JM_PARTS, jmColor, reasonsOf } from "./matches";
 
-interface MatchRowInputs {
+interface MatchRowProps {
   job: JobRecord;
   match: JobMatch;
   onOpen: (job: JobRecord) => void;
@@ -15,7 +15,7 @@ interface MatchRowInputs {
   onTailor: ((job: JobRecord) => void) | undefined;
 }
 
-export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSave, onTailor }: MatchRowInputs) {
+export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSave, onTailor }: MatchRowProps) {
   const [open, setOpen] = useState(false);
   const details = useId();
   const posting = safeHref(job.url);

@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import type { AtsKeptCheck } from "../../../core/contract/ats";
+import { checkAt, jobCalled, matchOf, stateOf } from "../testing/backend-double";
 import { adoptedState } from "./adopted-state";
-import { checkAt, jobCalled, matchOf, stateOf } from "./double";
 import { wholeProfile } from "./whole-records";
 
 const keptCheck = (checkedAt: string, score?: number): AtsKeptCheck => ({

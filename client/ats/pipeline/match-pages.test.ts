@@ -1,7 +1,7 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { JobRecord } from "../../../core/contract/jobs";
-import { backendDouble, heldReply, NOBODY } from "../../access/backend-double";
-import { checkAt, jobCalled, matchOf, stateOf } from "./double";
+import { backendDouble, heldReply, NOBODY } from "../../access/testing/backend-double";
+import { checkAt, jobCalled, matchOf, stateOf } from "../testing/backend-double";
 import { forgetState, loadState, saveState } from "./kept-state";
 import { loadMoreMatches } from "./match-pages";
 

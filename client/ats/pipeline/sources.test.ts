@@ -1,6 +1,6 @@
 import { afterEach, expect, test, vi } from "vitest";
-import { accountNamed, backendDouble } from "../../access/backend-double";
 import { authState } from "../../access/session/auth-state";
+import { accountNamed, backendDouble } from "../../access/testing/backend-double";
 import { analyzeSource } from "./sources";
 import { wholeProfile } from "./whole-records";
 

@@ -32,14 +32,14 @@ function useShelf(refreshKey: unknown) {
   return [shelf, setShelf] as const;
 }
 
-interface ResumeSwitchInputs {
+interface ResumeSwitchProps {
   onAdd?: () => void;
   refreshKey?: unknown;
   variant?: "rail";
 }
 
 /** Shows which résumé is in work and leads to the others. */
-export function ZmResumeSwitch({ onAdd, refreshKey, variant }: ResumeSwitchInputs) {
+export function ZmResumeSwitch({ onAdd, refreshKey, variant }: ResumeSwitchProps) {
   const [shelf, setShelf] = useShelf(refreshKey);
   const [open, setOpen] = useState(false);
   if (!shelf) return null;

@@ -10,7 +10,7 @@ import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Joined } from "../parts/Joined";
 import { zmOpenSavedResume } from "./open-saved";
 
-interface ShelfDialogInputs {
+interface ShelfDialogProps {
   shelf: ResumeShelf;
   onShelf: (shelf: ResumeShelf) => void;
   onClose: () => void;
@@ -18,7 +18,7 @@ interface ShelfDialogInputs {
 }
 
 /** The saved résumés: open one, delete one, add one. */
-export default function ShelfDialog({ shelf, onShelf, onClose, onAdd }: ShelfDialogInputs) {
+export default function ShelfDialog({ shelf, onShelf, onClose, onAdd }: ShelfDialogProps) {
   const [running, setRunning] = useState<{ id: string; action: "open" | "delete" } | null>(null);
   const [error, setError] = useState("");
   const rows = useRef<HTMLUListElement>(null);
@@ -103,7 +103,7 @@ export default function ShelfDialog({ shelf, onShelf, onClose, onAdd }: ShelfDia
   );
 }
 
-interface ShelfRowInputs {
+interface ShelfRowProps {
   resume: SavedResume;
   active: boolean;
   busy: boolean;
@@ -112,7 +112,7 @@ interface ShelfRowInputs {
   onDelete: () => void;
 }
 
-function ShelfRow({ resume, active, busy, opening, onOpen, onDelete }: ShelfRowInputs) {
+function ShelfRow({ resume, active, busy, opening, onOpen, onDelete }: ShelfRowProps) {
   const { label, score, headline, role, checkedAt } = resume;
   return (
     <li className={active ? "active" : ""}>

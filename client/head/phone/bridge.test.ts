@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
-import { createPhoneDouble } from "./phone-shell-double";
+import { createPhoneDouble } from "../testing/phone-shell-double";
 
 const phone = createPhoneDouble();
 const realFetch = vi.fn(async (..._request: Parameters<typeof fetch>) => Response.json({}));

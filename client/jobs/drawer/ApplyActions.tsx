@@ -10,14 +10,14 @@ import { useApplication } from "./use-application";
 /** The posting opens first, so that the question waits for the person's return. */
 const QUESTION_AFTER_MS = 500;
 
-interface ApplyActionsInputs {
+interface ApplyActionsProps {
   job: JobRecord;
   saved: boolean;
   onSave: (id: string) => void;
 }
 
 /** What the person noted about the job, and the way on to the posting. */
-export function ApplyActions({ job, saved, onSave }: ApplyActionsInputs) {
+export function ApplyActions({ job, saved, onSave }: ApplyActionsProps) {
   const { application, recordApply } = useApplication(job);
   const [asking, setAsking] = useState(false);
   const posting = safeHref(job.url);

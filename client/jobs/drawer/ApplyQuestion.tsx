@@ -4,14 +4,14 @@ import { CeSpin } from "../../kit/career/widgets";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { Icon } from "../../kit/icons";
 
-interface ApplyQuestionInputs {
+interface ApplyQuestionProps {
   job: JobRecord;
   onAnswer: (sentCv: boolean) => Promise<void>;
   onClose: () => void;
 }
 
 /** Asked after the posting was opened, so that the person's applications stay together here. */
-export function ApplyQuestion({ job, onAnswer, onClose }: ApplyQuestionInputs) {
+export function ApplyQuestion({ job, onAnswer, onClose }: ApplyQuestionProps) {
   const [busy, setBusy] = useState(false);
   const answer = async (sentCv: boolean) => {
     setBusy(true);

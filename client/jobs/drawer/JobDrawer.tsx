@@ -1,6 +1,6 @@
 import { useId } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
-import type { ScreenInputs } from "../../common/screens";
+import type { ScreenProps } from "../../common/screens";
 import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
 import { ago } from "../data";
@@ -18,8 +18,8 @@ import { MatchCard } from "./MatchCard";
 import { useDescription } from "./use-description";
 
 /** One job in full, at the right edge of whatever screen opened it. The host gives every job a drawer of its own. */
-export function JobDrawer({ job, match, profile, ...inputs }: ScreenInputs["JobDrawer"]) {
-  const { onClose, saved, onSave, onImproveCv } = inputs;
+export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDrawer"]) {
+  const { onClose, saved, onSave, onImproveCv } = props;
   const titleId = useId();
   const description = useDescription(job);
   const actions = (
@@ -94,14 +94,14 @@ function Facts({ job }: { job: JobRecord }) {
   );
 }
 
-interface SkillsInputs {
+interface SkillsProps {
   job: JobRecord;
   matched: readonly string[] | undefined;
   own: readonly string[] | undefined;
 }
 
 /** A score says which skills it found; without one the résumé must name a skill as the posting does. */
-function Skills({ job, matched, own = [] }: SkillsInputs) {
+function Skills({ job, matched, own = [] }: SkillsProps) {
   const skills = (job.skills ?? []).filter((skill) => skill.trim());
   if (!skills.length) return null;
   const found = matched?.map((skill) => skill.toLowerCase());

@@ -4,17 +4,17 @@ import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
 import "../tailoring";
 
-interface TailorActionsInputs {
+interface TailorActionsProps {
   job: JobRecord;
   onReview: (job: JobRecord) => void;
 }
 
-export function JobTailorActions({ job, onReview }: TailorActionsInputs) {
+export function JobTailorActions({ job, onReview }: TailorActionsProps) {
   const useTailorNow = usePublished("useTailorNow");
   return useTailorNow ? <Actions job={job} onReview={onReview} useTailorNow={useTailorNow} /> : null;
 }
 
-function Actions({ job, onReview, useTailorNow }: TailorActionsInputs & Pick<Surface, "useTailorNow">) {
+function Actions({ job, onReview, useTailorNow }: TailorActionsProps & Pick<Surface, "useTailorNow">) {
   const { state, run } = useTailorNow(job);
   const review = () => onReview(job);
   if (state?.phase === "working") {

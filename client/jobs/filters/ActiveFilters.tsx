@@ -27,13 +27,13 @@ export function filterChips(filters: JobFilters): FilterChip[] {
   return chips.filter((chip) => chip !== false);
 }
 
-interface ActiveFiltersInputs {
+interface ActiveFiltersProps {
   chips: readonly FilterChip[];
   /** Without filters it clears all. */
   onClear: (cleared?: Partial<JobFilters>) => void;
 }
 
-export function ActiveFilters({ chips, onClear }: ActiveFiltersInputs) {
+export function ActiveFilters({ chips, onClear }: ActiveFiltersProps) {
   if (!chips.length) return null;
   return (
     <section className="jobs-chips" aria-label="Active filters">

@@ -1,4 +1,4 @@
-interface EvidenceTermsInputs {
+interface EvidenceTermsProps {
   terms: readonly string[];
   /** The search text as it stands. */
   current: string;
@@ -7,7 +7,7 @@ interface EvidenceTermsInputs {
 }
 
 /** The person's confirmed evidence as searches. */
-export function EvidenceTerms({ terms, current, onChoose, onClear }: EvidenceTermsInputs) {
+export function EvidenceTerms({ terms, current, onChoose, onClear }: EvidenceTermsProps) {
   if (!terms.length) return null;
   return (
     <section className="jobs-terms" aria-label="Search from confirmed Evidence">

@@ -4,7 +4,7 @@ import { Icon } from "../../kit/icons";
 /** Rows a list shows before the person asks for all. */
 export const FILTER_LIST_LIMIT = 5;
 
-interface FilterCheckInputs {
+interface FilterCheckProps {
   label: string;
   /** The label is a word of the app, not a name. */
   isWord?: boolean;
@@ -17,7 +17,7 @@ interface FilterCheckInputs {
   onClick: () => void;
 }
 
-export function FilterCheck({ label, isWord = false, title, dot, count, on, disabled, onClick }: FilterCheckInputs) {
+export function FilterCheck({ label, isWord = false, title, dot, count, on, disabled, onClick }: FilterCheckProps) {
   return (
     <button
       type="button"
@@ -36,7 +36,7 @@ export function FilterCheck({ label, isWord = false, title, dot, count, on, disa
   );
 }
 
-interface FilterItem extends FilterCheckInputs {
+interface FilterItem extends FilterCheckProps {
   key: string;
 }
 

@@ -11,7 +11,7 @@ const isSame = (one: string, other: string) => one.trim().toLowerCase() === othe
 const toggled = (list: readonly string[], item: string) =>
   list.includes(item) ? list.filter((one) => one !== item) : [...list, item];
 
-interface FilterRailInputs {
+interface FilterRailProps {
   f: JobFilters;
   setF: (change: (filters: JobFilters) => JobFilters) => void;
   counts: JobFilterCounts;
@@ -21,7 +21,7 @@ interface FilterRailInputs {
   showCounts: boolean;
 }
 
-export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, showCounts }: FilterRailInputs) {
+export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, showCounts }: FilterRailProps) {
   const change = (part: Partial<JobFilters>) => setF((filters) => ({ ...filters, ...part }));
   const shownCount = (count = 0) => (showCounts ? count : undefined);
   const typed = locationDraft.trim().length;
@@ -118,14 +118,14 @@ function countriesOf({ country }: JobFilterCounts, chosen: string): [string, num
   return isListed ? counted : [...counted, [chosen, 0]];
 }
 
-interface FilterSectionInputs {
+interface FilterSectionProps {
   title: string;
   chosen?: number;
   defaultOpen?: boolean;
   children: ReactNode;
 }
 
-function FilterSection({ title, chosen = 0, defaultOpen = false, children }: FilterSectionInputs) {
+function FilterSection({ title, chosen = 0, defaultOpen = false, children }: FilterSectionProps) {
   return (
     <details className="filter-section" open={defaultOpen}>
       <summary>

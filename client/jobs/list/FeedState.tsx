@@ -3,7 +3,7 @@ import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
 import type { FeedView } from "../feed/job-feed";
 
-interface FeedStateInputs {
+interface FeedStateProps {
   feed: FeedView;
   /** No card is on view, whatever the feed holds. */
   empty: boolean;
@@ -17,7 +17,7 @@ export function FeedState({
   empty,
   onRetry,
   onClear,
-}: FeedStateInputs): ReactNode {
+}: FeedStateProps): ReactNode {
   if (!jobs.length && loading) {
     return (
       <>

@@ -1,19 +1,19 @@
 import { memo } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
-import type { ScreenInputs } from "../../common/screens";
+import type { ScreenProps } from "../../common/screens";
 import { JobCard } from "../parts/JobCard";
 
 const CARD_DELAY_MS = 40;
 const CARDS_DELAYED = 6;
 
-type JobListInputs = Pick<ScreenInputs["JobsScreen"], "saved" | "onSave" | "onOpen"> & {
+type JobListProps = Pick<ScreenProps["JobsScreen"], "saved" | "onSave" | "onOpen"> & {
   jobs: readonly JobRecord[];
   /** Nothing while there is no résumé to compare with. */
-  matchFor: ScreenInputs["JobsScreen"]["matchFor"] | undefined;
+  matchFor: ScreenProps["JobsScreen"]["matchFor"] | undefined;
 };
 
 /** Drawn anew only for other jobs or marks, not for every letter typed above it. */
-export const JobList = memo(function JobList({ jobs, saved, onSave, onOpen, matchFor }: JobListInputs) {
+export const JobList = memo(function JobList({ jobs, saved, onSave, onOpen, matchFor }: JobListProps) {
   return jobs.map((job, at) => (
     <div
       key={job.id}

@@ -6,7 +6,7 @@ import { Icon } from "../../kit/icons";
 import "../parts/quiet-button.css";
 import "./panel.css";
 
-interface PanelInputs {
+interface PanelProps {
   /** The screen's edge that the panel stands at. */
   edge: "right" | "bottom";
   title: string;
@@ -19,7 +19,7 @@ interface PanelInputs {
 }
 
 /** A modal panel at an edge of the screen: its head and foot stay, its body scrolls, and the page behind stands still. */
-export function Panel({ edge, title, labelledBy, closeLabel, onClose, foot, children }: PanelInputs) {
+export function Panel({ edge, title, labelledBy, closeLabel, onClose, foot, children }: PanelProps) {
   const titleId = useId();
   const panel = useModalKeys(onClose);
   // Inside the app's root it would lie under the page's footer.

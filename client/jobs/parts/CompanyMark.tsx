@@ -1,7 +1,7 @@
 import { useState } from "react";
 import { COMPANIES } from "../companies";
 
-interface CompanyMarkInputs {
+interface CompanyMarkProps {
   name: string | undefined;
   /** Pixels. */
   size?: number;
@@ -11,7 +11,7 @@ interface CompanyMarkInputs {
 /** The lightest grey on which white initials can be read. */
 const UNKNOWN_COLOR = "#767676";
 
-export function CompanyMark({ name = "", size = 44, logoUrl = "" }: CompanyMarkInputs) {
+export function CompanyMark({ name = "", size = 44, logoUrl = "" }: CompanyMarkProps) {
   const [failed, setFailed] = useState("");
   const square = { width: size, height: size, borderRadius: size * 0.22 };
   if (/^https?:\/\//.test(logoUrl) && failed !== logoUrl) {

@@ -14,7 +14,7 @@ import "./quiet-button.css";
 
 const SKILLS_SHOWN = 4;
 
-interface JobCardInputs {
+interface JobCardProps {
   job: JobRecord;
   onOpen: (job: JobRecord) => void;
   saved: boolean;
@@ -23,7 +23,7 @@ interface JobCardInputs {
 }
 
 /** One job of a list. */
-export const JobCard = memo(function JobCard({ job, onOpen, saved, onSave, match }: JobCardInputs) {
+export const JobCard = memo(function JobCard({ job, onOpen, saved, onSave, match }: JobCardProps) {
   const { title, company, location } = job;
   const skills = (job.skills ?? []).slice(0, SKILLS_SHOWN);
   return (

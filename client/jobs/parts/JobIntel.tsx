@@ -7,13 +7,13 @@ const CONTACTS_SHOWN = 8;
 
 type Intel = NonNullable<JobRecord["jobIntel"]>;
 
-interface JobIntelInputs {
+interface JobIntelProps {
   job: Pick<JobRecord, "id" | "jobIntel">;
   compact?: boolean;
 }
 
 /** What a captured job description said about people and applicants, with the capture itself on request. */
-export function JobIntel({ job: { id, jobIntel }, compact = false }: JobIntelInputs) {
+export function JobIntel({ job: { id, jobIntel }, compact = false }: JobIntelProps) {
   if (!jobIntel) return null;
   const { contacts = [], applicants, capturedAt = "", evidenceId, hasImages } = jobIntel;
   return (

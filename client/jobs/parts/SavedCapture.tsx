@@ -4,14 +4,14 @@ import { ZMAuth } from "../../access/auth";
 import { safeHref } from "../../common/links";
 import { messageOf } from "../../common/texts";
 
-interface SavedCaptureInputs {
+interface SavedCaptureProps {
   jobId: string;
   evidenceId: string | undefined;
   hasImages: boolean | undefined;
 }
 
 /** The capture that a job description came from, read when somebody opens it. */
-export function SavedCapture({ jobId, evidenceId, hasImages }: SavedCaptureInputs) {
+export function SavedCapture({ jobId, evidenceId, hasImages }: SavedCaptureProps) {
   const [capture, setCapture] = useState<JobCapture>();
   const [error, setError] = useState("");
   const [loading, setLoading] = useState(false);

@@ -13,7 +13,7 @@ import "./promo.css";
 import { useJobsAds, zmAdsReset } from "./use-jobs-ads";
 import { useRotation } from "./use-rotation";
 
-interface JobsPromoRailInputs {
+interface JobsPromoRailProps {
   onGo?: Go;
   /** Side by side below a list instead of a column beside it. */
   inline?: boolean;
@@ -22,7 +22,7 @@ interface JobsPromoRailInputs {
 }
 
 /** What else Zelmora offers, beside the jobs. */
-export function JobsPromoRail({ onGo, inline = false, ads }: JobsPromoRailInputs) {
+export function JobsPromoRail({ onGo, inline = false, ads }: JobsPromoRailProps) {
   const { lib, videos, cards } = useJobsAds(ads);
   return (
     <aside className={inline ? "promo inline" : "promo"} aria-label="From Zelmora">
@@ -32,13 +32,13 @@ export function JobsPromoRail({ onGo, inline = false, ads }: JobsPromoRailInputs
   );
 }
 
-interface RotatorInputs<Settings, Item> {
+interface RotatorProps<Settings, Item> {
   cfg: Settings;
   lib: Readonly<Record<string, Item>>;
   onGo: Go | undefined;
 }
 
-function JobsVideoRotator({ cfg, lib, onGo }: RotatorInputs<PromoSettings["videos"], PromoVideo>) {
+function JobsVideoRotator({ cfg, lib, onGo }: RotatorProps<PromoSettings["videos"], PromoVideo>) {
   const { advance, seconds } = cfg;
   /** Films that could not be loaded leave the rotation: an empty frame promotes nothing, and would never end. */
   const [missing, setMissing] = useState<readonly string[]>([]);
@@ -73,7 +73,7 @@ function JobsVideoRotator({ cfg, lib, onGo }: RotatorInputs<PromoSettings["video
   );
 }
 
-function JobsCardRotator({ cfg: { items, seconds }, lib, onGo }: RotatorInputs<PromoSettings["cards"], PromoCard>) {
+function JobsCardRotator({ cfg: { items, seconds }, lib, onGo }: RotatorProps<PromoSettings["cards"], PromoCard>) {
   const [paused, setPaused] = useState(prefersReducedMotion);
   const { at, setAt, hold } = useRotation(items.length, paused ? null : seconds);
   const id = items[at];

@@ -2,7 +2,7 @@ import type { Go } from "../../common/screens";
 import { Icon } from "../../kit/icons";
 import type { PromoAction, PromoItem } from "./catalogue";
 
-interface PromoBodyInputs {
+interface PromoBodyProps {
   item: PromoItem;
   onGo: Go | undefined;
   /** The view's one filled button, or a quiet one. */
@@ -10,7 +10,7 @@ interface PromoBodyInputs {
 }
 
 /** What a promotion says, with the way on. What administrators wrote stays as they wrote it. */
-export function PromoBody({ item, onGo, primary = false }: PromoBodyInputs) {
+export function PromoBody({ item, onGo, primary = false }: PromoBodyProps) {
   return (
     <div className="promo-body" translate={item.uploaded ? "no" : undefined}>
       <p className="promo-kicker">{item.kicker}</p>
@@ -21,13 +21,13 @@ export function PromoBody({ item, onGo, primary = false }: PromoBodyInputs) {
   );
 }
 
-interface ActionInputs {
+interface ActionProps {
   action: PromoAction;
   onGo: Go | undefined;
   className: string;
 }
 
-function JobsAdAction({ action, onGo, className }: ActionInputs) {
+function JobsAdAction({ action, onGo, className }: ActionProps) {
   if ("href" in action) {
     return (
       <a className={className} href={action.href}>
@@ -42,14 +42,14 @@ function JobsAdAction({ action, onGo, className }: ActionInputs) {
   );
 }
 
-interface DotsInputs {
+interface DotsProps {
   count: number;
   at: number;
   setAt: (at: number) => void;
   label: string;
 }
 
-export function JobsAdDots({ count, at, setAt, label }: DotsInputs) {
+export function JobsAdDots({ count, at, setAt, label }: DotsProps) {
   const step = (name: "Previous" | "Next", to: number) => (
     <button
       type="button"

@@ -49,13 +49,13 @@ function columnsOf({ bySource, byCountry, byLocation, locationTotal }: JobCatalo
 
 const grouped = (count: number | undefined) => (count ?? 0).toLocaleString();
 
-interface JobsAdminStatsInputs {
+interface JobsAdminStatsProps {
   onPick: (pick: StatsPick) => void;
   credentials?: readonly SourceCredential[];
 }
 
 /** The whole job catalogue in numbers, for administrators. */
-export function JobsAdminStats({ onPick, credentials = [] }: JobsAdminStatsInputs) {
+export function JobsAdminStats({ onPick, credentials = [] }: JobsAdminStatsProps) {
   const [stats, setStats] = useState<JobCatalogueStats | null>(null);
   const [error, setError] = useState("");
   const [busy, setBusy] = useState(true);

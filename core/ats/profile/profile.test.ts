@@ -4,14 +4,14 @@ import * as pdfReader from "pdfjs-dist/legacy/build/pdf.mjs";
 import { expect, test } from "vitest";
 import { ceReadDocx } from "../../../client/intake/read-docx";
 import fileFields from "../../../e2e/resumes/expected.json";
-import { missesOf, WRITTEN_ON } from "../fixtures/profile-fields";
-import textFields from "../fixtures/resumes/expected.json";
 import { atsReadPdf } from "../pdf-text";
 import { textInReadingOrder } from "../reading-order/columns";
+import { missesOf, WRITTEN_ON } from "../testing/profile-fields";
+import textFields from "../testing/resumes/expected.json";
 import { atsProfileFromText } from "./profile";
 
 const FILES = fileURLToPath(new URL("../../../e2e/resumes/", import.meta.url));
-const TEXTS = fileURLToPath(new URL("../fixtures/resumes/", import.meta.url));
+const TEXTS = fileURLToPath(new URL("../testing/resumes/", import.meta.url));
 
 /** Pictures of text are recognised by the backend, and a locked file is read by nobody. */
 const { "scan.pdf": _scan, "locked.pdf": _locked, ...readable } = fileFields;

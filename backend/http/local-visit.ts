@@ -1,0 +1,31 @@
+import { getConnInfo } from "@hono/node-server/conninfo";
+import type { Context } from "hono";
+import type { Settings } from "../settings";
+
+const LOOPBACK_HOSTS = ["localhost", "127.0.0.1", "[::1]"];
+const LOOPBACK_ADDRESS = /^(?:::ffff:)?127\.|^::1$/;
+
+/** The visitor's network address; "" for a request that came through no socket, as in tests. */
+export function addressOf(c: Context, { trustProxy }: Settings): string {
+  const forwarded = trustProxy ? c.req.header("x-forwarded-for")?.split(",").at(-1)?.trim() : undefined;
+  return forwarded ?? socketAddress(c);
+}
+
+function socketAddress(c: Context): string {
+  // Without a server there is no connection to ask.
+  return c.env?.incoming ? (getConnInfo(c).remote.address ?? "") : "";
+}
+
+/**
+ * True only for somebody at this machine, on an installation that is meant for this machine. The tools behind it show
+ * mail and sign in as anybody, so a proxy in front, another site's page or a public address must not reach them.
+ */
+export function isLocalVisit(c: Context, { pageOrigin }: Settings): boolean {
+  const hosts = [new URL(pageOrigin).hostname, new URL(c.req.url).hostname];
+  const address = socketAddress(c);
+  return (
+    hosts.every((host) => LOOPBACK_HOSTS.includes(host)) &&
+    (address === "" || LOOPBACK_ADDRESS.test(address)) &&
+    c.req.header("x-forwarded-for") === undefined
+  );
+}

@@ -1,0 +1,53 @@
+import { createHmac } from "node:crypto";
+import type { Services } from "../services";
+import { countTry, forgetTries, uncountTry } from "../store/rate-limits";
+import { Refusal } from "./refusal";
+
+const MINUTE_MS = 60_000;
+
+const TOO_MANY_TRIES = "Too many tries. Wait a few minutes and try again.";
+const TOO_MANY_MAILS = "Too many links were asked for. Use the newest mail from us, or try again in an hour.";
+
+/** What may be tried how often: `most` times within `minutes`. Kept in the database, so a restart forgives nothing. */
+const LIMITS = {
+  /** Passwords for one e-mail address. A mailed link still works meanwhile, so nobody can lock somebody out. */
+  password: { most: 10, minutes: 15 },
+  /** Wrong passwords from one network address: more than a whole office mistypes on a Monday. */
+  passwordsFrom: { most: 300, minutes: 15 },
+  /**
+   * Mails of one kind to one address. No longer than a link to a new password lives: when a stranger has used up the
+   * hour's mails, the owner holds a link that works.
+   */
+  mail: { most: 5, minutes: 60, refusal: TOO_MANY_MAILS },
+  /** Mails that one network address asks for; a whole class may sign up in one lesson. */
+  mailsFrom: { most: 200, minutes: 60, refusal: TOO_MANY_MAILS },
+  /** Sign-ins that apps begin from one network address: each is stored until it runs out. */
+  appSignInsFrom: { most: 200, minutes: 15 },
+  reportsFrom: { most: 20, minutes: 60 },
+  agentEmails: { most: 20, minutes: 60 * 24 },
+} as const;
+
+type Limit = keyof typeof LIMITS;
+
+/** Names neither the address nor the person it counts for. */
+function bucketOf({ tokenSecret }: Services, limit: Limit, subject: string): string {
+  // The database finds "tim@" for "tİm@" too: such spellings must not bring tries of their own.
+  const plain = subject.toLowerCase().normalize("NFKD").replace(/\p{M}/gu, "");
+  return `${limit}:${createHmac("sha256", tokenSecret).update(plain).digest("base64url")}`;
+}
+
+/** Counts a try before it is made, so that many at the same time cannot slip through together. */
+export async function takeTry(services: Services, limit: Limit, subject: string): Promise<void> {
+  const { most, minutes, refusal } = { refusal: TOO_MANY_TRIES, ...LIMITS[limit] };
+  const now = services.now();
+  const until = new Date(now.getTime() + minutes * MINUTE_MS);
+  if ((await countTry(services.database, bucketOf(services, limit, subject), now, until)) > most)
+    throw new Refusal(429, refusal, { code: "too_many_tries" });
+}
+
+/** For a try that was none after all. */
+export const giveTryBack = (services: Services, limit: Limit, subject: string) =>
+  uncountTry(services.database, bucketOf(services, limit, subject));
+
+export const clearTries = (services: Services, limit: Limit, subject: string) =>
+  forgetTries(services.database, bucketOf(services, limit, subject));

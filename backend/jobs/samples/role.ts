@@ -1,0 +1,42 @@
+import type { SkillName } from "../../../core/ats/profile/vocabulary";
+import type { Seniority } from "../../../core/contract/jobs";
+import type { EmployerKind } from "./employers";
+
+export type SampleLanguage = "en" | "de" | "th" | "fr" | "es";
+
+/** What a posting of one trade is written from. Each list is drawn from, so every line stands on its own. */
+export interface Role {
+  employers: readonly EmployerKind[];
+  /** Thousand euros a year for the middle level at German prices. */
+  pay: number;
+  /** Share of the jobs that can be done from anywhere, 0 to 1; also offered to freelancers when above 0. */
+  remote?: number;
+  skills: readonly SkillName[];
+  /** Where in the trade the job is. Each makes another job of the same title. */
+  areas: readonly RoleArea[];
+  texts: { en: RoleText } & Partial<Record<SampleLanguage, RoleText>>;
+}
+
+export type RoleArea = {
+  /** Where this area exists; everywhere the role does when absent. */
+  at?: readonly EmployerKind[];
+  skills: readonly SkillName[];
+} & Partial<Record<SampleLanguage, AreaText>>;
+
+export interface AreaText {
+  /** Stands behind the title; empty when the title says it all. */
+  name: string;
+  opening: string;
+  tasks: readonly string[];
+}
+
+export interface RoleText {
+  /** Levels without a title are not hired for. */
+  titles: Partial<Record<Seniority, string>>;
+  /** What the years of experience are in, as it continues the language's sentence about them. */
+  field: string;
+  tasks: readonly string[];
+  /** Added for senior levels. */
+  leading: readonly string[];
+  needs: readonly string[];
+}

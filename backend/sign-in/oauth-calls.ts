@@ -1,0 +1,138 @@
+import { type Context, Hono } from "hono";
+import { deleteCookie, getCookie, setCookie } from "hono/cookie";
+import { z } from "zod";
+import type { Providers } from "../../core/contract/session";
+import { fieldsOf, formOf } from "../http/json-body";
+import { addressOf, isLocalVisit } from "../http/local-visit";
+import { takeTry } from "../http/rate-limits";
+import { Refusal } from "../http/refusal";
+import type { Services } from "../services";
+import { inTurn } from "../store/engine/in-turn";
+import { deleteIdentity, identitiesOf } from "../store/identities";
+import { deletePending, findPending, insertPending } from "../store/pending-sign-ins";
+import { notSignedInPage, sendForm } from "./app-pages";
+import { appCodeAddress, appSignInSchema, askInBrowser } from "./app-sign-in";
+import { consentPage } from "./consent-page";
+import { type Journey, journeySchema, ownPath, providerSchema, returnAddress, START_PATH } from "./journey";
+import { connectOauth, type OauthOutcome, type OauthPerson, oauthSignIn } from "./oauth";
+import { signedInVisitor, signIn, visitorOf } from "./sessions";
+import { hashOfToken, newToken } from "./tokens";
+import { translationFor } from "./translation";
+
+const STATE_COOKIE = "zm_outside";
+const AWAY_MS = 10 * 60_000;
+
+/** What the provider's page sends back: the person it told us about, or that they did not agree. */
+const consentSchema = z.object({
+  state: z.string().default(""),
+  name: z.string().trim().max(100).default(""),
+  email: z.string().trim().max(254).default(""),
+  confirmed: z.string().default(""),
+  answer: z.enum(["agree", "cancel"]).catch("cancel"),
+});
+
+/** Signing in with Google and Facebook, and the sign-in methods of an account. */
+export function oauthCalls(services: Services) {
+  const { database, settings } = services;
+  return new Hono()
+    .get("/auth/providers", (c) => c.json({ providers: offered(services, c) }))
+
+    .get("/auth/oauth/start", async (c) => {
+      const isLink = c.req.query("link") === "1";
+      const visitor = isLink ? await visitorOf(services, c) : undefined;
+      const journey = {
+        provider: providerSchema.catch("google").parse(c.req.query("provider")),
+        next: ownPath(c.req.query("next") ?? "", settings.pageOrigin),
+        isLink,
+      };
+      if (!offered(services, c)[journey.provider]) return c.redirect(returnAddress(journey, { fault: "provider_off" }));
+      if (isLink && !visitor) return c.redirect(returnAddress(journey, { fault: "signin_first" }));
+      return leave(services, c, journey, visitor?.id ?? null);
+    })
+
+    .get("/auth/mobile/start", async (c) => {
+      const app = fieldsOf(c.req.query(), appSignInSchema);
+      await takeTry(services, "appSignInsFrom", addressOf(c, settings));
+      const provider = providerSchema.catch("google").parse(c.req.query("provider"));
+      if (!offered(services, c)[provider]) return c.redirect(await askInBrowser(services, app));
+      return leave(services, c, { provider, isLink: false, next: START_PATH, app }, null);
+    })
+
+    .post("/auth/oauth/return", async (c) => {
+      const { state, answer, confirmed, email, name } = await formOf(c, consentSchema);
+      const isSameBrowser = getCookie(c, STATE_COOKIE) === state;
+      deleteCookie(c, STATE_COOKIE, { path: "/zm-auth" });
+      const person = { subject: (email || name).toLowerCase(), email, emailConfirmed: confirmed === "on", name };
+      return comeBack(services, c, isSameBrowser ? state : "", answer === "agree" ? person : null);
+    })
+
+    .get("/auth/identities", async (c) => {
+      const visitor = await signedInVisitor(services, c);
+      return c.json({
+        identities: await identitiesOf(database, visitor.id),
+        providers: offered(services, c),
+        hasPassword: visitor.password_hash !== null,
+      });
+    })
+
+    .delete("/auth/identities/:id", async (c) => {
+      const visitor = await signedInVisitor(services, c);
+      await inTurn(database, visitor.id, async () => {
+        const methods = (await identitiesOf(database, visitor.id)).length + (visitor.password_hash ? 1 : 0);
+        if (methods <= 1)
+          throw new Refusal(
+            400,
+            "Your only way to sign in can't be removed. Set a password or connect another login first.",
+          );
+        await deleteIdentity(database, visitor.id, c.req.param("id"));
+      });
+      return c.json({});
+    });
+}
+
+/** The page that stands in for the providers lets anybody be anybody, so it is for this machine alone. */
+function offered({ settings }: Services, c: Context): Providers {
+  return isLocalVisit(c, settings) ? { google: true, facebook: true } : {};
+}
+
+async function leave(services: Services, c: Context, journey: Journey, accountId: string | null): Promise<Response> {
+  const { database, settings, now } = services;
+  const state = newToken();
+  await insertPending(database, {
+    token_hash: hashOfToken(state),
+    kind: "provider",
+    details: journey,
+    account_id: accountId,
+    expires_at: new Date(now().getTime() + AWAY_MS),
+  });
+  // Only the browser that left may come back.
+  setCookie(c, STATE_COOKIE, state, { path: "/zm-auth", httpOnly: true, sameSite: "Lax", maxAge: AWAY_MS / 1_000 });
+  return sendForm(c, settings, consentPage(journey.provider, state));
+}
+
+async function comeBack(services: Services, c: Context, state: string, person: OauthPerson | null) {
+  const { database, now } = services;
+  const pending = await findPending(database, "provider", hashOfToken(state), now());
+  if (!pending || !(await deletePending(database, pending.token_hash)))
+    return c.redirect(`${START_PATH}?auth=signin&oauth_error=expired`);
+
+  const journey = journeySchema.parse(pending.details);
+  const outcome = await outcomeOf(services, journey, pending.account_id, person);
+  if (journey.app)
+    return "fault" in outcome
+      ? c.html(notSignedInPage(translationFor(c)))
+      : c.redirect(await appCodeAddress(services, journey.app, outcome.account.id));
+  if (!("fault" in outcome) && !journey.isLink) await signIn(services, c, outcome.account);
+  return c.redirect(returnAddress(journey, outcome));
+}
+
+async function outcomeOf(
+  services: Services,
+  { provider, isLink }: Journey,
+  accountId: string | null,
+  person: OauthPerson | null,
+): Promise<OauthOutcome> {
+  if (!person) return { fault: "cancelled" };
+  if (!isLink) return oauthSignIn(services, provider, person);
+  return accountId ? connectOauth(services, accountId, provider, person) : { fault: "signin_first" };
+}

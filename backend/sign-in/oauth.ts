@@ -1,0 +1,83 @@
+import type { Provider } from "../../core/contract/session";
+import type { Services } from "../services";
+import { type AccountRow, accountWithEmail, accountWithId, updateAccount } from "../store/accounts";
+import { accountOfIdentity, insertIdentity } from "../store/identities";
+import { createAccount } from "./sign-up";
+import { newKey } from "./tokens";
+
+/** What Google or Facebook says about somebody who agreed. */
+export interface OauthPerson {
+  /** The provider's own name for the person, which never changes. */
+  subject: string;
+  email: string;
+  emailConfirmed: boolean;
+  name: string;
+}
+
+/** The codes for which the sign-in page has a sentence. */
+export type OauthFault =
+  | "cancelled"
+  | "provider_off"
+  | "expired"
+  | "no_email"
+  | "unverified_email"
+  | "use_password"
+  | "inactive"
+  | "linked_elsewhere"
+  | "signin_first";
+
+export type OauthOutcome = { account: AccountRow; isNew: boolean } | { fault: OauthFault };
+
+/** Whose account a login at a provider opens. */
+export function oauthSignIn(services: Services, provider: Provider, person: OauthPerson): Promise<OauthOutcome> {
+  const { database, now } = services;
+  return database.transaction(async (): Promise<OauthOutcome> => {
+    const linked = await accountOfIdentity(database, provider, person.subject);
+    if (linked) return linked.locked ? { fault: "inactive" } : { account: linked, isNew: false };
+    if (!person.email) return { fault: "no_email" };
+    if (!person.emailConfirmed) return { fault: "unverified_email" };
+
+    const known = await accountWithEmail(database, person.email);
+    if (known?.locked) return { fault: "inactive" };
+    // Connecting the two is the account's own choice, made after signing in with the password.
+    if (known?.email_confirmed_at && known.password_hash) return { fault: "use_password" };
+    const account = known
+      ? // Nobody has proved yet that they chose the password and read the mail; the provider proves the mail.
+        await updateAccount(database, known.id, { email_confirmed_at: now(), password_hash: null })
+      : await createAccount(
+          services,
+          { email: person.email, displayName: person.name, passwordHash: null },
+          { email_confirmed_at: now() },
+        );
+    if (!account) return { fault: "expired" };
+    await connect(services, account.id, provider, person);
+    return { account, isNew: !known };
+  });
+}
+
+/** Adds a provider's login to the account that asked for it. */
+export function connectOauth(
+  services: Services,
+  accountId: string,
+  provider: Provider,
+  person: OauthPerson,
+): Promise<OauthOutcome> {
+  const { database } = services;
+  return database.transaction(async (): Promise<OauthOutcome> => {
+    const account = await accountWithId(database, accountId);
+    if (!account) return { fault: "signin_first" };
+    const linked = await accountOfIdentity(database, provider, person.subject);
+    if (linked && linked.id !== accountId) return { fault: "linked_elsewhere" };
+    await connect(services, accountId, provider, person);
+    return { account, isNew: false };
+  });
+}
+
+async function connect(
+  { database, now }: Services,
+  accountId: string,
+  provider: Provider,
+  { subject, email }: OauthPerson,
+): Promise<void> {
+  await insertIdentity(database, { id: newKey("i_"), accountId, provider, subject, email }, now());
+}

@@ -1,0 +1,46 @@
+import type { Database } from "../engine/database";
+import { inTurn } from "../engine/in-turn";
+import { accountWorkSchema } from "./account-work";
+import { accountsSchema } from "./accounts";
+import { adminSchema } from "./admin";
+import { appSettingsSchema } from "./app-settings";
+import { atsSchema } from "./ats";
+import { documentsSchema } from "./documents";
+import { jobsSchema } from "./jobs";
+import { mailSchema } from "./mail";
+import { resumesSchema } from "./resumes";
+import { signInSchema } from "./sign-in";
+
+/** One step of the schema. It runs once, so a step that has been released never changes: add another. */
+export interface Migration {
+  id: string;
+  sql: string;
+}
+
+/** Every area's steps. An area may refer to tables of areas before it. */
+const AREAS: readonly (readonly Migration[])[] = [
+  accountsSchema,
+  appSettingsSchema,
+  mailSchema,
+  signInSchema,
+  adminSchema,
+  resumesSchema,
+  accountWorkSchema,
+  atsSchema,
+  documentsSchema,
+  jobsSchema,
+];
+
+/** In turn, because two backends may start on one server. */
+export async function migrate(database: Database): Promise<void> {
+  await inTurn(database, "migrations", async () => {
+    await database.script(
+      "create table if not exists migrations (id text primary key, done_at timestamptz not null default now())",
+    );
+    const done = new Set((await database.query<{ id: string }>("select id from migrations")).map((row) => row.id));
+    for (const step of AREAS.flat().filter(({ id }) => !done.has(id))) {
+      await database.script(step.sql);
+      await database.query("insert into migrations (id) values ($1)", [step.id]);
+    }
+  });
+}

@@ -1,0 +1,52 @@
+import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { afterAll, afterEach, beforeAll, expect, inject } from "vitest";
+import { findChromium } from "../../scripts/product.mjs";
+
+/** Widths that every screen is looked at. */
+export const PHONE = { width: 360, height: 740 };
+export const DESKTOP = { width: 1280, height: 800 };
+
+let browser: Browser | undefined;
+
+/** Gives a test file its browser. What a page logs as an error fails the test that opened it. */
+export function openBrowser(): { visit: typeof visit } {
+  beforeAll(async () => {
+    browser = await chromium.launch({ executablePath: findChromium() });
+  });
+  afterEach(async () => {
+    const found = errors.splice(0);
+    for (const context of browser?.contexts() ?? []) await context.close();
+    expect(found, "errors in the page").toEqual([]);
+  });
+  afterAll(async () => {
+    await browser?.close();
+  });
+  return { visit };
+}
+
+const errors: string[] = [];
+
+interface VisitOptions extends BrowserContextOptions {
+  /** Lets the film greet; other people begin at once, and then it stays away. */
+  film?: boolean;
+}
+
+/** A new person on a new device opens an address of the app. */
+async function visit(path = "/zelmora/", { film, ...options }: VisitOptions = {}): Promise<Page> {
+  if (!browser) throw new Error("No browser: call openBrowser() at the top of the file.");
+  const context = await browser.newContext({
+    viewport: DESKTOP,
+    locale: "en-GB",
+    baseURL: inject("origin"),
+    ...options,
+  });
+  if (!film) {
+    await context.addInitScript(() => {
+      document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
+    });
+  }
+  context.on("weberror", (error) => errors.push(String(error.error())));
+  const page = await context.newPage();
+  await page.goto(path);
+  return page;
+}

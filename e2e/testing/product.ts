@@ -1,0 +1,45 @@
+import { type ChildProcess, spawn } from "node:child_process";
+import { mkdtempSync, rmSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import type { TestProject } from "vitest/node";
+import { freePort } from "../../backend/testing/free-port";
+
+declare module "vitest" {
+  interface ProvidedContext {
+    /** The address of the running product, without a trailing slash. */
+    origin: string;
+  }
+}
+
+const READY_WITHIN_MS = 60_000;
+
+async function untilReady(origin: string, product: ChildProcess): Promise<void> {
+  const deadline = Date.now() + READY_WITHIN_MS;
+  while (Date.now() < deadline) {
+    if (product.exitCode !== null) throw new Error("The product ended before it was ready.");
+    const answer = await fetch(`${origin}/zelmora/`).catch(() => undefined);
+    if (answer?.ok) return;
+    await new Promise((resolve) => setTimeout(resolve, 100));
+  }
+  throw new Error("The product was not ready in time.");
+}
+
+/** Starts the built product on a free port with a data folder of its own, for all walks together. */
+export default async function startProduct(project: TestProject): Promise<() => Promise<void>> {
+  const port = await freePort();
+  const dataDir = mkdtempSync(join(tmpdir(), "zelmora-walks-"));
+  const product = spawn(process.execPath, ["scripts/start.mjs"], {
+    env: { ...process.env, PORT: String(port), DATA_DIR: dataDir },
+    stdio: ["ignore", process.env.WALKS_LOG ? "inherit" : "ignore", "inherit"],
+  });
+  const origin = `http://localhost:${port}`;
+  await untilReady(origin, product);
+  project.provide("origin", origin);
+  return async () => {
+    const ended = new Promise((resolve) => product.once("exit", resolve));
+    product.kill("SIGTERM");
+    await ended;
+    rmSync(dataDir, { recursive: true, force: true });
+  };
+}

@@ -1,0 +1,74 @@
+import type { Page } from "playwright-core";
+import { isGermanPage } from "../../client/head/language/languages";
+import { lookup, type PhraseTable } from "../../client/head/language/lookup";
+import { attributes } from "../../client/head/language/painted.json";
+import { NEVER_PAINTED } from "../../client/head/language/painting";
+import { phrasesOf, readProduct } from "../../scripts/dictionaries.mjs";
+import { needsPhrase } from "../../scripts/phrases/painted-texts.mjs";
+
+type Bundle = "app" | "pages";
+
+const tables = new Map<string, PhraseTable>();
+
+function tableOf(bundle: Bundle, language: "de" | "th"): PhraseTable {
+  const known = tables.get(bundle + language);
+  if (known) return known;
+  const phrases: Record<string, [german: string, thai: string]> = phrasesOf(bundle, readProduct());
+  const table: PhraseTable = { phrases: new Map() };
+  for (const [english, [german, thai]] of Object.entries(phrases)) {
+    table.phrases.set(english, language === "de" ? german : thai);
+  }
+  tables.set(bundle + language, table);
+  return table;
+}
+
+const MONTHS = new RegExp(
+  ["en-GB", "de-DE"]
+    .flatMap((locale) => (["long", "short"] as const).map((month) => new Intl.DateTimeFormat(locale, { month })))
+    .flatMap((format) => Array.from({ length: 12 }, (_, month) => format.format(new Date(2000, month))))
+    .join("|"),
+  "g",
+);
+
+/** Dates are written by the browser's own formats. */
+const withoutMonths = (text: string) => (/\d/.test(text) ? text.replace(MONTHS, "") : text);
+
+/** What the page paints, as it stood there in English before the runtime translated it. */
+function englishTexts(page: Page) {
+  return page.evaluate(
+    ([neverPainted, labels]) => {
+      const runtime = window.ZMI18N;
+      if (!runtime) throw new Error("The page has no translation runtime.");
+      const { lang } = runtime;
+      runtime.set("en");
+      const texts = [{ text: document.title, isLabel: false }];
+      for (const element of document.body.querySelectorAll("*")) {
+        if (element.closest(neverPainted)) continue;
+        for (const name of labels) texts.push({ text: element.getAttribute(name) ?? "", isLabel: true });
+        for (const node of element.childNodes) {
+          if (node instanceof Text) texts.push({ text: node.data, isLabel: false });
+        }
+      }
+      runtime.set(lang);
+      const bundle: Bundle = document.querySelector('script[data-bundle="pages"]') ? "pages" : "app";
+      return { lang, bundle, texts };
+    },
+    [NEVER_PAINTED, attributes] as const,
+  );
+}
+
+/**
+ * The painted texts of the page that stay English in its language; on an English page those that would in German or
+ * Thai. What people and models wrote is left out by the markers that keep the runtime away from it.
+ */
+export async function untranslatedTexts(page: Page): Promise<string[]> {
+  if (isGermanPage(new URL(page.url()).pathname)) return [];
+  const { lang, bundle, texts } = await englishTexts(page);
+  const languages = lang === "en" ? (["de", "th"] as const) : [lang];
+  const missing = texts
+    .filter(({ text }) => needsPhrase(withoutMonths(text)))
+    .filter(({ text, isLabel }) =>
+      languages.some((code) => lookup(tableOf(bundle, code), text, isLabel) === undefined),
+    );
+  return [...new Set(missing.map(({ text }) => text.trim()))];
+}
