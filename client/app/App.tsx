@@ -4,10 +4,9 @@ import type { JobRecord } from "../../core/contract/jobs";
 import { useAuth } from "../access/auth";
 import { listen } from "../common/events";
 import { local } from "../common/storage";
-import { published, usePublished } from "../common/surface";
+import { published, useFetched, usePublished, whenPublished } from "../common/surface";
 import { AppScreen } from "./AppScreen";
 import type { Errands, SignInLink } from "./address";
-import { loadRoute } from "./areas";
 import { Greeting } from "./Greeting";
 import { useKept } from "./kept";
 import { AuthScreen, ResumeChoice } from "./late-pieces";
@@ -71,19 +70,15 @@ export function App({ start }: { start: AppStart }) {
 
   useEffect(
     () =>
-      listen("zm:tailor", (job) => {
+      listen("zm:tailor", async (job) => {
         if (!job?.id) return;
-        const inMedia = job.mediaPlayer === true;
-        if (inMedia) published("ZMMedia")?.openWorkspace({ title: `Job match · ${job.title || "Tailored resume"}` });
-        setTailoring({ job, inMedia });
+        // Without the viewer the dialog serves.
+        const viewer = job.mediaPlayer === true ? await whenPublished("ZMMedia").catch(() => undefined) : undefined;
+        viewer?.openWorkspace({ title: `Job match · ${job.title || "Tailored resume"}` });
+        setTailoring({ job, inMedia: viewer !== undefined });
       }),
     [],
   );
-
-  // A job can be opened before its drawer has had an idle moment to arrive in; a failed load is tried at the next one.
-  useEffect(() => {
-    if (openJob) loadRoute("jobs").catch(() => {});
-  }, [openJob]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another account brings another state
   useEffect(() => {
@@ -103,8 +98,8 @@ export function App({ start }: { start: AppStart }) {
     };
   }, [rehydrate, show]);
 
-  const JobDrawer = usePublished("JobDrawer");
-  const CvImproveDialog = usePublished("CvImproveDialog");
+  const JobDrawer = useFetched("JobDrawer", openJob !== null);
+  const CvImproveDialog = useFetched("CvImproveDialog", tailoring !== null);
   const VoiceCallBar = usePublished("VoiceCallBar");
   const OdalieSheet = usePublished("OdalieSheet");
   const OdalieDraftEditor = usePublished("OdalieDraftEditor");

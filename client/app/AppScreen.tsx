@@ -3,7 +3,7 @@ import type { AtsState } from "../../core/contract/ats";
 import type { JobRecord } from "../../core/contract/jobs";
 import type { Go, ScreenProps, Screens } from "../common/screens";
 import { usePublished } from "../common/surface";
-import { NEEDED } from "./areas";
+import { isOffered } from "./areas";
 import type { RouteId } from "./routes";
 import { ScreenFailed } from "./ScreenGuard";
 
@@ -26,15 +26,14 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
   const { saved, onSave, onOpen, onTailor, odalieDetached, onOdalieDetach } = rest;
   const hasResume = Boolean(atsState?.profile);
   const matchesById = atsState?.matchesById ?? {};
-  const place = { route, go };
 
   switch (route) {
     case "home":
-      return <Screen {...place} name="LandingScreen" props={{ go, atsState, onAtsComplete: onCheck }} />;
+      return <Screen go={go} name="LandingScreen" props={{ go, atsState, onAtsComplete: onCheck }} />;
     case "jobs":
       return (
         <Screen
-          {...place}
+          go={go}
           name="JobsScreen"
           props={{ saved, onSave, onOpen, matchFor: (id) => matchesById[id], hasResume, onGo: go }}
         />
@@ -42,7 +41,7 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "upload":
       return (
         <Screen
-          {...place}
+          go={go}
           name="UploadScreen"
           props={{
             hasResume,
@@ -57,7 +56,7 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "dashboard":
       return (
         <Screen
-          {...place}
+          go={go}
           name="DashboardScreen"
           props={{
             hasResume,
@@ -79,19 +78,19 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "career":
       return (
         <Screen
-          {...place}
+          go={go}
           name="EvidenceRoute"
           props={{ atsState, go, onDataDeleted: onDeleteResume, odalieDetached, onOdalieDetach }}
         />
       );
     case "oneclick":
-      return <Screen {...place} name="ZmOneClickScreen" props={{ go }} />;
+      return <Screen go={go} name="ZmOneClickScreen" props={{ go }} />;
     case "generator":
-      return <Screen {...place} name="ZmGeneratorScreen" props={{ go }} />;
+      return <Screen go={go} name="ZmGeneratorScreen" props={{ go }} />;
     case "account":
-      return <Screen {...place} name="AccountScreen" props={{ go }} />;
+      return <Screen go={go} name="AccountScreen" props={{ go }} />;
     case "admin":
-      return <Screen {...place} name="AdminScreen" props={{ go }} />;
+      return <Screen go={go} name="AdminScreen" props={{ go }} />;
     case "signin":
       return <h1 className="sr-only">Sign in</h1>;
     case "meeting":
@@ -100,17 +99,16 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
 }
 
 interface PublishedScreenProps<Name extends keyof ScreenProps> {
-  route: RouteId;
   go: Go;
   name: Name;
   props: ScreenProps[Name];
 }
 
-function Screen<Name extends keyof ScreenProps>({ route, go, name, props }: PublishedScreenProps<Name>) {
+function Screen<Name extends keyof ScreenProps>({ go, name, props }: PublishedScreenProps<Name>) {
   const Piece: Screens[Name] | undefined = usePublished(name);
   if (Piece) return createElement<ScreenProps[Name]>(Piece, props);
   // A route is shown when its code has come or has failed to.
-  return NEEDED[route] ? <ScreenFailed /> : <ScreenToCome go={go} />;
+  return isOffered(name) ? <ScreenFailed /> : <ScreenToCome go={go} />;
 }
 
 /** Says honestly that a screen is not there yet, instead of an empty page. */

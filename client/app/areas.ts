@@ -1,46 +1,32 @@
 // The start page comes with the frame: as a chunk of its own it would keep a first visit waiting for a second round.
 import "../ats/landing/area";
+import { chunksOffering, type Surface, whenPublished } from "../common/surface";
 import type { RouteId } from "./routes";
 
-/**
- * Each area is a chunk that publishes its pieces when it loads. The first screen loads what it shows; the rest follows
- * when the page is idle or a route asks for it.
- */
-const areas = {
-  media: () => Promise.all([import("../kit/media-area"), import("../workspace/intro")]),
-  jobs: () => import("../jobs/area"),
-  ats: () => import("../ats/area"),
-  intake: () => import("../intake/area"),
-  access: () => import("../access/area"),
-  templates: () => import("../templates/area"),
-  kit: () => import("../kit/area"),
+// An area joins the app by its offer.ts, which names its chunks. The first screen loads what it shows; the rest follows
+// when the page is idle or somebody asks for it.
+import.meta.glob("../*/offer.ts", { eager: true });
+
+/** What a route shows from its first moment on, of whichever area: nothing of it pops in later. */
+const PIECES_OF_ROUTE: Record<RouteId, readonly (keyof Surface)[]> = {
+  home: [],
+  jobs: ["JobsScreen", "EvidenceDiscoveryBanner", "useTailorNow"],
+  upload: ["UploadScreen"],
+  dashboard: ["DashboardScreen", "useTailorNow"],
+  career: ["EvidenceRoute"],
+  oneclick: ["ZmOneClickScreen"],
+  generator: ["ZmGeneratorScreen"],
+  signin: [],
+  account: ["AccountScreen"],
+  admin: ["AdminScreen"],
+  meeting: ["VoiceMeetingPage", "VoiceCallBar", "OdalieSheet"],
 };
 
-type AreaName = keyof typeof areas;
+export const isOffered = (name: keyof Surface) => chunksOffering(name).length > 0;
 
-/** Routes without an entry need no chunk, or have no screen yet. */
-export const NEEDED: Partial<Record<RouteId, AreaName>> = {
-  jobs: "jobs",
-  upload: "ats",
-  dashboard: "ats",
-};
-
-const loading = new Map<AreaName, Promise<unknown>>();
-
-function load(name: AreaName): Promise<unknown> {
-  const running = loading.get(name);
-  if (running) return running;
-  const started = areas[name]();
-  loading.set(name, started);
-  // A chunk that did not arrive is asked for again at the next visit of its route.
-  started.catch(() => loading.delete(name));
-  return started;
-}
-
-/** Resolves when the screen of a route can be drawn. */
+/** Resolves when the pieces of a route have arrived or have failed to. */
 export async function loadRoute(route: RouteId): Promise<void> {
-  const area = NEEDED[route];
-  if (area) await load(area);
+  await Promise.allSettled(PIECES_OF_ROUTE[route].filter(isOffered).map(whenPublished));
 }
 
 const idle = () =>
@@ -49,10 +35,14 @@ const idle = () =>
     else setTimeout(resolve, 1_500);
   });
 
-/** Brings in the remaining areas, one in each idle moment, so that the next route opens at once. */
+/** The film greets only who has not begun yet, and most people go on to the jobs. */
+const FIRST_WANTED = ["CE_INTRO", "ZmIntro", "JobsScreen"] as const;
+
+/** Brings in the remaining chunks, one in each idle moment, so that the next route opens at once. */
 export async function loadRemainingAreas(): Promise<void> {
-  for (const name of Object.keys(areas) as AreaName[]) {
+  for (const load of new Set([...FIRST_WANTED.flatMap((name) => chunksOffering(name)), ...chunksOffering()])) {
     await idle();
-    await load(name).catch(() => {});
+    // Whoever needs the chunk asks again, and says so when it fails.
+    await load().catch(() => {});
   }
 }

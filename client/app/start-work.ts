@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { ZMAuth } from "../access/auth";
 import { send } from "../common/events";
 import { isRecord, local } from "../common/storage";
+import { useFetched } from "../common/surface";
 import type { AppStart } from "./App";
 import { rewriteAddress } from "./address";
 
@@ -39,11 +40,13 @@ export function useStartWork({
   accountId: string | undefined;
   showAccount: () => void;
 }): void {
+  // The request is an event: it waits for the sheet that listens to it.
+  const OdalieSheet = useFetched("OdalieSheet", start.errands.talk);
   useEffect(() => {
-    if (!start.errands.talk) return;
+    if (!start.errands.talk || !OdalieSheet) return;
     const timer = setTimeout(() => send("zm-open-odalie"), TALK_AFTER_MS);
     return () => clearTimeout(timer);
-  }, [start]);
+  }, [start, OdalieSheet]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: errands are run once, when the app starts
   useEffect(() => {

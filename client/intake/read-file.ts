@@ -1,6 +1,6 @@
 import { ceActiveResumeId, ceApi } from "../access/ce-api";
 import { CE_MAX_UPLOAD, ceFileToBase64 } from "../access/upload";
-import { published } from "../common/surface";
+import { whenPublished } from "../common/surface";
 import { digestIfPossible } from "./digest";
 import { kindOf } from "./file-kinds";
 import { ceImageToPdfBase64 } from "./pictures";
@@ -73,7 +73,10 @@ async function recognise(file: File, kind: "pdf" | "picture", options: ReadOptio
   );
 
   const resumeId = options.onTextReady ? await options.onTextReady(text) : ceActiveResumeId();
-  const capture = options.layout && fileSha256 ? published("ceAnalyzeSource") : undefined;
-  const layout = capture?.(file, kind === "pdf", fileSha256, text, options.onLayout, resumeId);
+  if (!options.layout || !fileSha256) return { text, method };
+  const layout = whenPublished("ceAnalyzeSource").then(
+    (capture) => capture(file, kind === "pdf", fileSha256, text, options.onLayout, resumeId),
+    () => options.onLayout?.("failed"),
+  );
   return { text, method, layout };
 }

@@ -1,5 +1,5 @@
 import { ceApi } from "../access/ce-api";
-import { published } from "../common/surface";
+import { whenPublished } from "../common/surface";
 import { digestOf } from "./digest";
 import { isPdf } from "./file-kinds";
 import { ceForgetFile, ceKeptFile } from "./kept-file";
@@ -39,7 +39,8 @@ export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"
   };
   note("working");
   try {
-    if (await published("ceAnalyzeSource")?.(file, isPdf(file), await digestOf(file), "", note)) {
+    const capture = await whenPublished("ceAnalyzeSource");
+    if (await capture(file, isPdf(file), await digestOf(file), "", note)) {
       void ceForgetFile();
       return "read";
     }

@@ -3,7 +3,7 @@ import type { ResumeDoc } from "../../../core/contract/resume";
 import { ZMAuth } from "../../access/auth";
 import { postWorkspace } from "../../access/workspace-request";
 import { zmLib } from "../../common/libraries";
-import { published } from "../../common/surface";
+import { whenPublished } from "../../common/surface";
 import { digestIfPossible } from "../../intake/digest";
 import { ceKeptFile } from "../../intake/kept-file";
 import { ceSlug } from "../../kit/career/texts";
@@ -69,8 +69,10 @@ interface WrittenResume {
 
 /** The PDF as the person would send it. */
 async function writtenPdf({ id, kind, title }: WrittenResume, doc: ResumeDoc): Promise<Uint8Array<ArrayBuffer>> {
-  const designed = published("ceTemplatePdf");
-  if (kind === "recruiter_resume" && designed) return (await designed({ id, title, bytesOnly: true })).bytes;
+  if (kind === "recruiter_resume") {
+    const designed = await whenPublished("ceTemplatePdf");
+    return (await designed({ id, title, bytesOnly: true })).bytes;
+  }
   const [{ buildDocPdf }, generator] = await Promise.all([import("../../templates/built-in-pdf"), zmLib.pdfWriter()]);
   return new Uint8Array(await generator.createPdf(buildDocPdf(doc)).getBuffer());
 }
