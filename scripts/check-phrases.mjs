@@ -10,7 +10,8 @@ const NOT_TRANSLATED = [
   "backend/mail/", // letters, which bring their own German and Thai
   "backend/store/", // faults for the log
   "backend/jobs/samples/", // postings and people, each in one language
-  "core/ats/profile/", // skills and roles, which bring their own German and Thai
+  "core/ats/profile/",
+  "core/reading/", // skills and roles, which bring their own German and Thai
   "core/ats/headings.ts", // headings looked for in résumés
   "core/jobs/match/occupations.ts", // titles and skills looked for in résumés and postings
   "core/pages/catalogue/sample-document.ts", // a résumé

@@ -1,4 +1,3 @@
-import { suggestSkills } from "../../core/ats/profile/suggestions";
 import {
   type ContextReply,
   contextRequestSchema,
@@ -6,6 +5,7 @@ import {
   saveSkillsRequestSchema,
   suggestSkillsRequestSchema,
 } from "../../core/contract/ats";
+import { suggestSkills } from "../../core/reading/skills/suggestions";
 import { action } from "../actions/action";
 import { ownSkills, saveOwnSkills } from "../store/own-skills";
 import { changeResumes, markUsed, resumeInWork } from "../store/resumes";

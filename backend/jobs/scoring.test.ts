@@ -1,12 +1,12 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { atsProfileFromText } from "../../core/ats/profile/profile";
-import { skillOf } from "../../core/ats/profile/vocabulary";
 import type { AtsProfile } from "../../core/contract/ats";
 import type { JobFeedPage, JobMatch, MatchJobsReply, RankJobsReply } from "../../core/contract/jobs";
 import { closenessOf } from "../../core/jobs/match/match-job";
 import { readPerson } from "../../core/jobs/match/person";
 import { readPosting } from "../../core/jobs/match/posting";
+import { skillOf } from "../../core/reading/skills/vocabulary";
 import pictured from "../../e2e/resumes/expected.json";
 import { matchesOf } from "../store/job-matches";
 import { type TestBackend, testBackend } from "../testing/backend";

@@ -1,4 +1,4 @@
-import { twoLetterCodes } from "../ats/profile/words/codes";
+import { twoLetterCodes } from "../reading/words/codes";
 import { searchWords } from "./search-words";
 
 /** The feed names places in English; people also write them in their own language, or short. */

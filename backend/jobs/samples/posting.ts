@@ -1,5 +1,5 @@
-import { skillOf } from "../../../core/ats/profile/vocabulary";
 import type { Seniority } from "../../../core/contract/jobs";
+import { skillOf } from "../../../core/reading/skills/vocabulary";
 import { type Company, fill } from "./companies";
 import type { Chance } from "./random";
 import type { AreaText, Role, RoleArea, RoleText, SampleLanguage } from "./role";

@@ -1,5 +1,5 @@
-import type { SkillName } from "../../../core/ats/profile/vocabulary";
 import type { Seniority } from "../../../core/contract/jobs";
+import type { SkillName } from "../../../core/reading/skills/vocabulary";
 import type { EmployerKind } from "./employers";
 
 export type SampleLanguage = "en" | "de" | "th" | "fr" | "es";

@@ -1,14 +1,14 @@
+import { isPlace, placeIn } from "../../reading/place";
+import { skillOf } from "../../reading/skills/vocabulary";
+import { isJobTitle } from "../../reading/words/job-titles";
+import { languagesIn } from "../../reading/words/languages";
+import { isDegree, isEmployer } from "../../reading/words/organisations";
 import { emailIn, phoneIn } from "../contact";
 import { ATS_RANGE } from "../dates";
 import { startsWithAction } from "../experience-lines";
 import { MOST_SMALL_WORDS, smallWords } from "./names";
-import { isPlace, placeIn } from "./place";
 import { withPlainDates } from "./plain-dates";
 import { type ProfileSection, sectionOf } from "./section-headings";
-import { skillOf } from "./vocabulary";
-import { isJobTitle } from "./words/job-titles";
-import { languagesIn } from "./words/languages";
-import { isDegree, isEmployer } from "./words/organisations";
 
 /** What stands in the narrow column beside the career. */
 const SIDE: ReadonlySet<ProfileSection> = new Set(["header", "skills", "languages", "certifications", "other"]);

@@ -1,10 +1,10 @@
+import { isPlace, placeIn } from "../../reading/place";
+import { isJobTitle } from "../../reading/words/job-titles";
 import { ATS_DATE, ATS_RANGE, atsFormatDate, atsParseDate } from "../dates";
 import { isBullet, startsWithAction } from "../experience-lines";
 import { MOST_SMALL_WORDS, smallWords } from "./names";
-import { isPlace, placeIn } from "./place";
 import { withPlainDates } from "./plain-dates";
 import { joinTableRows } from "./table-rows";
-import { isJobTitle } from "./words/job-titles";
 import { joinWrapped } from "./wrapped-lines";
 
 /** A role or a course of study: something with a name, at some place, for some time. */

@@ -1,11 +1,11 @@
+import { placeIn } from "../../reading/place";
+import { titleWithoutCapitals, withoutCapitals } from "../../reading/words/capitals";
+import { isJobTitle } from "../../reading/words/job-titles";
+import { isEmployer } from "../../reading/words/organisations";
 import { emailIn, phoneIn } from "../contact";
 import { atsNorm } from "../text";
-import { titleWithoutCapitals, withoutCapitals } from "./capitals";
 import { segmentsOf } from "./columns";
 import { partsOf } from "./entries";
-import { placeIn } from "./place";
-import { isJobTitle } from "./words/job-titles";
-import { isEmployer } from "./words/organisations";
 
 export interface Person {
   name: string;

@@ -1,9 +1,13 @@
 import type { AtsProfile, AtsWorkEntry } from "../../contract/ats";
+import { titleWithoutCapitals } from "../../reading/words/capitals";
+import { industriesIn } from "../../reading/words/industries";
+import { isJobTitle } from "../../reading/words/job-titles";
+import { languagesIn } from "../../reading/words/languages";
+import { isDegree, isEmployer, isSchool } from "../../reading/words/organisations";
 import { atsCompleteness } from "../completeness";
 import { emailIn } from "../contact";
 import { linesOf, textOf } from "../text";
 import { atsTimeline } from "../timeline";
-import { titleWithoutCapitals } from "./capitals";
 import { inOneColumn } from "./columns";
 import { type EntryKind, entriesIn } from "./entries";
 import { personIn } from "./person";
@@ -12,10 +16,6 @@ import { withoutFontCodes } from "./plain-text";
 import { type ProfileSections, profileSections } from "./sections";
 import { seniorityOf } from "./seniority";
 import { skillsIn } from "./skills";
-import { industriesIn } from "./words/industries";
-import { isJobTitle } from "./words/job-titles";
-import { languagesIn } from "./words/languages";
-import { isDegree, isEmployer, isSchool } from "./words/organisations";
 import { joinWrapped } from "./wrapped-lines";
 
 const ROLES: EntryKind = { isTitle: isJobTitle, isOrg: isEmployer, singleDates: false, orgHoldsOn: true };

@@ -1,6 +1,6 @@
 import type { AtsSectionKey } from "../../contract/ats";
+import { isJobTitle } from "../../reading/words/job-titles";
 import { atsHeadingOf, headingText } from "../headings";
-import { isJobTitle } from "./words/job-titles";
 
 /**
  * "header" is what introduces the person. No field of the profile is read from the last two: "activities" stand in the

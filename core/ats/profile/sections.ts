@@ -1,6 +1,6 @@
+import { skillsNamedIn } from "../../reading/skills/vocabulary";
+import { languagesIn } from "../../reading/words/languages";
 import { type ProfileSection, sectionOf } from "./section-headings";
-import { skillsNamedIn } from "./vocabulary";
-import { languagesIn } from "./words/languages";
 
 export type ProfileSections = Record<ProfileSection, string[]>;
 

@@ -1,5 +1,5 @@
+import { skillOf, skillsNamedIn } from "../../reading/skills/vocabulary";
 import { segmentsOf } from "./columns";
-import { skillOf, skillsNamedIn } from "./vocabulary";
 
 const ITEM_BREAK = /[,;|•·▪\n]|\s{3,}|\s[-–]\s/;
 const LABEL = /^[^,:]{2,40}:\s+/;

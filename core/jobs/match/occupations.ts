@@ -1,5 +1,5 @@
-import type { SkillField, SkillName } from "../../ats/profile/vocabulary";
 import { anyOf, atsNorm } from "../../ats/text";
+import type { SkillField, SkillName } from "../../reading/skills/vocabulary";
 
 export interface Occupation {
   name: string;

@@ -1,7 +1,7 @@
-import { skillOf, skillsNamedIn } from "../../ats/profile/vocabulary";
 import { termFinder } from "../../ats/terms";
 import { atsTimeline } from "../../ats/timeline";
 import type { AtsProfile } from "../../contract/ats";
+import { skillOf, skillsNamedIn } from "../../reading/skills/vocabulary";
 import { searchWords } from "../search-words";
 import { KINSHIP, kinship, type Occupation, occupationOf } from "./occupations";
 import { levelOf } from "./posting";

@@ -1,7 +1,7 @@
-import { skillsNamedIn } from "../../ats/profile/vocabulary";
-import { industriesIn } from "../../ats/profile/words/industries";
-import { languagesIn } from "../../ats/profile/words/languages";
 import type { JobRecord } from "../../contract/jobs";
+import { skillsNamedIn } from "../../reading/skills/vocabulary";
+import { industriesIn } from "../../reading/words/industries";
+import { languagesIn } from "../../reading/words/languages";
 import { SENIORITY_LEVELS } from "../sources";
 import { type Occupation, occupationOf } from "./occupations";
 import { writtenLanguage } from "./written-language";

@@ -1,4 +1,4 @@
-import { atsNorm } from "../../text";
+import { atsNorm } from "../../ats/text";
 import { twoLetterCodes } from "./codes";
 
 /** Names that the platform's own list lacks or writes otherwise. */

@@ -1,5 +1,5 @@
-import { atsTokens } from "../terms";
-import { atsNorm } from "../text";
+import { atsTokens } from "../../ats/terms";
+import { atsNorm } from "../../ats/text";
 import { SKILL_TABLE, type SkillRow } from "./skill-table";
 
 export type SkillField = keyof typeof SKILL_TABLE;
