@@ -5,6 +5,7 @@ import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
 import { brotliCompress, constants, gzip } from "node:zlib";
 import { build } from "vite";
+import { backendBuild } from "./backend-build.mjs";
 import { writeGeneratedModules } from "./page-script.mjs";
 import { root } from "./product.mjs";
 
@@ -36,12 +37,7 @@ export async function buildProduct() {
   process.env.NODE_ENV = "production";
   await writeGeneratedModules();
   await build({ configFile: join(root, "vite.config.ts"), logLevel: "warn" });
-  await build({
-    root,
-    configFile: false,
-    logLevel: "warn",
-    build: { ssr: "backend/main.ts", outDir: "dist/server", target: "node20", emptyOutDir: true, copyPublicDir: false },
-  });
+  await build(backendBuild({ outDir: "dist/server", emptyOutDir: true }));
   await compressTexts(join(root, "dist", "client"));
 }
 

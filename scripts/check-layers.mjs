@@ -24,7 +24,7 @@ const AREAS = [
 const ORDER = {
   client: ["vite-env.d", "common", "head", "kit", "access", ...AREAS, "app", "pages"],
   backend: [
-    ...["start-fault", "settings", "store", "services", "http", "actions", "mail", "model", "sign-in"],
+    ...["start-fault", "settings", "store", "services", "http", "heavy", "actions", "mail", "model", "sign-in"],
     ...AREAS,
     ...["app", "main", "testing"],
   ],

@@ -3,6 +3,7 @@
 import { spawn } from "node:child_process";
 import { watch } from "node:fs";
 import { join } from "node:path";
+import { backendBuild } from "./backend-build.mjs";
 import { ensurePackages, giveUp, root } from "./product.mjs";
 
 ensurePackages();
@@ -38,12 +39,7 @@ async function stopBackend() {
   await ended;
 }
 
-const watcher = await build({
-  root,
-  configFile: false,
-  logLevel: "warn",
-  build: { ssr: "backend/main.ts", outDir: "dist/dev-server", target: "node20", copyPublicDir: false, watch: {} },
-});
+const watcher = await build(backendBuild({ outDir: "dist/dev-server", watch: {} }));
 watcher.on("event", (event) => {
   if (event.code === "BUNDLE_END") restarting = restarting.then(stopBackend).then(startBackend);
 });

@@ -48,7 +48,7 @@ export const atsActions = {
     async run({ fileBase64, fileSha256 }, { services: { database }, ownerKey }): Promise<ReadFileReply> {
       const known = fileSha256 ? await ocrText(database, ownerKey, fileSha256) : undefined;
       if (known !== undefined) return { text: known, reused: true };
-      const text = await textOfPdf(new Uint8Array(Buffer.from(fileBase64, "base64")));
+      const text = await textOfPdf(new Uint8Array(Buffer.from(fileBase64, "base64")), ownerKey);
       if (fileSha256) await saveOcrText(database, ownerKey, fileSha256, text);
       return { text, reused: false };
     },

@@ -5,6 +5,7 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { missesOf, WRITTEN_ON } from "../../core/ats/testing/profile-fields";
 import resumes from "../../e2e/resumes/expected.json";
 import { type TestBackend, testBackend } from "../testing/backend";
+import { longTextPdf, twiceDeflatedPdf } from "./testing/hostile-pdfs";
 
 const OWNER = "u_0123456789abcdef";
 const hasTesseract = spawnSync("tesseract", ["--version"]).status === 0;
@@ -24,9 +25,9 @@ async function ask(body: string | FormData) {
   return { status: reply.status, ...(await reply.json()) };
 }
 
-function upload(name: string) {
+function upload(name: string, bytes: Buffer = resumeFile(name)) {
   const form = new FormData();
-  form.append("resume", new File([resumeFile(name)], name, { type: "application/pdf" }));
+  form.append("resume", new File([new Uint8Array(bytes)], name, { type: "application/pdf" }));
   form.append("ownerKey", OWNER);
   return ask(form);
 }
@@ -80,7 +81,16 @@ test.runIf(hasTesseract)("a scan is recognised and read like any text", { timeou
   expect(rawText).toContain("Severn Cold Stores");
 });
 
-test.runIf(hasTesseract)("a locked file says so", async () => {
+test.each([
+  ["unpacks to gigabytes", twiceDeflatedPdf()],
+  ["holds a book's worth of text", longTextPdf(3_000)],
+])("a small PDF that %s is refused, and takes none of this process's memory", async (_, pdf) => {
+  const before = process.resourceUsage().maxRSS;
+  expect(await upload("resume.pdf", pdf)).toEqual({ status: 422, error: expect.stringContaining("too complex") });
+  expect(process.resourceUsage().maxRSS - before).toBeLessThan(300_000);
+});
+
+test("a locked file says so", async () => {
   expect(await upload("locked.pdf")).toEqual({
     status: 422,
     error: "This PDF is password-protected. An ATS can't open it either — upload an unlocked copy.",

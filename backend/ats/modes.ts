@@ -20,6 +20,6 @@ export const modes: Record<string, Action> = {
   upload: action({
     right: "owner",
     body: uploadRequestSchema,
-    run: ({ resume }, { services }) => readUpload(resume, services.now()),
+    run: ({ resume }, { services, ownerKey }) => readUpload(resume, ownerKey, services.now()),
   }),
 };

@@ -1,3 +1,6 @@
+import { createCanvas } from "@napi-rs/canvas";
+import { getDocument, VerbosityLevel } from "pdfjs-dist/legacy/build/pdf.mjs";
+
 /** What recognition reads best; more only takes longer. */
 const DOTS_PER_INCH = 200;
 const POINTS_PER_INCH = 72;
@@ -12,8 +15,6 @@ interface Drawn {
 
 /** The pages of a PDF as PNG pictures, one after the other. */
 export async function* pagePictures(pdf: Uint8Array): AsyncGenerator<Uint8Array> {
-  const { createCanvas } = await import("@napi-rs/canvas");
-  const { getDocument, VerbosityLevel } = await import("pdfjs-dist/legacy/build/pdf.mjs");
   const opening = getDocument({ data: pdf, isEvalSupported: false, verbosity: VerbosityLevel.ERRORS });
   try {
     const document = await opening.promise;

@@ -1,17 +1,11 @@
 import { spawn } from "node:child_process";
-import { Refusal } from "../../http/refusal";
-
-/** A full page takes two or three seconds. */
-const PAGE_TIMEOUT_MS = 60_000;
-
-export const notJustNow = () => new Refusal(503, "The pages could not be read just now. Try again in a moment.");
+import { notJustNow } from "./refusals";
 
 /** Runs the program on a picture and gives what it prints; its messages may quote the text and are dropped. */
 function run(options: readonly string[], picture?: Uint8Array): Promise<string> {
   return new Promise((resolve, reject) => {
     const program = spawn("tesseract", options, {
       stdio: ["pipe", "pipe", "ignore"],
-      timeout: PAGE_TIMEOUT_MS,
       // Its own threads wait for one another: one alone is faster, most of all on a busy machine.
       env: { ...process.env, OMP_THREAD_LIMIT: "1" },
     });

@@ -1,21 +1,37 @@
-import { atsReadPdf, whyUnopened } from "../../../core/ats/pdf-text";
 import { atsWords } from "../../../core/ats/text";
+import { childProcess } from "../../heavy/child-process";
+import { workQueue } from "../../heavy/queue";
 import { Refusal } from "../../http/refusal";
-import { textOfPictures } from "./text-of-pictures";
+import { notJustNow, tooHeavy } from "./refusals";
+import type textLayer from "./text-layer.child";
+import type textOfPictures from "./text-of-pictures.child";
 
 /** A text layer with fewer words is a letterhead over a scan. */
 const FEWEST_WORDS_OF_A_LAYER = 60;
 /** Fewer recognised words are specks and lines, not a document. */
 const FEWEST_WORDS_OF_PICTURES = 20;
 
+const QUEUE = { atOnce: 3, mostWaiting: 12, busy: notJustNow, overdue: tooHeavy };
+
+/** A résumé's text layer is read in half a second. */
+const reading = workQueue({ ...QUEUE, deadlineMs: 15_000 });
+const readLayer = childProcess<typeof textLayer>(new URL("text-layer.child", import.meta.url), {
+  mostMegabytes: 512,
+  tooHeavy,
+});
+
+/** A page is recognised in two or three seconds, and a photo of 48 million dots is 400 MB while it is drawn. */
+const recognising = workQueue({ ...QUEUE, deadlineMs: 60_000 });
+const recognisePages = childProcess<typeof textOfPictures>(new URL("text-of-pictures.child", import.meta.url), {
+  mostMegabytes: 1_024,
+  tooHeavy,
+});
+
 /** The text of a PDF: its text layer, or what stands in the pictures of its pages. */
-export async function textOfPdf(pdf: Uint8Array): Promise<string> {
-  const reader = await import("pdfjs-dist/legacy/build/pdf.mjs");
-  const { text } = await atsReadPdf(pdf, reader).catch((failure) => {
-    throw new Refusal(422, whyUnopened(failure));
-  });
+export async function textOfPdf(pdf: Uint8Array, sender: string): Promise<string> {
+  const { text } = await reading(sender, (deadline) => readLayer(pdf, deadline));
   if (atsWords(text).length >= FEWEST_WORDS_OF_A_LAYER) return text;
-  const recognised = await textOfPictures(pdf);
+  const recognised = await recognising(sender, (deadline) => recognisePages(pdf, deadline));
   if (atsWords(recognised).length < FEWEST_WORDS_OF_PICTURES) {
     throw new Refusal(422, "This PDF has no readable text, and the pages could not be read either.");
   }

@@ -1,0 +1,64 @@
+import type { Refusal } from "../http/refusal";
+
+interface QueueRules {
+  /** Pieces of work that run side by side. One sender never gets the last place, so a newcomer starts at once. */
+  atOnce: number;
+  /** Whoever came later would give up before their turn, and each holds its request in memory. */
+  mostWaiting: number;
+  /** For the work itself, counted from its turn. */
+  deadlineMs: number;
+  busy(): Refusal;
+  overdue(): Refusal;
+}
+
+interface Waiting {
+  sender: string;
+  start(): void;
+  refuse(refusal: Refusal): void;
+}
+
+/**
+ * A bounded queue for heavy work, in which a sender who brings much only keeps themselves waiting. The work must end
+ * when its signal says that the deadline has passed: its place is free only then.
+ */
+export function workQueue({ atOnce, mostWaiting, deadlineMs, busy, overdue }: QueueRules) {
+  const running: string[] = [];
+  let waiting: Waiting[] = [];
+  const runningOf = (sender: string) => running.filter((other) => other === sender).length;
+  const waitingOf = (sender: string) => waiting.filter((other) => other.sender === sender);
+
+  function startNext(): void {
+    if (running.length === atOnce) return;
+    const [next] = waiting.toSorted((one, other) => runningOf(one.sender) - runningOf(other.sender));
+    if (!next || runningOf(next.sender) === atOnce - 1) return;
+    // The rest of this sender's work goes to the back, so that senders take turns.
+    const own = waitingOf(next.sender);
+    waiting = [...waiting.filter((other) => !own.includes(other)), ...own.slice(1)];
+    running.push(next.sender);
+    next.start();
+  }
+
+  /** Turns away the latest work of the sender who has most waiting. */
+  function makeRoom(): void {
+    const last = waiting.toSorted((one, other) => waitingOf(one.sender).length - waitingOf(other.sender).length).at(-1);
+    waiting = waiting.filter((other) => other !== last);
+    last?.refuse(busy());
+  }
+
+  return async function inTurn<Result>(sender: string, work: (deadline: AbortSignal) => Promise<Result>) {
+    await new Promise<void>((start, refuse) => {
+      waiting.push({ sender, start, refuse });
+      startNext();
+      if (waiting.length > mostWaiting) makeRoom();
+    });
+    const deadline = AbortSignal.timeout(deadlineMs);
+    try {
+      return await work(deadline);
+    } catch (failure) {
+      throw deadline.aborted ? overdue() : failure;
+    } finally {
+      running.splice(running.indexOf(sender), 1);
+      startNext();
+    }
+  };
+}
