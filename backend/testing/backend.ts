@@ -16,7 +16,7 @@ import { openPostgres } from "../store/engine/postgres";
 const START = new Date("2026-03-02T09:00:00Z");
 // Beside the engine that made it, so that installing another version starts over.
 const EMPTY_DATABASE = fileURLToPath(
-  new URL("../node_modules/@electric-sql/pglite/.empty-database.tar", import.meta.url),
+  new URL("../../node_modules/@electric-sql/pglite/.empty-database.tar", import.meta.url),
 );
 
 /**
