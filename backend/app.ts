@@ -1,6 +1,8 @@
 import { Hono, type MiddlewareHandler } from "hono";
 import { bodyLimit } from "hono/body-limit";
 import { cors } from "hono/cors";
+import { ACTIONS } from "../core/contract/actions/all";
+import { accountActions } from "./account/actions";
 import { closingCalls } from "./account/closing";
 import { fileCalls } from "./account/files";
 import { jobPickCalls } from "./account/job-picks";
@@ -8,12 +10,14 @@ import { messageCalls } from "./account/messages";
 import { ownJobCalls } from "./account/own-jobs";
 import { resumeChoiceCalls } from "./account/resume-choice";
 import { workspaceFunction } from "./actions/function";
+import { register } from "./actions/register";
 import { adminCalls } from "./admin/accounts";
-import { appSettingsActions } from "./admin/app-settings";
-import { executionVersionActions } from "./admin/execution-version";
+import { adminActions } from "./admin/actions";
 import { atsActions } from "./ats/actions";
 import { atsFunction } from "./ats/function";
-import { ownSkillActions } from "./ats/own-skills";
+import { builderActions } from "./builder/actions";
+import { documentActions } from "./documents/actions";
+import { evidenceActions } from "./evidence/actions";
 import { Refusal } from "./http/refusal";
 import { requestLog } from "./http/request-log";
 import { securityHeaders } from "./http/security-headers";
@@ -21,24 +25,29 @@ import { isPageFolder, notFoundPage, staticFile } from "./http/static-files";
 import { jobActions } from "./jobs/actions";
 import { jobsFunction } from "./jobs/function";
 import { outbox } from "./mail/outbox";
+import { opportunityActions } from "./opportunity/actions";
 import type { Services } from "./services";
 import { callerOf } from "./sign-in/caller";
 import { signInService } from "./sign-in/service";
-import { originalActions } from "./templates/originals";
-import { pdfActions } from "./templates/pdf";
-import { resumeActions } from "./workspace/resumes";
+import { tailoringActions } from "./tailoring/actions";
+import { templateActions } from "./templates/actions";
+import { voiceActions } from "./voice/actions";
+import { workspaceActions } from "./workspace/actions";
 
-/** Every action of the workspace function. An area adds its record here. */
-const ACTIONS = {
-  ...appSettingsActions,
-  ...atsActions,
-  ...executionVersionActions,
+const HANDLERS = register(ACTIONS, [
+  ...templateActions,
   ...jobActions,
-  ...originalActions,
-  ...ownSkillActions,
-  ...pdfActions,
-  ...resumeActions,
-};
+  ...atsActions,
+  ...workspaceActions,
+  ...documentActions,
+  ...tailoringActions,
+  ...builderActions,
+  ...evidenceActions,
+  ...opportunityActions,
+  ...voiceActions,
+  ...accountActions,
+  ...adminActions,
+]);
 
 /** What the sign-in service answers besides signing in. */
 const ACCOUNT_CALLS = [closingCalls, resumeChoiceCalls, fileCalls, jobPickCalls, ownJobCalls, messageCalls, adminCalls];
@@ -63,10 +72,11 @@ const limitBodies: MiddlewareHandler = (c, next) => {
 
 /**
  * One address for everything. How an area joins:
- * - actions of the workspace function: a record in `<area>/…actions.ts`, added to `ACTIONS`; what an
- *   administrator changes is an `adminAct`, so that it is written down;
+ * - an action of the workspace function: a row in `core/contract/actions/<area>.ts` and an `action(name, handler)`
+ *   that is part of the list in `<area>/actions.ts`; what an administrator changes is an `adminAct`, so that it is
+ *   written down;
  * - a service of its own: a function that takes the services and gives a Hono app, added here with `route`;
- * - tables: a list of steps in `store/schema/<area>.ts`, added to `store/schema/migrations.ts`, and the SQL in `store/<area>.ts`.
+ * - tables: a step at the end of the list in `store/schema/<area>.ts`, and the SQL in `store/<record>.ts`.
  *   What people make has an `owner_key` column, and what was made from a résumé refers to `resumes` with `on delete
  *   cascade`: then starting fresh, closing an account and signing in with anonymous work take care of it;
  * - a refusal is a thrown `Refusal`; any other failure is answered with one general sentence and logged.
@@ -93,7 +103,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
 
   app.use(limitBodies);
 
-  app.route("/functions/v1/merkavo-cv", workspaceFunction(services, ACTIONS, callerOf));
+  app.route("/functions/v1/merkavo-cv", workspaceFunction(services, HANDLERS, callerOf));
   app.route("/functions/v1/merkavo-ats", atsFunction(services));
   app.route("/functions/v1/merkavo-jobs", jobsFunction(services));
   app.route("/zm-auth", signInService(services, ACCOUNT_CALLS));

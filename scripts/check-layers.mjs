@@ -12,6 +12,7 @@ const AREAS = [
   "ats",
   "workspace",
   "documents",
+  "tailoring",
   "builder",
   "evidence",
   "opportunity",

@@ -9,6 +9,8 @@ import { textsOf } from "./phrases/painted-texts.mjs";
 const NOT_TRANSLATED = [
   "backend/mail/", // letters, which bring their own German and Thai
   "backend/store/", // faults for the log
+  "backend/actions/register.ts", // a fault for developers
+  "core/contract/", // the same
   "backend/jobs/samples/", // postings and people, each in one language
   "core/ats/profile/",
   "core/reading/", // skills and roles, which bring their own German and Thai

@@ -1,4 +1,7 @@
-import type { z } from "zod";
+import { z } from "zod";
+import { ACTIONS, type ActionName, type Actions } from "../../core/contract/actions/all";
+import { ATS_MODES } from "../../core/contract/actions/ats-modes";
+import type { ActionRow, ReadFields, ReplyOf, Right } from "../../core/contract/actions/table";
 import { fieldsOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
@@ -10,13 +13,10 @@ import { isInWork, markUsed, resumeInWork } from "../store/resumes";
 export type Caller =
   { ownerKey: string; account: AccountRow } | { ownerKey: string; account: null } | { ownerKey: null; account: null };
 
-/** Who may use an action; each right hands the action the caller it has made sure of. */
+/** The caller that each right has made sure of. */
 interface Callers {
-  /** Anybody: neither key nor token is looked at. */
   open: object;
-  /** A signed-in person or an anonymous device, for its own work. */
   owner: { ownerKey: string; account: AccountRow | null };
-  /** As "owner", for the résumé in work: refused when the request names one that has left its place meanwhile. */
   evidence: { ownerKey: string; account: AccountRow | null };
   "signed-in": { ownerKey: string; account: AccountRow };
   admin: { ownerKey: string; account: AccountRow };
@@ -29,7 +29,7 @@ interface Incoming {
   services: Services;
 }
 
-const admit: { [Right in keyof Callers]: (incoming: Incoming) => Promise<Callers[Right]> } = {
+const ADMISSIONS: { [Name in Right]: (incoming: Incoming) => Promise<Callers[Name]> } = {
   open: async () => ({}),
   owner,
   evidence: async (incoming) => {
@@ -52,6 +52,8 @@ const admit: { [Right in keyof Callers]: (incoming: Incoming) => Promise<Callers
   },
 };
 
+const admit = <Name extends Right>(right: Name, incoming: Incoming) => ADMISSIONS[right](incoming);
+
 async function owner({ findCaller }: Incoming): Promise<Callers["owner"]> {
   const caller = await findCaller();
   if (caller.ownerKey === null) throw new Refusal(400, "This device is not known yet. Reload the page and try again.");
@@ -73,44 +75,55 @@ export interface Circumstances {
   runId: string;
 }
 
-interface Definition<Right extends keyof Callers, Body extends z.ZodType> {
-  right: Right;
-  /** The action's own fields. They and the envelope come in one record, so unknown fields are no fault. */
-  body: Body;
-  run(body: z.output<Body>, context: Circumstances & Callers[Right]): Promise<object> | object;
-}
+type Handler<Row extends ActionRow> = (
+  fields: ReadFields<Row>,
+  context: Circumstances & Callers[Row["right"]],
+) => Promise<Answer<Row>> | Answer<Row>;
 
-export interface Action {
+// biome-ignore lint/suspicious/noConfusingVoidType: it is what a handler without a reply returns
+type Answer<Row> = Row extends { reply: object } ? ReplyOf<Row> : void;
+
+export interface Action<Name extends string = string> {
+  name: Name;
   answer(incoming: Incoming, circumstances: Circumstances): Promise<object>;
 }
 
-export function action<Right extends keyof Callers, Body extends z.ZodType>(
-  definition: Definition<Right, Body>,
-): Action {
-  return {
-    async answer(incoming, circumstances) {
-      const caller = await admit[definition.right](incoming);
-      return definition.run(fieldsOf(incoming.fields, definition.body), { ...circumstances, ...caller });
-    },
+const NO_FIELDS = z.object({});
+
+/** The frame around the handlers of a table: right, schema, work, reply. */
+function frameOf<Table extends Record<keyof Table, ActionRow>>(table: Table) {
+  return <Name extends keyof Table & string>(name: Name, handler: Handler<Table[Name]>): Action<Name> => {
+    const row = table[name];
+    return {
+      name,
+      async answer(incoming, circumstances) {
+        const caller = await admit<Table[Name]["right"]>(row.right, incoming);
+        // The compiler cannot follow a schema through a name that is not known yet.
+        const fields = fieldsOf(incoming.fields, row.request ?? NO_FIELDS) as ReadFields<Table[Name]>;
+        return (await handler(fields, { ...circumstances, ...caller })) ?? {};
+      },
+    };
   };
 }
+
+/** The handler of an action of the workspace function. Its right, fields and reply are those of its row in the table. */
+export const action = frameOf(ACTIONS);
+
+/** The same for a mode of the ATS function. */
+export const atsMode = frameOf(ATS_MODES);
+
+type AdminActionName = { [Name in ActionName]: Actions[Name]["right"] extends "admin" ? Name : never }[ActionName];
 
 /**
  * An administrator's act that changes something. `audit` is its line in the audit log: both are written, or neither.
  */
-export function adminAct<Body extends z.ZodType>(
-  audit: string,
-  { body, run }: Omit<Definition<"admin", Body>, "right">,
-): Action {
-  return action({
-    right: "admin",
-    body,
-    run: (fields, context) =>
-      context.services.database.transaction(async () => {
-        const reply = await run(fields, context);
-        const { database, now } = context.services;
-        await writeAudit(database, now(), { action: audit, actor: context.account, target: null });
-        return reply;
-      }),
-  });
+export function adminAct<Name extends AdminActionName>(name: Name, audit: string, handler: Handler<Actions[Name]>) {
+  return action(name, (fields, context) =>
+    context.services.database.transaction(async () => {
+      const reply = await handler(fields, context);
+      const { database, now } = context.services;
+      await writeAudit(database, now(), { action: audit, actor: context.account, target: null });
+      return reply;
+    }),
+  );
 }

@@ -13,11 +13,11 @@ const envelope = z.object({
 
 type CallerOf = (services: Services, token: string | undefined, ownerKey: unknown) => Promise<Caller>;
 
-export function workspaceFunction(services: Services, actions: Record<string, Action>, callerOf: CallerOf) {
+export function workspaceFunction(services: Services, actions: ReadonlyMap<string, Action>, callerOf: CallerOf) {
   return new Hono().post("/", async (c) => {
     const fields = await jsonBody(c);
     const name = typeof fields.action === "string" ? fields.action : "";
-    const action = Object.hasOwn(actions, name) ? actions[name] : undefined;
+    const action = actions.get(name);
     if (!action) throw new Refusal(400, "This is an unknown career action.");
     c.set("action", name);
     const findCaller = () => callerOf(services, c.req.header("x-zm-auth"), fields.ownerKey);

@@ -8,7 +8,7 @@ import type { Database } from "../store/engine/database";
 
 const DEFAULTS: AppSettings = { iconSet: "v2" };
 // A choice of designs never leaves everybody without one.
-const change = appSettings.extend({ templates: z.unknown().transform(rtOfficialConfig) }).partial();
+const cleanSettings = appSettings.extend({ templates: z.unknown().transform(rtOfficialConfig) }).partial();
 
 // Every visible page asks every few seconds. Short enough for a change made through another process.
 const REMEMBERED_MS = 2_000;
@@ -17,27 +17,21 @@ const remembered = new WeakMap<Database, { settings: AppSettings; until: number 
 async function currentSettings(database: Database): Promise<AppSettings> {
   const known = remembered.get(database);
   if (known && performance.now() < known.until) return known.settings;
-  const settings = { ...DEFAULTS, ...change.parse(await readAppSettings(database)) };
+  const settings = { ...DEFAULTS, ...cleanSettings.parse(await readAppSettings(database)) };
   remembered.set(database, { settings, until: performance.now() + REMEMBERED_MS });
   return settings;
 }
 
-export const appSettingsActions = {
-  ce_app_settings: action({
-    right: "open",
-    body: z.object({}),
-    run: (_, { services }) => currentSettings(services.database),
-  }),
+export const appSettingsActions = [
+  action("ce_app_settings", (_, { services }) => currentSettings(services.database)),
 
-  ce_app_settings_set: adminAct("App settings changed", {
-    body: change,
-    async run(body, { services: { database } }) {
-      const [first, ...more] = Object.entries(body);
-      if (!first || more.length) throw new Refusal(400, "Change one setting at a time.");
-      const [field, value] = first;
-      await writeAppSetting(database, field, value);
-      remembered.delete(database);
-      return { [field]: value };
-    },
+  adminAct("ce_app_settings_set", "App settings changed", async (change, { services: { database } }) => {
+    const kept = cleanSettings.parse(change);
+    const [first, ...more] = Object.entries(kept);
+    if (!first || more.length) throw new Refusal(400, "Change one setting at a time.");
+    const [field, value] = first;
+    await writeAppSetting(database, field, value);
+    remembered.delete(database);
+    return kept;
   }),
-};
+];

@@ -11,7 +11,7 @@ export function atsFunction(services: Services) {
     const isForm = c.req.header("content-type")?.startsWith("multipart/form-data");
     const fields = isForm ? await uploadedForm(c) : await jsonBody(c);
     const name = typeof fields.mode === "string" ? fields.mode : "";
-    const mode = Object.hasOwn(modes, name) ? modes[name] : undefined;
+    const mode = modes.get(name);
     if (!mode) throw new Refusal(400, "The ATS service does not know this request. Reload the page and try again.");
     const findCaller = () => callerOf(services, c.req.header("x-zm-auth"), fields.ownerKey);
     const runId = typeof fields.runId === "string" ? fields.runId : "";

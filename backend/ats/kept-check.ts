@@ -1,4 +1,4 @@
-import type { AtsCheck, AtsHistoryEntry, AtsProfile, AtsSource, KeptCheckReply } from "../../core/contract/ats";
+import type { AtsCheck, AtsHistoryEntry, AtsProfile, AtsSource, KeptCheck } from "../../core/contract/ats";
 import type { Database } from "../store/engine/database";
 import { checkOf, saveCheck } from "../store/resume-checks";
 
@@ -14,7 +14,7 @@ export interface NewCheck {
 }
 
 /** The check of a résumé in the form in which a device takes it over. */
-export async function keptCheck(database: Database, resumeId: string | null): Promise<KeptCheckReply> {
+export async function keptCheck(database: Database, resumeId: string | null): Promise<KeptCheck> {
   const kept = resumeId && (await checkOf(database, resumeId));
   if (!kept) return { history: [] };
   const { result, profile, raw_text, source, source_label, history } = kept;

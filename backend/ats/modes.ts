@@ -1,25 +1,16 @@
 import { atsProfileFromText } from "../../core/ats/profile/profile";
-import { type ParseTextReply, parseTextRequestSchema } from "../../core/contract/ats";
-import { type Action, action } from "../actions/action";
+import { ATS_MODES } from "../../core/contract/actions/ats-modes";
+import { atsMode } from "../actions/action";
+import { register } from "../actions/register";
 import { scoringModes } from "../jobs/scoring";
-import { readUpload, uploadRequestSchema } from "./upload";
+import { readUpload } from "./upload";
 
-/** What the ATS function does, by the request's `mode`. */
-export const modes: Record<string, Action> = {
+export const modes = register(ATS_MODES, [
   ...scoringModes,
 
-  parse_text: action({
-    right: "owner",
-    body: parseTextRequestSchema,
-    run: ({ rawText, inReadingOrder, fileName }, { services }): ParseTextReply => ({
-      profile: atsProfileFromText(inReadingOrder || rawText, { fileName, today: services.now() }),
-    }),
-  }),
+  atsMode("parse_text", ({ rawText, inReadingOrder, fileName }, { services }) => ({
+    profile: atsProfileFromText(inReadingOrder || rawText, { fileName, today: services.now() }),
+  })),
 
-  /** Comes as a form without a mode of its own. */
-  upload: action({
-    right: "owner",
-    body: uploadRequestSchema,
-    run: ({ resume }, { services, ownerKey }) => readUpload(resume, ownerKey, services.now()),
-  }),
-};
+  atsMode("upload", ({ resume }, { services, ownerKey }) => readUpload(resume, ownerKey, services.now())),
+]);

@@ -1,7 +1,7 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { atsProfileFromText } from "../../core/ats/profile/profile";
 import { atsScreen } from "../../core/ats/screen";
-import type { MatchJobsReply, RankJobsReply } from "../../core/contract/jobs";
+import type { AtsModeReply } from "../../core/contract/actions/ats-modes";
 import { type TestBackend, testBackend } from "../testing/backend";
 
 let backend: TestBackend;
@@ -54,8 +54,8 @@ test("a skill that was typed in counts in ranking and matching, and is never sai
   const { rawText, profile } = await check(resume("Cleo Three", "Python, Docker"));
   const job = { id: "own-1", title: "Software Engineer", skills: ["Python", "Terraform", "Kafka"], desc: "You build." };
   const score = async () => {
-    const { ranked }: RankJobsReply = await ask("ats", { mode: "rank", profile, jobs: [job] });
-    const { matchesById }: MatchJobsReply = await ask("ats", { mode: "match", profile, rawText, jobs: [job] });
+    const { ranked }: AtsModeReply<"rank"> = await ask("ats", { mode: "rank", profile, jobs: [job] });
+    const { matchesById }: AtsModeReply<"match"> = await ask("ats", { mode: "match", profile, rawText, jobs: [job] });
     return { closeness: ranked[0]?.semantic ?? 0, match: matchesById["own-1"] };
   };
   const before = await score();

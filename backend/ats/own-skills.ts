@@ -1,10 +1,3 @@
-import {
-  type ContextReply,
-  contextRequestSchema,
-  type SuggestSkillsReply,
-  saveSkillsRequestSchema,
-  suggestSkillsRequestSchema,
-} from "../../core/contract/ats";
 import { suggestSkills } from "../../core/reading/skills/suggestions";
 import { action } from "../actions/action";
 import { ownSkills, saveOwnSkills } from "../store/own-skills";
@@ -12,33 +5,21 @@ import { changeResumes, markUsed, resumeInWork } from "../store/resumes";
 import { startResume } from "./resume-in-work";
 
 /** The skills that somebody counts as their own. They belong to a résumé: a nurse's list says nothing of her next trade. */
-export const ownSkillActions = {
-  get_context: action({
-    right: "owner",
-    body: contextRequestSchema,
-    run: async (_, { services, ownerKey }): Promise<ContextReply> => ({
-      skills: await ownSkills(services.database, ownerKey),
+export const ownSkillActions = [
+  action("get_context", async (_, { services, ownerKey }) => ({
+    skills: await ownSkills(services.database, ownerKey),
+  })),
+
+  action("suggest_skills", ({ text, selected }) => ({ suggestions: suggestSkills(text, selected) })),
+
+  action("save_skills", ({ skills }, owner) =>
+    changeResumes(owner.services.database, owner.ownerKey, async () => {
+      const { services, ownerKey } = owner;
+      // A device that only checked on its own has no résumé here yet.
+      if (!(await resumeInWork(services.database, ownerKey))) await startResume(owner);
+      await markUsed(services.database, ownerKey);
+      const list = skills.map(({ skill, source }) => ({ skill_label: skill, source }));
+      await saveOwnSkills(services.database, ownerKey, list);
     }),
-  }),
-
-  suggest_skills: action({
-    right: "owner",
-    body: suggestSkillsRequestSchema,
-    run: ({ text, selected }): SuggestSkillsReply => ({ suggestions: suggestSkills(text, selected) }),
-  }),
-
-  save_skills: action({
-    right: "owner",
-    body: saveSkillsRequestSchema,
-    run: ({ skills }, owner) =>
-      changeResumes(owner.services.database, owner.ownerKey, async () => {
-        const { services, ownerKey } = owner;
-        // A device that only checked on its own has no résumé here yet.
-        if (!(await resumeInWork(services.database, ownerKey))) await startResume(owner);
-        await markUsed(services.database, ownerKey);
-        const list = skills.map(({ skill, source }) => ({ skill_label: skill, source }));
-        await saveOwnSkills(services.database, ownerKey, list);
-        return {};
-      }),
-  }),
-};
+  ),
+];

@@ -1,8 +1,9 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { atsProfileFromText } from "../../core/ats/profile/profile";
+import type { AtsModeReply } from "../../core/contract/actions/ats-modes";
 import type { AtsProfile } from "../../core/contract/ats";
-import type { JobFeedPage, JobMatch, MatchJobsReply, RankJobsReply } from "../../core/contract/jobs";
+import type { JobFeedPage, JobMatch } from "../../core/contract/jobs";
 import { closenessOf } from "../../core/jobs/match/match-job";
 import { readPerson } from "../../core/jobs/match/person";
 import { readPosting } from "../../core/jobs/match/posting";
@@ -127,10 +128,13 @@ test("a résumé's own words find jobs, ranking orders them, and every one is sc
   const titles = found.jobs.map(({ title }) => title).join();
   for (const title of ["uchhalt", "Accountant", "บัญชี"]) expect(titles).toContain(title);
 
-  const { ranked } = await ask<RankJobsReply>("rank", { profile, jobs: found.jobs });
+  const { ranked } = await ask<AtsModeReply<"rank">>("rank", { profile, jobs: found.jobs });
   expect(ranked.map(({ id }) => id)).toEqual(found.jobs.map(({ id }) => id));
   const own = { id: "own-1", title: "Sales Manager", skills: ["CRM"], desc: "You sell pumps to the trade." };
-  const { matchesById } = await ask<MatchJobsReply>("match", { profile, jobs: [...found.jobs.slice(0, 3), own] });
+  const { matchesById } = await ask<AtsModeReply<"match">>("match", {
+    profile,
+    jobs: [...found.jobs.slice(0, 3), own],
+  });
   expect(Object.keys(matchesById)).toHaveLength(4);
   const kept = await matchesOf(backend.services.database, ownerKey, ["own-1"]);
   expect(kept.get("own-1")).toEqual(matchesById["own-1"] satisfies JobMatch | undefined);

@@ -1,14 +1,8 @@
-import {
-  type JobToScore,
-  type MatchJobsReply,
-  matchJobsRequestSchema,
-  type RankJobsReply,
-  rankJobsRequestSchema,
-} from "../../core/contract/jobs";
+import type { JobToScore } from "../../core/contract/actions/ats-modes";
 import { closenessOf, matchJob } from "../../core/jobs/match/match-job";
 import { readPerson } from "../../core/jobs/match/person";
 import { type Posting, readPosting } from "../../core/jobs/match/posting";
-import { action } from "../actions/action";
+import { atsMode } from "../actions/action";
 import type { Database } from "../store/engine/database";
 import { jobsById } from "../store/job-feed";
 import { saveMatches } from "../store/job-matches";
@@ -25,28 +19,20 @@ const skillsOf = async (database: Database, ownerKey: string) =>
   (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label);
 
 /** How the ATS function compares jobs with a résumé. */
-export const scoringModes = {
-  rank: action({
-    right: "owner",
-    body: rankJobsRequestSchema,
-    async run({ profile, jobs }, { services, ownerKey }): Promise<RankJobsReply> {
-      const person = readPerson(profile, "", services.now(), await skillsOf(services.database, ownerKey));
-      const postings = await postingsOf(services.database, jobs);
-      return {
-        ranked: postings.map((posting) => ({ id: posting.job.id, semantic: closenessOf(person, posting) })),
-      };
-    },
+export const scoringModes = [
+  atsMode("rank", async ({ profile, jobs }, { services, ownerKey }) => {
+    const person = readPerson(profile, "", services.now(), await skillsOf(services.database, ownerKey));
+    const postings = await postingsOf(services.database, jobs);
+    return {
+      ranked: postings.map((posting) => ({ id: posting.job.id, semantic: closenessOf(person, posting) })),
+    };
   }),
 
-  match: action({
-    right: "owner",
-    body: matchJobsRequestSchema,
-    async run({ profile, rawText, jobs }, { services, ownerKey }): Promise<MatchJobsReply> {
-      const person = readPerson(profile, rawText, services.now(), await skillsOf(services.database, ownerKey));
-      const postings = await postingsOf(services.database, jobs);
-      const matchesById = Object.fromEntries(postings.map((posting) => [posting.job.id, matchJob(person, posting)]));
-      await saveMatches(services.database, ownerKey, matchesById, services.now());
-      return { matchesById };
-    },
+  atsMode("match", async ({ profile, rawText, jobs }, { services, ownerKey }) => {
+    const person = readPerson(profile, rawText, services.now(), await skillsOf(services.database, ownerKey));
+    const postings = await postingsOf(services.database, jobs);
+    const matchesById = Object.fromEntries(postings.map((posting) => [posting.job.id, matchJob(person, posting)]));
+    await saveMatches(services.database, ownerKey, matchesById, services.now());
+    return { matchesById };
   }),
-};
+];

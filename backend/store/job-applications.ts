@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
-import type { ApplicationStatus, JobApplication, TrackApplicationRequest } from "../../core/contract/jobs";
+import type { ReadActionFields } from "../../core/contract/actions/all";
+import type { ApplicationStatus, JobApplication } from "../../core/contract/jobs";
 import type { Database } from "./engine/database";
 
 interface Row {
@@ -34,7 +35,7 @@ export async function applicationFor(
 export async function saveApplication(
   database: Database,
   ownerKey: string,
-  { jobId, applicationStatus, sentResumeCv, providerLink, jobTitle, jobCompany }: TrackApplicationRequest,
+  { jobId, applicationStatus, sentResumeCv, providerLink, jobTitle, jobCompany }: ReadActionFields<"track_application">,
   now: Date,
 ): Promise<{ id: string; appliedOn: Date | null }> {
   const appliedOn = applicationStatus === "applied" ? now : null;

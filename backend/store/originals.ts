@@ -1,5 +1,4 @@
 import { randomUUID } from "node:crypto";
-import type { SourcePagesRequest } from "../../core/contract/documents";
 import type { TemplateSpec } from "../../core/pages/design";
 import type { Database } from "./engine/database";
 
@@ -9,7 +8,10 @@ interface OriginalRow {
   has_photo: boolean;
 }
 
-interface NewOriginal extends Pick<SourcePagesRequest, "fileSha256" | "filename" | "transcript"> {
+interface NewOriginal {
+  fileSha256: string;
+  filename: string;
+  transcript: string;
   resumeId: string | null;
   design: TemplateSpec;
   pages: readonly Uint8Array[];

@@ -1,5 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
-import type { SourcePagesRequest } from "../../core/contract/documents";
+import type { ActionFields } from "../../core/contract/actions/all";
 import { type TestBackend, testBackend } from "../testing/backend";
 import { browserOf } from "../testing/browser";
 
@@ -12,7 +12,7 @@ afterAll(() => backend.services.database.close());
 const JPEG = Buffer.from("a page").toString("base64");
 const row = ["#102030", "#102030", "#102030", "#102030", ...Array(8).fill("#ffffff")].join(" ");
 
-const upload = (changes: Partial<SourcePagesRequest> = {}): SourcePagesRequest => ({
+const upload = (changes: Partial<ActionFields<"ce_source_pages">> = {}): ActionFields<"ce_source_pages"> => ({
   fileSha256: "a".repeat(64),
   filename: "resume.pdf",
   transcript: "",

@@ -1,12 +1,3 @@
-import { z } from "zod";
-import {
-  type SourcePagesReply,
-  type SourceReply,
-  type SourcesReply,
-  sourcePagesRequestSchema,
-  sourcePhotoRequestSchema,
-  sourceRequestSchema,
-} from "../../core/contract/documents";
 import { designOfOriginal } from "../../core/pages/original-design";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
@@ -23,54 +14,37 @@ async function ownOriginal(database: Database, ownerKey: string, id: string) {
 }
 
 /** The résumé a person uploaded, as it looks: its pages, and the design read from them. */
-export const originalActions = {
-  ce_sources: action({
-    right: "owner",
-    body: z.object({}),
-    async run(_, { services: { database }, ownerKey }): Promise<SourcesReply> {
-      const originals = await originalsOf(database, ownerKey, await resumeInWork(database, ownerKey));
-      // An original is only kept together with its design.
-      return { sources: originals.map(({ id, filename }) => ({ id, filename, hasDesign: true })) };
-    },
+export const originalActions = [
+  action("ce_sources", async (_, { services: { database }, ownerKey }) => {
+    const originals = await originalsOf(database, ownerKey, await resumeInWork(database, ownerKey));
+    // An original is only kept together with its design.
+    return { sources: originals.map(({ id, filename }) => ({ id, filename, hasDesign: true })) };
   }),
 
-  ce_source_pages: action({
-    right: "owner",
-    body: sourcePagesRequestSchema,
-    async run({ pages, colorGrid, expectedResumeId, ...file }, { services, ownerKey }): Promise<SourcePagesReply> {
-      const { database, now } = services;
-      if (expectedResumeId && !(await isInWork(database, ownerKey, expectedResumeId)))
-        throw new Refusal(409, "Another resume is in work now. Open the one this file belongs to and upload it again.");
-      const original = {
-        ...file,
-        resumeId: await resumeInWork(database, ownerKey),
-        design: designOfOriginal(colorGrid),
-        pages: pages.map(({ jpegBase64 }) => bytesOf(jpegBase64)),
-      };
-      const saved = await saveOriginal(database, ownerKey, original, now());
-      return { sourceId: saved.id, hasPhoto: saved.has_photo };
-    },
+  action("ce_source_pages", async ({ pages, colorGrid, expectedResumeId, ...file }, { services, ownerKey }) => {
+    const { database, now } = services;
+    if (expectedResumeId && !(await isInWork(database, ownerKey, expectedResumeId)))
+      throw new Refusal(409, "Another resume is in work now. Open the one this file belongs to and upload it again.");
+    const original = {
+      ...file,
+      resumeId: await resumeInWork(database, ownerKey),
+      design: designOfOriginal(colorGrid),
+      pages: pages.map(({ jpegBase64 }) => bytesOf(jpegBase64)),
+    };
+    const saved = await saveOriginal(database, ownerKey, original, now());
+    return { sourceId: saved.id, hasPhoto: saved.has_photo };
   }),
 
-  ce_source_photo: action({
-    right: "owner",
-    body: sourcePhotoRequestSchema,
-    async run({ sourceId, photo }, { services: { database }, ownerKey }) {
-      const { id } = await ownOriginal(database, ownerKey, sourceId);
-      await savePhoto(database, id, photo);
-      return {};
-    },
+  action("ce_source_photo", async ({ sourceId, photo }, { services: { database }, ownerKey }) => {
+    const { id } = await ownOriginal(database, ownerKey, sourceId);
+    await savePhoto(database, id, photo);
   }),
 
-  ce_source_get: action({
-    right: "owner",
-    body: sourceRequestSchema,
-    async run({ sourceId }, { services: { database }, ownerKey }): Promise<SourceReply> {
-      const [latest] = sourceId ? [] : await originalsOf(database, ownerKey, await resumeInWork(database, ownerKey));
-      const { id, filename } = latest ?? (await ownOriginal(database, ownerKey, sourceId ?? ""));
-      const pages = await pagesOf(database, id);
-      const pageUrls = pages.map((jpeg) => `data:image/jpeg;base64,${Buffer.from(jpeg).toString("base64")}`);
-      return { source: { id, filename, pageUrls } };
-    },
+  action("ce_source_get", async ({ sourceId }, { services: { database }, ownerKey }) => {
+    const [latest] = sourceId ? [] : await originalsOf(database, ownerKey, await resumeInWork(database, ownerKey));
+    const { id, filename } = latest ?? (await ownOriginal(database, ownerKey, sourceId ?? ""));
+    const pages = await pagesOf(database, id);
+    const pageUrls = pages.map((jpeg) => `data:image/jpeg;base64,${Buffer.from(jpeg).toString("base64")}`);
+    return { source: { id, filename, pageUrls } };
   }),
-};
+];

@@ -1,4 +1,3 @@
-import { type ResumePdfReply, resumePdfRequestSchema } from "../../core/contract/documents";
 import { rtBuildHtml } from "../../core/pages/page-document";
 import { rtTemplateOf } from "../../core/pages/worn-design";
 import { drawableDoc } from "../../core/resume/drawable";
@@ -14,20 +13,15 @@ function fileName(title: string): string {
   return `${stem.slice(0, LONGEST_NAME) || "resume"}.pdf`;
 }
 
-export const pdfActions = {
-  /** Prints a saved résumé in its design. A text or a design that comes along is printed in its place, never kept. */
-  ce_resume_pdf: action({
-    right: "owner",
-    body: resumePdfRequestSchema,
-    async run({ id, doc, template }, { services: { database, settings }, ownerKey }): Promise<ResumePdfReply> {
-      const saved = id ? await findDocument(database, ownerKey, id) : undefined;
-      const printed = doc ?? saved?.content.doc;
-      if (!printed) throw new Refusal(404, "This resume is not there any more. Reload the page.");
-      const resume = drawableDoc(printed);
-      const title = saved?.title || resume.identity.name || "Resume";
-      const html = rtBuildHtml(resume, template ?? rtTemplateOf(printed), { title, thumb: true });
-      const { pdf, pages } = await printPage(html, settings);
-      return { pdf: pdf.toString("base64"), pages, filename: fileName(title) };
-    },
+export const pdfActions = [
+  action("ce_resume_pdf", async ({ id, doc, template }, { services: { database, settings }, ownerKey }) => {
+    const saved = id ? await findDocument(database, ownerKey, id) : undefined;
+    const printed = doc ?? saved?.content.doc;
+    if (!printed) throw new Refusal(404, "This resume is not there any more. Reload the page.");
+    const resume = drawableDoc(printed);
+    const title = saved?.title || resume.identity.name || "Resume";
+    const html = rtBuildHtml(resume, template ?? rtTemplateOf(printed), { title, thumb: true });
+    const { pdf, pages } = await printPage(html, settings);
+    return { pdf: pdf.toString("base64"), pages, filename: fileName(title) };
   }),
-};
+];

@@ -1,17 +1,4 @@
-import { z } from "zod";
-import {
-  type KeptCheckReply,
-  type KnownResumeReply,
-  type PrepareResumeReply,
-  prepareResumeRequestSchema,
-  type ResumeInWorkReply,
-  type ResumeShelf,
-  resumeIdSchema,
-  resumeUidSchema,
-  type StartEvidenceReply,
-  startEvidenceRequestSchema,
-  type WorkspaceReply,
-} from "../../core/contract/ats";
+import type { ResumeShelf } from "../../core/contract/ats";
 import { action } from "../actions/action";
 import { keptCheck } from "../ats/kept-check";
 import { MOST_RESUMES, resumeForText, startResume } from "../ats/resume-in-work";
@@ -30,114 +17,76 @@ import {
   shelfRows,
 } from "../store/resumes";
 
-const nothing = z.object({});
+/** The shelf: which résumés an owner keeps, and which one is in work. */
+export const resumeActions = [
+  action("ce_resumes", (_, { services, ownerKey }) => shelfOf(services.database, ownerKey)),
 
-/** The shelf: which résumés an owner keeps, and which one is in work. A saved résumé and an evidence are one record. */
-export const resumeActions = {
-  ce_resumes: action({
-    right: "owner",
-    body: nothing,
-    run: (_, { services, ownerKey }) => shelfOf(services.database, ownerKey),
-  }),
+  action("ce_resume_new", (_, owner) =>
+    changeResumes(owner.services.database, owner.ownerKey, async () => ({ activeId: await startResume(owner) })),
+  ),
 
-  ce_resume_new: action({
-    right: "owner",
-    body: nothing,
-    run: (_, owner): Promise<ResumeInWorkReply> =>
-      changeResumes(owner.services.database, owner.ownerKey, async () => ({ activeId: await startResume(owner) })),
-  }),
+  action("ce_resume_keep", async (_, { services, ownerKey }) => ({
+    activeId: await resumeInWork(services.database, ownerKey),
+  })),
 
-  /** A résumé stands on the shelf from its first check on; this only tells which one is in work. */
-  ce_resume_keep: action({
-    right: "owner",
-    body: nothing,
-    run: async (_, { services, ownerKey }): Promise<ResumeInWorkReply> => ({
-      activeId: await resumeInWork(services.database, ownerKey),
+  action("ce_resume_open", ({ id }, { services: { database }, ownerKey }) =>
+    changeResumes(database, ownerKey, async () => {
+      await ownResume(database, ownerKey, id);
+      await putInWork(database, ownerKey, id);
+      return keptCheck(database, id);
     }),
-  }),
+  ),
 
-  ce_resume_open: action({
-    right: "owner",
-    body: resumeIdSchema,
-    run: ({ id }, { services: { database }, ownerKey }): Promise<KeptCheckReply> =>
-      changeResumes(database, ownerKey, async () => {
-        await ownResume(database, ownerKey, id);
-        await putInWork(database, ownerKey, id);
-        return keptCheck(database, id);
-      }),
-  }),
-
-  ce_resume_delete: action({
-    right: "owner",
-    body: resumeIdSchema,
-    run: ({ id }, { services: { database }, ownerKey }): Promise<ResumeShelf> =>
-      changeResumes(database, ownerKey, async () => {
-        if (id === (await resumeInWork(database, ownerKey)))
-          throw new Refusal(409, "This resume is in work. Open another one first, then delete it.");
-        await deleteResume(database, ownerKey, id);
-        return shelfOf(database, ownerKey);
-      }),
-  }),
+  action("ce_resume_delete", ({ id }, { services: { database }, ownerKey }) =>
+    changeResumes(database, ownerKey, async () => {
+      if (id === (await resumeInWork(database, ownerKey)))
+        throw new Refusal(409, "This resume is in work. Open another one first, then delete it.");
+      await deleteResume(database, ownerKey, id);
+      return shelfOf(database, ownerKey);
+    }),
+  ),
 
   /** The id stands in every PDF that was sent to an employer, so it tells something to its owner only. */
-  ce_resume_identify: action({
-    right: "owner",
-    body: resumeUidSchema,
-    async run({ uid }, { services, ownerKey }): Promise<KnownResumeReply> {
-      const resume = await findResume(services.database, ownerKey, uid);
-      return resume
-        ? { known: true, resume: { uid, title: titleOf(resume.file_name), updates: resume.updates } }
-        : { known: false };
-    },
+  action("ce_resume_identify", async ({ uid }, { services, ownerKey }) => {
+    const resume = await findResume(services.database, ownerKey, uid);
+    return resume
+      ? { known: true, resume: { uid, title: titleOf(resume.file_name), updates: resume.updates } }
+      : { known: false };
   }),
 
-  ce_resume_update_start: action({
-    right: "owner",
-    body: resumeUidSchema,
-    run: ({ uid }, { services: { database }, ownerKey }): Promise<ResumeInWorkReply> =>
-      changeResumes(database, ownerKey, async () => {
-        await ownResume(database, ownerKey, uid);
-        await putInWork(database, ownerKey, uid);
-        await countUpdate(database, uid);
-        return { activeId: uid };
-      }),
+  action("ce_resume_update_start", ({ uid }, { services: { database }, ownerKey }) =>
+    changeResumes(database, ownerKey, async () => {
+      await ownResume(database, ownerKey, uid);
+      await putInWork(database, ownerKey, uid);
+      await countUpdate(database, uid);
+      return { activeId: uid };
+    }),
+  ),
+
+  action("ce_get_workspace", async (_, { services, ownerKey }) => {
+    const inWork = await findInWork(services.database, ownerKey);
+    return inWork ? { workspace: { source_text: inWork.text }, evidence: { id: inWork.id } } : {};
   }),
 
-  /** What is kept for the résumé in work; nothing at a first visit. */
-  ce_get_workspace: action({
-    right: "owner",
-    body: nothing,
-    async run(_, { services, ownerKey }): Promise<WorkspaceReply> {
-      const inWork = await findInWork(services.database, ownerKey);
-      return inWork ? { workspace: { source_text: inWork.text }, evidence: { id: inWork.id } } : {};
-    },
-  }),
+  action("ce_resume_prepare", ({ cvText, fileName }, owner) =>
+    changeResumes(owner.services.database, owner.ownerKey, async () => {
+      const { id, startedNewResume } = await resumeForText(owner, cvText);
+      await saveText(owner.services.database, id, { text: cvText, fileName });
+      return { startedNewResume, activeId: id };
+    }),
+  ),
 
-  ce_resume_prepare: action({
-    right: "evidence",
-    body: prepareResumeRequestSchema,
-    run: ({ cvText, fileName }, owner): Promise<PrepareResumeReply> =>
-      changeResumes(owner.services.database, owner.ownerKey, async () => {
-        const { id, startedNewResume } = await resumeForText(owner, cvText);
-        await saveText(owner.services.database, id, { text: cvText, fileName });
-        return { startedNewResume, activeId: id };
-      }),
-  }),
-
-  ce_evidence_start: action({
-    right: "owner",
-    body: startEvidenceRequestSchema,
-    run: ({ intent }, owner): Promise<StartEvidenceReply> =>
-      changeResumes(owner.services.database, owner.ownerKey, async () => {
-        const inWork = await findInWork(owner.services.database, owner.ownerKey);
-        const makesAnother = intent === "new" && inWork !== undefined && !inWork.is_new;
-        // After "created" the page drops the résumé that was just checked on it, so a first one is never called that.
-        return makesAnother
-          ? { action: "created", evidenceId: await startResume(owner) }
-          : { action: "opened", evidenceId: inWork?.id ?? (await startResume(owner)) };
-      }),
-  }),
-};
+  action("ce_evidence_start", ({ intent }, owner) =>
+    changeResumes(owner.services.database, owner.ownerKey, async () => {
+      const inWork = await findInWork(owner.services.database, owner.ownerKey);
+      const makesAnother = intent === "new" && inWork !== undefined && !inWork.is_new;
+      // After "created" the page drops the résumé that was just checked on it, so a first one is never called that.
+      return makesAnother
+        ? { action: "created", evidenceId: await startResume(owner) }
+        : { action: "opened", evidenceId: inWork?.id ?? (await startResume(owner)) };
+    }),
+  ),
+];
 
 async function ownResume(database: Database, ownerKey: string, id: string): Promise<ResumeRow> {
   const resume = await findResume(database, ownerKey, id);

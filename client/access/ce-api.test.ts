@@ -1,9 +1,14 @@
 import { beforeEach, describe, expect, test, vi } from "vitest";
+import { ACTIONS } from "../../core/contract/actions/all";
 import { listen } from "../common/events";
 import { ZMAuth } from "./auth";
-import { ceApi } from "./ce-api";
+import { CE_EVIDENCE_ACTIONS, ceApi as typedApi } from "./ce-api";
+import { ZMCV } from "./cv-api";
 import { ceCheckPackage, ceEvidenceId, ceSetEvidenceId } from "./evidence-state";
 import { backendDouble, heldReply, NOBODY, sessionOf } from "./testing/backend-double";
+
+/** As a script from outside calls it: with any name and any fields. */
+const ceApi = typedApi as (action: string, fields?: object) => Promise<unknown>;
 
 beforeEach(() => {
   localStorage.clear();
@@ -57,6 +62,11 @@ describe("the evidence in work", () => {
     expect(backend.last("ce_export")?.body).not.toHaveProperty("evidenceId");
   });
 
+  test("is named for exactly the actions that the backend holds to it", () => {
+    for (const [name, { right }] of Object.entries(ACTIONS))
+      expect(CE_EVIDENCE_ACTIONS.includes(name), name).toBe(right === "evidence");
+  });
+
   test("is told apart from another one's answer and package", async () => {
     const changed = vi.fn();
     const stop = listen("zm:evidence-changed", changed);
@@ -94,3 +104,21 @@ test("without the person's consent nothing leaves the device", async () => {
   expect(backend.asked).toEqual([]);
   expect(localStorage.getItem("zm_evidence_started")).toBeNull();
 });
+
+// Never run: the type check fails when one of these compiles.
+void (async () => [
+  // @ts-expect-error a misspelt action
+  typedApi("ce_ats_svae"),
+  // @ts-expect-error a misspelt field
+  typedApi("ce_source_get", { sourceID: "A" }),
+  // @ts-expect-error a field of another type
+  typedApi("ce_resume_open", { id: 1 }),
+  // @ts-expect-error the fields are left out
+  typedApi("ce_resume_open"),
+  // @ts-expect-error a field for an action that has none
+  typedApi("ce_resumes", { id: "A" }),
+  // @ts-expect-error a field that the reply does not have
+  (await typedApi("ce_resumes")).shelf,
+  // @ts-expect-error the tailoring client knows the same tables
+  ZMCV.api("get_application", { jobID: "1" }),
+]);

@@ -1,12 +1,13 @@
+import type { ActionName, ActionReply } from "../../core/contract/actions/all";
 import { send } from "../common/events";
 import { local } from "../common/storage";
 import { publish, published } from "../common/surface";
 import "../common/funnel";
 import { ceAdoptEvidence, ceEvidenceId, ceMode, ceRunId, ceUiLang } from "./evidence-state";
-import { BackendError, type RequestOptions, sendAction } from "./workspace-request";
+import { type ActionArguments, BackendError, type RequestOptions, sendAction } from "./workspace-request";
 
 /** Actions on the evidence in work; they name it, so that none lands in another one. */
-const CE_EVIDENCE_ACTIONS = [
+export const CE_EVIDENCE_ACTIONS = [
   "ce_save_target",
   "ce_diagnose",
   "ce_resume_prepare",
@@ -40,29 +41,34 @@ const UPDATING_ACTIONS = [
   "ce_resume_delete",
 ];
 
-/** The fields by which replies name the evidence in work. */
-interface EvidenceFields {
-  evidence?: { id?: string };
-  evidenceId?: string;
-  startedNewResume?: boolean;
-  /** Null on the résumé actions means the first evidence. */
-  activeId?: string | null;
-  activeResumeId?: string;
+let activeResumeId: string | null = null;
+
+/** The résumé in work, as the last answer of the shelf named it. */
+export const ceActiveResumeId = () => activeResumeId;
+
+/** Null means the first evidence. */
+function adoptResume(activeId: string | null | undefined, fresh: boolean): void {
+  if (activeId !== undefined) ceAdoptEvidence(activeId || "primary", fresh);
 }
 
-type Adoption = (reply: EvidenceFields) => string | null | undefined;
+/** For actions that have no row in the tables yet. */
+const AWAITING_ROWS = {
+  ce_evidence_reset: (reply: { evidenceId?: string }) => ceAdoptEvidence(reply.evidenceId, false),
+  ce_diagnose: (reply: { startedNewResume?: boolean; activeResumeId?: string }) =>
+    reply.startedNewResume && ceAdoptEvidence(reply.activeResumeId, true),
+};
 
-const chosenResume: Adoption = ({ activeId }) => (activeId === undefined ? undefined : activeId || "primary");
-
-/** The evidence that a reply puts in work; a fresh one takes over none of the device's per-evidence keys. */
-const ADOPTIONS: Partial<Record<string, { id: Adoption; fresh: boolean }>> = {
-  ce_get_workspace: { id: (reply) => reply.evidence?.id, fresh: false },
-  ce_evidence_start: { id: (reply) => reply.evidenceId, fresh: false },
-  ce_evidence_reset: { id: (reply) => reply.evidenceId, fresh: false },
-  ce_resume_prepare: { id: (reply) => (reply.startedNewResume ? reply.activeId : null), fresh: true },
-  ce_diagnose: { id: (reply) => (reply.startedNewResume ? reply.activeResumeId : null), fresh: true },
-  ce_resume_new: { id: chosenResume, fresh: true },
-  ce_resume_keep: { id: chosenResume, fresh: false },
+/** How replies name what is in work now. A fresh evidence takes over none of the device's per-evidence keys. */
+const ADOPTIONS: { [Name in ActionName]?: (reply: ActionReply<Name>) => void } = {
+  ...AWAITING_ROWS,
+  ce_get_workspace: ({ evidence }) => ceAdoptEvidence(evidence?.id, false),
+  ce_evidence_start: ({ evidenceId }) => ceAdoptEvidence(evidenceId, false),
+  ce_resume_prepare: ({ startedNewResume, activeId }) => startedNewResume && ceAdoptEvidence(activeId, true),
+  ce_resume_new: ({ activeId }) => adoptResume(activeId, true),
+  ce_resume_keep: ({ activeId }) => adoptResume(activeId, false),
+  ce_resumes: ({ activeId }) => {
+    activeResumeId = activeId || null;
+  },
 };
 
 /** The story on the evidence banner that led into this diagnosis, if one did. */
@@ -83,37 +89,22 @@ function countDiagnosisEnd(): void {
   local.remove("zm_evidence_started");
 }
 
-let activeResumeId: string | null = null;
-
-/** The résumé in work, as the last answer of the shelf named it. */
-export const ceActiveResumeId = () => activeResumeId;
-
-function followAnswer(action: string, reply: EvidenceFields): void {
-  const adoption = ADOPTIONS[action];
-  if (adoption) ceAdoptEvidence(adoption.id(reply), adoption.fresh);
-  if (action === "ce_resumes") activeResumeId = reply.activeId || null;
-  if (UPDATING_ACTIONS.includes(action)) send("zm:evidence-updated");
-  if (action === "ce_diagnose") countDiagnosisEnd();
-}
-
 /**
  * Sends one action to the workspace function, for the evidence in work, with the person's consent where it needs one.
  * Texts that look confidential come back as `NeedsAcknowledgement` on the actions that can ask for it.
  */
-export async function ceApi<Reply = unknown>(
-  action: string,
-  payload: object = {},
-  options?: RequestOptions,
-): Promise<Reply> {
+export async function ceApi<Name extends ActionName>(
+  action: Name,
+  ...[own, options]: ActionArguments<Name, [options?: RequestOptions]>
+): Promise<ActionReply<Name>> {
   await window.ZMMobile?.beforeProcessing(action);
-  const isNamed = "evidenceId" in payload && payload.evidenceId;
-  const evidenceId = CE_EVIDENCE_ACTIONS.includes(action) && !isNamed ? ceEvidenceId() : null;
-  if (action === "ce_diagnose") countDiagnosisStart();
+  const evidenceId = CE_EVIDENCE_ACTIONS.includes(action) && !own?.evidenceId ? ceEvidenceId() : null;
+  const isDiagnosis = String(action) === "ce_diagnose";
+  if (isDiagnosis) countDiagnosisStart();
 
   const envelope = { mode: ceMode(), runId: ceRunId(), uiLang: ceUiLang() };
-  const fields = { ...envelope, ...payload, ...(evidenceId && { evidenceId }) };
-  const answer = await sendAction<Reply & EvidenceFields>(action, fields, options);
-  const { status, reply, refusal } = answer;
+  const fields = { ...envelope, ...own, ...(evidenceId && { evidenceId }) };
+  const { status, reply, refusal } = await sendAction(action, fields, options);
   if (status === 409 && refusal?.needsAcknowledgement === true) return reply;
   if (refusal) {
     if (refusal.code === "evidence_mismatch") {
@@ -122,7 +113,9 @@ export async function ceApi<Reply = unknown>(
     }
     throw new BackendError(status, refusal);
   }
-  followAnswer(action, reply);
+  ADOPTIONS[action]?.(reply);
+  if (UPDATING_ACTIONS.includes(action)) send("zm:evidence-updated");
+  if (isDiagnosis) countDiagnosisEnd();
   return reply;
 }
 

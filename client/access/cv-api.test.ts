@@ -1,8 +1,11 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { pause } from "../common/pause";
 import { ZMAuth } from "./auth";
-import { cvApi } from "./cv-api";
+import { cvApi as typedApi } from "./cv-api";
 import { backendDouble, NOBODY, sessionOf } from "./testing/backend-double";
+
+/** As a script from outside calls it: with any name and any fields. */
+const cvApi = typedApi as (action: string, fields?: object) => Promise<unknown>;
 
 beforeEach(() => {
   vi.useFakeTimers();

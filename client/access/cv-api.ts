@@ -1,6 +1,7 @@
+import type { ActionName, ActionReply } from "../../core/contract/actions/all";
 import { publish } from "../common/surface";
 import { ownerKey } from "./session/session";
-import { postWorkspace } from "./workspace-request";
+import { type ActionArguments, replyOf, sendAction } from "./workspace-request";
 
 interface Limit {
   ms: number;
@@ -20,7 +21,10 @@ const USUAL_LIMIT: Limit = {
  * Sends a tailoring action. Its time covers everything up to the answer, waiting for the sign-in included, but not the
  * question for the person's consent.
  */
-export async function cvApi<Reply = unknown>(action: string, payload?: object): Promise<Reply> {
+export async function cvApi<Name extends ActionName>(
+  action: Name,
+  ...[fields]: ActionArguments<Name>
+): Promise<ActionReply<Name>> {
   await window.ZMMobile?.beforeProcessing(action);
   const { ms, message } = LIMITS[action] ?? USUAL_LIMIT;
   const clock = new AbortController();
@@ -29,7 +33,7 @@ export async function cvApi<Reply = unknown>(action: string, payload?: object): 
   });
   const timer = setTimeout(() => clock.abort(), ms);
   try {
-    return await Promise.race([timeout, postWorkspace<Reply>(action, payload, { signal: clock.signal })]);
+    return replyOf(await Promise.race([timeout, sendAction(action, fields, { signal: clock.signal })]));
   } finally {
     clearTimeout(timer);
   }

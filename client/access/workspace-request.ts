@@ -1,3 +1,4 @@
+import type { ActionFields, ActionName, ActionReply } from "../../core/contract/actions/all";
 import { type Answer, type Refusal, readAnswer } from "../common/answer";
 import { settings } from "../common/settings";
 import { reach } from "./reach";
@@ -22,12 +23,16 @@ export interface RequestOptions {
   keepalive?: boolean;
 }
 
+/** What follows an action's name in a call. The fields can be left out when the action needs none. */
+export type ActionArguments<Name extends ActionName, More extends unknown[] = []> =
+  object extends ActionFields<Name> ? [fields?: ActionFields<Name>, ...More] : [fields: ActionFields<Name>, ...More];
+
 /** Sends one action, as whoever is signed in once that is known. */
-export async function sendAction<Reply>(
-  action: string,
+export async function sendAction<Name extends ActionName>(
+  action: Name,
   fields: object = {},
   { signal, keepalive }: RequestOptions = {},
-): Promise<Answer<Reply>> {
+): Promise<Answer<ActionReply<Name>>> {
   const whoAsks = await headers(action);
   signal?.throwIfAborted();
   const response = await reach(CV_API, {
@@ -37,12 +42,18 @@ export async function sendAction<Reply>(
     signal,
     keepalive,
   });
-  return readAnswer<Reply>(response);
+  return readAnswer(response);
 }
 
-/** As `sendAction`, for callers that only want the reply. */
-export async function postWorkspace<Reply>(action: string, fields?: object, options?: RequestOptions): Promise<Reply> {
-  const { status, reply, refusal } = await sendAction<Reply>(action, fields, options);
+export function replyOf<Reply>({ status, reply, refusal }: Answer<Reply>): Reply {
   if (refusal) throw new BackendError(status, refusal);
   return reply;
+}
+
+/** Sends an action with nothing but the owner key beside its fields. */
+export async function postWorkspace<Name extends ActionName>(
+  action: Name,
+  ...[fields]: ActionArguments<Name>
+): Promise<ActionReply<Name>> {
+  return replyOf(await sendAction(action, fields));
 }

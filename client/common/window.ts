@@ -1,4 +1,5 @@
 import type { OfficialTemplates } from "../../core/contract/app-settings";
+import type { ButtonSetId } from "../../core/contract/looks";
 import type { AuthReturn } from "./auth-return";
 
 /** The phone bridge: present on every app page, `native` only inside the installed app. */
@@ -54,7 +55,7 @@ export interface ButtonSetSwitcher {
   current(): string;
   preview(id: string): string;
   restore(): string;
-  save(id: string): Promise<string>;
+  save(id: ButtonSetId): Promise<string>;
   refresh(): Promise<string>;
 }
 

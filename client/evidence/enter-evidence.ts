@@ -5,7 +5,7 @@ import { publish } from "../common/surface";
 
 /** Leads into the evidence work; a new evidence starts without what the device kept for another one. */
 export async function zmEnterEvidence(go?: Go, intent: "open" | "new" = "open"): Promise<true> {
-  const reply = await ceApi<{ action?: string }>("ce_evidence_start", { intent }).catch(() => null);
+  const reply = await ceApi("ce_evidence_start", { intent }).catch(() => null);
   if (reply?.action === "created") ceClearEvidenceState();
   go?.("career");
   return true;

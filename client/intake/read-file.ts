@@ -59,11 +59,7 @@ async function recognise(file: File, kind: "pdf" | "picture", options: ReadOptio
   const name = file.name || "resume";
   const filename = kind === "pdf" ? name : `${name.replace(/\.\w+$/, "")}.pdf`;
 
-  const { text, method } = await ceApi<{ text: string; reused?: boolean }>("ce_ocr", {
-    fileBase64,
-    fileSha256,
-    filename,
-  }).then(
+  const { text, method } = await ceApi("ce_ocr", { fileBase64, fileSha256, filename }).then(
     (reply) => ({ text: reply.text, method: reply.reused ? "ocr_reused" : "ocr" }) as const,
     async (failure) => {
       const own = kind === "pdf" ? await extractFileText(file).catch(() => "") : "";

@@ -23,9 +23,7 @@ type Report = (state: DesignCaptureState) => void;
 
 /** Makes sure that the design of the person's own résumé is known, from the kept file when it is not. */
 export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"have" | "nofile" | "read" | "failed"> {
-  const { sources = [] } = await ceApi<{ sources?: { hasDesign?: boolean }[] }>("ce_sources").catch(() => ({
-    sources: [],
-  }));
+  const { sources = [] } = await ceApi("ce_sources").catch(() => ({ sources: [] }));
   if (sources.some(({ hasDesign }) => hasDesign)) return "have";
   const file = await ceKeptFile();
   if (!file) return "nofile";

@@ -1,5 +1,6 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { rtSampleDoc } from "../../core/pages/catalogue/sample-document";
+import { rtTemplateOf } from "../../core/pages/worn-design";
 import { backendDouble, NOBODY } from "../access/testing/backend-double";
 import type { PhoneBridge } from "../common/window";
 import { ceTemplatePdf } from "./server-pdf";
@@ -28,7 +29,7 @@ afterEach(() => {
 
 test("the text and the design go along only when asked for", async () => {
   const backend = backendWith({ pdf, pages: 2, filename: "mara.pdf" });
-  const template = { id: "atelier" };
+  const template = rtTemplateOf(doc);
   expect(await ceTemplatePdf({ id: "d1", doc, template, sendTemplate: true })).toEqual({
     downloaded: true,
     pages: 2,

@@ -1,5 +1,6 @@
-import type { ResumePdfReply } from "../../core/contract/documents";
+import type { ActionReply } from "../../core/contract/actions/all";
 import type { ResumeDoc } from "../../core/contract/resume";
+import type { TemplateSpec } from "../../core/pages/design";
 import { ceApi } from "../access/ce-api";
 import { saveFile } from "../common/files";
 import { ceB64Bytes } from "../kit/career/bytes";
@@ -11,7 +12,7 @@ interface TemplatePdfRequest {
   /** The saved document whose résumé is printed. */
   id?: string | number | undefined;
   doc?: ResumeDoc | undefined;
-  template?: unknown;
+  template?: TemplateSpec | null;
   title?: string | undefined;
   /** Print what is given here instead of what is saved. */
   sendDoc?: boolean;
@@ -43,7 +44,7 @@ export async function ceTemplatePdf(request: TemplatePdfRequest & { bytesOnly?: 
 export async function ceTemplatePdf(request: TemplatePdfRequest): Promise<PdfBytes | PdfHandedOver>;
 export async function ceTemplatePdf(request: TemplatePdfRequest): Promise<PdfBytes | PdfHandedOver> {
   const { id, doc, template, title, sendDoc, sendTemplate, bytesOnly } = request;
-  let reply: ResumePdfReply;
+  let reply: ActionReply<"ce_resume_pdf">;
   try {
     reply = await ceApi("ce_resume_pdf", { id, ...(sendDoc && { doc }), ...(sendTemplate && { template }) });
   } catch (failure) {

@@ -1,39 +1,18 @@
 import { z } from "zod";
+import { BUTTON_SET_IDS, ICON_SETS } from "./looks";
 import { isPromoLink } from "./promo-link";
 
-/** The ids of the 21 treatments that the app's buttons can wear. */
-export const BUTTON_SET_IDS = [
-  "base",
-  "flat",
-  "underline",
-  "inset",
-  "brackets",
-  "slab",
-  "pill",
-  "fillup",
-  "split",
-  "notch",
-  "keyline",
-  "rule",
-  "tab",
-  "stamp",
-  "soft",
-  "sharp",
-  "dot",
-  "edge",
-  "lift",
-  "sidebar",
-  "mark",
-] as const;
-
-/** "v1" shows icons and illustrations as drawings, "v2" in the second style. */
-export const ICON_SETS = ["v1", "v2"] as const;
+const MOST_ITEMS = 200;
+const itemIds = z.array(z.string().max(60)).max(MOST_ITEMS);
 
 /** Which résumé designs are offered: drafts switched on, shipped ones switched off. */
-const officialTemplates = z.object({ on: z.array(z.string()), off: z.array(z.string()) });
+const officialTemplates = z.object({ on: itemIds, off: itemIds });
 
 const promoMedia = z.object({
-  id: z.string().regex(/^u-[0-9a-z]{1,10}$/),
+  id: z
+    .string()
+    .max(12)
+    .regex(/^u-[0-9a-z]{1,10}$/),
   kind: z.enum(["video", "image"]),
   path: z.string().max(300),
   url: z.string().max(600),
@@ -50,13 +29,11 @@ const promoMedia = z.object({
     .transform((address) => (isPromoLink(address) ? address : "")),
 });
 
-const itemIds = z.array(z.string().max(60)).min(1);
-
 /** What runs beside the job list, in which order and how fast. */
 const ads = z.object({
-  videos: z.object({ items: itemIds, advance: z.enum(["end", "seconds"]), seconds: z.int().min(10).max(120) }),
-  cards: z.object({ items: itemIds, seconds: z.int().min(4).max(60) }),
-  media: z.array(promoMedia).default([]),
+  videos: z.object({ items: itemIds.min(1), advance: z.enum(["end", "seconds"]), seconds: z.int().min(10).max(120) }),
+  cards: z.object({ items: itemIds.min(1), seconds: z.int().min(4).max(60) }),
+  media: z.array(promoMedia).max(MOST_ITEMS).default([]),
 });
 
 /** The one public record that decides how the app looks for every visitor. */

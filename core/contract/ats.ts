@@ -1,4 +1,3 @@
-import { z } from "zod";
 import type { JobPicksRound, JobRecord } from "./jobs";
 
 /** What a PDF's pages do to text extraction; measured by the reader, judged by the checks. */
@@ -112,39 +111,6 @@ export interface AtsProfile {
   file: { name: string };
 }
 
-/** A long academic résumé has 60,000 characters; what comes after this many tells nothing new. */
-const MOST_CHARACTERS = 200_000;
-const resumeText = z.string().transform((text) => text.slice(0, MOST_CHARACTERS));
-
-/** Mode "parse_text" of the ATS function. */
-export const parseTextRequestSchema = z.object({
-  rawText: resumeText,
-  /** The same text of a PDF, column by column. */
-  inReadingOrder: resumeText.optional(),
-  fileName: z.string().max(300).nullish(),
-});
-export interface ParseTextReply {
-  profile: AtsProfile;
-}
-
-/** "ce_ocr": always a PDF; the digest is that of the file the person chose, or "" when it is not known. */
-export const readFileRequestSchema = z.object({
-  fileBase64: z.base64(),
-  fileSha256: z.string().regex(/^(?:[\da-f]{64})?$/),
-  filename: z.string().max(300).catch(""),
-});
-export interface ReadFileReply {
-  text: string;
-  /** Read from the same file before. */
-  reused: boolean;
-}
-
-/** The ATS function's answer to a PDF without a text layer. */
-export interface ReadUploadReply extends ParseTextReply {
-  /** What was recognised on the pages. */
-  rawText: string;
-}
-
 export type AtsSource = "upload" | "original" | "text" | "ats_resume" | "recruiter_resume";
 
 export interface AtsHistoryEntry {
@@ -241,47 +207,11 @@ export interface AtsState {
   trackingError?: string;
 }
 
-/** What the backend reads of a check; the rest is kept as it came. */
-const readOfCheck = z.object({
-  score: z.int().min(0).max(100),
-  checkedAt: z.iso.datetime(),
-  fileName: z.string().max(300).nullable(),
-});
-const record = z.record(z.string(), z.unknown());
-
-/** "ce_ats_save": the short form of the quick check leaves out what has a default here. */
-export const saveCheckRequestSchema = z.object({
-  check: z.custom<AtsCheck>((value) => readOfCheck.safeParse(value).success),
-  profile: z.custom<AtsProfile>((value) => record.safeParse(value).success).nullish(),
-  rawText: resumeText,
-  source: z.enum(["upload", "original", "text", "ats_resume", "recruiter_resume"]),
-  sourceLabel: z.string().max(300).nullish(),
-  sourceKey: z.string().max(300).nullish(),
-  /** The id in a checked PDF that was made here: the résumé it was made from stays as it is. */
-  uid: z.string().max(100).nullish(),
-  /** The digest of the chosen file, by which it is found again among the account's files. */
-  fileSha256: z.hash("sha256").nullish(),
-});
-export interface SaveCheckReply {
-  /** Oldest first. */
-  history: AtsHistoryEntry[];
-  startedNewResume: boolean;
-}
-
-/** "ce_ats_get" and "ce_resume_open". */
-export interface KeptCheckReply {
+/** The check that is kept for a résumé, and the scores it had before. */
+export interface KeptCheck {
   check?: AtsKeptCheck;
   history: AtsHistoryEntry[];
 }
-
-export interface ScreeningVersionReply {
-  version: AtsVersion;
-  global: AtsVersion;
-}
-export const chooseVersionRequestSchema = z.object({
-  version: z.enum(["v1", "v2"]),
-  scope: z.enum(["mine", "global"]),
-});
 
 /** The résumés of an account that can be checked: the uploaded one and those written from it. */
 export interface AtsSources {
@@ -293,25 +223,6 @@ export interface AtsSources {
 export interface OwnSkill {
   skill_label: string;
   source: string;
-}
-
-/** The application id under which the skills that count for every job are kept. */
-const allJobs = z.literal("upload");
-
-export const saveSkillsRequestSchema = z.object({
-  applicationId: allJobs,
-  skills: z.array(z.object({ skill: z.string().trim().min(1).max(300), source: z.string().max(40) })).max(500),
-});
-export const contextRequestSchema = z.object({ applicationId: allJobs });
-export interface ContextReply {
-  skills: OwnSkill[];
-}
-export const suggestSkillsRequestSchema = z.object({
-  text: z.string().trim().min(1).max(300),
-  selected: z.array(z.string()).max(500).default([]),
-});
-export interface SuggestSkillsReply {
-  suggestions: string[];
 }
 
 export interface SavedResume {
@@ -329,37 +240,9 @@ export interface ResumeShelf {
   max: number;
 }
 
-export const resumeIdSchema = z.object({ id: z.string().min(1).max(100) });
-/** The id that a PDF made from a résumé carries: the résumé's own. */
-export const resumeUidSchema = z.object({ uid: z.string().min(1).max(100) });
-
-export interface ResumeInWorkReply {
-  activeId: string | null;
-}
-
-export interface KnownResumeReply {
-  known: boolean;
-  resume?: { uid: string; title: string; updates: number };
-}
-
-/** "ce_get_workspace". */
-export interface WorkspaceReply {
-  workspace?: { source_text: string };
-  evidence?: { id: string };
-}
-
-export const prepareResumeRequestSchema = z.object({
-  cvText: resumeText.refine((text) => text.trim().length >= 40),
-  fileName: z.string().max(300).default(""),
-});
-export interface PrepareResumeReply {
-  /** The text is another résumé than the one that was in work. */
-  startedNewResume: boolean;
-  activeId: string;
-}
-
-export const startEvidenceRequestSchema = z.object({ intent: z.enum(["open", "new"]).default("open") });
-export interface StartEvidenceReply {
-  action: "created" | "opened";
-  evidenceId: string;
+/** A résumé of the shelf, recognised by the id in a PDF that was made from it. */
+export interface KnownResume {
+  uid: string;
+  title: string;
+  updates: number;
 }

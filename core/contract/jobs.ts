@@ -1,6 +1,6 @@
 import { z } from "zod";
 import type { SENIORITY_LEVELS } from "../jobs/sources";
-import type { AtsProfile, JobMatch } from "./ats";
+import type { JobMatch } from "./ats";
 
 export type { JobMatch, MatchPart } from "./ats";
 
@@ -159,8 +159,6 @@ export interface JobCatalogueStats {
   locationTotal: number;
 }
 
-export const jobStatsRequestSchema = z.object({ refresh: z.boolean().optional() });
-
 export type ApplicationStatus = "applied" | "not_applied";
 
 /** A person's application to one job, as they reported it. */
@@ -171,28 +169,6 @@ export interface JobApplication {
   applied_on: string | null;
   user_confirmation_sent_resume_cv?: boolean;
   provider_apply_link?: string;
-}
-
-export const getApplicationRequestSchema = z.object({ jobId: z.string().min(1).max(300) });
-
-export interface GetApplicationReply {
-  application: JobApplication | null;
-}
-
-export const trackApplicationRequestSchema = z.object({
-  jobId: z.string().min(1).max(300),
-  providerLink: z.string().max(2_000).pipe(webAddressSchema).default(""),
-  jobTitle: z.string().max(300).default(""),
-  jobCompany: z.string().max(300).default(""),
-  sentResumeCv: z.boolean(),
-  applicationStatus: z.enum(["applied", "not_applied"]),
-});
-export type TrackApplicationRequest = z.infer<typeof trackApplicationRequestSchema>;
-
-export interface TrackApplicationReply {
-  id: string;
-  status: ApplicationStatus;
-  appliedOn: string | null;
 }
 
 /** One saved capture of a person's own job description. */
@@ -233,63 +209,4 @@ export interface JobPicksRound {
   scored: number;
   best: number | null;
   picks: { job: JobRecord; match: JobMatch }[];
-}
-
-/** Odd values lose their meaning, not the request. */
-const text = z.string().catch("");
-const texts = z.array(text).catch([]);
-
-/** A job as ranking and scoring get it; the stored posting is used where there is one. */
-const jobToScoreSchema = z.object({
-  id: z.string().min(1),
-  title: text,
-  company: text,
-  location: text,
-  country: text,
-  remote: z.boolean().catch(false),
-  seniority: text,
-  skills: texts,
-  desc: text,
-});
-export type JobToScore = z.infer<typeof jobToScoreSchema>;
-
-const dates = { startDate: text, endDate: text };
-
-/** A profile as it was given out. What an older one lacks counts as not known. */
-const profile: z.ZodType<AtsProfile> = z.object({
-  name: text,
-  email: text,
-  phone: text,
-  headline: text,
-  summary: text,
-  jobTitles: texts,
-  skills: texts,
-  industries: texts,
-  location: text,
-  locations: texts,
-  remotePreference: text,
-  years: z.number().nullable().catch(null),
-  seniority: z.enum(["Junior", "Mid", "Senior", "Lead", "Staff", ""]).catch(""),
-  workHistory: z.array(z.object({ title: text, company: text, ...dates, details: texts })).catch([]),
-  education: z.array(z.object({ degree: text, school: text, ...dates })).catch([]),
-  certifications: texts,
-  languages: texts,
-  completeness: z.number().catch(0),
-  file: z.object({ name: text }).catch({ name: "" }),
-});
-
-/** Modes "rank" and "match" of the ATS function. */
-export const rankJobsRequestSchema = z.object({ profile, jobs: z.array(jobToScoreSchema).max(500) });
-export interface RankJobsReply {
-  /** Higher is closer. */
-  ranked: { id: string; semantic: number }[];
-}
-
-export const matchJobsRequestSchema = z.object({
-  profile,
-  rawText: z.string().default(""),
-  jobs: z.array(jobToScoreSchema).max(50),
-});
-export interface MatchJobsReply {
-  matchesById: Record<string, JobMatch>;
 }

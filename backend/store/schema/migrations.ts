@@ -5,11 +5,19 @@ import { accountsSchema } from "./accounts";
 import { adminSchema } from "./admin";
 import { appSettingsSchema } from "./app-settings";
 import { atsSchema } from "./ats";
+import { builderSchema } from "./builder";
 import { documentsSchema } from "./documents";
+import { evidenceSchema } from "./evidence";
 import { jobsSchema } from "./jobs";
 import { mailSchema } from "./mail";
+import { mailboxesSchema } from "./mailboxes";
+import { modelSchema } from "./model";
+import { opportunitySchema } from "./opportunity";
 import { resumesSchema } from "./resumes";
 import { signInSchema } from "./sign-in";
+import { tailoringSchema } from "./tailoring";
+import { voiceSchema } from "./voice";
+import { workspaceSchema } from "./workspace";
 
 /** One step of the schema. It runs once, so a step that has been released never changes: add another. */
 export interface Migration {
@@ -23,12 +31,20 @@ const AREAS: readonly (readonly Migration[])[] = [
   appSettingsSchema,
   mailSchema,
   signInSchema,
-  adminSchema,
   resumesSchema,
   accountWorkSchema,
   atsSchema,
   documentsSchema,
   jobsSchema,
+  modelSchema,
+  workspaceSchema,
+  tailoringSchema,
+  builderSchema,
+  evidenceSchema,
+  mailboxesSchema,
+  opportunitySchema,
+  voiceSchema,
+  adminSchema,
 ];
 
 /** In turn, because two backends may start on one server. */

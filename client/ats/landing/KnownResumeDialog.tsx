@@ -1,8 +1,8 @@
+import type { KnownResume } from "../../../core/contract/ats";
 import { oneOrMany } from "../../common/texts";
 import { CeSpin } from "../../kit/career/widgets";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
-import type { KnownResume } from "./quick-check-run";
 
 interface KnownResumeProps {
   resume: KnownResume;

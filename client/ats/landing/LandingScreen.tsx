@@ -41,7 +41,7 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenProps["Land
   const startUpdate = async (uid: string) => {
     setUpdating(true);
     try {
-      const { activeId } = await ceApi<{ activeId?: string | null }>("ce_resume_update_start", { uid });
+      const { activeId } = await ceApi("ce_resume_update_start", { uid });
       // The file's own check would put its résumé in work again.
       endChecks();
       // Before the step is written: taking over another evidence clears it.

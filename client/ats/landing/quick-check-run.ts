@@ -1,4 +1,4 @@
-import type { AtsCheck, AtsState } from "../../../core/contract/ats";
+import type { AtsCheck, AtsState, KnownResume } from "../../../core/contract/ats";
 import { ceApi } from "../../access/ce-api";
 import { pause } from "../../common/pause";
 import { createStore } from "../../common/store";
@@ -13,13 +13,6 @@ import { zmReadForCheck } from "./read-for-check";
 /** The reading shows for at least this long: a result that flashes up is not trusted. */
 const READING_PHASE_MS = 1_100;
 const LEAST_TOKENS = 60;
-
-/** A résumé that the app wrote and the person owns. */
-export interface KnownResume {
-  uid: string;
-  title: string;
-  updates: number;
-}
 
 export interface QuickCheck {
   phase: "idle" | "reading" | "done" | "error";
@@ -81,8 +74,8 @@ export const showError = (error: string) => change({ error });
 const optional = (work: Promise<unknown>) => work.catch(() => {});
 
 async function askWhetherKnown(uid: string, isLatest: () => boolean): Promise<void> {
-  const reply = await ceApi<{ known?: boolean; resume?: KnownResume }>("ce_resume_identify", { uid });
-  if (reply.known && reply.resume && isLatest()) change({ known: reply.resume });
+  const reply = await ceApi("ce_resume_identify", { uid });
+  if (reply.known && isLatest()) change({ known: reply.resume });
 }
 
 async function putOnShelf(): Promise<void> {
@@ -132,7 +125,7 @@ async function checkQuickly(file: File, isLatest: () => boolean): Promise<string
   await shown;
   if (!isLatest()) return text;
   change({ phase: "done", check, text, analysis: "running" });
-  const quick = { check, profile: null, rawText: text, source: "upload", uid: resumeUid, fileSha256 };
+  const quick = { check, profile: null, rawText: text, source: "upload", uid: resumeUid, fileSha256 } as const;
   // The check stands all the same; the person learns that it is not kept, and why.
   const unsaved = await ceApi("ce_ats_save", quick).then(
     () => "",

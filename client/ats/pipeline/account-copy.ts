@@ -7,12 +7,6 @@ import { forgetState, loadState, saveState } from "./kept-state";
 import { currentRunId } from "./requests";
 import { endChecks } from "./turns";
 
-interface SaveReply {
-  history?: AtsHistoryEntry[];
-  startedNewResume?: boolean;
-  replacedResume?: boolean;
-}
-
 /** Copies a check to the account, or, when forced, to the anonymous work; gives the history kept there. */
 export async function saveRemote(
   state: AtsState,
@@ -22,7 +16,7 @@ export async function saveRemote(
   if (!ZMAuth.signedIn() && !force) return null;
   const { check, profile, rawText, source, sourceLabel, sourceKey, runId } = state;
   if (!check) return null;
-  const reply = await postWorkspace<SaveReply>("ce_ats_save", {
+  const reply = await postWorkspace("ce_ats_save", {
     check,
     profile,
     rawText,
@@ -42,12 +36,6 @@ export async function clearState(): Promise<void> {
   // The person's device is emptied at once; the account follows when it can be reached.
   if (ZMAuth.signedIn()) void postWorkspace("ce_ats_clear").catch(() => {});
   forgetState();
-}
-
-interface KeptReply {
-  check?: AtsKeptCheck | null;
-  history?: AtsHistoryEntry[];
-  matchRounds?: MatchRound[];
 }
 
 const optional = <T>(work: Promise<T>): Promise<T | null> => work.catch(() => null);
@@ -72,12 +60,14 @@ function priorCheck({ check, profile, rawText, source, sourceLabel, fileName }: 
 export async function hydrateFromAccount(current?: AtsState | null): Promise<AtsState | null> {
   if (!ZMAuth.signedIn()) return null;
   const prior = current ?? loadState();
-  const reply = (await optional(postWorkspace<KeptReply>("ce_ats_get"))) ?? {};
-  if (prior && isNewer(prior, reply.check)) return prior;
-  const rounds = reply.matchRounds?.length ? reply.matchRounds : ((await optional(ZMAuth.allJobPicks()))?.rounds ?? []);
+  const reply = await optional(postWorkspace("ce_ats_get"));
+  if (prior && isNewer(prior, reply?.check)) return prior;
+  const rounds = reply?.matchRounds?.length
+    ? reply.matchRounds
+    : ((await optional(ZMAuth.allJobPicks()))?.rounds ?? []);
   return adopt(
-    reply.check ?? (prior && priorCheck(prior)),
-    reply.history ?? prior?.history ?? [],
+    reply?.check ?? (prior && priorCheck(prior)),
+    reply?.history ?? prior?.history ?? [],
     [...rounds, await ownRound()],
     prior,
   );
@@ -95,5 +85,5 @@ export function adopt(
 }
 
 export async function resumeSources(): Promise<AtsSources> {
-  return ZMAuth.signedIn() ? postWorkspace<AtsSources>("ce_ats_sources") : { original: null, documents: [] };
+  return ZMAuth.signedIn() ? postWorkspace("ce_ats_sources") : { original: null, documents: [] };
 }

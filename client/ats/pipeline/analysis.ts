@@ -1,6 +1,6 @@
 import type { PdfText } from "../../../core/ats/pdf-text";
 import { textInReadingOrder } from "../../../core/ats/reading-order/columns";
-import type { AtsCheck, AtsLayout, AtsProfile, AtsSource, AtsState } from "../../../core/contract/ats";
+import type { AtsCheck, AtsLayout, AtsSource, AtsState } from "../../../core/contract/ats";
 import { messageOf } from "../../common/texts";
 import { digestIfPossible } from "../../intake/digest";
 import { isPdf } from "../../intake/file-kinds";
@@ -75,25 +75,16 @@ async function read({ file, bytes, text = "", fileName }: AnalysisInput): Promis
   };
 }
 
-interface ProfileReply {
-  profile: AtsProfile;
-  rawText?: string;
-}
-
 /** The profile behind a résumé, and the text it was read from. */
-async function readProfile(resume: Read, words: number, runId: string): Promise<ProfileReply & { rawText: string }> {
+async function readProfile(resume: Read, words: number, runId: string) {
   if (words >= LEAST_WORDS) {
     const inReadingOrder = resume.pdf && textInReadingOrder(resume.pdf.pageItems);
-    const request = { mode: "parse_text", rawText: resume.text, inReadingOrder, fileName: resume.fileName, runId };
-    const { profile } = await postAts<ProfileReply>(request);
+    const request = { rawText: resume.text, inReadingOrder, fileName: resume.fileName, runId };
+    const { profile } = await postAts("parse_text", request);
     return { profile, rawText: resume.text };
   }
   if (!resume.pdf) throw new Error("There is too little text here to check. Use a PDF with selectable text.");
-  const { profile, rawText = "" } = await uploadToAts<ProfileReply>(
-    resume.pdf.file,
-    resume.fileName ?? "resume.pdf",
-    runId,
-  );
+  const { profile, rawText = "" } = await uploadToAts(resume.pdf.file, resume.fileName ?? "resume.pdf", runId);
   return { profile, rawText };
 }
 

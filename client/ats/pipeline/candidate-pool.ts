@@ -70,12 +70,7 @@ export async function rankJobs(
     skills: (skills ?? []).slice(0, 12),
     desc: (desc ?? "").slice(0, 700),
   }));
-  const { ranked } = await postAts<{ ranked?: { id: string; semantic: number }[] }>({
-    mode: "rank",
-    profile,
-    jobs: short,
-    runId,
-  });
+  const { ranked } = await postAts("rank", { profile, jobs: short, runId });
   return ranked?.length ? byCloseness(jobs, ranked) : [...jobs];
 }
 

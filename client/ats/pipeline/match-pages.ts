@@ -38,10 +38,7 @@ async function match(
     desc: (desc ?? "").slice(0, 900),
     semantic,
   }));
-  const reply = await postAts<{ matchesById?: Matches }>(
-    { mode: "match", profile, rawText, runId, jobs: short },
-    signal,
-  );
+  const reply = await postAts("match", { profile, rawText, runId, jobs: short }, signal);
   return reply.matchesById ?? {};
 }
 

@@ -1,3 +1,4 @@
+import type { AtsModeFields, AtsModeName, AtsModeReply } from "../../../core/contract/actions/ats-modes";
 import { ZMAuth } from "../../access/auth";
 import { ceNewRun, ceRunId } from "../../access/evidence-state";
 import { reach } from "../../access/reach";
@@ -15,15 +16,19 @@ async function ask<Reply>(request: RequestInit, refused: (status: number) => str
 }
 
 /** Asks the ATS function, which reads résumés and scores jobs. */
-export async function postAts<Reply>(fields: object, signal?: AbortSignal): Promise<Reply> {
+export async function postAts<Mode extends Exclude<AtsModeName, "upload">>(
+  mode: Mode,
+  fields: AtsModeFields<Mode>,
+  signal?: AbortSignal,
+): Promise<AtsModeReply<Mode>> {
   const headers = { "Content-Type": "application/json", ...(await ZMAuth.headers()) };
   // The owner key is read after the headers, when it is known who is signed in.
-  const body = JSON.stringify({ ownerKey: ZMAuth.ownerKey(), ...fields });
+  const body = JSON.stringify({ ownerKey: ZMAuth.ownerKey(), mode, ...fields });
   return ask({ headers, body, signal }, (status) => `The ATS service answered ${status}.`);
 }
 
 /** Sends a PDF whose text only its pictures hold. */
-export async function uploadToAts<Reply>(pdf: Blob, fileName: string, runId: string): Promise<Reply> {
+export async function uploadToAts(pdf: Blob, fileName: string, runId: string): Promise<AtsModeReply<"upload">> {
   const headers = await ZMAuth.headers();
   const body = new FormData();
   body.set("resume", pdf, fileName);

@@ -5,7 +5,7 @@ import { postWorkspace } from "../../access/workspace-request";
 let version: Promise<AtsVersion> | undefined;
 
 async function ask(): Promise<AtsVersion> {
-  const reply = await postWorkspace<{ version?: string }>("ce_ats_version");
+  const reply = await postWorkspace("ce_ats_version");
   if (reply.version === "v1" || reply.version === "v2") return reply.version;
   throw new Error("The ATS screening version could not be confirmed. Try again.");
 }

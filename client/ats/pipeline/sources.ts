@@ -1,4 +1,5 @@
-import type { AtsSources, AtsState, WorkspaceReply } from "../../../core/contract/ats";
+import type { AtsSources, AtsState } from "../../../core/contract/ats";
+import type { Deliverable } from "../../../core/contract/deliverable";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { ZMAuth } from "../../access/auth";
 import { postWorkspace } from "../../access/workspace-request";
@@ -47,7 +48,7 @@ async function originalInput(original: Original): Promise<AnalysisInput> {
       sourceKey: key || "original",
     };
   }
-  const { workspace } = await postWorkspace<WorkspaceReply>("ce_get_workspace");
+  const { workspace } = await postWorkspace("ce_get_workspace");
   if (!workspace?.source_text) {
     throw new Error("Your original file isn't stored any more. Upload it again to check it.");
   }
@@ -60,15 +61,8 @@ async function originalInput(original: Original): Promise<AnalysisInput> {
   };
 }
 
-interface WrittenResume {
-  id: string;
-  kind: string;
-  title: string;
-  content?: { doc?: ResumeDoc };
-}
-
 /** The PDF as the person would send it. */
-async function writtenPdf({ id, kind, title }: WrittenResume, doc: ResumeDoc): Promise<Uint8Array<ArrayBuffer>> {
+async function writtenPdf({ id, kind, title }: Deliverable, doc: ResumeDoc): Promise<Uint8Array<ArrayBuffer>> {
   if (kind === "recruiter_resume") {
     const designed = await whenPublished("ceTemplatePdf");
     return (await designed({ id, title, bytesOnly: true })).bytes;
@@ -78,7 +72,7 @@ async function writtenPdf({ id, kind, title }: WrittenResume, doc: ResumeDoc): P
 }
 
 async function writtenInput(id: string): Promise<AnalysisInput> {
-  const { deliverable } = await postWorkspace<{ deliverable?: WrittenResume }>("ce_get_deliverable", { id });
+  const { deliverable } = await postWorkspace("ce_get_deliverable", { id });
   const doc = deliverable?.content?.doc;
   if (!deliverable || !doc) throw new Error("This resume has no document to read.");
   const source = deliverable.kind === "ats_resume" ? "ats_resume" : "recruiter_resume";

@@ -16,7 +16,7 @@ function useShelf(refreshKey: unknown) {
 
   const load = useCallback(async () => {
     const own = ++question.current;
-    const listing = await ceApi<ResumeShelf>("ce_resumes").catch(() => null);
+    const listing = await ceApi("ce_resumes").catch(() => null);
     if (listing && own === question.current) setShelf(listing);
   }, []);
 

@@ -29,7 +29,7 @@ export default function ShelfDialog({ shelf, onShelf, onClose, onAdd }: ShelfDia
     try {
       // The page ends with it, and its buttons stay off until then.
       if (action === "open") return await zmOpenSavedResume(id);
-      onShelf(await ceApi<ResumeShelf>("ce_resume_delete", { id }));
+      onShelf(await ceApi("ce_resume_delete", { id }));
     } catch (failure) {
       setError(messageOf(failure, "That did not work. Try again."));
     }

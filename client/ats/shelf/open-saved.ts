@@ -1,4 +1,3 @@
-import type { AtsHistoryEntry, AtsKeptCheck } from "../../../core/contract/ats";
 import { ceApi } from "../../access/ce-api";
 import { pause } from "../../common/pause";
 import { local } from "../../common/storage";
@@ -19,17 +18,12 @@ const LEFT_BEHIND = [
   "zm_wiz_run",
 ];
 
-interface OpenReply {
-  check?: AtsKeptCheck | null;
-  history?: AtsHistoryEntry[];
-}
-
 /** A device store that is busy in another tab must not keep the page from starting again. */
 const FORGETTING_MS = 800;
 
 /** Puts a saved résumé in work on this device; the page starts again with it. */
 export async function zmOpenSavedResume(id: string): Promise<void> {
-  const { check, history } = await ceApi<OpenReply>("ce_resume_open", { id });
+  const { check, history } = await ceApi("ce_resume_open", { id });
   endChecks();
   if (!ZM_ATS.adopt(check, history)) forgetState();
   for (const key of LEFT_BEHIND) local.remove(key);

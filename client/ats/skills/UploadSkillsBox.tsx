@@ -9,10 +9,6 @@ const APPLICATION_ID = "upload";
 const LEAST_LETTERS = 5;
 const TYPING_PAUSE_MS = 450;
 
-interface Context {
-  skills?: { skill_label: string; source: string }[];
-}
-
 /** Suggestions for what is being typed, asked for when the typing pauses. */
 function useSuggestions(typed: string, skills: readonly OwnSkill[]) {
   const [suggestions, setSuggestions] = useState<readonly string[]>([]);
@@ -24,9 +20,7 @@ function useSuggestions(typed: string, skills: readonly OwnSkill[]) {
     const timer = setTimeout(async () => {
       setBusy(true);
       const selected = skills.map(({ label }) => label);
-      const reply = await postWorkspace<{ suggestions?: string[] }>("suggest_skills", { text, selected }).catch(
-        () => null,
-      );
+      const reply = await postWorkspace("suggest_skills", { text, selected }).catch(() => null);
       setSuggestions(reply?.suggestions ?? []);
       setBusy(false);
     }, TYPING_PAUSE_MS);
@@ -49,7 +43,7 @@ export function UploadSkillsBox({ profileSkills }: { profileSkills: readonly str
       setSavedSkills(kept);
       setSkills((added) => joined(kept, added));
     };
-    postWorkspace<Context>("get_context", { applicationId: APPLICATION_ID })
+    postWorkspace("get_context", { applicationId: APPLICATION_ID })
       .then(({ skills: kept = [] }) => kept.map(({ skill_label, source }) => ({ label: skill_label, source })))
       .catch(() => [])
       .then((kept) => take(kept.length ? kept : seededSkills(profileSkills)));

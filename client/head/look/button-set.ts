@@ -30,7 +30,7 @@ export function startButtonSet(): void {
       const reply = await readAppSettings();
       window.ZMOfficialTemplates?.(reply?.templates);
       const id = reply?.buttonSet;
-      return typeof id === "string" && id ? adopt(id) : saved;
+      return id ? adopt(id) : saved;
     },
   };
   void window.ZMButtonSet.refresh();

@@ -1,18 +1,12 @@
 import { useEffect, useState } from "react";
-import type {
-  GetApplicationReply,
-  JobApplication,
-  JobRecord,
-  TrackApplicationReply,
-  TrackApplicationRequest,
-} from "../../../core/contract/jobs";
+import type { JobApplication, JobRecord } from "../../../core/contract/jobs";
 import { cvApi } from "../../access/cv-api";
 
 /** What the person noted about applying for a job. */
 export function useApplication({ id, url = "", title, company }: JobRecord) {
   const [application, setApplication] = useState<JobApplication | null>(null);
   useEffect(() => {
-    cvApi<GetApplicationReply>("get_application", { jobId: id }).then(
+    cvApi("get_application", { jobId: id }).then(
       // An answer given while this was on its way is the newer one.
       (reply) => setApplication((answered) => answered ?? reply.application ?? null),
       // The drawer works without the note.
@@ -21,15 +15,14 @@ export function useApplication({ id, url = "", title, company }: JobRecord) {
   }, [id]);
 
   const recordApply = async (sentCv: boolean) => {
-    const request = {
+    const reply = await cvApi("track_application", {
       jobId: id,
       providerLink: url,
       jobTitle: title,
       jobCompany: company,
       sentResumeCv: sentCv,
       applicationStatus: sentCv ? "applied" : "not_applied",
-    } satisfies TrackApplicationRequest;
-    const reply = await cvApi<TrackApplicationReply>("track_application", request);
+    });
     setApplication({
       id: reply.id,
       application_status: reply.status,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from "react";
-import type { AppSettings, PromoSettings } from "../../../core/contract/app-settings";
+import type { PromoSettings } from "../../../core/contract/app-settings";
 import { ceApi } from "../../access/ce-api";
 import { rotationsOf, ZM_AD_DEFAULT } from "./catalogue";
 
@@ -7,7 +7,7 @@ import { rotationsOf, ZM_AD_DEFAULT } from "./catalogue";
 let asked: Promise<PromoSettings> | undefined;
 
 function storedSettings(): Promise<PromoSettings> {
-  asked ??= ceApi<AppSettings>("ce_app_settings").then(
+  asked ??= ceApi("ce_app_settings").then(
     ({ ads }) => ads ?? ZM_AD_DEFAULT,
     () => ZM_AD_DEFAULT,
   );

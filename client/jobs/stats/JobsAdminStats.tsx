@@ -64,7 +64,7 @@ export function JobsAdminStats({ onPick, credentials = [] }: JobsAdminStatsProps
     setBusy(true);
     setError("");
     try {
-      setStats(await ceApi<JobCatalogueStats>("ce_job_stats", refresh ? { refresh } : {}));
+      setStats(await ceApi("ce_job_stats", refresh ? { refresh } : {}));
     } catch (failure) {
       setError(messageOf(failure, "Could not load the statistics."));
     }

@@ -1,5 +1,5 @@
 import { type ReactNode, useState } from "react";
-import { BUTTON_SET_IDS } from "../../../core/contract/app-settings";
+import { BUTTON_SET_IDS } from "../../../core/contract/looks";
 import { Icon } from "../icons";
 
 const VARIANTS = ["btn-coral", "btn-primary", "", "btn-ghost"];

@@ -1,4 +1,4 @@
-import type { SourcePagesReply, SourcePagesRequest } from "../../../core/contract/documents";
+import type { ActionReply } from "../../../core/contract/actions/all";
 import { ceApi } from "../../access/ce-api";
 import { ceColorGrid } from "./colour-grid";
 import { ceImagePage, ceRenderPdfPages, type PageImage } from "./page-images";
@@ -9,7 +9,10 @@ const LONGEST_TRANSCRIPT = 30_000;
 type LayoutNote = "working" | "done" | "failed";
 
 /** Sends the portrait that the original shows, unless the backend has it or the box is too small to hold one. */
-async function sendPortrait({ sourceId, photoBox, hasPhoto }: SourcePagesReply, pages: readonly PageImage[]) {
+async function sendPortrait(
+  { sourceId, photoBox, hasPhoto }: ActionReply<"ce_source_pages">,
+  pages: readonly PageImage[],
+) {
   if (!photoBox || hasPhoto) return;
   const page = pages[(photoBox.page ?? 1) - 1] ?? pages[0];
   const photo = page && ceCropPhoto(page.canvas, photoBox.box, photoBox.shape);
@@ -24,7 +27,7 @@ export async function ceAnalyzeSource(
   transcript: string,
   onLayout?: ((note: LayoutNote) => void) | null,
   expectedResumeId?: string | null,
-): Promise<SourcePagesReply | null> {
+): Promise<ActionReply<"ce_source_pages"> | null> {
   const tell = (note: LayoutNote) => {
     try {
       onLayout?.(note);
@@ -41,15 +44,14 @@ export async function ceAnalyzeSource(
     const pages = isPdf ? await ceRenderPdfPages(file) : [await ceImagePage(file)];
     const [first] = pages;
     if (!first) return failed();
-    const request: SourcePagesRequest = {
+    const reply = await ceApi("ce_source_pages", {
       fileSha256,
       filename: file.name,
       transcript: transcript.slice(0, LONGEST_TRANSCRIPT),
       expectedResumeId: expectedResumeId || null,
       pages: pages.map(({ jpegBase64, width, height }) => ({ jpegBase64, width, height })),
       colorGrid: ceColorGrid(first.canvas),
-    };
-    const reply = await ceApi<SourcePagesReply>("ce_source_pages", request);
+    });
     await sendPortrait(reply, pages);
     tell("done");
     return reply;

@@ -1,0 +1,4 @@
+import { originalActions } from "./originals";
+import { pdfActions } from "./pdf";
+
+export const templateActions = [...originalActions, ...pdfActions];

@@ -1,0 +1,3 @@
+import { resumeActions } from "./resumes";
+
+export const workspaceActions = [...resumeActions];

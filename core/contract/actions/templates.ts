@@ -1,0 +1,80 @@
+import { z } from "zod";
+import type { TemplateSpec } from "../../pages/design";
+import { base64File, fileName, id, MEGABYTE, recordAsSent } from "../fields";
+import type { PhotoBox } from "../original";
+import type { ResumeDoc } from "../resume";
+import { type ActionTable, reply } from "./table";
+
+const MOST_SOURCE_PAGES = 4;
+const sourcePage = z.object({
+  jpegBase64: base64File(4 * MEGABYTE).min(1),
+  width: z.int().positive(),
+  height: z.int().positive(),
+});
+
+/** Twelve colours with a space between them. */
+const colorRow = z
+  .string()
+  .length(95)
+  .regex(/^#[0-9a-f]{6}(?: #[0-9a-f]{6}){11}$/);
+
+/** Designs: printing a résumé in one, and reading one from an uploaded original. */
+export const TEMPLATE_ACTIONS = {
+  /** Prints a saved résumé in its design. A text or a design that comes along is printed in its place, never kept. */
+  ce_resume_pdf: {
+    right: "owner",
+    request: z.object({
+      id: z.coerce.string().max(100).default(""),
+      doc: recordAsSent<ResumeDoc>(8 * MEGABYTE).optional(),
+      template: recordAsSent<TemplateSpec>(MEGABYTE).nullish(),
+    }),
+    /** `pdf` is the whole file in Base64. */
+    reply: reply<{ pdf: string; pages: number; filename: string }>(),
+  },
+
+  /** The originals of the résumé in work. */
+  ce_sources: {
+    right: "owner",
+    reply: reply<{ sources: { id: string; filename: string; hasDesign: boolean }[] }>(),
+  },
+
+  /** The pages of an uploaded original as pictures, for its design to be read. */
+  ce_source_pages: {
+    right: "owner",
+    request: z.object({
+      fileSha256: z.hash("sha256").lowercase().length(64),
+      filename: fileName,
+      transcript: z.string().max(30_000),
+      /** The résumé the file belongs to; null means the one in work. */
+      expectedResumeId: z.string().max(100).nullable().default(null),
+      pages: z.array(sourcePage).min(1).max(MOST_SOURCE_PAGES),
+      /** The mean colours of the first page in 16 rows. */
+      colorGrid: z.array(colorRow).length(16),
+    }),
+    reply: reply<{
+      sourceId: string;
+      /** Missing when the original has no portrait. */
+      photoBox?: PhotoBox;
+      /** The portrait is there already. */
+      hasPhoto: boolean;
+    }>(),
+  },
+
+  ce_source_photo: {
+    right: "owner",
+    request: z.object({
+      sourceId: id,
+      photo: z
+        .string()
+        .max(2 * MEGABYTE)
+        .regex(/^data:image\/(?:jpeg|png);base64,[A-Za-z\d+/]+={0,2}$/),
+    }),
+  },
+
+  ce_source_get: {
+    right: "owner",
+    /** Without an id, the latest original of the résumé in work is meant. */
+    request: z.object({ sourceId: z.string().max(100).optional() }),
+    reply: reply<{ source: { id: string; filename: string; pageUrls: string[] } }>(),
+  },
+} satisfies ActionTable;
