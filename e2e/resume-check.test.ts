@@ -173,3 +173,19 @@ test.each(["de", "th"])("all screens of a check speak %s, fit a phone and pass t
   await page.locator(".jm-row [aria-expanded]").first().click();
   await expectSound("the matches");
 });
+
+test("the question for consent, which stops the page, comes when the dial shows the score", async () => {
+  const page = await visit();
+  const dialWhenAsked = page.evaluate(
+    () =>
+      new Promise((resolve) => {
+        window.confirm = () => {
+          const dial = document.querySelector(".jl-dial");
+          resolve(dial?.ariaLabel?.replace(` ${dial.querySelector("strong")?.textContent} `, " as shown "));
+          return false;
+        };
+      }),
+  );
+  await choose(page, "plain.txt");
+  expect(await dialWhenAsked).toBe("ATS score as shown out of 100");
+});

@@ -15,6 +15,11 @@ const load = async (path) =>
   (await runnerImport(join(root, path), { root, configFile: false, logLevel: "error" })).module;
 
 const PHONE_VISITS = 5;
+const FIRST_VISITS = [
+  { language: "English", locale: "en-GB", mostKB: 155 },
+  { language: "German", locale: "de-DE", mostKB: 165 },
+  { language: "Thai", locale: "th-TH", mostKB: 195 },
+];
 
 const median = (values) => [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)];
 
@@ -147,14 +152,13 @@ const inBrowser = (measure) => async () => {
 
 const MEASUREMENTS = {
   start: inBrowser(async (browser, origin) => {
-    const weigh = (locale) => firstVisitWeight(browser, origin, locale);
-    row("first visit: page, scripts, styles, fonts, compressed", await weigh("en-GB"), 170, "KB");
-    remarks.push(
-      `With its dictionary a first visit is ${await weigh("de-DE")} KB in German, and with its letters too ${await weigh("th-TH")} KB in Thai.`,
-    );
-    const phones = await phoneVisits(ensureChromium(), `${origin}/zelmora/`, PHONE_VISITS);
-    row("the same on a mid-range phone: largest paint", median(phones.map(({ paint }) => paint)), 1_800);
-    row("the same on a mid-range phone: blocked time", median(phones.map(({ blocked }) => blocked)), 100);
+    for (const { language, locale, mostKB } of FIRST_VISITS) {
+      const weight = await firstVisitWeight(browser, origin, locale);
+      row(`first visit in ${language}: page, scripts, styles, fonts, compressed`, weight, mostKB, "KB");
+      const phones = await phoneVisits(ensureChromium(), `${origin}/zelmora/?lang=${locale}`, PHONE_VISITS);
+      row("the same on a mid-range phone: largest paint", median(phones.map(({ paint }) => paint)), 1_500);
+      row("the same on a mid-range phone: blocked time", median(phones.map(({ blocked }) => blocked)), 100);
+    }
     row("any later route, its chunk cached", await laterRoute(await pastTheFilm(browser, origin)), 100);
   }),
 

@@ -1,6 +1,7 @@
 // Is every painted text there in German and Thai? Each fault names the line where it is mended.
 import { fileURLToPath } from "node:url";
-import { byBundle, formOf, phrasesIn, phrasesOf, readProduct } from "./dictionaries.mjs";
+import { byBundle, formOf, phrasesIn, phrasesOf, readProduct, SEPARATOR, startScripts } from "./dictionaries.mjs";
+import { importGraph } from "./phrases/imports.mjs";
 import { markupFaults } from "./phrases/markup.mjs";
 import { textsOfPages } from "./phrases/page-texts.mjs";
 import { textsOf } from "./phrases/painted-texts.mjs";
@@ -23,7 +24,6 @@ const NOT_TRANSLATED = [
   "client/kit.html",
 ];
 
-const SEPARATOR = / · | — | – | \| |: /;
 const quoted = (text) => JSON.stringify(text);
 const capitalised = (text) => text.charAt(0).toUpperCase() + text.slice(1);
 const gapsOf = (text) => (text.match(/\{[A-Za-z]\w*\}/g) ?? []).join(" ");
@@ -101,6 +101,22 @@ function expressionOf(form) {
   return new RegExp(`^${fixed.join(".+")}$`);
 }
 
+/** Chunks with words that the start page fetches without waiting for their phrases. `offer` waits by itself. */
+function earlyChunks(product, texts) {
+  const graph = importGraph(product.scripts);
+  const start = startScripts(product);
+  const painting = new Set(texts.filter(({ painted }) => painted).map(({ path }) => path));
+  const paints = (chunk) =>
+    graph.arrivingWith([chunk]).some((file) => !start.includes(file) && painting.has(file.path));
+  return start.flatMap((file) =>
+    graph.fetchedBy(file).flatMap(({ fetched, at }) => {
+      const before = file.source.slice(0, at);
+      if (/\b(?:afterDictionary|offer)\(\s*\(\) =>\s*$/.test(before) || !paints(fetched)) return [];
+      return `${file.path}:${before.split("\n").length} would show ${fetched.path} in English first: use afterDictionary`;
+    }),
+  );
+}
+
 /** All faults of a product's texts and phrases, one line each. */
 export function phraseFaults(product = readProduct()) {
   const texts = [...textsOf(product.scripts), ...textsOfPages(product.pages)];
@@ -110,6 +126,7 @@ export function phraseFaults(product = readProduct()) {
     ...missingPhrases(painted.app, phrasesOf("app", product)),
     ...missingPhrases(painted.pages, phrasesOf("pages", product)),
     ...unusedPhrases(product.phrases, texts),
+    ...earlyChunks(product, texts),
     ...markupFaults(product.scripts),
   ];
 }

@@ -46,6 +46,7 @@ test("each fault is named once, with the line where it is mended", () => {
     scripts: [
       file("client/jobs/Job.tsx", "<p>\n<b>Save</b>\n<i>Share</i><i>Share</i>{`Save · ${n} days ago`}</p>"),
       file("client/jobs/Form.tsx", "<p>{count} saved<option>Open</option></p>"),
+      file("client/app/main.tsx", 'afterDictionary(() => import("../jobs/Form"));\nlazy(() => import("../jobs/Job"))'),
       file("client/pages/page.ts", 'import "../jobs/Job"; const label = "Start"'),
     ],
     pages: [
@@ -71,6 +72,7 @@ test("each fault is named once, with the line where it is mended", () => {
     'client/jobs/Job.tsx:3 has no phrase: "Share"',
     'client/about/index.html:1 has no phrase: "About us"',
     'client/jobs/phrases.json:18 is painted nowhere any more: "Gone"',
+    "client/app/main.tsx:2 would show client/jobs/Job.tsx in English first: use afterDictionary",
     "client/jobs/Form.tsx:1 paints a sentence in pieces: write it whole, {`${count} saved`}",
     "client/jobs/Form.tsx:1 has an option without a value: its translation would be stored",
   ]);

@@ -23,7 +23,7 @@ async function headScript() {
 const makers = [
   { serves: /^head\.js$/, make: headScript },
   { serves: /^i18n\//, make: async () => (await import("./dictionaries.mjs")).dictionaryFiles() },
-  { serves: /^(fonts\/|thai-font)/, make: async () => (await import("./font-files.mjs")).fontFiles() },
+  { serves: /^fonts\//, make: async () => (await import("./font-files.mjs")).fontFiles() },
 ];
 
 const TYPES = { js: "text/javascript", css: "text/css", woff2: "font/woff2", woff: "font/woff", ttf: "font/ttf" };

@@ -2,7 +2,7 @@
 // phrases.json: the exact English text, with {n} for what is filled in → ["German", "Thai"].
 import { readdirSync, readFileSync } from "node:fs";
 import { join, posix } from "node:path";
-import { IMPORT } from "./check-layers.mjs";
+import { importGraph } from "./phrases/imports.mjs";
 import { textsOfPages } from "./phrases/page-texts.mjs";
 import { textsOf } from "./phrases/painted-texts.mjs";
 import { root } from "./product.mjs";
@@ -38,20 +38,16 @@ export function byBundle(files, { pages }) {
   return { app: files.filter((file) => !isStatic(file)), pages: files.filter(isStatic) };
 }
 
+export const SEPARATOR = / · | — | – | \| |: /;
+
 /** How a text and the key of its phrase meet: numbers and filled-in values look alike. */
 export const formOf = (text) => text.replace(/\s+/g, " ").replace(/(?:\{\w+\}|\d+(?:[.,]\d+)*)(?:\s*%)?/g, "{n}");
 
-/** The scripts of the static pages and everything these import. */
-function scriptsOfPages(product) {
-  const byImportName = new Map(product.scripts.map((file) => [file.path.replace(/\.tsx?$/, ""), file]));
-  const reached = new Set(byBundle(product.scripts, product).pages);
-  for (const { path, source } of reached) {
-    for (const [, target] of source.matchAll(IMPORT)) {
-      const imported = byImportName.get(posix.join(posix.dirname(path), target));
-      if (imported) reached.add(imported);
-    }
-  }
-  return [...reached];
+/** What runs on the app page before anything else is fetched. */
+const START_ENTRIES = ["client/head/head.ts", "client/app/main.tsx"];
+
+export function startScripts({ scripts }) {
+  return importGraph(scripts).arrivingWith(scripts.filter(({ path }) => START_ENTRIES.includes(path)));
 }
 
 /** The phrases of one file: English text → [German, Thai]. */
@@ -65,35 +61,54 @@ export function phrasesIn({ path, source }) {
 
 const merged = (files) => Object.assign({}, ...files.map(phrasesIn));
 
-/** Static pages wait for their dictionary, so of the shared phrases it holds only those that they paint. */
+/** The phrases that some English texts can be painted with; the runtime reads texts in a row one by one. */
+function phrasesFor(texts, phrases) {
+  const forms = new Set(texts.flatMap((text) => [text, ...text.split(SEPARATOR)]).map(looseFormOf));
+  return Object.fromEntries(Object.entries(phrases).filter(([english]) => forms.has(looseFormOf(english))));
+}
+
+const looseFormOf = (text) => formOf(text).toLowerCase();
+const wordingsOf = (texts) => texts.map(({ text }) => text);
+
+/**
+ * The phrases of the whole "app", of its "start" or of the static "pages". A first paint waits for the last two, so of
+ * the shared phrases they hold only those that they paint.
+ */
 export function phrasesOf(bundle, product) {
   const files = byBundle(product.phrases, product);
   const shared = merged(files.app);
   if (bundle === "app") return shared;
-  const texts = [...textsOf(scriptsOfPages(product)), ...textsOfPages(byBundle(product.pages, product).pages)];
-  const painted = new Set(texts.map(({ text }) => formOf(text)));
-  const borrowed = Object.entries(shared).filter(([english]) => painted.has(formOf(english)));
-  return { ...Object.fromEntries(borrowed), ...merged(files.pages) };
+  if (bundle === "start") return phrasesFor(wordingsOf(textsOf(startScripts(product))), shared);
+  const scripts = importGraph(product.scripts).arrivingWith(byBundle(product.scripts, product).pages);
+  const texts = [...textsOf(scripts), ...textsOfPages(byBundle(product.pages, product).pages)];
+  return { ...phrasesFor(wordingsOf(texts), shared), ...merged(files.pages) };
 }
 
-function dictionary(bundle, phrases, { code, name }, at) {
+/** Only a whole dictionary makes its language complete. */
+const BUNDLES = {
+  app: { ending: "", serves: "app", call: "ZM_I18N_REGISTER" },
+  start: { ending: ".start", serves: "app's start page", call: "ZMI18N.register" },
+  pages: { ending: ".pages", serves: "static pages", call: "ZM_I18N_REGISTER" },
+};
+
+function dictionary({ serves, call }, phrases, { code, name }, at) {
   const entries = Object.keys(phrases)
     .sort()
     .map((english) => `${JSON.stringify(english)}:${JSON.stringify(phrases[english][at])}`);
   return [
-    `// ${name} for the ${bundle === "app" ? "app" : "static pages"}, keyed by the English text.`,
+    `// ${name} for the ${serves}, keyed by the English text.`,
     "// Generated from the phrases.json files; not edited by hand.",
-    `ZM_I18N_REGISTER("${code}", {\n${entries.join(",\n")}\n});\n`,
+    `${call}("${code}", {\n${entries.join(",\n")}\n});\n`,
   ].join("\n");
 }
 
-/** The four dictionaries as {path, content}, in the folder where the runtime looks for them. */
+/** The files of phrases as {path, content}, in the folder where the runtime looks for them. */
 export function dictionaryFiles() {
   const product = readProduct();
-  return ["app", "pages"].flatMap((bundle) => {
-    const phrases = phrasesOf(bundle, product);
+  return Object.entries(BUNDLES).flatMap(([name, bundle]) => {
+    const phrases = phrasesOf(name, product);
     return LANGUAGES.map((language, at) => ({
-      path: `i18n/${language.code}${bundle === "pages" ? ".pages" : ""}.js`,
+      path: `i18n/${language.code}${bundle.ending}.js`,
       content: dictionary(bundle, phrases, language, at),
     }));
   });
@@ -101,8 +116,7 @@ export function dictionaryFiles() {
 
 /** What the app page carries so that its first content shows in the visitor's language before the dictionary is there. */
 export function firstPaintTable(englishTexts) {
-  const forms = new Set(englishTexts.map(formOf));
-  const phrases = Object.entries(phrasesOf("app", readProduct())).filter(([english]) => forms.has(formOf(english)));
+  const phrases = Object.entries(phrasesFor(englishTexts, phrasesOf("app", readProduct())));
   return Object.fromEntries(
     LANGUAGES.map(({ code }, at) => [
       code,

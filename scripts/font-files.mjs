@@ -5,15 +5,6 @@ import { root } from "./product.mjs";
 
 const read = (path) => readFileSync(new URL(`../${path}`, import.meta.url));
 
-/** Thai letters of the interface; the head script asks for them when a person reads Thai. */
-function thaiFont() {
-  const fontFile = "node_modules/@fontsource-variable/noto-sans-thai/files/noto-sans-thai-thai-wght-normal.woff2";
-  return [
-    { path: "thai-font.css", content: read("client/head/language/thai-font.css") },
-    { path: "thai-font.woff2", content: read(fontFile) },
-  ];
-}
-
 let pageFonts;
 
 /** The fonts of the résumé designs, each read when it is asked for. */
@@ -48,5 +39,5 @@ function pdfFonts() {
 }
 
 export async function fontFiles() {
-  return [...thaiFont(), ...pdfFonts(), ...(await designFonts())];
+  return [...pdfFonts(), ...(await designFonts())];
 }

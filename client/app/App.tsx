@@ -2,6 +2,7 @@ import { lazy, Suspense, useCallback, useEffect, useState } from "react";
 import type { AtsState } from "../../core/contract/ats";
 import type { JobRecord } from "../../core/contract/jobs";
 import { useAuth } from "../access/auth";
+import { afterDictionary } from "../common/dictionary";
 import { listen } from "../common/events";
 import { local } from "../common/storage";
 import { published, useFetched, usePublished, whenPublished } from "../common/surface";
@@ -32,7 +33,7 @@ interface Tailoring {
 }
 
 /** Only a page inside a frame can have a design host, so only there the panel is fetched. */
-const Tweaks = window.parent === window ? null : lazy(() => import("./Tweaks"));
+const Tweaks = window.parent === window ? null : lazy(() => afterDictionary(() => import("./Tweaks")));
 
 const ATS = () => published("ZM_ATS");
 

@@ -1,6 +1,7 @@
 // The start page comes with the frame: as a chunk of its own it would keep a first visit waiting for a second round.
 import "../ats/landing/area";
-import { chunksOffering, type Surface, whenPublished } from "../common/surface";
+import { whenTranslated } from "../common/dictionary";
+import { chunksOffering, published, type Surface, whenPublished } from "../common/surface";
 import type { RouteId } from "./routes";
 
 // An area joins the app by its offer.ts, which names its chunks. The first screen loads what it shows; the rest follows
@@ -26,7 +27,11 @@ export const isOffered = (name: keyof Surface) => chunksOffering(name).length > 
 
 /** Resolves when the pieces of a route have arrived or have failed to. */
 export async function loadRoute(route: RouteId): Promise<void> {
-  await Promise.allSettled(PIECES_OF_ROUTE[route].filter(isOffered).map(whenPublished));
+  const showsCheck = route === "home" && published("ZM_ATS")?.loadState()?.check;
+  const pieces = showsCheck ? (["ZM_QUICK_RESULT"] as const) : PIECES_OF_ROUTE[route];
+  // Also for pieces that are here: they may have come in another language.
+  if (pieces.length) await whenTranslated();
+  await Promise.allSettled(pieces.filter(isOffered).map(whenPublished));
 }
 
 const idle = () =>
@@ -35,10 +40,10 @@ const idle = () =>
     else setTimeout(resolve, 1_500);
   });
 
-/** The film greets only who has not begun yet, and most people go on to the jobs. */
-const FIRST_WANTED = ["CE_INTRO", "ZmIntro", "JobsScreen"] as const;
+/** The film greets only who has not begun yet; most people check a résumé and go on to the jobs. */
+const FIRST_WANTED = ["CE_INTRO", "ZmIntro", "ZM_QUICK_RESULT", "JobsScreen"] as const;
 
-/** Brings in the remaining chunks, one in each idle moment, so that the next route opens at once. */
+/** Brings in the dictionary and the remaining chunks, one in each idle moment, so that the next route opens at once. */
 export async function loadRemainingAreas(): Promise<void> {
   for (const load of new Set([...FIRST_WANTED.flatMap((name) => chunksOffering(name)), ...chunksOffering()])) {
     await idle();

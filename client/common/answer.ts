@@ -1,3 +1,5 @@
+import { whenTranslated } from "./dictionary";
+
 /** How the backend says no: a sentence for the person and, where code acts on it, the case and what belongs to it. */
 export interface Refusal {
   error?: string;
@@ -15,5 +17,8 @@ export interface Answer<Reply> {
 /** Reads a response whose type the shared contract promises; a body that is no JSON counts as an empty record. */
 export async function readAnswer<Reply>(response: Response): Promise<Answer<Reply>> {
   const record = (await response.json().catch(() => null)) ?? {};
-  return { status: response.status, reply: record, refusal: response.ok && !record.error ? null : record };
+  const refusal = response.ok && !record.error ? null : record;
+  // The backend's sentences are not among the phrases that the app starts with.
+  if (refusal) await whenTranslated();
+  return { status: response.status, reply: record, refusal };
 }

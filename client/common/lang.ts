@@ -1,12 +1,12 @@
 import { useSyncExternalStore } from "react";
 import type { LanguageCode } from "./window";
 
-/** The interface language; the component renders again when the person switches it. */
+const subscribe = (listener: () => void) => window.ZMI18N?.onChange(listener) ?? (() => {});
+
+/** The interface language; the component renders again when the person switches it, and when its dictionary arrives. */
 export function useLang(): LanguageCode {
-  return useSyncExternalStore(
-    (listener) => window.ZMI18N?.onChange(listener) ?? (() => {}),
-    () => window.ZMI18N?.lang ?? "en",
-  );
+  useSyncExternalStore(subscribe, () => window.ZMI18N?.ready);
+  return useSyncExternalStore(subscribe, () => window.ZMI18N?.lang ?? "en");
 }
 
 /** A text with its gaps filled in the language of this moment, for the few texts too short to be recognised once painted. */

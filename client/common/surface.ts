@@ -1,4 +1,5 @@
 import { useEffect, useSyncExternalStore } from "react";
+import { afterDictionary } from "./dictionary";
 import { createStore } from "./store";
 
 /**
@@ -33,7 +34,7 @@ const chunks = new Map<Load, readonly (keyof Surface)[]>();
 
 /** Says which chunk to fetch for the pieces that earlier layers wait for. An area does so in its `offer.ts`. */
 export function offer(load: Load, names: readonly (keyof Surface)[]): void {
-  chunks.set(load, names);
+  chunks.set(() => afterDictionary(load), names);
 }
 
 /** The chunks that offer a piece; without a name, all of them. */

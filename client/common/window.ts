@@ -49,6 +49,8 @@ export interface TranslationRuntime {
   buildPicker(): HTMLElement;
   styles(): void;
   docLang(): LanguageCode;
+  /** Asks for the whole dictionary of the current language. Resolves when it is here or cannot be had. */
+  whenReady(): Promise<void>;
 }
 
 export interface ButtonSetSwitcher {

@@ -72,3 +72,38 @@ export async function untranslatedTexts(page: Page): Promise<string[]> {
     );
   return [...new Set(missing.map(({ text }) => text.trim()))];
 }
+
+/** Runs in the page: tells what stands in each frame. Sizes are observed after all other work, right before the paint. */
+function reportEveryFrame(neverPainted: string) {
+  const told = new Set<string>();
+  const probe = document.createElement("div");
+  new ResizeObserver(() => {
+    const nodes = document.createTreeWalker(document.body ?? probe, NodeFilter.SHOW_TEXT);
+    while (nodes.nextNode()) {
+      const { textContent: text, parentElement } = nodes.currentNode;
+      if (!text || told.has(text) || parentElement?.closest(neverPainted)) continue;
+      told.add(text);
+      console.debug(`painted:${text}`);
+    }
+  }).observe(probe);
+  let width = 0;
+  requestAnimationFrame(function nextFrame() {
+    document.documentElement?.append(probe);
+    probe.style.cssText = `position:fixed;width:${1 + (width++ % 2)}px`;
+    requestAnimationFrame(nextFrame);
+  });
+}
+
+/** From the page's next address on: gives every text that stood in English, be it for one frame, and has a phrase. */
+export async function watchForEnglish(page: Page): Promise<() => Promise<string[]>> {
+  const painted = new Set<string>();
+  page.on("console", (message) => {
+    if (message.text().startsWith("painted:")) painted.add(message.text().slice("painted:".length));
+  });
+  await page.addInitScript(reportEveryFrame, NEVER_PAINTED);
+  const differs = (text: string, code: "de" | "th") => (lookup(tableOf("app", code), text) ?? text) !== text;
+  return async () => {
+    await page.evaluate(() => new Promise((resolve) => requestAnimationFrame(() => requestAnimationFrame(resolve))));
+    return [...painted].filter((text) => differs(text, "de") && differs(text, "th"));
+  };
+}

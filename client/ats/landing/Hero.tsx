@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { useFileDrop } from "../../intake/use-file-drop";
 import { CeSpin } from "../../kit/career/widgets";
 import { Fault } from "../parts/Fault";
-import type { HeroNote } from "./quick-check";
+import type { HeroNote } from "./hero-notes";
 
 interface DropBarProps {
   /** The file being read, or nothing. */

@@ -1,25 +1,25 @@
 import { lazy, Suspense, useLayoutEffect, useState } from "react";
 import { ceApi } from "../../access/ce-api";
 import { ceAdoptEvidence } from "../../access/evidence-state";
+import { afterDictionary } from "../../common/dictionary";
 import { smoothly } from "../../common/media";
 import type { ScreenProps } from "../../common/screens";
 import { useStore } from "../../common/store";
-import { published } from "../../common/surface";
+import { published, useFetched } from "../../common/surface";
 import { messageOf } from "../../common/texts";
 import { useFileChooser } from "../../intake/use-file-chooser";
 import { endChecks } from "../pipeline/turns";
-import { ZmResumeSwitch } from "../shelf/ResumeSwitch";
 import { DropBar, Hero } from "./Hero";
 import { HeroFilm } from "./HeroFilm";
 import { HomeSections } from "./HomeSections";
 import { startGuidedAt, writeHandOff } from "./hand-off";
+import { HERO_CLAIMS } from "./hero-notes";
 import "./landing.css";
-import { HERO_CLAIMS, heroFindings, zmQuickCheck } from "./quick-check";
 import { checkFile, followState, forgetKnown, quickCheck, showError } from "./quick-check-run";
-import { ResultBoard, Scanning } from "./ResultBoard";
+import { Scanning } from "./Scanning";
 
 /** Few people meet it, so it is not part of the first paint. */
-const KnownResumeDialog = lazy(() => import("./KnownResumeDialog"));
+const KnownResumeDialog = lazy(() => afterDictionary(() => import("./KnownResumeDialog")));
 
 /** The start page: drop a résumé, see what a system sees, go on from there. */
 export function LandingScreen({ go, atsState, onAtsComplete }: ScreenProps["LandingScreen"]) {
@@ -55,8 +55,9 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenProps["Land
     forgetKnown();
   };
 
-  const result = check && zmQuickCheck(check);
-  const findings = result && state?.profile ? heroFindings(result, state) : null;
+  const late = useFetched("ZM_QUICK_RESULT", check !== null);
+  const result = check && late?.zmQuickCheck(check);
+  const findings = result && state?.profile ? late?.heroFindings(result, state) : null;
   return (
     <div className="jl">
       {chooser}
@@ -70,15 +71,15 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenProps["Land
       </Hero>
       <section className="wrap jl-result" aria-live="polite">
         {phase === "reading" && <Scanning fileName={fileName} />}
-        {result && (
-          <ResultBoard
+        {late && result && (
+          <late.ResultBoard
             fileName={fileName}
             result={result}
             restored={restored}
             profile={state?.profile ?? null}
             failure={typeof analysis === "object" ? analysis.failure : ""}
             unsaved={unsaved}
-            shelf={<ZmResumeSwitch onAdd={choose} refreshKey={savedChanges} />}
+            shelf={<late.ZmResumeSwitch onAdd={choose} refreshKey={savedChanges} />}
             onAdd={choose}
             onFullResult={openFullResult}
           />

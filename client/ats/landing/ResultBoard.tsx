@@ -4,8 +4,6 @@ import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
 import { Joined } from "../parts/Joined";
 import { ZmParseMap } from "../parts/ParseMap";
-import { ScanSheet } from "../parts/ScanSheet";
-import { useIntoView } from "../parts/use-into-view";
 import { JlBarFill, JlDial } from "./dial";
 import { headlineOf, outlookOf, type QuickCheckSummary, verdictOf } from "./quick-check";
 
@@ -71,20 +69,6 @@ export function ResultBoard(props: BoardProps) {
         <button type="button" className="btn btn-coral" onClick={onFullResult}>
           Get the full result
         </button>
-      </div>
-    </div>
-  );
-}
-
-export function Scanning({ fileName }: { fileName: string }) {
-  return (
-    <div className="card jl-board jl-scan" ref={useIntoView("start")}>
-      <ScanSheet />
-      <div>
-        <strong>
-          Checking <span translate="no">{fileName}</span>
-        </strong>
-        <p className="dim">Reading the text layer, the columns and the dates, the way an application system does</p>
       </div>
     </div>
   );

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { prefersReducedMotion } from "../../common/media";
+import { beginCounting } from "./counting";
 
 const RADIUS = 54;
 const CIRCUMFERENCE = 2 * Math.PI * RADIUS;
@@ -29,6 +30,8 @@ function dialColor(score: number): string {
 
 export function JlDial({ score }: { score: number }) {
   const shown = useZmCountUp(score);
+  const isCounting = shown !== score;
+  useEffect(() => (isCounting ? beginCounting() : undefined), [isCounting]);
   return (
     <div className="jl-dial" role="img" aria-label={`ATS score ${score} out of 100`}>
       <svg viewBox="0 0 128 128" aria-hidden="true">

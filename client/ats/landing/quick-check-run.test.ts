@@ -3,6 +3,7 @@ import { backendDouble, NOBODY } from "../../access/testing/backend-double";
 import { ZM_ATS } from "../pipeline/zm-ats";
 import { stateOf } from "../testing/backend-double";
 import { checkFile, followState, quickCheck } from "./quick-check-run";
+import "./result-area";
 
 afterEach(() => {
   vi.unstubAllGlobals();

@@ -2,13 +2,15 @@ import type { AtsCheck, AtsState, KnownResume } from "../../../core/contract/ats
 import { ceApi } from "../../access/ce-api";
 import { pause } from "../../common/pause";
 import { createStore } from "../../common/store";
+import { whenPublished } from "../../common/surface";
 import { messageOf } from "../../common/texts";
+import { hasConsent } from "../../head/phone/consent";
 import { digestIfPossible } from "../../intake/digest";
 import { isPdf } from "../../intake/file-kinds";
 import { ceKeepFile } from "../../intake/kept-file";
 import { beginCheck } from "../pipeline/turns";
 import { ZM_ATS } from "../pipeline/zm-ats";
-import { zmReadForCheck } from "./read-for-check";
+import { whenCounted } from "./counting";
 
 /** The reading shows for at least this long: a result that flashes up is not trusted. */
 const READING_PHASE_MS = 1_100;
@@ -99,6 +101,8 @@ export async function checkFile(file: File, onAnalysed: (state: AtsState) => voi
   void ceKeepFile(file);
   try {
     const text = await checkQuickly(file, isLatest);
+    // The analysis asks for consent, and that question stops the page: the dial would stand at a score that is none.
+    if (!hasConsent()) await whenCounted();
     if (isLatest()) await analyse(file, text, isLatest, onAnalysed);
   } catch (failure) {
     if (isLatest()) change({ phase: "error", error: messageOf(failure, "This file couldn't be read.") });
@@ -109,6 +113,7 @@ async function checkQuickly(file: File, isLatest: () => boolean): Promise<string
   const shown = pause(READING_PHASE_MS);
   // Asked while the file is read; the check itself tells of a failure.
   void optional(ZM_ATS.screeningVersion());
+  const { zmReadForCheck } = await whenPublished("ZM_QUICK_RESULT");
   const { text, layout, resumeUid } = await zmReadForCheck(file);
   if (!isLatest()) return text;
   if (resumeUid) void optional(askWhetherKnown(resumeUid, isLatest));

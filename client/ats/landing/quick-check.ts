@@ -1,5 +1,6 @@
 import type { AtsCheck, AtsGrade, AtsGroup, AtsParseMap, AtsProfile, AtsState } from "../../../core/contract/ats";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
+import { FINDS_JOBS, type HeroNote } from "./hero-notes";
 
 export const ZM_CHECK_GROUPS: readonly { id: AtsGroup; label: string; hint: string }[] = [
   { id: "readable", label: "Readable by systems", hint: "Text layer, columns, tables, icons" },
@@ -119,19 +120,6 @@ export function zmTopMatches(state: ScoredJobs | null): ScoredJob[] {
     })
     .sort((one, other) => pointsOf(other) - pointsOf(one));
 }
-
-export interface HeroNote {
-  title: string;
-  text: string;
-}
-
-const FINDS_JOBS = { title: "Finds jobs that already fit", text: "With the skills it found and missed" };
-
-export const HERO_CLAIMS: readonly HeroNote[] = [
-  { title: "Reads your resume like hiring software", text: "Fifteen checks, weighted like an ATS" },
-  FINDS_JOBS,
-  { title: "Writes only facts you confirmed", text: "Nothing invented, ever" },
-];
 
 const WELL_READ_PCT = 80;
 

@@ -1,5 +1,6 @@
 import { MATCH_WEIGHTS } from "../../../core/ats/match-weights";
 import type { AtsCheck, AtsKeptCheck } from "../../../core/contract/ats";
+import { afterDictionary } from "../../common/dictionary";
 import { isRecord, local } from "../../common/storage";
 import { publish } from "../../common/surface";
 import { adopt, clearState, hydrateFromAccount, resumeSources, saveRemote } from "./account-copy";
@@ -30,7 +31,7 @@ type Runs = typeof import("./runs");
 /** What reads, scores or checks is large and seldom needed at once: its chunk comes with the first use. */
 function later<Name extends keyof Runs>(name: Name): Runs[Name] {
   const run = async (...inputs: unknown[]) => {
-    const runs = await import("./runs").catch((cause) => {
+    const runs = await afterDictionary(() => import("./runs")).catch((cause) => {
       throw new Error("The ATS check could not be loaded. Reload the page.", { cause });
     });
     return Reflect.apply(runs[name], undefined, inputs);

@@ -1,13 +1,14 @@
 import { lazy, Suspense, useCallback, useEffect, useRef, useState } from "react";
 import type { ResumeShelf } from "../../../core/contract/ats";
 import { ceApi } from "../../access/ce-api";
+import { afterDictionary } from "../../common/dictionary";
 import { listen } from "../../common/events";
 import { oneOrMany } from "../../common/texts";
 import { Icon } from "../../kit/icons";
 import "./shelf.css";
 
 /** Not part of the first paint. */
-const ShelfDialog = lazy(() => import("./ShelfDialog"));
+const ShelfDialog = lazy(() => afterDictionary(() => import("./ShelfDialog")));
 
 /** The saved résumés; the latest question counts, and a failed one leaves the list as it was. */
 function useShelf(refreshKey: unknown) {

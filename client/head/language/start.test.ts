@@ -52,16 +52,30 @@ test("English asks for no dictionary; another language asks once and speaks as s
   expect([runtime.lang, document.body.textContent, heard.length]).toEqual(["en", "SaveYour name", 2]);
 });
 
-test("a dictionary that did not arrive is asked for again at the next switch", () => {
+test("until a dictionary has come the page keeps its former language; one that fails ends the wait and is asked for again", async () => {
+  runtime.set("de");
+  runtime.register("th", { Save: "บันทึก" });
   runtime.set("th");
-  expect(document.getElementById("zm-thai-font")?.getAttribute("href")).toBe(
-    "http://localhost/zelmora/thai-font.css?v=7",
-  );
+  body("<p>Save</p><p>Your name</p>");
+  await frame();
+  expect(document.body.textContent).toBe("SpeichernIhr Name");
+
+  const waiting = runtime.whenReady();
   dictionaries().at(-1)?.dispatchEvent(new Event("error"));
+  await waiting;
   runtime.set("en");
   runtime.set("th");
   expect(dictionaries().filter((script) => script.src.includes("th.js"))).toHaveLength(2);
+
+  vi.useFakeTimers();
+  dictionaries().at(-1)?.dispatchEvent(new Event("error"));
+  const stalled = runtime.whenReady();
+  vi.advanceTimersByTime(15_000);
+  vi.useRealTimers();
+  await stalled;
+
   window.ZM_I18N_REGISTER?.("th", thai);
+  expect(document.body.textContent).toBe("บันทึกชื่อของคุณ");
 });
 
 test("a listener that fails stops neither the others nor the event", () => {

@@ -2,6 +2,7 @@ import { send } from "../../common/events";
 import { settings } from "../../common/settings";
 import { local } from "../../common/storage";
 import type { LanguageCode, TranslationRuntime } from "../../common/window";
+import { createDictionaries } from "./dictionaries";
 import { whenFirstPhrasesArrive } from "./first-paint";
 import { createFormats } from "./formats";
 import { chooseLanguage, isGermanPage, LANGS, languageFromQuery, normalize, ORDER } from "./languages";
@@ -11,7 +12,6 @@ import { createPainter } from "./painting";
 import { addPickerStyles, buildPicker, mountPicker } from "./picker";
 
 const STORED_CHOICE = "zm_lang";
-const THAI_FONT_ID = "zm-thai-font";
 
 const ENGLISH: PhraseTable = { phrases: new Map() };
 
@@ -25,11 +25,8 @@ function correctAddress(code: LanguageCode): void {
 
 /** Every screen is written in English. From here on the page shows it in the person's language. */
 export function startLanguage(): void {
-  const ownFiles = findOwnFiles();
+  const dictionaries = createDictionaries(findOwnFiles());
   const tables = new Map<LanguageCode, PhraseTable>();
-  const requested = new Set<LanguageCode>(["en"]);
-  /** Languages whose whole dictionary is here; single phrases may come earlier. */
-  const complete = new Set<LanguageCode>(["en"]);
   const listeners = new Set<(code: LanguageCode) => void>();
 
   let current = chooseLanguage({
@@ -42,7 +39,12 @@ export function startLanguage(): void {
   const asked = languageFromQuery(location.search);
   if (asked) local.writeText(STORED_CHOICE, asked);
 
-  const phrases = () => (current === "en" ? ENGLISH : tables.get(current));
+  /** After a switch the page goes on in the language it spoke, until it can speak the new one without gaps. */
+  let spokenBefore: PhraseTable | undefined;
+  const phrases = () => {
+    if (current === "en") return ENGLISH;
+    return (dictionaries.has(current) ? undefined : spokenBefore) ?? tables.get(current);
+  };
   const painter = createPainter(phrases);
 
   const translate = (text: unknown, isLabel?: boolean) => {
@@ -65,29 +67,12 @@ export function startLanguage(): void {
     document.documentElement.lang = current;
     document.documentElement.dataset.zmLang = current;
     if (current !== "en") painter.observe();
-    if (current !== "th" || document.getElementById(THAI_FONT_ID)) return;
-    const font = document.createElement("link");
-    font.id = THAI_FONT_ID;
-    font.rel = "stylesheet";
-    font.href = ownFiles.address("thai-font.css");
-    document.head.append(font);
   }
 
-  function loadDictionary(code: LanguageCode, whileParsing = false): void {
-    if (requested.has(code)) return;
-    requested.add(code);
-    const isApp = ownFiles.bundle === "app";
-    const address = ownFiles.address(`i18n/${code}${isApp ? "" : ".pages"}.js`);
-    if (whileParsing) {
-      // At the parser's place it runs before every script of the page. The app's is large and lets the page go on.
-      document.write(`<script src="${address}"${isApp ? " defer" : ""}></script>`);
-      return;
-    }
-    const script = document.createElement("script");
-    script.src = address;
-    script.async = false;
-    script.onerror = () => requested.delete(code);
-    document.head.append(script);
+  async function whenReady(): Promise<void> {
+    const awaited = current;
+    await dictionaries.fetch(awaited);
+    if (awaited !== current) await whenReady();
   }
 
   function register(code: string, added: Record<string, string>): void {
@@ -112,10 +97,11 @@ export function startLanguage(): void {
       location.assign(`${settings.appPath}?lang=${wanted}`);
       return;
     }
+    spokenBefore = current === "en" ? undefined : phrases();
     current = wanted;
     correctAddress(wanted);
     applyToDocument();
-    loadDictionary(wanted);
+    void dictionaries.fetch(wanted);
     painter.repaint();
     notify();
   }
@@ -127,7 +113,7 @@ export function startLanguage(): void {
       return current;
     },
     get ready() {
-      return complete.has(current);
+      return dictionaries.has(current);
     },
     t(text, vars) {
       const translation = translate(text) ?? String(text ?? "");
@@ -148,18 +134,20 @@ export function startLanguage(): void {
     buildPicker: () => buildPicker(runtime),
     styles: addPickerStyles,
     docLang: () => current,
+    whenReady,
   };
   window.ZMI18N = runtime;
   window.ZM_I18N_REGISTER = (code, table) => {
     const language = ORDER.find((known) => known === code);
-    if (language) complete.add(language);
+    if (language) dictionaries.arrived(language);
     register(code, table);
   };
 
   const parsing = document.readyState === "loading";
   applyToDocument();
   addPickerStyles();
-  loadDictionary(current, parsing);
+  if (parsing) dictionaries.fetchFirst(current);
+  else void dictionaries.fetch(current);
   if (current !== "en" && parsing) whenFirstPhrasesArrive(current, register);
 
   const pageIsThere = () => {
