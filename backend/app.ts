@@ -86,7 +86,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
   const app = new Hono();
 
   app.use(requestLog(log));
-  app.use(securityHeaders());
+  app.use(securityHeaders(services.settings));
   app.use((c, next) => {
     // No honest address holds a zero character, and neither files nor the database take one.
     if (c.req.url.includes("%00")) throw new Refusal(400, "There is nothing at this address.");

@@ -4,6 +4,7 @@ import type { Settings } from "../settings";
 
 const LOOPBACK_HOSTS = ["localhost", "127.0.0.1", "[::1]"];
 const LOOPBACK_ADDRESS = /^(?:::ffff:)?127\.|^::1$/;
+const PROXY_HEADER = /^(?:forwarded|via|x-real-ip|x-forwarded-.*)$/;
 
 /** The visitor's network address; "" for a request that came through no socket, as in tests. */
 export function addressOf(c: Context, { trustProxy }: Settings): string {
@@ -20,12 +21,18 @@ function socketAddress(c: Context): string {
  * True only for somebody at this machine, on an installation that is meant for this machine. The tools behind it show
  * mail and sign in as anybody, so a proxy in front, another site's page or a public address must not reach them.
  */
-export function isLocalVisit(c: Context, { pageOrigin }: Settings): boolean {
+export function isLocalVisit(c: Context, { pageOrigin, trustProxy }: Settings): boolean {
   const hosts = [new URL(pageOrigin).hostname, new URL(c.req.url).hostname];
   const address = socketAddress(c);
   return (
     hosts.every((host) => LOOPBACK_HOSTS.includes(host)) &&
     (address === "" || LOOPBACK_ADDRESS.test(address)) &&
-    c.req.header("x-forwarded-for") === undefined
+    !trustProxy &&
+    !showsProxy(c)
   );
+}
+
+/** A proxy on this machine makes every stranger look local. With nothing set it speaks HTTP/1.0, as no browser does. */
+function showsProxy(c: Context): boolean {
+  return c.env?.incoming?.httpVersion === "1.0" || Object.keys(c.req.header()).some((name) => PROXY_HEADER.test(name));
 }

@@ -142,16 +142,18 @@ export interface ShelfRow extends Pick<ResumeRow, "id" | "file_name"> {
 }
 
 /** The saved résumés, the one checked last first. The end of the history is the check that stands. */
-export function shelfRows(database: Database, ownerKey: string): Promise<ShelfRow[]> {
-  return database.query<ShelfRow>(
+export async function shelfRows(database: Database, ownerKey: string): Promise<ShelfRow[]> {
+  const rows = await database.query<ShelfRow>(
     `select resumes.id, file_name, in_work, created_at,
        (history -> -1 ->> 'score')::int as score, history -> -1 ->> 'at' as checked_at,
        profile ->> 'headline' as headline
      from resumes left join resume_checks on resume_id = resumes.id
-     where owner_key = $1 and not is_new
-     order by coalesce((history -> -1 ->> 'at')::timestamptz, created_at) desc, resumes.id`,
+     where owner_key = $1 and not is_new order by resumes.id`,
     [ownerKey],
   );
+  // The time of a check is the device's word, and may be one that the database cannot read, such as in the year 0.
+  const timeOf = ({ checked_at, created_at }: ShelfRow) => new Date(checked_at ?? created_at).getTime();
+  return rows.sort((one, other) => timeOf(other) - timeOf(one));
 }
 
 /** Makes room for somebody's work to move in: what comes along with it will be in work. */

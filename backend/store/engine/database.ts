@@ -11,9 +11,12 @@ export interface Database {
   query<Row>(sql: string, parameters?: readonly Parameter[]): Promise<Row[]>;
   /**
    * All or nothing: every query made while `work` runs belongs to it, also through the functions it calls. One inside
-   * another joins it.
+   * another joins it. Nothing slow belongs inside, no model and no printing: the embedded database serves nobody else
+   * meanwhile, and a server ends a transaction that is silent for seconds.
+   *
+   * Transactions of this process that name the same `queue` begin one after the other.
    */
-  transaction<Result>(work: () => Promise<Result>): Promise<Result>;
+  transaction<Result>(work: () => Promise<Result>, queue?: string): Promise<Result>;
   /** Several statements without parameters: for the schema only. */
   script(sql: string): Promise<void>;
   close(): Promise<void>;
@@ -50,21 +53,33 @@ export function databaseOver(engine: Engine): Database {
     return found?.open ? found : undefined;
   };
   const connection = () => transaction()?.connection ?? engine;
+  const begin = <Result>(work: () => Promise<Result>) =>
+    engine.transaction(async (own) => {
+      const current = { connection: own, open: true };
+      try {
+        return await running.run(current, work);
+      } finally {
+        current.open = false;
+      }
+    });
+  const inQueue = queues();
   return {
     query: <Row>(sql: string, parameters?: readonly Parameter[]) =>
       connection().query<Row>(sql, parameters).catch(refuse),
     script: (sql) => connection().script(sql).catch(refuse),
-    transaction: (work) =>
-      transaction()
-        ? work()
-        : engine.transaction(async (own) => {
-            const current = { connection: own, open: true };
-            try {
-              return await running.run(current, work);
-            } finally {
-              current.open = false;
-            }
-          }),
+    transaction: (work, queue) => {
+      if (transaction()) return work();
+      return queue === undefined ? begin(work) : inQueue(queue, () => begin(work));
+    },
     close: () => engine.close(),
+  };
+}
+
+function queues() {
+  const lastOf = new Map<string, Promise<unknown>>();
+  return <Result>(name: string, work: () => Promise<Result>): Promise<Result> => {
+    const result = (lastOf.get(name) ?? Promise.resolve()).then(work, work);
+    lastOf.set(name, result);
+    return result.finally(() => lastOf.get(name) === result && lastOf.delete(name));
   };
 }

@@ -1,12 +1,13 @@
-import { existsSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { chmodSync, existsSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { PGlite, type PGliteOptions, type Transaction, types } from "@electric-sql/pglite";
 import { StartFault } from "../../start-fault";
 import { type Connection, type Database, databaseOver } from "./database";
-import { lockFolder } from "./folder-lock";
+import { lockFolder } from "./folder-lock.mjs";
 import { vacuum } from "./vacuum";
 
 const UPKEEP_MS = 10 * 60_000;
+const THIS_USER_ONLY = 0o700;
 
 const VALUES: PGliteOptions = {
   parsers: {
@@ -20,16 +21,7 @@ const VALUES: PGliteOptions = {
 
 /** PostgreSQL inside this process, its files in the data folder. */
 export async function openEmbedded(dataFolder: string): Promise<Database> {
-  let unlock: () => void;
-  try {
-    mkdirSync(dataFolder, { recursive: true });
-    unlock = await lockFolder(dataFolder);
-  } catch (failure) {
-    if (failure instanceof StartFault) throw failure;
-    throw new StartFault(
-      `The data folder ${dataFolder} cannot be written. Choose another one with DATA_DIR, or allow writing to it.`,
-    );
-  }
+  const unlock = await takeFolder(dataFolder);
   const engine = await openFiles(dataFolder).catch((failure: Partial<Error>) => {
     unlock();
     // A file that cannot be written fails without a message.
@@ -44,12 +36,28 @@ export async function openEmbedded(dataFolder: string): Promise<Database> {
   return database;
 }
 
+/** Two processes on the same files would destroy them, so this comes before any of them is opened. */
+async function takeFolder(dataFolder: string): Promise<() => void> {
+  const unlock = await lockFolder(dataFolder).catch(() => {
+    throw new StartFault(
+      `The data folder ${dataFolder} cannot be written. Choose another one with DATA_DIR, or allow writing to it.`,
+    );
+  });
+  if (unlock) return unlock;
+  throw new StartFault(
+    `Another Zelmora is running on the data folder ${dataFolder}. Stop it first, or choose another folder with DATA_DIR.`,
+  );
+}
+
 async function openFiles(dataFolder: string): Promise<PGlite> {
   const dataDir = join(dataFolder, "database");
   const unfinished = join(dataFolder, "database-unfinished");
   // A process that is killed while it lays out a new database leaves half of one. It held nothing yet, so it goes.
   if (!existsSync(dataDir)) writeFileSync(unfinished, "");
   if (existsSync(unfinished)) rmSync(dataDir, { recursive: true, force: true });
+  // The engine lets everybody read and write each file that it makes, so the folder around them keeps others out.
+  mkdirSync(dataDir, { recursive: true });
+  chmodSync(dataDir, THIS_USER_ONLY);
   const engine = await PGlite.create({ ...VALUES, dataDir, onStderr: endWithEngine });
   rmSync(unfinished, { force: true });
   return engine;
