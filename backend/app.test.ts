@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { createApp } from "./app";
+import { readSettings } from "./settings";
 import { signedInPerson, type TestBackend, testBackend } from "./testing/backend";
 
 let backend: TestBackend;
@@ -52,4 +54,12 @@ test("an unknown action says so", async () => {
     expect(status).toBe(400);
     expect(body.error).toMatch(/unknown career action/i);
   }
+});
+
+test.each([
+  ["https://zelmora.example", "max-age=31536000"],
+  ["http://zelmora.example", null],
+])("browsers are told to stay with https only where the pages have it: %s", async (PAGE_ORIGIN, header) => {
+  const app = createApp({ ...backend.services, settings: readSettings({ PAGE_ORIGIN }) });
+  expect((await app.request("/zelmora")).headers.get("strict-transport-security")).toBe(header);
 });

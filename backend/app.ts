@@ -27,8 +27,9 @@ import { jobsFunction } from "./jobs/function";
 import { outbox } from "./mail/outbox";
 import { opportunityActions } from "./opportunity/actions";
 import type { Services } from "./services";
-import { callerOf } from "./sign-in/caller";
+import { callerOf, keyRefused } from "./sign-in/caller";
 import { signInService } from "./sign-in/service";
+import { metClosedKey } from "./store/owner-keys";
 import { tailoringActions } from "./tailoring/actions";
 import { templateActions } from "./templates/actions";
 import { voiceActions } from "./voice/actions";
@@ -78,7 +79,8 @@ const limitBodies: MiddlewareHandler = (c, next) => {
  * - a service of its own: a function that takes the services and gives a Hono app, added here with `route`;
  * - tables: a step at the end of the list in `store/schema/<area>.ts`, and the SQL in `store/<record>.ts`.
  *   What people make has an `owner_key` column, and what was made from a résumé refers to `resumes` with `on delete
- *   cascade`: then starting fresh, closing an account and signing in with anonymous work take care of it;
+ *   cascade`: then starting fresh, closing an account and signing in with anonymous work take care of it, and the
+ *   database refuses a row that comes after its owner has gone;
  * - a refusal is a thrown `Refusal`; any other failure is answered with one general sentence and logged.
  */
 export function createApp(services: Services, log: (line: string) => void = () => {}) {
@@ -123,7 +125,8 @@ export function createApp(services: Services, log: (line: string) => void = () =
     return page ? c.html(page, 404) : c.json({ error: "There is nothing at this address." }, 404);
   });
   app.onError((failure, c) => {
-    if (failure instanceof Refusal) return c.json(failure.reply, failure.status);
+    const refusal = metClosedKey(failure) ? keyRefused() : failure;
+    if (refusal instanceof Refusal) return c.json(refusal.reply, refusal.status);
     // The stack only: the other fields of a database error hold the values it was given.
     log(failure.stack ?? failure.message);
     return c.json({ error: "Something went wrong on our side. Try again in a moment." }, 500);

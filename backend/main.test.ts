@@ -1,56 +1,41 @@
-import { type ChildProcess, spawn } from "node:child_process";
-import { mkdtempSync, rmSync, symlinkSync, writeFileSync } from "node:fs";
+import { mkdirSync, readdirSync, statSync, writeFileSync } from "node:fs";
 import { createServer } from "node:net";
-import { tmpdir } from "node:os";
-import { join, resolve } from "node:path";
-import { build } from "vite";
-import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { join } from "node:path";
+import { afterAll, expect, test, vi } from "vitest";
 import { freePort } from "./testing/free-port";
+import { backendProcesses } from "./testing/processes";
 
-vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
+vi.setConfig({ testTimeout: 120_000 });
 
-const folder = mkdtempSync(join(tmpdir(), "zelmora-"));
+const { folder, start, clear } = await backendProcesses();
+afterAll(clear);
+
 const data = join(folder, "data");
-const running = new Set<ChildProcess>();
+const TAKEN = {
+  code: 1,
+  said: `Another Zelmora is running on the data folder ${data}. Stop it first, or choose another folder with DATA_DIR.`,
+};
 
-beforeAll(async () => {
-  await build({
-    configFile: false,
-    logLevel: "error",
-    build: { ssr: "backend/main.ts", outDir: join(folder, "server"), target: "node20", copyPublicDir: false },
-  });
-  symlinkSync(resolve("node_modules"), join(folder, "node_modules"));
-});
-afterAll(() => {
-  for (const process of running) process.kill("SIGKILL");
-  rmSync(folder, { recursive: true, force: true });
-});
+/** The files of the store, each with the time of its last change. */
+const storeFiles = (store = join(data, "database")) =>
+  readdirSync(store, { recursive: true, encoding: "utf8" }).map((file) => [file, statSync(join(store, file)).mtimeMs]);
 
-/** The backend as its own process. It is `up` when it says so, and `down` with what it said and its exit code. */
-function start(variables: Record<string, string>) {
-  const process = spawn(globalThis.process.execPath, [join(folder, "server/main.js")], {
-    env: { PATH: globalThis.process.env.PATH, DATA_DIR: data, ...variables },
-  });
-  running.add(process);
-  let said = "";
-  const down = new Promise<{ said: string; code: number | null }>((ended) =>
-    process.on("close", (code) => {
-      running.delete(process);
-      ended({ said: said.trim(), code });
-    }),
-  );
-  const up = new Promise<void>((ready, fail) => {
-    const listen = (text: Buffer) => {
-      said += text;
-      if (said.includes("Zelmora is ready")) ready();
-    };
-    process.stdout.on("data", listen);
-    process.stderr.on("data", listen);
-    down.then(() => fail(new Error(said)), fail);
-  });
-  up.catch(() => {});
-  return { up, down, process };
-}
+test("of two first starts one runs, and a later one touches nothing even while that one is stopped", async () => {
+  mkdirSync(data, { mode: 0o755 });
+  const port = String(await freePort());
+  const both = [start({ PORT: port }), start({ PORT: String(await freePort()) })];
+  const outcomes = await Promise.all(both.map(({ up, down }) => up.then(() => "runs").catch(() => down)));
+  expect(outcomes).toEqual(expect.arrayContaining(["runs", TAKEN]));
+  expect(statSync(join(data, "database")).mode & 0o077, "what other users may do").toBe(0);
+
+  for (const { process } of both) process.kill("SIGSTOP");
+  const before = storeFiles();
+  const later = start({ PORT: port });
+  expect(await later.up.catch(() => later.down)).toEqual(TAKEN);
+  expect(storeFiles()).toEqual(before);
+  for (const { process } of both) process.kill("SIGKILL");
+  await Promise.all(both.map(({ down }) => down));
+});
 
 test("a killed process has lost nothing that it answered, and the next one starts cleanly", async () => {
   const port = await freePort();
@@ -65,10 +50,6 @@ test("a killed process has lost nothing that it answered, and the next one start
 
   const first = start({ PORT: String(port) });
   await first.up;
-  expect(await start({ PORT: String(await freePort()) }).down).toEqual({
-    code: 1,
-    said: `Another Zelmora is running on the data folder ${data}. Stop it first, or choose another folder with DATA_DIR.`,
-  });
 
   const answered: string[] = [];
   const writers = Array.from({ length: 4 }, async (_, writer) => {

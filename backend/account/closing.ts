@@ -6,6 +6,7 @@ import type { Services } from "../services";
 import { endSession, signedInVisitor } from "../sign-in/sessions";
 import { type AccountRow, deleteAccount } from "../store/accounts";
 import { writeAudit } from "../store/audit";
+import { closeKey } from "../store/owner-keys";
 import { deleteWork } from "../store/work";
 
 /** Starting fresh, and leaving for good. */
@@ -31,9 +32,10 @@ export function closingCalls(services: Services) {
     });
 }
 
-/** The account with its sessions, sign-in methods and all work. Nothing of it stays but lines of the audit log. */
-export function removeAccount({ database }: Services, account: AccountRow): Promise<Removed> {
+/** The account with its sessions, sign-in methods and all work. Only its closed key and lines of the audit log stay. */
+export function removeAccount({ database, now }: Services, account: AccountRow): Promise<Removed> {
   return database.transaction(async () => {
+    await closeKey(database, account.owner_key, { answer: null }, now());
     const removed = await deleteWork(database, account.owner_key);
     await deleteAccount(database, account.id);
     return removed;

@@ -4,8 +4,8 @@ import { bodyOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
-import { claimOf, claimOwnerKey, isAccountKey } from "../store/accounts";
-import { changeResumes } from "../store/resumes";
+import { inTurn } from "../store/engine/in-turn";
+import { closeKey, closingOf, inOwnersTurn, isAccountKey } from "../store/owner-keys";
 import {
   holdPlace,
   keepBothResumes,
@@ -30,18 +30,18 @@ export function resumeChoiceCalls(services: Services) {
     const settle = async (): Promise<ResumeChoiceStatus> => {
       if (!anonOwnerKey) return { conflict: false };
       // The page may ask again after a lost answer: what was settled stays as it is.
-      const claim = await claimOf(database, anonOwnerKey);
-      if (claim) return { conflict: false, settled: claim.answer ?? undefined };
-      if (action === "status") {
+      const closing = await closingOf(database, anonOwnerKey);
+      if (closing) return { conflict: false, settled: closing.answer ?? undefined };
+      const answer = action === "status" ? null : action;
+      if (!answer) {
         const status = await resumeConflict(database, works, localNew);
-        if (!status.conflict) await claimOwnerKey(database, anonOwnerKey, { answer: null }, now());
-        return status;
-      }
-      if (localNew && action !== "keep-saved") await holdPlace({ services, ownerKey: anonOwnerKey });
-      await SETTLE[action](database, works);
-      await claimOwnerKey(database, anonOwnerKey, { answer: action }, now());
-      return { conflict: false, settled: action };
+        if (status.conflict) return status;
+      } else if (localNew && answer !== "keep-saved") await holdPlace({ services, ownerKey: anonOwnerKey });
+      await closeKey(database, anonOwnerKey, { answer }, now());
+      // Where there is nothing to choose, the work goes into the account at once.
+      await SETTLE[answer ?? "keep-both"](database, works);
+      return { conflict: false, settled: answer ?? undefined };
     };
-    return c.json(await changeResumes(database, owner_key, () => changeResumes(database, anonOwnerKey, settle)));
+    return c.json(await inOwnersTurn(database, owner_key, () => inTurn(database, anonOwnerKey, settle)));
   });
 }

@@ -2,7 +2,8 @@ import { OWNER_KEY_FORM } from "../../core/access/owner-key";
 import type { Caller } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
-import { type AccountRow, keyNeedsSignIn } from "../store/accounts";
+import type { AccountRow } from "../store/accounts";
+import { keyNeedsSignIn } from "../store/owner-keys";
 import { openSession } from "../store/sessions";
 import { sessionOfAccessToken } from "./access-token";
 
@@ -23,9 +24,11 @@ export async function callerOf(services: Services, token: string | undefined, ow
     !OWNER_KEY_FORM.test(ownerKey) ||
     (await keyNeedsSignIn(services.database, ownerKey))
   )
-    throw new Refusal(401, "Sign in to open this work.", { code: "signin_required" });
+    throw keyRefused();
   return { ownerKey, account: null };
 }
+
+export const keyRefused = () => new Refusal(401, "Sign in to open this work.", { code: "signin_required" });
 
 async function accountOfToken(services: Services, token: string): Promise<AccountRow> {
   const now = services.now();

@@ -135,6 +135,17 @@ test("a password that somebody else may have chosen is gone when the address is 
   expect(await stranger.get("/auth/session")).toMatchObject({ account: null });
 });
 
+test.each([
+  ["on the device that signed up", "u_laptop", "u_laptop", { session: {} }],
+  ["on another device", "u_stranger", "u_laptop", { setupLinkSent: true }],
+  ["where no device is named", "", "", { setupLinkSent: true }],
+])("the password of a sign-up after its link was opened %s", async (_, signedUpOn, openedOn, reply) => {
+  await browserOf(backend).post("/auth/signup", { email, password: PASSWORD, anonOwnerKey: signedUpOn });
+  const token = await latestLink(backend, email, "confirm");
+  expect(await browser.post("/auth/confirm", { token, anonOwnerKey: openedOn })).toHaveProperty("session");
+  expect(await browserOf(backend).post("/auth/login", { email, password: PASSWORD })).toMatchObject(reply);
+});
+
 test("preferences are merged, and a session lives on with every visit", async () => {
   browser = await signedUp(backend, email, PASSWORD);
   expect(await browser.patch("/auth/preferences", { preferences: { language: "xx" } })).toMatchObject({ status: 400 });

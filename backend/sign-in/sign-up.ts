@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import { linkRequestSchema, signUpRequestSchema } from "../../core/contract/session";
+import { confirmRequestSchema, signUpRequestSchema } from "../../core/contract/session";
 import { bodyOf } from "../http/json-body";
 import { letterLanguage } from "../mail/letters";
 import type { Services } from "../services";
@@ -9,26 +9,30 @@ import { takeMailTry } from "./link-requests";
 import { mailLetter, mailLink, openLink } from "./mailed-links";
 import { checkNewPassword, hashPassword } from "./passwords";
 import { signIn } from "./sessions";
-import { newKey } from "./tokens";
+import { hashOfToken, newKey } from "./tokens";
 
 /** Making an account: it is ready once its address was confirmed by a link. */
 export function signUpCalls(services: Services) {
   const { database } = services;
   return new Hono()
     .post("/auth/signup", async (c) => {
-      const { email, password, displayName } = await bodyOf(c, signUpRequestSchema);
+      const { email, password, displayName, anonOwnerKey } = await bodyOf(c, signUpRequestSchema);
       checkNewPassword(password);
       await takeMailTry(services, c, email, "confirm");
       const passwordHash = await hashPassword(password);
-      await inEvenTime(() => signUp(services, { email, displayName, passwordHash }, c.req.header("accept-language")));
+      const person = { email, displayName, passwordHash, device: anonOwnerKey ? hashOfToken(anonOwnerKey) : undefined };
+      await inEvenTime(() => signUp(services, person, c.req.header("accept-language")));
       return c.json({});
     })
 
     .post("/auth/confirm", async (c) => {
-      const { token } = await bodyOf(c, linkRequestSchema);
+      const { token, anonOwnerKey } = await bodyOf(c, confirmRequestSchema);
       const account = await database.transaction(async () => {
-        const { id } = await openLink(services, token, "confirm");
-        return updateAccount(database, id, { email_confirmed_at: services.now() });
+        const found = await openLink(services, token, "confirm");
+        if (found.email_confirmed_at) return found;
+        // Anybody can sign up with any address. The password stays only when the link is opened where it was typed.
+        const unproved = found.sign_up_device === hashOfToken(anonOwnerKey) ? {} : { password_hash: null };
+        return updateAccount(database, found.id, { email_confirmed_at: services.now(), ...unproved });
       });
       return c.json(await signIn(services, c, account));
     });
@@ -38,6 +42,8 @@ interface NewPerson {
   email: string;
   displayName: string;
   passwordHash: string | null;
+  /** A hash of the key of the device on which the password was typed. */
+  device?: string;
 }
 
 /** The answer is the same for every address; the mail says what is the case. */
@@ -56,7 +62,7 @@ async function signUp(services: Services, person: NewPerson, acceptLanguage?: st
 /** Nothing when somebody else took the address a moment ago. */
 export function createAccount(
   { database, now }: Services,
-  { email, displayName, passwordHash }: NewPerson,
+  { email, displayName, passwordHash, device }: NewPerson,
   more: Partial<Pick<AccountRow, "role" | "email_confirmed_at" | "preferences">> = {},
 ): Promise<AccountRow | undefined> {
   return insertAccount(database, {
@@ -66,6 +72,7 @@ export function createAccount(
     role: "user",
     owner_key: newKey("u_"),
     password_hash: passwordHash,
+    sign_up_device: device,
     preferences: {},
     email_confirmed_at: null,
     created_at: now(),

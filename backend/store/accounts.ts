@@ -1,5 +1,4 @@
 import type { Role } from "../../core/access/roles";
-import type { ResumeAnswer } from "../../core/contract/session";
 import type { Database } from "./engine/database";
 
 /** An account as stored; what the person's browser gets to see is `Account` of the contract. */
@@ -10,6 +9,8 @@ export interface AccountRow {
   role: Role;
   owner_key: string;
   password_hash: string | null;
+  /** A hash of the key of the device on which the first password was typed. */
+  sign_up_device: string | null;
   preferences: Record<string, unknown>;
   email_confirmed_at: Date | null;
   locked: boolean;
@@ -18,20 +19,17 @@ export interface AccountRow {
   created_at: Date;
 }
 
-/** True for the key of an account, and for an anonymous key whose work went into one. */
-export async function keyNeedsSignIn(database: Database, ownerKey: string): Promise<boolean> {
-  return (await isAccountKey(database, ownerKey)) || (await claimOf(database, ownerKey)) !== undefined;
-}
-
 /** Stores an account, or gives nothing when its address has one already. */
 export async function insertAccount(
   database: Database,
-  account: Omit<AccountRow, "locked" | "execution_version">,
+  account: Omit<AccountRow, "locked" | "execution_version" | "sign_up_device"> &
+    Partial<Pick<AccountRow, "sign_up_device">>,
 ): Promise<AccountRow | undefined> {
   const [stored] = await database.query<AccountRow>(
     `insert into accounts
-       (id, email, display_name, role, owner_key, password_hash, preferences, email_confirmed_at, created_at)
-     values ($1, $2, $3, $4, $5, $6, $7, $8, $9) on conflict do nothing returning *`,
+       (id, email, display_name, role, owner_key, password_hash, preferences, email_confirmed_at, created_at,
+        sign_up_device)
+     values ($1, $2, $3, $4, $5, $6, $7, $8, $9, $10) on conflict do nothing returning *`,
     [
       account.id,
       account.email,
@@ -42,6 +40,7 @@ export async function insertAccount(
       JSON.stringify(account.preferences),
       account.email_confirmed_at,
       account.created_at,
+      account.sign_up_device ?? null,
     ],
   );
   return stored;
@@ -80,20 +79,6 @@ export async function deleteAccount(database: Database, id: string): Promise<voi
   await database.query("delete from accounts where id = $1", [id]);
 }
 
-/** How anonymous work went into an account: by the person's answer, or without a question. */
-interface Claim {
-  answer: ResumeAnswer | null;
-}
-
-/** From now on the key opens nothing without a sign-in. */
-export async function claimOwnerKey(database: Database, ownerKey: string, { answer }: Claim, now: Date): Promise<void> {
-  await database.query("insert into claimed_owner_keys (owner_key, answer, claimed_at) values ($1, $2, $3)", [
-    ownerKey,
-    answer,
-    now,
-  ]);
-}
-
 /** Lays the changed preferences over the stored ones, also when two changes come at once. */
 export async function mergePreferences(
   database: Database,
@@ -105,15 +90,6 @@ export async function mergePreferences(
     [id, JSON.stringify(changed)],
   );
   return account?.preferences ?? {};
-}
-
-export async function claimOf(database: Database, ownerKey: string): Promise<Claim | undefined> {
-  const [claim] = await database.query<Claim>("select answer from claimed_owner_keys where owner_key = $1", [ownerKey]);
-  return claim;
-}
-
-export async function isAccountKey(database: Database, ownerKey: string): Promise<boolean> {
-  return (await database.query("select 1 from accounts where owner_key = $1", [ownerKey])).length > 0;
 }
 
 /** Finds by name, address or key, newest first. */

@@ -1,5 +1,5 @@
 import type { Database } from "./engine/database";
-import { inTurn } from "./engine/in-turn";
+import { inOwnersTurn } from "./owner-keys";
 
 /** What the client calls an owner's first résumé before it has heard of an id. */
 const FIRST = "primary";
@@ -44,7 +44,7 @@ export function changeResumes<Result>(
   ownerKey: string,
   work: () => Promise<Result>,
 ): Promise<Result> {
-  return inTurn(database, ownerKey, work);
+  return inOwnersTurn(database, ownerKey, work);
 }
 
 export async function findInWork(database: Database, ownerKey: string): Promise<ResumeRow | undefined> {

@@ -1,10 +1,12 @@
 import type { Removed } from "../../core/contract/account";
 import type { Database } from "./engine/database";
+import { inTurn } from "./engine/in-turn";
 
 interface WorkTable {
   name: string;
   /** When a row of `mine` and one of `theirs` are the same thing of two owners; null where nothing is kept only once. */
   same: string | null;
+  is_guarded: boolean;
 }
 
 /**
@@ -15,22 +17,40 @@ interface WorkTable {
 function workTables(database: Database): Promise<WorkTable[]> {
   return database.query(
     `select quote_ident(relname) as name, (
-       select coalesce(string_agg(format('mine.%1$I = theirs.%1$I', key.attname), ' and ')
-         filter (where key.attname <> 'owner_key'), 'true')
-       from pg_index join pg_attribute as key on key.attrelid = indrelid and key.attnum = any(indkey)
-       where indrelid = pg_class.oid and indisunique and indpred is null and owner.attnum = any(indkey)
-       group by indexrelid
-     ) as same
+       select string_agg(format('(%s)', of_index), ' or ') from (
+         select coalesce(string_agg(format('mine.%1$I = theirs.%1$I', key.attname), ' and ')
+           filter (where key.attname <> 'owner_key'), 'true') as of_index
+         from pg_index join pg_attribute as key on key.attrelid = indrelid and key.attnum = any(indkey)
+         where indrelid = pg_class.oid and indisunique and indpred is null and owner.attnum = any(indkey)
+         group by indexrelid
+       ) as unique_indexes
+     ) as same,
+     exists (select from pg_trigger where tgrelid = pg_class.oid and tgname = 'refuse_closed_key') as is_guarded
      from pg_class join pg_attribute as owner on owner.attrelid = pg_class.oid
      where relkind = 'r' and owner.attname = 'owner_key' and relnamespace = current_schema()::regnamespace
-       and relname not in ('accounts', 'claimed_owner_keys')
+       and relname not in ('accounts', 'closed_owner_keys')
      order by pg_class.oid desc`,
   );
 }
 
+/**
+ * Makes every table of work refuse rows for a closed key, so that no request has to hold anything while it reads,
+ * prints or waits for a model. A transaction holds a lock for each owner that it adds rows for: a schema step that
+ * copies everybody's rows switches the trigger off meanwhile.
+ */
+export async function guardWorkTables(database: Database): Promise<void> {
+  for (const { name, is_guarded } of await workTables(database)) {
+    if (is_guarded) continue;
+    await database.script(
+      `create trigger refuse_closed_key before insert or update of owner_key on ${name}
+       for each row execute function refuse_closed_key()`,
+    );
+  }
+}
+
 /** Deletes everything an owner made and tells how much that was. */
 export async function deleteWork(database: Database, ownerKey: string): Promise<Removed> {
-  return database.transaction(async () => {
+  return inTurn(database, ownerKey, async () => {
     const removed: Removed = {};
     for (const { name } of await workTables(database)) {
       const rows = await database.query(`delete from ${name} where owner_key = $1 returning 1`, [ownerKey]);
@@ -47,7 +67,7 @@ export async function moveWork(database: Database, from: string, to: string): Pr
       if (same)
         await database.query(
           `delete from ${name} as mine using ${name} as theirs
-           where mine.owner_key = $1 and theirs.owner_key = $2 and ${same}`,
+           where mine.owner_key = $1 and theirs.owner_key = $2 and (${same})`,
           [from, to],
         );
       await database.query(`update ${name} set owner_key = $2 where owner_key = $1`, [from, to]);

@@ -1,3 +1,4 @@
+import { newKey } from "../sign-in/tokens";
 import { latestMails } from "../store/mails";
 import type { TestBackend } from "./backend";
 
@@ -47,8 +48,9 @@ export type Browser = ReturnType<typeof browserOf>;
 /** A browser with somebody in it who has just made an account. */
 export async function signedUp(backend: TestBackend, email: string, password: string): Promise<Browser> {
   const browser = browserOf(backend);
-  await browser.post("/auth/signup", { email, password, displayName: "Ada" });
-  await browser.post("/auth/confirm", { token: await latestLink(backend, email, "confirm") });
+  const anonOwnerKey = newKey("u_");
+  await browser.post("/auth/signup", { email, password, displayName: "Ada", anonOwnerKey });
+  await browser.post("/auth/confirm", { token: await latestLink(backend, email, "confirm"), anonOwnerKey });
   return browser;
 }
 

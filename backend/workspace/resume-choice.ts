@@ -14,8 +14,8 @@ import {
 import { deleteWork, moveWork } from "../store/work";
 
 /**
- * What a person worked on before signing in, and the account it may go to. Whoever settles that holds the turn of both,
- * so that nothing is added meanwhile.
+ * What a person worked on before signing in, and the account it may go to. Whoever settles that holds the turn of both
+ * and closes the anonymous key first, so that nothing is added meanwhile.
  */
 export interface TwoWorks {
   /** The key of the device's anonymous work. */
@@ -29,10 +29,7 @@ export interface SavedResume {
   checkedAt?: string;
 }
 
-/**
- * Whether the person has to choose between the account's saved résumé and the one just checked. Without a choice the
- * anonymous work goes into the account at once.
- */
+/** Whether the person has to choose between the account's saved résumé and the one just checked. */
 export async function resumeConflict(
   database: Database,
   works: TwoWorks,
@@ -40,10 +37,7 @@ export async function resumeConflict(
 ): Promise<{ conflict: boolean; saved?: SavedResume }> {
   const saved = savedResume(await shelfRows(database, works.ownerKey));
   const brings = hasLocalWork || (await savedCount(database, works.anonymousKey)) > 0;
-  if (!saved || !brings) {
-    await keepBothResumes(database, works);
-    return { conflict: false };
-  }
+  if (!saved || !brings) return { conflict: false };
   const { file_name, score, checked_at } = saved;
   return {
     conflict: true,

@@ -66,6 +66,14 @@ test("checked résumés stand on the shelf; an empty new one waits unseen and is
   });
 });
 
+test("a check from a device with an impossible clock does not close the shelf", async () => {
+  const ask = client();
+  await quickCheck(ask, "Ada One");
+  const { check, ...made } = checkOf("Ben Two");
+  await ask("ce_ats_save", { ...made, check: { ...check, checkedAt: "0000-01-01T00:00:00.000Z" } });
+  expect(await labelsOf(ask)).toEqual(["Ada One", "Ben Two"]);
+});
+
 test("opening a résumé brings its check back; the one in work cannot be deleted", async () => {
   const ask = client();
   const first = await quickCheck(ask, "Ada One");
@@ -226,7 +234,6 @@ test("anonymous work moves into an account as the person chooses, once", async (
   const first = await setOut();
   await quickCheck(first.device, "Ada One");
   expect(await resumeConflict(database, first.works, true)).toEqual({ conflict: false });
-  expect(await labelsOf(first.account)).toEqual(["Ada One"]);
 
   const both = await setOut();
   await quickCheck(both.account, "Saved");

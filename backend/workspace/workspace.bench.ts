@@ -80,12 +80,15 @@ function checkOf(resume: number) {
 
 /** Gives so many other owners the same shelf. */
 async function copyShelf(database: Database, owners: number): Promise<void> {
+  // It would hold a lock for each of them.
+  await database.script("alter table resumes disable trigger refuse_closed_key");
   await database.query(
     `insert into resumes (id, owner_key, in_work, created_at, text, file_name)
      select id || owner, 'u_other' || owner, in_work, created_at, text, file_name
      from resumes, generate_series(1, $1::int) as owner`,
     [owners],
   );
+  await database.script("alter table resumes enable trigger refuse_closed_key");
   await database.query(
     `insert into resume_checks (resume_id, result, profile, raw_text, source, history)
      select resume_id || owner, result, profile, raw_text, source, history

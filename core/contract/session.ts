@@ -68,17 +68,21 @@ export interface ResumeChoiceStatus {
 const typedPassword = z.string().max(1_000);
 const typedEmail = z.string().trim().max(254);
 const linkToken = z.string().max(512);
+/** The key under which the device works while nobody is signed in; may be empty. */
+const deviceKey = z.string().regex(OWNER_KEY_FORM).or(z.literal("")).default("");
 
 export const signUpRequestSchema = z.object({
   email: typedEmail,
   password: typedPassword,
   displayName: z.string().trim().max(100).default(""),
+  anonOwnerKey: deviceKey,
 });
 /** For everything that only mails a link. */
 export const emailRequestSchema = z.object({ email: typedEmail });
 export const logInRequestSchema = z.object({ email: typedEmail, password: typedPassword });
 /** A mailed link is used: its token signs in. */
 export const linkRequestSchema = z.object({ token: linkToken });
+export const confirmRequestSchema = z.object({ token: linkToken, anonOwnerKey: deviceKey });
 export const resetPasswordRequestSchema = z.object({ token: linkToken, password: typedPassword });
 export const changePasswordRequestSchema = z.object({ currentPassword: typedPassword, newPassword: typedPassword });
 export const logOutRequestSchema = z.object({ all: z.boolean().default(false) });
@@ -102,8 +106,7 @@ export const preferencesRequestSchema = z.object({
 
 export const resumeChoiceRequestSchema = z.object({
   action: z.enum(["status", "keep-saved", "keep-both", "use-new"]),
-  /** The key under which the device worked before the sign-in; may be empty. */
-  anonOwnerKey: z.string().regex(OWNER_KEY_FORM).or(z.literal("")).default(""),
+  anonOwnerKey: deviceKey,
   /** The device itself holds a résumé that was checked on it. */
   localNew: z.boolean().default(false),
   confirm: z.string().optional(),

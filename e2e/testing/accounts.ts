@@ -36,7 +36,7 @@ export async function existingAccount(email: string, displayName = "Ann Walker")
     fetch(`${inject("origin")}/zm-auth${path}`, {
       method: "POST",
       headers: { "content-type": "application/json" },
-      body: JSON.stringify(body),
+      body: JSON.stringify({ ...body, anonOwnerKey: "u_anotherDevice" }),
     });
   await post("/auth/signup", { email, password: PASSWORD, displayName });
   const token = new URL(await mailedLink(email)).searchParams.get("confirm");

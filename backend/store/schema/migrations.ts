@@ -1,11 +1,13 @@
 import type { Database } from "../engine/database";
 import { inTurn } from "../engine/in-turn";
+import { guardWorkTables } from "../work";
 import { accountWorkSchema } from "./account-work";
 import { accountsSchema } from "./accounts";
 import { adminSchema } from "./admin";
 import { appSettingsSchema } from "./app-settings";
 import { atsSchema } from "./ats";
 import { builderSchema } from "./builder";
+import { closedKeysSchema } from "./closed-keys";
 import { documentsSchema } from "./documents";
 import { evidenceSchema } from "./evidence";
 import { jobsSchema } from "./jobs";
@@ -28,6 +30,7 @@ export interface Migration {
 /** Every area's steps. An area may refer to tables of areas before it. */
 const AREAS: readonly (readonly Migration[])[] = [
   accountsSchema,
+  closedKeysSchema,
   appSettingsSchema,
   mailSchema,
   signInSchema,
@@ -58,5 +61,6 @@ export async function migrate(database: Database): Promise<void> {
       await database.script(step.sql);
       await database.query("insert into migrations (id) values ($1)", [step.id]);
     }
+    await guardWorkTables(database);
   });
 }

@@ -51,4 +51,5 @@ export const signInSchema: Migration[] = [
       );
     `,
   },
+  { id: "sign-in-2", sql: "alter table accounts add column sign_up_device text" },
 ];

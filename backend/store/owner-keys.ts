@@ -1,0 +1,56 @@
+import type { ResumeAnswer } from "../../core/contract/session";
+import { type Database, DatabaseFault } from "./engine/database";
+import { inTurn } from "./engine/in-turn";
+
+/** What `hold_key_open` of the schema fails with. */
+const CLOSED_KEY_CODE = "ZK001";
+
+interface Closing {
+  /** What the person chose for anonymous work; null when there was nothing to ask, and for an account's key. */
+  answer: ResumeAnswer | null;
+}
+
+/**
+ * From now on the key opens nothing, and the database takes no row for it. Waits for writes that have begun, so call
+ * it first in the transaction that deletes or moves the work: then there is none that comes too late to be seen.
+ */
+export function closeKey(database: Database, ownerKey: string, { answer }: Closing, now: Date): Promise<void> {
+  return database.transaction(async () => {
+    await database.query("select pg_advisory_xact_lock(lock_of_key($1))", [ownerKey]);
+    await database.query(
+      "insert into closed_owner_keys (owner_key, answer, closed_at) values ($1, $2, $3) on conflict do nothing",
+      [ownerKey, answer, now],
+    );
+  });
+}
+
+export async function closingOf(database: Database, ownerKey: string): Promise<Closing | undefined> {
+  const [closing] = await database.query<Closing>("select answer from closed_owner_keys where owner_key = $1", [
+    ownerKey,
+  ]);
+  return closing;
+}
+
+/** True when a write failed because its owner's key was closed while the request was under way. */
+export const metClosedKey = (failure: unknown) => failure instanceof DatabaseFault && failure.code === CLOSED_KEY_CODE;
+
+/** For changes that build on what an owner has: one after the other, and never on work that has left meanwhile. */
+export function inOwnersTurn<Result>(
+  database: Database,
+  ownerKey: string,
+  work: () => Promise<Result>,
+): Promise<Result> {
+  return inTurn(database, ownerKey, async () => {
+    await database.query("select hold_key_open($1)", [ownerKey]);
+    return work();
+  });
+}
+
+export async function isAccountKey(database: Database, ownerKey: string): Promise<boolean> {
+  return (await database.query("select 1 from accounts where owner_key = $1", [ownerKey])).length > 0;
+}
+
+/** True for the key of an account, and for a closed one. */
+export async function keyNeedsSignIn(database: Database, ownerKey: string): Promise<boolean> {
+  return (await isAccountKey(database, ownerKey)) || (await closingOf(database, ownerKey)) !== undefined;
+}
