@@ -6,7 +6,7 @@ import { join } from "node:path";
 import { phoneVisits } from "./phone-visits.mjs";
 import { ensureBuild, ensureChromium, ensurePackages, giveUp, root } from "./product.mjs";
 
-ensurePackages();
+await ensurePackages();
 await ensureBuild();
 const { runnerImport } = await import("vite");
 const { chromium } = await import("playwright-core");

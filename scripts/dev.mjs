@@ -6,7 +6,7 @@ import { join } from "node:path";
 import { backendBuild } from "./backend-build.mjs";
 import { ensurePackages, giveUp, root } from "./product.mjs";
 
-ensurePackages();
+await ensurePackages();
 const { build, createServer } = await import("vite");
 const { writeGeneratedModules } = await import("./page-script.mjs");
 

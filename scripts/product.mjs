@@ -2,7 +2,9 @@
 import { spawnSync } from "node:child_process";
 import { accessSync, constants, existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { delimiter, join } from "node:path";
+import { setTimeout as pause } from "node:timers/promises";
 import { fileURLToPath } from "node:url";
+import { lockFolder } from "../backend/store/engine/folder-lock.mjs";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
@@ -21,15 +23,41 @@ function run(command, args, options = {}) {
 
 const modified = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
 
-export function ensurePackages() {
+const ASK_AGAIN_MS = 1_000;
+
+/**
+ * Does `work` unless it is done. Two commands that install or build at once would spoil each other's files, so the
+ * later one waits, and then finds it done.
+ * @param {() => boolean} isDone
+ * @param {() => unknown} work
+ */
+async function doOnce(isDone, work) {
+  for (let asked = 0; !isDone(); asked++) {
+    // Where the disk takes no lock, one command at a time still works.
+    const unlock = await lockFolder(join(root, "dist")).catch(() => () => {});
+    if (unlock) {
+      try {
+        return isDone() || (await work());
+      } finally {
+        unlock();
+      }
+    }
+    if (asked === 0) console.log("Waiting for another command that installs or builds…");
+    await pause(ASK_AGAIN_MS);
+  }
+}
+
+export async function ensurePackages() {
   const [major, minor] = process.versions.node.split(".").map(Number);
   if (major < 20 || (major === 20 && minor < 19))
     giveUp(`Zelmora needs Node 20.19 or newer; this is ${process.version}.`);
   const installed = join(root, "node_modules", ".package-lock.json");
-  if (modified(installed) >= modified(join(root, "package-lock.json"))) return;
-  console.log("Installing packages…");
-  if (!run("npm", ["ci", "--no-audit", "--no-fund", "--loglevel", "error"]))
-    giveUp("The packages could not be installed. The lines above say why.");
+  const isInstalled = () => modified(installed) >= modified(join(root, "package-lock.json"));
+  await doOnce(isInstalled, () => {
+    console.log("Installing packages…");
+    if (!run("npm", ["ci", "--no-audit", "--no-fund", "--loglevel", "error"]))
+      giveUp("The packages could not be installed. The lines above say why.");
+  });
 }
 
 function newestSource(folder) {
@@ -51,11 +79,13 @@ export async function ensureBuild() {
     modified(join(root, "package-lock.json")),
     modified(join(root, "vite.config.ts")),
   );
-  if (existsSync(stamp) && Number(readFileSync(stamp, "utf8")) >= newest) return;
-  console.log("Building…");
-  const { buildProduct } = await import("./build.mjs");
-  await buildProduct();
-  writeFileSync(stamp, String(newest));
+  const isBuilt = () => existsSync(stamp) && Number(readFileSync(stamp, "utf8")) >= newest;
+  await doOnce(isBuilt, async () => {
+    console.log("Building…");
+    const { buildProduct } = await import("./build.mjs");
+    await buildProduct();
+    writeFileSync(stamp, String(newest));
+  });
 }
 
 const WHOLE_BROWSERS = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable"];
@@ -71,24 +101,41 @@ function canRun(file) {
   }
 }
 
+/**
+ * The first of these programs that is there.
+ * @param {string[]} names
+ */
+export function findOnPath(names) {
+  const folders = (process.env.PATH ?? "").split(delimiter);
+  return names.flatMap((name) => folders.map((folder) => join(folder, name))).find(canRun);
+}
+
+/**
+ * As root on Debian, installs the first of these packages that can be had; elsewhere does nothing.
+ * @param {string} title
+ * @param {string[]} packages
+ */
+export function installFromDebian(title, packages) {
+  if (!existsSync("/etc/debian_version") || process.getuid?.() !== 0) return;
+  console.log(`Installing ${title} from Debian's packages…`);
+  /** @param {string[]} args */
+  const apt = (...args) =>
+    run("apt-get", ["-qq", "-o", "DPkg::Lock::Timeout=300", ...args], {
+      stdio: ["ignore", "ignore", "inherit"],
+      env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
+    });
+  apt("update");
+  packages.some((name) => apt("install", "-y", "--no-install-recommends", name));
+}
+
 /** The browser for tests and drawings: named by CHROMIUM or found on the PATH, a whole one unless `lightest`. */
 export function findChromium({ lightest = false } = {}) {
   const names = lightest ? [ENGINE_ALONE, ...WHOLE_BROWSERS] : [...WHOLE_BROWSERS, ENGINE_ALONE];
-  const folders = (process.env.PATH ?? "").split(delimiter);
-  return process.env.CHROMIUM || names.flatMap((name) => folders.map((folder) => join(folder, name))).find(canRun);
+  return process.env.CHROMIUM || findOnPath(names);
 }
 
 /** On Debian the browser comes from its packages; elsewhere the person is told what to do. */
 export function ensureChromium({ lightest = false } = {}) {
-  if (!findChromium() && existsSync("/etc/debian_version") && process.getuid?.() === 0) {
-    console.log("Installing Chromium from Debian's packages…");
-    const quiet = {
-      stdio: ["ignore", "ignore", "inherit"],
-      env: { ...process.env, DEBIAN_FRONTEND: "noninteractive" },
-    };
-    const install = (name) => run("apt-get", ["install", "-y", "-qq", "--no-install-recommends", name], quiet);
-    run("apt-get", ["update", "-qq"], quiet);
-    if (!(lightest && install(ENGINE_ALONE))) install("chromium");
-  }
+  if (!findChromium()) installFromDebian("Chromium", lightest ? [ENGINE_ALONE, "chromium"] : ["chromium"]);
   return findChromium({ lightest }) ?? giveUp("The browser walks need Chromium. Install it, or name it in CHROMIUM.");
 }

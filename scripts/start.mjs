@@ -3,6 +3,6 @@ import { join } from "node:path";
 import { pathToFileURL } from "node:url";
 import { ensureBuild, ensurePackages, root } from "./product.mjs";
 
-ensurePackages();
+await ensurePackages();
 await ensureBuild();
 await import(pathToFileURL(join(root, "dist", "server", "main.js")).href);

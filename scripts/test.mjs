@@ -4,9 +4,10 @@ import { spawnSync } from "node:child_process";
 import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { startPostgres } from "./postgres.mjs";
 import { ensureBuild, ensureChromium, ensurePackages, root } from "./product.mjs";
 
-ensurePackages();
+await ensurePackages();
 process.env.CHROMIUM = ensureChromium({ lightest: true });
 const { checkSources } = await import("./check.mjs");
 const { writeGeneratedModules } = await import("./page-script.mjs");
@@ -32,7 +33,7 @@ function tested(selection) {
     stdio: "inherit",
     shell: process.platform === "win32",
     // The build has set "production".
-    env: { ...process.env, NODE_ENV: "test" },
+    env: { ...process.env, NODE_ENV: "test", THROWAWAY_DATABASE_URL: server?.address },
   });
   try {
     const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, "utf8"));
@@ -56,7 +57,12 @@ async function only(places) {
 }
 
 const places = process.argv.slice(2);
+const needsServer =
+  !process.env.TEST_DATABASE_URL && (!places.length || places.some((place) => place.includes("backend")));
+const server = needsServer ? await startPostgres() : undefined;
 const results = await (places.length ? only(places) : everything());
+await server?.stop();
+if (needsServer && !server) console.log("The tests that need a PostgreSQL server were skipped: none could be started.");
 
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
 console.log(`${sum("passed")} passed, ${sum("failed")} failed`);

@@ -3,16 +3,13 @@ import { mkdtempSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
 import { build } from "vite";
+import { backendBuild } from "../../scripts/backend-build.mjs";
 
 /** Builds the backend into a `folder` of its own, to `start` it as real processes. `clear` ends them and removes it. */
 export async function backendProcesses() {
   const folder = mkdtempSync(join(tmpdir(), "zelmora-"));
   const running = new Set<ChildProcess>();
-  await build({
-    configFile: false,
-    logLevel: "error",
-    build: { ssr: "backend/main.ts", outDir: join(folder, "server"), target: "node20", copyPublicDir: false },
-  });
+  await build({ ...backendBuild({ outDir: join(folder, "server") }), logLevel: "error" });
   symlinkSync(resolve("node_modules"), join(folder, "node_modules"));
 
   /** It is `up` when it says so, and `down` with what it said and its exit code. */

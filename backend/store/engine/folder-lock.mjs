@@ -1,3 +1,4 @@
+// @ts-check
 // Plain JavaScript, because the scripts take this lock too, before anything is installed or built.
 import { createHash, randomBytes } from "node:crypto";
 import { once } from "node:events";
