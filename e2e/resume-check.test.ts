@@ -1,3 +1,4 @@
+import { spawnSync } from "node:child_process";
 import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
@@ -189,3 +190,20 @@ test("the question for consent, which stops the page, comes when the dial shows 
   await choose(page, "plain.txt");
   expect(await dialWhenAsked).toBe("ATS score as shown out of 100");
 });
+
+const hasTesseract = spawnSync("tesseract", ["--version"]).status === 0;
+
+test.runIf(hasTesseract)(
+  "the check screen says of a scan that it is one, and gives no advice on a text that is not there",
+  async () => {
+    const page = await person("/zelmora/?route=upload");
+    await choose(page, "scan.pdf");
+    await page.getByRole("heading", { name: "Your ATS check" }).waitFor();
+    expect(await page.getByRole("heading", { level: 2 }).allTextContents()).toEqual([
+      "This file looks like a scan",
+      "At risk of being misread",
+    ]);
+    expect(await page.locator(".parse-map").count()).toBe(0);
+    expect(await untranslatedTexts(page)).toEqual([]);
+  },
+);

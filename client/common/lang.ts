@@ -14,3 +14,8 @@ export function sayNow(text: string, gaps: Record<string, string | number>): str
   const said = window.ZMI18N?.t(text) ?? text;
   return said.replace(/\{(\w+)\}/g, (gap, name) => String(gaps[name] ?? gap));
 }
+
+/** A number as the language of this moment writes it: "12,3" in German. */
+export function localNumber(value: number): string {
+  return window.ZMI18N?.fmt.number(value) ?? String(value);
+}

@@ -52,6 +52,8 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
     const own = origin === "feed" ? [] : matchingOwnJobs(ownJobs, filters.q);
     return origin === "own" ? own : [...own, ...view.jobs];
   }, [origin, ownJobs, filters.q, view.jobs]);
+  // Until jobs have come nobody knows whether they are samples.
+  const isLive = view.jobs.some(({ sample }) => !sample);
   const chips = filterChips(filters);
   const count = view.total || view.jobs.length;
 
@@ -79,7 +81,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
     <div className="jobs-page">
       <header className="jobs-head">
         <div>
-          <p className="upper dim">Live feed, worldwide</p>
+          <p className="upper dim">{isLive ? "Live feed, worldwide" : "Worldwide"}</p>
           <h1>Open roles</h1>
           {admin ? (
             <CountedLine count={count} />

@@ -109,7 +109,7 @@ test("results and actions are counted in the lines of the experience section", (
   expect(detailOf(check, "results")).toBe(
     "3 lines in your experience state a number: a percentage, an amount, a team size or a count.",
   );
-  expect(detailOf(check, "actions")).toBe("2 experience lines start with an action verb; 1 are bullets.");
+  expect(detailOf(check, "actions")).toBe("2 experience lines start with an action verb; 1 is a bullet.");
 });
 
 test("filler is quoted", () => {

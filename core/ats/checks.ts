@@ -57,7 +57,10 @@ const LAYOUT_RULES: Rule<Measured & { layout: AtsLayout }>[] = [
         );
       }
       if (emptyPages) {
-        return verdict(emptyPages >= pages ? "fail" : "warn", `${emptyPages} of ${pages} pages hold no readable text.`);
+        return verdict(
+          emptyPages >= pages ? "fail" : "warn",
+          `${emptyPages} of ${pages} pages ${oneOrMany(emptyPages, "holds", "hold")} no readable text.`,
+        );
       }
       return verdict("pass", `${words} words read from ${pages} page${s(pages)}.`);
     },
@@ -115,7 +118,7 @@ const LAYOUT_RULES: Rule<Measured & { layout: AtsLayout }>[] = [
       return count
         ? verdict(
             count > 5 ? "fail" : "warn",
-            `${count} icon or symbol character${s(count)} that come out as boxes or garbage when the text is extracted (phone and email icons, skill bars, custom bullets).`,
+            `${count} icon or symbol character${s(count)} that ${oneOrMany(count, "comes", "come")} out as boxes or garbage when the text is extracted (phone and email icons, skill bars, custom bullets).`,
           )
         : verdict("pass", "No icon fonts or unreadable symbols found.");
     },
@@ -192,7 +195,7 @@ const RULES: Rule<Measured>[] = [
     weight: 4,
     label: "A length that gets read",
     judge: ({ words, pages, layout }) => {
-      const detail = layout ? `${words} words on ${pages} page${s(pages)}.` : `${words} words.`;
+      const detail = layout ? `${words} word${s(words)} on ${pages} page${s(pages)}.` : `${words} word${s(words)}.`;
       if (words < 180 || words > 1_700 || pages > 4) return verdict("fail", detail);
       return verdict(words >= 300 && words <= 1_100 && pages <= 3 ? "pass" : "warn", detail);
     },
@@ -221,7 +224,7 @@ const RULES: Rule<Measured>[] = [
     judge: ({ actionLines, bullets }) =>
       verdict(
         actionLines >= 5 ? "pass" : actionLines >= 2 || bullets >= 5 ? "warn" : "fail",
-        `${actionLines} experience line${s(actionLines)} start with an action verb${bullets ? `; ${bullets} are bullets` : ""}.`,
+        `${actionLines} experience line${s(actionLines)} ${oneOrMany(actionLines, "starts", "start")} with an action verb${bullets ? `; ${bullets} ${oneOrMany(bullets, "is a bullet", "are bullets")}` : ""}.`,
       ),
     fix: 'Start lines with the action ("Built", "Reduced", "Led") instead of "Responsible for".',
   },
@@ -247,7 +250,7 @@ const RULES: Rule<Measured>[] = [
       verdict(
         length >= 8 ? "pass" : length >= 3 ? "warn" : "fail",
         found.includes("skills")
-          ? `${length} skills listed under the skills heading.`
+          ? `${length} skill${s(length)} listed under the skills heading.`
           : "No skills section, so keyword searches on skills can miss you.",
       ),
     fix: 'List your skills under a "Skills" heading, separated by commas, using the same terms job ads use.',

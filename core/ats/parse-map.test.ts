@@ -35,6 +35,14 @@ test("every field of a sound résumé is read, none of an empty one", () => {
 test("each field says what stands in its way", () => {
   const cases: [text: string, id: string, status: string, detail: string][] = [
     ["Anna-Lena Schmidt\nSkills", "name", "read", 'A name-like line was found: "Anna-Lena Schmidt".'],
+    ["Curriculum Vitae\nPERSÖNLICHE DATEN\nJonas Weber", "name", "read", 'A name-like line was found: "Jonas Weber".'],
+    ["Leipzig   Buyer\nLeipzig\tBuyer\nJonas Weber", "name", "read", 'A name-like line was found: "Jonas Weber".'],
+    [
+      "Experience\nBuyer, Harbour Foods  03/2021 – 02/2022",
+      "roles",
+      "read",
+      "1 role has a title, employer and date range in the extracted text.",
+    ],
     ["สมชาย ใจดี\nทักษะ", "name", "read", 'A name-like line was found: "สมชาย ใจดี".'],
     [
       "Anna Schmidt, Analyst\nSkills",

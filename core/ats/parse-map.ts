@@ -1,5 +1,6 @@
 import type { AtsParseField, AtsParseMap } from "../contract/ats";
-import { s } from "../plural";
+import { oneOrMany, s } from "../plural";
+import { headingText } from "./headings";
 import { joinBrokenRanges, type RangeStyle, rangeStyle } from "./range-style";
 import { type Reading, type ResumeInput, readResume } from "./reading";
 import { type RoleInText, rolesFromLines } from "./roles";
@@ -20,9 +21,26 @@ interface Field extends Pick<AtsParseField, "id" | "label"> {
 
 const outcome = (status: Outcome["status"], detail: string): Outcome => ({ status, detail });
 
-const NAME = /^[\p{L}\p{M}'’.-]+(?:\s+[\p{L}\p{M}'’.-]+){1,3}$/u;
+/** Two to four words; a wider gap between them is the one between two columns. */
+const NAME = /^[\p{L}\p{M}'’.-]+(?:[^\S\t]{1,2}[\p{L}\p{M}'’.-]+){1,3}$/u;
+/** Words that head a résumé, or a section which the check does not know, and stand in nobody's name. */
+// biome-ignore format: one row a language
+const HEADING_WORDS = new Set([
+  "curriculum", "vitae", "cv", "resume", "résumé", "personal", "contact", "details", "information", "data", "profile",
+  "summary", "objective", "professional", "career", "background", "history", "achievements", "highlights", "interests",
+  "hobbies", "references", "publications", "awards",
+  "lebenslauf", "persönliche", "persönliches", "daten", "angaben", "kontakt", "kontaktdaten", "berufliche",
+  "berufliches", "profil", "interessen",
+  "ประวัติส่วนตัว", "ข้อมูลส่วนตัว", "ข้อมูลติดต่อ", "ประวัติย่อ", "เรซูเม่",
+].map(headingText));
 const LABELLED_PLACE = /^(?:location|based in|residence|wohnort|standort)\s*[:-]\s*\S/i;
 const PLACE = /[A-Z][\p{L}'’-]+(?:\s+[A-Z][\p{L}'’-]+)*\s*,\s*[A-Z][\p{L}'’-]+/u;
+
+const isName = (line: string) =>
+  NAME.test(line) &&
+  !headingText(line)
+    .split(" ")
+    .some((word) => HEADING_WORDS.has(word));
 
 const FIELDS: Field[] = [
   {
@@ -37,7 +55,7 @@ const FIELDS: Field[] = [
       }
       return outcome(
         "read",
-        `${words} words were extracted for this check. This is a text-layer measurement, not a guarantee about every ATS.`,
+        `${words} ${oneOrMany(words, "word was", "words were")} extracted for this check. This is a text-layer measurement, not a guarantee about every ATS.`,
       );
     },
     fix: "Export a text-based PDF and check that every page can be selected and copied.",
@@ -46,7 +64,7 @@ const FIELDS: Field[] = [
     id: "name",
     label: "Your name",
     read: ({ sections: { header } }) => {
-      const line = header.find((line) => NAME.test(line));
+      const line = header.find(isName);
       if (line) return outcome("read", `A name-like line was found: "${line}".`);
       return header.length
         ? outcome(
@@ -84,7 +102,7 @@ const FIELDS: Field[] = [
       if (length) {
         return outcome(
           "read",
-          `${length} role${s(length)} have a title, employer and date range in the extracted text.`,
+          `${length} ${oneOrMany(length, "role has", "roles have")} a title, employer and date range in the extracted text.`,
         );
       }
       return sections.experience?.length
@@ -102,7 +120,10 @@ const FIELDS: Field[] = [
     read: ({ ranges: { count, yearOnly, formats } }) => {
       if (!count) return outcome("missing", "No date range was found in the extracted text.");
       if (yearOnly > count / 2) {
-        return outcome("partial", `${count} date ranges, most with years only — a three-month job reads as a year.`);
+        return outcome(
+          "partial",
+          `${count} ${oneOrMany(count, "date range", "date ranges, most")} with years only — a three-month job reads as a year.`,
+        );
       }
       return formats > 2
         ? outcome("partial", `${count} date ranges in ${formats} different formats, so a parser has to guess.`)
@@ -125,9 +146,12 @@ const FIELDS: Field[] = [
       return issues.length
         ? outcome(
             "partial",
-            `${length} roles placed: ${issues.join("; ")}. Confirm whether these dates and transitions are accurate; gaps and overlaps can be intentional.`,
+            `${length} role${s(length)} placed: ${issues.join("; ")}. Confirm whether these dates and transitions are accurate; gaps and overlaps can be intentional.`,
           )
-        : outcome("read", `${length} roles placed end to end, about ${timeline.years} years, no gaps or overlaps.`);
+        : outcome(
+            "read",
+            `${length} role${s(length)} placed end to end, about ${timeline.years} year${s(timeline.years)}, no gaps or overlaps.`,
+          );
     },
     fix: ({ timeline: { overlaps, gaps } }) => {
       if (overlaps.length) {
@@ -257,6 +281,6 @@ export function mapReading(reading: Reading): AtsParseMap {
     readable,
     total: fields.length,
     words: reading.words,
-    summary: `${readable} of ${fields.length} fields come out of this file the way you meant them.`,
+    summary: `${readable} of ${fields.length} fields ${oneOrMany(readable, "comes", "come")} out of this file the way you meant ${oneOrMany(readable, "it", "them")}.`,
   };
 }

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { SECTION_NAMES } from "../../../core/ats/headings";
 import type { AtsCheck, AtsCheckItem, AtsHistoryEntry, AtsProfile, AtsState } from "../../../core/contract/ats";
-import { sayNow, useLang } from "../../common/lang";
+import { localNumber, sayNow, useLang } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
 import { ceDate } from "../../kit/career/texts";
 import { Icon } from "../../kit/icons";
@@ -10,6 +10,7 @@ import { ZmParseMap } from "../parts/ParseMap";
 import { ATS_SOURCE_NAME } from "../pipeline/source-names";
 import { UploadSkillsBox } from "../skills/UploadSkillsBox";
 import { atsColor, atsStatusColor, gradeWords } from "./grades";
+import { ScanVerdict, scanFinding } from "./ScanVerdict";
 
 const STRONG_MATCH = 70;
 const TREND_LENGTH = 8;
@@ -52,10 +53,7 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
     );
   }
 
-  const withStatus = (status: AtsCheckItem["status"]) => check.checks.filter((item) => item.status === status);
-  const failed = withStatus("fail");
-  const warned = withStatus("warn");
-  const passed = withStatus("pass");
+  const scan = scanFinding(check);
   return (
     <>
       <header className="ats-title">
@@ -81,23 +79,9 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
           </span>
         </p>
       )}
+      {scan && <ScanVerdict finding={scan} />}
       <ScoreCard state={state} check={check} />
-      <ZmParseMap map={check.parseMap} />
-      <Findings title="Fix first" items={failed}>
-        {`${failed.length} problem${s(failed.length)} a system will trip over`}
-      </Findings>
-      <Findings title="Worth improving" items={warned}>
-        {`${warned.length} to make it stronger`}
-      </Findings>
-      <Fold title={`${passed.length} checks passed`}>
-        <ul className="ats-tags">
-          {passed.map(({ id, label }) => (
-            <li className="tag" key={id}>
-              {label}
-            </li>
-          ))}
-        </ul>
-      </Fold>
+      {!scan && <Verdicts check={check} />}
       <Fold title="What the system read">
         <WhatWasRead check={check} profile={profile} />
       </Fold>
@@ -114,6 +98,33 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
           Delete this check
         </button>
       </footer>
+    </>
+  );
+}
+
+function Verdicts({ check }: { check: AtsCheck }) {
+  const withStatus = (status: AtsCheckItem["status"]) => check.checks.filter((item) => item.status === status);
+  const failed = withStatus("fail");
+  const warned = withStatus("warn");
+  const passed = withStatus("pass");
+  return (
+    <>
+      <ZmParseMap map={check.parseMap} />
+      <Findings title="Fix first" items={failed}>
+        {`${failed.length} problem${s(failed.length)} a system will trip over`}
+      </Findings>
+      <Findings title="Worth improving" items={warned}>
+        {`${warned.length} to make it stronger`}
+      </Findings>
+      <Fold title={`${passed.length} check${s(passed.length)} passed`}>
+        <ul className="ats-tags">
+          {passed.map(({ id, label }) => (
+            <li className="tag" key={id}>
+              {label}
+            </li>
+          ))}
+        </ul>
+      </Fold>
     </>
   );
 }
@@ -142,9 +153,9 @@ function ScoreCard({ state, check }: { state: AtsState; check: AtsCheck }) {
             <span>{sourceLabel || ATS_SOURCE_NAME[source] || "Your resume"}</span>
             {check.fileName && <span translate="no">{check.fileName}</span>}
             {pages > 0 && <span>{`${pages} ${oneOrMany(pages, "page", "pages")}`}</span>}
-            <span>{`${words} words`}</span>
+            <span>{`${words} word${s(words)}`}</span>
             {!check.layoutChecked && <span>layout not checked (text only)</span>}
-            {matches.length > 0 && <span>{`${strong} of ${matches.length} jobs scored 70+`}</span>}
+            {matches.length > 0 && <span>{`${strong} of ${matches.length} job${s(matches.length)} scored 70+`}</span>}
           </Joined>
         </p>
       </div>
@@ -222,6 +233,7 @@ function Fold({ title, children }: { title: string; children: ReactNode }) {
 }
 
 function WhatWasRead({ check, profile }: { check: AtsCheck; profile: AtsProfile }) {
+  useLang();
   const own = (value: string) => (value ? <span translate="no">{value}</span> : <span>Not found</span>);
   const { email, phone } = check.contact;
   return (
@@ -236,7 +248,11 @@ function WhatWasRead({ check, profile }: { check: AtsCheck; profile: AtsProfile 
         <dt>Experience</dt>
         <dd>
           <Joined by=" · ">
-            <span>{profile.years === null ? "Not calculated" : `About ${profile.years} years`}</span>
+            <span>
+              {profile.years === null
+                ? "Not calculated"
+                : `About ${localNumber(profile.years)} year${s(profile.years)}`}
+            </span>
             {profile.seniority && <span>{profile.seniority}</span>}
           </Joined>
         </dd>

@@ -15,6 +15,7 @@ import { AtsExplainDialog } from "./AtsExplainDialog";
 import { AtsProgress } from "./AtsProgress";
 import { AtsResult } from "./AtsResult";
 import { AtsSourcePicker } from "./AtsSourcePicker";
+import { scanFinding } from "./ScanVerdict";
 import "./check.css";
 import { type AtsSourceOption, sourceOptions } from "./grades";
 import { useAccountResumes } from "./use-account-resumes";
@@ -43,8 +44,10 @@ export function UploadScreen(props: ScreenProps["UploadScreen"]) {
     setPicking(false);
     setRun({ label, stage: "reading" });
     try {
-      onComplete(await analysis((stage) => setRun({ label, stage })));
-      if (!local.readText(EXPLAINED_KEY)) {
+      const state = await analysis((stage) => setRun({ label, stage }));
+      onComplete(state);
+      // A scan has no findings to explain, and that it is one must be the first thing read.
+      if (!local.readText(EXPLAINED_KEY) && !scanFinding(state.check)) {
         local.writeText(EXPLAINED_KEY, "1");
         setExplaining(true);
       }

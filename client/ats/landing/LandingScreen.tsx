@@ -2,6 +2,7 @@ import { lazy, Suspense, useLayoutEffect, useState } from "react";
 import { ceApi } from "../../access/ce-api";
 import { ceAdoptEvidence } from "../../access/evidence-state";
 import { afterDictionary } from "../../common/dictionary";
+import { useLang } from "../../common/lang";
 import { smoothly } from "../../common/media";
 import type { ScreenProps } from "../../common/screens";
 import { useStore } from "../../common/store";
@@ -25,6 +26,8 @@ const KnownResumeDialog = lazy(() => afterDictionary(() => import("./KnownResume
 export function LandingScreen({ go, atsState, onAtsComplete }: ScreenProps["LandingScreen"]) {
   const { phase, fileName, check, text, state, restored, analysis, known, error, unsaved, savedChanges } =
     useStore(quickCheck);
+  // The result writes its numbers as the language does.
+  useLang();
   const [updating, setUpdating] = useState(false);
 
   useLayoutEffect(() => followState(atsState), [atsState]);

@@ -1,5 +1,7 @@
 import type { ReactNode } from "react";
 import type { AtsProfile } from "../../../core/contract/ats";
+import { localNumber } from "../../common/lang";
+import { oneOrMany, s } from "../../common/texts";
 import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
 import { Joined } from "../parts/Joined";
@@ -32,7 +34,7 @@ export function ResultBoard(props: BoardProps) {
     <div className="card jl-board">
       <header className="jl-head">
         <strong translate="no">{fileName}</strong>
-        <span className="dim">{`${result.words} words`}</span>
+        <span className="dim">{`${result.words} word${s(result.words)}`}</span>
         {restored && <span className="pill">Your last check, kept in this browser</span>}
         <span className="space" />
         {shelf}
@@ -144,10 +146,10 @@ function Profile({ profile }: { profile: AtsProfile }) {
   const { skills, certifications, workHistory, years, seniority, location } = profile;
   const headline = headlineOf(profile);
   const figures = [
-    { label: "years", value: years ?? "–" },
-    { label: "roles", value: workHistory.length },
-    { label: "skills", value: skills.length },
-    { label: "certificates", value: certifications.length },
+    { label: oneOrMany(years ?? 0, "year", "years"), value: years === null ? "–" : localNumber(years) },
+    { label: oneOrMany(workHistory.length, "role", "roles"), value: workHistory.length },
+    { label: oneOrMany(skills.length, "skill", "skills"), value: skills.length },
+    { label: oneOrMany(certifications.length, "certificate", "certificates"), value: certifications.length },
   ];
   return (
     <>

@@ -1,5 +1,7 @@
 import type { AtsCheck, AtsGrade, AtsGroup, AtsParseMap, AtsProfile, AtsState } from "../../../core/contract/ats";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
+import { localNumber } from "../../common/lang";
+import { oneOrMany, s } from "../../common/texts";
 import { FINDS_JOBS, type HeroNote } from "./hero-notes";
 
 export const ZM_CHECK_GROUPS: readonly { id: AtsGroup; label: string; hint: string }[] = [
@@ -73,11 +75,14 @@ export function zmQuickCheck(check: AtsCheck): QuickCheckSummary {
     groups: zmCheckGroups(check),
     facts: [
       { label: "checks passed", value: `${passed.length} of ${checks.length}` },
-      { label: "results with numbers", value: stats.quantified ? String(stats.quantified) : "none" },
-      { label: "dated roles", value: String(stats.dateRanges ?? 0) },
+      {
+        label: oneOrMany(stats.quantified, "result with a number", "results with numbers"),
+        value: stats.quantified ? String(stats.quantified) : "none",
+      },
+      { label: oneOrMany(stats.dateRanges, "dated role", "dated roles"), value: String(stats.dateRanges ?? 0) },
       check.layoutChecked
-        ? { label: "pages", value: String(stats.pages) }
-        : { label: "words", value: String(stats.words) },
+        ? { label: oneOrMany(stats.pages, "page", "pages"), value: String(stats.pages) }
+        : { label: oneOrMany(stats.words, "word", "words"), value: String(stats.words) },
     ],
   };
 }
@@ -132,17 +137,21 @@ export function heroFindings({ score, groups }: QuickCheckSummary, state: AtsSta
   const { profile, matchError } = state;
   const wellRead = groups.filter(({ pct }) => pct >= WELL_READ_PCT).length;
   const headline = headlineOf(profile);
-  const experience = [profile.seniority, profile.years === null ? "" : `${profile.years} years`].filter(Boolean);
+  const { seniority, years } = profile;
+  const experience = [seniority, years === null ? "" : `${localNumber(years)} year${s(years)}`].filter(Boolean);
   const matches = zmTopMatches(state);
   const [best] = matches;
   return [
-    { title: `ATS score ${score}`, text: `${wellRead} of 3 areas read well` },
+    { title: `ATS score ${score}`, text: `${wellRead} of 3 areas ${oneOrMany(wellRead, "reads", "read")} well` },
     {
       title: headline ? `Read as ${headline}` : "No clear job title found",
       text: experience.join(", ") || "Your profile",
     },
     best
-      ? { title: `${matches.length} jobs fit`, text: `Best: ${best.match.score} for ${best.job.title}` }
+      ? {
+          title: `${matches.length} ${oneOrMany(matches.length, "job fits", "jobs fit")}`,
+          text: `Best: ${best.match.score} for ${best.job.title}`,
+        }
       : matchError
         ? FINDS_JOBS
         : { title: "Jobs matched", text: "Scored against real postings" },

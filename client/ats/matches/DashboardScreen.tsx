@@ -115,7 +115,9 @@ function Matches(props: MatchesProps) {
             </button>
           ))}
         </fieldset>
-        {waiting !== null && <span className="dim">{`${waiting} more relevant jobs waiting`}</span>}
+        {waiting !== null && (
+          <span className="dim">{`${waiting} more relevant ${oneOrMany(waiting, "job", "jobs")} waiting`}</span>
+        )}
       </div>
       {matches.some(({ match }) => !match.engine) && (
         <p className="notice">

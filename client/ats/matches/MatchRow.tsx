@@ -1,6 +1,7 @@
 import { memo, useId, useState } from "react";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { safeHref } from "../../common/links";
+import { JobPlace } from "../../jobs/parts/JobPlace";
 import { Salary } from "../../jobs/parts/Salary";
 import { ScoreLabel } from "../../jobs/parts/score";
 import { Icon } from "../../kit/icons";
@@ -34,8 +35,8 @@ export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSa
             <h2 translate="no">{job.title}</h2>
             <p className="jm-facts">
               <strong translate="no">{job.company}</strong>
-              <span translate="no">
-                <Icon.pin width="14" /> {job.location}
+              <span>
+                <Icon.pin width="14" /> <JobPlace location={job.location} />
               </span>
               {job.remote && <span>Remote</span>}
               <Salary job={job} />

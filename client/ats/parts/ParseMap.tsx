@@ -1,5 +1,5 @@
 import type { AtsParseMap } from "../../../core/contract/ats";
-import { sayNow, useLang } from "../../common/lang";
+import { localNumber, sayNow, useLang } from "../../common/lang";
 import { Icon } from "../../kit/icons";
 import "./parse-map.css";
 
@@ -12,11 +12,13 @@ const STATUS = {
 /** The details that end in the résumé's own words: an address, or a line in quotation marks. */
 const QUOTING = [/^(Found )(\S+)(\.)$/, /^([^"]+")(.+)("\.)$/s];
 
+const YEARS = /\d+\.\d(?= years)/;
+
 /** The words of a résumé stay as they are: whoever looks for "Berlin, Germany" in it finds no "Berlin, Deutschland". */
 function Detail({ text }: { text: string }) {
   useLang();
   const [, before, own, after] = QUOTING.map((pattern) => pattern.exec(text)).find(Boolean) ?? [];
-  if (!own) return <p className="dim">{text}</p>;
+  if (!own) return <p className="dim">{text.replace(YEARS, (years) => localNumber(Number(years)))}</p>;
   return (
     <p className="dim" translate="no">
       {sayNow(`${before}{n}${after}`, { n: own })}

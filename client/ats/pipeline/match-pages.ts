@@ -1,6 +1,6 @@
 import type { AtsProfile, AtsState, CandidateJob } from "../../../core/contract/ats";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
-import { messageOf } from "../../common/texts";
+import { messageOf, s } from "../../common/texts";
 import { prepareCandidatePool, rankJobs } from "./candidate-pool";
 import { loadState, saverFor } from "./kept-state";
 import { currentRunId, postAts } from "./requests";
@@ -79,7 +79,9 @@ export async function loadMoreMatches(state: AtsState): Promise<AtsState> {
       total: pool.length,
       source: "candidate_pool",
     },
-    matchError: failure ? `${scored.length} jobs scored; ${late.length} will be tried again next time.` : "",
+    matchError: failure
+      ? `${scored.length} job${s(scored.length)} scored; ${late.length} will be tried again next time.`
+      : "",
   });
 }
 

@@ -7,6 +7,7 @@ import { ago } from "../data";
 import { Panel } from "../panel/Panel";
 import { CompanyMark } from "../parts/CompanyMark";
 import { JobIntel } from "../parts/JobIntel";
+import { JobPlace } from "../parts/JobPlace";
 import { Salary } from "../parts/Salary";
 import { SourceBadge } from "../parts/SourceBadge";
 import { ScoreChip } from "../parts/score";
@@ -77,7 +78,7 @@ function Facts({ job }: { job: JobRecord }) {
     <p className="drawer-pills">
       {job.location && (
         <span className="pill">
-          <Icon.pin /> <span translate="no">{job.location}</span>
+          <Icon.pin /> <JobPlace location={job.location} />
         </span>
       )}
       {job.remote && <span className="pill blue">Remote-friendly</span>}

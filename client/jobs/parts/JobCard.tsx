@@ -5,6 +5,7 @@ import { ago } from "../data";
 import { CompanyMark } from "./CompanyMark";
 import { JobCardTailor } from "./JobCardTailor";
 import { JobIntel } from "./JobIntel";
+import { JobPlace } from "./JobPlace";
 import { jobPreview } from "./preview";
 import { Salary } from "./Salary";
 import { SourceBadge } from "./SourceBadge";
@@ -49,8 +50,8 @@ export const JobCard = memo(function JobCard({ job, onOpen, saved, onSave, match
         </h2>
         <p className="job-facts">
           {location && (
-            <span translate="no">
-              <Icon.pin /> {location}
+            <span>
+              <Icon.pin /> <JobPlace location={location} />
             </span>
           )}
           {job.remote && <span className="pill blue">Remote OK</span>}

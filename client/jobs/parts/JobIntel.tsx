@@ -1,5 +1,5 @@
 import type { JobRecord } from "../../../core/contract/jobs";
-import { useLang } from "../../common/lang";
+import { localNumber, useLang } from "../../common/lang";
 import { applicantCount, applicantLabel } from "./applicants";
 import { SavedCapture } from "./SavedCapture";
 
@@ -53,7 +53,7 @@ function Applicants({ applicants, capturedAt }: { applicants: NonNullable<Intel[
   // The number follows the interface language.
   useLang();
   const count = applicantCount(applicants);
-  const written = count === null ? "—" : (window.ZMI18N?.fmt.number(count) ?? String(count));
+  const written = count === null ? "—" : localNumber(count);
   return (
     <p
       title={

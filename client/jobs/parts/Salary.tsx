@@ -1,5 +1,8 @@
 import type { JobRecord } from "../../../core/contract/jobs";
 
+/** The periods that have a phrase; any other stands as its board wrote it. */
+const PERIODS: Record<string, string> = { yr: "/yr", mo: "/mo", hr: "/hr" };
+
 const grouped = (amount: number) => amount.toLocaleString("en-US");
 
 /** The pay of a posting as it states it; nothing when it states none. */
@@ -14,9 +17,9 @@ export function Salary({ job, className = "" }: { job: JobRecord; className?: st
   const text = salaryText(job);
   if (!text) return null;
   return (
-    <span className={`salary mono num ${className}`} translate="no">
-      {text}
-      {job.per && <span className="dim">{`/${job.per}`}</span>}
+    <span className={`salary mono num ${className}`}>
+      <span translate="no">{text}</span>
+      {job.per && <span className="dim">{PERIODS[job.per] ?? `/${job.per}`}</span>}
     </span>
   );
 }

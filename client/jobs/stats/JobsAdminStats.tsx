@@ -2,7 +2,7 @@ import { useCallback, useEffect, useState } from "react";
 import type { JobCatalogueStats, SourceCredential } from "../../../core/contract/jobs";
 import { SOURCES } from "../../../core/jobs/sources";
 import { ceApi } from "../../access/ce-api";
-import { messageOf } from "../../common/texts";
+import { messageOf, oneOrMany } from "../../common/texts";
 import { Icon } from "../../kit/icons";
 import "./stats.css";
 
@@ -131,7 +131,8 @@ export function JobsAdminStats({ onPick, credentials = [] }: JobsAdminStatsProps
       {credentials.length > 0 && (
         <details>
           <summary>
-            <Icon.bolt width="15" /> <span>{`${credentials.length} more sources can be connected`}</span>
+            <Icon.bolt width="15" />{" "}
+            <span>{`${credentials.length} more ${oneOrMany(credentials.length, "source", "sources")} can be connected`}</span>
           </summary>
           {credentials.map(({ source, label, signupUrl }) => (
             <p key={source}>
