@@ -6,8 +6,8 @@ import type { ResumeDoc, ResumeSection } from "../core/contract/resume";
 import { RT_CATALOG } from "../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../core/pages/catalogue/sample-document";
 import { type PageOptions, rtBuildHtml } from "../core/pages/page-document";
-import { newSection } from "../core/resume/sections";
 import { openBrowser } from "./testing/browser";
+import { longCareer, resumeOf, section } from "./testing/long-resumes";
 import { laidOut } from "./testing/resume-pages";
 
 const { visit } = openBrowser();
@@ -64,25 +64,15 @@ async function show(doc: ResumeDoc, design: unknown = atelier, options: PageOpti
   };
 }
 
-function text(changes: Partial<ResumeSection>): ResumeSection {
-  return Object.assign(newSection("text", 0), { items: ["Some words."] }, changes);
-}
-
-const plain = (...sections: ResumeSection[]): ResumeDoc => ({
-  variant: "recruiter",
-  language: "en",
-  identity: { name: "Ada Brook", headline: "" },
-  sections,
-  template: null,
-});
+const text = (changes: Partial<ResumeSection>) => Object.assign(section({ items: ["Some words."] }), changes);
 
 const designOf = (wanted: string) => RT_CATALOG.find(({ id }) => id === wanted);
 
 describe("pages", () => {
   test.each([
-    ["a section that starts a page", plain(text({}), text({ breakBefore: true })), 2],
-    ["a start on an empty page adds none", plain(text({ breakAfter: true }), text({ breakBefore: true })), 2],
-    ["the end of the last section adds none", plain(text({ breakAfter: true })), 1],
+    ["a section that starts a page", resumeOf(text({}), text({ breakBefore: true })), 2],
+    ["a start on an empty page adds none", resumeOf(text({ breakAfter: true }), text({ breakBefore: true })), 2],
+    ["the end of the last section adds none", resumeOf(text({ breakAfter: true })), 1],
   ])("%s", async (_what, doc, pages) => {
     const { frame } = await show(doc, designOf("poster"));
     expect(await frame.locator(".rt-page").count()).toBe(pages);
@@ -114,13 +104,81 @@ describe("pages", () => {
         "Planning of shifts, routes and holidays; ".repeat(4),
       ];
       const skills = text({ type: "tags", role: "skills", title: "Zusatzqualifikationsnachweise", items });
-      const { frame } = await show(plain(skills), designOf(id));
+      const { frame } = await show(resumeOf(skills), designOf(id));
       const beyond = await frame
         .locator(".rt-flow")
         .evaluateAll((flows) => flows.map((flow) => flow.scrollWidth - flow.clientWidth));
       expect(beyond).toEqual([0, 0]);
     },
   );
+});
+
+describe("a piece that is taller than its column", () => {
+  const THAI = ["ประสบการณ์", "ทำงาน", "บัญชี", "และ", "การ", "เงิน"];
+
+  test.each([
+    ["words", "Planned the shifts. ".repeat(600), /^(Planned|the|shifts\.) /],
+    ["Thai words", THAI.join("").repeat(500), new RegExp(`^(${THAI.join("|")})`)],
+    ["the letters of one endless word", "e\u0301\u0323".repeat(9_000), /^e/],
+  ])("is divided between %s, and its parts add up to it", async (_what, paragraph, start) => {
+    const { frame } = await show(resumeOf(text({ items: [paragraph] })));
+    const parts = await frame.locator("[data-rt-s='0'] .rt-text[data-rt-i='0']").allTextContents();
+    expect(parts.length).toBeGreaterThan(2);
+    expect(parts.join("")).toBe(paragraph);
+    for (const part of parts) expect(part).toMatch(start);
+  });
+
+  test("leaves no heading and no head of an entry alone at the foot, wherever it begins", async () => {
+    const job = { title: "Baker", org: "Old Mill", location: "", dates: "2020", lines: Array(50).fill("Baked") };
+    // One line more before each, so that the entry begins at every height near the foot.
+    const sections = Array.from({ length: 14 }, (_, more) => [
+      text({ column: "side", breakBefore: true, items: Array(27 + more).fill("Line") }),
+      section({ column: "side", type: "entries", items: [job] }),
+    ]);
+    const { frame } = await show(resumeOf(...sections.flat()), atelier, { maxPages: 99 });
+    const parts = await frame.locator(".rt-type-entries").evaluateAll((all) =>
+      all.map((part) => ({
+        heads: part.querySelectorAll(".rt-h, .rt-entry-title, .rt-entry-org").length,
+        lines: part.querySelectorAll("li").length,
+        beginsPage: !part.previousSibling,
+      })),
+    );
+    const first = parts.filter(({ heads }) => heads);
+    expect(first.map(({ heads }) => heads)).toEqual(Array(14).fill(3));
+    expect(Math.min(...first.map(({ lines }) => lines))).toBe(1);
+    expect(first.some(({ beginsPage }) => beginsPage)).toBe(true);
+  });
+
+  test("is one passage to the editor, whichever part is clicked", async () => {
+    const paragraph = `At first. ${"Planned the shifts. ".repeat(300)}`;
+    const doc = resumeOf(text({}), text({ items: [paragraph] }));
+    const { frame, told, heard, tell } = await show(doc, atelier, { locate: true, assist: true });
+    const parts = frame.locator("[data-rt-s='1'] .rt-text");
+    await parts.nth(1).dispatchEvent("click");
+    await parts.nth(1).dispatchEvent("click", { ctrlKey: true });
+    await heard("assist-multi", 1);
+    const passage = { path: "sections.1.items.0", text: paragraph.slice(0, 400) };
+    expect(await told("locate")).toMatchObject([{ s: 1, i: "0" }]);
+    expect(await told("assist-multi")).toMatchObject([{ items: [passage] }]);
+
+    await tell({ type: "assist-restore", paths: [passage.path], flash: [] });
+    await heard("assist-picked", 1);
+    expect(await frame.locator(".rt-pick[data-rt-n='1']").count()).toBe(await parts.count());
+  });
+
+  test("beyond the last page of a preview is reported", async () => {
+    const { told, heard } = await show(longCareer());
+    await heard("ready", 1);
+    expect((await told("ready")).at(-1)).toMatchObject({ pages: 8, cut: "limit" });
+  });
+});
+
+test.each([
+  ["closes up to save a short last page", {}, 2],
+  ["stays as the person has set it", { lineHeight: 1.5 }, 3],
+])("the spacing %s", async (_what, theme, pages) => {
+  const { frame } = await show({ ...rtSampleDoc(), theme }, designOf("fjord"));
+  expect(await frame.locator(".rt-page").count()).toBe(pages);
 });
 
 test("a click names the text it hit; marks are kept, restored and numbered", async () => {
@@ -170,7 +228,7 @@ test("a hostile design and hostile texts load nothing, run nothing and leave the
   doc.identity = { name: markup, headline: markup, photo: address };
   doc.language = markup;
   doc.footer = { show: true, left: markup, center: "", right: "", workModelNote: true };
-  for (const section of doc.sections) Object.assign(section, { title: markup, role: markup, id: markup });
+  for (const part of doc.sections) Object.assign(part, { title: markup, role: markup, id: markup });
 
   const { page, frame } = await show(doc, design, { title: markup });
   outside.close();

@@ -3,11 +3,16 @@ import { readFile } from "node:fs/promises";
 import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
 import type { Frame, Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
+import { atsCheckResume } from "../core/ats/check";
+import { atsReadPdf } from "../core/ats/pdf-text";
+import { atsProfileFromText } from "../core/ats/profile/profile";
+import type { ResumeDoc } from "../core/contract/resume";
 import { RT_CATALOG } from "../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../core/pages/catalogue/sample-document";
 import type { TemplateSpec } from "../core/pages/design";
 import { rtBuildHtml } from "../core/pages/page-document";
 import { openBrowser } from "./testing/browser";
+import { longCareer, section, tooMuchOfEverything, wordsMissing } from "./testing/long-resumes";
 import { laidOut } from "./testing/resume-pages";
 
 const { visit } = openBrowser();
@@ -82,8 +87,8 @@ function movedLines(screen: readonly Line[], pdf: readonly Line[]): string[] {
   return screen.filter((line) => !isPrinted(line)).map(({ page, text }) => `page ${page + 1}: ${text}`);
 }
 
-async function printed(design: TemplateSpec): Promise<{ pdf: string; pages: number }> {
-  const body = { action: "ce_resume_pdf", ownerKey: "u_0123456789abcdef", doc: rtSampleDoc(), template: design };
+async function printed(design: TemplateSpec, doc = rtSampleDoc()): Promise<{ pdf: string; pages: number }> {
+  const body = { action: "ce_resume_pdf", ownerKey: "u_0123456789abcdef", doc, template: design };
   const reply = await fetch(`${inject("origin")}/functions/v1/merkavo-cv`, {
     method: "POST",
     headers: { "content-type": "application/json" },
@@ -93,10 +98,38 @@ async function printed(design: TemplateSpec): Promise<{ pdf: string; pages: numb
   return reply.json();
 }
 
+const readAsSystemsDo = (pdf: string) => atsReadPdf(Buffer.from(pdf, "base64"), { getDocument });
+
+const LEAST_SCORE = 90;
+
+/** What our own check holds against the sample in a design. Columns cost points whatever a design does. */
+async function faultsInCheck({ layout }: TemplateSpec, pdf: string): Promise<string[]> {
+  const read = await readAsSystemsDo(pdf);
+  const { score } = atsCheckResume(read);
+  const { location } = atsProfileFromText(read.text);
+  return [
+    ...(layout === "single" && score < LEAST_SCORE ? [`scores ${score}`] : []),
+    ...(location === "Bristol, United Kingdom" ? [] : [`the place is "${location}"`]),
+    ...(read.pages === 2 ? [] : [`has ${read.pages} pages`]),
+  ];
+}
+
+async function wordsLost(design: TemplateSpec, doc: ResumeDoc): Promise<string[]> {
+  const { pageItems } = await readAsSystemsDo((await printed(design, doc)).pdf);
+  const lost = wordsMissing(
+    doc,
+    pageItems
+      .flat()
+      .map(({ str }) => str)
+      .join(""),
+  );
+  return lost.length ? [`loses ${lost.length} words, from "${lost[0]}" on`] : [];
+}
+
 /** How many designs are looked at side by side. */
 const AT_ONCE = 4;
 
-test("every design prints the lines and page breaks that it shows", async () => {
+test("every design prints what it shows, on two pages that our check can read, and every word of a long career", async () => {
   const waiting = [...RT_CATALOG];
   const faults: Record<string, string[]> = {};
 
@@ -117,11 +150,20 @@ test("every design prints the lines and page breaks that it shows", async () => 
       const screen = await linesOnScreen(frame);
       const { pdf, pages } = await paper;
       const moved = movedLines(screen, await linesInPdf(pdf));
-      if (moved.length || pages !== 1 + Math.max(...screen.map((line) => line.page))) faults[design.id] = moved;
+      const found = [...moved, ...(await faultsInCheck(design, pdf)), ...(await wordsLost(design, longCareer()))];
+      if (found.length || pages !== 1 + Math.max(...screen.map((line) => line.page))) faults[design.id] = found;
     }
   }
   await Promise.all(Array.from({ length: AT_ONCE }, compare));
   expect(faults).toEqual({});
+});
+
+test.each([
+  ["main", "fjord"],
+  ["side", "granite"],
+] as const)("every type of section goes on from page to page in the %s column of %s", async (column, id) => {
+  const design = RT_CATALOG.find((known) => known.id === id);
+  expect(design && (await wordsLost(design, tooMuchOfEverything(column)))).toEqual([]);
 });
 
 /** The app once it has loaded what it needs for résumés. */
@@ -165,6 +207,8 @@ test("printing opens the dialog once, with the pages laid out in their fonts, an
   await page.route("**/noto-sans-thai/files/*", (route) => setTimeout(() => route.continue(), 300));
   const doc = rtSampleDoc();
   doc.identity.name = "ศิริพร วัฒนกุล";
+  // More pages than a preview shows.
+  doc.sections.push(...Array.from({ length: 8 }, () => section({ items: ["Annex"], breakBefore: true })));
   const printed = await page.evaluate(async (doc) => {
     const dialogs: unknown[] = [];
     window.addEventListener("message", ({ data }) => data.printed && dialogs.push(data.printed));
@@ -172,7 +216,7 @@ test("printing opens the dialog once, with the pages laid out in their fonts, an
     while (document.querySelector("iframe")) await new Promise(requestAnimationFrame);
     return dialogs;
   }, doc);
-  expect(printed).toEqual([{ pages: 2, fonts: "loaded" }]);
+  expect(printed).toEqual([{ pages: 10, fonts: "loaded" }]);
 });
 
 test("an uploaded original shows its pages again, and the design that was read from them", async () => {

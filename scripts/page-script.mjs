@@ -40,7 +40,7 @@ function style(name) {
  * letters need hold against them.
  */
 function pageStyle() {
-  const look = ["page", "header", "sections", "ornaments", "reading"].map(style).join("");
+  const look = ["page", "header", "sections", "ornaments", "reading", "parts"].map(style).join("");
   return `@page{size:A4;margin:0}@layer look{${look}}${style("thai")}${style("marks")}`;
 }
 

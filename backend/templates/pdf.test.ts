@@ -78,6 +78,17 @@ test("a saved résumé is printed in the design it wears, only for its owner", a
   expect(await ask({ id: "d2" })).toMatchObject({ status: 404 });
 });
 
+const pageOfItsOwn = { type: "text", items: ["Words"], breakBefore: true };
+
+test.each([
+  ["more pages than are printed", Array(301).fill(pageOfItsOwn), "", "longer than 300 pages"],
+  ["letters taller than the page", [pageOfItsOwn], ".rt-text{line-height:400mm}", "no room"],
+  ["a line wider than the page", [pageOfItsOwn], ".rt-text{white-space:nowrap;font-size:90mm}", "no room"],
+])("%s: a refusal, not a PDF with less in it", async (_what, sections, css, sentence) => {
+  const reply = await ask({ doc: { ...rtSampleDoc("short", false), sections }, template: { ...RT_CATALOG[0], css } });
+  expect(reply).toMatchObject({ status: 422, error: expect.stringContaining(sentence) });
+});
+
 test("without a browser the person is told to print by themselves", async () => {
   const settings = { ...backend.services.settings, chromium: "/no/such/browser" };
   await closeBrowser();

@@ -1,4 +1,5 @@
 import { rtBuildHtml } from "../../core/pages/page-document";
+import { FOR_PAPER } from "../../core/pages/paper-copy";
 import { rtTemplateOf } from "../../core/pages/worn-design";
 import { drawableDoc } from "../../core/resume/drawable";
 import { action } from "../actions/action";
@@ -20,7 +21,7 @@ export const pdfActions = [
     if (!printed) throw new Refusal(404, "This resume is not there any more. Reload the page.");
     const resume = drawableDoc(printed);
     const title = saved?.title || resume.identity.name || "Resume";
-    const html = rtBuildHtml(resume, template ?? rtTemplateOf(printed), { title, thumb: true });
+    const html = rtBuildHtml(resume, template ?? rtTemplateOf(printed), { title, ...FOR_PAPER });
     const { pdf, pages } = await printPage(html, settings);
     return { pdf: pdf.toString("base64"), pages, filename: fileName(title) };
   }),

@@ -2,6 +2,8 @@ import { readFile } from "node:fs/promises";
 import { join } from "node:path";
 import type { Page, Route } from "playwright-core";
 import { PAGE_FONTS } from "../../core/pages/html/font-faces";
+import { whyNotPrinted } from "../../core/pages/paper-copy";
+import { Refusal } from "../http/refusal";
 import type { Settings } from "../settings";
 import { withBrowser } from "./browser";
 
@@ -29,11 +31,13 @@ function answers(html: string, settings: Settings) {
   };
 }
 
-/** Waits until the page has laid itself out for good; gives how many sheets it has. */
+/** Waits until the page has laid itself out for good; gives how many sheets it has, if they hold everything. */
 async function laidOut(page: Page): Promise<number> {
   await page.waitForSelector("html[data-rt-ready]", { state: "attached" });
   // By the page's own clock: however busy the machine is, its earlier timer comes first.
   await page.evaluate(`document.fonts.ready.then(() => new Promise((done) => setTimeout(done, ${SETTLE_MS})))`);
+  const cut = await page.getAttribute("html", "data-rt-cut");
+  if (cut === "limit" || cut === "room") throw new Refusal(422, whyNotPrinted(cut));
   return Number(await page.getAttribute("html", "data-rt-ready"));
 }
 

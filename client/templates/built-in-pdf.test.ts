@@ -126,6 +126,37 @@ test("running texts and the heads that a table repeats are not read again", asyn
   expect(second.at(-1)).toMatch(/Name.*Year.*Mara Ellison 2 \/ 2/);
 });
 
+const ENDLESS = "z".repeat(150);
+const prose = (count: number) => "zinc size quiz ".repeat(count / 3);
+const job = { title: "Baker", org: "", location: "", dates: "2020", lines: [] };
+
+test.each<[string, Partial<ResumeSection> & Pick<ResumeSection, "type">]>([
+  ["a paragraph of several pages", { type: "text", items: [prose(1_200), ENDLESS] }],
+  ["an entry of one long line", { type: "entries", items: [{ ...job, lines: [prose(900)] }] }],
+  [
+    "an endless title and a story for dates",
+    { type: "entries", items: [{ ...job, title: ENDLESS, dates: prose(60) }] },
+  ],
+  ["an endless skill and note", { type: "levels", items: [{ label: ENDLESS, level: 50, note: ENDLESS }] }],
+  ["a table with endless cells", { type: "table", columns: [], rows: [[ENDLESS, ENDLESS, prose(3)]] }],
+  ["a table's head of more than a page", { type: "table", columns: [prose(1_200)], rows: [[prose(3)]] }],
+])("%s is written to its last letter, in both columns", async (_what, changes) => {
+  const sections = [section(changes), section({ ...changes, column: "side" })];
+  const file = await written(resume(sections, { layout: "sidebar-right" }));
+  let text = "";
+  for (let page = 1; page <= file.numPages; page++) text += (await readAloud(file, page)).join();
+  // One letter stands for all: no name of a field or a role has it.
+  expect(text.split("z")).toHaveLength(JSON.stringify(sections).split("z").length);
+});
+
+test("a long footer gets the room it needs; what cannot have room is refused", async () => {
+  const footer = { show: true, left: `${prose(45)}End`, center: "", right: "" };
+  expect((await readAloud(await written(resume([work], {}, { footer })), 1)).at(-1)).toMatch(/End$/);
+  expect(() => buildDocPdf(resume([], {}, { footer: { ...footer, left: prose(900) } }))).toThrow("no room");
+  const wide = section({ type: "table", rows: [Array(200).fill("x")] });
+  await expect(written(resume([wide]))).rejects.toThrow("no room");
+});
+
 test("Thai lines end between words", async () => {
   const words = ["ประสบการณ์", "ทำงาน", "บัญชี", "และ", "การ", "เงิน"];
   const text = words.join("").repeat(20);

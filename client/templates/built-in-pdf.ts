@@ -4,7 +4,7 @@ import { drawableDoc } from "../../core/resume/drawable";
 import "./pdf/fonts";
 import { oneColumn, twoColumns } from "./pdf/layouts";
 import { lookOf, PAGE_HEIGHT, PAGE_WIDTH } from "./pdf/look";
-import { isShown, runningText } from "./pdf/running";
+import { runningSpace, runningText } from "./pdf/running";
 import { structureOf } from "./pdf/structure";
 
 const LANGUAGES: Readonly<Record<string, string>> = { de: "de-DE", th: "th-TH" };
@@ -26,13 +26,15 @@ export function buildDocPdf(source: ResumeDoc, { resumeUid }: { resumeUid?: stri
 
   const running = { look, isSide: false, width: 0, ink: look.muted, soft: look.muted };
   const place = { column: running, ...layout.running };
+  const above = { ...place, down: { note: 10, texts: 22 }, least: HEADER_SPACE };
+  const below = { ...place, down: { note: 10, texts: 16 }, least: FOOTER_SPACE };
   return {
     pageSize: "A4",
     pageMargins: [
       side,
-      Math.max(top, isShown(header) ? HEADER_SPACE : 0),
+      Math.max(top, runningSpace(header, identity.name, above)),
       side,
-      Math.max(bottom, isShown(footer) ? FOOTER_SPACE : 0),
+      Math.max(bottom, runningSpace(footer, identity.name, below)),
     ],
     defaultStyle: { font: look.bodyFont, fontSize: look.size, color: look.text, lineHeight: 1.2 * look.leading },
     version: "1.7",
@@ -48,8 +50,8 @@ export function buildDocPdf(source: ResumeDoc, { resumeUid }: { resumeUid?: stri
       ...(resumeUid && { ZelmoraResumeId: resumeUid }),
     },
     content: layout.content,
-    header: runningText(header, identity.name, { ...place, down: { note: 10, texts: 22 } }),
-    footer: runningText(footer, identity.name, { ...place, down: { note: 10, texts: 16 } }),
+    header: runningText(header, identity.name, above),
+    footer: runningText(footer, identity.name, below),
     background: (): Content => {
       structure.begin();
       const page = { type: "rect" as const, x: 0, y: 0, w: PAGE_WIDTH, h: PAGE_HEIGHT, color: paper };

@@ -10,11 +10,28 @@ export interface PageData {
   head: string;
   pn: "none" | "footer" | "side-corner";
   maxPages: number;
+  /** The design's, which may close up to save a page; nothing when the person has set their own. */
+  spacing: Spacing | null;
   /** Font descriptors and picture addresses to wait for before anything is measured. */
   fonts: string[];
   images: string[];
   locate: boolean;
   assist: boolean;
+}
+
+export interface Spacing {
+  /** In millimetres. */
+  gap: number;
+  leading: number;
+}
+
+/** Why pages do not hold the whole résumé: it needs more than are allowed, or a text has no room even on an empty one. */
+export type Cut = "limit" | "room";
+
+/** What a layout came to. */
+export interface Laid {
+  pages: number;
+  cut?: Cut;
 }
 
 /** A rectangle in the page document's own viewport, in whole pixels. */
@@ -39,7 +56,7 @@ interface Place {
 
 /** What a page tells the app. */
 export type PageReport =
-  | { type: "ready"; pages: number }
+  | ({ type: "ready" } & Laid)
   | ({ type: "locate" } & PagePart)
   | { type: "afterprint" }
   | ({ type: "assist-hover"; text: string } & Place & PagePart)

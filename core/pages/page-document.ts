@@ -69,6 +69,8 @@ export function rtBuildHtml(source: ResumeDoc | null | undefined, spec: unknown,
   const tinted = (html: string) => rtMarkChanged(html, options.changed);
   const { css, loads } = rtFontCss(design, fonts);
   const [top, bottom] = [runningBar(doc, design, "top"), runningBar(doc, design, "bottom")];
+  const own = pageSettings(doc.theme);
+  const { gap, leading } = design.tokens;
   const data: PageData = {
     id,
     main: content.main.map(tinted),
@@ -76,6 +78,7 @@ export function rtBuildHtml(source: ResumeDoc | null | undefined, spec: unknown,
     head: tinted(content.head),
     pn: design.pageNumbers,
     maxPages: options.maxPages || MAX_PAGES,
+    spacing: "gap" in own || "leading" in own ? null : { gap, leading },
     fonts: loads,
     images: content.images,
     locate: Boolean(options.locate),

@@ -1,8 +1,9 @@
 import { type Ref, useCallback, useEffect, useEffectEvent, useRef, useState } from "react";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import type { RtFrameMessage } from "../../../core/pages/page-data";
+import type { Laid, RtFrameMessage } from "../../../core/pages/page-data";
 import { rtBuildHtml } from "../../../core/pages/page-document";
 import { RT_GAP, RT_PAGE_H, RT_PAGE_W } from "../../../core/pages/paper";
+import { whyNotPrinted } from "../../../core/pages/paper-copy";
 import { base36Id } from "../../common/random";
 import { createStore, useStore } from "../../common/store";
 import { PAGE_SANDBOX } from "./page-frame";
@@ -46,7 +47,7 @@ export function CeTemplateFrame(props: CeTemplateFrameProps) {
   );
   const [store] = useState(() => createStore(firstLayer(build())));
   const layers = useStore(store);
-  const [pages, setPages] = useState(1);
+  const [{ pages, cut }, setLaid] = useState<Laid>({ pages: 1 });
   const frames = useRef(new Map<number, HTMLIFrameElement>());
 
   const built = useRef(build);
@@ -65,7 +66,7 @@ export function CeTemplateFrame(props: CeTemplateFrameProps) {
     const sender = store.get().find(({ number }) => frames.current.get(number)?.contentWindow === source);
     if (!sender) return;
     if (data.type === "ready") {
-      setPages(data.pages);
+      setLaid(data);
       props.onPages?.(data.pages);
       const wrapper = frames.current.get(sender.number)?.parentElement;
       store.update((shown) => withReady(shown, sender.number));
@@ -82,7 +83,7 @@ export function CeTemplateFrame(props: CeTemplateFrameProps) {
   const scale = width / RT_PAGE_W;
   const height = Math.min(pages, maxPages ?? pages) * (RT_PAGE_H + (thumb ? 0 : RT_GAP));
   const live = liveLayer(layers);
-  return (
+  const sheets = (
     <div
       ref={frameRef}
       className={thumb ? "rt-frame thumb" : "rt-frame"}
@@ -107,5 +108,17 @@ export function CeTemplateFrame(props: CeTemplateFrameProps) {
         />
       ))}
     </div>
+  );
+  return (
+    <>
+      {sheets}
+      {cut && !thumb && (
+        <p className="rt-cut" role="status">
+          {cut === "limit"
+            ? `The preview ends after page ${pages}. The PDF holds the whole resume.`
+            : whyNotPrinted(cut)}
+        </p>
+      )}
+    </>
   );
 }

@@ -84,6 +84,28 @@ test("the wrapper is as tall as its pages, and a page has no more rights than it
   expect(wrapper?.style.height).toBe("1141px");
 });
 
+test("a preview that stops before the end says so for as long as it does; a thumbnail need not", () => {
+  show();
+  tell(frames()[0], { type: "ready", pages: 8, cut: "limit" });
+  expect(screen.getByRole("status").textContent).toContain("ends after page 8");
+  tell(frames()[0], { type: "ready", pages: 8 });
+  expect(screen.queryByRole("status")).toBeNull();
+  cleanup();
+  show({ thumb: true, maxPages: 1 });
+  tell(frames()[0], { type: "ready", pages: 1, cut: "limit" });
+  expect(screen.queryByRole("status")).toBeNull();
+});
+
+test("pages that lack something are not printed", async () => {
+  const printing = ceTemplatePrint(named("One"));
+  const asked = vi.spyOn(frames()[0]?.contentWindow ?? window, "postMessage");
+  tell(frames()[0], { type: "ready", pages: 300, cut: "limit" });
+  await expect(printing).rejects.toThrow("longer than 300 pages");
+  await after(1_000);
+  expect(asked).not.toHaveBeenCalled();
+  expect(frames()).toEqual([]);
+});
+
 test("printing asks once, however often the page lays itself out, and leaves nothing behind", async () => {
   const printed = vi.fn();
   void ceTemplatePrint(named("One")).then(printed);

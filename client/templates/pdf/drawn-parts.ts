@@ -1,3 +1,4 @@
+import { whyNotPrinted } from "../../../core/pages/paper-copy";
 import { BREAK_HERE, THAI } from "./runs";
 
 export type Role =
@@ -62,6 +63,7 @@ export function nameParts(document: PDFKit.PDFDocument, tree: readonly Part[], t
   let enterThai: (() => void) | undefined;
   Object.assign(document, {
     text(given: string, x: number, y: number, { goTo = "", ...options }: PDFKit.Mixins.TextOptions) {
+      if (x >= document.page.width) throw new Error(whyNotPrinted("room"));
       const drawn = drawnBy(goTo.startsWith(PART) ? texts[Number(goTo.slice(PART.length))] : undefined);
       const written = given.replaceAll(BREAK_HERE, "");
       Object.assign(document, { x, y });

@@ -27,13 +27,14 @@ export function photoOf({ photo, name }: ResumeIdentity, { width, height }: Phot
 
 /** The head with the photo at its right. */
 export function besidePhoto(
+  column: Column,
   head: Content[],
   photo: ContentImage,
   { width, gap }: { width: number; gap: number },
 ): Content {
   return {
     columns: [
-      { width: "*", stack: head },
+      { width: column.width - width - gap, stack: head },
       { width, stack: [photo], alignment: "right" },
     ],
     columnGap: gap,

@@ -57,7 +57,7 @@ export function oneColumn({ identity, sections, theme, variant }: ResumeDoc, loo
   const style = { size: 0.92, color: look.muted, alignment: look.nameAlign, marginTop: 5 };
   if (contact) head.push(as("P", textOf(column, contact, style)));
   const photo = isAts || theme?.photoPosition === "none" ? undefined : photoOf(identity, HEAD_PHOTO);
-  const top = photo ? [besidePhoto(head, photo, HEAD_PHOTO)] : head;
+  const top = photo ? [besidePhoto(column, head, photo, HEAD_PHOTO)] : head;
 
   const rest = visible.filter((section) => !isContact(section));
   const { stack, reading } = filled(column, [], rest, isAts);
@@ -98,7 +98,7 @@ export function twoColumns({ identity, sections, theme = {} }: ResumeDoc, look: 
   ];
   const mainTop = theme.nameInSidebar
     ? []
-    : [{ stack: mainPhoto ? [besidePhoto(name, mainPhoto, MAIN_PHOTO)] : name, marginBottom: 10 }];
+    : [{ stack: mainPhoto ? [besidePhoto(main, name, mainPhoto, MAIN_PHOTO)] : name, marginBottom: 10 }];
 
   const visible = sections.filter(isVisible);
   const inSide = filled(
@@ -116,7 +116,7 @@ export function twoColumns({ identity, sections, theme = {} }: ResumeDoc, look: 
   const columns: ContentColumns["columns"] = [
     { width, stack: stackOf(inSide), margin: [SIDEBAR_PADDING.left, 0, SIDEBAR_PADDING.right, 0] },
     {
-      width: "*",
+      width: PAGE_WIDTH - width,
       stack: stackOf(inMain),
       margin: isLeft ? [INNER_PADDING, 0, outer, 0] : [outer, 0, INNER_PADDING, 0],
     },

@@ -64,8 +64,8 @@ export interface Column {
 }
 
 type TextStyle = Omit<ContentText, "text" | "fontSize" | "lineHeight"> & {
-  /** Among columns: "*" takes the free width, "auto" what the text needs. */
-  width?: "*" | "auto";
+  /** Among columns. Always a number: a column left to the generator grows with its longest word, and off the page. */
+  width?: number;
   /** Factor of the document's size. */
   size?: number;
   lineHeight?: number;
@@ -83,4 +83,12 @@ export function textOf({ look, ink }: Column, text: string, style: TextStyle = {
     fontSize: size * look.size,
     lineHeight: lineHeight * look.leading,
   };
+}
+
+/** Of the type size; few texts are wider. */
+const WIDE_LETTER = 0.7;
+
+/** The room that a text needs on one line, generously: the generator measures only once everything is described. */
+export function roomFor(text: string, size: number, look: Look): number {
+  return text.length * size * look.size * WIDE_LETTER;
 }

@@ -1,6 +1,6 @@
 import type { Content, ContentCanvas, ContentTable, Margins, TableCell } from "pdfmake/interfaces";
 import type { EntryItem, LevelItem, PairItem, ResumeSection, TableSection } from "../../../core/contract/resume";
-import { type Column, textOf } from "./look";
+import { type Column, roomFor, textOf } from "./look";
 import { as, isListItem } from "./structure";
 
 /** A longer entry may go on on the next page. */
@@ -9,6 +9,15 @@ const WHOLE_ENTRY_LINES = 6;
 const WHOLE_TABLE_ROWS = 16;
 /** A section of the sidebar with at most this many pieces stays whole. */
 const WHOLE_SIDE_PIECES = 16;
+/** Longer heads would leave a table no room if they came again on every page. */
+const REPEATED_HEAD_LETTERS = 400;
+const BESIDE_GAP = 8;
+
+/** How a row is shared between a text and the dates or the note at its right end. */
+function sharedRow({ width, look }: Column, aside: string, size: number) {
+  const right = aside ? Math.min(width * 0.6, roomFor(aside, size, look) + BESIDE_GAP) : 0;
+  return { left: width - right, right };
+}
 
 export function lineAcross({ look, width }: Column, thickness: number, margin: Margins): ContentCanvas {
   const line = { type: "line", x1: 0, y1: 0, x2: width, y2: 0, lineWidth: thickness, lineColor: look.rule } as const;
@@ -30,12 +39,13 @@ function plainLine(column: Column, text: string, size = 1): Content {
 
 function entry(column: Column, { title, org, location, dates, lines }: EntryItem, index: number): Content {
   const { isSide, soft } = column;
-  const heading = as("H3", textOf(column, title, { isHeading: true, bold: true, size: 1.1, width: "*" }));
+  const { left, right } = sharedRow(column, dates, 0.9);
+  const heading = as("H3", textOf(column, title, { isHeading: true, bold: true, size: 1.1, width: left }));
   const datesAs = (style: object) => as("P", textOf(column, dates, { size: 0.9, color: soft, ...style }));
   const meta = [org, location].filter(Boolean).join("  |  ");
   const stack: Content[] = [
     dates && !isSide
-      ? { columns: [heading, datesAs({ width: "auto", alignment: "right", noWrap: true, margin: [8, 1.5, 0, 0] })] }
+      ? { columns: [heading, datesAs({ width: right, alignment: "right", margin: [BESIDE_GAP, 1.5, 0, 0] })] }
       : heading,
   ];
   if (meta) stack.push(as("P", textOf(column, meta, { size: 0.95, color: soft, margin: [0, 1, 0, 2] })));
@@ -61,8 +71,10 @@ const BAR_HEIGHT = 3;
 
 function level(column: Column, { label, level: reached, note }: LevelItem): Content {
   const { width, soft, look } = column;
-  const row = [as(note ? "Lbl" : "LBody", textOf(column, label, { size: 0.95, width: "*" }))];
-  if (note) row.push(as("LBody", textOf(column, note, { size: 0.85, color: soft, italics: true, width: "auto" })));
+  const { left, right } = sharedRow(column, note, 0.85);
+  const row = [as(note ? "Lbl" : "LBody", textOf(column, label, { size: 0.95, width: left }))];
+  const aside = { size: 0.85, color: soft, italics: true, width: right, alignment: "right" } as const;
+  if (note) row.push(as("LBody", textOf(column, note, aside)));
   const bar = { type: "rect", x: 0, y: 0, h: BAR_HEIGHT } as const;
   const filled = reached === null ? 0 : Math.max(2, (width * Math.min(100, reached)) / 100);
   const track: ContentCanvas = {
@@ -79,9 +91,25 @@ function level(column: Column, { label, level: reached, note }: LevelItem): Cont
   });
 }
 
+const CELL_GAP = 12;
+const CRAMPED_CELL_GAP = 3;
+
+/** Whether the longest words of a table's columns have no room beside each other. */
+function isCramped({ width, look }: Column, rows: readonly (readonly string[])[]): boolean {
+  const longest: number[] = [];
+  for (const row of rows) {
+    for (const [index, text] of row.entries()) {
+      for (const word of text.split(/\s/)) longest[index] = Math.max(longest[index] ?? 0, roomFor(word, 0.95, look));
+    }
+  }
+  return longest.reduce((sum, room) => sum + room + CELL_GAP, 0) > width;
+}
+
 function table(column: Column, { columns, rows }: TableSection): ContentTable[] {
   const count = Math.max(columns.length, ...rows.map((row) => row.length), 1);
   if (!columns.length && !rows.length) return [];
+  const cramped = isCramped(column, [columns, ...rows]);
+  const evenWidth = Math.max(1, column.width / count - CRAMPED_CELL_GAP);
   const cells = (texts: readonly string[], isHead: boolean): TableCell[] =>
     Array.from({ length: count }, (_, index) =>
       as(isHead ? "TH" : "TD", textOf(column, texts[index] ?? "", { size: 0.95, bold: isHead })),
@@ -89,8 +117,8 @@ function table(column: Column, { columns, rows }: TableSection): ContentTable[] 
   return [
     as("Table", {
       table: {
-        headerRows: columns.length ? 1 : 0,
-        widths: Array.from({ length: count }, (_, index) => (index ? "auto" : "*")),
+        headerRows: columns.length && columns.join("").length <= REPEATED_HEAD_LETTERS ? 1 : 0,
+        widths: Array.from({ length: count }, (_, index) => (cramped ? evenWidth : index ? "auto" : "*")),
         body: [...(columns.length ? [cells(columns, true)] : []), ...rows.map((row) => cells(row, false))],
       },
       layout: {
@@ -100,7 +128,7 @@ function table(column: Column, { columns, rows }: TableSection): ContentTable[] 
         paddingTop: () => 3,
         paddingBottom: () => 3,
         paddingLeft: () => 0,
-        paddingRight: () => 12,
+        paddingRight: () => (cramped ? CRAMPED_CELL_GAP : CELL_GAP),
       },
     }),
   ];

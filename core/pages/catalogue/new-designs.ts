@@ -137,7 +137,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     headline: "caps",
     heading: { weight: 600, marker: "none" },
     entry: { dates: "below", org: "plain" },
-    bullets: "none",
+    bullets: "dash",
     skills: "list",
     contact: "lines",
     photo: { shape: "square", frame: "none", size: 44, position: "side" },
@@ -288,8 +288,8 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     layout: "single",
     header: "centered",
     fonts: ["manrope", "manrope", "lato"],
-    sizes: { sizeBody: 10, sizeName: 42, sizeHeading: 12, leading: 1.52 },
-    space: { marginX: 22, marginY: 16, gap: 5, radius: 5 },
+    sizes: { sizeBody: 10, sizeName: 42, sizeHeading: 12, leading: 1.46 },
+    space: { marginX: 20, marginY: 14, gap: 4.6, radius: 5 },
     inks: { ink: "#263240", muted: "#5f6f81", nameInk: "#263240", headingInk: "#2d64a8", dateInk: "#5f6f81" },
     accents: { accent: "#3d7cc9", accent2: "#3d7cc9", rule: "#d5e4f5", markerInk: "#9cc4f0", bulletInk: "#9cc4f0" },
     nameType: { weight: 300, align: "center", tracking: -0.045 },
@@ -333,7 +333,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
 .rt-main .rt-sec{margin-bottom:0;column-gap:0}
 .rt-main .rt-intro{margin-bottom:7mm;column-gap:7mm}
 .rt-main .rt-sec.rt-cont{margin-top:0}
-.rt-main .rt-sec-body{padding:0 0 5.5mm 7mm;border-left:.25mm solid var(--rule)}
+.rt-main .rt-sec-body{padding-bottom:var(--rt-gap);padding-left:7mm;border-left:.25mm solid var(--rule)}
 .rt-main .rt-h{position:relative;justify-content:flex-end;padding-right:5mm;text-align:right}
 .rt-main .rt-h::before{position:absolute;right:-1.1mm;top:.4em;width:2mm;height:2mm;margin:0}
 .rt-entry-title{font-size:10.6pt}`,
@@ -559,7 +559,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     headline: "caps",
     heading: { weight: 700, marker: "none" },
     entry: { dates: "right", org: "plain" },
-    bullets: "none",
+    bullets: "disc",
     skills: "list",
     contact: "lines",
     photo: { shape: "circle", frame: "none", size: 46, position: "side" },
@@ -640,6 +640,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
 .rt-name{line-height:.95}
 .rt-headline{margin-top:4mm;font-size:10.5pt}
 .rt-side{border-radius:18mm 0 0 0}
+.rt-side .rt-h-t{--stroke:var(--markerInk)}
 .rt-side .rt-tag{border-color:var(--markerInk);background:#fff}
 .rt-side .rt-role-contact{font-size:8.9pt}
 .rt-main .rt-entry-title{font-size:10.6pt}`,

@@ -4,7 +4,7 @@ import { headerHtml, photoHtml } from "./header";
 import { columnsOf, type PlacedSection, sectionChunks } from "./sections";
 
 export interface PageContent {
-  /** Each piece is one element that stays whole; pages break between pieces. */
+  /** Each piece is one element. Pages break between pieces, and inside one only where they must. */
   main: string[];
   side: string[];
   /** Stands above the columns of the first page. */

@@ -1,5 +1,5 @@
 import type { MarkedPassage, PageReport } from "../page-data";
-import { elementAt, pathOf, rectOf, textOf } from "./places";
+import { elementAt, pathOf, rectOf, textOf, withOtherParts } from "./places";
 
 const MOST_PASSAGES = 6;
 
@@ -18,8 +18,10 @@ export function markedPassages(post: (report: PageReport) => void) {
       element.removeAttribute("data-rt-n");
     }
     for (const [index, { element }] of passages.entries()) {
-      element.classList.add("rt-pick");
-      element.setAttribute("data-rt-n", String(index + 1));
+      for (const part of withOtherParts(element)) {
+        part.classList.add("rt-pick");
+        part.setAttribute("data-rt-n", String(index + 1));
+      }
     }
   }
 

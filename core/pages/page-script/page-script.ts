@@ -17,9 +17,9 @@ function layout() {
   // A busy browser may run scripts before anything has a size; measured then, all of the résumé fits on one page.
   if (!document.body.getClientRects().length) return layoutSoon();
   laidOut = true;
-  const pages = layOut(data);
-  document.documentElement.dataset.rtReady = String(pages);
-  post({ type: "ready", pages });
+  const laid = layOut(data);
+  Object.assign(document.documentElement.dataset, { rtReady: laid.pages, rtCut: laid.cut ?? "" });
+  post({ type: "ready", ...laid });
 }
 
 function layoutSoon() {
@@ -50,7 +50,7 @@ async function printPages() {
   await document.fonts.ready;
   clearTimeout(pending);
   layout();
-  window.print();
+  if (!document.documentElement.dataset.rtCut) window.print();
 }
 
 window.addEventListener("message", ({ data: request }) => {

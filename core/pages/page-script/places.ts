@@ -1,5 +1,6 @@
 import { type DocPath, type PagePart, pathOfPart } from "../../resume/doc-path";
 import type { PageRect } from "../page-data";
+import { DIVIDED } from "./piece";
 
 /** Written text that can be pointed at. */
 const MARKED = "[data-rt-l],[data-rt-k],[data-rt-i],[data-rt-f]";
@@ -37,22 +38,45 @@ export function pathOf(element: Element): DocPath | null {
   return part && pathOfPart(part, Boolean(element.closest(".rt-type-table")));
 }
 
+const isShown = (element: Element) => element.getClientRects().length > 0;
+
+function elementsAt(path: string | null, among: string): Element[] {
+  return [...document.querySelectorAll(among)].filter(
+    (element) => element.matches(MARKED) && pathOf(element) === path && isShown(element),
+  );
+}
+
+/** A text that goes on on the next page has an element on each. */
+export function withOtherParts(element: Element): Element[] {
+  return element.matches(DIVIDED) && element.matches(MARKED) ? elementsAt(pathOf(element), DIVIDED) : [element];
+}
+
 /** The first marked element with a path. The app may also call the name and the headline by their short names. */
 export function elementAt(path: string): Element | undefined {
   const wanted = path === "name" || path === "headline" ? `identity.${path}` : path;
-  return [...document.querySelectorAll(MARKED)].find((element) => pathOf(element) === wanted);
+  return elementsAt(wanted, MARKED)[0];
 }
 
 export function flash(element: Element): void {
-  element.classList.remove("rt-hit");
-  // Reading the layout lets the removal take effect, which starts the animation again.
-  element.getBoundingClientRect();
-  element.classList.add("rt-hit");
+  for (const part of withOtherParts(element)) {
+    part.classList.remove("rt-hit");
+    // Reading the layout lets the removal take effect, which starts the animation again.
+    part.getBoundingClientRect();
+    part.classList.add("rt-hit");
+  }
 }
 
+const TOLD_LETTERS = 400;
+
 export function textOf(element: Element): string {
+  const parts = withOtherParts(element);
+  if (parts.length > 1)
+    return parts
+      .map(({ textContent }) => textContent)
+      .join("")
+      .slice(0, TOLD_LETTERS);
   // biome-ignore lint/performance/useDomNodeTextContent: what is hidden, as the second copy of a date, is not read
-  return element instanceof HTMLElement ? element.innerText.slice(0, 400) : "";
+  return element instanceof HTMLElement ? element.innerText.slice(0, TOLD_LETTERS) : "";
 }
 
 export function rectOf(place: Element | Range): PageRect {

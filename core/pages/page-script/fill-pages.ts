@@ -1,0 +1,79 @@
+import type { Cut, PageData } from "../page-data";
+import { fitAcross } from "./fit";
+import { elementOf, pour } from "./pour";
+
+export interface Page {
+  element: Element;
+  main: HTMLElement;
+  side: HTMLElement;
+}
+
+export interface Filled {
+  pages: Page[];
+  cut: Cut | undefined;
+}
+
+/** Makes as many copies of the blank page as head and columns need. */
+export function fillPages(root: HTMLElement, blank: HTMLElement, data: PageData, mostLeftEmpty?: number): Filled {
+  root.replaceChildren();
+  const pages: Page[] = [];
+
+  function addPage(head = ""): Page {
+    const element = document.importNode(blank, true);
+    const slot = element.querySelector(".rt-head-slot");
+    slot?.insertAdjacentHTML("afterend", head);
+    slot?.remove();
+    root.append(element);
+    const flow = (column: string) => element.querySelector<HTMLElement>(`${column} > .rt-flow`) ?? element;
+    const page = { element, main: flow(".rt-main"), side: flow(".rt-side") };
+    pages.push(page);
+    return page;
+  }
+  const pageAt = (index: number) => (index < data.maxPages ? (pages[index] ?? addPage()) : undefined);
+
+  const fromHead = shortenHead(addPage(data.head).element);
+  const inMain = pour(elementsOf(data.main, fromHead), (index) => pageAt(index)?.main, mostLeftEmpty);
+  const inSide = pour(elementsOf(data.side), (index) => pageAt(index)?.side);
+  while (pages.length > 1 && isBlank(pages.at(-1))) pages.pop()?.element.remove();
+  return { pages, cut: inMain ?? inSide ?? (pages.some(isTooNarrow) ? "room" : undefined) };
+}
+
+/** One at a time: what lies beyond the last page is never parsed. */
+function* elementsOf(pieces: readonly string[], first: readonly HTMLElement[] = []) {
+  yield* first;
+  for (const html of pieces) yield elementOf(html);
+}
+
+/** Of the first page. */
+const TALLEST_HEAD = 2 / 3;
+
+/** A head cannot go on on the next page: one that is too tall hands its texts, the last first, to the main column. */
+function shortenHead(page: Element): HTMLElement[] {
+  const head = page.querySelector<HTMLElement>(".rt-head");
+  if (!head) return [];
+  fitAcross(head);
+  const pieces: HTMLElement[] = [];
+  for (const text of [...head.querySelectorAll(".rt-name, .rt-headline, .rt-head-contact")].reverse()) {
+    if (head.offsetHeight <= page.clientHeight * TALLEST_HEAD) break;
+    const piece = elementOf('<div class="rt-sec rt-from-head"></div>');
+    if (!piece) break;
+    // Their colours are meant for the head's ground.
+    if (text.matches(".rt-name, .rt-headline")) text.className = "rt-text";
+    piece.append(text);
+    pieces.unshift(piece);
+  }
+  return pieces;
+}
+
+/** Whether text has passed the edge of a column, where it is cut away. */
+function isTooNarrow({ main, side }: Page): boolean {
+  return [main, side].some((flow) => {
+    const texts = document.createRange();
+    texts.selectNodeContents(flow);
+    return texts.getBoundingClientRect().right > flow.getBoundingClientRect().right + 1;
+  });
+}
+
+function isBlank(page: Page | undefined): boolean {
+  return ![page?.main, page?.side].some((flow) => flow?.textContent?.trim() || flow?.querySelector("img"));
+}

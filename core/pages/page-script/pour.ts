@@ -1,0 +1,125 @@
+import type { Cut } from "../page-data";
+import { fitAcross, letAddressesBreak } from "./fit";
+import { type Piece, pieceOf } from "./piece";
+
+/** Rounding makes a full column look up to this much too tall. */
+const TOLERANCE_PX = 1;
+/** A piece with more letters is not even tried whole: no page has room for it, and measuring it takes long. */
+const MORE_THAN_A_PAGE = 20_000;
+/** Where the search for what fits begins, in letters. */
+const FIRST_TRY = 1_000;
+/** So few letters are a single line, which does not begin a page by itself. */
+const LAST_LINE = 120;
+
+export function elementOf(html: string): HTMLElement | null {
+  const holder = document.createElement("template");
+  holder.innerHTML = html;
+  const element = holder.content.firstElementChild;
+  return element instanceof HTMLElement ? element : null;
+}
+
+/**
+ * Fills one column, page after page. A piece that does not fit goes on to the next page whole, unless it is taller than
+ * its column or would leave too much of one empty: then it is divided. Says why, if something is left over.
+ */
+export function pour(
+  pieces: Iterable<HTMLElement | null>,
+  /** The column on a page, which is made when it is first asked for; nothing beyond the last page allowed. */
+  flowAt: (page: number) => HTMLElement | undefined,
+  /** The share of a column that may stay empty to keep a piece whole. */
+  mostLeftEmpty = 0.5,
+): Cut | undefined {
+  let at = 0;
+  let filled = -1;
+  let cut: Cut | undefined;
+
+  function placeWhole(element: HTMLElement): boolean {
+    const flow = flowAt(at);
+    if (!flow || element.textContent.length > MORE_THAN_A_PAGE) return false;
+    const trial = document.importNode(element, true);
+    if (put(flow, trial)) return true;
+    const { offsetTop, offsetHeight } = trial;
+    trial.remove();
+    if (offsetHeight > flow.clientHeight || offsetTop < flow.clientHeight * (1 - mostLeftEmpty)) return false;
+    at += 1;
+    return placeWhole(element);
+  }
+
+  function placeInParts(piece: Piece): boolean {
+    for (let from = 0; ; at += 1) {
+      const flow = flowAt(at);
+      if (!flow) return false;
+      // The first page's head may have taken the room that the next page has.
+      const isFresh = at > 0 && !flow.childElementCount;
+      let to = lastGoodBreak(flow, piece, from);
+      if (to === from && isFresh) to = lastFitting(flow, piece, from, piece.anyBreak);
+      if (to === from && isFresh) {
+        cut = "room";
+        to = Math.min(piece.length, from + MORE_THAN_A_PAGE);
+      }
+      if (to > from) put(flow, piece.part(from, to));
+      if (to === piece.length || cut) return true;
+      from = to;
+    }
+  }
+
+  for (const element of pieces) {
+    if (!element) continue;
+    letAddressesBreak(element);
+    if (element.dataset.rtBreak === "1" && filled === at) at += 1;
+    if (!placeWhole(element) && !placeInParts(pieceOf(element))) return "limit";
+    if (cut) return cut;
+    filled = at;
+    if (element.dataset.rtBreakafter === "1") at += 1;
+  }
+  return undefined;
+}
+
+/** Adds to a column and tells whether it still holds everything. */
+function put(flow: HTMLElement, element: HTMLElement): boolean {
+  flow.append(element);
+  fitAcross(element);
+  return flow.scrollHeight <= flow.clientHeight + TOLERANCE_PX;
+}
+
+function lastGoodBreak(flow: HTMLElement, piece: Piece, from: number): number {
+  const to = lastFitting(flow, piece, from, piece.goodBreak);
+  const rest = piece.restOfItem(to);
+  if (to === from || !rest || rest > LAST_LINE) return to;
+  return lastFitting(flow, piece, from, piece.goodBreak, Number.parseFloat(getComputedStyle(flow).lineHeight));
+}
+
+/**
+ * The last break up to which a piece fits into a column. The trials double until one is too long and then close in, so
+ * none is longer than two pages, however much of the piece is left.
+ */
+function lastFitting(
+  flow: HTMLElement,
+  piece: Piece,
+  from: number,
+  breakAt: (place: number) => number,
+  sparePx = 0,
+): number {
+  let longest = from;
+  let tooLong = Number.POSITIVE_INFINITY;
+
+  function fits(place: number): boolean {
+    const to = breakAt(place);
+    if (to <= longest || to >= tooLong) return to < tooLong;
+    const trial = piece.part(from, to);
+    const hasRoom =
+      put(flow, trial) && (!sparePx || trial.offsetTop + trial.offsetHeight + sparePx <= flow.clientHeight);
+    trial.remove();
+    if (hasRoom) longest = to;
+    else tooLong = to;
+    return hasRoom;
+  }
+
+  let [low, high] = [from, piece.length + 1];
+  for (let reach = FIRST_TRY; high - low > 1; reach *= 2) {
+    const place = Math.min(low + reach, high > piece.length ? piece.length : (low + high) >> 1);
+    if (fits(place)) low = place;
+    else high = place;
+  }
+  return longest;
+}
