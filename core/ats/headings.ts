@@ -70,7 +70,7 @@ export function headingText(text: string): string {
 export function atsHeadingOf(line: string): AtsSectionKey | null {
   const text = headingText(line)
     .replace(/^[\s\-–•▪■●:|#]+/, "")
-    .replace(/[\s:|.]+$/, "");
+    .replace(/(?<![\s:|.])[\s:|.]+$/, "");
   if (!text || text.length > LONGEST_HEADING) return null;
 
   const exact = HEADINGS.find(({ names }) => names.includes(text));

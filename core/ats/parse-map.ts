@@ -34,7 +34,8 @@ const HEADING_WORDS = new Set([
   "ประวัติส่วนตัว", "ข้อมูลส่วนตัว", "ข้อมูลติดต่อ", "ประวัติย่อ", "เรซูเม่",
 ].map(headingText));
 const LABELLED_PLACE = /^(?:location|based in|residence|wohnort|standort)\s*[:-]\s*\S/i;
-const PLACE = /[A-Z][\p{L}'’-]+(?:\s+[A-Z][\p{L}'’-]+)*\s*,\s*[A-Z][\p{L}'’-]+/u;
+/** "Leeds, UK". Looked for from the comma: from every capital it would take seconds on a long line. */
+const PLACE = /,(?<=[A-Z][\p{L}'’-]+\s*,)\s*[A-Z][\p{L}'’-]/u;
 
 const isName = (line: string) =>
   NAME.test(line) &&

@@ -10,8 +10,8 @@ export interface RoleInText {
   end: string;
 }
 
-const EDGE = /^[\s·|,–-]+|[\s·|,–-]+$/g;
-const BETWEEN_TITLE_AND_EMPLOYER = /\s*[,·|@]\s*|\s+at\s+/i;
+const EDGE = /^[\s·|,–-]+|(?<![\s·|,–-])[\s·|,–-]+$/g;
+const BETWEEN_TITLE_AND_EMPLOYER = /(?:(?<!\s)\s+)?[,·|@]\s*|(?<!\s)\s+at\s+/i;
 
 export function atsRolesFromText(text: string): RoleInText[] {
   return rolesFromLines(atsSections(linesOf(textOf(text))).experience ?? []);

@@ -28,10 +28,15 @@ interface Marks {
   name(): string;
 }
 
-function marksOf(text: string): Marks {
+/** Six full pages tell two résumés apart, and a whole shelf of them is compared in a moment. */
+const LONGEST_COMPARED = 20_000;
+const MOST_LINES = 500;
+
+function marksOf(whole: string): Marks {
+  const text = textOf(whole).slice(0, LONGEST_COMPARED).split("\n", MOST_LINES).join("\n");
   let name: string | undefined;
   return {
-    lines: new Set(linesOf(textOf(text)).map(atsNorm)),
+    lines: new Set(linesOf(text).map(atsNorm)),
     address: emailIn(text)?.toLowerCase(),
     name() {
       name ??= atsNorm(nameIn(text));

@@ -3,7 +3,20 @@ const WORD = /[\p{L}\p{N}][\p{L}\p{N}'’+#./-]*/gu;
 
 /** One way of writing for comparisons: lower case, plain dashes, single spaces. */
 export function atsNorm(value: unknown): string {
-  return textOf(value).toLowerCase().normalize("NFKC").replace(DASHES, "-").replace(/\s+/g, " ").trim();
+  return composed(textOf(value).toLowerCase()).replace(DASHES, "-").replace(/\s+/g, " ").trim();
+}
+
+/** Unicode's own limit for marks on one letter. Normalising sorts them one by one, which takes seconds for a long run. */
+const SURPLUS_MARKS = /([\p{M}\uff9e\uff9f]{30})[\p{M}\uff9e\uff9f]+/gu;
+const SHORT_TEXT = 100;
+
+function composed(text: string): string {
+  if (text.length <= SHORT_TEXT) return text.normalize("NFKC");
+  // One sign may be spelt out in eighteen letters; no real text doubles.
+  return text
+    .replace(SURPLUS_MARKS, "$1")
+    .normalize("NFKC")
+    .slice(0, 2 * text.length);
 }
 
 /** Marks above and below Thai letters, also as the private codes of older fonts. PDF files often lose or recode them. */

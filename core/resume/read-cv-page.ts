@@ -30,7 +30,9 @@ function competencies(section: HtmlPart): CvRecord {
 function role(entry: HtmlPart) {
   return {
     title: textIn(entry, ".rtitle"),
-    company: textIn(entry, ".co").replace(/\s*\|[\s\S]*$/, ""),
+    company: textIn(entry, ".co")
+      .replace(/\|[\s\S]*$/, "")
+      .trimEnd(),
     location: textIn(entry, ".loc").replace(/^\|\s*/, ""),
     dates: textIn(entry, ".dt"),
     bullets: itemsOf(entry),

@@ -62,16 +62,17 @@ const DOCTORATE = /(?<!\p{L})(?:ph\.?\s?d|d\.?\s?phil|dr|doctorate|doctor of)(?!
  * the person counts as theirs, whether or not the résumé names them.
  */
 export function readPerson(
-  profile: AtsProfile,
+  wholeProfile: AtsProfile,
   rawText: string,
   today: Date,
   ownSkills: readonly string[] = [],
 ): Person {
-  const text = rawText || wordsOf(profile);
+  const profile = scoredPartOf(wholeProfile);
+  const text = (rawText || wordsOf(profile)).slice(0, LONGEST_TEXT);
   const roles = rolesOf(profile, today);
   const byTitles = roles.flatMap(({ title }) => occupationOf(title)?.shows ?? []);
   const inResume = skillFinder(text, [...profile.skills, ...byTitles]);
-  const inOwnList = skillFinder(ownSkills.join(" | "), ownSkills);
+  const inOwnList = skillFinder(ownSkills.join(" | ").slice(0, LONGEST_TEXT), ownSkills);
   const hasDoctorate = [profile.name, ...profile.education.map(({ degree }) => degree)].some((words) =>
     DOCTORATE.test(words),
   );
@@ -102,6 +103,19 @@ export function readPerson(
     },
   };
 }
+
+/** Every posting is held against all of these, so the work grows with their product. No career has more. */
+const MOST_ENTRIES = 40;
+const MOST_PLACES = 10;
+const LONGEST_TEXT = 40_000;
+
+const scoredPartOf = (profile: AtsProfile): AtsProfile => ({
+  ...profile,
+  workHistory: profile.workHistory.slice(0, MOST_ENTRIES),
+  education: profile.education.slice(0, MOST_ENTRIES),
+  certifications: profile.certifications.slice(0, MOST_ENTRIES),
+  locations: profile.locations.slice(0, MOST_PLACES),
+});
 
 /** Tells how much of a skill a text shows, and remembers it: postings name the same skills again and again. */
 function skillFinder(text: string, listed: readonly string[]): (term: string) => number {

@@ -34,7 +34,7 @@ const MOST_YEARS = 15;
 
 const EXPERIENCE =
   /experience|worked|at least|minimum|erfahrung|praxis|mindestens|ประสบการณ์|expérience|au moins|ou plus|experiencia|mínimo|o más/i;
-const YEARS = /(\d{1,2})\s*\+?\s*(?:or more years|or more|years?|jahren?|ปี|ans|años)/i;
+const YEARS = /(\d{1,2})\s*(?:\+\s*)?(?:or more years|or more|years?|jahren?|ปี|ans|años)/i;
 /** These lines name what is welcome, not needed. */
 const OPTIONAL =
   /a plus|welcome|helps|advantage|do not need|von vorteil|wünschenswert|willkommen|est un plus|se valora|พิจารณาเป็นพิเศษ/i;
@@ -89,6 +89,6 @@ function yearsAsked(lines: readonly string[]): number | undefined {
 function apart(line: string): string {
   return line
     .replace(/(?<!\p{L})\p{Ll}+/gu, " ")
-    .replace(/(\p{L}+)kenntnisse/giu, "$1")
+    .replace(/(?<=\p{L})kenntnisse/giu, "")
     .replace(/ภาษา(?:อังกฤษ|ไทย|เยอรมัน|จีน|ญี่ปุ่น)/g, " $& ");
 }

@@ -1,0 +1,56 @@
+import { expect, test } from "vitest";
+import { atsProfileFromText } from "./ats/profile/profile";
+import { atsRolesFromText } from "./ats/roles";
+import { versionOf } from "./ats/same-resume";
+import { atsScreen } from "./ats/screen";
+import { matchJob } from "./jobs/match/match-job";
+import { readPerson } from "./jobs/match/person";
+import { readPosting } from "./jobs/match/posting";
+import { placeWords } from "./jobs/places";
+import { rtBuildHtml } from "./pages/page-document";
+import { cvOfDoc } from "./resume/cv-of-document";
+import { drawableDoc } from "./resume/drawable";
+
+/** The last two: marks that normalising sorts one by one, and a sign that it spells out in eighteen letters. */
+const REPEATED = ["ก", " ", "\n", "1", "A", "Aa ", ".", ",", "-", "<", "\u0e48\u0e38", "\ufdfa"];
+const LENGTH = 60_000;
+/** Of the processor, which a busy machine does not stretch. A pattern that starts over at every letter takes seconds. */
+const MOST_MS = 700;
+
+const NOBODY = atsProfileFromText("");
+const JOB = { id: "1", title: "", company: "", location: "", country: "", remote: false, seniority: "", skills: [] };
+
+const resumeOf = (text: string) => `x${text}x\nExperience\nx${text}x y 2019 - 2020`;
+const docOf = (text: string) =>
+  drawableDoc({
+    identity: { name: text },
+    sections: [
+      { type: "contact", role: "contact", items: [text] },
+      { type: "entries", role: "experience", items: [{ dates: text, lines: [text] }] },
+    ],
+  });
+
+const READERS: Record<string, (text: string) => unknown> = {
+  "the check": (text) => atsScreen({ text: resumeOf(text), version: "v2" }),
+  "the roles of a text": (text) => atsRolesFromText(resumeOf(text)),
+  "the search of a full shelf": (text) => versionOf(text, Array(10).fill({ text: text.repeat(3) })),
+  "a place": placeWords,
+  "a posting": (text) => readPosting({ ...JOB, desc: `Experience 1${text}` }),
+  "a match with the largest profile": (text) => {
+    const line = text.slice(0, 300);
+    const role = { title: line, company: line, startDate: "1950", endDate: "2020", details: [text] };
+    const lines = Array(500).fill(line);
+    const profile = { ...NOBODY, workHistory: Array(500).fill(role), certifications: lines, locations: lines };
+    return matchJob(readPerson(profile, "", new Date(0)), readPosting({ ...JOB, title: line, desc: "" }));
+  },
+  "a page": (text) => rtBuildHtml(docOf(text), { css: text }),
+  "a CV record": (text) => cvOfDoc(docOf(text)),
+};
+
+test.each(Object.entries(READERS))("no long repeat holds up %s", (_, read) => {
+  for (const unit of REPEATED) {
+    const before = process.cpuUsage();
+    read(unit.repeat(LENGTH / unit.length));
+    expect(process.cpuUsage(before).user / 1_000, JSON.stringify(unit)).toBeLessThan(MOST_MS);
+  }
+});
