@@ -1,6 +1,7 @@
 import { fileURLToPath } from "node:url";
 import react from "@vitejs/plugin-react";
 import { defineConfig } from "vite";
+import { breakpoints } from "./scripts/breakpoints.mjs";
 import { classicFiles } from "./scripts/classic-files.mjs";
 import { staticPages } from "./scripts/static-pages.mjs";
 
@@ -15,6 +16,7 @@ export default defineConfig({
   appType: "mpa",
   cacheDir: `../node_modules/.vite/${process.env.PORT ?? "build"}`,
   plugins: [react(), staticPages(), classicFiles()],
+  css: { postcss: { plugins: [breakpoints()] } },
   build: {
     outDir: "../dist/client",
     emptyOutDir: true,

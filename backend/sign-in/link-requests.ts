@@ -34,7 +34,7 @@ export function linkRequestCalls(services: Services) {
 
 /** Everything that mails somebody needs an address, and is counted for the one who gets it and the one who asks. */
 export async function takeMailTry(services: Services, c: Context, email: string, purpose: LinkPurpose): Promise<void> {
-  if (!isEmailAddress(email)) throw new Refusal(400, "Enter a complete email address.");
+  if (!isEmailAddress(email)) throw new Refusal(400, "Enter a complete email address.", { code: "invalid_email" });
   await takeTry(services, "mailsFrom", addressOf(c, services.settings));
   await takeTry(services, "mail", `${purpose} ${email}`);
 }

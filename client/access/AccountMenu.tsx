@@ -3,6 +3,7 @@ import type { Account } from "../../core/contract/session";
 import { followOpenMenu } from "../common/open-menu";
 import type { Go } from "../common/screens";
 import { publish } from "../common/surface";
+import { Button } from "../kit/buttons/Button";
 import { Icon } from "../kit/icons";
 import { useAuth, ZMAuth } from "./auth";
 import "./account-menu.css";
@@ -23,9 +24,9 @@ export function AccountMenu({ go }: { go: Go }) {
     );
   }
   return (
-    <button type="button" className="btn btn-sm" onClick={() => go("signin")}>
+    <Button small onClick={() => go("signin")}>
       Sign in
-    </button>
+    </Button>
   );
 }
 

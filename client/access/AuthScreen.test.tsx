@@ -55,3 +55,19 @@ test("a refused sign-in keeps what was typed", async () => {
   expect(screen.getByLabelText("Password")).toHaveProperty("value", "wrong");
   expect(backend.last("/auth/login")?.body).toMatchObject({ email: "ann@example.org", password: "wrong" });
 });
+
+test("a refused sign-up marks what is wrong and what is empty, and typing takes a mark away", async () => {
+  const error = "Use at least 12 characters for the password.";
+  backendDouble({ "/auth/signup": { status: 400, error, code: "weak_password" } });
+  render(<AuthScreen mode="signup" onDone={() => {}} />);
+  fireEvent.click(screen.getByRole("button", { name: "Create account" }));
+  const email = await screen.findByRole("textbox", { name: "Email", description: "Enter your email address." });
+  const marked = () => [...document.querySelectorAll('[aria-invalid="true"]')];
+  expect(marked()).toEqual([email, screen.getByLabelText("Password")]);
+  expect(screen.getByLabelText("Password").getAttribute("aria-describedby")).toBe(
+    screen.getByText(error).closest("p")?.id,
+  );
+  await vi.waitFor(() => expect(document.activeElement).toBe(email));
+  fireEvent.change(email, { target: { value: "a" } });
+  expect(marked()).toEqual([screen.getByLabelText("Password")]);
+});

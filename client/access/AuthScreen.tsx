@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { useStore } from "../common/store";
 import { publish } from "../common/surface";
+import { Button } from "../kit/buttons/Button";
 import { Icon } from "../kit/icons";
 import "./access.css";
 import { auOAuthMessage } from "./form/oauth-message";
@@ -96,10 +97,9 @@ export function AuthScreen({ mode = "signin", token, message, onCancel, onDone }
       <section className="au-main">
         <div className="au-form-wrap">
           {onCancel && (
-            <button type="button" className="au-back" onClick={onCancel}>
-              <Icon.arrowR />
-              <span>Back to Zelmora</span>
-            </button>
+            <Button variant="link" icon="arrowR" className="au-back" onClick={onCancel}>
+              Back to Zelmora
+            </Button>
           )}
           <h1>{HEADINGS[view]}</h1>
           {/* In a box of its own, because the phone bridge adds its button below the form. */}

@@ -2,8 +2,10 @@ import { useEffect } from "react";
 import type { AuthState, ResumeAnswer, ResumeSummary } from "../../core/contract/session";
 import { useStore } from "../common/store";
 import { publish } from "../common/surface";
+import { Button, type ButtonProps } from "../kit/buttons/Button";
 import { ZmDialog } from "../kit/dialog/ZmDialog";
 import { ZmExample } from "../kit/notes/ZmExample";
+import { Notice } from "../kit/notice/Notice";
 import "./access.css";
 import { answerChoice, type ChoiceView, choiceView, goToStep, startResumeChoice } from "./settle-resumes";
 
@@ -32,33 +34,17 @@ export function ResumeChoice({ auth }: { auth: AuthState }) {
   return view.step === "ask" ? <AskStep {...view} /> : <ConfirmStep {...view} />;
 }
 
-const Failure = ({ error }: { error: string }) =>
-  error && (
-    <p className="notice error" role="alert">
-      {error}
-    </p>
-  );
-
-function AnswerButton({
-  answer,
-  running,
-  children,
-  kind = "",
-}: {
+interface AnswerButtonProps extends ButtonProps {
   answer: ResumeAnswer;
   running: ResumeAnswer | null;
-  children: string;
-  kind?: string;
-}) {
+  busyLabel?: string;
+}
+
+function AnswerButton({ answer, running, busyLabel = "One moment…", children, ...button }: AnswerButtonProps) {
   return (
-    <button
-      type="button"
-      className={`btn ${kind}`}
-      disabled={running !== null}
-      onClick={() => void answerChoice(answer)}
-    >
-      {running === answer ? "One moment…" : children}
-    </button>
+    <Button busy={running === answer} disabled={running !== null} onClick={() => void answerChoice(answer)} {...button}>
+      {running === answer ? busyLabel : children}
+    </Button>
   );
 }
 
@@ -74,10 +60,10 @@ function AskStep({ saved, local, running, error }: OpenView) {
           <AnswerButton answer="keep-saved" running={running}>
             Keep my saved resume
           </AnswerButton>
-          <button type="button" className="btn" disabled={running !== null} onClick={() => goToStep("confirm")}>
+          <Button disabled={running !== null} onClick={() => goToStep("confirm")}>
             Replace it with the new one
-          </button>
-          <AnswerButton answer="keep-both" running={running} kind="btn-coral">
+          </Button>
+          <AnswerButton answer="keep-both" running={running} variant="coral">
             Keep both
           </AnswerButton>
         </>
@@ -95,7 +81,7 @@ function AskStep({ saved, local, running, error }: OpenView) {
         ]}
       />
       <p className="au-small">Keeping the saved resume discards the one you just checked.</p>
-      <Failure error={error} />
+      <Notice>{error}</Notice>
     </ZmDialog>
   );
 }
@@ -109,17 +95,12 @@ function ConfirmStep({ saved, running, error }: OpenView) {
       title="Delete your saved resume for good?"
       actions={
         <>
-          <button type="button" className="btn" disabled={running !== null} onClick={() => goToStep("ask")}>
+          <Button disabled={running !== null} onClick={() => goToStep("ask")}>
             Go back
-          </button>
-          <button
-            type="button"
-            className="btn btn-primary"
-            disabled={running !== null}
-            onClick={() => void answerChoice("use-new")}
-          >
-            {running ? "Deleting…" : "Delete it and use the new resume"}
-          </button>
+          </Button>
+          <AnswerButton answer="use-new" running={running} variant="danger" busyLabel="Deleting…">
+            Delete it and use the new resume
+          </AnswerButton>
         </>
       }
     >
@@ -130,7 +111,7 @@ function ConfirmStep({ saved, running, error }: OpenView) {
         <strong>This cannot be undone, and nothing can be restored afterwards.</strong>
       </p>
       <ZmExample title="Deleted for good" rows={[["Saved resume", describeResume(saved)]]} />
-      <Failure error={error} />
+      <Notice>{error}</Notice>
     </ZmDialog>
   );
 }

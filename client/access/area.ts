@@ -14,7 +14,6 @@ import { publish } from "../common/surface";
 import "./AuthScreen";
 import "./ce-api";
 import "./cv-api";
-import "./Spinner";
 import "./tailoring-pdf";
 import "./ZmAuthDialog";
 

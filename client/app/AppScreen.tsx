@@ -3,6 +3,8 @@ import type { AtsState } from "../../core/contract/ats";
 import type { JobRecord } from "../../core/contract/jobs";
 import type { Go, ScreenProps, Screens } from "../common/screens";
 import { usePublished } from "../common/surface";
+import { Button } from "../kit/buttons/Button";
+import { Page, PageHeader } from "../kit/page/Page";
 import { isOffered } from "./areas";
 import type { RouteId } from "./routes";
 import { ScreenFailed } from "./ScreenGuard";
@@ -114,12 +116,12 @@ function Screen<Name extends keyof ScreenProps>({ go, name, props }: PublishedSc
 /** Says honestly that a screen is not there yet, instead of an empty page. */
 function ScreenToCome({ go }: { go: Go }) {
   return (
-    <section className="wrap screen-to-come">
-      <h1>This screen is not here yet</h1>
-      <p className="dim">We are still building it. Everything you saved stays where it is.</p>
-      <button type="button" className="btn" onClick={() => go("home")}>
-        Back to Zelmora
-      </button>
-    </section>
+    <Page>
+      <PageHeader
+        title="This screen is not here yet"
+        lead="We are still building it. Everything you saved stays where it is."
+      />
+      <Button onClick={() => go("home")}>Back to Zelmora</Button>
+    </Page>
   );
 }

@@ -1,6 +1,7 @@
 import type { AuthState } from "../../core/contract/session";
 import type { Go } from "../common/screens";
 import { usePublished } from "../common/surface";
+import { Button } from "../kit/buttons/Button";
 import { AuthScreen, ResumeChoice } from "./late-pieces";
 
 interface MeetingRouteProps {
@@ -44,9 +45,7 @@ function MeetingStatus({ text, go }: { text: string; go: Go }) {
     <main className="zm-meeting-loading">
       <h1 className="sr-only">Your Odalie meeting</h1>
       <p role="status">{text}</p>
-      <button type="button" className="btn" onClick={() => go("home")}>
-        Back to Zelmora
-      </button>
+      <Button onClick={() => go("home")}>Back to Zelmora</Button>
     </main>
   );
 }

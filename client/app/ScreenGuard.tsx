@@ -1,4 +1,6 @@
 import { Component, type ReactNode } from "react";
+import { Button } from "../kit/buttons/Button";
+import { Page, PageHeader } from "../kit/page/Page";
 
 /** A screen that fails, or whose code did not arrive, takes nothing else down with it. */
 export class ScreenGuard extends Component<{ children: ReactNode }, { failed: boolean }> {
@@ -15,12 +17,12 @@ export class ScreenGuard extends Component<{ children: ReactNode }, { failed: bo
 
 export function ScreenFailed() {
   return (
-    <section className="wrap screen-to-come" role="alert">
-      <h1>This screen could not be shown</h1>
-      <p className="dim">Everything you saved stays where it is. Check your connection and load the page again.</p>
-      <button type="button" className="btn" onClick={() => location.reload()}>
-        Load again
-      </button>
-    </section>
+    <Page role="alert">
+      <PageHeader
+        title="This screen could not be shown"
+        lead="Everything you saved stays where it is. Check your connection and load the page again."
+      />
+      <Button onClick={() => location.reload()}>Load again</Button>
+    </Page>
   );
 }

@@ -5,7 +5,7 @@ import { local } from "../common/storage";
 import { publish, published } from "../common/surface";
 import "../ats/pipeline/zm-ats";
 import "../evidence/enter-evidence";
-import { followButtonSet } from "../kit/button-sets";
+import { followButtonSet } from "../kit/buttons/button-sets";
 import "../kit/kit.css";
 import { App, type AppStart } from "./App";
 import "./app.css";

@@ -1,5 +1,9 @@
 import { useMemo, useState } from "react";
 import type { JobSort } from "../../core/contract/jobs";
+import { Button } from "../kit/buttons/Button";
+import { Segmented } from "../kit/fields/Segmented";
+import { Row, Stack } from "../kit/page/layout";
+import { Page, PageHeader } from "../kit/page/Page";
 import "../common/funnel";
 import type { ScreenProps } from "../common/screens";
 import { useStore } from "../common/store";
@@ -12,11 +16,11 @@ import { EvidenceTerms } from "./filters/EvidenceTerms";
 import { FilterRail } from "./filters/FilterRail";
 import { SearchField } from "./filters/SearchField";
 import "./jobs.css";
+import { SidePanel } from "../kit/side-panel/SidePanel";
 import { FeedState } from "./list/FeedState";
 import { JobList } from "./list/JobList";
 import { ListEnd } from "./list/ListEnd";
 import { matchingOwnJobs, useOwnJobs } from "./own-jobs";
-import { Panel } from "./panel/Panel";
 import { SampleNote } from "./parts/SampleNote";
 import { useMedia } from "./parts/use-media";
 import { JobsPromoRail } from "./promo/JobsPromoRail";
@@ -25,15 +29,15 @@ import { useIsAdmin } from "./stats/use-is-admin";
 import { useJobSearch } from "./use-job-search";
 
 const ORIGINS = [
-  { id: "all", label: "All" },
-  { id: "feed", label: "Zelmora Jobs" },
-  { id: "own", label: "Own JD" },
+  { value: "all", label: "All" },
+  { value: "feed", label: "Zelmora Jobs" },
+  { value: "own", label: "Own JD" },
 ] as const;
 
 const SORTS = [
-  { id: "recent", label: "Recent" },
-  { id: "salary", label: "Top pay" },
-] as const satisfies readonly { id: JobSort; label: string }[];
+  { value: "recent", label: "Recent" },
+  { value: "salary", label: "Top pay" },
+] as const satisfies readonly { value: JobSort; label: string }[];
 
 /** The open jobs with everything that narrows them. */
 export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }: ScreenProps["JobsScreen"]) {
@@ -41,7 +45,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
   const { feed, filters, setFilters, sort, terms } = search;
   const view = useStore(feed);
   const ownJobs = useOwnJobs();
-  const [origin, setOrigin] = useState<(typeof ORIGINS)[number]["id"]>("all");
+  const [origin, setOrigin] = useState<(typeof ORIGINS)[number]["value"]>("all");
   const [sheetOpen, setSheetOpen] = useState(false);
   const admin = useIsAdmin();
   const desktop = useMedia("(min-width: 980px)");
@@ -78,25 +82,22 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
   );
 
   return (
-    <div className="jobs-page">
-      <header className="jobs-head">
-        <div>
-          <p className="upper dim">{isLive ? "Live feed, worldwide" : "Worldwide"}</p>
-          <h1>Open roles</h1>
-          {admin ? (
-            <CountedLine count={count} />
-          ) : (
-            <p className="dim">Explore open roles across industries and countries.</p>
-          )}
-        </div>
-        {!desktop && (
-          <button type="button" className="btn" onClick={() => setSheetOpen(true)}>
-            <Icon.filter />
-            <span>{chips.length ? `Filters - ${chips.length}` : "Filters"}</span>
-          </button>
-        )}
-        <Segment name="Sort" options={SORTS} chosen={sort} onChoose={search.setSort} />
-      </header>
+    <Page>
+      <PageHeader
+        title="Open roles"
+        badge={<span className="pill">{isLive ? "Live feed, worldwide" : "Worldwide"}</span>}
+        lead={admin ? <CountedLine count={count} /> : "Explore open roles across industries and countries."}
+        actions={
+          <>
+            {!desktop && (
+              <Button icon="filter" onClick={() => setSheetOpen(true)}>
+                {chips.length ? `Filters - ${chips.length}` : "Filters"}
+              </Button>
+            )}
+            <Segmented label="Sort" options={SORTS} value={sort} onChange={search.setSort} />
+          </>
+        }
+      />
       {admin && <JobsAdminStats onPick={pick} credentials={view.credentials} />}
       <div className="jobs-bench">
         {desktop && (
@@ -106,19 +107,19 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
                 <Icon.sliders /> <span>Refine results</span>
               </h2>
               {chips.length > 0 && (
-                <button type="button" className="link" onClick={() => search.clear()}>
+                <Button variant="link" onClick={() => search.clear()}>
                   Clear
-                </button>
+                </Button>
               )}
             </header>
             {rail}
           </aside>
         )}
-        <section className="jobs-results" aria-label="Jobs">
-          <div className="jobs-bar">
+        <Stack as="section" gap={3} aria-label="Jobs">
+          <Row className="jobs-bar">
             <SearchField text={search.searchDraft} onType={search.typeSearch} />
-            <Segment name="Job source" options={ORIGINS} chosen={origin} onChoose={setOrigin} />
-          </div>
+            <Segmented label="Job source" options={ORIGINS} value={origin} onChange={setOrigin} />
+          </Row>
           {EvidenceDiscoveryBanner && (
             <EvidenceDiscoveryBanner onGo={onGo} onEvidenceSearch={search.searchFromEvidence} />
           )}
@@ -146,54 +147,35 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
           {/* The end of the feed says nothing about a person's own jobs, and would load it page after page behind them. */}
           {origin !== "own" && <ListEnd feed={feed} showCounts={admin} />}
           {!wide && <JobsPromoRail onGo={onGo} inline />}
-        </section>
+        </Stack>
         {wide && <JobsPromoRail onGo={onGo} />}
       </div>
       {sheetOpen && !desktop && (
-        <Panel
+        <SidePanel
           edge="bottom"
           title="Filters"
           closeLabel="Close filters"
           onClose={() => setSheetOpen(false)}
-          foot={
-            <button type="button" className="btn btn-coral" onClick={() => setSheetOpen(false)}>
+          actions={
+            <Button variant="coral" onClick={() => setSheetOpen(false)}>
               {admin ? `Show ${count.toLocaleString()} ${oneOrMany(count, "role", "roles")}` : "Show roles"}
-            </button>
+            </Button>
           }
         >
           {rail}
-        </Panel>
+        </SidePanel>
       )}
-    </div>
+    </Page>
   );
 }
 
 function CountedLine({ count }: { count: number }) {
   return (
-    <p className="dim">
+    <>
       <span>Explore</span> <strong className="num">{count.toLocaleString()}</strong>{" "}
       <span>
         {oneOrMany(count, "open role across industries and countries.", "open roles across industries and countries.")}
       </span>
-    </p>
-  );
-}
-
-interface SegmentProps<Id extends string> {
-  name: string;
-  options: readonly { id: Id; label: string }[];
-  chosen: Id;
-  onChoose: (id: Id) => void;
-}
-
-function Segment<Id extends string>({ name, options, chosen, onChoose }: SegmentProps<Id>) {
-  return (
-    <fieldset className="seg" aria-label={name}>
-      {options.map(({ id, label }) => (
-        <button key={id} type="button" aria-pressed={chosen === id} onClick={() => onChoose(id)}>
-          {label}
-        </button>
-      ))}
-    </fieldset>
+    </>
   );
 }

@@ -1,5 +1,5 @@
 import { isGermanPage } from "../head/language/languages";
-import { followButtonSet } from "../kit/button-sets";
+import { followButtonSet } from "../kit/buttons/button-sets";
 import { fillAccountBox } from "./account-box";
 
 const NUDGE_AFTER_MS = 5_000;

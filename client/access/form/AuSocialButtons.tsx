@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import type { Provider, Providers } from "../../../core/contract/session";
+import { Button } from "../../kit/buttons/Button";
 import { ZMAuth } from "../auth";
 import { AU_PROVIDER_NAME } from "./oauth-message";
 import { AuFacebookMark, AuGoogleMark } from "./provider-marks";
@@ -29,20 +30,14 @@ export function AuSocialButtons({ busy }: { busy: boolean }) {
     <>
       <div className="au-social">
         {offered.map(([provider, Mark]) => (
-          <button
-            key={provider}
-            type="button"
-            className="btn"
-            disabled={busy || opening !== null}
-            onClick={() => open(provider)}
-          >
+          <Button key={provider} disabled={busy || opening !== null} onClick={() => open(provider)}>
             <Mark />
             <span>
               {opening === provider
                 ? `Opening ${AU_PROVIDER_NAME[provider]}…`
                 : `Continue with ${AU_PROVIDER_NAME[provider]}`}
             </span>
-          </button>
+          </Button>
         ))}
       </div>
       <div className="au-or">or with your email</div>

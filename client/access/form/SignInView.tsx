@@ -1,9 +1,10 @@
-import type { FormEvent, ReactNode } from "react";
+import { type FormEvent, type ReactNode, useEffect, useRef } from "react";
 import { useStore } from "../../common/store";
+import { Button } from "../../kit/buttons/Button";
+import { Field } from "../../kit/fields/Field";
 import { Icon } from "../../kit/icons";
+import { Notice } from "../../kit/notice/Notice";
 import { AuSocialButtons } from "./AuSocialButtons";
-import { Field } from "./Field";
-import { Notice } from "./Notice";
 import { Strength } from "./Strength";
 import type { SignInForm, SignInState } from "./sign-in-form";
 
@@ -53,14 +54,25 @@ export function SignInView({ form, texts }: { form: SignInForm; texts: SignInTex
   }
 }
 
-function Form({ onSubmit, children }: { onSubmit: () => Promise<void>; children: ReactNode }) {
+interface FormProps {
+  state: SignInState;
+  onSubmit: () => Promise<void>;
+  children: ReactNode;
+}
+
+function Form({ state: { busy }, onSubmit, children }: FormProps) {
+  const element = useRef<HTMLFormElement>(null);
   const submit = (event: FormEvent) => {
     event.preventDefault();
     void onSubmit();
   };
+  // After a refusal the person goes on where something is wrong.
+  useEffect(() => {
+    if (!busy) element.current?.querySelector<HTMLElement>('[aria-invalid="true"]')?.focus();
+  }, [busy]);
   return (
     // The service checks what was typed: its sentences say more than the browser's.
-    <form className="au-form" onSubmit={submit} noValidate>
+    <form ref={element} className="au-form" onSubmit={submit} noValidate>
       {children}
     </form>
   );
@@ -68,17 +80,9 @@ function Form({ onSubmit, children }: { onSubmit: () => Promise<void>; children:
 
 function Submit({ busy, children }: { busy: boolean; children: ReactNode }) {
   return (
-    <button type="submit" className="btn btn-coral au-wide" disabled={busy}>
+    <Button type="submit" variant="coral" wide busy={busy}>
       {children}
-    </button>
-  );
-}
-
-function LinkButton({ onClick, disabled, children }: { onClick: () => void; disabled?: boolean; children: ReactNode }) {
-  return (
-    <button type="button" className="au-link" onClick={onClick} disabled={disabled}>
-      {children}
-    </button>
+    </Button>
   );
 }
 
@@ -90,6 +94,7 @@ function EmailField({ form, state }: ViewProps) {
       name="email"
       autoComplete="username"
       value={state.email}
+      error={state.wrong.email}
       onChange={(value) => form.type("email", value)}
     />
   );
@@ -105,6 +110,7 @@ function NewPasswordField({ form, state, label, hint }: ViewProps & { label: str
         autoComplete="new-password"
         hint={hint}
         value={state.password}
+        error={state.wrong.password}
         onChange={(value) => form.type("password", value)}
       />
       <Strength value={state.password} />
@@ -113,13 +119,15 @@ function NewPasswordField({ form, state, label, hint }: ViewProps & { label: str
 }
 
 const BackToSignIn = ({ form }: { form: SignInForm }) => (
-  <LinkButton onClick={() => form.show("signin")}>Back to sign in</LinkButton>
+  <Button variant="link" onClick={() => form.show("signin")}>
+    Back to sign in
+  </Button>
 );
 
 function SignIn(props: ViewProps) {
   const { form, state, texts } = props;
   return (
-    <Form onSubmit={form.signIn}>
+    <Form state={state} onSubmit={form.signIn}>
       <p className="dim">{texts.signInLine}</p>
       <Notice>{state.error}</Notice>
       <AuSocialButtons busy={state.busy} />
@@ -130,22 +138,29 @@ function SignIn(props: ViewProps) {
         name="password"
         autoComplete="current-password"
         value={state.password}
+        error={state.wrong.password}
         onChange={(value) => form.type("password", value)}
-        right={<LinkButton onClick={() => form.show("forgot")}>Forgot it?</LinkButton>}
+        right={
+          <Button variant="link" onClick={() => form.show("forgot")}>
+            Forgot it?
+          </Button>
+        }
       />
       <Submit busy={state.busy}>{state.busy ? "Signing in…" : texts.signInButton}</Submit>
-      <button
-        type="button"
-        className="btn btn-ghost au-wide"
+      <Button
+        variant="ghost"
+        wide
+        icon="mail"
         disabled={state.busy || !state.email.trim()}
         onClick={() => void form.sendSignInLink()}
       >
-        <Icon.mail />
-        <span>Send secure sign-in link</span>
-      </button>
+        Send secure sign-in link
+      </Button>
       <p className="au-switch">
         <span>New here? </span>
-        <LinkButton onClick={() => form.show("signup")}>Make an account</LinkButton>
+        <Button variant="link" onClick={() => form.show("signup")}>
+          Make an account
+        </Button>
       </p>
     </Form>
   );
@@ -154,7 +169,7 @@ function SignIn(props: ViewProps) {
 function SignUp(props: ViewProps) {
   const { form, state, texts } = props;
   return (
-    <Form onSubmit={form.signUp}>
+    <Form state={state} onSubmit={form.signUp}>
       {texts.signUpLine && <p className="dim">{texts.signUpLine}</p>}
       <Notice>{state.error}</Notice>
       <AuSocialButtons busy={state.busy} />
@@ -175,7 +190,9 @@ function SignUp(props: ViewProps) {
       <Submit busy={state.busy}>{state.busy ? "Creating…" : "Create account"}</Submit>
       <p className="au-switch">
         <span>Already have one? </span>
-        <LinkButton onClick={() => form.show("signin")}>Sign in</LinkButton>
+        <Button variant="link" onClick={() => form.show("signin")}>
+          Sign in
+        </Button>
       </p>
     </Form>
   );
@@ -184,7 +201,7 @@ function SignUp(props: ViewProps) {
 function Forgot(props: ViewProps) {
   const { form, state } = props;
   return (
-    <Form onSubmit={form.sendResetLink}>
+    <Form state={state} onSubmit={form.sendResetLink}>
       <p className="dim">Give us the address on your account and we will send a link to choose a new password.</p>
       <Notice>{state.error}</Notice>
       <EmailField {...props} />
@@ -197,7 +214,7 @@ function Forgot(props: ViewProps) {
 function Reset(props: ViewProps) {
   const { form, state } = props;
   return (
-    <Form onSubmit={form.savePassword}>
+    <Form state={state} onSubmit={form.savePassword}>
       <p className="dim">Choose a new password. Every other signed-in browser will be signed out.</p>
       <Notice>{state.error}</Notice>
       <NewPasswordField {...props} label="New password" hint="At least 12 characters." />
@@ -216,14 +233,14 @@ function MailSent(props: ViewProps) {
       <Notice kind="info">{state.note}</Notice>
       <Notice>{state.error}</Notice>
       {waits && (
-        <button type="button" className="btn btn-coral au-wide" disabled={state.busy} onClick={form.checkAgain}>
+        <Button variant="coral" wide busy={state.busy} onClick={form.checkAgain}>
           {state.busy ? "Checking…" : "I have confirmed it — continue"}
-        </button>
+        </Button>
       )}
       {state.view === "check" && (
-        <button type="button" className="btn au-wide" disabled={state.busy} onClick={form.sendConfirmationAgain}>
+        <Button wide disabled={state.busy} onClick={form.sendConfirmationAgain}>
           Send it again
-        </button>
+        </Button>
       )}
       <BackToSignIn form={form} />
     </div>

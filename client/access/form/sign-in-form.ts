@@ -1,6 +1,7 @@
 import { createStore, type ReadableStore } from "../../common/store";
 import { messageOf } from "../../common/texts";
 import { ZMAuth } from "../auth";
+import { ServiceError } from "../session/service";
 
 export type SignInView =
   | "signin"
@@ -16,13 +17,17 @@ export type SignInView =
   | "confirm"
   | "signinLink";
 
+type CheckedField = "email" | "password";
+
 export interface SignInState {
   view: SignInView;
   email: string;
   password: string;
   displayName: string;
   busy: boolean;
+  /** A refusal that is about no single field. */
   error: string;
+  wrong: Partial<Record<CheckedField, string>>;
   note: string;
 }
 
@@ -51,6 +56,23 @@ interface Start {
 
 const SETUP_NOTE = "For security, the first password must be chosen from the one-time link we sent to this address.";
 
+const REFUSAL_CODES = { email: "invalid_email", password: "weak_password" };
+const LEFT_EMPTY = { email: "Enter your email address.", password: "Enter your password." };
+
+/** The service's sentence stands at the field that it is about. It names only one, so empty ones are marked too. */
+function refused(
+  failure: unknown,
+  form: SignInState,
+  fields: readonly CheckedField[],
+): Pick<SignInState, "error" | "wrong"> {
+  const sentence = messageOf(failure, "That did not work. Try again.");
+  if (!(failure instanceof ServiceError)) return { error: sentence, wrong: {} };
+  const named = fields.find((field) => REFUSAL_CODES[field] === failure.code);
+  const wrong: SignInState["wrong"] = {};
+  for (const field of fields) if (!form[field]) wrong[field] = LEFT_EMPTY[field];
+  return named ? { error: "", wrong: { ...wrong, [named]: sentence } } : { error: sentence, wrong };
+}
+
 /** Everything that happens on a sign-in form, on a page of its own or in a dialog. What was typed is never lost. */
 export function createSignInForm({ view, token = "", error = "", onDone }: Start): SignInForm {
   const state = createStore<SignInState>({
@@ -61,17 +83,22 @@ export function createSignInForm({ view, token = "", error = "", onDone }: Start
     displayName: "",
     busy: false,
     error,
+    wrong: {},
     note: "",
   });
   const change = (part: Partial<SignInState>) => state.set({ ...state.get(), ...part });
 
-  /** Runs one call; its result is what changes on the form. */
-  async function run(call: (form: SignInState) => Promise<Partial<SignInState>>, otherwise: Partial<SignInState> = {}) {
-    change({ busy: true, error: "", note: "" });
+  /** Runs one call, which `needs` some fields; its result is what changes on the form. */
+  async function run(
+    call: (form: SignInState) => Promise<Partial<SignInState>>,
+    needs: readonly CheckedField[] = [],
+    otherwise: Partial<SignInState> = {},
+  ) {
+    change({ busy: true, error: "", wrong: {}, note: "" });
     try {
       change({ busy: false, ...(await call(state.get())) });
     } catch (failure) {
-      change({ busy: false, error: messageOf(failure, "That did not work. Try again."), ...otherwise });
+      change({ busy: false, ...refused(failure, state.get(), needs), ...otherwise });
     }
   }
 
@@ -83,38 +110,53 @@ export function createSignInForm({ view, token = "", error = "", onDone }: Start
   return {
     get: state.get,
     subscribe: state.subscribe,
-    type: (field, value) => change({ [field]: value }),
-    show: (next) => change({ view: next, error: "", note: "" }),
+    type: (field, value) => change({ [field]: value, wrong: { ...state.get().wrong, [field]: undefined } }),
+    show: (next) => change({ view: next, error: "", wrong: {}, note: "" }),
     signIn: () =>
-      run(async ({ email, password }) => {
-        const answer = await ZMAuth.signIn(email, password);
-        return "setupLinkSent" in answer ? { view: "sent", note: SETUP_NOTE } : done();
-      }),
+      run(
+        async ({ email, password }) => {
+          const answer = await ZMAuth.signIn(email, password);
+          return "setupLinkSent" in answer ? { view: "sent", note: SETUP_NOTE } : done();
+        },
+        ["email", "password"],
+      ),
     signUp: () =>
-      run(async ({ email, password, displayName }) => {
-        await ZMAuth.signUp(email, password, displayName);
-        return { view: "check" };
-      }),
+      run(
+        async ({ email, password, displayName }) => {
+          await ZMAuth.signUp(email, password, displayName);
+          return { view: "check" };
+        },
+        ["email", "password"],
+      ),
     sendResetLink: () =>
-      run(async ({ email }) => {
-        await ZMAuth.forgotPassword(email);
-        return { view: "sent" };
-      }),
+      run(
+        async ({ email }) => {
+          await ZMAuth.forgotPassword(email);
+          return { view: "sent" };
+        },
+        ["email"],
+      ),
     sendSignInLink: () =>
-      run(async ({ email }) => {
-        await ZMAuth.sendSignInLink(email);
-        return { view: "linkSent" };
-      }),
+      run(
+        async ({ email }) => {
+          await ZMAuth.sendSignInLink(email);
+          return { view: "linkSent" };
+        },
+        ["email"],
+      ),
     sendConfirmationAgain: () =>
       run(async ({ email }) => {
         await ZMAuth.resendConfirmation(email);
         return { note: "Sent again. It can take a minute to arrive." };
       }),
     savePassword: () =>
-      run(async ({ password }) => {
-        await ZMAuth.resetPassword(token, password);
-        return done();
-      }),
+      run(
+        async ({ password }) => {
+          await ZMAuth.resetPassword(token, password);
+          return done();
+        },
+        ["password"],
+      ),
     async followLink() {
       const { view: link } = state.get();
       if (link !== "confirm" && link !== "signinLink") return;
@@ -127,6 +169,7 @@ export function createSignInForm({ view, token = "", error = "", onDone }: Start
           await ZMAuth.consumeSignInLink(token);
           return done("You are signed in.");
         },
+        [],
         { view: "signin" },
       );
     },

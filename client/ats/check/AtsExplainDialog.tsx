@@ -1,6 +1,7 @@
+import { Button } from "../../kit/buttons/Button";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
-import { Icon } from "../../kit/icons";
 import { ZmExample } from "../../kit/notes/ZmExample";
+import { Stack } from "../../kit/page/layout";
 
 const POINTS = [
   {
@@ -40,14 +41,11 @@ export function AtsExplainDialog({
       onClose={onClose}
       actions={
         <>
-          <button type="button" className="btn" onClick={onClose}>
-            Close
-          </button>
+          <Button onClick={onClose}>Close</Button>
           {onMatches && (
-            <button type="button" className="btn btn-coral" onClick={openMatches}>
-              <Icon.target />
-              <span>View job matches</span>
-            </button>
+            <Button variant="coral" icon="target" onClick={openMatches}>
+              View job matches
+            </Button>
           )}
         </>
       }
@@ -57,13 +55,13 @@ export function AtsExplainDialog({
         pulls out the text, files it under its headings, and searches it for the words in the job ad. This check reads
         your file the same way.
       </p>
-      <ul className="ats-points">
+      <Stack as="ul" gap={3}>
         {POINTS.map(({ term, text }) => (
           <li key={term}>
             <strong>{term}</strong> <span>{text}</span>
           </li>
         ))}
-      </ul>
+      </Stack>
       <ZmExample
         title="Example"
         rows={[

@@ -1,35 +1,32 @@
-import { CeSpin } from "../../kit/career/widgets";
-import { Icon } from "../../kit/icons";
+import { Stack } from "../../kit/page/layout";
+import { type Step, Stepper } from "../../kit/stepper/Stepper";
 import { ScanSheet } from "../parts/ScanSheet";
 import type { AnalysisStep } from "../pipeline/analysis";
 
-const STEPS: readonly { stage: AnalysisStep; text: string }[] = [
-  { stage: "reading", text: "Reading the file the way an ATS does" },
-  { stage: "parsing", text: "Finding your roles, dates and skills" },
-  { stage: "matching", text: "Scoring your first job matches" },
+const STEPS: readonly Step<AnalysisStep>[] = [
+  { id: "reading", label: "Reading the file the way an ATS does" },
+  { id: "parsing", label: "Finding your roles, dates and skills" },
+  { id: "matching", label: "Scoring your first job matches" },
 ];
 
 export function AtsProgress({ stage, fileName }: { stage: AnalysisStep; fileName: string }) {
   const current = Math.max(
     0,
-    STEPS.findIndex((step) => step.stage === stage),
+    STEPS.findIndex((step) => step.id === stage),
   );
   return (
     <section className="card ats-progress" aria-live="polite">
       <ScanSheet />
-      <div>
+      <Stack>
         {fileName ? <strong translate="no">{fileName}</strong> : <strong>Your resume</strong>}
-        <ol>
-          {STEPS.map(({ stage: step, text }, at) => (
-            <li key={step} className={at === current ? "now" : at < current ? "done" : ""}>
-              <span className="mark" aria-hidden="true">
-                {at < current ? <Icon.check width="14" /> : at === current ? <CeSpin /> : at + 1}
-              </span>
-              <span>{text}</span>
-            </li>
-          ))}
-        </ol>
-      </div>
+        <Stepper
+          vertical
+          busy
+          label="Checking your resume"
+          steps={STEPS.map((step, at) => ({ ...step, done: at < current }))}
+          current={STEPS[current]?.id}
+        />
+      </Stack>
     </section>
   );
 }

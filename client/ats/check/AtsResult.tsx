@@ -3,8 +3,13 @@ import { SECTION_NAMES } from "../../../core/ats/headings";
 import type { AtsCheck, AtsCheckItem, AtsHistoryEntry, AtsProfile, AtsState } from "../../../core/contract/ats";
 import { localNumber, sayNow, useLang } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
-import { Icon } from "../../kit/icons";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
+import { Notice } from "../../kit/notice/Notice";
+import { Card, Row } from "../../kit/page/layout";
+import { PageHeader } from "../../kit/page/Page";
+import { Progress } from "../../kit/progress/Progress";
 import { Joined } from "../parts/Joined";
 import { ZmParseMap } from "../parts/ParseMap";
 import { ATS_SOURCE_NAME } from "../pipeline/source-names";
@@ -29,26 +34,23 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
   const { check, profile, source, trackingError } = state;
   const matches = Object.keys(state.matchesById).length;
   const matchesButton = (
-    <button type="button" className="btn btn-coral" onClick={goDashboard}>
-      <Icon.target />
-      <span>{matches ? `View job matches (${matches})` : "View job matches"}</span>
-    </button>
+    <Button variant="coral" icon="target" onClick={goDashboard}>
+      {matches ? `View job matches (${matches})` : "View job matches"}
+    </Button>
   );
 
   // Kept by an earlier version of the check, which had no findings of its own.
   if (!check) {
     return (
       <>
-        <h1>Your resume</h1>
-        <div className="ats-actions">
+        <PageHeader title="Your resume" />
+        <Row>
           {matchesButton}
-          <button type="button" className="btn" onClick={onCheckAnother}>
-            Run the ATS check
-          </button>
-        </div>
-        <p className="notice">
+          <Button onClick={onCheckAnother}>Run the ATS check</Button>
+        </Row>
+        <Notice kind="info">
           This result was made with the earlier check. Run the ATS check again to see how a system reads your file.
-        </p>
+        </Notice>
       </>
     );
   }
@@ -56,48 +58,42 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
   const scan = scanFinding(check);
   return (
     <>
-      <header className="ats-title">
-        <h1>Your ATS check</h1>
-        {check.version === "v2" && <span className="pill">Screening V2</span>}
-      </header>
-      <div className="ats-actions">
+      <PageHeader title="Your ATS check" badge={check.version === "v2" && <span className="pill">Screening V2</span>} />
+      <Row>
         {matchesButton}
-        <button type="button" className="btn" onClick={onCheckAnother}>
-          <Icon.upload />
-          <span>Check another resume</span>
-        </button>
-        <button type="button" className="link" onClick={onExplain}>
+        <Button icon="upload" onClick={onCheckAnother}>
+          Check another resume
+        </Button>
+        <Button variant="link" onClick={onExplain}>
           How to read this
-        </button>
-      </div>
+        </Button>
+      </Row>
       {trackingError && (
-        <p className="notice warn" role="alert">
-          <span>
-            <span>This check is visible here, but its evidence and run history were not saved:</span>{" "}
-            <span>{trackingError}</span>{" "}
-            <span>Run the check again after the service is available to complete tracking.</span>
-          </span>
-        </p>
+        <Notice kind="warn">
+          <span>This check is visible here, but its evidence and run history were not saved:</span>{" "}
+          <span>{trackingError}</span>{" "}
+          <span>Run the check again after the service is available to complete tracking.</span>
+        </Notice>
       )}
       {scan && <ScanVerdict finding={scan} />}
       <ScoreCard state={state} check={check} />
       {!scan && <Verdicts check={check} />}
-      <Fold title="What the system read">
+      <Disclosure title="What the system read">
         <WhatWasRead check={check} profile={profile} />
-      </Fold>
-      <Fold title={`Skills we found (${profile.skills.length})`}>
+      </Disclosure>
+      <Disclosure title={`Skills we found (${profile.skills.length})`}>
         <UploadSkillsBox profileSkills={profile.skills} />
-      </Fold>
-      <footer className="ats-foot">
+      </Disclosure>
+      <Row as="footer" gap={5}>
         {source !== "ats_resume" && source !== "recruiter_resume" && (
-          <button type="button" className="link" onClick={goCareer}>
+          <Button variant="link" onClick={goCareer}>
             Rewrite it into an ATS resume
-          </button>
+          </Button>
         )}
-        <button type="button" className="link" onClick={onDelete}>
+        <Button variant="link" onClick={onDelete}>
           Delete this check
-        </button>
-      </footer>
+        </Button>
+      </Row>
     </>
   );
 }
@@ -116,15 +112,15 @@ function Verdicts({ check }: { check: AtsCheck }) {
       <Findings title="Worth improving" items={warned}>
         {`${warned.length} to make it stronger`}
       </Findings>
-      <Fold title={`${passed.length} check${s(passed.length)} passed`}>
-        <ul className="ats-tags">
+      <Disclosure title={`${passed.length} check${s(passed.length)} passed`}>
+        <Row as="ul" gap={2}>
           {passed.map(({ id, label }) => (
             <li className="tag" key={id}>
               {label}
             </li>
           ))}
-        </ul>
-      </Fold>
+        </Row>
+      </Disclosure>
     </>
   );
 }
@@ -145,9 +141,7 @@ function ScoreCard({ state, check }: { state: AtsState; check: AtsCheck }) {
       <div>
         <h2>{title}</h2>
         <p className="dim">{text}</p>
-        <div className="bar" aria-hidden="true">
-          <span style={{ width: `${check.score}%`, background: color }} />
-        </div>
+        <Progress value={check.score} color={color} />
         <p className="ats-meta">
           <Joined by=" · ">
             <span>{sourceLabel || ATS_SOURCE_NAME[source] || "Your resume"}</span>
@@ -195,11 +189,7 @@ function Trend({ history }: { history: readonly AtsHistoryEntry[] }) {
 function Findings({ title, items, children }: { title: string; items: readonly AtsCheckItem[]; children: ReactNode }) {
   if (!items.length) return null;
   return (
-    <section className="ats-findings">
-      <header>
-        <h2>{title}</h2>
-        <span className="dim">{children}</span>
-      </header>
+    <Card className="ats-findings" title={title} note={children}>
       <ul>
         {items.map(({ id, label, status, detail, fix }) => (
           <li key={id}>
@@ -216,19 +206,7 @@ function Findings({ title, items, children }: { title: string; items: readonly A
           </li>
         ))}
       </ul>
-    </section>
-  );
-}
-
-function Fold({ title, children }: { title: string; children: ReactNode }) {
-  return (
-    <details className="ats-fold">
-      <summary>
-        <span>{title}</span>
-        <Icon.chevD width="16" />
-      </summary>
-      {children}
-    </details>
+    </Card>
   );
 }
 
@@ -273,7 +251,7 @@ function WhatWasRead({ check, profile }: { check: AtsCheck; profile: AtsProfile 
       </dl>
       <p className="dim">The text in the order a system reads it:</p>
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the box scrolls, so the keyboard must reach it */}
-      <pre tabIndex={0} translate="no">
+      <pre className="ats-text" tabIndex={0} translate="no">
         {check.preview}
       </pre>
     </>

@@ -1,5 +1,8 @@
-import { useId, useState } from "react";
+import { useState } from "react";
 import type { AtsSources } from "../../../core/contract/ats";
+import { Button } from "../../kit/buttons/Button";
+import { type Choice, ChoiceCards } from "../../kit/fields/ChoiceCards";
+import { Row, Stack } from "../../kit/page/layout";
 import { type AtsSourceOption, sourceOptions } from "./grades";
 
 interface PickerProps {
@@ -9,44 +12,40 @@ interface PickerProps {
   onUpload: () => void;
 }
 
+function choiceOf({ key, title, name, what }: AtsSourceOption): Choice<string> {
+  const text = (
+    <>
+      {name && <span translate="no">{`${name} — `}</span>}
+      <span>{what}</span>
+    </>
+  );
+  return { value: key, icon: "file", title, text };
+}
+
 /** The résumés that can be checked without uploading them again. */
 export function AtsSourcePicker({ sources, busy, onCheck, onUpload }: PickerProps) {
-  const group = useId();
   const [key, setKey] = useState("");
   const options = sourceOptions(sources);
   const chosen = options.find((option) => option.key === key) ?? options[0];
   if (!chosen) return null;
   return (
-    <div className="ats-picker">
-      <div role="radiogroup" aria-label="Resume to check">
-        {options.map((option) => (
-          <label className="tick" key={option.key}>
-            <input
-              type="radio"
-              name={group}
-              value={option.key}
-              checked={option === chosen}
-              disabled={busy}
-              onChange={() => setKey(option.key)}
-            />
-            <span>
-              <strong>{option.title}</strong>
-              <span className="dim">
-                {option.name && <span translate="no">{`${option.name} — `}</span>}
-                <span>{option.what}</span>
-              </span>
-            </span>
-          </label>
-        ))}
-      </div>
-      <div className="ats-picker-actions">
-        <button type="button" className="btn btn-coral" disabled={busy} onClick={() => onCheck(chosen)}>
+    <Stack>
+      <ChoiceCards
+        hideLabel
+        label="Resume to check"
+        options={options.map(choiceOf)}
+        value={chosen.key}
+        onChoose={setKey}
+        disabled={busy}
+      />
+      <Row gap={4}>
+        <Button variant="coral" disabled={busy} onClick={() => onCheck(chosen)}>
           Check this resume
-        </button>
-        <button type="button" className="link" disabled={busy} onClick={onUpload}>
+        </Button>
+        <Button variant="link" disabled={busy} onClick={onUpload}>
           Upload a different PDF
-        </button>
-      </div>
-    </div>
+        </Button>
+      </Row>
+    </Stack>
   );
 }

@@ -4,10 +4,13 @@ import type { ScreenProps } from "../../common/screens";
 import { local } from "../../common/storage";
 import { messageOf } from "../../common/texts";
 import { ceKeepFile } from "../../intake/kept-file";
-import { useFileChooser } from "../../intake/use-file-chooser";
-import { useFileDrop } from "../../intake/use-file-drop";
+import { useResumeChooser } from "../../intake/use-resume-chooser";
+import { Button } from "../../kit/buttons/Button";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
-import { Fault } from "../parts/Fault";
+import { DropZone } from "../../kit/drop-zone/DropZone";
+import { Notice } from "../../kit/notice/Notice";
+import { Card } from "../../kit/page/layout";
+import { Page, PageHeader } from "../../kit/page/Page";
 import { ScanSheet } from "../parts/ScanSheet";
 import type { AnalysisStep, Progress } from "../pipeline/analysis";
 import { ZM_ATS } from "../pipeline/zm-ats";
@@ -66,8 +69,7 @@ export function UploadScreen(props: ScreenProps["UploadScreen"]) {
     check(option.title, (progress) => ZM_ATS.analyzeSource(option, sources, progress));
 
   const takeFile = (file: File) => void checkFile(file);
-  const { chooser, choose } = useFileChooser("application/pdf,.pdf", takeFile);
-  const drop = useFileDrop(takeFile);
+  const { chooser, choose } = useResumeChooser("application/pdf,.pdf", takeFile);
   const picker = (
     <AtsSourcePicker
       sources={sources}
@@ -81,11 +83,11 @@ export function UploadScreen(props: ScreenProps["UploadScreen"]) {
   );
 
   return (
-    <div className="wrap ats-page">
+    <Page width="text">
       {chooser}
       {run ? (
         <>
-          <h1>Checking your resume</h1>
+          <PageHeader title="Checking your resume" />
           <AtsProgress stage={run.stage} fileName={run.label} />
         </>
       ) : shown ? (
@@ -102,42 +104,38 @@ export function UploadScreen(props: ScreenProps["UploadScreen"]) {
         />
       ) : (
         <>
-          <h1>Check your resume like an ATS reads it</h1>
-          <p className="lead">
-            Application systems read the text in your file, file it under its headings and search it for the words in
-            each job. This check does the same, then scores your resume against open jobs.
-          </p>
+          <PageHeader
+            title="Check your resume like an ATS reads it"
+            lead="Application systems read the text in your file, file it under its headings and search it for the words in each job. This check does the same, then scores your resume against open jobs."
+          />
           {looking ? (
             <p className="dim" role="status">
               Looking for your last check…
             </p>
           ) : canPick ? (
-            <section className="card ats-choice">
-              <h2>Which resume should we check?</h2>
-              {picker}
-            </section>
+            <Card title="Which resume should we check?">{picker}</Card>
           ) : (
-            <button type="button" className={`ats-drop ${drop.over ? "over" : ""}`} onClick={choose} {...drop.target}>
-              <ScanSheet still />
-              <strong>Drop your resume PDF here</strong>
-              <span className="dim">
-                or <b>choose a file</b> — up to 5 MB
-              </span>
-            </button>
+            <DropZone
+              picture={<ScanSheet still />}
+              title="Drop your resume PDF here"
+              hint={
+                <>
+                  or <u>choose a file</u> — up to 5 MB
+                </>
+              }
+              onChoose={choose}
+              onFile={takeFile}
+            />
           )}
         </>
       )}
-      {error && <Fault>{error}</Fault>}
+      <Notice reveal>{error}</Notice>
       {picking && shown && !run && (
         <ZmDialog
           art="templates"
           title="Which resume should we check?"
           onClose={() => setPicking(false)}
-          actions={
-            <button type="button" className="btn" onClick={() => setPicking(false)}>
-              Cancel
-            </button>
-          }
+          actions={<Button onClick={() => setPicking(false)}>Cancel</Button>}
         >
           <p>The check reads the real file, because that is what an employer's system receives.</p>
           {picker}
@@ -146,6 +144,6 @@ export function UploadScreen(props: ScreenProps["UploadScreen"]) {
       {explaining && (
         <AtsExplainDialog onClose={() => setExplaining(false)} onMatches={shown ? goDashboard : undefined} />
       )}
-    </div>
+    </Page>
   );
 }

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
-import { useFileDrop } from "../../intake/use-file-drop";
-import { CeSpin } from "../../kit/career/widgets";
-import { Fault } from "../parts/Fault";
+import { DropZone } from "../../kit/drop-zone/DropZone";
+import { Notice } from "../../kit/notice/Notice";
 import type { HeroNote } from "./hero-notes";
 
 interface DropBarProps {
@@ -12,35 +11,25 @@ interface DropBarProps {
 }
 
 export function DropBar({ reading, onChoose, onFile }: DropBarProps) {
-  const { over, target } = useFileDrop(onFile);
+  const title = reading ? (
+    <>
+      Checking <span translate="no">{reading}</span>
+    </>
+  ) : (
+    "Drop your resume here"
+  );
   return (
-    <button
-      type="button"
-      className={`jl-drop ${over ? "over" : ""}`}
-      aria-label="Choose your resume file for the check"
-      onClick={onChoose}
-      {...target}
-    >
-      {reading ? (
-        <>
-          <CeSpin />
-          <span>
-            <strong>
-              Checking <span translate="no">{reading}</span>
-            </strong>
-            <span className="dim">Reading it the way an application system does</span>
-          </span>
-        </>
-      ) : (
-        <>
-          <span>
-            <strong>Drop your resume here</strong>
-            <span className="dim">PDF with selectable text or TXT, up to 5 MB</span>
-          </span>
-          <span className="btn btn-coral">Check my resume</span>
-        </>
-      )}
-    </button>
+    <DropZone
+      className="jl-drop"
+      label="Choose your resume file for the check"
+      title={title}
+      hint={reading ? "Reading it the way an application system does" : "PDF with selectable text or TXT, up to 5 MB"}
+      action="Check my resume"
+      busy={reading !== ""}
+      interruptible
+      onChoose={onChoose}
+      onFile={onFile}
+    />
   );
 }
 
@@ -67,7 +56,7 @@ export function Hero({ notes, label, error, film, children }: HeroProps) {
             fit. Then Zelmora turns it into documents built only from facts you confirm.
           </p>
           {children}
-          {error && <Fault>{error}</Fault>}
+          <Notice reveal>{error}</Notice>
           <ul className="jl-trust">
             {TRUST.map((line) => (
               <li key={line}>{line}</li>

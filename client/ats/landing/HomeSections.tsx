@@ -1,5 +1,6 @@
 import { artPath } from "../../kit/art/use-zm-art";
-import { Icon } from "../../kit/icons";
+import { Button } from "../../kit/buttons/Button";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { ZM_LAND_DOES, ZM_LAND_FAQ, ZM_LAND_STEPS } from "./home-texts";
 import "./home.css";
 
@@ -43,13 +44,9 @@ export function HomeSections({ onCheck }: { onCheck: () => void }) {
         <h2>Questions people ask</h2>
         <div>
           {ZM_LAND_FAQ.map(({ question, answer }) => (
-            <details key={question}>
-              <summary>
-                <span>{question}</span>
-                <Icon.chevD width="16" />
-              </summary>
+            <Disclosure key={question} look="row" title={question}>
               <p className="dim">{answer}</p>
-            </details>
+            </Disclosure>
           ))}
         </div>
       </section>
@@ -58,9 +55,7 @@ export function HomeSections({ onCheck }: { onCheck: () => void }) {
           <h2>Zelmora, find work that fits.</h2>
           <p>Start with the check: it takes a few seconds and costs nothing.</p>
         </div>
-        <button type="button" className="btn" onClick={onCheck}>
-          Check my resume
-        </button>
+        <Button onClick={onCheck}>Check my resume</Button>
       </section>
       <p className="jl-imprint dim">Product information written by Zelmora.</p>
     </div>

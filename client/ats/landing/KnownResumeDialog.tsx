@@ -1,6 +1,6 @@
 import type { KnownResume } from "../../../core/contract/ats";
 import { oneOrMany } from "../../common/texts";
-import { CeSpin } from "../../kit/career/widgets";
+import { Button } from "../../kit/buttons/Button";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
 
@@ -21,13 +21,12 @@ export default function KnownResumeDialog({ resume, busy, onFresh, onUpdate }: K
       onClose={busy ? undefined : onFresh}
       actions={
         <>
-          <button type="button" className="btn" disabled={busy} onClick={onFresh}>
+          <Button disabled={busy} onClick={onFresh}>
             Check it as a new resume
-          </button>
-          <button type="button" className="btn btn-coral" disabled={busy} onClick={onUpdate}>
-            {busy && <CeSpin light />}
-            <span>Start an update</span>
-          </button>
+          </Button>
+          <Button variant="coral" busy={busy} onClick={onUpdate}>
+            Start an update
+          </Button>
         </>
       }
     >

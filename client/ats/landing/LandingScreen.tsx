@@ -8,7 +8,7 @@ import type { ScreenProps } from "../../common/screens";
 import { useStore } from "../../common/store";
 import { published, useFetched } from "../../common/surface";
 import { messageOf } from "../../common/texts";
-import { useFileChooser } from "../../intake/use-file-chooser";
+import { useResumeChooser } from "../../intake/use-resume-chooser";
 import { endChecks } from "../pipeline/turns";
 import { DropBar, Hero } from "./Hero";
 import { HeroFilm } from "./HeroFilm";
@@ -33,7 +33,7 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenProps["Land
   useLayoutEffect(() => followState(atsState), [atsState]);
 
   const read = (file: File) => void checkFile(file, onAtsComplete);
-  const { chooser, choose } = useFileChooser(".pdf,.txt,application/pdf,text/plain", read);
+  const { chooser, choose } = useResumeChooser(".pdf,.txt,application/pdf,text/plain", read);
 
   const openFullResult = () => {
     writeHandOff({ check, text, fileName });

@@ -2,8 +2,11 @@ import type { ReactNode } from "react";
 import type { AtsProfile } from "../../../core/contract/ats";
 import { localNumber } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
-import { CeSpin } from "../../kit/career/widgets";
-import { Icon } from "../../kit/icons";
+import { Button } from "../../kit/buttons/Button";
+import { Notice } from "../../kit/notice/Notice";
+import { Row } from "../../kit/page/layout";
+import { Skeleton } from "../../kit/progress/Skeleton";
+import { Spinner } from "../../kit/progress/Spinner";
 import { Joined } from "../parts/Joined";
 import { ZmParseMap } from "../parts/ParseMap";
 import { JlBarFill, JlDial } from "./dial";
@@ -38,17 +41,14 @@ export function ResultBoard(props: BoardProps) {
         {restored && <span className="pill">Your last check, kept in this browser</span>}
         <span className="space" />
         {shelf}
-        <button type="button" className="btn btn-sm btn-ghost" onClick={onAdd}>
-          <Icon.upload />
-          <span>Add another resume</span>
-        </button>
+        <Button small variant="ghost" icon="upload" onClick={onAdd}>
+          Add another resume
+        </Button>
       </header>
       {unsaved && (
-        <p className="notice warn">
-          <span>
-            <span>This check is not saved.</span> <span>{unsaved}</span>
-          </span>
-        </p>
+        <Notice kind="warn">
+          <span>This check is not saved.</span> <span>{unsaved}</span>
+        </Notice>
       )}
       <Score result={result} />
       <ZmParseMap map={result.parseMap} />
@@ -68,9 +68,9 @@ export function ResultBoard(props: BoardProps) {
             writes an ATS and a recruiter resume from facts you confirm.
           </p>
         </div>
-        <button type="button" className="btn btn-coral" onClick={onFullResult}>
+        <Button variant="coral" onClick={onFullResult}>
           Get the full result
-        </button>
+        </Button>
       </div>
     </div>
   );
@@ -90,11 +90,7 @@ function Score({ result }: { result: QuickCheckSummary }) {
                 <strong>{label}</strong>
                 <span className="num">{`${pct}%`}</span>
               </div>
-              <div
-                className="bar"
-                role="img"
-                aria-label={`${label}: ${pct} percent, ${pass} of ${total} checks passed`}
-              >
+              <div role="img" aria-label={`${label}: ${pct} percent, ${pass} of ${total} checks passed`}>
                 <JlBarFill pct={pct} />
               </div>
               <p className="dim">
@@ -118,11 +114,9 @@ function Score({ result }: { result: QuickCheckSummary }) {
 
 function Failed({ message }: { message: string }) {
   return (
-    <p className="notice warn">
-      <span>
-        <span>{message}</span> <span>The score above still stands.</span>
-      </span>
-    </p>
+    <Notice kind="warn">
+      <span>{message}</span> <span>The score above still stands.</span>
+    </Notice>
   );
 }
 
@@ -130,14 +124,10 @@ function Waiting() {
   return (
     <div className="jl-wait">
       <strong>
-        <CeSpin />
+        <Spinner />
         <span>Reading your profile</span>
       </strong>
-      <div className="skeleton" aria-hidden="true">
-        <i />
-        <i />
-        <i />
-      </div>
+      <Skeleton />
     </div>
   );
 }
@@ -171,14 +161,14 @@ function Profile({ profile }: { profile: AtsProfile }) {
         ))}
       </dl>
       {skills.length ? (
-        <ul className="jl-skills">
+        <Row as="ul" gap={2} className="jl-skills">
           {skills.slice(0, SKILLS_SHOWN).map((skill) => (
             <li className="pill" key={skill} translate="no">
               {skill}
             </li>
           ))}
           {skills.length > SKILLS_SHOWN && <li className="pill">{`and ${skills.length - SKILLS_SHOWN} more`}</li>}
-        </ul>
+        </Row>
       ) : (
         <p>No skills list found. That is the first thing a system searches.</p>
       )}

@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { prefersReducedMotion } from "../../common/media";
+import { Progress } from "../../kit/progress/Progress";
 import { beginCounting } from "./counting";
 
 const RADIUS = 54;
@@ -58,10 +59,5 @@ function barColor(pct: number): string {
 }
 
 export function JlBarFill({ pct }: { pct: number }) {
-  const [width, setWidth] = useState(() => (prefersReducedMotion() ? pct : 0));
-  useEffect(() => {
-    const frame = requestAnimationFrame(() => setWidth(pct));
-    return () => cancelAnimationFrame(frame);
-  }, [pct]);
-  return <span style={{ width: `${width}%`, background: barColor(pct) }} />;
+  return <Progress value={pct} color={barColor(pct)} />;
 }

@@ -3,9 +3,12 @@ import type { ScreenProps } from "../../common/screens";
 import { usePublished } from "../../common/surface";
 import { messageOf, oneOrMany } from "../../common/texts";
 import { SampleNote } from "../../jobs/parts/SampleNote";
-import { ZM_ART } from "../../kit/art/zm-art";
-import { CeSpin } from "../../kit/career/widgets";
-import { Icon } from "../../kit/icons";
+import { Button } from "../../kit/buttons/Button";
+import { Segmented } from "../../kit/fields/Segmented";
+import { EmptyState } from "../../kit/notice/EmptyState";
+import { Notice } from "../../kit/notice/Notice";
+import { Row, Stack } from "../../kit/page/layout";
+import { Page, PageHeader } from "../../kit/page/Page";
 import { zmTopMatches } from "../landing/quick-check";
 import { ZM_ATS } from "../pipeline/zm-ats";
 import { MatchRow } from "./MatchRow";
@@ -13,10 +16,10 @@ import { jmColor } from "./matches";
 import "./matches.css";
 
 const MINIMUMS = [
-  { score: 0, label: "All" },
-  { score: 50, label: "50+" },
-  { score: 70, label: "70+" },
-  { score: 85, label: "85+" },
+  { value: 0, label: "All" },
+  { value: 50, label: "50+" },
+  { value: 70, label: "70+" },
+  { value: 85, label: "85+" },
 ];
 
 /** The scored jobs, best first, with the reasons behind every score. */
@@ -24,24 +27,20 @@ export function DashboardScreen(props: ScreenProps["DashboardScreen"]) {
   const { hasResume, atsState, profile, goUpload } = props;
   if (!hasResume || !profile || !atsState) {
     return (
-      <div className="wrap jm-page">
-        <section className="card jm-none">
-          <div>
-            <h1>Job matches</h1>
-            <p className="dim">
-              Matches are scored against a resume. Choose which resume to use, and we check it the way an ATS reads it
-              first.
-            </p>
-            <button type="button" className="btn btn-coral" onClick={goUpload}>
-              <Icon.target />
-              <span>Choose a resume</span>
-            </button>
-          </div>
-          <div className="art" style={{ background: ZM_ART.match.bg }} aria-hidden="true">
-            {ZM_ART.match.svg}
-          </div>
-        </section>
-      </div>
+      <Page width="list">
+        <PageHeader title="Job matches" />
+        <EmptyState
+          icon="target"
+          action={
+            <Button variant="coral" icon="target" onClick={goUpload}>
+              Choose a resume
+            </Button>
+          }
+        >
+          Matches are scored against a resume. Choose which resume to use, and we check it the way an ATS reads it
+          first.
+        </EmptyState>
+      </Page>
     );
   }
   return <Matches {...props} atsState={atsState} profile={profile} />;
@@ -67,7 +66,6 @@ function Matches(props: MatchesProps) {
   const subject = profile.headline || profile.jobTitles[0];
 
   const loadMore = async () => {
-    if (scoring) return;
     setScoring(true);
     setError("");
     try {
@@ -79,11 +77,11 @@ function Matches(props: MatchesProps) {
   };
 
   return (
-    <div className="wrap jm-page">
-      <header className="jm-head">
-        <div>
-          <h1>Job matches</h1>
-          <p className="dim">
+    <Page width="list">
+      <PageHeader
+        title="Job matches"
+        lead={
+          <>
             <span>{`${matches.length} ${oneOrMany(matches.length, "job", "jobs")} scored for`}</span>{" "}
             {subject ? <span translate="no">{subject}</span> : <span>your resume</span>}
             {sourceLabel && (
@@ -92,41 +90,37 @@ function Matches(props: MatchesProps) {
                 <span>{sourceLabel}</span>
               </>
             )}
-          </p>
-        </div>
-        <button type="button" className="btn" onClick={goUpload}>
-          {check ? (
-            <>
-              <span>ATS check</span>
-              <strong className="num" style={{ color: jmColor(check.score) }}>
-                {check.score}
-              </strong>
-            </>
-          ) : (
-            <span>Run the ATS check</span>
-          )}
-        </button>
-      </header>
-      <div className="jm-bar">
-        <fieldset className="seg" aria-label="Minimum score">
-          {MINIMUMS.map(({ score, label }) => (
-            <button key={score} type="button" aria-pressed={minimum === score} onClick={() => setMinimum(score)}>
-              {label}
-            </button>
-          ))}
-        </fieldset>
+          </>
+        }
+        actions={
+          <Button onClick={goUpload}>
+            {check ? (
+              <>
+                <span>ATS check</span>
+                <strong className="num" style={{ color: jmColor(check.score) }}>
+                  {check.score}
+                </strong>
+              </>
+            ) : (
+              <span>Run the ATS check</span>
+            )}
+          </Button>
+        }
+      />
+      <Row justify="space-between">
+        <Segmented label="Minimum score" options={MINIMUMS} value={minimum} onChange={setMinimum} />
         {waiting !== null && (
           <span className="dim">{`${waiting} more relevant ${oneOrMany(waiting, "job", "jobs")} waiting`}</span>
         )}
-      </div>
+      </Row>
       {matches.some(({ match }) => !match.engine) && (
-        <p className="notice">
+        <Notice kind="info">
           Some of these scores come from the earlier matching. Check your resume again to score them the new way.
-        </p>
+        </Notice>
       )}
       <SampleNote jobs={jobsSnapshot} />
       {shown.length > 0 && (
-        <ul className="jm-rows">
+        <Stack as="ul" gap={3} className="jm-rows">
           {shown.map(({ job, match }) => (
             <MatchRow
               key={job.id}
@@ -138,24 +132,20 @@ function Matches(props: MatchesProps) {
               onTailor={canTailor ? onTailor : undefined}
             />
           ))}
-        </ul>
+        </Stack>
       )}
       {!shown.length && (
-        <p className="notice">{matches.length ? `No matches at ${minimum} or above.` : "No jobs scored yet."}</p>
+        <EmptyState
+          icon="target"
+          title={matches.length ? `No matches at ${minimum} or above.` : "No jobs scored yet."}
+        />
       )}
-      {(error || matchError) && (
-        <p className="notice warn" role="alert">
-          {error || matchError}
-        </p>
-      )}
+      <Notice kind="warn">{error || matchError}</Notice>
       {paging?.hasMore && (
-        <button type="button" className="btn jm-more" disabled={scoring} onClick={() => void loadMore()}>
-          {scoring ? <CeSpin /> : <Icon.plus />}
-          <span>
-            {scoring ? "Scoring the next jobs…" : matches.length ? "Score the next 10 jobs" : "Score the first 10 jobs"}
-          </span>
-        </button>
+        <Button className="jm-more" icon="plus" busy={scoring} onClick={() => void loadMore()}>
+          {scoring ? "Scoring the next jobs…" : matches.length ? "Score the next 10 jobs" : "Score the first 10 jobs"}
+        </Button>
       )}
-    </div>
+    </Page>
   );
 }

@@ -4,7 +4,11 @@ import { safeHref } from "../../common/links";
 import { JobPlace } from "../../jobs/parts/JobPlace";
 import { Salary } from "../../jobs/parts/Salary";
 import { ScoreLabel } from "../../jobs/parts/score";
+import { Button } from "../../kit/buttons/Button";
+import { IconButton } from "../../kit/buttons/IconButton";
 import { Icon } from "../../kit/icons";
+import { Row } from "../../kit/page/layout";
+import { Progress } from "../../kit/progress/Progress";
 import { JM_PARTS, jmColor, reasonsOf } from "./matches";
 
 interface MatchRowProps {
@@ -42,24 +46,21 @@ export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSa
               <Salary job={job} />
             </p>
           </div>
-          <button
-            type="button"
-            className={`jm-save ${saved ? "on" : ""}`}
-            aria-label={saved ? "Saved" : "Save job"}
+          <IconButton
+            className="jm-save"
+            icon={saved ? "bookmarkOn" : "bookmark"}
+            label={saved ? "Saved" : "Save job"}
             aria-pressed={saved}
             onClick={() => onSave(job.id)}
-          >
-            <Icon.bookmark width="18" fill={saved ? "currentColor" : "none"} />
-          </button>
+          />
         </header>
         {reasoning && <p>{reasoning}</p>}
         <SkillTags match={match} />
         <div className="jm-actions">
           {onTailor && (
-            <button type="button" className="btn btn-sm" onClick={() => onTailor(job)}>
-              <Icon.sparkle />
-              <span>Tailor your resume</span>
-            </button>
+            <Button small icon="sparkle" onClick={() => onTailor(job)}>
+              Tailor your resume
+            </Button>
           )}
           {posting && (
             <a className="btn btn-sm btn-ghost" href={posting} target="_blank" rel="noreferrer">
@@ -67,19 +68,13 @@ export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSa
               <span>Open the posting</span>
             </a>
           )}
-          <button type="button" className="btn btn-sm btn-ghost" onClick={() => onOpen(job)}>
+          <Button small variant="ghost" onClick={() => onOpen(job)}>
             Open job
-          </button>
-          <button
-            type="button"
-            className="btn btn-sm btn-ghost"
-            aria-expanded={open}
-            aria-controls={details}
-            onClick={() => setOpen(!open)}
-          >
+          </Button>
+          <Button small variant="ghost" aria-expanded={open} aria-controls={details} onClick={() => setOpen(!open)}>
             <span>Why this score</span>
             <Icon.chevD className="jm-chev" />
-          </button>
+          </Button>
         </div>
         <div id={details} hidden={!open}>
           {open && <Reasons match={match} />}
@@ -92,7 +87,7 @@ export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSa
 function SkillTags({ match: { matchedSkills = [], relatedSkills = [], missingSkills = [] } }: { match: JobMatch }) {
   if (!matchedSkills.length && !relatedSkills.length && !missingSkills.length) return null;
   return (
-    <ul className="jm-skills">
+    <Row as="ul" gap={2} className="jm-skills">
       {matchedSkills.slice(0, 6).map((skill) => (
         <li className="pill green" key={skill}>
           <Icon.check /> <span translate="no">{skill}</span>
@@ -108,7 +103,7 @@ function SkillTags({ match: { matchedSkills = [], relatedSkills = [], missingSki
           <span translate="no">{skill}</span> <span className="sr-only">Not found in your resume</span>
         </li>
       ))}
-    </ul>
+    </Row>
   );
 }
 
@@ -117,20 +112,12 @@ function Reasons({ match }: { match: JobMatch }) {
   return (
     <div className="jm-why">
       {components && (
-        <ul className="jm-parts">
+        <div className="jm-parts">
           {JM_PARTS.map(({ key, label, most }) => {
             const points = Number(components[key]) || 0;
-            return (
-              <li key={key}>
-                <span>{label}</span>
-                <span className="num">{`${points}/${most}`}</span>
-                <div className="bar" aria-hidden="true">
-                  <span style={{ width: `${(100 * points) / most}%` }} />
-                </div>
-              </li>
-            );
+            return <Progress key={key} label={label} value={points} max={most} figure={`${points}/${most}`} />;
           })}
-        </ul>
+        </div>
       )}
       {reasonsOf(match).map(({ title, lines }) => (
         <section key={title}>

@@ -2,11 +2,12 @@ import { useRef, useState } from "react";
 import type { ResumeShelf, SavedResume } from "../../../core/contract/ats";
 import { ceApi } from "../../access/ce-api";
 import { messageOf } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
+import { IconButton } from "../../kit/buttons/IconButton";
 import { ceDate } from "../../kit/career/texts";
-import { CeSpin } from "../../kit/career/widgets";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
-import { Icon } from "../../kit/icons";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
+import { Notice } from "../../kit/notice/Notice";
 import { Joined } from "../parts/Joined";
 import { zmOpenSavedResume } from "./open-saved";
 
@@ -51,13 +52,11 @@ export default function ShelfDialog({ shelf, onShelf, onClose, onAdd }: ShelfDia
       onClose={onClose}
       actions={
         <>
-          <button type="button" className="btn" onClick={onClose}>
-            Close
-          </button>
+          <Button onClick={onClose}>Close</Button>
           {onAdd && (
-            <button type="button" className="btn btn-coral" disabled={shelf.resumes.length >= shelf.max} onClick={add}>
+            <Button variant="coral" disabled={shelf.resumes.length >= shelf.max} onClick={add}>
               Add another resume
-            </button>
+            </Button>
           )}
         </>
       }
@@ -83,11 +82,7 @@ export default function ShelfDialog({ shelf, onShelf, onClose, onAdd }: ShelfDia
       ) : (
         <p>Check a resume and it is saved here.</p>
       )}
-      {error && (
-        <p className="notice error" role="alert">
-          {error}
-        </p>
-      )}
+      <Notice>{error}</Notice>
       <ZmInfo tone="info" icon="shield" title="Each resume keeps its own work">
         <ul>
           <li>
@@ -141,19 +136,10 @@ function ShelfRow({ resume, active, busy, opening, onOpen, onDelete }: ShelfRowP
         <span className="pill green">In work</span>
       ) : (
         <span className="doing">
-          <button
-            type="button"
-            className="btn btn-sm btn-ghost"
-            aria-label={`Delete ${label}`}
-            disabled={busy}
-            onClick={onDelete}
-          >
-            <Icon.trash />
-          </button>
-          <button type="button" className="btn btn-sm" disabled={busy} onClick={onOpen}>
-            {opening && <CeSpin />}
-            <span>Open</span>
-          </button>
+          <IconButton icon="trash" label={`Delete ${label}`} disabled={busy} onClick={onDelete} />
+          <Button small busy={opening} disabled={busy} onClick={onOpen}>
+            Open
+          </Button>
         </span>
       )}
     </li>

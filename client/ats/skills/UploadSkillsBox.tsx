@@ -1,7 +1,10 @@
 import { type KeyboardEvent, useEffect, useState } from "react";
 import { postWorkspace } from "../../access/workspace-request";
-import { CeSpin } from "../../kit/career/widgets";
-import { Icon } from "../../kit/icons";
+import { Button } from "../../kit/buttons/Button";
+import { IconButton } from "../../kit/buttons/IconButton";
+import { Field } from "../../kit/fields/Field";
+import { Row, Stack } from "../../kit/page/layout";
+import { Spinner } from "../../kit/progress/Spinner";
 import { joined, type OwnSkill, seededSkills, withSkill } from "./skill-list";
 import "./skills.css";
 
@@ -69,52 +72,48 @@ export function UploadSkillsBox({ profileSkills }: { profileSkills: readonly str
   };
 
   return (
-    <div className="skills-box">
+    <Stack gap={3} className="skills-box">
       <p className="dim">
         Matching counts these as yours. Add a skill only if you really have it — a skill you add also has to be in your
         resume to help with a real ATS.
       </p>
       {skills.length > 0 && (
-        <ul>
+        <Row as="ul" gap={2}>
           {skills.map(({ label }) => (
             <li className="tag" key={label}>
               <span translate="no">{label}</span>
-              <button
-                type="button"
-                aria-label={`Remove ${label}`}
+              <IconButton
+                small
+                icon="x"
+                label={`Remove ${label}`}
                 onClick={() => setSkills(skills.filter((skill) => skill.label !== label))}
-              >
-                ×
-              </button>
+              />
             </li>
           ))}
-        </ul>
+        </Row>
       )}
-      <label className="skills-add">
-        <Icon.plus width="16" />
-        <input
-          className="input"
-          placeholder="Add a skill"
-          aria-label="Add a skill"
-          value={typed}
-          onChange={({ currentTarget }) => setTyped(currentTarget.value)}
-          onKeyDown={pressed}
-        />
-        {busy && <CeSpin />}
-      </label>
+      <Field
+        hideLabel
+        label="Add a skill"
+        placeholder="Add a skill"
+        icon="plus"
+        end={busy && <Spinner />}
+        value={typed}
+        onChange={setTyped}
+        onKeyDown={pressed}
+      />
       {suggestions.length > 0 && (
-        <div className="skills-suggested">
+        <Row gap={2}>
           {suggestions.map((skill) => (
             <button type="button" className="chip" key={skill} onClick={() => add(skill, "llm_suggestion")}>
               <span translate="no">{`+ ${skill}`}</span>
             </button>
           ))}
-        </div>
+        </Row>
       )}
-      <button type="button" className="btn btn-sm" disabled={saved} onClick={() => void save()}>
-        <Icon.check />
-        <span>{saved ? "Skills saved" : "Save skills"}</span>
-      </button>
-    </div>
+      <Button small icon="check" disabled={saved} onClick={() => void save()}>
+        {saved ? "Skills saved" : "Save skills"}
+      </Button>
+    </Stack>
   );
 }

@@ -2,6 +2,7 @@ import { useState } from "react";
 import type { JobApplication, JobRecord } from "../../../core/contract/jobs";
 import { SOURCES } from "../../../core/jobs/sources";
 import { safeHref } from "../../common/links";
+import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Icon } from "../../kit/icons";
 import { ApplyQuestion } from "./ApplyQuestion";
@@ -27,10 +28,9 @@ export function ApplyActions({ job, saved, onSave }: ApplyActionsProps) {
     <>
       {application && <ApplicationLine {...application} />}
       <div className="drawer-actions">
-        <button type="button" className={saved ? "btn saved" : "btn"} onClick={() => onSave(job.id)}>
-          {saved ? <Icon.bookmarkOn /> : <Icon.bookmark />}
-          <span>{saved ? "Saved" : "Save"}</span>
-        </button>
+        <Button icon={saved ? "bookmarkOn" : "bookmark"} onClick={() => onSave(job.id)}>
+          {saved ? "Saved" : "Save"}
+        </Button>
         <a
           className="btn btn-primary"
           href={posting}

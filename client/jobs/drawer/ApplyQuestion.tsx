@@ -1,8 +1,7 @@
 import { useState } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
-import { CeSpin } from "../../kit/career/widgets";
+import { Button } from "../../kit/buttons/Button";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
-import { Icon } from "../../kit/icons";
 
 interface ApplyQuestionProps {
   job: JobRecord;
@@ -26,14 +25,13 @@ export function ApplyQuestion({ job, onAnswer, onClose }: ApplyQuestionProps) {
       onClose={busy ? undefined : onClose}
       actions={
         <>
-          <button type="button" className="btn" disabled={busy} onClick={() => void answer(false)}>
+          <Button disabled={busy} onClick={() => void answer(false)}>
             No, not yet
-          </button>
+          </Button>
           {/* Not the coral button: that one would get the first focus, and an Enter too many would note an application. */}
-          <button type="button" className="btn btn-primary" disabled={busy} onClick={() => void answer(true)}>
-            {busy ? <CeSpin light /> : <Icon.check />}
-            <span>Yes, I applied</span>
-          </button>
+          <Button variant="primary" icon="check" busy={busy} onClick={() => void answer(true)}>
+            Yes, I applied
+          </Button>
         </>
       }
     >

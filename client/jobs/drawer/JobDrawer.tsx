@@ -1,10 +1,11 @@
 import { useId } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
 import type { ScreenProps } from "../../common/screens";
-import { CeSpin } from "../../kit/career/widgets";
 import { Icon } from "../../kit/icons";
+import { Row, Stack } from "../../kit/page/layout";
+import { Spinner } from "../../kit/progress/Spinner";
+import { SidePanel } from "../../kit/side-panel/SidePanel";
 import { ago } from "../data";
-import { Panel } from "../panel/Panel";
 import { CompanyMark } from "../parts/CompanyMark";
 import { JobIntel } from "../parts/JobIntel";
 import { JobPlace } from "../parts/JobPlace";
@@ -31,15 +32,14 @@ export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDra
   );
 
   return (
-    <Panel
-      edge="right"
+    <SidePanel
       title="Job details"
       labelledBy={titleId}
       closeLabel="Close job details"
       onClose={onClose}
-      foot={actions}
+      actions={actions}
     >
-      <div className="drawer">
+      <Stack gap={5} className="drawer">
         <div className="drawer-hero">
           <CompanyMark name={job.company} size={56} logoUrl={job.logoUrl} />
           <div>
@@ -61,13 +61,13 @@ export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDra
         {match && <MatchCard match={match} />}
         <section>
           <h3>
-            <span>About the role</span> {description.loading && <CeSpin />}
+            <span>About the role</span> {description.loading && <Spinner />}
           </h3>
           <JobDescription {...description} />
         </section>
         <Skills job={job} matched={match?.matchedSkills} own={profile?.skills} />
-      </div>
-    </Panel>
+      </Stack>
+    </SidePanel>
   );
 }
 
@@ -75,7 +75,7 @@ function Facts({ job }: { job: JobRecord }) {
   // Job descriptions that people saved themselves may say little.
   const work = [job.seniority, job.type].filter(Boolean).join(" · ");
   return (
-    <p className="drawer-pills">
+    <Row gap={2}>
       {job.location && (
         <span className="pill">
           <Icon.pin /> <JobPlace location={job.location} />
@@ -91,7 +91,7 @@ function Facts({ job }: { job: JobRecord }) {
         <Icon.clock /> <span>{ago(job.posted)}</span>
       </span>
       {job.sample && <span className="pill amber">Sample posting</span>}
-    </p>
+    </Row>
   );
 }
 
@@ -110,13 +110,13 @@ function Skills({ job, matched, own = [] }: SkillsProps) {
   return (
     <section>
       <h3>Skills</h3>
-      <ul className="drawer-pills" translate="no">
+      <Row as="ul" gap={2} translate="no">
         {skills.map((skill) => (
           <li key={skill} className={isFound(skill) ? "pill green" : "pill"}>
             {isFound(skill) ? `✓ ${skill}` : skill}
           </li>
         ))}
-      </ul>
+      </Row>
     </section>
   );
 }

@@ -1,7 +1,7 @@
 import type { JobRecord } from "../../../core/contract/jobs";
 import { type Surface, usePublished } from "../../common/surface";
-import { CeSpin } from "../../kit/career/widgets";
-import { Icon } from "../../kit/icons";
+import { Button } from "../../kit/buttons/Button";
+import { Notice } from "../../kit/notice/Notice";
 import "../tailoring";
 
 interface TailorActionsProps {
@@ -20,10 +20,9 @@ function Actions({ job, onReview, useTailorNow }: TailorActionsProps & Pick<Surf
   if (state?.phase === "working") {
     return (
       <>
-        <button type="button" className="btn btn-coral" disabled>
-          <CeSpin light />
-          <span>Tailoring your resume…</span>
-        </button>
+        <Button variant="coral" busy>
+          Tailoring your resume…
+        </Button>
         <p className="dim">About a minute. You can keep looking at jobs — it will be here when it is done.</p>
       </>
     );
@@ -31,18 +30,11 @@ function Actions({ job, onReview, useTailorNow }: TailorActionsProps & Pick<Surf
   const done = state?.phase === "done";
   return (
     <>
-      <button type="button" className="btn btn-coral" onClick={done ? review : () => void run()}>
-        {done ? <Icon.check /> : <Icon.bolt />}
-        <span>{done ? "Open the tailored resume" : "Tailor my resume for this job"}</span>
-      </button>
-      <button type="button" className="btn" onClick={review}>
-        {done ? "Rewrite it, choosing what changes" : "Choose what changes first"}
-      </button>
-      {state?.phase === "error" && (
-        <p className="notice error" role="alert">
-          {state.error}
-        </p>
-      )}
+      <Button variant="coral" icon={done ? "check" : "bolt"} onClick={done ? review : () => void run()}>
+        {done ? "Open the tailored resume" : "Tailor my resume for this job"}
+      </Button>
+      <Button onClick={review}>{done ? "Rewrite it, choosing what changes" : "Choose what changes first"}</Button>
+      {state?.phase === "error" && <Notice>{state.error}</Notice>}
     </>
   );
 }

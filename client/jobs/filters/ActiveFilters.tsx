@@ -1,6 +1,8 @@
 import type { JobFilters } from "../../../core/contract/jobs";
 import { SOURCES } from "../../../core/jobs/sources";
+import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
+import { Row } from "../../kit/page/layout";
 import { FLAGS } from "./address";
 
 interface FilterChip {
@@ -36,7 +38,7 @@ interface ActiveFiltersProps {
 export function ActiveFilters({ chips, onClear }: ActiveFiltersProps) {
   if (!chips.length) return null;
   return (
-    <section className="jobs-chips" aria-label="Active filters">
+    <Row as="section" gap={2} aria-label="Active filters">
       {chips.map(({ label, value, cleared }) => {
         const name = [label, value].filter(Boolean).join(" ");
         return (
@@ -53,9 +55,9 @@ export function ActiveFilters({ chips, onClear }: ActiveFiltersProps) {
           </button>
         );
       })}
-      <button type="button" className="link" onClick={() => onClear()}>
+      <Button variant="link" onClick={() => onClear()}>
         Clear all
-      </button>
-    </section>
+      </Button>
+    </Row>
   );
 }

@@ -1,3 +1,6 @@
+import { Button } from "../../kit/buttons/Button";
+import { Row } from "../../kit/page/layout";
+
 interface EvidenceTermsProps {
   terms: readonly string[];
   /** The search text as it stands. */
@@ -10,7 +13,7 @@ interface EvidenceTermsProps {
 export function EvidenceTerms({ terms, current, onChoose, onClear }: EvidenceTermsProps) {
   if (!terms.length) return null;
   return (
-    <section className="jobs-terms" aria-label="Search from confirmed Evidence">
+    <Row as="section" gap={2} className="jobs-terms" aria-label="Search from confirmed Evidence">
       <strong>From confirmed Evidence</strong>
       {terms.map((term) => (
         <button
@@ -24,9 +27,9 @@ export function EvidenceTerms({ terms, current, onChoose, onClear }: EvidenceTer
           {term}
         </button>
       ))}
-      <button type="button" className="link" onClick={onClear}>
+      <Button variant="link" onClick={onClear}>
         Clear Evidence search
-      </button>
-    </section>
+      </Button>
+    </Row>
   );
 }

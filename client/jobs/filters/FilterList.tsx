@@ -1,5 +1,6 @@
 import { useState } from "react";
-import { Icon } from "../../kit/icons";
+import { Button } from "../../kit/buttons/Button";
+import "../../kit/fields/tick.css";
 
 /** Rows a list shows before the person asks for all. */
 export const FILTER_LIST_LIMIT = 5;
@@ -28,7 +29,7 @@ export function FilterCheck({ label, isWord = false, title, dot, count, on, disa
       translate={isWord || title ? undefined : "no"}
       onClick={onClick}
     >
-      <i aria-hidden="true">{on && <Icon.check />}</i>
+      <i className="tick-box" aria-hidden="true" />
       {dot && <b style={{ background: dot }} aria-hidden="true" />}
       <span translate={isWord ? undefined : "no"}>{label}</span>
       {count !== undefined && <em className="num">{count}</em>}
@@ -64,9 +65,9 @@ export function FilterList({ items, noun }: { items: readonly FilterItem[]; noun
         <FilterCheck key={key} {...item} />
       ))}
       {ordered.length > FILTER_LIST_LIMIT && (whole || shown.length < ordered.length) && (
-        <button type="button" className="link" onClick={() => setWhole(!whole)}>
+        <Button variant="link" onClick={() => setWhole(!whole)}>
           {whole ? "Show fewer" : all[noun]}
-        </button>
+        </Button>
       )}
     </>
   );

@@ -1,7 +1,8 @@
 import type { ReactNode } from "react";
 import type { JobFilters } from "../../../core/contract/jobs";
 import { type JobSource, SENIORITY_LEVELS, SOURCES } from "../../../core/jobs/sources";
-import { Icon } from "../../kit/icons";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
+import { Field } from "../../kit/fields/Field";
 import type { JobFilterCounts } from "../feed/job-feed";
 import { FLAGS, LOCATION_MIN_CHARS } from "./address";
 import { FILTER_LIST_LIMIT, FilterCheck, FilterList } from "./FilterList";
@@ -43,17 +44,15 @@ export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, s
         ))}
       </fieldset>
       <FilterSection title="Location" defaultOpen>
-        <label className="filter-place">
-          <Icon.pin />
-          <input
-            className="input"
-            aria-label="Filter by location"
-            placeholder="City, country or region"
-            value={locationDraft}
-            onChange={({ currentTarget }) => setLocationDraft(currentTarget.value)}
-          />
-        </label>
-        {typed > 0 && typed < LOCATION_MIN_CHARS && <p className="field-hint">Type at least 3 characters</p>}
+        <Field
+          hideLabel
+          label="Filter by location"
+          placeholder="City, country or region"
+          icon="pin"
+          hint={typed > 0 && typed < LOCATION_MIN_CHARS && "Type at least 3 characters"}
+          value={locationDraft}
+          onChange={setLocationDraft}
+        />
         {counts.locations.slice(0, FILTER_LIST_LIMIT).map(({ location, count }) => {
           const on = isSame(location, f.location);
           const choose = () => {
@@ -88,7 +87,7 @@ export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, s
             return { key: country, label: country, count: shownCount(count), on, onClick };
           })}
         />
-        {!countries.length && <p className="field-hint">No countries for this search</p>}
+        {!countries.length && <p className="dim">No countries for this search</p>}
       </FilterSection>
       <FilterSection title="Seniority" chosen={f.seniority.length}>
         {SENIORITY_LEVELS.map((level) => (
@@ -127,12 +126,8 @@ interface FilterSectionProps {
 
 function FilterSection({ title, chosen = 0, defaultOpen = false, children }: FilterSectionProps) {
   return (
-    <details className="filter-section" open={defaultOpen}>
-      <summary>
-        <span>{chosen ? `${title} (${chosen})` : title}</span>
-        <Icon.chevD />
-      </summary>
+    <Disclosure look="row" title={chosen ? `${title} (${chosen})` : title} defaultOpen={defaultOpen}>
       {children}
-    </details>
+    </Disclosure>
   );
 }

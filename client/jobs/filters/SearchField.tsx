@@ -1,23 +1,17 @@
-import { Icon } from "../../kit/icons";
-import "../parts/quiet-button.css";
+import { IconButton } from "../../kit/buttons/IconButton";
+import { Field } from "../../kit/fields/Field";
 
 export function SearchField({ text, onType }: { text: string; onType: (text: string) => void }) {
   return (
-    <div className="jobs-search">
-      <Icon.search />
-      <input
-        className="input"
-        aria-label="Search jobs by title, company or skill"
-        placeholder="Search title, company or skill"
-        enterKeyHint="search"
-        value={text}
-        onChange={({ currentTarget }) => onType(currentTarget.value)}
-      />
-      {text && (
-        <button type="button" className="quiet-button" aria-label="Clear search" onClick={() => onType("")}>
-          <Icon.x />
-        </button>
-      )}
-    </div>
+    <Field
+      hideLabel
+      label="Search jobs by title, company or skill"
+      placeholder="Search title, company or skill"
+      enterKeyHint="search"
+      icon="search"
+      end={text && <IconButton icon="x" label="Clear search" onClick={() => onType("")} />}
+      value={text}
+      onChange={onType}
+    />
   );
 }

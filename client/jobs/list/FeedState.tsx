@@ -1,6 +1,9 @@
 import type { ReactNode } from "react";
-import { CeSpin } from "../../kit/career/widgets";
-import { Icon } from "../../kit/icons";
+import { Button } from "../../kit/buttons/Button";
+import { EmptyState } from "../../kit/notice/EmptyState";
+import { Row } from "../../kit/page/layout";
+import { Skeleton } from "../../kit/progress/Skeleton";
+import { Spinner } from "../../kit/progress/Spinner";
 import type { FeedView } from "../feed/job-feed";
 
 interface FeedStateProps {
@@ -21,14 +24,12 @@ export function FeedState({
   if (!jobs.length && loading) {
     return (
       <>
-        <p className="card jobs-loading" role="status">
-          <CeSpin /> <span>Loading live roles...</span>
-        </p>
+        <Row gap={2} justify="center" className="card jobs-loading" role="status">
+          <Spinner /> <span>Loading live roles...</span>
+        </Row>
         {[1, 2, 3].map((card) => (
-          <div key={card} className="card skeleton jobs-ghost" aria-hidden="true">
-            <i />
-            <i />
-            <i />
+          <div key={card} className="card jobs-ghost">
+            <Skeleton />
           </div>
         ))}
       </>
@@ -36,25 +37,20 @@ export function FeedState({
   }
   if (!jobs.length && error) {
     return (
-      <div className="card state" role="alert">
-        <strong>Could not load live roles</strong>
-        <p>{error}</p>
-        <button type="button" className="btn" onClick={onRetry}>
-          Retry
-        </button>
-      </div>
+      <EmptyState failed title="Could not load live roles" action={<Button onClick={onRetry}>Retry</Button>}>
+        {error}
+      </EmptyState>
     );
   }
   if (loaded && !loading && !error && empty) {
     return (
-      <div className="card state">
-        <Icon.search />
-        <strong>No roles match those filters</strong>
-        <p>Try widening your search or clearing filters.</p>
-        <button type="button" className="btn" onClick={onClear}>
-          Clear all filters
-        </button>
-      </div>
+      <EmptyState
+        icon="search"
+        title="No roles match those filters"
+        action={<Button onClick={onClear}>Clear all filters</Button>}
+      >
+        Try widening your search or clearing filters.
+      </EmptyState>
     );
   }
   return null;

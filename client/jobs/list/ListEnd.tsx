@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { useStore } from "../../common/store";
 import { oneOrMany } from "../../common/texts";
-import { CeSpin } from "../../kit/career/widgets";
+import { Button } from "../../kit/buttons/Button";
 import type { JobFeed } from "../feed/job-feed";
 
 const NEXT_PAGE_AHEAD_PX = 400;
@@ -27,11 +27,10 @@ export function ListEnd({ feed, showCounts }: { feed: JobFeed; showCounts: boole
     <>
       <div ref={marker} className="jobs-end" aria-hidden="true" />
       {jobs.length > 0 && hasMore && (
-        <button type="button" className="btn jobs-more" disabled={loading} onClick={feed.more}>
-          {loading && <CeSpin />}
+        <Button className="jobs-more" busy={loading} onClick={feed.more}>
           <span>{loading ? "Loading..." : "Load more roles"}</span>
           {showCounts && !loading && left > 0 && <span className="dim">{`${left.toLocaleString()} left`}</span>}
-        </button>
+        </Button>
       )}
       {jobs.length > 0 && !hasMore && !error && (
         <p className="dim jobs-more">

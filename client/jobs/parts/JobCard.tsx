@@ -1,5 +1,6 @@
 import { memo } from "react";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
+import { IconButton } from "../../kit/buttons/IconButton";
 import { Icon } from "../../kit/icons";
 import { ago } from "../data";
 import { CompanyMark } from "./CompanyMark";
@@ -11,7 +12,6 @@ import { Salary } from "./Salary";
 import { SourceBadge } from "./SourceBadge";
 import { ScoreChip } from "./score";
 import "./card.css";
-import "./quiet-button.css";
 
 const SKILLS_SHOWN = 4;
 
@@ -63,19 +63,16 @@ export const JobCard = memo(function JobCard({ job, onOpen, saved, onSave, match
       {match ? (
         <ScoreChip score={match.score} />
       ) : (
-        <button
-          type="button"
-          className={saved ? "quiet-button saved" : "quiet-button"}
+        <IconButton
+          icon={saved ? "bookmarkOn" : "bookmark"}
           data-tip={saved ? "Saved" : "Save job"}
           data-tip-side="end"
-          aria-label={saved ? `Remove ${title} from saved jobs` : `Save ${title}`}
+          label={saved ? `Remove ${title} from saved jobs` : `Save ${title}`}
           onClick={(event) => {
             event.stopPropagation();
             onSave(job.id);
           }}
-        >
-          {saved ? <Icon.bookmarkOn /> : <Icon.bookmark />}
-        </button>
+        />
       )}
       <div className="job-body">
         <p className="job-preview" translate="no">

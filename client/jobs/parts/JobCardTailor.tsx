@@ -1,6 +1,6 @@
 import type { JobRecord } from "../../../core/contract/jobs";
 import { type Surface, usePublished } from "../../common/surface";
-import { CeSpin } from "../../kit/career/widgets";
+import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
 import "../tailoring";
 
@@ -22,18 +22,17 @@ function TailorButton({ job, useTailorNow }: { job: JobRecord } & Pick<Surface, 
   }
   const working = state?.phase === "working";
   return (
-    <button
-      type="button"
-      className="btn btn-sm"
+    <Button
+      small
       data-tip="Rewrite your resume for this job from the evidence you have confirmed"
-      disabled={working}
+      icon="bolt"
+      busy={working}
       onClick={(event) => {
         event.stopPropagation();
         void run();
       }}
     >
-      {working ? <CeSpin /> : <Icon.bolt />}
-      <span>{working ? "Tailoring…" : "Tailor"}</span>
-    </button>
+      {working ? "Tailoring…" : "Tailor"}
+    </Button>
   );
 }

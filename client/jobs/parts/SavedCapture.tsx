@@ -3,6 +3,9 @@ import type { JobCapture, JobObservation } from "../../../core/contract/jobs";
 import { ZMAuth } from "../../access/auth";
 import { safeHref } from "../../common/links";
 import { messageOf } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
+import { Notice } from "../../kit/notice/Notice";
 
 interface SavedCaptureProps {
   jobId: string;
@@ -30,19 +33,23 @@ export function SavedCapture({ jobId, evidenceId, hasImages }: SavedCaptureProps
   };
 
   return (
-    <details onToggle={({ currentTarget }) => currentTarget.open && void load()}>
-      <summary>{hasImages ? "View job Evidence and screenshot" : "View job Evidence"}</summary>
+    <Disclosure
+      look="inline"
+      title={hasImages ? "View job Evidence and screenshot" : "View job Evidence"}
+      onOpen={() => void load()}
+    >
       {loading && <p role="status">Loading the saved capture…</p>}
-      {error && (
-        <p role="alert">
-          <span>{error}</span>{" "}
-          <button type="button" className="btn btn-sm" onClick={() => void load()}>
+      <Notice
+        action={
+          <Button small onClick={() => void load()}>
             Retry
-          </button>
-        </p>
-      )}
+          </Button>
+        }
+      >
+        {error}
+      </Notice>
       {capture && <Capture capture={capture} />}
-    </details>
+    </Disclosure>
   );
 }
 
@@ -63,27 +70,29 @@ function Capture({ capture: { findings, images, ...capture } }: { capture: JobCa
       <Quotes contacts={findings.contacts} />
       <Observations items={findings.observations} />
       {findings.sources.map(({ kind, text, findings: own }, at) => (
-        <details key={`${kind}${text}`}>
-          <summary>{kind === "IMAGE" ? `Image ${at + 1} findings` : "Pasted JD findings"}</summary>
+        <Disclosure
+          key={`${kind}${text}`}
+          look="inline"
+          title={kind === "IMAGE" ? `Image ${at + 1} findings` : "Pasted JD findings"}
+        >
           <Quotes contacts={own.contacts} />
           {own.applicants?.raw && <p translate="no">{own.applicants.raw}</p>}
           <Observations items={own.observations} />
           <p className="whole" translate="no">
             {text}
           </p>
-        </details>
+        </Disclosure>
       ))}
       {screenshots.map((url) => (
         <a key={url} href={url} target="_blank" rel="noopener noreferrer">
           <img src={url} alt="Original job screenshot" loading="lazy" />
         </a>
       ))}
-      <details>
-        <summary>Extracted source text</summary>
+      <Disclosure look="inline" title="Extracted source text">
         <p className="whole" translate="no">
           {capture.extracted_text}
         </p>
-      </details>
+      </Disclosure>
     </div>
   );
 }

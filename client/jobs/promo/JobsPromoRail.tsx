@@ -4,10 +4,10 @@ import { prefersReducedMotion } from "../../common/media";
 import type { Go } from "../../common/screens";
 import { publish, usePublished } from "../../common/surface";
 import { artPath } from "../../kit/art/use-zm-art";
+import { IconButton } from "../../kit/buttons/IconButton";
 import { Icon } from "../../kit/icons";
 import { ZmVideo } from "../../kit/players/ZmVideo";
 import { type PromoCard, type PromoVideo, ZM_AD_CARDS, ZM_AD_DEFAULT, ZM_AD_VIDEOS, zmAdCatalogue } from "./catalogue";
-import "../parts/quiet-button.css";
 import { JobsAdDots, PromoBody } from "./PromoBody";
 import "./promo.css";
 import { useJobsAds, zmAdsReset } from "./use-jobs-ads";
@@ -51,17 +51,15 @@ function JobsVideoRotator({ cfg, lib, onGo }: RotatorProps<PromoSettings["videos
   const film = video.src ? { src: video.src, poster: null } : { id };
   return (
     <section className="card promo-panel" aria-label="Product videos" aria-roledescription="carousel" {...hold}>
-      <div className="promo-film" onError={() => setMissing([...missing, id])}>
-        <div className={video.shape}>
-          <ZmVideo
-            key={`${id} ${at}`}
-            {...film}
-            compact
-            silent={video.silent}
-            transcript={video.transcript ?? (id === intro?.id ? intro.transcript : undefined)}
-            onEnded={advance === "end" && items.length > 1 ? () => setAt((at + 1) % items.length) : undefined}
-          />
-        </div>
+      <div className={`promo-film ${video.shape}`} onError={() => setMissing([...missing, id])}>
+        <ZmVideo
+          key={`${id} ${at}`}
+          {...film}
+          compact
+          silent={video.silent}
+          transcript={video.transcript ?? (id === intro?.id ? intro.transcript : undefined)}
+          onEnded={advance === "end" && items.length > 1 ? () => setAt((at + 1) % items.length) : undefined}
+        />
       </div>
       <PromoBody item={video} onGo={onGo} primary />
       {items.length > 1 && (
@@ -89,17 +87,16 @@ function JobsCardRotator({ cfg: { items, seconds }, lib, onGo }: RotatorProps<Pr
       {items.length > 1 && (
         <div className="promo-row">
           <JobsAdDots count={items.length} at={at} setAt={setAt} label="Choose a card" />
-          <button
-            type="button"
-            className="quiet-button"
+          <IconButton
+            small
             aria-pressed={paused}
-            aria-label={paused ? "Play the cards" : "Pause the cards"}
+            label={paused ? "Play the cards" : "Pause the cards"}
             data-tip={paused ? "Play" : "Pause"}
             data-tip-side="end"
             onClick={() => setPaused(!paused)}
           >
             {paused ? <Icon.play /> : <b aria-hidden="true">II</b>}
-          </button>
+          </IconButton>
         </div>
       )}
     </section>

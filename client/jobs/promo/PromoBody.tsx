@@ -1,5 +1,5 @@
 import type { Go } from "../../common/screens";
-import { Icon } from "../../kit/icons";
+import { IconButton } from "../../kit/buttons/IconButton";
 import type { PromoAction, PromoItem } from "./catalogue";
 
 interface PromoBodyProps {
@@ -51,16 +51,14 @@ interface DotsProps {
 
 export function JobsAdDots({ count, at, setAt, label }: DotsProps) {
   const step = (name: "Previous" | "Next", to: number) => (
-    <button
-      type="button"
-      className="quiet-button"
-      aria-label={name}
+    <IconButton
+      small
+      icon="chevR"
+      label={name}
       data-tip={name}
       data-tip-side={name === "Previous" ? "start" : undefined}
       onClick={() => setAt(to % count)}
-    >
-      <Icon.chevR />
-    </button>
+    />
   );
   return (
     <fieldset className="promo-dots" aria-label={label}>

@@ -3,7 +3,11 @@ import type { JobCatalogueStats, SourceCredential } from "../../../core/contract
 import { SOURCES } from "../../../core/jobs/sources";
 import { ceApi } from "../../access/ce-api";
 import { messageOf, oneOrMany } from "../../common/texts";
-import { Icon } from "../../kit/icons";
+import { Button } from "../../kit/buttons/Button";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
+import { Field } from "../../kit/fields/Field";
+import { Notice } from "../../kit/notice/Notice";
+import { Card } from "../../kit/page/layout";
 import "./stats.css";
 
 /** What an administrator narrowed the list to. */
@@ -84,32 +88,33 @@ export function JobsAdminStats({ onPick, credentials = [] }: JobsAdminStatsProps
     { label: "Locations", value: locations?.total },
   ];
   return (
-    <section className="card job-stats">
-      <header>
-        <span className="pill coral">Admin</span>
-        <h2>Job catalogue</h2>
-        {stats && (
-          <p className="dim">
-            <span>Counted</span> <time translate="no">{countedAt(stats)}</time> <span>· refreshed every 6 hours</span>
-          </p>
-        )}
-        <button
-          type="button"
-          className="btn btn-sm"
+    <Card
+      className="job-stats"
+      title="Job catalogue"
+      note={
+        <>
+          <span className="pill coral">Admin</span>{" "}
+          {stats && (
+            <>
+              <span>Counted</span> <time translate="no">{countedAt(stats)}</time> <span>· refreshed every 6 hours</span>
+            </>
+          )}
+        </>
+      }
+      actions={
+        <Button
+          small
+          icon="refresh"
           data-tip="Count again now (at most once every 5 minutes)"
           data-tip-side="end"
-          disabled={busy}
+          busy={busy}
           onClick={() => void load(true)}
         >
-          <Icon.refresh />
-          <span>Refresh</span>
-        </button>
-      </header>
-      {error && (
-        <p className="notice error" role="alert">
-          {error}
-        </p>
-      )}
+          Refresh
+        </Button>
+      }
+    >
+      <Notice>{error}</Notice>
       {!stats && !error && <p role="status">Counting jobs…</p>}
       {stats && (
         <>
@@ -129,11 +134,10 @@ export function JobsAdminStats({ onPick, credentials = [] }: JobsAdminStatsProps
         </>
       )}
       {credentials.length > 0 && (
-        <details>
-          <summary>
-            <Icon.bolt width="15" />{" "}
-            <span>{`${credentials.length} more ${oneOrMany(credentials.length, "source", "sources")} can be connected`}</span>
-          </summary>
+        <Disclosure
+          look="inline"
+          title={`${credentials.length} more ${oneOrMany(credentials.length, "source", "sources")} can be connected`}
+        >
           {credentials.map(({ source, label, signupUrl }) => (
             <p key={source}>
               <a href={signupUrl} target="_blank" rel="noreferrer">
@@ -141,9 +145,9 @@ export function JobsAdminStats({ onPick, credentials = [] }: JobsAdminStatsProps
               </a>
             </p>
           ))}
-        </details>
+        </Disclosure>
       )}
-    </section>
+    </Card>
   );
 }
 
@@ -162,12 +166,13 @@ function StatsColumn({ column, onPick }: { column: Column; onPick: (pick: StatsP
       <h3>
         <span>{title}</span> <span className="dim num">{grouped(total)}</span>
       </h3>
-      <input
-        className="input"
+      <Field
+        hideLabel
+        label={`Search ${title.toLowerCase()}`}
         placeholder="Search"
-        aria-label={`Search ${title.toLowerCase()}`}
+        icon="search"
         value={search}
-        onChange={({ currentTarget }) => setSearch(currentTarget.value)}
+        onChange={setSearch}
       />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the list scrolls, so the keyboard must reach it */}
       <ul aria-label={`${title} with job counts`} tabIndex={0}>

@@ -1,15 +1,10 @@
 import { type CSSProperties, type ReactNode, useEffect, useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
 import { copyText } from "../../common/files";
-import { publish } from "../../common/surface";
+import { Button } from "../buttons/Button";
 import { Icon } from "../icons";
 import "./career.css";
 import { CE_QUALITY_LABELS, CE_STATUS_TONE, CE_TONES, type CeTone } from "./vocabulary";
-
-/** The app-wide busy indicator; `light` for coloured buttons. */
-export function CeSpin({ light = false }: { light?: boolean }) {
-  return <span className={light ? "ce-spin light" : "ce-spin"} aria-hidden="true" />;
-}
 
 const isTone = (tone: string): tone is CeTone => Object.hasOwn(CE_TONES, tone);
 
@@ -57,15 +52,15 @@ export function CeCopy({ text, label = "Copy" }: { text: string; label?: string 
   }, [copied]);
 
   return (
-    <button
-      type="button"
-      className="btn btn-ghost btn-sm"
+    <Button
+      variant="ghost"
+      small
+      icon={copied ? "check" : "file"}
       disabled={!text}
       onClick={async () => setCopied(await copyText(text))}
     >
-      {copied ? <Icon.check /> : <Icon.file />}
-      <span>{copied ? "Copied" : label}</span>
-    </button>
+      {copied ? "Copied" : label}
+    </Button>
   );
 }
 
@@ -105,10 +100,3 @@ export function CeQuality({ quality }: Pick<Deliverable, "quality">) {
     </section>
   );
 }
-
-declare module "../../common/surface" {
-  interface Surface {
-    CeSpin: typeof CeSpin;
-  }
-}
-publish({ CeSpin });

@@ -1,14 +1,24 @@
 import { type ReactNode, StrictMode } from "react";
 import { createRoot } from "react-dom/client";
 import "../kit.css";
-import "../button-sets.css";
+import "../buttons/button-sets.css";
 import { ButtonSetSamples, ButtonStates } from "./buttons";
 import { DialogSamples, DrawingSamples, EditArtSamples } from "./dialogs";
 import "./gallery.css";
+import { ChoiceSamples, DropZoneSamples, FieldSamples } from "./fields";
 import { IconSamples } from "./icons";
 import { MediaSamples } from "./media";
 import { CompareSample, NoteSamples } from "./notes";
-import { FieldSamples, PartSamples, StateSamples } from "./parts";
+import { PartSamples } from "./parts";
+import { ProgressSamples, StateSamples } from "./states";
+import {
+  DisclosureSamples,
+  FrameSamples,
+  SidePanelSamples,
+  StepperSamples,
+  TableSamples,
+  TabSamples,
+} from "./structure";
 import { TokenSamples } from "./tokens";
 import { TweakSamples } from "./tweaks";
 
@@ -25,6 +35,12 @@ const SECTIONS: Section[] = [
     title: "Paper, ink, coral",
     lead: "Warm grounds, one accent, one family in few sizes. Click a colour to copy its name.",
     samples: <TokenSamples />,
+  },
+  {
+    id: "frame",
+    title: "Page and layout",
+    lead: "Page, PageHeader, Card, Stack, Row and Columns. Every heading begins at the same place, and a screen needs no rules of its own for spacing.",
+    samples: <FrameSamples />,
   },
   {
     id: "buttons",
@@ -45,16 +61,64 @@ const SECTIONS: Section[] = [
     samples: <PartSamples />,
   },
   {
+    id: "fields",
+    title: "Fields",
+    lead: "Field, TextArea and Select. Label above, help below, the error where it happened.",
+    samples: <FieldSamples />,
+  },
+  {
+    id: "choices",
+    title: "Choices",
+    lead: "ChoiceCards, Tick, Switch and Segmented. Chosen is ink with a mark, focused a blue ring, wrong red with a sentence.",
+    samples: <ChoiceSamples />,
+  },
+  {
+    id: "drop-zone",
+    title: "Drop zone",
+    lead: "DropZone with useFileChooser. Hold a file above one, or press it.",
+    samples: <DropZoneSamples />,
+  },
+  {
+    id: "tabs",
+    title: "Tabs",
+    lead: "Tabs and TabPanel. One stop for the Tab key; the arrows go round.",
+    samples: <TabSamples />,
+  },
+  {
+    id: "stepper",
+    title: "Steps",
+    lead: "Stepper: a road to walk, or work to watch.",
+    samples: <StepperSamples />,
+  },
+  {
+    id: "table",
+    title: "Table",
+    lead: "Table: the first column names the row, numbers stand at the right edge.",
+    samples: <TableSamples />,
+  },
+  {
+    id: "disclosure",
+    title: "More on request",
+    lead: "Disclosure as a card, as rows of a list and inside a text.",
+    samples: <DisclosureSamples />,
+  },
+  {
+    id: "side-panel",
+    title: "Side panel",
+    lead: "SidePanel keeps the focus inside, closes with Escape and gives the focus back.",
+    samples: <SidePanelSamples />,
+  },
+  {
     id: "states",
-    title: "Empty, waiting, failed",
-    lead: "Every place says what is going on and what to do next.",
+    title: "News, empty, failed",
+    lead: "Notice and EmptyState. Every place says what is going on and what to do next.",
     samples: <StateSamples />,
   },
   {
-    id: "fields",
-    title: "Fields",
-    lead: "Label above, help below, the error where it happened.",
-    samples: <FieldSamples />,
+    id: "progress",
+    title: "Waiting",
+    lead: "Progress, Spinner and Skeleton.",
+    samples: <ProgressSamples />,
   },
   { id: "icons", title: "Icons", lead: "Click one to copy it.", samples: <IconSamples /> },
   {

@@ -1,8 +1,10 @@
 import { type ReactNode, useState } from "react";
 import { BUTTON_SET_IDS } from "../../../core/contract/looks";
-import { Icon } from "../icons";
+import { Button, type ButtonProps } from "../buttons/Button";
+import { IconButton } from "../buttons/IconButton";
+import { Card } from "../page/layout";
 
-const VARIANTS = ["btn-coral", "btn-primary", "", "btn-ghost"];
+const VARIANTS = ["coral", "primary", undefined, "ghost", "danger"] as const;
 const STATES = {
   Rest: "",
   Hover: "gal-over",
@@ -20,53 +22,30 @@ function Row({ title, children }: { title: string; children: ReactNode }) {
 }
 
 export function ButtonStates() {
+  const each = (props: ButtonProps) =>
+    VARIANTS.map((variant) => <Button key={variant ?? ""} variant={variant} {...props} />);
   return (
-    <div className="card gal-card">
-      {Object.entries(STATES).map(([title, state]) => (
+    <Card>
+      {Object.entries(STATES).map(([title, className]) => (
         <Row key={title} title={title}>
-          {VARIANTS.map((variant) => (
-            <button key={variant} type="button" className={`btn ${variant} ${state}`}>
-              Check my resume
-            </button>
-          ))}
+          {each({ className, children: "Save changes" })}
         </Row>
       ))}
-      <Row title="Disabled">
-        {VARIANTS.map((variant) => (
-          <button key={variant} type="button" className={`btn ${variant}`} disabled>
-            Check my resume
-          </button>
-        ))}
+      <Row title="Disabled">{each({ disabled: true, children: "Save changes" })}</Row>
+      <Row title="Busy">{each({ busy: true, children: "Saving…" })}</Row>
+      <Row title="With an icon">{each({ icon: "upload", children: "Upload" })}</Row>
+      <Row title="Small">{each({ small: true, icon: "check", children: "Keep" })}</Row>
+      <Row title="Stays down">
+        <Button aria-pressed="true">Compare</Button>
+        <Button aria-pressed="false">Compare</Button>
       </Row>
-      <Row title="With an icon">
-        {VARIANTS.map((variant) => (
-          <button key={variant} type="button" className={`btn ${variant}`}>
-            <Icon.upload />
-            Upload
-          </button>
-        ))}
-        <button type="button" className="btn btn-icon" aria-label="Search">
-          <Icon.search />
-        </button>
-        <button type="button" className="btn btn-ghost btn-icon" aria-label="Delete">
-          <Icon.trash />
-        </button>
+      <Row title="Quiet">
+        <Button variant="link">How to read this</Button>
+        <IconButton icon="bookmark" label="Save job" />
+        <IconButton icon="trash" label="Delete" disabled />
+        <IconButton small icon="x" label="Remove" />
       </Row>
-      <Row title="Working">
-        <button type="button" className="btn btn-coral" aria-disabled="true">
-          <Icon.refresh className="spin" />
-          Checking
-        </button>
-      </Row>
-      <Row title="Small">
-        {VARIANTS.map((variant) => (
-          <button key={variant} type="button" className={`btn btn-sm ${variant}`}>
-            <Icon.check />
-            Keep
-          </button>
-        ))}
-      </Row>
-    </div>
+    </Card>
   );
 }
 
@@ -87,33 +66,28 @@ export function ButtonSetSamples() {
             </button>
           </div>
           <div>
-            <button type="button" className="btn btn-coral">
-              <Icon.sparkle />
+            <Button variant="coral" icon="sparkle">
               Start
-            </button>
-            <button type="button" className="btn btn-primary">
-              Save
-            </button>
-            <button type="button" className="btn">
-              Compare
-            </button>
-            <button type="button" className="btn btn-ghost">
-              Cancel
-            </button>
-            <button type="button" className="btn gal-over">
-              <Icon.file />
+            </Button>
+            <Button variant="primary">Save</Button>
+            <Button>Back</Button>
+            <Button variant="ghost">Cancel</Button>
+            <Button variant="danger">Delete</Button>
+            <Button aria-pressed="true">Chosen</Button>
+            <Button className="gal-focus">Focus</Button>
+            <Button icon="file" className="gal-over">
               Hover
-            </button>
-            <button type="button" className="btn btn-coral gal-down">
+            </Button>
+            <Button variant="coral" className="gal-down">
               Press
-            </button>
-            <button type="button" className="btn btn-sm">
-              <Icon.plus />
+            </Button>
+            <Button variant="coral" busy>
+              Busy
+            </Button>
+            <Button small icon="plus">
               Small
-            </button>
-            <button type="button" className="btn" disabled>
-              Off
-            </button>
+            </Button>
+            <Button disabled>Off</Button>
           </div>
         </div>
       ))}

@@ -1,7 +1,9 @@
 import { useState } from "react";
 import { ZM_ART, type ZmArtKey } from "../art/zm-art";
+import { Button } from "../buttons/Button";
 import { ZmDialog } from "../dialog/ZmDialog";
 import { type EditArtName, ZM_EDIT_ART, ZmEditArt } from "../edit-art/edit-art";
+import { Notice } from "../notice/Notice";
 
 const LONG_TEXT = Array.from(
   { length: 14 },
@@ -17,18 +19,10 @@ export function DialogSamples() {
   const close = () => setOpen(undefined);
   return (
     <div className="gal-flow">
-      <button type="button" className="btn" onClick={() => setOpen("question")}>
-        A question
-      </button>
-      <button type="button" className="btn" onClick={() => setOpen("long")}>
-        Long text
-      </button>
-      <button type="button" className="btn" onClick={() => setOpen("nested")}>
-        One above another
-      </button>
-      <button type="button" className="btn" onClick={() => setOpen("busy")}>
-        Without a way out
-      </button>
+      <Button onClick={() => setOpen("question")}>A question</Button>
+      <Button onClick={() => setOpen("long")}>Long text</Button>
+      <Button onClick={() => setOpen("nested")}>One above another</Button>
+      <Button onClick={() => setOpen("busy")}>Without a way out</Button>
 
       {open === "question" && (
         <ZmDialog
@@ -36,17 +30,17 @@ export function DialogSamples() {
           onClose={close}
           actions={
             <>
-              <button type="button" className="btn btn-ghost" onClick={close}>
+              <Button variant="ghost" onClick={close}>
                 Check it as a new resume
-              </button>
-              <button type="button" className="btn btn-coral" onClick={close}>
+              </Button>
+              <Button variant="coral" onClick={close}>
                 Start an update
-              </button>
+              </Button>
             </>
           }
         >
           <p>An update changes only the lines holding it back.</p>
-          <div className="notice">Your design and everything you confirmed stay as they are.</div>
+          <Notice kind="info">Your design and everything you confirmed stay as they are.</Notice>
         </ZmDialog>
       )}
       {open === "long" && (
@@ -56,9 +50,9 @@ export function DialogSamples() {
           title="How the check reads your resume"
           onClose={close}
           actions={
-            <button type="button" className="btn btn-coral" onClick={close}>
+            <Button variant="coral" onClick={close}>
               Understood
-            </button>
+            </Button>
           }
         >
           {LONG_TEXT.map((paragraph) => (
@@ -72,9 +66,9 @@ export function DialogSamples() {
           title="Review the changes"
           onClose={close}
           actions={
-            <button type="button" className="btn btn-coral" onClick={() => setInner(true)}>
+            <Button variant="coral" onClick={() => setInner(true)}>
               Discard them
-            </button>
+            </Button>
           }
         >
           <p>Seven lines were rewritten for this posting.</p>
@@ -86,9 +80,9 @@ export function DialogSamples() {
           title="Discard the changes?"
           onClose={() => setInner(false)}
           actions={
-            <button type="button" className="btn btn-primary" onClick={() => setInner(false)}>
+            <Button variant="danger" onClick={() => setInner(false)}>
               Discard
-            </button>
+            </Button>
           }
         >
           <p>Escape closes only this one.</p>
@@ -99,9 +93,9 @@ export function DialogSamples() {
           art="review"
           title="Saving your resume"
           actions={
-            <button type="button" className="btn btn-coral" onClick={close}>
+            <Button variant="coral" onClick={close}>
               Done
-            </button>
+            </Button>
           }
         >
           <p>Neither Escape nor a press beside the dialog closes it.</p>

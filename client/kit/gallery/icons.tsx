@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { Field } from "../fields/Field";
 import { Icon, type IconName } from "../icons";
 import { copy } from "./copy";
 
@@ -8,13 +9,16 @@ export function IconSamples() {
   const [wanted, setWanted] = useState("");
   return (
     <>
-      <input
-        className="input gal-search"
-        aria-label="Find an icon"
-        placeholder="Find one of the 53"
-        value={wanted}
-        onChange={(event) => setWanted(event.target.value)}
-      />
+      <div className="gal-search">
+        <Field
+          hideLabel
+          label="Find an icon"
+          placeholder="Find one of the 53"
+          icon="search"
+          value={wanted}
+          onChange={setWanted}
+        />
+      </div>
       <div className="gal-icons">
         {NAMES.filter((name) => name.toLowerCase().includes(wanted.trim().toLowerCase())).map((name) => {
           const Drawing = Icon[name];

@@ -1,6 +1,6 @@
 import { useState } from "react";
 import { createPortal } from "react-dom";
-import { Icon } from "../icons";
+import { Button } from "../buttons/Button";
 import { ZmIntro } from "../players/ZmIntro";
 import { ZmVideo } from "../players/ZmVideo";
 import { ZMMedia } from "../viewer/viewer";
@@ -34,14 +34,11 @@ export function MediaSamples() {
         ))}
       </div>
       <div className="gal-flow">
-        <button type="button" className="btn" onClick={() => void recordFilm().then(setFilm)}>
-          <Icon.play />
+        <Button icon="play" onClick={() => void recordFilm().then(setFilm)}>
           Record a clip
-        </button>
+        </Button>
         {film && (
-          <button
-            type="button"
-            className="btn"
+          <Button
             onClick={() =>
               ZMMedia.open([
                 { type: "video", src: film, webm: film, title: "Your resume writes itself", caption: "Two seconds" },
@@ -50,21 +47,13 @@ export function MediaSamples() {
             }
           >
             Open it in the viewer
-          </button>
+          </Button>
         )}
-        <button
-          type="button"
-          className="btn"
-          onClick={() => setMount(ZMMedia.openWorkspace({ title: "Resume editor" }))}
-        >
+        <Button onClick={() => setMount(ZMMedia.openWorkspace({ title: "Resume editor" }))}>
           Large working surface
-        </button>
-        <button type="button" className="btn" onClick={() => ZMMedia.openWorkspace({ title: "Resume editor" })}>
-          The same, with nothing in it
-        </button>
-        <button type="button" className="btn" onClick={() => setIntro(true)}>
-          Intro film
-        </button>
+        </Button>
+        <Button onClick={() => ZMMedia.openWorkspace({ title: "Resume editor" })}>The same, with nothing in it</Button>
+        <Button onClick={() => setIntro(true)}>Intro film</Button>
       </div>
       {film && (
         <div className="gal-clips">

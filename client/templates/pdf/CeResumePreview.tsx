@@ -2,7 +2,7 @@ import type { PDFDocumentProxy } from "pdfjs-dist";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { zmLib } from "../../common/libraries";
-import { CeSpin } from "../../kit/career/widgets";
+import { Spinner } from "../../kit/progress/Spinner";
 import { buildDocPdf } from "../built-in-pdf";
 import "./preview.css";
 
@@ -82,7 +82,7 @@ export function CeResumePreview({ doc, onPages }: CeResumePreviewProps) {
     <div className="de-preview">
       {state.busy && (
         <div className="de-busy" role="status">
-          <CeSpin />
+          <Spinner />
           <span>Drawing your PDF…</span>
         </div>
       )}

@@ -5,8 +5,8 @@ function keepPage(event: globalThis.DragEvent): void {
   if (event.dataTransfer?.types.includes("Files")) event.preventDefault();
 }
 
-/** Lets an element take a dropped file; `over` says that one is held above it. */
-export function useFileDrop(onFile: (file: File) => void) {
+/** Lets an element take a dropped file; `over` says that one is held above it. A locked one takes none. */
+export function useFileDrop(onFile: (file: File) => void, locked = false) {
   const [over, setOver] = useState(false);
 
   useEffect(() => {
@@ -23,7 +23,10 @@ export function useFileDrop(onFile: (file: File) => void) {
   const onDrop = ({ dataTransfer }: DragEvent) => {
     setOver(false);
     const [file] = dataTransfer.files;
-    if (file) onFile(file);
+    if (file && !locked) onFile(file);
   };
-  return { over, target: { onDragEnter: () => setOver(true), onDragLeave, onDrop } };
+  const onDragOver = ({ dataTransfer }: DragEvent) => {
+    if (locked) dataTransfer.dropEffect = "none";
+  };
+  return { over: over && !locked, target: { onDragEnter: () => setOver(true), onDragOver, onDragLeave, onDrop } };
 }

@@ -1,25 +1,26 @@
 import { type ReactNode, useEffect, useEffectEvent, useId, useRef } from "react";
 import { createPortal } from "react-dom";
 import { cycleFocus, rememberFocus } from "../../common/focus";
-import { focusableIn } from "../../kit/focusable";
-import { Icon } from "../../kit/icons";
-import "../parts/quiet-button.css";
-import "./panel.css";
+import { IconButton } from "../buttons/IconButton";
+import { focusableIn } from "../focusable";
+import "./side-panel.css";
 
-interface PanelProps {
-  /** The screen's edge that the panel stands at. */
-  edge: "right" | "bottom";
+export interface SidePanelProps {
+  /** The screen's edge that it stands at. */
+  edge?: "right" | "bottom";
   title: string;
   /** Id of the element that names the panel better than its title. */
   labelledBy?: string;
-  closeLabel: string;
+  closeLabel?: string;
   onClose: () => void;
-  foot: ReactNode;
+  /** Stay in view at its foot, one below the other. */
+  actions?: ReactNode;
   children: ReactNode;
 }
 
-/** A modal panel at an edge of the screen: its head and foot stay, its body scrolls, and the page behind stands still. */
-export function Panel({ edge, title, labelledBy, closeLabel, onClose, foot, children }: PanelProps) {
+/** A modal panel at an edge of the screen: its body scrolls, and the page behind stands still. Mounted means open. */
+export function SidePanel(props: SidePanelProps) {
+  const { edge = "right", title, labelledBy, closeLabel = "Close", onClose, actions, children } = props;
   const titleId = useId();
   const panel = useModalKeys(onClose);
   // Inside the app's root it would lie under the page's footer.
@@ -27,27 +28,25 @@ export function Panel({ edge, title, labelledBy, closeLabel, onClose, foot, chil
     <>
       {/* biome-ignore lint/a11y/noStaticElementInteractions: Escape and the close button do the same from the keyboard */}
       {/* biome-ignore lint/a11y/useKeyWithClickEvents: as above */}
-      <div className="panel-back" onClick={onClose} />
+      <div className="side-panel-back" onClick={onClose} />
       <div
         ref={panel}
-        className={`panel ${edge}`}
+        className={`side-panel ${edge}`}
         role="dialog"
         aria-modal="true"
         aria-labelledby={labelledBy ?? titleId}
       >
-        <div className="panel-head">
+        <div className="side-panel-head">
           <span className="upper dim" id={titleId}>
             {title}
           </span>
-          <button type="button" className="quiet-button" data-close aria-label={closeLabel} onClick={onClose}>
-            <Icon.x />
-          </button>
+          <IconButton icon="x" label={closeLabel} onClick={onClose} />
         </div>
         {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, so the keyboard must reach it */}
-        <div className="panel-body" tabIndex={0}>
+        <div className="side-panel-body" tabIndex={0}>
           {children}
         </div>
-        <div className="panel-foot">{foot}</div>
+        {actions && <div className="side-panel-foot">{actions}</div>}
       </div>
     </>,
     document.body,
@@ -74,7 +73,7 @@ function useModalKeys(onEscape: () => void) {
     const restoreFocus = rememberFocus();
     const { overflow } = document.body.style;
     document.body.style.overflow = "hidden";
-    panel.current?.querySelector<HTMLElement>("[data-close]")?.focus();
+    panel.current?.querySelector("button")?.focus();
     const listener = (event: KeyboardEvent) => pressed(event);
     document.addEventListener("keydown", listener);
     return () => {

@@ -1,0 +1,27 @@
+import "./segmented.css";
+
+export interface SegmentedProps<Value> {
+  /** Read out only. */
+  label: string;
+  options: readonly { value: Value; label: string }[];
+  value: Value;
+  onChange: (value: Value) => void;
+}
+
+/** Two to five short ways to see the same thing: an order, a source, a threshold. */
+export function Segmented<Value extends string | number>({ label, options, value, onChange }: SegmentedProps<Value>) {
+  return (
+    <fieldset className="seg" aria-label={label}>
+      {options.map((option) => (
+        <button
+          key={option.value}
+          type="button"
+          aria-pressed={option.value === value}
+          onClick={() => onChange(option.value)}
+        >
+          {option.label}
+        </button>
+      ))}
+    </fieldset>
+  );
+}
