@@ -1,4 +1,5 @@
 import type { AtsCheck, AtsCheckItem } from "../../../core/contract/ats";
+import { Card } from "../../kit/page/layout";
 
 /** The finding that a file holds pictures of text. Every other finding then speaks of a text that is not there. */
 export function scanFinding(check: AtsCheck | null): AtsCheckItem | undefined {
@@ -7,8 +8,7 @@ export function scanFinding(check: AtsCheck | null): AtsCheckItem | undefined {
 
 export function ScanVerdict({ finding: { detail, fix } }: { finding: AtsCheckItem }) {
   return (
-    <section className="card ats-scan">
-      <h2>This file looks like a scan</h2>
+    <Card title="This file looks like a scan">
       <p>{detail}</p>
       <p>
         <b>What to do:</b> <span>{fix}</span>
@@ -17,6 +17,6 @@ export function ScanVerdict({ finding: { detail, fix } }: { finding: AtsCheckIte
         The other checks need that text. Your profile and job matches come from what Zelmora could recognise in the
         file.
       </p>
-    </section>
+    </Card>
   );
 }

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { afterEach, expect, test } from "vitest";
 import { Button } from "../buttons/Button";
 import { ZmDialog } from "../dialog/ZmDialog";
+import { Disclosure } from "../disclosure/Disclosure";
 import { SidePanel } from "./SidePanel";
 
 afterEach(cleanup);
@@ -19,6 +20,7 @@ function Host() {
           onClose={() => setOpen(false)}
           actions={<Button onClick={() => setAsking(true)}>Apply</Button>}
         >
+          <Disclosure title="Skills">SQL</Disclosure>
           {asking && <ZmDialog title="Applied?" onClose={() => setAsking(false)} />}
         </SidePanel>
       )}
@@ -43,6 +45,9 @@ test("the focus goes in, stays in and comes back; meanwhile the page stands stil
   expect(document.activeElement).toBe(button("Apply"));
   press("Tab");
   expect(document.activeElement).toBe(button("Close"));
+  // From the middle the browser moves on by itself.
+  screen.getByText("Skills").closest("summary")?.focus();
+  expect(press("Tab")).toBe(true);
   press("Escape");
   expect(document.activeElement).toBe(button("Open"));
   expect(document.body.style.overflow).toBe("");
