@@ -5,6 +5,7 @@ import { describe, expect, test } from "vitest";
 import type { ResumeDoc, ResumeSection } from "../core/contract/resume";
 import { RT_CATALOG } from "../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../core/pages/catalogue/sample-document";
+import { rtContrast } from "../core/pages/colour";
 import { type PageOptions, rtBuildHtml } from "../core/pages/page-document";
 import { openBrowser } from "./testing/browser";
 import { longCareer, resumeOf, section } from "./testing/long-resumes";
@@ -179,6 +180,33 @@ test.each([
 ])("the spacing %s", async (_what, theme, pages) => {
   const { frame } = await show({ ...rtSampleDoc(), theme }, designOf("fjord"));
   expect(await frame.locator(".rt-page").count()).toBe(pages);
+});
+
+describe("what tells the parts of a page apart", () => {
+  test.each(["vector", "canvas", "poster"])("%s marks every line of a job", async (id) => {
+    const { frame } = await show(rtSampleDoc("short"), designOf(id));
+    const line = frame.locator(".rt-entry li").first();
+    expect(await line.evaluate((item) => Number.parseFloat(getComputedStyle(item, "::before").width))).toBeGreaterThan(
+      2,
+    );
+  });
+
+  test("granite's narrow job titles are set well above its text", async () => {
+    const { frame } = await show(rtSampleDoc("short"), designOf("granite"));
+    const [title = 0, line = 0] = await frame
+      .locator(".rt-entry-title, .rt-entry li")
+      .evaluateAll((texts) => texts.map((one) => Number.parseFloat(getComputedStyle(one).fontSize)));
+    expect(title / line).toBeGreaterThan(1.2);
+  });
+
+  test("loom's highlighter stands out from its sidebar", async () => {
+    const loom = designOf("loom");
+    const { frame } = await show(rtSampleDoc("short"), loom);
+    const heading = frame.locator(".rt-side .rt-h-t").first();
+    const stroke = await heading.evaluate((words) => getComputedStyle(words).getPropertyValue("--stroke"));
+    expect(stroke).toMatch(/^#\w{6}$/);
+    expect(rtContrast(stroke, loom?.tokens.sideBg ?? stroke)).toBeGreaterThan(1.5);
+  });
 });
 
 test("a click names the text it hit; marks are kept, restored and numbered", async () => {

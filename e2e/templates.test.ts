@@ -159,7 +159,8 @@ test("every design prints what it shows, on two pages that our check can read, a
 });
 
 test.each([
-  ["main", "fjord"],
+  ["main", "regent"],
+  ["main", "atrium"],
   ["side", "granite"],
 ] as const)("every type of section goes on from page to page in the %s column of %s", async (column, id) => {
   const design = RT_CATALOG.find((known) => known.id === id);

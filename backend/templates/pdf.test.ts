@@ -83,6 +83,7 @@ const pageOfItsOwn = { type: "text", items: ["Words"], breakBefore: true };
 test.each([
   ["more pages than are printed", Array(301).fill(pageOfItsOwn), "", "longer than 300 pages"],
   ["letters taller than the page", [pageOfItsOwn], ".rt-text{line-height:400mm}", "no room"],
+  ["more columns than a line has letters", [{ type: "table", rows: [Array(300).fill("m")] }], "", "no room"],
   ["a line wider than the page", [pageOfItsOwn], ".rt-text{white-space:nowrap;font-size:90mm}", "no room"],
 ])("%s: a refusal, not a PDF with less in it", async (_what, sections, css, sentence) => {
   const reply = await ask({ doc: { ...rtSampleDoc("short", false), sections }, template: { ...RT_CATALOG[0], css } });

@@ -6,6 +6,7 @@ import { RT_GAP, RT_PAGE_H, RT_PAGE_W } from "../../../core/pages/paper";
 import { whyNotPrinted } from "../../../core/pages/paper-copy";
 import { base36Id } from "../../common/random";
 import { createStore, useStore } from "../../common/store";
+import { Notice } from "../../kit/notice/Notice";
 import { PAGE_SANDBOX } from "./page-frame";
 import { firstLayer, liveLayer, withPage, withReady } from "./page-layers";
 import "./frame.css";
@@ -113,11 +114,11 @@ export function CeTemplateFrame(props: CeTemplateFrameProps) {
     <>
       {sheets}
       {cut && !thumb && (
-        <p className="rt-cut" role="status">
+        <Notice kind={cut === "limit" ? "info" : "warn"}>
           {cut === "limit"
             ? `The preview ends after page ${pages}. The PDF holds the whole resume.`
             : whyNotPrinted(cut)}
-        </p>
+        </Notice>
       )}
     </>
   );

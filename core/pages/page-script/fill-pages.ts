@@ -1,5 +1,5 @@
 import type { Cut, PageData } from "../page-data";
-import { fitAcross } from "./fit";
+import { fitAcross, isTooWide } from "./fit";
 import { elementOf, pour } from "./pour";
 
 export interface Page {
@@ -65,8 +65,9 @@ function shortenHead(page: Element): HTMLElement[] {
   return pieces;
 }
 
-/** Whether text has passed the edge of a column, where it is cut away. */
-function isTooNarrow({ main, side }: Page): boolean {
+/** Whether text has passed the edge of a column, where it is cut away, or that of its cell, where it runs into the next. */
+function isTooNarrow({ element, main, side }: Page): boolean {
+  if ([...element.querySelectorAll(".rt-cramped :is(th, td)")].some(isTooWide)) return true;
   return [main, side].some((flow) => {
     const texts = document.createRange();
     texts.selectNodeContents(flow);

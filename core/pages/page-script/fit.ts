@@ -9,7 +9,7 @@ export function fitAcross(inside: Element): void {
   }
 }
 
-const isTooWide = (element: Element) => element.scrollWidth > element.clientWidth;
+export const isTooWide = (element: Element) => element.scrollWidth > element.clientWidth;
 
 const NAME_LINES = 2;
 const SMALLEST_NAME = 0.42;
