@@ -78,14 +78,15 @@ export async function phoneVisits(chromium, url, count) {
     stdio: ["ignore", "ignore", "ignore", "pipe", "pipe"],
   });
   const ended = once(browser, "exit");
+  const send = protocolOf(browser);
   try {
-    const send = protocolOf(browser);
     await pause(SETTLE_MS);
     const visits = [];
     while (visits.length < count) visits.push(await visit(send, url));
     return visits;
   } finally {
-    browser.kill();
+    // A signal would end only the script that some systems start the browser with, and leave it running.
+    void send("Browser.close");
     await ended;
     rmSync(profile, { recursive: true, force: true, maxRetries: 5 });
   }
