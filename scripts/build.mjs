@@ -9,9 +9,15 @@ import { backendBuild } from "./backend-build.mjs";
 import { writeGeneratedModules } from "./page-script.mjs";
 import { root } from "./product.mjs";
 
+/** Up to this size the best compression is worth its time: it covers all that a first visit waits for. */
+const SMALL_BYTES = 400_000;
+
 /** Browsers take Brotli only over HTTPS and from localhost; a phone in the same network gets gzip. */
 const PACKERS = {
-  br: (content) => promisify(brotliCompress)(content, { params: { [constants.BROTLI_PARAM_QUALITY]: 10 } }),
+  br: (content) =>
+    promisify(brotliCompress)(content, {
+      params: { [constants.BROTLI_PARAM_QUALITY]: content.length < SMALL_BYTES ? 11 : 10 },
+    }),
   gz: (content) => promisify(gzip)(content),
 };
 

@@ -1,5 +1,6 @@
 import { startTransition } from "react";
 import { createRoot } from "react-dom/client";
+import { preloadHeroPoster } from "../ats/landing/HeroFilm";
 import { zmSetAuthReturn, zmTakeAuthReturn } from "../common/auth-return";
 import { local } from "../common/storage";
 import { publish, published } from "../common/surface";
@@ -58,6 +59,8 @@ function draw(): void {
   // In short steps, so that a slow phone answers to its person in between.
   startTransition(() => createRoot(root).render(app));
 }
+
+if (start.route === "home") preloadHeroPoster();
 
 const mayAskToSignIn = start.signInLink !== null || start.route === "meeting";
 // The page's static content stays until the first screen can take its place.

@@ -12,10 +12,11 @@ import { PageHeader } from "../../kit/page/Page";
 import { Progress } from "../../kit/progress/Progress";
 import { Joined } from "../parts/Joined";
 import { ZmParseMap } from "../parts/ParseMap";
+import { scanFinding } from "../parts/scan-finding";
 import { ATS_SOURCE_NAME } from "../pipeline/source-names";
 import { UploadSkillsBox } from "../skills/UploadSkillsBox";
 import { atsColor, atsStatusColor, gradeWords } from "./grades";
-import { ScanVerdict, scanFinding } from "./ScanVerdict";
+import { ScanVerdict } from "./ScanVerdict";
 
 const STRONG_MATCH = 70;
 const TREND_LENGTH = 8;

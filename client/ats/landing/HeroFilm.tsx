@@ -6,12 +6,13 @@ import { useReducedMotion } from "../../common/use-reduced-motion";
 const FILM = `${settings.appPath}video/zelmora-hero-loop`;
 const FARTHEST_DRIFT_PX = 900;
 
+/** The largest thing on the first screen: it travels while the rest is still being drawn. */
+export const preloadHeroPoster = () => preload(`${FILM}.webp`, { as: "image" });
+
 /** A calm film behind the first lines: it plays only while it is seen and follows the page a little. */
 export function HeroFilm() {
   const film = useRef<HTMLVideoElement>(null);
   const still = useReducedMotion();
-  // The largest thing on the first screen: it travels while the rest is still being drawn.
-  preload(`${FILM}.webp`, { as: "image" });
 
   useEffect(() => {
     const video = film.current;

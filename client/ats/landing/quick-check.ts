@@ -2,6 +2,7 @@ import type { AtsCheck, AtsGrade, AtsGroup, AtsParseMap, AtsProfile, AtsState } 
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { localNumber } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
+import { scanFinding } from "../parts/scan-finding";
 import { FINDS_JOBS, type HeroNote } from "./hero-notes";
 
 export const ZM_CHECK_GROUPS: readonly { id: AtsGroup; label: string; hint: string }[] = [
@@ -56,7 +57,8 @@ export function zmCheckGroups({ checks }: Pick<AtsCheck, "checks">): CheckGroup[
 export function zmQuickCheck(check: AtsCheck): QuickCheckSummary {
   const { checks, stats } = check;
   const passed = checks.filter(({ status }) => status === "pass").map(({ label }) => label);
-  const issues = checks
+  const scan = scanFinding(check);
+  const issues = (scan ? [scan] : checks)
     .flatMap(({ id, label, status, weight, detail, fix }) =>
       status === "pass" ? [] : [{ id, title: label, status, weight, fix: `${detail} ${fix}` }],
     )
@@ -70,7 +72,7 @@ export function zmQuickCheck(check: AtsCheck): QuickCheckSummary {
     issues,
     passed,
     checked: checks.length,
-    parseMap: check.parseMap ?? null,
+    parseMap: scan ? null : (check.parseMap ?? null),
     version: check.version ?? "v1",
     groups: zmCheckGroups(check),
     facts: [

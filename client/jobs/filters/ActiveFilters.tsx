@@ -3,6 +3,7 @@ import { SOURCES } from "../../../core/jobs/sources";
 import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
 import { Row } from "../../kit/page/layout";
+import { isAnywhere } from "../parts/JobPlace";
 import { FLAGS } from "./address";
 
 interface FilterChip {
@@ -21,7 +22,7 @@ export function filterChips(filters: JobFilters): FilterChip[] {
   const chips: (FilterChip | false)[] = [
     q.trim() !== "" && { label: "Search:", value: q.trim(), cleared: { q: "" } },
     location.trim() !== "" && { label: "Location:", value: location.trim(), cleared: { location: "" } },
-    country.trim() !== "" && { value: country.trim(), cleared: { country: "" } },
+    country.trim() !== "" && { label: country.trim(), cleared: { country: "" } },
     ...sources.map((id) => ({ value: SOURCES[id]?.label ?? id, cleared: { sources: without(sources, id) } })),
     ...seniority.map((level) => ({ label: level, cleared: { seniority: without(seniority, level) } })),
     ...FLAGS.map(({ field, label }) => filters[field] && { label, cleared: { [field]: false } }),
@@ -50,7 +51,7 @@ export function ActiveFilters({ chips, onClear }: ActiveFiltersProps) {
             onClick={() => onClear(cleared)}
           >
             {label && <span>{label}</span>}
-            {value && <span translate="no">{value}</span>}
+            {value && <span translate={cleared.location === "" && isAnywhere(value) ? undefined : "no"}>{value}</span>}
             <Icon.x />
           </button>
         );

@@ -1,9 +1,11 @@
 import type { ReactNode } from "react";
 import type { JobFilters } from "../../../core/contract/jobs";
 import { type JobSource, SENIORITY_LEVELS, SOURCES } from "../../../core/jobs/sources";
+import { sayNow, useLang } from "../../common/lang";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Field } from "../../kit/fields/Field";
 import type { JobFilterCounts } from "../feed/job-feed";
+import { isAnywhere } from "../parts/JobPlace";
 import { FLAGS, LOCATION_MIN_CHARS } from "./address";
 import { FILTER_LIST_LIMIT, FilterCheck, FilterList } from "./FilterList";
 import "./filters.css";
@@ -26,6 +28,8 @@ export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, s
   const change = (part: Partial<JobFilters>) => setF((filters) => ({ ...filters, ...part }));
   const shownCount = (count = 0) => (showCounts ? count : undefined);
   const typed = locationDraft.trim().length;
+  // Countries are ordered by their names in the language on view.
+  useLang();
   const countries = countriesOf(counts, f.country);
 
   return (
@@ -60,7 +64,16 @@ export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, s
             setLocationDraft(place);
             change({ location: place });
           };
-          return <FilterCheck key={location} label={location} count={shownCount(count)} on={on} onClick={choose} />;
+          return (
+            <FilterCheck
+              key={location}
+              label={location}
+              isWord={isAnywhere(location)}
+              count={shownCount(count)}
+              on={on}
+              onClick={choose}
+            />
+          );
         })}
       </FilterSection>
       <FilterSection title="Sources" chosen={f.sources.length}>
@@ -84,7 +97,7 @@ export function FilterRail({ f, setF, counts, locationDraft, setLocationDraft, s
           items={countries.map(([country, count]) => {
             const on = isSame(country, f.country);
             const onClick = () => change({ country: on ? "" : country });
-            return { key: country, label: country, count: shownCount(count), on, onClick };
+            return { key: country, label: sayNow(country, {}), count: shownCount(count), on, onClick };
           })}
         />
         {!countries.length && <p className="dim">No countries for this search</p>}
