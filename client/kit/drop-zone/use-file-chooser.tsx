@@ -1,4 +1,5 @@
 import { type ChangeEvent, type ReactElement, useRef } from "react";
+import { useIgnoreStrayFiles } from "./use-file-drop";
 
 interface FileChooserOptions {
   /** Endings and types, as the `accept` attribute takes them. */
@@ -17,6 +18,8 @@ export interface FileChooser {
 /** The device's file chooser. It is apart from the drop zone because buttons open it too. */
 export function useFileChooser({ accept, label, id, onFile }: FileChooserOptions): FileChooser {
   const input = useRef<HTMLInputElement>(null);
+  // Also while the screen shows its result in place of the drop zone.
+  useIgnoreStrayFiles();
   const chosen = ({ currentTarget }: ChangeEvent<HTMLInputElement>) => {
     const [file] = currentTarget.files ?? [];
     // Emptied, so that the same file can be chosen again.

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { createPortal } from "react-dom";
 import { Button } from "../buttons/Button";
+import { Field } from "../fields/Field";
 import { ZmIntro } from "../players/ZmIntro";
 import { ZmVideo } from "../players/ZmVideo";
 import { ZMMedia } from "../viewer/viewer";
@@ -16,6 +17,7 @@ const PAGES = [
 export function MediaSamples() {
   const [film, setFilm] = useState<string>();
   const [mount, setMount] = useState<HTMLElement>();
+  const [notes, setNotes] = useState("");
   const [intro, setIntro] = useState(false);
   return (
     <>
@@ -67,7 +69,7 @@ export function MediaSamples() {
           <div className="wrap gal-surface">
             <h2>A screen of the app</h2>
             <p className="dim">It stays here when the surface is closed and opened again.</p>
-            <input className="input" aria-label="Notes" placeholder="Type something, close, open again" />
+            <Field label="Notes" placeholder="Type something, close, open again" value={notes} onChange={setNotes} />
           </div>,
           mount,
         )}
