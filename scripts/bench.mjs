@@ -107,9 +107,9 @@ async function laterRoute(page) {
       });
     const times = [];
     for (const [route, selector] of [
-      ["jobs", ".jobs-page"],
-      ["upload", ".ats-page"],
-      ["dashboard", ".jm-page"],
+      ["jobs", ".jobs-bench"],
+      ["upload", ".screen-text"],
+      ["dashboard", ".screen-list"],
       ["home", ".jl"],
     ]) {
       const start = performance.now();

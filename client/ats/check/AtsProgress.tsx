@@ -10,10 +10,7 @@ const STEPS: readonly Step<AnalysisStep>[] = [
 ];
 
 export function AtsProgress({ stage, fileName }: { stage: AnalysisStep; fileName: string }) {
-  const current = Math.max(
-    0,
-    STEPS.findIndex((step) => step.id === stage),
-  );
+  const current = STEPS.findIndex(({ id }) => id === stage);
   return (
     <section className="card ats-progress" aria-live="polite">
       <ScanSheet />
@@ -24,7 +21,7 @@ export function AtsProgress({ stage, fileName }: { stage: AnalysisStep; fileName
           busy
           label="Checking your resume"
           steps={STEPS.map((step, at) => ({ ...step, done: at < current }))}
-          current={STEPS[current]?.id}
+          current={stage}
         />
       </Stack>
     </section>

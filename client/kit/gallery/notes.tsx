@@ -1,11 +1,12 @@
 import { ZmCompare } from "../compare/ZmCompare";
 import { Icon } from "../icons";
 import { ZmInfo } from "../notes/ZmInfo";
+import { Columns } from "../page/layout";
 import { samplePage } from "./sample-page";
 
 export function NoteSamples() {
   return (
-    <div className="gal-grid">
+    <Columns least={420}>
       <ZmInfo title="Your design stays">Everything you confirmed is kept as it is.</ZmInfo>
       <ZmInfo tone="good" icon="check" title="Nothing left on this device">
         The resume, its check and the saved jobs were removed.
@@ -25,7 +26,7 @@ export function NoteSamples() {
           </li>
         </ul>
       </ZmInfo>
-    </div>
+    </Columns>
   );
 }
 
