@@ -1,5 +1,4 @@
-import { Hono, type MiddlewareHandler } from "hono";
-import { bodyLimit } from "hono/body-limit";
+import { Hono } from "hono";
 import { cors } from "hono/cors";
 import { ACTIONS } from "../core/contract/actions/all";
 import { accountActions } from "./account/actions";
@@ -19,6 +18,7 @@ import { builderActions } from "./builder/actions";
 import { documentActions } from "./documents/actions";
 import { evidenceActions } from "./evidence/actions";
 import { Refusal } from "./http/refusal";
+import { intake } from "./http/request-body";
 import { requestLog } from "./http/request-log";
 import { securityHeaders } from "./http/security-headers";
 import { isPageFolder, notFoundPage, staticFile } from "./http/static-files";
@@ -53,24 +53,6 @@ const HANDLERS = register(ACTIONS, [
 /** What the sign-in service answers besides signing in. */
 const ACCOUNT_CALLS = [closingCalls, resumeChoiceCalls, fileCalls, jobPickCalls, ownJobCalls, messageCalls, adminCalls];
 
-const MEGABYTE = 1_048_576;
-
-/** How large a request may be, by the beginning of its path. Files come as text, which makes them a third larger. */
-const LARGE_BODIES = {
-  "/functions/": 32 * MEGABYTE,
-  "/zm-auth/uploads": 80 * MEGABYTE,
-  "/zm-auth/account/own-jds": 32 * MEGABYTE,
-} as const;
-
-/** Refuses larger requests while they arrive. */
-const limitBodies: MiddlewareHandler = (c, next) => {
-  const [, maxSize] = Object.entries(LARGE_BODIES).find(([path]) => c.req.path.startsWith(path)) ?? ["", MEGABYTE];
-  const onError = () => {
-    throw new Refusal(413, "This is too large to send. Choose a smaller file.");
-  };
-  return bodyLimit({ maxSize, onError })(c, next);
-};
-
 /**
  * One address for everything. How an area joins:
  * - an action of the workspace function: a row in `core/contract/actions/<area>.ts` and an `action(name, handler)`
@@ -81,6 +63,7 @@ const limitBodies: MiddlewareHandler = (c, next) => {
  *   What people make has an `owner_key` column, and what was made from a résumé refers to `resumes` with `on delete
  *   cascade`: then starting fresh, closing an account and signing in with anonymous work take care of it, and the
  *   database refuses a row that comes after its owner has gone;
+ * - heavy work: the action's row names its `load`; what reads a stranger's file is a `childProcess` in a `workQueue`;
  * - a refusal is a thrown `Refusal`; any other failure is answered with one general sentence and logged.
  */
 export function createApp(services: Services, log: (line: string) => void = () => {}) {
@@ -103,7 +86,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
   app.use("/functions/*", fromPages);
   app.use("/zm-auth/*", fromPages);
 
-  app.use(limitBodies);
+  app.use(intake(services.settings));
 
   app.route("/functions/v1/merkavo-cv", workspaceFunction(services, HANDLERS, callerOf));
   app.route("/functions/v1/merkavo-ats", atsFunction(services));

@@ -11,6 +11,7 @@ import { DatabaseFault } from "./store/engine/database";
 import { openEmbedded } from "./store/engine/embedded";
 import { openPostgres } from "./store/engine/postgres";
 import { tidyUp } from "./store/housekeeping";
+import { loadBrowserDriver } from "./templates/browser";
 
 const STOP_TIMEOUT_MS = 5_000;
 const TIDY_UP_MS = 3_600_000;
@@ -23,6 +24,7 @@ async function main(): Promise<void> {
     : await openEmbedded(settings.dataFolder);
   const services = await startServices(settings, database);
   await keepSampleFeed(services);
+  await loadBrowserDriver();
   const server = await listen(createApp(services, console.log), settings);
   const stopDelivery = deliverMail(services, console.log);
   const tidying = setInterval(() => void tidyUp(database, services.now()).catch(console.error), TIDY_UP_MS);

@@ -197,6 +197,21 @@ const MEASUREMENTS = {
     }
   },
 
+  async hostile() {
+    const { waitsBesideWorstRequests } = await load("backend/worst-requests.bench.ts");
+    process.env.CHROMIUM = ensureChromium();
+    const product = await startProduct();
+    try {
+      for await (const { what, waitMs, faults } of waitsBesideWorstRequests(product.origin)) {
+        row(`another person's worst wait beside ${what}`, waitMs, 500);
+        isSound &&= faults.length === 0;
+        if (faults.length) remarks.push(`The sender of ${what} got no sentence: ${faults[0]}`);
+      }
+    } finally {
+      await product.stop();
+    }
+  },
+
   async "sign-in"() {
     const { signInTimes } = await load("backend/sign-in/sign-in.bench.ts");
     const { signInsMs, sessionsMs, faults } = await signInTimes();

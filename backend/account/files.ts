@@ -1,22 +1,16 @@
 import { Hono } from "hono";
 import { uploadRequestSchema } from "../../core/contract/account";
+import { MEGABYTE } from "../../core/contract/fields";
+import { storing } from "../heavy/storing";
 import { bodyOf } from "../http/json-body";
-import { Refusal } from "../http/refusal";
+import { senderOfAccount } from "../http/sender";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
-import { inTurn } from "../store/engine/in-turn";
-import {
-  bytesOf,
-  contentOf,
-  deleteFile,
-  type FileRow,
-  filesOf,
-  findFile,
-  type NewFile,
-  saveFile,
-} from "../store/files";
+import { contentOf, deleteFile, type FileRow, filesOf, findFile } from "../store/files";
+import { fileIsGone, keepFiles } from "./keep-files";
 
-const MOST_BYTES_PER_ACCOUNT = 1_024 ** 3;
+/** A whole application package, as text. */
+const MOST_REQUEST_BYTES = 64 * MEGABYTE;
 
 /** What a browser shows without running it. Everything else is only ever downloaded. */
 const SHOWN = ["application/pdf", "image/png", "image/jpeg", "image/webp", "image/gif", "text/plain"];
@@ -32,34 +26,25 @@ export function fileCalls(services: Services) {
 
     .post("/uploads", async (c) => {
       const { owner_key } = await signedInVisitor(services, c);
-      const { filename, mime, kind, dataBase64 } = await bodyOf(c, uploadRequestSchema);
-      const content = Buffer.from(dataBase64, "base64");
-      const { id, bytes, sha256 } = await keepFile(services, { ownerKey: owner_key, filename, mime, kind, content });
-      return c.json({ file: { id, filename, bytes, kind, sha256 } });
+      const sent = await bodyOf(c, uploadRequestSchema, MOST_REQUEST_BYTES);
+      const sender = senderOfAccount(c, owner_key);
+      const [kept] = await storing(services, sender, () => keepFiles(services, sender, [sent], (all) => all));
+      const { id, filename, bytes, sha256 } = kept ?? {};
+      return c.json({ file: { id, filename, bytes, kind: sent.kind, sha256 } });
     })
 
     .get("/uploads/:id", async (c) => {
       const { owner_key } = await signedInVisitor(services, c);
       const file = await findFile(database, owner_key, c.req.param("id"));
-      if (!file) throw new Refusal(404, "This file is not there any more.");
+      if (!file) throw fileIsGone();
       return new Response(contentOf(database, file.id), { headers: headersFor(file) });
     })
 
     .delete("/uploads/:id", async (c) => {
       const { owner_key } = await signedInVisitor(services, c);
-      if (!(await deleteFile(database, owner_key, c.req.param("id"))))
-        throw new Refusal(404, "This file is not there any more.");
+      if (!(await deleteFile(database, owner_key, c.req.param("id")))) throw fileIsGone();
       return c.json({});
     });
-}
-
-/** Stores a file while its owner has room for it. */
-export function keepFile({ database, now }: Services, file: NewFile): Promise<FileRow> {
-  return inTurn(database, file.ownerKey, async () => {
-    if ((await bytesOf(database, file.ownerKey)) + file.content.length > MOST_BYTES_PER_ACCOUNT)
-      throw new Refusal(413, "Your file storage is full. Delete files on your account page, then try again.");
-    return saveFile(database, file, now());
-  });
 }
 
 /** A file is somebody's text, not a page of ours: whatever stands in it runs nothing here. */

@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { Hono } from "hono";
 import {
+  type JobFavorite,
   jobFavoriteRequestSchema,
   jobTargetSchema,
   newJobPicksRoundSchema,
@@ -9,8 +10,10 @@ import {
 import type { JobPicksRound, JobRecord } from "../../core/contract/jobs";
 import { placeWords } from "../../core/jobs/places";
 import { searchWords } from "../../core/jobs/search-words";
+import { storing } from "../heavy/storing";
 import { bodyOf, fieldsOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
+import { senderOfAccount } from "../http/sender";
 import { jobRecordOf } from "../jobs/job-record";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
@@ -25,6 +28,7 @@ import {
   roundsFor,
   saveFavorite,
 } from "../store/job-picks";
+import { refuseTooManyJobs } from "./saved-jobs";
 
 const HOUR_MS = 3_600_000;
 const MOST_SPECIAL_JOBS = 50;
@@ -64,7 +68,10 @@ export function jobPickCalls(services: Services) {
         scoredIds: [...new Set([...sent.scoredIds, ...sent.jobIds])],
         picks: await picksOf(services, owner_key, sent),
       };
-      return c.json({ round: roundRecord(await insertRound(database, round, services.now()), services) });
+      const saved = await storing(services, senderOfAccount(c, owner_key), () =>
+        insertRound(database, round, services.now()),
+      );
+      return c.json({ round: roundRecord(saved, services) });
     })
 
     .get("/account/job-favorites", async (c) => {
@@ -83,7 +90,10 @@ export function jobPickCalls(services: Services) {
       const { owner_key } = await signedInVisitor(services, c);
       const { jobId, on, job, score } = await bodyOf(c, jobFavoriteRequestSchema);
       if (!on) await deleteFavorite(database, owner_key, jobId);
-      else if (job) await saveFavorite(database, owner_key, { jobId, job, score }, services.now());
+      else if (job)
+        await storing(services, senderOfAccount(c, owner_key), () =>
+          keepFavorite(services, owner_key, { jobId, job, score }),
+        );
       else throw new Refusal(400, "This job could not be saved. Reload the page and try again.");
       return c.json({});
     })
@@ -109,6 +119,11 @@ export function jobPickCalls(services: Services) {
       const jobs = await feedJobs(database, filters, page);
       return c.json({ jobs: jobs.map((job) => jobRecordOf(job, services)) });
     });
+}
+
+async function keepFavorite({ database, now }: Services, ownerKey: string, favorite: JobFavorite): Promise<void> {
+  await refuseTooManyJobs(database, "job_favorites", ownerKey);
+  await saveFavorite(database, ownerKey, favorite, now());
 }
 
 interface SentPicks {

@@ -1,17 +1,22 @@
 import { randomUUID } from "node:crypto";
 import { Hono } from "hono";
 import { type JobCaptureRequest, jobCaptureRequestSchema } from "../../core/contract/account";
+import { MEGABYTE } from "../../core/contract/fields";
 import type { JobCapture, JobRecord } from "../../core/contract/jobs";
+import { storing } from "../heavy/storing";
 import { bodyOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
+import { senderOfAccount } from "../http/sender";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
 import { matchesOf } from "../store/job-matches";
-import { capturesOf, findOwnJob, insertOwnJob, type OwnJobRow, ownJobsOf } from "../store/own-jobs";
-import { keepFile } from "./files";
+import { capturesOf, findOwnJob, insertOwnJob, type ListedOwnJob, ownJobsOf } from "../store/own-jobs";
+import { keepFiles } from "./keep-files";
 import { readPosting } from "./posting-facts";
+import { refuseTooManyJobs } from "./saved-jobs";
 
 const HOUR_MS = 3_600_000;
+const MOST_REQUEST_BYTES = 32 * MEGABYTE;
 
 /** Job descriptions that people saved themselves, with the captures they came from. */
 export function ownJobCalls(services: Services) {
@@ -42,19 +47,22 @@ export function ownJobCalls(services: Services) {
 
     .post("/account/own-jds", async (c) => {
       const { owner_key } = await signedInVisitor(services, c);
-      const { images, description, ...facts } = await bodyOf(c, jobCaptureRequestSchema);
-      const row = await database.transaction(async () => {
-        const kept: JobCapture["images"] = [];
-        for (const { kind, mime, dataBase64 } of images) {
-          const image = { filename: `${kind}.png`, mime, content: Buffer.from(dataBase64, "base64") };
-          const { id } = await keepFile(services, { ...image, ownerKey: owner_key, kind: "capture" });
-          kept.push({ kind, url: `${settings.pageOrigin}/zm-auth/uploads/${id}` });
-        }
-        const capture = captureOf(description, kept, now());
-        const own = { job: ownJob(facts, description, capture), description, created_at: now() };
-        await insertOwnJob(database, owner_key, own, capture);
-        return own;
-      });
+      const { images, description, ...facts } = await bodyOf(c, jobCaptureRequestSchema, MOST_REQUEST_BYTES);
+      const sender = senderOfAccount(c, owner_key);
+      const files = images.map((image) => ({ ...image, filename: `${image.kind}.png`, kind: "capture" as const }));
+      const row = await storing(services, sender, () =>
+        keepFiles(services, sender, files, async (saved) => {
+          await refuseTooManyJobs(database, "own_job_descriptions", owner_key);
+          const kept = images.map(({ kind }, at) => ({
+            kind,
+            url: `${settings.pageOrigin}/zm-auth/uploads/${saved[at]?.id}`,
+          }));
+          const capture = captureOf(description, kept, now());
+          const own = { job: ownJob(facts, description, capture), description, created_at: now() };
+          await insertOwnJob(database, owner_key, own, capture);
+          return own;
+        }),
+      );
       return c.json({ job: recordOf(row, now()) });
     });
 }
@@ -104,6 +112,6 @@ function ownJob(facts: Facts, description: string, capture: JobCapture): JobReco
   };
 }
 
-function recordOf({ job, created_at }: OwnJobRow, now: Date): JobRecord {
+function recordOf({ job, created_at }: ListedOwnJob, now: Date): JobRecord {
   return { ...job, posted: Math.floor((now.getTime() - created_at.getTime()) / HOUR_MS) };
 }

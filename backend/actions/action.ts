@@ -2,12 +2,15 @@ import { z } from "zod";
 import { ACTIONS, type ActionName, type Actions } from "../../core/contract/actions/all";
 import { ATS_MODES } from "../../core/contract/actions/ats-modes";
 import type { ActionRow, ReadFields, ReplyOf, Right } from "../../core/contract/actions/table";
+import { storing } from "../heavy/storing";
 import { fieldsOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
+import type { Sender } from "../http/sender";
 import type { Services } from "../services";
 import type { AccountRow } from "../store/accounts";
 import { writeAudit } from "../store/audit";
 import { isInWork, markUsed, resumeInWork } from "../store/resumes";
+import { bodyBytesOf, takeLoad } from "./loads";
 
 /** Who asks a function: an account by its access token, or a device by its anonymous key. */
 export type Caller =
@@ -26,6 +29,7 @@ interface Callers {
 interface Incoming {
   fields: Record<string, unknown>;
   findCaller(): Promise<Caller>;
+  network: string;
   services: Services;
 }
 
@@ -66,6 +70,10 @@ async function signedIn({ findCaller }: Incoming): Promise<Callers["signed-in"]>
   return caller;
 }
 
+function senderOf({ network }: Incoming, { ownerKey, account }: Partial<Callers["owner"]>): Sender {
+  return { network, ownerKey: ownerKey ?? null, isSignedIn: Boolean(account) };
+}
+
 /** What an action knows besides its own fields and the caller. */
 export interface Circumstances {
   services: Services;
@@ -73,6 +81,8 @@ export interface Circumstances {
   language: "en" | "de" | "th";
   /** The analysis run this request belongs to; "" outside one. */
   runId: string;
+  /** For a `workQueue`. */
+  sender: Sender;
 }
 
 type Handler<Row extends ActionRow> = (
@@ -85,22 +95,32 @@ type Answer<Row> = Row extends { reply: object } ? ReplyOf<Row> : void;
 
 export interface Action<Name extends string = string> {
   name: Name;
-  answer(incoming: Incoming, circumstances: Circumstances): Promise<object>;
+  /** How large its request may be. Asked before a large one is read, so a missing sign-in is refused unread. */
+  roomFor(unread: Incoming): Promise<number>;
+  answer(incoming: Incoming, circumstances: Pick<Circumstances, "language" | "runId">): Promise<object>;
 }
 
 const NO_FIELDS = z.object({});
 
-/** The frame around the handlers of a table: right, schema, work, reply. */
+/** The frame around the handlers of a table: right, schema, limits, work, reply. */
 function frameOf<Table extends Record<keyof Table, ActionRow>>(table: Table) {
   return <Name extends keyof Table & string>(name: Name, handler: Handler<Table[Name]>): Action<Name> => {
     const row = table[name];
     return {
       name,
+      async roomFor(unread) {
+        if (row.right === "signed-in" || row.right === "admin") await admit(row.right, unread);
+        return bodyBytesOf(row.load);
+      },
       async answer(incoming, circumstances) {
         const caller = await admit<Table[Name]["right"]>(row.right, incoming);
         // The compiler cannot follow a schema through a name that is not known yet.
         const fields = fieldsOf(incoming.fields, row.request ?? NO_FIELDS) as ReadFields<Table[Name]>;
-        return (await handler(fields, { ...circumstances, ...caller })) ?? {};
+        const { services } = incoming;
+        const sender = senderOf(incoming, caller);
+        await takeLoad(services, row.load, sender);
+        const context = { ...circumstances, services, sender, ...caller };
+        return (await storing(services, sender, () => handler(fields, context))) ?? {};
       },
     };
   };

@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import { z } from "zod";
 import { jsonBody } from "../http/json-body";
 import { Refusal } from "../http/refusal";
+import { tooLarge, USUAL_BODY_BYTES } from "../http/request-body";
 import type { Services } from "../services";
 import type { Action, Caller } from "./action";
 
@@ -11,17 +12,29 @@ const envelope = z.object({
   runId: z.string().max(100).catch(""),
 });
 
+/** The clients name the action before its fields, so a large request is judged by its beginning. */
+const ACTION_NAME = /"action":\s?"(\w{1,60})"/;
+
 type CallerOf = (services: Services, token: string | undefined, ownerKey: unknown) => Promise<Caller>;
 
 export function workspaceFunction(services: Services, actions: ReadonlyMap<string, Action>, callerOf: CallerOf) {
   return new Hono().post("/", async (c) => {
-    const fields = await jsonBody(c);
-    const name = typeof fields.action === "string" ? fields.action : "";
-    const action = actions.get(name);
+    const incoming = (fields: Record<string, unknown>) => ({
+      fields,
+      findCaller: () => callerOf(services, c.req.header("x-zm-auth"), fields.ownerKey),
+      network: c.get("intake").network,
+      services,
+    });
+    let announced: Action | undefined;
+    const fields = await jsonBody(c, async (beginning) => {
+      announced = actions.get(ACTION_NAME.exec(beginning)?.[1] ?? "");
+      return announced?.roomFor(incoming({})) ?? USUAL_BODY_BYTES;
+    });
+    const action = actions.get(typeof fields.action === "string" ? fields.action : "");
     if (!action) throw new Refusal(400, "This is an unknown career action.");
-    c.set("action", name);
-    const findCaller = () => callerOf(services, c.req.header("x-zm-auth"), fields.ownerKey);
+    if (announced && announced !== action) throw tooLarge();
+    c.set("action", action.name);
     const { uiLang, runId } = envelope.parse(fields);
-    return c.json(await action.answer({ fields, findCaller, services }, { services, language: uiLang, runId }));
+    return c.json(await action.answer(incoming(fields), { language: uiLang, runId }));
   });
 }

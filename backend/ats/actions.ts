@@ -25,10 +25,10 @@ export const atsActions = [
     await chooseVersion(services.database, scope === "global" ? "everybody" : ownerKey, version);
   }),
 
-  action("ce_ocr", async ({ fileBase64, fileSha256 }, { services: { database }, ownerKey }) => {
+  action("ce_ocr", async ({ fileBase64, fileSha256 }, { services: { database }, ownerKey, sender }) => {
     const known = fileSha256 ? await ocrText(database, ownerKey, fileSha256) : undefined;
     if (known !== undefined) return { text: known, reused: true };
-    const text = await textOfPdf(new Uint8Array(Buffer.from(fileBase64, "base64")), ownerKey);
+    const text = await textOfPdf(Buffer.from(fileBase64, "base64"), sender);
     if (fileSha256) await saveOcrText(database, ownerKey, fileSha256, text);
     return { text, reused: false };
   }),

@@ -43,6 +43,12 @@ test("a text becomes a profile, and no log tells of it", async () => {
   expect(backend.lines.join("\n")).toMatch(/^POST \/functions\/v1\/merkavo-ats 200 \d+ ms$/);
 });
 
+test("a long text is read outside this process, to the same profile", async () => {
+  const rawText = resumeFile("plain.txt").toString() + "\n".repeat(20_000);
+  const { profile } = await ask(JSON.stringify({ mode: "parse_text", ownerKey: OWNER, rawText }));
+  expect(missesOf(profile, resumes["plain.txt"])).toEqual([]);
+});
+
 test("requests it cannot answer are refused with a sentence", async () => {
   expect(await ask(JSON.stringify({ mode: "dream", ownerKey: OWNER }))).toMatchObject({ status: 400 });
   expect(await ask(JSON.stringify({ mode: "parse_text", ownerKey: OWNER }))).toMatchObject({ status: 400 });

@@ -1,16 +1,16 @@
-import { atsProfileFromText } from "../../core/ats/profile/profile";
 import { ATS_MODES } from "../../core/contract/actions/ats-modes";
 import { atsMode } from "../actions/action";
 import { register } from "../actions/register";
 import { scoringModes } from "../jobs/scoring";
+import { profileOf } from "./profile";
 import { readUpload } from "./upload";
 
 export const modes = register(ATS_MODES, [
   ...scoringModes,
 
-  atsMode("parse_text", ({ rawText, inReadingOrder, fileName }, { services }) => ({
-    profile: atsProfileFromText(inReadingOrder || rawText, { fileName, today: services.now() }),
+  atsMode("parse_text", async ({ rawText, inReadingOrder, fileName }, { services, sender }) => ({
+    profile: await profileOf(sender, inReadingOrder || rawText, { fileName, today: services.now() }),
   })),
 
-  atsMode("upload", ({ resume }, { services, ownerKey }) => readUpload(resume, ownerKey, services.now())),
+  atsMode("upload", ({ resume }, { services, sender }) => readUpload(resume, sender, services.now())),
 ]);

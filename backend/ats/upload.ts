@@ -1,12 +1,13 @@
-import { atsProfileFromText } from "../../core/ats/profile/profile";
 import { Refusal } from "../http/refusal";
+import type { Sender } from "../http/sender";
 import { textOfPdf } from "./ocr/text-of-pdf";
+import { profileOf } from "./profile";
 
 const MOST_BYTES = 5_242_880;
 
 /** A PDF that the page found no text in: its pages are recognised, then read as any text. */
-export async function readUpload(file: File, sender: string, today: Date) {
+export async function readUpload(file: File, sender: Sender, today: Date) {
   if (file.size > MOST_BYTES) throw new Refusal(413, "The PDF is larger than 5 MB.");
   const rawText = await textOfPdf(new Uint8Array(await file.arrayBuffer()), sender);
-  return { profile: atsProfileFromText(rawText, { fileName: file.name, today }), rawText };
+  return { profile: await profileOf(sender, rawText, { fileName: file.name, today }), rawText };
 }

@@ -1,3 +1,4 @@
+import { randomUUID } from "node:crypto";
 import { once } from "node:events";
 import { setImmediate } from "node:timers/promises";
 import { expect, test } from "vitest";
@@ -12,6 +13,13 @@ const RULES = {
   overdue: () => new Refusal(422, "Overdue."),
 };
 
+/** With a newly invented key every time. */
+const from = (network: string) => ({ network, ownerKey: randomUUID(), isSignedIn: false });
+
+const settled = async () => {
+  for (let turn = 0; turn < 10; turn++) await setImmediate();
+};
+
 /** Work named by its sender's letter and a number; it runs until it is told to finish. */
 function scene() {
   const inTurn = workQueue(RULES);
@@ -22,11 +30,16 @@ function scene() {
     started: () => [...started.keys()].join(" "),
     async send(names: string) {
       for (const name of names.split(" "))
-        inTurn(name.charAt(0), () => new Promise((done) => started.set(name, done))).catch(() => refused.push(name));
-      await setImmediate();
+        inTurn(from(name.charAt(0)), () => new Promise((done) => started.set(name, done))).catch(() =>
+          refused.push(name),
+        );
+      await settled();
     },
     async finish(names: string) {
-      for (const name of names.split(" ")) await setImmediate(started.get(name)?.());
+      for (const name of names.split(" ")) {
+        started.get(name)?.();
+        await settled();
+      }
     },
   };
 }
@@ -49,8 +62,10 @@ test("a full queue turns away the one who filled it", async () => {
 
 test("overdue work is told to end, its sender gets the sentence, and the next has its place", async () => {
   const inTurn = workQueue({ ...RULES, deadlineMs: 10 });
-  const endless = inTurn("a", (deadline) => once(deadline, "abort").then(() => Promise.reject(new Error("ended"))));
-  const next = inTurn("a", async () => "done");
+  const endless = inTurn(from("a"), (deadline) =>
+    once(deadline, "abort").then(() => Promise.reject(new Error("ended"))),
+  );
+  const next = inTurn(from("a"), async () => "done");
   await expect(endless).rejects.toThrow("Overdue.");
   expect(await next).toBe("done");
 });

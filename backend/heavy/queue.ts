@@ -1,4 +1,6 @@
-import type { Refusal } from "../http/refusal";
+import { giveWay } from "../http/give-way";
+import { Refusal } from "../http/refusal";
+import type { Sender } from "../http/sender";
 
 interface QueueRules {
   /** Pieces of work that run side by side. One sender never gets the last place, so a newcomer starts at once. */
@@ -7,7 +9,7 @@ interface QueueRules {
   mostWaiting: number;
   /** For the work itself, counted from its turn. */
   deadlineMs: number;
-  busy(): Refusal;
+  busy?(): Refusal;
   overdue(): Refusal;
 }
 
@@ -17,11 +19,13 @@ interface Waiting {
   refuse(refusal: Refusal): void;
 }
 
+const tooBusy = () => new Refusal(503, "Too much is going on just now. Try again in a moment.");
+
 /**
  * A bounded queue for heavy work, in which a sender who brings much only keeps themselves waiting. The work must end
  * when its signal says that the deadline has passed: its place is free only then.
  */
-export function workQueue({ atOnce, mostWaiting, deadlineMs, busy, overdue }: QueueRules) {
+export function workQueue({ atOnce, mostWaiting, deadlineMs, busy = tooBusy, overdue }: QueueRules) {
   const running: string[] = [];
   let waiting: Waiting[] = [];
   const runningOf = (sender: string) => running.filter((other) => other === sender).length;
@@ -45,7 +49,9 @@ export function workQueue({ atOnce, mostWaiting, deadlineMs, busy, overdue }: Qu
     last?.refuse(busy());
   }
 
-  return async function inTurn<Result>(sender: string, work: (deadline: AbortSignal) => Promise<Result>) {
+  return async function inTurn<Result>(from: Sender, work: (deadline: AbortSignal) => Promise<Result>) {
+    // An account stands for itself, the anonymous people of a network stand together.
+    const sender = (from.isSignedIn && from.ownerKey) || from.network;
     await new Promise<void>((start, refuse) => {
       waiting.push({ sender, start, refuse });
       startNext();
@@ -53,6 +59,7 @@ export function workQueue({ atOnce, mostWaiting, deadlineMs, busy, overdue }: Qu
     });
     const deadline = AbortSignal.timeout(deadlineMs);
     try {
+      await giveWay(from.network);
       return await work(deadline);
     } catch (failure) {
       throw deadline.aborted ? overdue() : failure;

@@ -1,12 +1,28 @@
+import { StringDecoder } from "node:string_decoder";
 import type { Context } from "hono";
 import type { z } from "zod";
+import { giveWay } from "./give-way";
+import { jsonGauge } from "./json-gauge";
 import { Refusal } from "./refusal";
+import { bodyBytes, bodyParts, type Room, USUAL_BODY_BYTES } from "./request-body";
+
+const MOST_FORM_BYTES = 16 * 1_024;
 
 /** The JSON record of a request. Anything else counts as an empty one, as the clients do with replies. */
-export async function jsonBody(c: Context): Promise<Record<string, unknown>> {
+export async function jsonBody(c: Context, room: Room = USUAL_BODY_BYTES): Promise<Record<string, unknown>> {
   if (!c.req.header("content-type")?.toLowerCase().startsWith("application/json"))
     throw new Refusal(415, "Send this request as JSON.");
-  const body = parsed(await c.req.text());
+  const [gauge, decoder] = [jsonGauge(), new StringDecoder()];
+  const pieces: string[] = [];
+  for await (const part of bodyParts(c, room)) {
+    gauge(part);
+    pieces.push(decoder.write(part));
+  }
+  const text = pieces.join("");
+  const pause = () => text.length > USUAL_BODY_BYTES && giveWay(c.get("intake").network);
+  await pause();
+  const body = parsed(text);
+  await pause();
   return typeof body === "object" && body !== null ? { ...body } : {};
 }
 
@@ -23,14 +39,19 @@ function parsed(text: string): unknown {
   }
 }
 
-/** The fields of a request as its schema gives them. */
-export async function bodyOf<Schema extends z.ZodType>(c: Context, schema: Schema): Promise<z.output<Schema>> {
-  return fieldsOf(await jsonBody(c), schema);
+/** The fields of a request as its schema gives them. Whoever gives it more room has made sure of its sender before. */
+export async function bodyOf<Schema extends z.ZodType>(
+  c: Context,
+  schema: Schema,
+  room?: number,
+): Promise<z.output<Schema>> {
+  return fieldsOf(await jsonBody(c, room), schema);
 }
 
 /** The same of a form that one of the backend's own pages sent. */
 export async function formOf<Schema extends z.ZodType>(c: Context, schema: Schema): Promise<z.output<Schema>> {
-  return fieldsOf(parsed(JSON.stringify(await c.req.parseBody())), schema);
+  const form = new URLSearchParams((await bodyBytes(c, MOST_FORM_BYTES)).toString());
+  return fieldsOf(parsed(JSON.stringify(Object.fromEntries(form))), schema);
 }
 
 export function fieldsOf<Schema extends z.ZodType>(fields: unknown, schema: Schema): z.output<Schema> {

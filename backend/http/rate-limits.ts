@@ -1,12 +1,17 @@
 import { createHmac } from "node:crypto";
 import type { Services } from "../services";
-import { countTry, forgetTries, uncountTry } from "../store/rate-limits";
+import { countTries, forgetTries, triesIn, uncountTry } from "../store/rate-limits";
 import { Refusal } from "./refusal";
 
 const MINUTE_MS = 60_000;
 
 const TOO_MANY_TRIES = "Too many tries. Wait a few minutes and try again.";
 const TOO_MANY_MAILS = "Too many links were asked for. Use the newest mail from us, or try again in an hour.";
+const TOO_MANY_PDFS = "That was a lot of PDFs in a short time. Try again in an hour.";
+const TOO_MUCH_STORED = "Too much was saved today. Try again tomorrow.";
+const TOO_MUCH_ANONYMOUSLY = "Nothing more can be saved without an account just now. Sign in to go on.";
+
+const storedInADay = (megabytes: number, refusal: string) => ({ most: megabytes * 1_024, minutes: 60 * 24, refusal });
 
 /** What may be tried how often: `most` times within `minutes`. Kept in the database, so a restart forgives nothing. */
 const LIMITS = {
@@ -25,9 +30,19 @@ const LIMITS = {
   appSignInsFrom: { most: 200, minutes: 15 },
   reportsFrom: { most: 20, minutes: 60 },
   agentEmails: { most: 20, minutes: 60 * 24 },
+  /** Of one owner, and of one network address: a class of thirty may do each twenty times in a lesson. */
+  recognitions: { most: 60, minutes: 60, refusal: TOO_MANY_PDFS },
+  recognitionsFrom: { most: 600, minutes: 60, refusal: TOO_MANY_PDFS },
+  prints: { most: 200, minutes: 60, refusal: TOO_MANY_PDFS },
+  printsFrom: { most: 2_000, minutes: 60, refusal: TOO_MANY_PDFS },
+  /** In kilobytes. A résumé with its check and the pictures of its pages has about a thousand. */
+  storedAnonymously: storedInADay(50, TOO_MUCH_ANONYMOUSLY),
+  storedAnonymouslyFrom: storedInADay(250, TOO_MUCH_ANONYMOUSLY),
+  stored: storedInADay(1_000, TOO_MUCH_STORED),
+  storedFrom: storedInADay(4_000, TOO_MUCH_STORED),
 } as const;
 
-type Limit = keyof typeof LIMITS;
+export type Limit = keyof typeof LIMITS;
 
 /** Names neither the address nor the person it counts for. */
 function bucketOf({ tokenSecret }: Services, limit: Limit, subject: string): string {
@@ -38,11 +53,25 @@ function bucketOf({ tokenSecret }: Services, limit: Limit, subject: string): str
 
 /** Counts a try before it is made, so that many at the same time cannot slip through together. */
 export async function takeTry(services: Services, limit: Limit, subject: string): Promise<void> {
-  const { most, minutes, refusal } = { refusal: TOO_MANY_TRIES, ...LIMITS[limit] };
+  if ((await countUse(services, limit, subject, 1)) > LIMITS[limit].most) throw refusalOf(limit);
+}
+
+/** Adds to what is used of a limit, and gives the sum. */
+export function countUse(services: Services, limit: Limit, subject: string, amount: number): Promise<number> {
   const now = services.now();
-  const until = new Date(now.getTime() + minutes * MINUTE_MS);
-  if ((await countTry(services.database, bucketOf(services, limit, subject), now, until)) > most)
-    throw new Refusal(429, refusal, { code: "too_many_tries" });
+  const until = new Date(now.getTime() + LIMITS[limit].minutes * MINUTE_MS);
+  return countTries(services.database, bucketOf(services, limit, subject), amount, now, until);
+}
+
+/** For a use whose amount is known only afterwards. */
+export async function refuseWhenUsedUp(services: Services, limit: Limit, subject: string): Promise<void> {
+  const used = await triesIn(services.database, bucketOf(services, limit, subject), services.now());
+  if (used >= LIMITS[limit].most) throw refusalOf(limit);
+}
+
+function refusalOf(limit: Limit): Refusal {
+  const { refusal } = { refusal: TOO_MANY_TRIES, ...LIMITS[limit] };
+  return new Refusal(429, refusal, { code: "too_many_tries" });
 }
 
 /** For a try that was none after all. */

@@ -1,9 +1,6 @@
-import { createHash, randomUUID } from "node:crypto";
+import { randomUUID } from "node:crypto";
 import type { UploadedFile } from "../../core/contract/account";
 import type { Database } from "./engine/database";
-
-/** Large enough to need few queries, small enough that other requests get their turn in between. */
-const PART_BYTES = 512 * 1_024;
 
 export interface FileRow extends Omit<UploadedFile, "kind"> {
   mime: string;
@@ -17,39 +14,53 @@ export interface NewFile {
   filename: string;
   mime: string;
   kind: StoredKind;
-  content: Uint8Array;
+  bytes: number;
 }
 
 const COLUMNS = "id, filename, mime, kind, bytes, sha256";
 
-/** Keeps a file. The same content twice is one file, under the name it had last. */
-export async function saveFile(database: Database, file: NewFile, now: Date): Promise<FileRow & UploadedFile> {
-  const sha256 = createHash("sha256").update(file.content).digest("hex");
-  return database.transaction(async () => {
-    const id = randomUUID();
-    const [saved] = await database.query<FileRow & UploadedFile>(
-      `insert into files (id, owner_key, filename, mime, kind, bytes, sha256, created_at)
-       values ($1, $2, $3, $4, $5, $6, $7, $8)
-       on conflict (owner_key, kind, sha256) do update set
-         filename = excluded.filename, mime = excluded.mime, created_at = excluded.created_at
-       returning ${COLUMNS}`,
-      [id, file.ownerKey, file.filename, file.mime, file.kind, file.content.length, sha256, now],
-    );
-    if (!saved) throw new Error("The file was not stored.");
-    if (saved.id === id)
-      for (let part = 0; part * PART_BYTES < file.content.length; part++)
-        await database.query("insert into file_parts (file_id, part, content) values ($1, $2, $3)", [
-          id,
-          part,
-          file.content.subarray(part * PART_BYTES, (part + 1) * PART_BYTES),
-        ]);
-    return saved;
-  });
+/** A file is stored part by part. Until it is finished it takes its room, but nobody sees it. */
+export async function beginFile(database: Database, file: NewFile, now: Date): Promise<string> {
+  const id = randomUUID();
+  await database.query(
+    `insert into files (id, owner_key, filename, mime, kind, bytes, sha256, created_at)
+     values ($1, $2, $3, $4, 'unfinished', $5, $1, $6)`,
+    [id, file.ownerKey, file.filename, file.mime, file.bytes, now],
+  );
+  return id;
+}
+
+/** Adds nothing to a file that was deleted meanwhile. */
+export async function addPart(database: Database, id: string, part: number, content: Uint8Array): Promise<void> {
+  await database.query(
+    "insert into file_parts (file_id, part, content) select id, $2, $3 from files where id = $1 for key share",
+    [id, part, content],
+  );
+}
+
+/** The same content twice is one file, under the name it had last. Nothing when the begun one is gone. */
+export async function finishFile(
+  database: Database,
+  id: string,
+  { ownerKey, filename, mime, kind, sha256 }: NewFile & { sha256: string },
+  now: Date,
+): Promise<FileRow | undefined> {
+  const [finished] = await database.query<FileRow>(
+    `update files set filename = $3, mime = $4, kind = $5, sha256 = $6, created_at = $7
+     where id = coalesce((select id from files where owner_key = $2 and kind = $5 and sha256 = $6), $1)
+     returning ${COLUMNS}`,
+    [id, ownerKey, filename, mime, kind, sha256, now],
+  );
+  return finished;
+}
+
+export async function dropUnfinished(database: Database, ids: readonly string[]): Promise<void> {
+  await database.query("delete from files where id = any($1) and kind = 'unfinished'", [ids]);
 }
 
 export function filesOf(database: Database, ownerKey: string): Promise<UploadedFile[]> {
   return database.query(
-    `select id, filename, bytes, kind, sha256 from files where owner_key = $1 and kind <> 'capture'
+    `select id, filename, bytes, kind, sha256 from files where owner_key = $1 and kind in ('resume', 'document')
      order by created_at desc, id`,
     [ownerKey],
   );

@@ -8,6 +8,9 @@ export type RoundRow = Pick<JobPicksRound, "title" | "place" | "round" | "source
   created_at: Date;
 };
 
+/** Rounds are read whole, the latest only: the jobs of earlier ones have long left the feed. */
+const MOST_READ = 50;
+
 const COLUMNS = "id, title, place, round, source, scored, best, picks, created_at";
 const SAME_TARGET = "owner_key = $1 and lower(title) = lower($2) and lower(place) = lower($3)";
 
@@ -53,17 +56,17 @@ export function roundsFor(
   ownerKey: string,
   { title, place }: Pick<JobPicksRound, "title" | "place">,
 ): Promise<(RoundRow & { scored_ids: string[] })[]> {
-  return database.query(`select ${COLUMNS}, scored_ids from job_pick_rounds where ${SAME_TARGET} order by round desc`, [
-    ownerKey,
-    title,
-    place,
-  ]);
+  return database.query(
+    `select ${COLUMNS}, scored_ids from job_pick_rounds where ${SAME_TARGET} order by round desc limit ${MOST_READ}`,
+    [ownerKey, title, place],
+  );
 }
 
 export function allRounds(database: Database, ownerKey: string): Promise<RoundRow[]> {
-  return database.query(`select ${COLUMNS} from job_pick_rounds where owner_key = $1 order by created_at desc, id`, [
-    ownerKey,
-  ]);
+  return database.query(
+    `select ${COLUMNS} from job_pick_rounds where owner_key = $1 order by created_at desc, id limit ${MOST_READ}`,
+    [ownerKey],
+  );
 }
 
 export async function saveFavorite(

@@ -58,6 +58,19 @@ export function originalsOf(database: Database, ownerKey: string, resumeId: stri
   );
 }
 
+/** What an owner's originals take, but for that of one file. */
+export async function bytesOfOtherOriginals(database: Database, ownerKey: string, sha256: string): Promise<number> {
+  const [sum] = await database.query<{ bytes: number }>(
+    `select coalesce(sum(
+       octet_length(transcript) + coalesce(octet_length(photo), 0)
+       + (select sum(octet_length(jpeg)) from original_pages where original_id = originals.id)
+     ), 0)::int8 as bytes
+     from originals where owner_key = $1 and sha256 <> $2`,
+    [ownerKey, sha256],
+  );
+  return sum?.bytes ?? 0;
+}
+
 export async function findOriginal(database: Database, ownerKey: string, id: string): Promise<OriginalRow | undefined> {
   const [found] = await database.query<OriginalRow>(
     `select ${COLUMNS} from originals where owner_key = $1 and id = $2`,

@@ -1,10 +1,13 @@
 import type { JobCapture, JobRecord } from "../../core/contract/jobs";
 import type { Database } from "./engine/database";
 
-export interface OwnJobRow {
+export interface ListedOwnJob {
   job: JobRecord;
-  description: string;
   created_at: Date;
+}
+
+interface OwnJobRow extends ListedOwnJob {
+  description: string;
 }
 
 /** Saves a job description with the capture it came from. */
@@ -28,9 +31,9 @@ export async function insertOwnJob(
   });
 }
 
-export function ownJobsOf(database: Database, ownerKey: string): Promise<OwnJobRow[]> {
+export function ownJobsOf(database: Database, ownerKey: string): Promise<ListedOwnJob[]> {
   return database.query(
-    `select job, description, created_at from own_job_descriptions where owner_key = $1 order by created_at desc, id`,
+    `select job, created_at from own_job_descriptions where owner_key = $1 order by created_at desc, id`,
     [ownerKey],
   );
 }

@@ -1,16 +1,30 @@
 import type { Database } from "./engine/database";
 
-/** Counts one more try and gives the number within the current span, which begins with the first. */
-export async function countTry(database: Database, bucket: string, now: Date, until: Date): Promise<number> {
+/** Counts more tries and gives the number within the current span, which begins with the first. */
+export async function countTries(
+  database: Database,
+  bucket: string,
+  tries: number,
+  now: Date,
+  until: Date,
+): Promise<number> {
   const [counted] = await database.query<{ count: number }>(
-    `insert into tries (bucket, count, until) values ($1, 1, $3)
+    `insert into tries (bucket, count, until) values ($1, $4, $3)
      on conflict (bucket) do update set
-       count = case when tries.until <= $2 then 1 else tries.count + 1 end,
+       count = case when tries.until <= $2 then $4 else tries.count + $4 end,
        until = case when tries.until <= $2 then excluded.until else tries.until end
      returning count`,
-    [bucket, now, until],
+    [bucket, now, until, tries],
   );
-  return counted?.count ?? 1;
+  return counted?.count ?? tries;
+}
+
+export async function triesIn(database: Database, bucket: string, now: Date): Promise<number> {
+  const [found] = await database.query<{ count: number }>("select count from tries where bucket = $1 and until > $2", [
+    bucket,
+    now,
+  ]);
+  return found?.count ?? 0;
 }
 
 export async function uncountTry(database: Database, bucket: string): Promise<void> {

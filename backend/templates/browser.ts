@@ -1,15 +1,26 @@
 import { access, constants } from "node:fs/promises";
 import { delimiter, join } from "node:path";
 import type { Browser } from "playwright-core";
+import { workQueue } from "../heavy/queue";
 import { Refusal } from "../http/refusal";
+import type { Sender } from "../http/sender";
 import type { Settings } from "../settings";
+import { limitPageMemory } from "./page-memory";
 
 const NAMES = ["chromium", "chromium-browser", "google-chrome", "google-chrome-stable", "chromium-headless-shell"];
 const CLOSE_AFTER_IDLE_MS = 60_000;
-/** More would only wait for each other, and each takes its share of memory. */
-const MOST_AT_ONCE = 4;
-/** Whoever comes later is served sooner by their own browser. */
-const MOST_WAITING = 40;
+
+export const tooHeavyToPrint = () =>
+  new Refusal(422, "This resume is too large to print. Shorten it, or choose a smaller photo.");
+
+/** Three pages take a second. Whoever would have to wait long is served sooner by their own browser. */
+const printing = workQueue({
+  atOnce: 4,
+  mostWaiting: 40,
+  deadlineMs: 15_000,
+  busy: outOfReach,
+  overdue: tooHeavyToPrint,
+});
 
 async function findBrowser({ chromium }: Settings): Promise<string | undefined> {
   if (chromium) return chromium;
@@ -24,19 +35,24 @@ async function findBrowser({ chromium }: Settings): Promise<string | undefined> 
   return undefined;
 }
 
+/** Loading it holds the process for half a second: better before the first request than in the first print. */
+export const loadBrowserDriver = () => import("playwright-core");
+
 async function launch(settings: Settings): Promise<Browser> {
   const executablePath = await findBrowser(settings);
   if (!executablePath) throw outOfReach();
-  const { chromium } = await import("playwright-core");
+  const { chromium } = await loadBrowserDriver();
   // Chromium refuses its sandbox to the root user.
   const chromiumSandbox = process.getuid?.() !== 0;
   // Whatever a page asks for, no name leads anywhere.
   const args = ["--host-resolver-rules=MAP * ~NOTFOUND"];
   // The backend answers signals itself and closes its data first; the browser ends with the process.
   const signals = { handleSIGINT: false, handleSIGTERM: false, handleSIGHUP: false };
-  return chromium.launch({ executablePath, chromiumSandbox, args, ...signals }).catch((cause) => {
+  const browser = await chromium.launch({ executablePath, chromiumSandbox, args, ...signals }).catch((cause) => {
     throw outOfReach(cause);
   });
+  await limitPageMemory(browser);
+  return browser;
 }
 
 /** With this status the person's own browser prints instead. */
@@ -49,7 +65,6 @@ function outOfReach(cause?: unknown): Refusal {
 let running: Promise<Browser> | undefined;
 let closing: NodeJS.Timeout | undefined;
 let inUse = 0;
-const waiting: (() => void)[] = [];
 
 function theBrowser(settings: Settings): Promise<Browser> {
   if (running) return running;
@@ -65,18 +80,17 @@ function theBrowser(settings: Settings): Promise<Browser> {
 /** Lends the backend's browser for one piece of work. It starts with the first and ends when nobody needs it. */
 export async function withBrowser<Result>(
   settings: Settings,
-  work: (browser: Browser) => Promise<Result>,
+  sender: Sender,
+  work: (browser: Browser, deadline: AbortSignal) => Promise<Result>,
 ): Promise<Result> {
-  if (waiting.length === MOST_WAITING) throw outOfReach();
-  if (inUse === MOST_AT_ONCE) await new Promise<void>((turn) => waiting.push(turn));
-  else inUse += 1;
+  inUse += 1;
   clearTimeout(closing);
   try {
-    return await work(await theBrowser(settings));
+    // Its start takes none of the work's time; and it may have to start again when the turn has come.
+    await theBrowser(settings);
+    return await printing(sender, async (deadline) => work(await theBrowser(settings), deadline));
   } finally {
-    const next = waiting.shift();
-    if (next) next();
-    else inUse -= 1;
+    inUse -= 1;
     if (!inUse) closing = setTimeout(closeBrowser, CLOSE_AFTER_IDLE_MS).unref();
   }
 }

@@ -1,11 +1,22 @@
+import { MEGABYTE } from "../../core/contract/fields";
 import { designOfOriginal } from "../../core/pages/original-design";
 import { action } from "../actions/action";
+import { giveWay } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Database } from "../store/engine/database";
-import { findOriginal, originalsOf, pagesOf, saveOriginal, savePhoto } from "../store/originals";
+import { bytesOfOtherOriginals, findOriginal, originalsOf, pagesOf, saveOriginal, savePhoto } from "../store/originals";
+import { inOwnersTurn } from "../store/owner-keys";
 import { isInWork, resumeInWork } from "../store/resumes";
 
 const bytesOf = (base64: string) => Buffer.from(base64, "base64");
+
+/** A full shelf, each of its résumés uploaded in several versions. */
+const MOST_BYTES_PER_OWNER = 40 * MEGABYTE;
+
+async function refuseWhenFull(database: Database, ownerKey: string, replacedSha256 = ""): Promise<void> {
+  if ((await bytesOfOtherOriginals(database, ownerKey, replacedSha256)) >= MOST_BYTES_PER_OWNER)
+    throw new Refusal(413, "There is no room for more uploaded originals. Delete a resume that you no longer need.");
+}
 
 async function ownOriginal(database: Database, ownerKey: string, id: string) {
   const found = await findOriginal(database, ownerKey, id);
@@ -21,7 +32,7 @@ export const originalActions = [
     return { sources: originals.map(({ id, filename }) => ({ id, filename, hasDesign: true })) };
   }),
 
-  action("ce_source_pages", async ({ pages, colorGrid, expectedResumeId, ...file }, { services, ownerKey }) => {
+  action("ce_source_pages", async ({ pages, colorGrid, expectedResumeId, ...file }, { services, ownerKey, sender }) => {
     const { database, now } = services;
     if (expectedResumeId && !(await isInWork(database, ownerKey, expectedResumeId)))
       throw new Refusal(409, "Another resume is in work now. Open the one this file belongs to and upload it again.");
@@ -31,12 +42,17 @@ export const originalActions = [
       design: designOfOriginal(colorGrid),
       pages: pages.map(({ jpegBase64 }) => bytesOf(jpegBase64)),
     };
-    const saved = await saveOriginal(database, ownerKey, original, now());
+    await giveWay(sender.network);
+    const saved = await inOwnersTurn(database, ownerKey, async () => {
+      await refuseWhenFull(database, ownerKey, file.fileSha256);
+      return saveOriginal(database, ownerKey, original, now());
+    });
     return { sourceId: saved.id, hasPhoto: saved.has_photo };
   }),
 
   action("ce_source_photo", async ({ sourceId, photo }, { services: { database }, ownerKey }) => {
     const { id } = await ownOriginal(database, ownerKey, sourceId);
+    await refuseWhenFull(database, ownerKey);
     await savePhoto(database, id, photo);
   }),
 

@@ -10,9 +10,12 @@ import { rtSampleDoc } from "../../core/pages/catalogue/sample-document";
 import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { closeBrowser } from "./browser";
 import { printPage } from "./print-page";
+import { hugePicture } from "./testing/huge-picture";
 
 // A browser has to start.
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
+
+const SENDER = { network: "", ownerKey: null, isSignedIn: false };
 
 let backend: TestBackend;
 let headers: Record<string, string>;
@@ -90,10 +93,32 @@ test.each([
   expect(reply).toMatchObject({ status: 422, error: expect.stringContaining(sentence) });
 });
 
+test("a text that would hold the backend while its page is put together is refused unprinted", async () => {
+  const doc = { identity: { name: "A", photo: "<".repeat(2_000_000) }, sections: [] };
+  expect(await ask({ doc })).toMatchObject({ status: 422, error: expect.stringContaining("too large to print") });
+});
+
+test.runIf(process.platform === "linux")("a page that takes gigabytes is ended", async () => {
+  const doc = { identity: { name: "A", photo: hugePicture() }, sections: [] };
+  expect(await ask({ doc })).toMatchObject({ status: 422, error: expect.stringContaining("too large to print") });
+});
+
+test("a page that never lets go is ended at the deadline, and others are printed meanwhile", async () => {
+  const { settings } = backend.services;
+  const deadline = new AbortController();
+  const timeout = vi.spyOn(AbortSignal, "timeout").mockReturnValueOnce(deadline.signal);
+  const endless = printPage('<html data-rt-ready="1"><script>for (;;);</script>', settings, SENDER);
+  await vi.waitUntil(() => timeout.mock.calls.length, { timeout: 50_000 });
+  timeout.mockRestore();
+  expect(await printPage('<html data-rt-ready="1">', settings, SENDER)).toMatchObject({ pages: 1 });
+  deadline.abort();
+  await expect(endless).rejects.toMatchObject({ status: 422 });
+});
+
 test("without a browser the person is told to print by themselves", async () => {
   const settings = { ...backend.services.settings, chromium: "/no/such/browser" };
   await closeBrowser();
-  await expect(printPage("", settings)).rejects.toMatchObject({ status: 503 });
+  await expect(printPage("", settings, SENDER)).rejects.toMatchObject({ status: 503 });
 });
 
 test("a hostile résumé in a hostile design is printed as the text it is, and reaches nothing", async () => {
@@ -120,7 +145,7 @@ test("the printing browser itself reaches no address and no file, should a page 
       Promise.allSettled([fetch("http://${address}/fetch"), fetch("file:///etc/hosts")])
         .then((all) => { told.textContent = all.map(({ status }) => status).join(" "); });
     </script>`;
-  const { pdf } = await printPage(html, backend.services.settings);
+  const { pdf } = await printPage(html, backend.services.settings, SENDER);
   const text = await textOf(pdf);
   expect(text).toContain("rejected rejected");
   expect(text).not.toContain("localhost");

@@ -4,14 +4,14 @@ import type { Page, Route } from "playwright-core";
 import { PAGE_FONTS } from "../../core/pages/html/font-faces";
 import { whyNotPrinted } from "../../core/pages/paper-copy";
 import { Refusal } from "../http/refusal";
+import type { Sender } from "../http/sender";
 import type { Settings } from "../settings";
-import { withBrowser } from "./browser";
+import { tooHeavyToPrint, withBrowser } from "./browser";
 
 /** Nobody's address: the page and its fonts are answered from here, everything else is refused. */
 const PAGE = "http://page.invalid/";
 const FONTS = `http://page.invalid${PAGE_FONTS}`;
 const FONT = /^\/[a-z\d-]+\/files\/[a-z\d-]+\.woff2$/;
-const LONGEST_MS = 20_000;
 /** A font that comes late lets the page lay itself out again, a moment after. */
 const SETTLE_MS = 100;
 
@@ -42,18 +42,33 @@ async function laidOut(page: Page): Promise<number> {
 }
 
 /** Prints a page document on A4. It reaches no address and no file, whatever its text says. */
-export function printPage(html: string, settings: Settings): Promise<{ pdf: Buffer; pages: number }> {
-  return withBrowser(settings, async (browser) => {
+export function printPage(html: string, settings: Settings, sender: Sender): Promise<{ pdf: Buffer; pages: number }> {
+  return withBrowser(settings, sender, async (browser, deadline) => {
     const context = await browser.newContext({ serviceWorkers: "block" });
+    let hasCrashed = false;
+    // Closing ends whatever waits for the page. A context whose browser has gone is closed already.
+    const close = () => context.close().catch(() => {});
+    deadline.addEventListener("abort", close);
     try {
-      context.setDefaultTimeout(LONGEST_MS);
+      deadline.throwIfAborted();
       await context.route("**/*", answers(html, settings));
       const page = await context.newPage();
+      page.once("crash", () => {
+        hasCrashed = true;
+        void close();
+      });
       await page.goto(PAGE);
       const pages = await laidOut(page);
-      return { pdf: await page.pdf({ preferCSSPageSize: true, printBackground: true, tagged: true }), pages };
+      const pdf = await page.pdf({ preferCSSPageSize: true, printBackground: true, tagged: true }).catch(() => {
+        // It fails before the page's end is told.
+        throw tooHeavyToPrint();
+      });
+      return { pdf, pages };
+    } catch (failure) {
+      throw hasCrashed ? tooHeavyToPrint() : failure;
     } finally {
-      await context.close();
+      deadline.removeEventListener("abort", close);
+      await close();
     }
   });
 }

@@ -1,6 +1,7 @@
 import { z } from "zod";
 import type { Role } from "../access/roles";
 import type { JobMatch } from "./ats";
+import { base64File, MEGABYTE } from "./fields";
 import { type JobPicksRound, type JobRecord, jobRecordSchema } from "./jobs";
 import type { Provider, Providers } from "./session";
 
@@ -25,7 +26,7 @@ export const uploadRequestSchema = z.object({
   filename: z.string().trim().min(1).max(300),
   mime: z.string().max(200),
   kind: z.enum(["resume", "document"]),
-  dataBase64: z.base64(),
+  dataBase64: base64File(48 * MEGABYTE),
 });
 
 /** What the client knows about a round of job picks; the service joins each job with its match. */
@@ -85,7 +86,13 @@ export const jobCaptureRequestSchema = jobRecordSchema
     title: z.string().trim().min(1).max(300),
     description: z.string().trim().min(1).max(60_000),
     images: z
-      .array(z.object({ kind: z.enum(["fullpage", "region"]), mime: z.string().max(100), dataBase64: z.base64() }))
+      .array(
+        z.object({
+          kind: z.enum(["fullpage", "region"]),
+          mime: z.string().max(100),
+          dataBase64: base64File(24 * MEGABYTE),
+        }),
+      )
       .max(8)
       .default([]),
   });

@@ -15,7 +15,7 @@ interface Drawn {
 
 /** The pages of a PDF as PNG pictures, one after the other. */
 export async function* pagePictures(pdf: Uint8Array): AsyncGenerator<Uint8Array> {
-  const opening = getDocument({ data: pdf, isEvalSupported: false, verbosity: VerbosityLevel.ERRORS });
+  const opening = getDocument({ data: new Uint8Array(pdf), isEvalSupported: false, verbosity: VerbosityLevel.ERRORS });
   try {
     const document = await opening.promise;
     for (let number = 1; number <= Math.min(document.numPages, MOST_PAGES); number++) {

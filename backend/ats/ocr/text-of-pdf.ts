@@ -2,6 +2,7 @@ import { atsWords } from "../../../core/ats/text";
 import { childProcess } from "../../heavy/child-process";
 import { workQueue } from "../../heavy/queue";
 import { Refusal } from "../../http/refusal";
+import type { Sender } from "../../http/sender";
 import { notJustNow, tooHeavy } from "./refusals";
 import type textLayer from "./text-layer.child";
 import type textOfPictures from "./text-of-pictures.child";
@@ -28,7 +29,7 @@ const recognisePages = childProcess<typeof textOfPictures>(new URL("text-of-pict
 });
 
 /** The text of a PDF: its text layer, or what stands in the pictures of its pages. */
-export async function textOfPdf(pdf: Uint8Array, sender: string): Promise<string> {
+export async function textOfPdf(pdf: Uint8Array, sender: Sender): Promise<string> {
   const { text } = await reading(sender, (deadline) => readLayer(pdf, deadline));
   if (atsWords(text).length >= FEWEST_WORDS_OF_A_LAYER) return text;
   const recognised = await recognising(sender, (deadline) => recognisePages(pdf, deadline));

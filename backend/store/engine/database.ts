@@ -17,10 +17,14 @@ export interface Database {
    * Transactions of this process that name the same `queue` begin one after the other.
    */
   transaction<Result>(work: () => Promise<Result>, queue?: string): Promise<Result>;
+  /** Awaits `observer` before every query made while `work` runs. What it throws, the query fails with. */
+  observed<Result>(observer: Observer, work: () => Result): Result;
   /** Several statements without parameters: for the schema only. */
   script(sql: string): Promise<void>;
   close(): Promise<void>;
 }
+
+export type Observer = (sql: string, parameters: readonly Parameter[]) => Promise<void>;
 
 /** The engines' own errors carry the statement with all its values, which belong in no log. */
 export class DatabaseFault extends Error {
@@ -63,9 +67,14 @@ export function databaseOver(engine: Engine): Database {
       }
     });
   const inQueue = queues();
+  const observers = new AsyncLocalStorage<Observer>();
   return {
-    query: <Row>(sql: string, parameters?: readonly Parameter[]) =>
-      connection().query<Row>(sql, parameters).catch(refuse),
+    async query<Row>(sql: string, parameters?: readonly Parameter[]) {
+      const observer = observers.getStore();
+      if (observer) await observer(sql, parameters ?? []);
+      return connection().query<Row>(sql, parameters).catch(refuse);
+    },
+    observed: (observer, work) => observers.run(observer, work),
     script: (sql) => connection().script(sql).catch(refuse),
     transaction: (work, queue) => {
       if (transaction()) return work();

@@ -63,6 +63,7 @@ export const ATS_MODES = {
   /** A PDF without a text layer. It comes as a form without a mode of its own; its handler says when it is too large. */
   upload: {
     right: "owner",
+    load: "recognition",
     request: z.object({ resume: z.file() }),
     /** `rawText` is what was recognised on the pages. */
     reply: reply<{ profile: AtsProfile; rawText: string }>(),

@@ -39,6 +39,7 @@ export const ATS_ACTIONS = {
   /** Reads a file that the page cannot read itself. */
   ce_ocr: {
     right: "owner",
+    load: "recognition",
     request: z.object({
       /** Always a PDF. */
       fileBase64: base64File(16 * MEGABYTE),

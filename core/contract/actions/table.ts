@@ -11,9 +11,21 @@ export type Right =
   | "signed-in"
   | "admin";
 
+/**
+ * What an action brings or costs beyond the usual; backend/actions/loads.ts has the figures. One that names none takes
+ * requests of a megabyte. What any action stores counts against its sender's day without a word.
+ */
+export type Load =
+  /** Its request may be large: pictures, sound, a document with a portrait. */
+  | "pictures"
+  /** Large too, and limited by the hour. */
+  | "recognition"
+  | "print";
+
 /** What client and backend agree on about one action. The client reads its types only. */
 export interface ActionRow {
   right: Right;
+  load?: Load;
   /** The action's own fields. They and the envelope come in one record, so unknown fields are no fault. */
   request?: z.ZodType<object, object>;
   /** Left out when the answer says no more than that it is done. */

@@ -7,7 +7,8 @@ import { type ActionTable, reply } from "./table";
 
 const MOST_SOURCE_PAGES = 4;
 const sourcePage = z.object({
-  jpegBase64: base64File(4 * MEGABYTE).min(1),
+  /** A page full of photographs has one megabyte. */
+  jpegBase64: base64File(1.5 * MEGABYTE).min(1),
   width: z.int().positive(),
   height: z.int().positive(),
 });
@@ -23,6 +24,7 @@ export const TEMPLATE_ACTIONS = {
   /** Prints a saved résumé in its design. A text or a design that comes along is printed in its place, never kept. */
   ce_resume_pdf: {
     right: "owner",
+    load: "print",
     request: z.object({
       id: z.coerce.string().max(100).default(""),
       doc: recordAsSent<ResumeDoc>(8 * MEGABYTE).optional(),
@@ -41,6 +43,7 @@ export const TEMPLATE_ACTIONS = {
   /** The pages of an uploaded original as pictures, for its design to be read. */
   ce_source_pages: {
     right: "owner",
+    load: "pictures",
     request: z.object({
       fileSha256: z.hash("sha256").lowercase().length(64),
       filename: fileName,
@@ -62,6 +65,7 @@ export const TEMPLATE_ACTIONS = {
 
   ce_source_photo: {
     right: "owner",
+    load: "pictures",
     request: z.object({
       sourceId: id,
       photo: z

@@ -1,0 +1,22 @@
+import { atsProfileFromText } from "../../core/ats/profile/profile";
+import { childProcess } from "../heavy/child-process";
+import { workQueue } from "../heavy/queue";
+import { Refusal } from "../http/refusal";
+import type { Sender } from "../http/sender";
+import type profileTask from "./profile.child";
+
+/** Five full pages are read faster than a process starts, whatever stands in them. */
+const LONGEST_READ_HERE = 16_000;
+
+const tooHeavy = () => new Refusal(422, "This text is too long to read as a resume. Shorten it and try again.");
+const reading = workQueue({ atOnce: 2, mostWaiting: 12, deadlineMs: 15_000, overdue: tooHeavy });
+const readApart = childProcess<typeof profileTask>(new URL("profile.child", import.meta.url), {
+  mostMegabytes: 512,
+  tooHeavy,
+});
+
+/** The profile in a text that somebody sent. */
+export async function profileOf(sender: Sender, ...given: Parameters<typeof atsProfileFromText>) {
+  if (given[0].length <= LONGEST_READ_HERE) return atsProfileFromText(...given);
+  return reading(sender, (deadline) => readApart(given, deadline));
+}

@@ -1,0 +1,199 @@
+import { randomBytes } from "node:crypto";
+import { setImmediate } from "node:timers/promises";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import { MEGABYTE } from "../core/contract/fields";
+import { countUse, type Limit } from "./http/rate-limits";
+import { newKey } from "./sign-in/tokens";
+import { signedInPerson, type TestBackend, testBackend } from "./testing/backend";
+
+const disk = vi.hoisted(() => ({ bavail: 1e12, bsize: 1 }));
+vi.mock("node:fs/promises", async (original) => ({ ...(await original<object>()), statfs: async () => disk }));
+
+const [CV, ATS, UPLOADS] = ["/functions/v1/merkavo-cv", "/functions/v1/merkavo-ats", "/zm-auth/uploads"];
+const TOO_LARGE = { status: 413, error: "This is too large to send. Choose a smaller file." };
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await testBackend({ TRUST_PROXY: "1" });
+});
+afterAll(() => backend.services.database.close());
+
+let networks = 0;
+/** Somebody anonymous, in a network of their own unless one is named. */
+function visitor(network = `10.0.0.${++networks}`, ownerKey = newKey("u_"), own: Record<string, string> = {}) {
+  async function send(path: string, body: string | ReadableStream, more: Record<string, string> = {}) {
+    const headers = { "content-type": "application/json", origin: "http://localhost:4173", ...own, ...more };
+    const request = { method: "POST", headers: { ...headers, "x-forwarded-for": network }, body, duplex: "half" };
+    const reply = await backend.app.request(path, request);
+    return { ...(await reply.json()), status: reply.status };
+  }
+  const ask = (action: string, fields: object = {}) => send(CV, JSON.stringify({ action, ownerKey, ...fields }));
+  return { network, ownerKey, send, ask };
+}
+
+async function member(network?: string) {
+  const { ownerKey, headers, sessionToken } = await signedInPerson(backend);
+  return visitor(network, ownerKey, { ...headers, authorization: `Bearer ${sessionToken}` });
+}
+
+/** A body that goes on for so many megabytes, and then waits for its end. */
+function longBody(beginning: string, megabytes: number) {
+  const megabyte = Buffer.alloc(MEGABYTE, "A");
+  const ending = new AbortController();
+  let taken = 0;
+  const stream = new ReadableStream({
+    start(body) {
+      body.enqueue(Buffer.from(beginning));
+      ending.signal.onabort = () => body.close();
+    },
+    pull: (body) => void (taken < megabytes && ++taken && body.enqueue(megabyte)),
+  });
+  return { stream, taken: () => taken, end: () => ending.abort() };
+}
+
+const pages = (bytes = 9) => ({
+  fileSha256: randomBytes(32).toString("hex"),
+  filename: "resume.pdf",
+  transcript: "",
+  pages: Array(4).fill({ jpegBase64: randomBytes(bytes).toString("base64"), width: 1, height: 1 }),
+  colorGrid: Array(16).fill(Array(12).fill("#ffffff").join(" ")),
+});
+const file = (bytes: number) =>
+  JSON.stringify({ filename: "a", mime: "", kind: "document", dataBase64: randomBytes(bytes).toString("base64") });
+
+test.each([
+  ["an upload without a sign-in", UPLOADS, '{"dataBase64":"', 401],
+  ["an administrator's action without a sign-in", CV, '{"action":"ce_job_stats","a":"', 401],
+  ["an action that names no load", CV, '{"action":"ce_resumes","a":"', 413],
+  ["a match", ATS, '{"mode":"match","rawText":"', 413],
+])("%s is refused before its long body is read", async (_, path, beginning, status) => {
+  const body = longBody(beginning, 100);
+  expect(await visitor().send(path, body.stream)).toMatchObject({ status, error: expect.any(String) });
+  expect(body.taken()).toBeLessThan(5);
+});
+
+test.each([
+  ["very many values", `"a":[${"{},".repeat(30_000)}{}]`],
+  ["deep nesting", `"a":${"[".repeat(40)}${"]".repeat(40)}`],
+  ["millions of escapes", `"a":"${"\\n".repeat(3_000_000)}"`],
+  ["a second action behind the one that gave it room", `"a":"${"A".repeat(2 * MEGABYTE)}","action":"ce_resumes"`],
+])("JSON with %s is refused", async (_, fields) => {
+  expect(await visitor().send(CV, `{"action":"ce_source_pages",${fields}}`)).toEqual(TOO_LARGE);
+});
+
+test("brackets, commas and quotes within a text are only text", async () => {
+  expect(await visitor().ask("ce_resumes", { a: "\\", b: '"[{,'.repeat(30_000) })).toMatchObject({ status: 200 });
+});
+
+test("a form of very many fields is refused", async () => {
+  const form = `${'--b\r\nContent-Disposition: form-data; name="a"\r\n\r\n\r\n'.repeat(1_000)}--b--`;
+  expect(await visitor().send(ATS, form, { "content-type": "multipart/form-data; boundary=b" })).toEqual(TOO_LARGE);
+});
+
+test("what one network has under way is bounded, and free again afterwards", async () => {
+  const person = await member();
+  const first = longBody('{"a":"', 60);
+  const answered = person.send(UPLOADS, first.stream);
+  await vi.waitUntil(() => first.taken() === 60, { timeout: 20_000 });
+  expect(await person.send(UPLOADS, longBody('{"a":"', 60).stream)).toMatchObject({ status: 503 });
+  expect(await person.ask("ce_resumes")).toMatchObject({ status: 200 });
+  first.end();
+  await answered;
+  expect(await person.send(UPLOADS, longBody('{"a":"', 70).stream)).toEqual(TOO_LARGE);
+});
+
+const SLOW_JOBS = Array.from({ length: 150 }, (_, at) => ({ id: `${at}`, desc: "a\n".repeat(1_500) }));
+
+test.each([
+  ["stores a large file", async () => (await member()).send.bind(null, UPLOADS, file(8 * MEGABYTE))],
+  [
+    "ranks slow postings",
+    async () => {
+      const { send, ownerKey } = visitor();
+      return () => send(ATS, JSON.stringify({ mode: "rank", ownerKey, profile: {}, jobs: SLOW_JOBS }));
+    },
+  ],
+  [
+    "sends many requests at once",
+    async () => {
+      const { ask } = visitor();
+      return async () => (await Promise.all(Array.from({ length: 40 }, () => ask("ce_resumes"))))[0];
+    },
+  ],
+])("while somebody %s, another person is answered again and again", async (_, prepare) => {
+  const [send, other] = [await prepare(), visitor()];
+  let reply: object | undefined;
+  void send().then((answer) => {
+    reply = answer;
+  });
+  let answers = 0;
+  for (; !reply; answers++) await setImmediate(await other.ask("ce_resumes"));
+  expect(reply).toMatchObject({ status: 200 });
+  expect(answers).toBeGreaterThan(5);
+});
+
+/** Leaves so little of a limit that the next use takes the rest. */
+const nearlyUseUp = (limit: Limit, subject: string, most: number) =>
+  countUse(backend.services, limit, subject, most - 1);
+
+test("invented keys share the room of their network; reading, accounts, others and tomorrow are not touched", async () => {
+  const first = visitor("2001:db8::1");
+  await nearlyUseUp("storedAnonymouslyFrom", "2001:db8:0:0", 250 * 1_024 - 100);
+  expect(await first.ask("ce_source_pages", pages(30_000))).toMatchObject({ status: 200 });
+
+  const next = visitor("2001:db8::2:2");
+  const application = { jobId: "1", sentResumeCv: true, applicationStatus: "applied" };
+  for (const reply of [await next.ask("ce_source_pages", pages()), await next.ask("track_application", application)])
+    expect(reply).toMatchObject({ status: 429, error: expect.stringContaining("without an account") });
+  expect((await next.ask("ce_sources")).sources).toEqual([]);
+  expect((await first.ask("ce_sources")).sources).toHaveLength(1);
+  for (const other of [await member(next.network), visitor()])
+    expect(await other.ask("ce_source_pages", pages())).toMatchObject({ status: 200 });
+
+  backend.clock.now = new Date(backend.clock.now.getTime() + 86_400_000);
+  expect(await next.ask("ce_source_pages", pages())).toMatchObject({ status: 200 });
+});
+
+test("an account's files count against its day too, and a refused one leaves nothing", async () => {
+  const person = await member();
+  await nearlyUseUp("stored", person.ownerKey, 1_000 * 1_024 - 100);
+  expect(await person.send(UPLOADS, file(200_000))).toMatchObject({ status: 200 });
+  expect(await person.send(UPLOADS, file(9))).toMatchObject({ status: 429 });
+  const files = await backend.services.database.query("select 1 from files where owner_key = $1", [person.ownerKey]);
+  expect(files).toHaveLength(1);
+});
+
+test("the last of the disk is kept for accounts", async ({ onTestFinished }) => {
+  onTestFinished(() => void Object.assign(disk, { bavail: 1e12 }));
+  disk.bavail = 100 * MEGABYTE;
+  expect(await visitor().ask("ce_source_pages", pages())).toMatchObject({ status: 507 });
+  expect(await (await member()).ask("ce_source_pages", pages())).toMatchObject({ status: 200 });
+});
+
+test("one owner's pictures and saved jobs are bounded", async () => {
+  const person = await member();
+  expect(await person.ask("ce_source_pages", pages(2 * MEGABYTE))).toMatchObject({ status: 400 });
+  const kept = pages();
+  const { sourceId } = await person.ask("ce_source_pages", kept);
+  const fill = "update original_pages set jpeg = repeat('a', 10 * 1024 * 1024)::bytea where original_id = $1";
+  await backend.services.database.query(fill, [sourceId]);
+  expect(await person.ask("ce_source_pages", pages())).toMatchObject({ status: 413 });
+  expect(await person.ask("ce_source_pages", kept)).toMatchObject({ status: 200 });
+
+  const job = JSON.stringify({ title: "Nurse", description: "Care", company: "A".repeat(900_000) });
+  const statuses = [];
+  for (const _ of Array(5)) statuses.push((await person.send("/zm-auth/account/own-jds", job)).status);
+  expect(statuses).toEqual([200, 200, 200, 200, 413]);
+});
+
+test.each([
+  ["ce_ocr", { fileBase64: "", fileSha256: "" }, "recognitions", 60, 600],
+  ["ce_resume_pdf", { id: "none" }, "prints", 200, 2_000],
+] as const)("%s is limited for an owner and for a network", async (action, fields, limit, ofOwner, ofNetwork) => {
+  const [busy, colleague] = [visitor("10.1.0.1"), visitor("10.1.0.1")];
+  await countUse(backend.services, limit, busy.ownerKey, ofOwner);
+  await nearlyUseUp(`${limit}From`, busy.network, ofNetwork);
+  expect((await busy.ask(action, fields)).status).toBe(429);
+  expect((await colleague.ask(action, fields)).status).not.toBe(429);
+  expect((await visitor(busy.network).ask(action, fields)).status).toBe(429);
+});
