@@ -20,7 +20,7 @@ export function AtsProgress({ stage, fileName }: { stage: AnalysisStep; fileName
           vertical
           busy
           label="Checking your resume"
-          steps={STEPS.map((step, at) => ({ ...step, done: at < current }))}
+          steps={STEPS.map((step, at) => ({ ...step, done: at < current || stage === "done" }))}
           current={stage}
         />
       </Stack>
