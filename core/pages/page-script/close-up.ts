@@ -4,8 +4,8 @@ import type { Filled, Page } from "./fill-pages";
 
 /** Factors of the design's spacing, the gentlest first, and how much more than the pages hold each can take in. */
 const STEPS = [
-  { gap: 0.82, leading: 0.96, takesIn: 0.08 },
-  { gap: 0.64, leading: 0.91, takesIn: 0.18 },
+  { gap: 0.82, leading: 0.96, takesIn: 0.04 },
+  { gap: 0.64, leading: 0.91, takesIn: 0.11 },
 ];
 const CLOSEST_LEADING = 1.3;
 /** A job goes on overleaf sooner than leave more of the main column unused. */
