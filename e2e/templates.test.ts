@@ -106,10 +106,11 @@ const LEAST_SCORE = 90;
 async function faultsInCheck({ layout }: TemplateSpec, pdf: string): Promise<string[]> {
   const read = await readAsSystemsDo(pdf);
   const { score } = atsCheckResume(read);
-  const { location } = atsProfileFromText(read.text);
+  const { location, email } = atsProfileFromText(read.text);
   return [
     ...(layout === "single" && score < LEAST_SCORE ? [`scores ${score}`] : []),
     ...(location === "Bristol, United Kingdom" ? [] : [`the place is "${location}"`]),
+    ...(email === "mara.ellison@example.com" ? [] : [`the address is "${email}"`]),
     ...(read.pages === 2 ? [] : [`has ${read.pages} pages`]),
   ];
 }

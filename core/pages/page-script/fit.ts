@@ -33,11 +33,14 @@ const SMALLEST_CONTACT = 0.75;
 /** Half an e-mail address is none to a system that reads the page: contact details are set smaller until it fits. */
 function fitAddresses(details: HTMLElement) {
   const addresses = [...details.querySelectorAll<HTMLElement>(CONTACT_VALUES)].filter(isEmail);
+  // In a head an address widens its own box, and that passes the edge.
+  const sticksOut = (address: Element) =>
+    isTooWide(address) || address.getBoundingClientRect().right > details.getBoundingClientRect().right + 1;
   for (const address of addresses) address.style.whiteSpace = "nowrap";
-  for (let scale = 0.95; addresses.some(isTooWide); scale -= 0.05) {
+  for (let scale = 0.95; addresses.some(sticksOut); scale -= 0.05) {
     if (scale < SMALLEST_CONTACT - 0.05) {
       details.style.fontSize = "";
-      for (const address of addresses.filter(isTooWide)) {
+      for (const address of addresses.filter(sticksOut)) {
         address.style.whiteSpace = "";
         letBreak(address);
       }
