@@ -37,8 +37,8 @@ export const base64File = (mostBytes: number) =>
 
 /** Ten times as fast as zod's own check, which decodes the whole file. */
 function isBase64(text: string): boolean {
-  const padding = text.endsWith("==") ? 2 : Number(text.endsWith("="));
-  return text.length % 4 === 0 && !/[^A-Za-z\d+/]/.test(text.slice(0, text.length - padding));
+  const padding = text.includes("=") ? text.slice(text.indexOf("=")) : "";
+  return text.length % 4 === 0 && ["", "=", "=="].includes(padding) && !/[^A-Za-z\d+/=]/.test(text);
 }
 
 /**
