@@ -1,8 +1,14 @@
 import { randomBytes } from "node:crypto";
+import { once } from "node:events";
+import { type AddressInfo, connect } from "node:net";
 import { setImmediate } from "node:timers/promises";
+import { serve } from "@hono/node-server";
+import { Hono } from "hono";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { MEGABYTE } from "../core/contract/fields";
+import { intake } from "./http/intake";
 import { countUse, type Limit } from "./http/rate-limits";
+import { hashPassword } from "./sign-in/passwords";
 import { newKey } from "./sign-in/tokens";
 import { signedInPerson, type TestBackend, testBackend } from "./testing/backend";
 
@@ -107,6 +113,27 @@ const SLOW_JOBS = Array.from({ length: 150 }, (_, at) => ({ id: `${at}`, desc: "
 test.each([
   ["stores a large file", async () => (await member()).send.bind(null, UPLOADS, file(8 * MEGABYTE))],
   [
+    "takes a large file as fast as it comes",
+    async () => {
+      const { ownerKey, headers, sessionToken } = await signedInPerson(backend);
+      const own = { ...headers, authorization: `Bearer ${sessionToken}` };
+      const { id } = (await visitor(undefined, ownerKey, own).send(UPLOADS, file(8 * MEGABYTE))).file;
+      return async () => {
+        const reply = await backend.app.request(`${UPLOADS}/${id}`, { headers: own });
+        await reply.arrayBuffer();
+        return { status: reply.status };
+      };
+    },
+  ],
+  [
+    "starts fresh with many files",
+    async () => {
+      const { send } = await member();
+      for (const _ of Array(12)) await send(UPLOADS, file(9));
+      return () => send("/zm-auth/account/reset", '{"confirm":"RESET"}');
+    },
+  ],
+  [
     "ranks slow postings",
     async () => {
       const { send, ownerKey } = visitor();
@@ -130,6 +157,31 @@ test.each([
   for (; !reply; answers++) await setImmediate(await other.ask("ce_resumes"));
   expect(reply).toMatchObject({ status: 200 });
   expect(answers).toBeGreaterThan(5);
+});
+
+test("a network's many passwords do not keep another's waiting", async () => {
+  const order: string[] = [];
+  const hashFor = (network: string) => hashPassword("a guess", network).then(() => order.push(network));
+  await Promise.all([...Array(12).fill("guesser"), "other"].map(hashFor));
+  expect(order.indexOf("other")).toBeLessThan(8);
+});
+
+test("whoever reads none of their large replies loses the connections", async ({ onTestFinished }) => {
+  const large = Buffer.alloc(30 * MEGABYTE);
+  const app = new Hono().use(intake(backend.services.settings)).get("/", (c) => c.body(large));
+  const server = serve({ fetch: app.fetch, port: 0, hostname: "127.0.0.1" });
+  await once(server, "listening");
+  const { port } = server.address() as AddressInfo;
+  const sockets = Array.from({ length: 8 }, () => connect(port, "127.0.0.1").on("error", () => {}));
+  onTestFinished(() => {
+    for (const socket of sockets) socket.destroy();
+    server.close();
+  });
+  let closed = 0;
+  server.on("connection", (socket) => socket.on("close", () => closed++));
+  for (const socket of sockets) socket.write("GET / HTTP/1.1\r\nHost: localhost\r\n\r\n");
+  await vi.waitUntil(() => closed >= 4, { timeout: 20_000 });
+  expect(closed).toBeLessThan(8);
 });
 
 /** Leaves so little of a limit that the next use takes the rest. */

@@ -91,8 +91,8 @@ const worstRequests = (signedIn: Record<string, string>): Record<string, () => S
     ...mode("rank", { profile: { workHistory: many(12_000, () => ({})) }, jobs: [] }),
     isAllowed: true,
   }),
-  "a search for 2,000 words": () => ({
-    path: `/functions/v1/merkavo-jobs?runId=1&q=${many(2_000, (at) => `e${at.toString(36)}r`).join("+")}`,
+  "a search for every Thai letter": () => ({
+    path: `/functions/v1/merkavo-jobs?runId=1&q=${encodeURIComponent(many(46, (at) => String.fromCharCode(0xe01 + at)).join(" "))}`,
     isAllowed: true,
   }),
   "printing 8 MB of signs": () => print("A", "", ["<".repeat(8_000_000)]),

@@ -2,11 +2,12 @@ import { Hono } from "hono";
 import { uploadRequestSchema } from "../../core/contract/account";
 import { MEGABYTE } from "../../core/contract/fields";
 import { storing } from "../heavy/storing";
+import { giveWay } from "../http/give-way";
 import { bodyOf } from "../http/json-body";
-import { senderOfAccount } from "../http/sender";
+import { networkOf, senderOfAccount } from "../http/sender";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
-import { contentOf, deleteFile, type FileRow, filesOf, findFile } from "../store/files";
+import { deleteFile, type FileRow, filesOf, findFile, partOf } from "../store/files";
 import { fileIsGone, keepFiles } from "./keep-files";
 
 /** A whole application package, as text. */
@@ -37,7 +38,7 @@ export function fileCalls(services: Services) {
       const { owner_key } = await signedInVisitor(services, c);
       const file = await findFile(database, owner_key, c.req.param("id"));
       if (!file) throw fileIsGone();
-      return new Response(contentOf(database, file.id), { headers: headersFor(file) });
+      return new Response(contentOf(services, file.id, networkOf(c)), { headers: headersFor(file) });
     })
 
     .delete("/uploads/:id", async (c) => {
@@ -45,6 +46,19 @@ export function fileCalls(services: Services) {
       if (!(await deleteFile(database, owner_key, c.req.param("id")))) throw fileIsGone();
       return c.json({});
     });
+}
+
+/** Read piece by piece as the receiver takes it; however fast that is, the others are answered in between. */
+function contentOf({ database }: Services, id: string, network: string): ReadableStream<Uint8Array> {
+  let part = 0;
+  return new ReadableStream({
+    async pull(stream) {
+      await giveWay(network);
+      const content = await partOf(database, id, part++);
+      if (content) stream.enqueue(content);
+      else stream.close();
+    },
+  });
 }
 
 /** A file is somebody's text, not a page of ours: whatever stands in it runs nothing here. */

@@ -3,6 +3,7 @@ import { z } from "zod";
 import { jsonBody } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import { tooLarge, USUAL_BODY_BYTES } from "../http/request-body";
+import { networkOf } from "../http/sender";
 import type { Services } from "../services";
 import type { Action, Caller } from "./action";
 
@@ -22,7 +23,7 @@ export function workspaceFunction(services: Services, actions: ReadonlyMap<strin
     const incoming = (fields: Record<string, unknown>) => ({
       fields,
       findCaller: () => callerOf(services, c.req.header("x-zm-auth"), fields.ownerKey),
-      network: c.get("intake").network,
+      network: networkOf(c),
       services,
     });
     let announced: Action | undefined;

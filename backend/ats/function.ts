@@ -3,6 +3,7 @@ import { MEGABYTE } from "../../core/contract/fields";
 import { jsonBody } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import { bodyBytes, tooLarge } from "../http/request-body";
+import { networkOf } from "../http/sender";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
 import { modes } from "./modes";
@@ -22,7 +23,7 @@ export function atsFunction(services: Services) {
     if (!mode) throw new Refusal(400, "The ATS service does not know this request. Reload the page and try again.");
     const findCaller = () => callerOf(services, c.req.header("x-zm-auth"), fields.ownerKey);
     const runId = typeof fields.runId === "string" ? fields.runId : "";
-    const { network } = c.get("intake");
+    const network = networkOf(c);
     return c.json(await mode.answer({ fields, findCaller, network, services }, { language: "en", runId }));
   });
 }

@@ -5,8 +5,8 @@ import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import type profileTask from "./profile.child";
 
-/** Five full pages are read faster than a process starts, whatever stands in them. */
-const LONGEST_READ_HERE = 16_000;
+/** Three full pages are read faster than a process starts, whatever stands in them. */
+const LONGEST_READ_HERE = 10_000;
 
 const tooHeavy = () => new Refusal(422, "This text is too long to read as a resume. Shorten it and try again.");
 const reading = workQueue({ atOnce: 2, mostWaiting: 12, deadlineMs: 15_000, overdue: tooHeavy });

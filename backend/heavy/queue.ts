@@ -19,7 +19,7 @@ interface Waiting {
   refuse(refusal: Refusal): void;
 }
 
-const tooBusy = () => new Refusal(503, "Too much is going on just now. Try again in a moment.");
+export const tooBusy = () => new Refusal(503, "Too much is going on just now. Try again in a moment.");
 
 /**
  * A bounded queue for heavy work, in which a sender who brings much only keeps themselves waiting. The work must end
@@ -29,22 +29,24 @@ export function workQueue({ atOnce, mostWaiting, deadlineMs, busy = tooBusy, ove
   const running: string[] = [];
   let waiting: Waiting[] = [];
   const runningOf = (sender: string) => running.filter((other) => other === sender).length;
-  const waitingOf = (sender: string) => waiting.filter((other) => other.sender === sender);
 
   function startNext(): void {
     if (running.length === atOnce) return;
     const [next] = waiting.toSorted((one, other) => runningOf(one.sender) - runningOf(other.sender));
     if (!next || runningOf(next.sender) === atOnce - 1) return;
     // The rest of this sender's work goes to the back, so that senders take turns.
-    const own = waitingOf(next.sender);
-    waiting = [...waiting.filter((other) => !own.includes(other)), ...own.slice(1)];
+    const own = waiting.filter(({ sender }) => sender === next.sender);
+    waiting = [...waiting.filter((other) => other.sender !== next.sender), ...own.slice(1)];
     running.push(next.sender);
     next.start();
   }
 
   /** Turns away the latest work of the sender who has most waiting. */
   function makeRoom(): void {
-    const last = waiting.toSorted((one, other) => waitingOf(one.sender).length - waitingOf(other.sender).length).at(-1);
+    const counts = new Map<string, number>();
+    for (const { sender } of waiting) counts.set(sender, (counts.get(sender) ?? 0) + 1);
+    const most = Math.max(...counts.values());
+    const last = waiting.findLast(({ sender }) => counts.get(sender) === most);
     waiting = waiting.filter((other) => other !== last);
     last?.refuse(busy());
   }

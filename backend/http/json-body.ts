@@ -5,6 +5,7 @@ import { giveWay } from "./give-way";
 import { jsonGauge } from "./json-gauge";
 import { Refusal } from "./refusal";
 import { bodyBytes, bodyParts, type Room, USUAL_BODY_BYTES } from "./request-body";
+import { networkOf } from "./sender";
 
 const MOST_FORM_BYTES = 16 * 1_024;
 
@@ -19,7 +20,7 @@ export async function jsonBody(c: Context, room: Room = USUAL_BODY_BYTES): Promi
     pieces.push(decoder.write(part));
   }
   const text = pieces.join("");
-  const pause = () => text.length > USUAL_BODY_BYTES && giveWay(c.get("intake").network);
+  const pause = () => text.length > USUAL_BODY_BYTES && giveWay(networkOf(c));
   await pause();
   const body = parsed(text);
   await pause();

@@ -1,7 +1,5 @@
 import { isIPv6 } from "node:net";
 import type { Context } from "hono";
-import type { Settings } from "../settings";
-import { addressOf } from "./local-visit";
 
 /** Whom work is counted against. Anybody can invent an anonymous key, so the network always counts too. */
 export interface Sender {
@@ -10,14 +8,15 @@ export interface Sender {
   isSignedIn: boolean;
 }
 
-/** The visitor's address; of an IPv6 address the first half, since every household chooses the second freely. */
-export function networkOf(c: Context, settings: Settings): string {
-  const address = addressOf(c, settings);
+/** An IPv6 address counts by its first half, since every household chooses the second freely. */
+export function networkOfAddress(address: string): string {
   if (!isIPv6(address) || address.includes(".")) return address;
   const [head = [], tail = []] = address.split("::").map((side) => side.split(":").filter(Boolean));
   return [...head, ...Array(8 - head.length - tail.length).fill("0"), ...tail].slice(0, 4).join(":");
 }
 
+export const networkOf = (c: Context) => c.get("intake").network;
+
 export function senderOfAccount(c: Context, ownerKey: string) {
-  return { network: c.get("intake").network, ownerKey, isSignedIn: true } satisfies Sender;
+  return { network: networkOf(c), ownerKey, isSignedIn: true } satisfies Sender;
 }

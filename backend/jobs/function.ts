@@ -1,3 +1,4 @@
+import { hash } from "node:crypto";
 import { Hono } from "hono";
 import { z } from "zod";
 import { type JobDetail, type JobFeedPage, type JobFeedQuery, jobFeedQuerySchema } from "../../core/contract/jobs";
@@ -25,7 +26,8 @@ export function jobsFunction(services: Services) {
       const now = services.now();
       const filters = filtersOf(asked, now);
       const { sort, offset, limit } = asked;
-      const reader = JSON.stringify([c.req.header("user-agent"), sort, { ...filters, postedAfter: asked.last24 }]);
+      const traits = JSON.stringify([c.req.header("user-agent"), sort, { ...filters, postedAfter: asked.last24 }]);
+      const reader = hash("sha256", traits);
       const seenAt = offset ? reading.begun(reader, now) : reading.begin(reader, now);
       // One more than asked tells whether there is a next page.
       const jobs = await feedJobs(services.database, filters, { sort, offset, limit: limit + 1, seenAt });

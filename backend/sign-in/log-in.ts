@@ -9,6 +9,7 @@ import { bodyOf } from "../http/json-body";
 import { addressOf } from "../http/local-visit";
 import { clearTries, giveTryBack, takeTry } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
+import { networkOf } from "../http/sender";
 import type { Services } from "../services";
 import { accountWithEmail, accountWithId, updateAccount } from "../store/accounts";
 import { writeAudit } from "../store/audit";
@@ -37,7 +38,7 @@ export function logInCalls(services: Services) {
       // An address that nobody confirmed answers like an unknown one: else signing up with somebody's address and
       // then signing in would tell whether they have an account.
       const account = found?.email_confirmed_at ? found : undefined;
-      const matches = await passwordMatches(password, account?.password_hash ?? null);
+      const matches = await passwordMatches(password, account?.password_hash ?? null, networkOf(c));
       if (account?.password_hash === null) {
         await takeMailTry(services, c, email, "reset");
         await mailLink(services, account, "reset", c.req.header("accept-language"));
@@ -77,7 +78,7 @@ export function logInCalls(services: Services) {
       checkNewPassword(password);
       const from = addressOf(c, settings);
       await takeTry(services, "passwordsFrom", from);
-      const passwordHash = await hashPassword(password);
+      const passwordHash = await hashPassword(password, networkOf(c));
       const account = await database.transaction(async () => {
         const found = await openLink(services, token, "reset");
         await signOutEverywhere(services, found.id);

@@ -16,7 +16,7 @@ export interface SignInTimes {
 export async function signInTimes(people = 200, requests = 2_000): Promise<SignInTimes> {
   const backend = await testBackend();
   const { services } = backend;
-  const passwordHash = await hashPassword(PASSWORD);
+  const passwordHash = await hashPassword(PASSWORD, "");
   const emails = Array.from({ length: people }, (_, at) => `person${at}@example.com`);
   for (const email of emails)
     await createAccount(services, { email, displayName: email, passwordHash }, { email_confirmed_at: services.now() });

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import { confirmRequestSchema, signUpRequestSchema } from "../../core/contract/session";
 import { bodyOf } from "../http/json-body";
+import { networkOf } from "../http/sender";
 import { letterLanguage } from "../mail/letters";
 import type { Services } from "../services";
 import { type AccountRow, accountWithEmail, insertAccount, updateAccount } from "../store/accounts";
@@ -19,7 +20,7 @@ export function signUpCalls(services: Services) {
       const { email, password, displayName, anonOwnerKey } = await bodyOf(c, signUpRequestSchema);
       checkNewPassword(password);
       await takeMailTry(services, c, email, "confirm");
-      const passwordHash = await hashPassword(password);
+      const passwordHash = await hashPassword(password, networkOf(c));
       const person = { email, displayName, passwordHash, device: anonOwnerKey ? hashOfToken(anonOwnerKey) : undefined };
       await inEvenTime(() => signUp(services, person, c.req.header("accept-language")));
       return c.json({});

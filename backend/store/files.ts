@@ -82,19 +82,22 @@ export async function findFile(database: Database, ownerKey: string, id: string)
   return found;
 }
 
-/** The content, read piece by piece as the receiver takes it. */
-export function contentOf(database: Database, id: string): ReadableStream<Uint8Array> {
-  let part = 0;
-  return new ReadableStream({
-    async pull(stream) {
-      const [row] = await database.query<{ content: Uint8Array }>(
-        "select content from file_parts where file_id = $1 and part = $2",
-        [id, part++],
-      );
-      if (row) stream.enqueue(row.content);
-      else stream.close();
-    },
-  });
+/** Nothing after the last one. */
+export async function partOf(database: Database, id: string, part: number): Promise<Uint8Array | undefined> {
+  const [row] = await database.query<{ content: Uint8Array }>(
+    "select content from file_parts where file_id = $1 and part = $2",
+    [id, part],
+  );
+  return row?.content;
+}
+
+/** Deletes any one of an owner's files; false when there was none. */
+export async function deleteAnyFile(database: Database, ownerKey: string): Promise<boolean> {
+  const deleted = await database.query(
+    "delete from files where id = (select id from files where owner_key = $1 limit 1) returning 1",
+    [ownerKey],
+  );
+  return deleted.length > 0;
 }
 
 /** False when the owner has no such file. */

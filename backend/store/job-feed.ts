@@ -38,13 +38,16 @@ type Parameters = ReturnType<typeof parameters>;
 
 const SHORTEST_BEGINNING = 3;
 const SHORTEST_ANYWHERE = 5;
+/** Each word can stand for hundreds of compounds, and each of those is looked for in every job. */
+const MOST_WORDS = 10;
 const THAI = /[\u0e00-\u0e7f]/;
 
 const wholeOrBeginning = (word: string) => (word.length < SHORTEST_BEGINNING ? `'${word}'` : `'${word}':*`);
 
 /** A search query for each word: short ones whole, longer ones as a beginning, long ones also inside compounds. */
-async function wordQueries(database: Database, words: readonly string[]): Promise<string[]> {
-  const inside = words.filter((word) => word.length >= SHORTEST_ANYWHERE || THAI.test(word));
+async function wordQueries(database: Database, typed: readonly string[]): Promise<string[]> {
+  const words = typed.slice(0, MOST_WORDS);
+  const inside = words.filter((word) => word.length >= SHORTEST_ANYWHERE || (word.length > 1 && THAI.test(word)));
   const compounds = inside.length
     ? await database.query<{ part: string; word: string }>(
         "select part, word from unnest($1::text[]) as part join job_words on strpos(word, part) > 1",

@@ -14,10 +14,10 @@ const LONGEST_NAME = 60;
 const LONGEST_RESUME = 400_000;
 const PICTURE = /^data:image\/\w+;base64,[A-Za-z\d+/]*={0,2}$/;
 
-/** A picture is only passed on, and does not count. */
+/** A picture is only passed on, and counts a tenth. */
 function lengthOf(resume: ResumeDoc): number {
   const { photo } = resume.identity;
-  return JSON.stringify(resume).length - (photo && PICTURE.test(photo) ? photo.length : 0);
+  return JSON.stringify(resume).length - (photo && PICTURE.test(photo) ? photo.length * 0.9 : 0);
 }
 
 function fileName(title: string): string {
