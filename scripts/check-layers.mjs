@@ -1,7 +1,9 @@
-// Who may import whom. An import against this order fails the tests, and so does a folder that has no place in it.
+// Who may import whom. An import against this order fails the tests; so do a folder that has no place in it,
+// a circle of imports, and a schema that would be sent to the browser.
 import { readdirSync, readFileSync } from "node:fs";
 import { join, posix } from "node:path";
 import { fileURLToPath } from "node:url";
+import { circlesOf, importGraph, waysToPackage } from "./import-graph.mjs";
 import { root } from "./product.mjs";
 
 /** The product's areas: each has a folder of this name in the client, and in the backend when it needs one. */
@@ -77,13 +79,33 @@ export function faultsOfImports(path, source) {
   return faults;
 }
 
+/**
+ * What is wrong with the imports of these files together.
+ * @param {Map<string, string>} sources by their path from the root
+ */
+export function faultsOfGraph(sources) {
+  const graph = importGraph(new Map([...sources].filter(([path]) => !FOR_TESTS.test(path))));
+  return [
+    ...circlesOf(graph).map((circle) => `A circle of imports: ${circle.join(" → ")}`),
+    ...waysToPackage(graph, "client", "zod").map((way) => `The client takes only types of schemas: ${way.join(" → ")}`),
+  ];
+}
+
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const faults = ["core", "client", "backend"]
-    .flatMap((top) =>
-      readdirSync(join(root, top), { recursive: true }).map((path) => `${top}/${path.replaceAll("\\", "/")}`),
-    )
-    .filter((path) => /\.tsx?$/.test(path))
-    .flatMap((path) => faultsOfImports(path, readFileSync(join(root, path), "utf8")));
+  const sources = new Map(
+    ["core", "client", "backend"]
+      .flatMap((top) =>
+        readdirSync(join(root, top), { recursive: true, encoding: "utf8" }).map(
+          (path) => `${top}/${path.replaceAll("\\", "/")}`,
+        ),
+      )
+      .filter((path) => /\.tsx?$/.test(path))
+      .map((path) => [path, readFileSync(join(root, path), "utf8")]),
+  );
+  const faults = [
+    ...[...sources].flatMap(([path, source]) => faultsOfImports(path, source)),
+    ...faultsOfGraph(sources),
+  ];
   for (const fault of faults) console.error(fault);
   process.exit(faults.length ? 1 : 0);
 }

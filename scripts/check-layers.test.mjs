@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { faultsOfImports } from "./check-layers.mjs";
+import { faultsOfGraph, faultsOfImports } from "./check-layers.mjs";
 
 test.each([
   ["client/jobs/list/Card.tsx", 'import { Icon } from "../../kit/icons";', 0],
@@ -22,4 +22,19 @@ test.each([
   ["core/misc/words.ts", "", 1],
 ])("%s with %j has %i faults", (path, source, faults) => {
   expect(faultsOfImports(path, source)).toHaveLength(faults);
+});
+
+test.each([
+  ['import type { Row } from "../core/a";', 'export type { Job } from "./b";', []],
+  ['import {\n  row,\n} from "../core/a";', 'import type { Job } from "./b";', []],
+  ['import { row } from "../core/a";', 'export { job } from "./b";', ["client/Card.tsx → core/a.ts → core/b.ts → zod"]],
+  ['const late = () => import("../core/b");', "", ["client/Card.tsx → core/b.ts → zod"]],
+  [
+    'import "../core/a";',
+    'import type { Props } from "../client/Card";',
+    ["client/Card.tsx → core/a.ts → client/Card.tsx"],
+  ],
+])("a card with %j and its import with %j: %j", (card, a, ways) => {
+  const sources = { "client/Card.tsx": card, "core/a.ts": a, "core/b.ts": 'import { z } from "zod";' };
+  expect(faultsOfGraph(new Map(Object.entries(sources))).map((fault) => fault.split(": ")[1])).toEqual(ways);
 });

@@ -9,7 +9,7 @@ import { Notice } from "../kit/notice/Notice";
 import "./access.css";
 import { answerChoice, type ChoiceView, choiceView, goToStep, startResumeChoice } from "./settle-resumes";
 
-type OpenView = Exclude<ChoiceView, { step: "closed" }>;
+type StepProps = Exclude<ChoiceView, { step: "closed" }>;
 
 const checkedOn = new Intl.DateTimeFormat(undefined, { day: "numeric", month: "short", year: "numeric" });
 
@@ -48,7 +48,7 @@ function AnswerButton({ answer, running, busyLabel = "One moment…", children, 
   );
 }
 
-function AskStep({ saved, local, running, error }: OpenView) {
+function AskStep({ saved, local, running, error }: StepProps) {
   return (
     <ZmDialog
       wide
@@ -87,7 +87,7 @@ function AskStep({ saved, local, running, error }: OpenView) {
 }
 
 /** The dialog's first focus goes to a coral button: none here, so that a second Enter deletes nothing. */
-function ConfirmStep({ saved, running, error }: OpenView) {
+function ConfirmStep({ saved, running, error }: StepProps) {
   return (
     <ZmDialog
       className="au-choice"

@@ -7,24 +7,15 @@ import { listen } from "../common/events";
 import { local } from "../common/storage";
 import { published, useFetched, usePublished, whenPublished } from "../common/surface";
 import { AppScreen } from "./AppScreen";
-import type { Errands, SignInLink } from "./address";
 import { Greeting } from "./Greeting";
 import { useKept } from "./kept";
 import { AuthScreen, ResumeChoice } from "./late-pieces";
 import { MeetingRoute } from "./MeetingRoute";
 import { Nav, NavMenu } from "./Nav";
-import type { RouteId } from "./routes";
 import { ScreenGuard } from "./ScreenGuard";
-import { useStartWork } from "./start-work";
+import { type AppStart, useStartWork } from "./start-work";
 import { useNavigation } from "./use-navigation";
 import { useSavedJobs } from "./use-saved-jobs";
-
-export interface AppStart {
-  route: RouteId;
-  /** What the address asked for when the page was opened. */
-  signInLink: SignInLink | null;
-  errands: Errands;
-}
 
 interface Tailoring {
   job: JobRecord;

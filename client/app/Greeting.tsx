@@ -13,13 +13,13 @@ export function Greeting({ onDone }: { onDone: () => void }) {
   return Film && record && <UnlessBegun Film={Film} record={record} onDone={onDone} />;
 }
 
-interface ArrivedFilm {
+interface UnlessBegunProps {
   Film: Surface["ZmIntro"];
   record: Surface["CE_INTRO"];
   onDone: () => void;
 }
 
-function UnlessBegun({ Film, record, onDone }: ArrivedFilm) {
+function UnlessBegun({ Film, record, onDone }: UnlessBegunProps) {
   const [tooLate] = useState(begun);
   return !tooLate && <Film {...record} onDone={onDone} />;
 }

@@ -3,12 +3,19 @@ import { ZMAuth } from "../access/auth";
 import { send } from "../common/events";
 import { isRecord, local } from "../common/storage";
 import { useFetched } from "../common/surface";
-import type { AppStart } from "./App";
-import { rewriteAddress } from "./address";
+import { type Errands, rewriteAddress, type SignInLink } from "./address";
+import type { RouteId } from "./routes";
 
 const TALK_AFTER_MS = 300;
 const DESKTOP_KEY = "zm_desktop_req";
 const DESKTOP_VALID_MS = 900_000;
+
+export interface AppStart {
+  route: RouteId;
+  /** What the address asked for when the page was opened. */
+  signInLink: SignInLink | null;
+  errands: Errands;
+}
 
 interface DesktopRequest {
   req: string;

@@ -1,8 +1,7 @@
 import { z } from "zod";
 import type { Role } from "../access/roles";
-import type { JobMatch } from "./ats";
 import { base64File, MEGABYTE } from "./fields";
-import { type JobPicksRound, type JobRecord, jobRecordSchema } from "./jobs";
+import { type JobMatch, type JobPicksRound, type JobRecord, jobRecordSchema } from "./jobs";
 import type { Provider, Providers } from "./session";
 
 export interface Identities {

@@ -1,4 +1,4 @@
-import type { JobPicksRound, JobRecord } from "./jobs";
+import type { JobMatch, JobPicksRound, JobRecord, MatchPart } from "./jobs";
 
 /** What a PDF's pages do to text extraction; measured by the reader, judged by the checks. */
 export interface AtsLayout {
@@ -126,35 +126,6 @@ export interface AtsKeptCheck extends AtsCheck {
   rawText: string;
   source: AtsSource;
   sourceLabel: string | null;
-}
-
-/** The parts of a job match score; their most points are `MATCH_WEIGHTS`. */
-export type MatchPart =
-  | "hardSkills"
-  | "roleTitle"
-  | "yearsSeniority"
-  | "industryDomain"
-  | "locationWorkMode"
-  | "language"
-  | "educationCerts"
-  | "recency";
-
-export interface JobMatch {
-  score: number;
-  label?: string;
-  /** Matches of an earlier scorer carry none. */
-  engine?: string;
-  matchedSkills: string[];
-  relatedSkills: string[];
-  missingSkills: string[];
-  experienceAlignment?: string;
-  reasoning?: string;
-  components?: Partial<Record<MatchPart, number>>;
-  whyMatches?: string[];
-  whyNotMatch?: string[];
-  improvementTips?: string[];
-  seniorityFit?: string;
-  locationFit?: string;
 }
 
 /** A job of the candidate pool; its `semantic` says how close it is to the profile. */

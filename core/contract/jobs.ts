@@ -1,8 +1,34 @@
 import { z } from "zod";
 import type { SENIORITY_LEVELS } from "../jobs/sources";
-import type { JobMatch } from "./ats";
 
-export type { JobMatch, MatchPart } from "./ats";
+/** The parts of a job match score; their most points are `MATCH_WEIGHTS`. */
+export type MatchPart =
+  | "hardSkills"
+  | "roleTitle"
+  | "yearsSeniority"
+  | "industryDomain"
+  | "locationWorkMode"
+  | "language"
+  | "educationCerts"
+  | "recency";
+
+export interface JobMatch {
+  score: number;
+  label?: string;
+  /** Matches of an earlier scorer carry none. */
+  engine?: string;
+  matchedSkills: string[];
+  relatedSkills: string[];
+  missingSkills: string[];
+  experienceAlignment?: string;
+  reasoning?: string;
+  components?: Partial<Record<MatchPart, number>>;
+  whyMatches?: string[];
+  whyNotMatch?: string[];
+  improvementTips?: string[];
+  seniorityFit?: string;
+  locationFit?: string;
+}
 
 /** A link that does not lead to the web is kept as a missing one. */
 export const webAddressSchema = z.string().transform((link) => (/^https?:\/\//i.test(link.trim()) ? link.trim() : ""));

@@ -1,4 +1,4 @@
-import type { SampleLanguage } from "./role";
+import type { SampleLanguage } from "./language";
 
 export interface Country {
   name: string;

@@ -1,8 +1,7 @@
 import type { Seniority } from "../../../core/contract/jobs";
 import type { SkillName } from "../../../core/reading/skills/vocabulary";
 import type { EmployerKind } from "./employers";
-
-export type SampleLanguage = "en" | "de" | "th" | "fr" | "es";
+import type { SampleLanguage } from "./language";
 
 /** What a posting of one trade is written from. Each list is drawn from, so every line stands on its own. */
 export interface Role {

@@ -1,5 +1,5 @@
 import type { Country } from "./countries";
-import type { SampleLanguage } from "./role";
+import type { SampleLanguage } from "./language";
 
 export interface Wording {
   /** First sentences around the job's main `{task}`, for when the area's own has been used. */

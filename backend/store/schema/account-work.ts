@@ -1,4 +1,4 @@
-import type { Migration } from "./migrations";
+import type { Migration } from "./migration";
 
 /** What a signed-in person keeps besides their résumés. */
 export const accountWorkSchema: Migration[] = [

@@ -13,6 +13,7 @@ import { evidenceSchema } from "./evidence";
 import { jobsSchema } from "./jobs";
 import { mailSchema } from "./mail";
 import { mailboxesSchema } from "./mailboxes";
+import type { Migration } from "./migration";
 import { modelSchema } from "./model";
 import { opportunitySchema } from "./opportunity";
 import { resumesSchema } from "./resumes";
@@ -20,12 +21,6 @@ import { signInSchema } from "./sign-in";
 import { tailoringSchema } from "./tailoring";
 import { voiceSchema } from "./voice";
 import { workspaceSchema } from "./workspace";
-
-/** One step of the schema. It runs once, so a step that has been released never changes: add another. */
-export interface Migration {
-  id: string;
-  sql: string;
-}
 
 /** Every area's steps. An area may refer to tables of areas before it. */
 const AREAS: readonly (readonly Migration[])[] = [

@@ -1,5 +1,5 @@
 import { MATCH_WEIGHTS } from "../../../core/ats/match-weights";
-import type { JobMatch, MatchPart } from "../../../core/contract/ats";
+import type { JobMatch, MatchPart } from "../../../core/contract/jobs";
 
 /** The parts of a score in the order in which people care about them. */
 export const JM_PARTS: readonly { key: MatchPart; label: string; most: number }[] = (

@@ -26,7 +26,7 @@ export function ApplyActions({ job, saved, onSave }: ApplyActionsProps) {
   const apply = application?.application_status === "applied" ? "Apply again" : "Apply";
   return (
     <>
-      {application && <ApplicationLine {...application} />}
+      {application && <ApplicationLine application={application} />}
       <div className="drawer-actions">
         <Button icon={saved ? "bookmarkOn" : "bookmark"} onClick={() => onSave(job.id)}>
           {saved ? "Saved" : "Save"}
@@ -49,7 +49,7 @@ export function ApplyActions({ job, saved, onSave }: ApplyActionsProps) {
   );
 }
 
-function ApplicationLine(application: JobApplication) {
+function ApplicationLine({ application }: { application: JobApplication }) {
   if (application.application_status !== "applied") {
     return (
       <p className="drawer-applied dim">

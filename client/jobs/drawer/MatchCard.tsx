@@ -1,5 +1,4 @@
-import type { MatchPart } from "../../../core/contract/ats";
-import type { JobMatch } from "../../../core/contract/jobs";
+import type { JobMatch, MatchPart } from "../../../core/contract/jobs";
 import { Icon } from "../../kit/icons";
 import { ScoreLabel } from "../parts/score";
 

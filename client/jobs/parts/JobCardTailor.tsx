@@ -10,7 +10,7 @@ export function JobCardTailor({ job }: { job: JobRecord }) {
   return useTailorNow ? <TailorButton job={job} useTailorNow={useTailorNow} /> : null;
 }
 
-function TailorButton({ job, useTailorNow }: { job: JobRecord } & Pick<Surface, "useTailorNow">) {
+function TailorButton({ job, useTailorNow }: { job: JobRecord; useTailorNow: Surface["useTailorNow"] }) {
   const { state, run } = useTailorNow(job);
   if (state?.phase === "done") {
     return (

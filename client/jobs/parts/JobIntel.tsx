@@ -29,7 +29,9 @@ export function JobIntel({ job: { id, jobIntel }, compact = false }: JobIntelPro
   );
 }
 
-function Contact({ name, email, role, url }: NonNullable<Intel["contacts"]>[number]) {
+type ContactProps = NonNullable<Intel["contacts"]>[number];
+
+function Contact({ name, email, role, url }: ContactProps) {
   const address = url || (email && `mailto:${email}`) || "";
   const known = name || email;
   return (

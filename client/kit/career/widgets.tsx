@@ -77,7 +77,7 @@ export function CeCopyBlock({ label, text }: { label: string; text?: string | un
   );
 }
 
-export function CeQuality({ quality }: Pick<Deliverable, "quality">) {
+export function CeQuality({ quality }: { quality?: Deliverable["quality"] }) {
   const checks = Object.entries(quality ?? {});
   if (!checks.length) return null;
   return (

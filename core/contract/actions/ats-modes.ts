@@ -1,6 +1,7 @@
 import { z } from "zod";
-import type { AtsProfile, JobMatch } from "../ats";
+import type { AtsProfile } from "../ats";
 import { cutList, cutText, fileName, jobId, resumeText } from "../fields";
+import type { JobMatch } from "../jobs";
 import { type ActionTable, type ReplyOf, reply, type SentFields } from "./table";
 
 // Odd values lose their meaning, not the request.

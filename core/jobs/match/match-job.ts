@@ -1,29 +1,14 @@
 import { MATCH_WEIGHTS } from "../../ats/match-weights";
 import type { JobMatch, MatchPart } from "../../contract/jobs";
 import { countryOf, sameTown } from "../places";
+import type { Findings, Place } from "./findings";
 import { obstaclesTo } from "./obstacles";
 import { KINSHIP } from "./occupations";
-import { FORGOTTEN_AFTER_MONTHS, type FoundSkills, type Person, type WorkRecord } from "./person";
+import { FORGOTTEN_AFTER_MONTHS, type Person, type WorkRecord } from "./person";
 import type { Posting } from "./posting";
 import { sentencesOf } from "./sentences";
 
 const ENGINE = "zm-match/1";
-
-export type Place = "anywhere" | "same town" | "same country" | "abroad" | "unknown";
-
-/** Everything that the points and the sentences are made from. */
-export interface Findings {
-  posting: Posting;
-  person: Person;
-  skills: FoundSkills;
-  record: WorkRecord;
-  place: Place;
-  /** Steps from the person's level up to the job's; 0 when either is not known. */
-  stepsUp: number;
-  missingLanguages: readonly string[];
-  /** The person looks for remote work only, and this is none. */
-  againstWorkMode: boolean;
-}
 
 /** Scores one job against a résumé by fixed rules, and says why. */
 export function matchJob(person: Person, posting: Posting): Required<Omit<JobMatch, "label">> {

@@ -1,4 +1,4 @@
-import type { Findings } from "./match-job";
+import type { Findings } from "./findings";
 
 /** A job this far from the level somebody has reached is hardly theirs. */
 const MOST_STEPS = 2;

@@ -1,7 +1,7 @@
 import type { JobMatch } from "../../contract/jobs";
 import { oneOrMany } from "../../plural";
 import { SENIORITY_LEVELS } from "../sources";
-import type { Findings } from "./match-job";
+import type { Findings } from "./findings";
 import type { Obstacle } from "./obstacles";
 
 type Sentences = Required<

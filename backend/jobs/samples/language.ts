@@ -1,0 +1,1 @@
+export type SampleLanguage = "en" | "de" | "th" | "fr" | "es";

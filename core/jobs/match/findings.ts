@@ -1,0 +1,18 @@
+import type { FoundSkills, Person, WorkRecord } from "./person";
+import type { Posting } from "./posting";
+
+export type Place = "anywhere" | "same town" | "same country" | "abroad" | "unknown";
+
+/** Everything that the points and the sentences are made from. */
+export interface Findings {
+  posting: Posting;
+  person: Person;
+  skills: FoundSkills;
+  record: WorkRecord;
+  place: Place;
+  /** Steps from the person's level up to the job's; 0 when either is not known. */
+  stepsUp: number;
+  missingLanguages: readonly string[];
+  /** The person looks for remote work only, and this is none. */
+  againstWorkMode: boolean;
+}
