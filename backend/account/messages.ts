@@ -2,7 +2,7 @@ import { Hono } from "hono";
 import { contentReportRequestSchema, odalieEmailRequestSchema } from "../../core/contract/account";
 import { bodyOf } from "../http/json-body";
 import { addressOf } from "../http/local-visit";
-import { takeTry } from "../http/rate-limits";
+import { rateLimit } from "../http/rate-limits";
 import { agentLetter, reportLetter } from "../mail/passed-on";
 import type { Services } from "../services";
 import { signedInVisitor, visitorOf } from "../sign-in/sessions";
@@ -15,7 +15,7 @@ export function messageCalls(services: Services) {
     .post("/account/odalie-email", async (c) => {
       const visitor = await signedInVisitor(services, c);
       const { draftId, ...draft } = await bodyOf(c, odalieEmailRequestSchema);
-      await takeTry(services, "agentEmails", visitor.id);
+      await rateLimit(services, "agentEmails", visitor.id);
       await database.transaction(async () => {
         // A repeat of the same draft is answered like the first and sends nothing.
         if (await rememberAgentEmail(database, visitor.owner_key, draftId, now()))
@@ -26,7 +26,7 @@ export function messageCalls(services: Services) {
 
     .post("/mobile/content-report", async (c) => {
       const report = await bodyOf(c, contentReportRequestSchema);
-      await takeTry(services, "reportsFrom", addressOf(c, settings));
+      await rateLimit(services, "reportsFrom", addressOf(c, settings));
       const from = (await visitorOf(services, c))?.email;
       await insertMail(database, { recipient: settings.mailFrom, ...reportLetter({ from, ...report }) }, now());
       return c.json({});

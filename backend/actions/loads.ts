@@ -1,6 +1,6 @@
 import type { Load } from "../../core/contract/actions/table";
 import { MEGABYTE } from "../../core/contract/fields";
-import { type Limit, takeTry } from "../http/rate-limits";
+import { type Limit, rateLimit } from "../http/rate-limits";
 import { USUAL_BODY_BYTES } from "../http/request-body";
 import type { Sender } from "../http/sender";
 import type { Services } from "../services";
@@ -19,6 +19,6 @@ export async function takeLoad(services: Services, load: Load | undefined, sende
   const limits = load && LOADS[load].limits;
   if (!limits) return;
   // The owner first: whom that refuses uses up nothing of their colleagues'.
-  await takeTry(services, limits[0], sender.ownerKey ?? sender.network);
-  await takeTry(services, limits[1], sender.network);
+  await rateLimit(services, limits[0], sender.ownerKey ?? sender.network);
+  await rateLimit(services, limits[1], sender.network);
 }

@@ -1,6 +1,6 @@
 import { createHmac } from "node:crypto";
 import type { Services } from "../services";
-import { countTries, forgetTries, triesIn, uncountTry } from "../store/rate-limits";
+import { attemptsIn, countAttempts, forgetAttempts, uncountAttempt } from "../store/rate-limits";
 import { Refusal } from "./refusal";
 
 const MINUTE_MS = 60_000;
@@ -52,7 +52,7 @@ function bucketOf({ tokenSecret }: Services, limit: Limit, subject: string): str
 }
 
 /** Counts a try before it is made, so that many at the same time cannot slip through together. */
-export async function takeTry(services: Services, limit: Limit, subject: string): Promise<void> {
+export async function rateLimit(services: Services, limit: Limit, subject: string): Promise<void> {
   if ((await countUse(services, limit, subject, 1)) > LIMITS[limit].most) throw refusalOf(limit);
 }
 
@@ -60,12 +60,12 @@ export async function takeTry(services: Services, limit: Limit, subject: string)
 export function countUse(services: Services, limit: Limit, subject: string, amount: number): Promise<number> {
   const now = services.now();
   const until = new Date(now.getTime() + LIMITS[limit].minutes * MINUTE_MS);
-  return countTries(services.database, bucketOf(services, limit, subject), amount, now, until);
+  return countAttempts(services.database, bucketOf(services, limit, subject), amount, now, until);
 }
 
 /** For a use whose amount is known only afterwards. */
 export async function refuseWhenUsedUp(services: Services, limit: Limit, subject: string): Promise<void> {
-  const used = await triesIn(services.database, bucketOf(services, limit, subject), services.now());
+  const used = await attemptsIn(services.database, bucketOf(services, limit, subject), services.now());
   if (used >= LIMITS[limit].most) throw refusalOf(limit);
 }
 
@@ -75,8 +75,8 @@ function refusalOf(limit: Limit): Refusal {
 }
 
 /** For a try that was none after all. */
-export const giveTryBack = (services: Services, limit: Limit, subject: string) =>
-  uncountTry(services.database, bucketOf(services, limit, subject));
+export const refundRateLimit = (services: Services, limit: Limit, subject: string) =>
+  uncountAttempt(services.database, bucketOf(services, limit, subject));
 
-export const clearTries = (services: Services, limit: Limit, subject: string) =>
-  forgetTries(services.database, bucketOf(services, limit, subject));
+export const resetRateLimit = (services: Services, limit: Limit, subject: string) =>
+  forgetAttempts(services.database, bucketOf(services, limit, subject));

@@ -6,7 +6,7 @@ import {
   profileRequestSchema,
 } from "../../core/contract/session";
 import { bodyOf } from "../http/json-body";
-import { clearTries, takeTry } from "../http/rate-limits";
+import { rateLimit, resetRateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
 import { networkOf } from "../http/sender";
 import type { Services } from "../services";
@@ -37,13 +37,13 @@ export function accountCalls(services: Services) {
       const visitor = await signedInVisitor(services, c);
       const { currentPassword, newPassword } = await bodyOf(c, changePasswordRequestSchema);
       checkNewPassword(newPassword);
-      await takeTry(services, "password", visitor.email);
+      await rateLimit(services, "password", visitor.email);
       if (!(await passwordMatches(currentPassword, visitor.password_hash, networkOf(c))))
         throw new Refusal(
           400,
           "The current password is not right. Type it again, or choose a new one with “Forgot it?” on the sign-in page.",
         );
-      await clearTries(services, "password", visitor.email);
+      await resetRateLimit(services, "password", visitor.email);
       const passwordHash = await hashPassword(newPassword, networkOf(c));
       await database.transaction(async () => {
         await signOutEverywhere(services, visitor.id, visitor.session_id);

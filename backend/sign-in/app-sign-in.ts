@@ -3,7 +3,7 @@ import { type Context, Hono } from "hono";
 import { z } from "zod";
 import { bodyOf, fieldsOf, formOf } from "../http/json-body";
 import { addressOf } from "../http/local-visit";
-import { takeTry } from "../http/rate-limits";
+import { rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { accountWithId } from "../store/accounts";
@@ -74,7 +74,7 @@ export function appSignInCalls(services: Services) {
 
     .post("/oauth/start", async (c) => {
       const details = await bodyOf(c, z.object({ challenge }));
-      await takeTry(services, "appSignInsFrom", addressOf(c, settings));
+      await rateLimit(services, "appSignInsFrom", addressOf(c, settings));
       return c.json({ req: await waitFor(services, details) });
     })
 

@@ -7,7 +7,7 @@ import {
 } from "../../core/contract/session";
 import { bodyOf } from "../http/json-body";
 import { addressOf } from "../http/local-visit";
-import { clearTries, giveTryBack, takeTry } from "../http/rate-limits";
+import { rateLimit, refundRateLimit, resetRateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
 import { networkOf } from "../http/sender";
 import type { Services } from "../services";
@@ -32,8 +32,8 @@ export function logInCalls(services: Services) {
     .post("/auth/login", async (c) => {
       const { email, password } = await bodyOf(c, logInRequestSchema);
       const from = addressOf(c, settings);
-      await takeTry(services, "passwordsFrom", from);
-      await takeTry(services, "password", email);
+      await rateLimit(services, "passwordsFrom", from);
+      await rateLimit(services, "password", email);
       const found = await accountWithEmail(database, email);
       // An address that nobody confirmed answers like an unknown one: else signing up with somebody's address and
       // then signing in would tell whether they have an account.
@@ -51,8 +51,8 @@ export function logInCalls(services: Services) {
         });
         throw new Refusal(401, NO_MATCH);
       }
-      await giveTryBack(services, "passwordsFrom", from);
-      await clearTries(services, "password", email);
+      await refundRateLimit(services, "passwordsFrom", from);
+      await resetRateLimit(services, "password", email);
       const reply = await inTurn(database, account.id, async () => {
         // Comparing takes long enough for the password to be replaced meanwhile.
         const current = await accountWithId(database, account.id);
@@ -77,7 +77,7 @@ export function logInCalls(services: Services) {
       const { token, password } = await bodyOf(c, resetPasswordRequestSchema);
       checkNewPassword(password);
       const from = addressOf(c, settings);
-      await takeTry(services, "passwordsFrom", from);
+      await rateLimit(services, "passwordsFrom", from);
       const passwordHash = await hashPassword(password, networkOf(c));
       const account = await database.transaction(async () => {
         const found = await openLink(services, token, "reset");
@@ -87,8 +87,8 @@ export function logInCalls(services: Services) {
           email_confirmed_at: found.email_confirmed_at ?? services.now(),
         });
       });
-      await giveTryBack(services, "passwordsFrom", from);
-      await clearTries(services, "password", account.email);
+      await refundRateLimit(services, "passwordsFrom", from);
+      await resetRateLimit(services, "password", account.email);
       return c.json(await signIn(services, c, account));
     })
 

@@ -4,7 +4,7 @@ import { z } from "zod";
 import type { Providers } from "../../core/contract/session";
 import { fieldsOf, formOf } from "../http/json-body";
 import { addressOf, isLocalVisit } from "../http/local-visit";
-import { takeTry } from "../http/rate-limits";
+import { rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { inTurn } from "../store/engine/in-turn";
@@ -19,7 +19,7 @@ import { signedInVisitor, signIn, visitorOf } from "./sessions";
 import { hashOfToken, newToken } from "./tokens";
 import { translationFor } from "./translation";
 
-const STATE_COOKIE = "zm_outside";
+const STATE_COOKIE = "zm_oauth_state";
 const AWAY_MS = 10 * 60_000;
 
 /** What the provider's page sends back: the person it told us about, or that they did not agree. */
@@ -52,7 +52,7 @@ export function oauthCalls(services: Services) {
 
     .get("/auth/mobile/start", async (c) => {
       const app = fieldsOf(c.req.query(), appSignInSchema);
-      await takeTry(services, "appSignInsFrom", addressOf(c, settings));
+      await rateLimit(services, "appSignInsFrom", addressOf(c, settings));
       const provider = providerSchema.catch("google").parse(c.req.query("provider"));
       if (!offered(services, c)[provider]) return c.redirect(await askInBrowser(services, app));
       return leave(services, c, { provider, isLink: false, next: START_PATH, app }, null);

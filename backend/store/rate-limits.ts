@@ -1,7 +1,7 @@
 import type { Database } from "./engine/database";
 
 /** Counts more tries and gives the number within the current span, which begins with the first. */
-export async function countTries(
+export async function countAttempts(
   database: Database,
   bucket: string,
   tries: number,
@@ -19,7 +19,7 @@ export async function countTries(
   return counted?.count ?? tries;
 }
 
-export async function triesIn(database: Database, bucket: string, now: Date): Promise<number> {
+export async function attemptsIn(database: Database, bucket: string, now: Date): Promise<number> {
   const [found] = await database.query<{ count: number }>("select count from tries where bucket = $1 and until > $2", [
     bucket,
     now,
@@ -27,10 +27,10 @@ export async function triesIn(database: Database, bucket: string, now: Date): Pr
   return found?.count ?? 0;
 }
 
-export async function uncountTry(database: Database, bucket: string): Promise<void> {
+export async function uncountAttempt(database: Database, bucket: string): Promise<void> {
   await database.query("update tries set count = count - 1 where bucket = $1 and count > 0", [bucket]);
 }
 
-export async function forgetTries(database: Database, bucket: string): Promise<void> {
+export async function forgetAttempts(database: Database, bucket: string): Promise<void> {
   await database.query("delete from tries where bucket = $1", [bucket]);
 }

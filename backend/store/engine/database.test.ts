@@ -80,7 +80,7 @@ test.runIf(hasServer)("a connection lost in the middle fails that work only", as
   expect(await database.query("select 1 as one")).toEqual([{ one: 1 }]);
 });
 
-test("upkeep clears what was deleted", async () => {
+test("a vacuum clears what was deleted", async () => {
   const database = await testDatabase();
   onTestFinished(() => database.close());
   await database.script("create table counters (id integer)");

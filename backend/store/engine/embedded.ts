@@ -6,7 +6,7 @@ import { type Connection, type Database, databaseOver } from "./database";
 import { lockFolder } from "./folder-lock.mjs";
 import { vacuum } from "./vacuum";
 
-const UPKEEP_MS = 10 * 60_000;
+const VACUUM_EVERY_MS = 10 * 60_000;
 const THIS_USER_ONLY = 0o700;
 
 const VALUES: PGliteOptions = {
@@ -29,10 +29,10 @@ export async function openEmbedded(dataFolder: string): Promise<Database> {
     throw new StartFault(`The database in ${dataFolder} cannot be opened (${reason}).`);
   });
   const database = overPglite(engine, () => {
-    clearInterval(upkeep);
+    clearInterval(vacuuming);
     unlock();
   });
-  const upkeep = setInterval(() => void vacuum(database).catch(console.error), UPKEEP_MS);
+  const vacuuming = setInterval(() => void vacuum(database).catch(console.error), VACUUM_EVERY_MS);
   return database;
 }
 

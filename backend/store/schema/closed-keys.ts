@@ -1,4 +1,4 @@
-import type { Migration } from "./migrations";
+import type { Migration } from "./migration";
 
 export const closedKeysSchema: Migration[] = [
   {
