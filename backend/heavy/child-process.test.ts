@@ -1,5 +1,5 @@
-import { spawn, spawnSync } from "node:child_process";
-import { existsSync, mkdtempSync, readFileSync, rmSync } from "node:fs";
+import { spawn } from "node:child_process";
+import { mkdtempSync, readFileSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
@@ -16,9 +16,23 @@ afterAll(() => rmSync(folder, { recursive: true }));
 const PATIENCE = { timeout: 25_000 };
 const aWhile = () => AbortSignal.timeout(PATIENCE.timeout);
 const pidsIn = (file: string) => vi.waitUntil(() => readIfThere(file).match(/\d+/g), PATIENCE);
-const readIfThere = (file: string) => (existsSync(file) ? readFileSync(file, "utf8") : "");
-/** An ended process that nobody has asked after yet is still listed, with the state Z. */
-const isRunning = (pid: string) => /^\s*[^Z\s]/.test(spawnSync("ps", ["-o", "stat=", "-p", pid]).stdout.toString());
+
+function readIfThere(file: string): string {
+  try {
+    return readFileSync(file, "utf8");
+  } catch {
+    return "";
+  }
+}
+
+function isRunning(pid: string): boolean {
+  try {
+    // In a container nobody may ask after an ended orphan, and it stays listed with the state Z.
+    return process.kill(Number(pid), 0) && !readIfThere(`/proc/${pid}/stat`).includes(") Z ");
+  } catch {
+    return false;
+  }
+}
 
 test.concurrent("a result, a refusal and a failure arrive as they were", async () => {
   const [result, refusal, failure] = await Promise.all(

@@ -3,6 +3,7 @@ import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { tmpdir } from "node:os";
 import { join, resolve } from "node:path";
+import { setTimeout } from "node:timers/promises";
 import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { RT_CATALOG } from "../../core/pages/catalogue/catalogue";
@@ -112,7 +113,8 @@ test("a page that never lets go is ended at the deadline, and others are printed
   timeout.mockRestore();
   expect(await printPage('<html data-rt-ready="1">', settings, SENDER)).toMatchObject({ pages: 1 });
   deadline.abort();
-  await expect(endless).rejects.toMatchObject({ status: 422 });
+  // Sooner than the driver would give up by itself.
+  await expect(Promise.race([endless, setTimeout(15_000)])).rejects.toMatchObject({ status: 422 });
 });
 
 test("without a browser the person is told to print by themselves", async () => {
