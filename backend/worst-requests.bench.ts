@@ -67,7 +67,7 @@ const slowJobs = (count: number) =>
 const worstRequests = (signedIn: Record<string, string>): Record<string, () => Sent> => ({
   "a PDF of nested forms": () => ocr(nestedFormsPdf()),
   "a PDF that unpacks to 2 GB": () => ocr(twiceDeflatedPdf()),
-  "16 MB that are no PDF": () => ocr(randomBytes(16 * MEGABYTE)),
+  "12 MB that are no PDF": () => ocr(randomBytes(12 * MEGABYTE)),
   "a form of 100,000 fields": () => ({
     path: ATS,
     headers: { "content-type": "multipart/form-data; boundary=b" },

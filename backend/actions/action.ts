@@ -3,6 +3,7 @@ import { ACTIONS, type ActionName, type Actions } from "../../core/contract/acti
 import { ATS_MODES } from "../../core/contract/actions/ats-modes";
 import type { ActionRow, ReadFields, ReplyOf, Right } from "../../core/contract/actions/table";
 import { storing } from "../heavy/storing";
+import { breather } from "../http/give-way";
 import { fieldsOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
@@ -118,6 +119,7 @@ function frameOf<Table extends Record<keyof Table, ActionRow>>(table: Table) {
         const fields = fieldsOf(incoming.fields, row.request ?? NO_FIELDS) as ReadFields<Table[Name]>;
         const { services } = incoming;
         const sender = senderOf(incoming, caller);
+        if (row.load) await breather(sender.network);
         await takeLoad(services, row.load, sender);
         const context = { ...circumstances, services, sender, ...caller };
         return (await storing(services, sender, () => handler(fields, context))) ?? {};

@@ -8,7 +8,7 @@ import type { Services } from "../services";
 /** What each `load` of an action's row means. Files come as text, which makes them a third larger. */
 const LOADS: Record<Load, { bodyBytes: number; limits?: [ofOwner: Limit, ofNetwork: Limit] }> = {
   pictures: { bodyBytes: 16 * MEGABYTE },
-  recognition: { bodyBytes: 24 * MEGABYTE, limits: ["recognitions", "recognitionsFrom"] },
+  recognition: { bodyBytes: 17 * MEGABYTE, limits: ["recognitions", "recognitionsFrom"] },
   print: { bodyBytes: 10 * MEGABYTE, limits: ["prints", "printsFrom"] },
 };
 

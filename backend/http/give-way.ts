@@ -1,4 +1,5 @@
 import { setImmediate } from "node:timers";
+import { setTimeout } from "node:timers/promises";
 
 /** By network, the one that is served next first. */
 const waiting = new Map<string, (() => void)[]>();
@@ -14,6 +15,15 @@ export function giveWay(network: string): Promise<void> {
     own.push(goOn);
     waiting.set(network, own);
   });
+}
+
+const BREATHER_MS = 15;
+
+/** Between steps over megabytes. A request needs several turns; in this pause it gets them all. */
+export async function breather(network: string): Promise<void> {
+  // First a turn: a timer set at the end of a long step may be due at once.
+  await giveWay(network);
+  await setTimeout(BREATHER_MS);
 }
 
 function serveNext(): void {

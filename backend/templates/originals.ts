@@ -1,7 +1,7 @@
 import { MEGABYTE } from "../../core/contract/fields";
 import { designOfOriginal } from "../../core/pages/original-design";
 import { action } from "../actions/action";
-import { giveWay } from "../http/give-way";
+import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Database } from "../store/engine/database";
 import { bytesOfOtherOriginals, findOriginal, originalsOf, pagesOf, saveOriginal, savePhoto } from "../store/originals";
@@ -42,7 +42,7 @@ export const originalActions = [
       design: designOfOriginal(colorGrid),
       pages: pages.map(({ jpegBase64 }) => bytesOf(jpegBase64)),
     };
-    await giveWay(sender.network);
+    await breather(sender.network);
     const saved = await inOwnersTurn(database, ownerKey, async () => {
       await refuseWhenFull(database, ownerKey, file.fileSha256);
       return saveOriginal(database, ownerKey, original, now());

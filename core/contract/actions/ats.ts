@@ -41,8 +41,8 @@ export const ATS_ACTIONS = {
     right: "owner",
     load: "recognition",
     request: z.object({
-      /** Always a PDF. */
-      fileBase64: base64File(16 * MEGABYTE),
+      /** Always a PDF. The page takes no larger file. */
+      fileBase64: base64File(12 * MEGABYTE),
       /** The digest of the file that the person chose, or "" when it is not known. */
       fileSha256: z
         .string()
