@@ -3,14 +3,23 @@ import { spawn } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { inspect } from "node:util";
 import { phoneVisits } from "./phone-visits.mjs";
 import { ensureBuild, ensureChromium, ensurePackages, giveUp, root } from "./product.mjs";
+
+/** @import { Browser, Page } from "playwright-core" */
 
 await ensurePackages();
 await ensureBuild();
 const { runnerImport } = await import("vite");
 const { chromium } = await import("playwright-core");
 
+/**
+ * Runs a TypeScript module; the caller names its type.
+ * @template Module
+ * @param {string} path
+ * @returns {Promise<Module>}
+ */
 const load = async (path) =>
   (await runnerImport(join(root, path), { root, configFile: false, logLevel: "error" })).module;
 
@@ -21,9 +30,13 @@ const FIRST_VISITS = [
   { language: "Thai", locale: "th-TH", mostKB: 195 },
 ];
 
-const median = (values) => [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)];
+/** @param {number[]} values */
+const median = (values) => [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? Number.NaN;
 
-/** Milliseconds of one run, the median of many after a warm-up. */
+/**
+ * Milliseconds of one run, the median of many after a warm-up.
+ * @param {() => unknown} work
+ */
 function timed(work, runs = 60) {
   for (let run = 0; run < runs / 3; run++) work();
   return median(
@@ -65,7 +78,12 @@ async function startProduct() {
   return { origin, stop };
 }
 
-/** Kilobytes that a first visit needs before the page can be used. What is fetched ahead in idle moments stays away. */
+/**
+ * Kilobytes that a first visit needs before the page can be used. What is fetched ahead in idle moments stays away.
+ * @param {Browser} browser
+ * @param {string} origin
+ * @param {string} locale
+ */
 async function firstVisitWeight(browser, origin, locale) {
   const page = await browser.newPage({ viewport: { width: 1280, height: 800 }, locale });
   const devtools = await page.context().newCDPSession(page);
@@ -86,7 +104,11 @@ async function firstVisitWeight(browser, origin, locale) {
   return Math.round(bytes / 1_000);
 }
 
-/** The start page of somebody who skipped the greeting. */
+/**
+ * The start page of somebody who skipped the greeting.
+ * @param {Browser} browser
+ * @param {string} origin
+ */
 async function pastTheFilm(browser, origin) {
   const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
   await page.goto(`${origin}/zelmora/`);
@@ -95,10 +117,14 @@ async function pastTheFilm(browser, origin) {
   return page;
 }
 
-/** From the press of a link to the new route's heading, with its chunk already there. */
+/**
+ * From the press of a link to the new route's heading, with its chunk already there.
+ * @param {Page} page
+ */
 async function laterRoute(page) {
   await page.waitForTimeout(3_000);
   const took = await page.evaluate(async () => {
+    /** @param {string} selector */
     const shown = (selector) =>
       new Promise((resolve) => {
         const look = () =>
@@ -106,14 +132,14 @@ async function laterRoute(page) {
         look();
       });
     const times = [];
-    for (const [route, selector] of [
-      ["jobs", ".jobs-bench"],
-      ["upload", ".screen-text"],
-      ["dashboard", ".screen-list"],
-      ["home", ".jl"],
-    ]) {
+    for (const [route, selector] of Object.entries({
+      jobs: ".jobs-bench",
+      upload: ".screen-text",
+      dashboard: ".screen-list",
+      home: ".jl",
+    })) {
       const start = performance.now();
-      window.ZMAppNavigate(route);
+      window.ZMAppNavigate?.(route);
       await shown(selector);
       times.push(performance.now() - start);
     }
@@ -123,10 +149,17 @@ async function laterRoute(page) {
   return took;
 }
 
+/** @type {Record<string, string>[]} */
 const rows = [];
+/** @type {string[]} */
 const remarks = [];
 let isSound = true;
 
+/**
+ * @param {string} what
+ * @param {number} measured
+ * @param {number} most
+ */
 function row(what, measured, most, unit = "ms") {
   const holds = measured <= most;
   isSound &&= holds;
@@ -138,7 +171,10 @@ function row(what, measured, most, unit = "ms") {
   });
 }
 
-/** Runs a measurement with the product and a browser, and leaves the machine to the next one. */
+/**
+ * Runs a measurement with the product and a browser, and leaves the machine to the next one.
+ * @param {(browser: Browser, origin: string) => Promise<void>} measure
+ */
 const inBrowser = (measure) => async () => {
   const product = await startProduct();
   const browser = await chromium.launch({ executablePath: ensureChromium() });
@@ -150,6 +186,7 @@ const inBrowser = (measure) => async () => {
   }
 };
 
+/** @type {Record<string, () => Promise<void>>} */
 const MEASUREMENTS = {
   start: inBrowser(async (browser, origin) => {
     for (const { language, locale, mostKB } of FIRST_VISITS) {
@@ -163,24 +200,28 @@ const MEASUREMENTS = {
   }),
 
   check: inBrowser(async (browser, origin) => {
+    /** @type {typeof import("../client/ats/landing/quick-check.bench")} */
     const { quickCheckTime } = await load("client/ats/landing/quick-check.bench.ts");
     const resume = join(root, "e2e", "resumes", "two-column.pdf");
     const took = await quickCheckTime(() => pastTheFilm(browser, origin), resume);
     // The reading shows for 1,100 ms, however fast it was.
     row("the quick check of a PDF, its reading phase included", took, 1_400);
+    /** @type {typeof import("../core/ats/ats.bench")} */
     const { fifteenChecks } = await load("core/ats/ats.bench.ts");
-    row("the fifteen checks on a two-page résumé", timed(fifteenChecks()), 10);
+    row("the fifteen checks on a two-page résumé", timed(fifteenChecks()), 2);
   }),
 
   designs: inBrowser(async (browser, origin) => {
+    /** @type {typeof import("../client/templates/templates.bench")} */
     const { templateTimes } = await load("client/templates/templates.bench.ts");
     const { pagesMs, pdfMs, galleryTaskMs } = await templateTimes(browser, origin);
-    row("a three-page résumé, from document to paginated pages", pagesMs, 250);
-    row("a two-page PDF written on the device, libraries loaded", pdfMs, 600);
+    row("a three-page résumé, from document to paginated pages", pagesMs, 120);
+    row("a two-page PDF written on the device, libraries loaded", pdfMs, 450);
     row("the longest task while 56 live pages scroll by", galleryTaskMs, 100);
   }),
 
   async jobs() {
+    /** @type {typeof import("../backend/jobs/feed.bench")} */
     const { measureJobFeed } = await load("backend/jobs/feed.bench.ts");
     const { times, readings } = await measureJobFeed();
     for (const { question, ms } of times) row(`a page of 100,000 jobs with its counts: ${question}`, ms, 100);
@@ -190,14 +231,16 @@ const MEASUREMENTS = {
   },
 
   async workspace() {
+    /** @type {typeof import("../backend/workspace/workspace.bench")} */
     const { workspaceTimes } = await load("backend/workspace/workspace.bench.ts");
     for (const stored of [10, 100_000]) {
-      const [slowest] = await workspaceTimes(stored);
+      const slowest = (await workspaceTimes(stored)).reduce((one, other) => (other.ms > one.ms ? other : one));
       row(`a workspace request, ${stored.toLocaleString("en")} résumés stored: ${slowest.action}`, slowest.ms, 25);
     }
   },
 
   async hostile() {
+    /** @type {typeof import("../backend/worst-requests.bench")} */
     const { waitsBesideWorstRequests } = await load("backend/worst-requests.bench.ts");
     process.env.CHROMIUM = ensureChromium();
     const product = await startProduct();
@@ -213,6 +256,7 @@ const MEASUREMENTS = {
   },
 
   async "sign-in"() {
+    /** @type {typeof import("../backend/sign-in/sign-in.bench")} */
     const { signInTimes } = await load("backend/sign-in/sign-in.bench.ts");
     const { signInsMs, sessionsMs, faults } = await signInTimes();
     isSound &&= faults === 0;
@@ -229,10 +273,10 @@ if (asked.some((name) => !known.includes(name))) giveUp(`These can be measured: 
 for (const name of asked.length ? asked : known) {
   console.log(`Measuring ${name}…`);
   try {
-    await MEASUREMENTS[name]();
+    await MEASUREMENTS[name]?.();
   } catch (failure) {
     isSound = false;
-    remarks.push(`Not measured, ${name}: ${failure.stack}`);
+    remarks.push(`Not measured, ${name}: ${inspect(failure)}`);
   }
 }
 

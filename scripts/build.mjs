@@ -12,7 +12,10 @@ import { root } from "./product.mjs";
 /** Up to this size the best compression is worth its time: it covers all that a first visit waits for. */
 const SMALL_BYTES = 400_000;
 
-/** Browsers take Brotli only over HTTPS and from localhost; a phone in the same network gets gzip. */
+/**
+ * Browsers take Brotli only over HTTPS and from localhost; a phone in the same network gets gzip.
+ * @type {Record<string, (content: Buffer) => Promise<Buffer>>}
+ */
 const PACKERS = {
   br: (content) =>
     promisify(brotliCompress)(content, {
@@ -24,7 +27,10 @@ const PACKERS = {
 /** Below this size a response does not get faster by compression. */
 const WORTH_COMPRESSING_BYTES = 1_024;
 
-/** Compressed once here instead of at every request. */
+/**
+ * Compressed once here instead of at every request.
+ * @param {string} folder
+ */
 async function compressTexts(folder) {
   const files = readdirSync(folder, { recursive: true, withFileTypes: true })
     .filter((entry) => entry.isFile() && /\.(?:html|js|mjs|css|svg|json|wasm|ttf)$/.test(entry.name))

@@ -1,10 +1,10 @@
 // Who may import whom. An import against this order fails the tests; so do a folder that has no place in it,
 // a circle of imports, and a schema that would be sent to the browser.
-import { readdirSync, readFileSync } from "node:fs";
-import { join, posix } from "node:path";
 import { fileURLToPath } from "node:url";
-import { circlesOf, importGraph, waysToPackage } from "./import-graph.mjs";
-import { root } from "./product.mjs";
+import { circlesOf, importGraph, importsOf, sourcesLike, waysToPackage } from "./import-graph.mjs";
+
+/** @import { Source } from "./import-graph.mjs" */
+/** @typedef {{ top: string, name: string }} Layer */
 
 /** The product's areas: each has a folder of this name in the client, and in the backend when it needs one. */
 const AREAS = [
@@ -23,7 +23,10 @@ const AREAS = [
   "admin",
 ];
 
-/** A folder or file imports only from those before it, and from `core`. */
+/**
+ * A folder or file imports only from those before it, and from `core`.
+ * @type {Record<string, string[]>}
+ */
 const ORDER = {
   client: ["vite-env.d", "common", "head", "kit", "access", ...AREAS, "app", "pages"],
   backend: [
@@ -42,70 +45,67 @@ const CORE = [
 /** The compiler keeps page and server types out of `core`, but not a framework that brings its own. */
 const CORE_PACKAGES = ["zod"];
 
-export const IMPORT = /(?:\bfrom\s*|\bimport\s*\(?\s*)["'](\.{1,2}\/[^"']+)["']/g;
-const PACKAGE_IMPORT = /^(?:(?:import|export|\})[^"'\n]*\bfrom|import) "([^."][^"]*)";/gm;
-
 const FOR_TESTS = /\.(?:test|bench)\.tsx?$|\/testing\//;
 
-/** "backend/store/files.ts" lies in the layer "store" of "backend", "backend/app.ts" is the layer "app". */
+/**
+ * "backend/store/files.ts" lies in the layer "store" of "backend", "backend/app.ts" is the layer "app".
+ * @param {string} path
+ */
 function layerOf(path) {
   const [top = "", name = ""] = path.split("/");
   return { top, name: name.replace(/\.tsx?$/, "") };
 }
 
+/** @param {Layer} layer */
 const isKnown = ({ top, name }) => (top === "core" ? CORE : (ORDER[top] ?? [])).includes(name);
 
+/**
+ * @param {Layer} from
+ * @param {Layer} to
+ */
 function mayImport(from, to) {
   if (to.top === "core") return true;
-  if (from.top !== to.top) return false;
-  return isKnown(to) && ORDER[to.top].indexOf(to.name) <= ORDER[from.top].indexOf(from.name);
+  const order = ORDER[from.top] ?? [];
+  // Only the app may gather from all folders, as in "../*/offer.ts".
+  if (to.name === "*") return from.name === "app";
+  return from.top === to.top && isKnown(to) && order.indexOf(to.name) <= order.indexOf(from.name);
 }
 
-/** What is wrong with the place and the imports of one file, named by its path from the root. */
-export function faultsOfImports(path, source) {
-  if (FOR_TESTS.test(path)) return [];
+/**
+ * What is wrong with the place and the imports of one file.
+ * @param {Source} file
+ */
+export function faultsOfImports(file) {
+  const { path } = file;
   const from = layerOf(path);
   if (!isKnown(from)) return [`${path} lies in ${from.top}/${from.name}, which has no place among the layers`];
-  const faults = [];
-  for (const [, target] of source.matchAll(IMPORT)) {
-    const imported = posix.join(posix.dirname(path), target);
-    const to = layerOf(imported);
-    if (FOR_TESTS.test(imported)) faults.push(`${path} imports ${target}, which is for tests`);
-    else if (!mayImport(from, to)) faults.push(`${path} imports ${target} (${from.name} → ${to.top}/${to.name})`);
-  }
-  for (const [, name] of from.top === "core" ? source.matchAll(PACKAGE_IMPORT) : []) {
-    if (!CORE_PACKAGES.includes(name)) faults.push(`${path} imports ${name} (core → a package)`);
-  }
-  return faults;
+  return importsOf(file).flatMap(({ name, target }) => {
+    if (!name.startsWith(".")) {
+      return from.top !== "core" || CORE_PACKAGES.includes(name) ? [] : `${path} imports ${name} (core → a package)`;
+    }
+    if (FOR_TESTS.test(target)) return `${path} imports ${name}, which is for tests`;
+    const to = layerOf(target);
+    return mayImport(from, to) ? [] : `${path} imports ${name} (${from.name} → ${to.top}/${to.name})`;
+  });
 }
 
 /**
  * What is wrong with the imports of these files together.
- * @param {Map<string, string>} sources by their path from the root
+ * @param {Source[]} files
  */
-export function faultsOfGraph(sources) {
-  const graph = importGraph(new Map([...sources].filter(([path]) => !FOR_TESTS.test(path))));
+export function faultsOfGraph(files) {
+  const graph = importGraph(files);
+  const paths = files.map(({ path }) => path);
+  const client = paths.filter((path) => path.startsWith("client/"));
   return [
-    ...circlesOf(graph).map((circle) => `A circle of imports: ${circle.join(" → ")}`),
-    ...waysToPackage(graph, "client", "zod").map((way) => `The client takes only types of schemas: ${way.join(" → ")}`),
+    ...circlesOf(graph, paths).map((circle) => `A circle of imports: ${circle.join(" → ")}`),
+    ...waysToPackage(graph, client, "zod").map((way) => `The client takes only types of schemas: ${way.join(" → ")}`),
   ];
 }
 
 if (process.argv[1] === fileURLToPath(import.meta.url)) {
-  const sources = new Map(
-    ["core", "client", "backend"]
-      .flatMap((top) =>
-        readdirSync(join(root, top), { recursive: true, encoding: "utf8" }).map(
-          (path) => `${top}/${path.replaceAll("\\", "/")}`,
-        ),
-      )
-      .filter((path) => /\.tsx?$/.test(path))
-      .map((path) => [path, readFileSync(join(root, path), "utf8")]),
-  );
-  const faults = [
-    ...[...sources].flatMap(([path, source]) => faultsOfImports(path, source)),
-    ...faultsOfGraph(sources),
-  ];
+  const files = sourcesLike(/\.tsx?$/).filter(({ path }) => !FOR_TESTS.test(path));
+  const faults = [...files.flatMap(faultsOfImports), ...faultsOfGraph(files)];
   for (const fault of faults) console.error(fault);
   process.exit(faults.length ? 1 : 0);
 }

@@ -8,6 +8,8 @@ test.each([
   ["core/contract/jobs.ts", 'import { z } from "zod";', 0],
   ["client/kit/icons.tsx", 'import type { Job } from "../jobs/data";', 1],
   ["client/jobs/data.ts", 'const late = () => import("../app/App");', 1],
+  ["client/jobs/data.ts", 'type Late = typeof import("../app/App");', 1],
+  ["client/jobs/data.ts", 'import.meta.glob("../*/offer.ts", { eager: true });', 1],
   ["client/app/App.tsx", 'import "../../backend/app";', 1],
   ["backend/app.ts", 'export { local } from "../client/common/storage";', 1],
   ["core/plural.ts", 'import { local } from "../client/common/storage";', 1],
@@ -21,7 +23,7 @@ test.each([
   ["backend/utils.ts", "", 1],
   ["core/misc/words.ts", "", 1],
 ])("%s with %j has %i faults", (path, source, faults) => {
-  expect(faultsOfImports(path, source)).toHaveLength(faults);
+  expect(faultsOfImports({ path, source })).toHaveLength(faults);
 });
 
 test.each([
@@ -36,5 +38,6 @@ test.each([
   ],
 ])("a card with %j and its import with %j: %j", (card, a, ways) => {
   const sources = { "client/Card.tsx": card, "core/a.ts": a, "core/b.ts": 'import { z } from "zod";' };
-  expect(faultsOfGraph(new Map(Object.entries(sources))).map((fault) => fault.split(": ")[1])).toEqual(ways);
+  const files = Object.entries(sources).map(([path, source]) => ({ path, source }));
+  expect(faultsOfGraph(files).map((fault) => fault.split(": ")[1])).toEqual(ways);
 });

@@ -1,10 +1,14 @@
 // Is every painted text there in German and Thai? Each fault names the line where it is mended.
 import { fileURLToPath } from "node:url";
 import { byBundle, formOf, phrasesIn, phrasesOf, readProduct, SEPARATOR, startScripts } from "./dictionaries.mjs";
-import { importGraph } from "./phrases/imports.mjs";
+import { arrivingWith, importGraph } from "./import-graph.mjs";
 import { markupFaults } from "./phrases/markup.mjs";
 import { textsOfPages } from "./phrases/page-texts.mjs";
 import { textsOf } from "./phrases/painted-texts.mjs";
+
+/** @import { Phrases, Product } from "./dictionaries.mjs" */
+/** @import { Source } from "./import-graph.mjs" */
+/** @import { Text } from "./phrases/painted-texts.mjs" */
 
 /** What visitors never read, or read in the language it was written in. */
 const NOT_TRANSLATED = [
@@ -24,11 +28,17 @@ const NOT_TRANSLATED = [
   "client/kit.html",
 ];
 
-const quoted = (text) => JSON.stringify(text);
+const quoted = JSON.stringify;
+/** @param {string} text */
 const capitalised = (text) => text.charAt(0).toUpperCase() + text.slice(1);
+/** @param {string} text */
 const gapsOf = (text) => (text.match(/\{[A-Za-z]\w*\}/g) ?? []).join(" ");
 
-/** What is wrong with one phrase, as the end of a sentence about it. */
+/**
+ * What is wrong with one phrase, as the end of a sentence about it.
+ * @param {string} english
+ * @param {string[]} translations
+ */
 function* faultsOfPhrase(english, translations) {
   if (english !== english.trim()) yield "begins or ends with a space";
   if (/\}\s*%/.test(english)) yield 'needs no "%" after the gap: a painted number brings it along';
@@ -39,8 +49,10 @@ function* faultsOfPhrase(english, translations) {
   }
 }
 
+/** @param {Source[]} files */
 function faultsOfPhrases(files) {
   const faults = [];
+  /** @type {Map<string, { place: string, translations: string[] }>} */
   const first = new Map();
   for (const file of files) {
     for (const [english, translations] of Object.entries(phrasesIn(file))) {
@@ -56,17 +68,28 @@ function faultsOfPhrases(files) {
   return faults;
 }
 
+/**
+ * @param {string} source
+ * @param {string} english
+ */
 function lineOf(source, english) {
   const before = source.slice(0, Math.max(0, source.indexOf(`${quoted(english)}:`)));
   return before.split("\n").length;
 }
 
-/** Painted texts without a phrase, each at the first place that paints it. */
+/**
+ * Painted texts without a phrase, each at the first place that paints it.
+ * @param {Text[]} texts
+ * @param {Phrases} phrases
+ */
 function missingPhrases(texts, phrases) {
   const forms = new Set(Object.keys(phrases).flatMap((english) => [formOf(english), capitalised(formOf(english))]));
   const allForms = [...forms].join("\n");
+  /** @param {string} text */
   const isKnown = (text) => forms.has(formOf(text)) || !/[a-z]{2}/.test(text.replace(/\{\w+\}/g, ""));
+  /** @param {string} text */
   const isPartOfPhrase = (text) => allForms.includes(formOf(text).replace(/^\{n\} | \{n\}$/g, ""));
+  /** @type {Map<string, string>} */
   const missing = new Map();
   for (const { path, line, text, painted, isGuess } of texts) {
     if (!painted || NOT_TRANSLATED.some((folder) => path.startsWith(folder))) continue;
@@ -77,12 +100,17 @@ function missingPhrases(texts, phrases) {
   return [...missing.values()];
 }
 
-/** Phrases whose text stands nowhere in the sources any more: neither whole nor with values filled in, alone or in a row. */
+/**
+ * Phrases whose text stands nowhere in the sources any more: neither whole nor with values filled in, alone or in a row.
+ * @param {Source[]} files
+ * @param {Text[]} texts
+ */
 function unusedPhrases(files, texts) {
   const forms = new Set(
     texts.flatMap(({ text }) => [text, ...text.split(SEPARATOR)]).map((text) => formOf(text).toLowerCase()),
   );
   const withValues = [...forms].filter((form) => /[a-z]{4}/.test(form) && form.includes("{n}")).map(expressionOf);
+  /** @type {(form: string) => boolean} */
   const stands = (form) =>
     forms.has(form) ||
     withValues.some((expression) => expression.test(form)) ||
@@ -96,23 +124,30 @@ function unusedPhrases(files, texts) {
   );
 }
 
+/** @param {string} form */
 function expressionOf(form) {
   const fixed = form.split("{n}").map((text) => text.replace(/[.*+?^${}()|[\]\\]/g, "\\$&"));
   return new RegExp(`^${fixed.join(".+")}$`);
 }
 
-/** Chunks with words that the start page fetches without waiting for their phrases. `offer` waits by itself. */
+/**
+ * Chunks with words that the start page fetches without waiting for their phrases. `offer` waits by itself.
+ * @param {Product} product
+ * @param {Text[]} texts
+ */
 function earlyChunks(product, texts) {
   const graph = importGraph(product.scripts);
   const start = startScripts(product);
   const painting = new Set(texts.filter(({ painted }) => painted).map(({ path }) => path));
+  /** @param {string} chunk */
   const paints = (chunk) =>
-    graph.arrivingWith([chunk]).some((file) => !start.includes(file) && painting.has(file.path));
+    [...arrivingWith(graph, [chunk])].some((path) => painting.has(path) && !start.some((file) => file.path === path));
   return start.flatMap((file) =>
-    graph.fetchedBy(file).flatMap(({ fetched, at }) => {
+    graph(file.path).flatMap(({ target, arrives, at }) => {
       const before = file.source.slice(0, at);
-      if (/\b(?:afterDictionary|offer)\(\s*\(\) =>\s*$/.test(before) || !paints(fetched)) return [];
-      return `${file.path}:${before.split("\n").length} would show ${fetched.path} in English first: use afterDictionary`;
+      if (arrives !== "later" || /\b(?:afterDictionary|offer)\(\s*\(\) =>\s*$/.test(before) || !paints(target))
+        return [];
+      return `${file.path}:${before.split("\n").length} would show ${target} in English first: use afterDictionary`;
     }),
   );
 }

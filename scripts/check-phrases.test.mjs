@@ -4,6 +4,7 @@ import { describe, expect, test } from "vitest";
 import { phraseFaults } from "./check-phrases.mjs";
 import { textsOf } from "./phrases/painted-texts.mjs";
 
+/** @param {string} source */
 const painted = (source) =>
   textsOf([{ path: "client/jobs/Job.tsx", source }])
     .filter((text) => text.painted)
@@ -38,6 +39,7 @@ describe("texts are found", () => {
 });
 
 test("each fault is named once, with the line where it is mended", () => {
+  /** @type {(path: string, source: string | object) => import("./import-graph.mjs").Source} */
   const file = (path, source) => ({
     path,
     source: typeof source === "string" ? source : JSON.stringify(source, null, 1),

@@ -5,6 +5,7 @@ import { fileURLToPath } from "node:url";
 import { writeGeneratedModules } from "./page-script.mjs";
 import { root } from "./product.mjs";
 
+/** @param {string} name */
 const bin = (name) => join(root, "node_modules", ".bin", name);
 
 const CHECKS = [
@@ -14,6 +15,7 @@ const CHECKS = [
   { name: "types of the client", command: bin("tsc"), args: ["-p", "client"] },
   { name: "types of the backend", command: bin("tsc"), args: ["-p", "backend"] },
   { name: "types of the tests", command: bin("tsc"), args: ["-p", "."] },
+  { name: "types of the scripts", command: bin("tsc"), args: ["-p", "scripts"] },
   {
     name: "format and lint",
     command: bin("biome"),
@@ -22,6 +24,10 @@ const CHECKS = [
   { name: "phrases", command: process.execPath, args: ["scripts/check-phrases.mjs"] },
 ];
 
+/**
+ * @param {{ name: string, command: string, args: string[] }} check
+ * @returns {Promise<{ name: string, passed: boolean, output: string }>}
+ */
 function outcome({ name, command, args }) {
   return new Promise((resolve) => {
     const work = spawn(command, args, { cwd: root, shell: process.platform === "win32" });

@@ -1,35 +1,31 @@
 // Files that pages ask for under fixed names: the blocking head script, the dictionaries and the fonts.
 // Vite builds the rest; these come from their own makers, in the build as in development.
 import { createHash } from "node:crypto";
-import { build } from "vite";
+import { extname } from "node:path";
+import { classicScript } from "./classic-script.mjs";
 import { fallbackTexts, withFirstPaint } from "./first-paint.mjs";
-import { root } from "./product.mjs";
 
-async function headScript() {
-  const [result] = await build({
-    root,
-    configFile: false,
-    logLevel: "error",
-    build: {
-      write: false,
-      target: "es2022",
-      lib: { entry: "client/head/head.ts", formats: ["iife"], name: "zmHead", fileName: () => "head.js" },
-    },
-  });
-  return [{ path: "head.js", content: result.output[0].code }];
-}
+/** @typedef {{ path: string, content: string | Buffer }} ClassicFile */
 
-/** Each maker gives its files when asked; in development it is asked at every request. */
+const headScript = async () => [{ path: "head.js", content: await classicScript("client/head/head.ts", "zmHead") }];
+
+/**
+ * Each maker gives its files when asked; in development it is asked at every request.
+ * @type {{ serves: RegExp, make: () => Promise<ClassicFile[]> }[]}
+ */
 const makers = [
   { serves: /^head\.js$/, make: headScript },
   { serves: /^i18n\//, make: async () => (await import("./dictionaries.mjs")).dictionaryFiles() },
   { serves: /^fonts\//, make: async () => (await import("./font-files.mjs")).fontFiles() },
 ];
 
+/** @type {Record<string, string>} */
 const TYPES = { js: "text/javascript", css: "text/css", woff2: "font/woff2", woff: "font/woff", ttf: "font/ttf" };
 
+/** @returns {import("vite").Plugin} */
 export function classicFiles() {
   let version = "dev";
+  /** @type {ClassicFile[]} */
   let built = [];
   return {
     name: "classic-files",
@@ -55,13 +51,13 @@ export function classicFiles() {
     },
     configureServer(server) {
       server.middlewares.use(async (request, response, next) => {
-        const path = (request.url ?? "").split("?")[0].replace("/zelmora/", "");
+        const path = (request.url ?? "").replace(/^\/zelmora\/|\?.*/g, "");
         const maker = makers.find(({ serves }) => serves.test(path));
         if (!maker) return next();
         try {
           const file = (await maker.make()).find((made) => made.path === path);
           if (!file) return next();
-          response.setHeader("Content-Type", TYPES[path.split(".").at(-1)] ?? "application/octet-stream");
+          response.setHeader("Content-Type", TYPES[extname(path).slice(1)] ?? "application/octet-stream");
           response.setHeader("Access-Control-Allow-Origin", "*");
           response.end(file.content);
         } catch (failure) {

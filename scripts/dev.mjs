@@ -1,6 +1,7 @@
 // `npm run dev`: the same product with live reload. Pages come from Vite, everything else from the backend, which
 // starts again whenever its code changes.
 import { spawn } from "node:child_process";
+import { once } from "node:events";
 import { watch } from "node:fs";
 import { join } from "node:path";
 import { backendBuild } from "./backend-build.mjs";
@@ -24,6 +25,7 @@ const pages = await createServer({ configFile: join(root, "vite.config.ts") });
 await pages.listen().catch(({ message }) => giveUp(`${message}. Choose another port with PORT.`));
 console.log(`Zelmora with live reload: http://localhost:${port}/zelmora/ (the kit: /zelmora/kit.html)`);
 
+/** @type {import("node:child_process").ChildProcess | undefined} */
 let backend;
 let restarting = Promise.resolve();
 
@@ -34,12 +36,13 @@ function startBackend() {
 
 async function stopBackend() {
   if (!backend || backend.exitCode !== null || backend.signalCode !== null) return;
-  const ended = new Promise((resolve) => backend.once("exit", resolve));
+  const ended = once(backend, "exit");
   backend.kill("SIGTERM");
   await ended;
 }
 
 const watcher = await build(backendBuild({ outDir: "dist/dev-server", watch: {} }));
+if (!("on" in watcher)) throw new Error("The backend was built once instead of being watched.");
 watcher.on("event", (event) => {
   if (event.code === "BUNDLE_END") restarting = restarting.then(stopBackend).then(startBackend);
 });

@@ -3,14 +3,17 @@ import { expect, test } from "vitest";
 import { dictionaryFiles, phrasesOf } from "./dictionaries.mjs";
 
 test("each dictionary is one registration of sorted lines, with the same keys in German and Thai", () => {
+  /** @type {Record<string, string[]>} */
   const keys = {};
   for (const { path, content } of dictionaryFiles()) {
+    /** @type {[string, number][]} */
     const calls = [];
+    /** @type {(code: string, table: object) => void} */
     const register = (code, table) => calls.push([code, Object.keys(table).length]);
     runInNewContext(content, path.includes(".start") ? { ZMI18N: { register } } : { ZM_I18N_REGISTER: register });
     const lines = content.split("\n").filter((line) => line.startsWith('"'));
-    keys[path] = lines.map((line) => Object.keys(JSON.parse(`{${line.replace(/,$/, "")}}`))[0]);
-    expect(calls).toEqual([[/\/(\w+)/.exec(path)[1], lines.length]]);
+    keys[path] = lines.flatMap((line) => Object.keys(JSON.parse(`{${line.replace(/,$/, "")}}`)));
+    expect(calls).toEqual([[/\/(\w+)/.exec(path)?.[1], lines.length]]);
     expect(keys[path]).toEqual(keys[path].toSorted());
   }
   expect(keys["i18n/th.js"]).toEqual(keys["i18n/de.js"]);

@@ -3,8 +3,10 @@ import { readFileSync } from "node:fs";
 import { runnerImport } from "vite";
 import { root } from "./product.mjs";
 
+/** @param {string} path */
 const read = (path) => readFileSync(new URL(`../${path}`, import.meta.url));
 
+/** @type {Promise<{ module: typeof import("../core/pages/html/font-faces") }> | undefined} */
 let pageFonts;
 
 /** The fonts of the résumé designs, each read when it is asked for. */

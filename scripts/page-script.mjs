@@ -3,29 +3,13 @@
 import { createHash } from "node:crypto";
 import { existsSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { build } from "vite";
+import { classicScript } from "./classic-script.mjs";
 import { root } from "./product.mjs";
 
-async function pageScript() {
-  const [result] = await build({
-    root,
-    configFile: false,
-    logLevel: "error",
-    build: {
-      write: false,
-      target: "es2022",
-      lib: {
-        entry: "core/pages/page-script/page-script.ts",
-        formats: ["iife"],
-        name: "rtPage",
-        fileName: "page-script",
-      },
-    },
-  });
-  return result.output[0].code.trim();
-}
-
-/** Without comments and indentation. */
+/**
+ * Without comments and indentation.
+ * @param {string} name
+ */
 function style(name) {
   const css = readFileSync(join(root, "core", "pages", "css", `${name}.css`), "utf8");
   return css
@@ -46,7 +30,7 @@ function pageStyle() {
 
 /** The generated modules by their path from the root. */
 async function generatedModules() {
-  const script = await pageScript();
+  const script = await classicScript("core/pages/page-script/page-script.ts", "rtPage");
   const hash = createHash("sha256").update(script).digest("base64");
   const head = "// Written by scripts/page-script.mjs.\n";
   return {

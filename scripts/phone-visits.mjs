@@ -3,9 +3,14 @@
 import { spawn } from "node:child_process";
 import { once } from "node:events";
 import { mkdtempSync, rmSync } from "node:fs";
+import { Socket } from "node:net";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
+
+/** @typedef {{ paint: number, blocked: number }} Seen The largest paint and the blocked time, in milliseconds. */
+/** @typedef {{ browserContextId?: string, targetId?: string, sessionId?: string, result?: { value?: Seen } }} Answer */
+/** @typedef {(method: string, params?: object, sessionId?: string) => Promise<Answer>} Send */
 
 const PHONE = {
   "Emulation.setDeviceMetricsOverride": { width: 390, height: 780, deviceScaleFactor: 1, mobile: true },
@@ -24,22 +29,29 @@ const SETTLE_MS = 6_000;
 
 /** Runs in the page. */
 function watch() {
-  window.seen = { paint: 0, blocked: 0 };
+  const seen = { paint: 0, blocked: 0 };
+  Object.assign(window, { seen });
   new PerformanceObserver((list) => {
-    for (const entry of list.getEntries()) window.seen.paint = entry.startTime;
+    for (const entry of list.getEntries()) seen.paint = entry.startTime;
   }).observe({ type: "largest-contentful-paint", buffered: true });
   new PerformanceObserver((list) => {
-    for (const entry of list.getEntries()) window.seen.blocked += entry.duration - 50;
+    for (const entry of list.getEntries()) seen.blocked += entry.duration - 50;
   }).observe({ type: "longtask", buffered: true });
 }
 
-/** Chromium's protocol over its pipes: JSON messages, each ended by a zero. */
+/**
+ * Chromium's protocol over its pipes: JSON messages, each ended by a zero.
+ * @param {import("node:child_process").ChildProcess} browser
+ * @returns {Send}
+ */
 function protocolOf({ stdio: [, , , commands, answers] }) {
+  if (!(commands instanceof Socket && answers instanceof Socket)) throw new Error("The browser has no pipes.");
+  /** @type {Map<number, (message: { result: Answer, error?: Error }) => void>} */
   const waiting = new Map();
   let unread = "";
   answers.setEncoding("utf8").on("data", (text) => {
     const messages = (unread + text).split("\0");
-    unread = messages.pop();
+    unread = messages.pop() ?? "";
     for (const message of messages.map((json) => JSON.parse(json))) waiting.get(message.id)?.(message);
   });
   return (method, params, sessionId) =>
@@ -50,6 +62,10 @@ function protocolOf({ stdio: [, , , commands, answers] }) {
     });
 }
 
+/**
+ * @param {Send} send
+ * @param {string} url
+ */
 async function visit(send, url) {
   const { browserContextId } = await send("Target.createBrowserContext");
   const { targetId } = await send("Target.createTarget", { url: "about:blank", browserContextId });
@@ -65,11 +81,15 @@ async function visit(send, url) {
   const expression = "document.querySelector('.jl-drop') && window.seen";
   const { result } = await send("Runtime.evaluate", { expression, returnByValue: true }, sessionId);
   await send("Target.disposeBrowserContext", { browserContextId });
-  if (!result.value?.paint) throw new Error("The start page did not appear.");
+  if (!result?.value?.paint) throw new Error("The start page did not appear.");
   return result.value;
 }
 
-/** The largest paint and the blocked time of each visit, in milliseconds. */
+/**
+ * @param {string} chromium
+ * @param {string} url
+ * @param {number} count
+ */
 export async function phoneVisits(chromium, url, count) {
   const profile = mkdtempSync(join(tmpdir(), "zelmora-phone-"));
   const flags = ["--headless", "--no-first-run", "--disable-background-networking", "--remote-debugging-pipe"];

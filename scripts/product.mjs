@@ -8,12 +8,21 @@ import { lockFolder } from "../backend/store/engine/folder-lock.mjs";
 
 export const root = fileURLToPath(new URL("..", import.meta.url));
 
-/** Ends with one sentence instead of a stack that helps nobody. */
+/**
+ * Ends with one sentence instead of a stack that helps nobody.
+ * @param {string} sentence
+ * @returns {never}
+ */
 export function giveUp(sentence) {
   console.error(sentence);
   process.exit(1);
 }
 
+/**
+ * @param {string} command
+ * @param {string[]} args
+ * @param {import("node:child_process").SpawnSyncOptions} options
+ */
 function run(command, args, options = {}) {
   return (
     spawnSync(command, args, { cwd: root, stdio: "inherit", shell: process.platform === "win32", ...options })
@@ -21,6 +30,7 @@ function run(command, args, options = {}) {
   );
 }
 
+/** @param {string} path */
 const modified = (path) => (existsSync(path) ? statSync(path).mtimeMs : 0);
 
 const ASK_AGAIN_MS = 1_000;
@@ -48,7 +58,7 @@ async function doOnce(isDone, work) {
 }
 
 export async function ensurePackages() {
-  const [major, minor] = process.versions.node.split(".").map(Number);
+  const [major = 0, minor = 0] = process.versions.node.split(".").map(Number);
   if (major < 20 || (major === 20 && minor < 19))
     giveUp(`Zelmora needs Node 20.19 or newer; this is ${process.version}.`);
   const installed = join(root, "node_modules", ".package-lock.json");
@@ -60,6 +70,10 @@ export async function ensurePackages() {
   });
 }
 
+/**
+ * @param {string} folder
+ * @returns {number}
+ */
 function newestSource(folder) {
   let newest = 0;
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
@@ -92,6 +106,7 @@ const WHOLE_BROWSERS = ["chromium", "chromium-browser", "google-chrome", "google
 /** The same engine without a browser's windows: walks take two fifths less work with it. */
 const ENGINE_ALONE = "chromium-headless-shell";
 
+/** @param {string} file */
 function canRun(file) {
   try {
     accessSync(file, constants.X_OK);

@@ -23,7 +23,11 @@ async function built() {
   }
 }
 
-/** All projects in one run, so that unit tests fill the time in which walks wait. */
+/**
+ * All projects in one run, so that unit tests fill the time in which walks wait.
+ * @param {string[]} selection
+ * @returns {{ passed: number, failed: number }}
+ */
 function tested(selection) {
   const folder = mkdtempSync(join(tmpdir(), "zelmora-tests-"));
   const report = join(folder, "report.json");
@@ -51,6 +55,7 @@ async function everything() {
   return [sources, build, tested(build.failed ? ["--project=rules", "--project=client"] : [])];
 }
 
+/** @param {string[]} places */
 async function only(places) {
   if (places.some((place) => place.includes("e2e"))) await ensureBuild();
   return [tested(places)];
@@ -64,6 +69,7 @@ const results = await (places.length ? only(places) : everything());
 await server?.stop();
 if (needsServer && !server) console.log("The tests that need a PostgreSQL server were skipped: none could be started.");
 
+/** @param {"passed" | "failed"} key */
 const sum = (key) => results.reduce((total, result) => total + result[key], 0);
 console.log(`${sum("passed")} passed, ${sum("failed")} failed`);
 process.exit(sum("failed") ? 1 : 0);

@@ -2,6 +2,9 @@
 import { JSDOM } from "jsdom";
 import { painted } from "./painted-texts.mjs";
 
+/** @import { Source } from "../import-graph.mjs" */
+/** @import { Text } from "./painted-texts.mjs" */
+
 const UNREAD = [
   ...painted.neverIn.elements,
   ...painted.neverIn.classes.map((name) => `.${name}`),
@@ -10,15 +13,23 @@ const UNREAD = [
   "meta",
 ].join();
 
+/**
+ * @param {Document} document
+ * @returns {Generator<[Node, string]>}
+ */
 function* readableTexts(document) {
   for (const element of document.querySelectorAll("*")) {
     if (element.closest(UNREAD)) continue;
-    for (const name of painted.attributes) if (element.hasAttribute(name)) yield [element, element.getAttribute(name)];
-    for (const node of element.childNodes) if (node.nodeType === node.TEXT_NODE) yield [node, node.data];
+    for (const name of painted.attributes) yield [element, element.getAttribute(name) ?? ""];
+    for (const node of element.childNodes) if (node.nodeType === node.TEXT_NODE) yield [node, node.textContent ?? ""];
   }
 }
 
-/** All texts of pages and parts of pages that are written in English, given as {path, source}, with their lines. */
+/**
+ * All texts of pages and parts of pages that are written in English, with their lines.
+ * @param {Source[]} files
+ * @returns {Text[]}
+ */
 export function textsOfPages(files) {
   return files.flatMap(({ path, source }) => {
     const page = new JSDOM(source, { includeNodeLocations: true });

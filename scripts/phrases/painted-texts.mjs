@@ -6,9 +6,26 @@
 // Before a file's first statement, with an empty line after it, such a comment speaks for the whole file.
 import { readFileSync } from "node:fs";
 import { parseSync } from "vite";
-import { childrenOf, holdsText, isNode, variantsOf, WRAPPERS } from "./variants.mjs";
+import { calledBy, childrenOf, holdsText, isWrapper, literalOf, nameOf, variantsOf } from "./variants.mjs";
 
-/** What the translation runtime paints and what it leaves alone. */
+/** @import { ESTree, ParseResult } from "vite" */
+/** @import { Source } from "../import-graph.mjs" */
+/**
+ * @typedef {object} Text
+ * @property {string} path
+ * @property {number} line
+ * @property {string} text
+ * @property {boolean} painted whether a person may read it
+ * @property {boolean} [isGuess] Its place says nothing: it may be part of a longer text.
+ */
+/** @typedef {ESTree.Node | null | undefined} Part */
+/** @typedef {{ part: Part, place: number }} Step */
+/** @typedef {(name: ESTree.Node | null, place?: number) => number} Under The place that a name gives to its value. */
+
+/**
+ * What the translation runtime paints and what it leaves alone.
+ * @type {typeof import("../../client/head/language/painted.json")}
+ */
 export const painted = JSON.parse(
   readFileSync(new URL("../../client/head/language/painted.json", import.meta.url), "utf8"),
 );
@@ -23,20 +40,29 @@ const NAMES_OF_TEXT =
   /(?:label|title|text|message|detail|fix|hint|note|heading|headline|caption|tip|placeholder|sentence|question|answer|reason|lead|summary|description|error|help|textContent)s?$/i;
 const NAMES_OF_DATA = /^(?:id|key|type|kind|route|href|src|icon|value|name|lang|role|art)$/;
 const NAMES_OF_STYLE = /(?:class(?:Name|es)?|style|css)$/i;
-/** Calls that put some of their arguments in the page as they are. */
+/**
+ * Calls that put some of their arguments in the page as they are.
+ * @type {Record<string, (index: number) => boolean>}
+ */
 const PAINTING_CALLS = { t: () => true, buttonElement: (index) => index === 0, element: (index) => index >= 2 };
 /** Calls whose arguments are compared, looked up or logged; a start fault is read in the terminal. */
 const READING_CALLS =
   /^(?:StartFault|includes|startsWith|endsWith|indexOf|split|replace|replaceAll|match|matchAll|test|get|has|querySelector|querySelectorAll|closest|matches|log|warn|debug|info)$/;
 const COMPARISONS = /^(?:[!=]==?|[<>]=?|in|instanceof)$/;
 
+/** @type {Record<string, string>} */
 const ENTITIES = { "&amp;": "&", "&lt;": "<", "&gt;": ">", "&quot;": '"', "&apos;": "'", "&nbsp;": "\u00a0" };
 
-const nameOf = (node) => String(node?.name?.name ?? node?.name ?? node?.property?.name ?? node?.value ?? "");
-
-/** Whether a text between two tags has words that differ from language to language. */
+/**
+ * Whether a text between two tags has words that differ from language to language.
+ * @param {string} text
+ */
 export const needsPhrase = (text) => isReadable(text, SHOWN);
 
+/**
+ * @param {string} text
+ * @param {number} place
+ */
 function isReadable(text, place) {
   const words = text.replace(/\{\w+\}/g, "7").trim();
   // Abbreviations, addresses and code are the same in every language.
@@ -48,12 +74,16 @@ function isReadable(text, place) {
   );
 }
 
-const isTextItself = ({ type, operator, callee }) =>
-  /^(?:Literal|TemplateLiteral)$/.test(type) ||
-  (type === "BinaryExpression" && operator === "+") ||
-  (type === "CallExpression" && callee.name === "oneOrMany");
+/** @param {ESTree.Node} node */
+const isTextItself = (node) =>
+  /^(?:Literal|TemplateLiteral)$/.test(node.type) ||
+  (node.type === "BinaryExpression" && node.operator === "+") ||
+  calledBy(node) === "oneOrMany";
 
-/** As the compiler joins the lines between two tags. */
+/**
+ * As the compiler joins the lines between two tags.
+ * @param {string} text
+ */
 function textBetweenTags(text) {
   const lines = text.split("\n").map((line) => line.trim());
   return lines
@@ -62,9 +92,15 @@ function textBetweenTags(text) {
     .replace(/&\w+;/g, (entity) => ENTITIES[entity] ?? entity);
 }
 
+/** @param {ESTree.JSXElement} element */
 const attributesOf = ({ openingElement }) =>
-  Object.fromEntries(openingElement.attributes.map(({ name, value }) => [nameOf(name), value?.value ?? ""]));
+  Object.fromEntries(
+    openingElement.attributes
+      .filter((attribute) => attribute.type === "JSXAttribute")
+      .map(({ name, value }) => [nameOf(name), String(literalOf(value) ?? "")]),
+  );
 
+/** @param {ESTree.JSXElement} element */
 function isUnread(element) {
   const attributes = attributesOf(element);
   return (
@@ -77,73 +113,105 @@ function isUnread(element) {
   );
 }
 
+/** @param {ESTree.ObjectExpression} object */
 const isInThreeLanguages = ({ properties }) => {
-  const keys = properties.map(({ key }) => nameOf(key));
+  const keys = properties.map((property) => "key" in property && nameOf(property.key));
   return keys.includes("en") && keys.includes("de");
 };
 
-/** Parts of a node that stand at the same place. */
-const at = (place, ...parts) => parts.map((part) => [part, place]);
-const branches = ({ test, consequent, alternate }, place) => [...at(NEVER, test), ...at(place, consequent, alternate)];
+/**
+ * Parts of a node that stand at the same place.
+ * @type {(place: number, ...parts: Part[]) => Step[]}
+ */
+const at = (place, ...parts) => parts.map((part) => ({ part, place }));
+
+/** @type {(call: ESTree.CallExpression | ESTree.NewExpression, place: number, under: Under) => Step[]} */
+function stepsOfCall({ type, callee, arguments: values }, place, under) {
+  const name = nameOf(callee);
+  if (name === "setAttribute") {
+    return at(painted.attributes.includes(String(literalOf(values[0]))) ? SHOWN : ELSEWHERE, values[1]);
+  }
+  const given = READING_CALLS.test(name) ? NEVER : under(callee, Math.min(place, NAMED));
+  if (type === "NewExpression") return at(given, ...values);
+  const paints = Object.hasOwn(PAINTING_CALLS, name) ? PAINTING_CALLS[name] : undefined;
+  return [...at(place, callee), ...values.flatMap((value, index) => at(paints?.(index) ? SHOWN : given, value))];
+}
+
+/** @type {(element: ESTree.JSXElement, place: number, under: Under) => Step[]} */
+function stepsOfElement(element, place, under) {
+  const { openingElement, children } = element;
+  const isComponent = !/^[a-z]/.test(nameOf(openingElement.name));
+  const isButton = /^(?:submit|button|reset)$/.test(attributesOf(element).type ?? "");
+  const isHidden = place === NEVER || isUnread(element);
+  /** @param {ESTree.JSXAttributeItem} attribute */
+  const placeOf = (attribute) => {
+    if (isHidden) return NEVER;
+    if (attribute.type === "JSXSpreadAttribute") return ELSEWHERE;
+    const name = nameOf(attribute.name);
+    if (painted.attributes.includes(name) || (isButton && name === "value")) return SHOWN;
+    return isComponent || NAMES_OF_STYLE.test(name) ? under(attribute.name) : ELSEWHERE;
+  };
+  return [
+    ...openingElement.attributes.flatMap((one) => at(placeOf(one), "value" in one ? one.value : one.argument)),
+    ...at(isHidden ? NEVER : SHOWN, ...children),
+  ];
+}
 
 /**
- * Where the parts of a node stand; parts left out hold nothing to read. `under` gives the place that a name gives to its
- * value. What is not listed hands its own place on to all its parts.
+ * Where the parts of a node stand; parts left out hold nothing to read.
+ * @type {(node: ESTree.Node, place: number, under: Under) => Step[]}
  */
-const STEPS = {
-  ImportDeclaration: () => [],
-  ExportAllDeclaration: () => [],
-  ExportNamedDeclaration: ({ declaration }, place) => at(place, declaration),
-  ExpressionStatement: ({ expression }) => at(ELSEWHERE, expression),
-  VariableDeclarator: ({ id, init }, _, under) => [...at(ELSEWHERE, id), ...at(under(id), init)],
-  FunctionDeclaration: ({ id, params, body }, _, under) => [...at(ELSEWHERE, ...params), ...at(under(id), body)],
-  PropertyDefinition: ({ key, value }, _, under) => at(under(key), value),
-  AssignmentExpression: ({ left, right }, _, under) => at(under(left), right),
-  AssignmentPattern: ({ left, right }, _, under) => at(under(left), right),
-  Property: ({ key, value }, place, under) => at(under(key, place), value),
-  ObjectExpression: (node, place) => at(isInThreeLanguages(node) ? NEVER : place, ...node.properties),
-  MemberExpression: ({ object, property, computed }, place) => [
-    ...at(place, object),
-    ...(computed ? at(NEVER, property) : []),
-  ],
-  BinaryExpression: ({ operator, left, right }, place) => at(COMPARISONS.test(operator) ? NEVER : place, left, right),
-  ConditionalExpression: branches,
-  IfStatement: branches,
-  LogicalExpression: ({ operator, left, right }, place) => [
-    ...at(operator === "&&" ? NEVER : place, left),
-    ...at(place, right),
-  ],
-  SwitchCase: ({ test, consequent }, place) => [...at(NEVER, test), ...at(place, ...consequent)],
-  TaggedTemplateExpression: ({ quasi }) => at(NEVER, quasi),
-  NewExpression: ({ callee, arguments: values }, place, under) =>
-    at(READING_CALLS.test(nameOf(callee)) ? NEVER : under(callee, Math.min(place, NAMED)), ...values),
-  CallExpression({ callee, arguments: values }, place, under) {
-    const name = nameOf(callee);
-    if (name === "setAttribute")
-      return at(painted.attributes.includes(values[0]?.value) ? SHOWN : ELSEWHERE, values[1]);
-    const given = READING_CALLS.test(name) ? NEVER : under(callee, Math.min(place, NAMED));
-    const paints = Object.hasOwn(PAINTING_CALLS, name) ? PAINTING_CALLS[name] : () => false;
-    return [...at(place, callee), ...values.map((value, index) => [value, paints(index) ? SHOWN : given])];
-  },
-  JSXElement(node, place, under) {
-    const { openingElement, children } = node;
-    const isComponent = !/^[a-z]/.test(nameOf(openingElement.name));
-    const isButton = /^(?:submit|button|reset)$/.test(attributesOf(node).type);
-    const isHidden = place === NEVER || isUnread(node);
-    const placeOf = (name) => {
-      if (isHidden) return NEVER;
-      if (painted.attributes.includes(nameOf(name)) || (isButton && nameOf(name) === "value")) return SHOWN;
-      return isComponent || NAMES_OF_STYLE.test(nameOf(name)) ? under(name) : ELSEWHERE;
-    };
-    return [
-      ...openingElement.attributes.map(({ name, value, argument }) => [value ?? argument, placeOf(name)]),
-      ...at(isHidden ? NEVER : SHOWN, ...children),
-    ];
-  },
-  JSXFragment: ({ children }) => at(SHOWN, ...children),
-};
+function stepsOf(node, place, under) {
+  switch (node.type) {
+    case "ImportDeclaration":
+    case "ExportAllDeclaration":
+      return [];
+    case "ExportNamedDeclaration":
+      return at(place, node.declaration);
+    case "ExpressionStatement":
+      return at(ELSEWHERE, node.expression);
+    case "VariableDeclarator":
+      return [...at(ELSEWHERE, node.id), ...at(under(node.id), node.init)];
+    case "FunctionDeclaration":
+      return [...at(ELSEWHERE, ...node.params), ...at(under(node.id), node.body)];
+    case "PropertyDefinition":
+      return at(under(node.key), node.value);
+    case "AssignmentExpression":
+    case "AssignmentPattern":
+      return at(under(node.left), node.right);
+    case "Property":
+      return at(under(node.key, place), node.value);
+    case "ObjectExpression":
+      return at(isInThreeLanguages(node) ? NEVER : place, ...node.properties);
+    case "MemberExpression":
+      return [...at(place, node.object), ...(node.computed ? at(NEVER, node.property) : [])];
+    case "BinaryExpression":
+      return at(COMPARISONS.test(node.operator) ? NEVER : place, node.left, node.right);
+    case "ConditionalExpression":
+    case "IfStatement":
+      return [...at(NEVER, node.test), ...at(place, node.consequent, node.alternate)];
+    case "LogicalExpression":
+      return [...at(node.operator === "&&" ? NEVER : place, node.left), ...at(place, node.right)];
+    case "SwitchCase":
+      return [...at(NEVER, node.test), ...at(place, ...node.consequent)];
+    case "TaggedTemplateExpression":
+      return at(NEVER, node.quasi);
+    case "NewExpression":
+    case "CallExpression":
+      return stepsOfCall(node, place, under);
+    case "JSXElement":
+      return stepsOfElement(node, place, under);
+    case "JSXFragment":
+      return at(SHOWN, ...node.children);
+    default:
+      return at(place, ...childrenOf(node));
+  }
+}
 
-/** Where the comments "not translated: reason" hold: in the whole file, or in the first node after each. */
+/**
+ * Where the comments "not translated: reason" hold: in the whole file, or in the first node after each.
+ * @type {(parsed: ParseResult, source: string) => { from: number, to?: number }[]}
+ */
 function exemptionsOf({ comments, program }, source) {
   const start = program.body[0]?.start ?? 0;
   return comments
@@ -153,27 +221,36 @@ function exemptionsOf({ comments, program }, source) {
     );
 }
 
-/** Walks a parsed file and reports every text and every name with the place where it stands. */
+/**
+ * Walks a parsed file and reports every text and every name with the place where it stands.
+ * @param {Source & { parsed: ParseResult }} file
+ * @param {(name: string) => boolean} isPaintedName
+ * @param {(text: Text) => void} onText
+ * @param {(name: string, place: number) => void} onName
+ */
 function walkFile({ path, source, parsed }, isPaintedName, onText, onName) {
   const exemptions = exemptionsOf(parsed, source);
 
+  /** @type {Under} */
   function under(name, place = ELSEWHERE) {
-    const word = nameOf(name);
+    const word = name ? nameOf(name) : "";
     if (NAMES_OF_STYLE.test(word)) return NEVER;
     if (NAMES_OF_DATA.test(word)) return Math.min(place, ELSEWHERE);
     return NAMES_OF_TEXT.test(word) || isPaintedName(word) ? Math.max(place, NAMED) : place;
   }
 
+  /** @type {(node: ESTree.Node, texts: string[], place: number) => void} */
   function report(node, texts, place) {
-    const isExempt = exemptions.some(({ from, to }) => from <= node.start && node.end <= to);
+    const isExempt = exemptions.some(({ from, to = from }) => from <= node.start && node.end <= to);
     const line = source.slice(0, node.start).split("\n").length;
     for (const text of texts) {
       onText({ path, line, text, painted: !isExempt && isReadable(text, place), isGuess: place === ELSEWHERE });
     }
   }
 
+  /** @type {(node: Part, place: number) => void} */
   function walk(node, place) {
-    if (!isNode(node) || (node.type.startsWith("TS") && !WRAPPERS.test(node.type))) return;
+    if (!node || (node.type.startsWith("TS") && !isWrapper(node))) return;
     if (node.type === "JSXText" && !node.value.trim()) return;
     for (const exemption of exemptions) if (node.start >= exemption.from) exemption.to ??= node.end;
 
@@ -183,21 +260,19 @@ function walkFile({ path, source, parsed }, isPaintedName, onText, onName) {
       report(node, variantsOf(node, source), place);
       for (const child of childrenOf(node)) walk(child, holdsText(child, source) ? NEVER : ELSEWHERE);
     } else {
-      const steps = STEPS[node.type]?.(node, place, under) ?? at(place, ...childrenOf(node));
-      for (const [part, next] of steps) walk(part, next);
+      for (const step of stepsOf(node, place, under)) walk(step.part, step.place);
     }
   }
   walk(parsed.program, ELSEWHERE);
 }
 
-const importedNames = ({ program }) =>
-  program.body.flatMap(({ type, specifiers }) =>
-    type === "ImportDeclaration" ? specifiers.map(({ local }) => local.name) : [],
-  );
+/** @param {ParseResult} parsed */
+const importedNames = ({ module }) =>
+  module.staticImports.flatMap(({ entries }) => entries.map(({ localName }) => localName.value));
 
 /**
- * All texts of TypeScript sources, given as {path, source}, with their lines; `painted` are those that a person may read.
- * `isGuess` marks texts whose place says nothing: they may be parts of longer ones.
+ * All texts of TypeScript sources, with their lines.
+ * @param {Source[]} files
  */
 export function textsOf(files) {
   const parsedFiles = files.map((file) => ({ ...file, parsed: parseSync(file.path, file.source), names: new Set() }));
@@ -205,6 +280,7 @@ export function textsOf(files) {
   const passedOn = new Set();
   for (const file of parsedFiles) {
     const imported = new Set(importedNames(file.parsed));
+    /** @type {(name: string, place: number) => void} */
     const note = (name, place) => {
       if (place === SHOWN) (imported.has(name) ? passedOn : file.names).add(name);
     };
@@ -215,8 +291,10 @@ export function textsOf(files) {
       note,
     );
   }
+  /** @type {Text[]} */
   const texts = [];
   for (const file of parsedFiles) {
+    /** @param {string} name */
     const isPaintedName = (name) => file.names.has(name) || passedOn.has(name);
     walkFile(
       file,

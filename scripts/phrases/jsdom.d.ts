@@ -1,0 +1,8 @@
+// jsdom brings no types of its own; this is the little of it that the scripts use.
+declare module "jsdom" {
+  export class JSDOM {
+    constructor(html: string, options?: { includeNodeLocations?: boolean });
+    readonly window: Window;
+    nodeLocation(node: Node): { startLine: number } | null | undefined;
+  }
+}
