@@ -95,7 +95,8 @@ describe.runIf(hasServer)("two processes on one PostgreSQL server", { timeout: 1
         ({ post }) => post("/zm-auth/uploads", file(), headers),
       ]);
       expect(await tablesWithRowsOf(services.database, ownerKey)).toEqual([]);
-      expect(refusals).toEqual([401]);
+      // An upload that had begun finds its file gone.
+      expect(refusals.filter((status) => status !== 404)).toEqual([401]);
     }
   });
 

@@ -2,6 +2,7 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import type { JobMatch } from "../../core/contract/jobs";
 import { saveMatches } from "../store/job-matches";
 import { addJobs } from "../store/jobs";
+import { latestMails } from "../store/mails";
 import { type TestBackend, testBackend } from "../testing/backend";
 import { type Browser, browserOf, latestLink, signedUp } from "../testing/browser";
 
@@ -183,6 +184,9 @@ test("starting fresh empties an account, closing it leaves nothing but a line in
   expect((await person.post("/account/delete", confirmed)).removed.tables).toMatchObject({ resumes: 1 });
   expect(await person.get("/auth/session")).toMatchObject({ account: null });
   expect((await person.post("/auth/login", { email: account.email, password: PASSWORD })).status).toBe(401);
+  expect(await latestMails(backend.services.database, 50)).not.toContainEqual(
+    expect.objectContaining({ recipient: account.email }),
+  );
 });
 
 test("administrators change other people's accounts, and every act is written down", async () => {

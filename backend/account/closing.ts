@@ -9,6 +9,7 @@ import { endSession, signedInVisitor } from "../sign-in/sessions";
 import { type AccountRow, deleteAccount } from "../store/accounts";
 import { writeAudit } from "../store/audit";
 import { deleteAnyFile } from "../store/files";
+import { deleteMailsTo } from "../store/mails";
 import { closeKey } from "../store/owner-keys";
 import { deleteWork } from "../store/work";
 
@@ -44,11 +45,12 @@ async function deleteFilesFirst({ database }: Services, { owner_key }: AccountRo
   return files;
 }
 
-/** The account with its sessions, sign-in methods and all work. Only its closed key and lines of the audit log stay. */
+/** The account with its sessions, sign-in methods, mail and all work. Only its closed key and lines of the audit log stay. */
 export function removeAccount({ database, now }: Services, account: AccountRow): Promise<Removed> {
   return database.transaction(async () => {
     await closeKey(database, account.owner_key, { answer: null }, now());
     const removed = await deleteWork(database, account.owner_key);
+    await deleteMailsTo(database, account.email);
     await deleteAccount(database, account.id);
     return removed;
   });

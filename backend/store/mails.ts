@@ -34,6 +34,10 @@ export async function deleteMail(database: Database, id: number): Promise<void> 
   await database.query("delete from mails where id = $1", [id]);
 }
 
+export async function deleteMailsTo(database: Database, recipient: string): Promise<void> {
+  await database.query("delete from mails where recipient = $1", [recipient]);
+}
+
 export function latestMails(database: Database, most: number): Promise<MailRow[]> {
   return database.query("select id, recipient, subject, body, created_at from mails order by id desc limit $1", [most]);
 }
