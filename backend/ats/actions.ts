@@ -28,7 +28,7 @@ export const atsActions = [
   action("ce_ocr", async ({ fileBase64, fileSha256 }, { services: { database }, ownerKey, sender }) => {
     const known = fileSha256 ? await ocrText(database, ownerKey, fileSha256) : undefined;
     if (known !== undefined) return { text: known, reused: true };
-    const text = await textOfPdf(Buffer.from(fileBase64, "base64"), sender);
+    const { tidyText: text } = await textOfPdf(Buffer.from(fileBase64, "base64"), sender);
     if (fileSha256) await saveOcrText(database, ownerKey, fileSha256, text);
     return { text, reused: false };
   }),

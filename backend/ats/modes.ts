@@ -8,8 +8,8 @@ import { readUpload } from "./upload";
 export const modes = register(ATS_MODES, [
   ...scoringModes,
 
-  atsMode("parse_text", async ({ rawText, inReadingOrder, fileName }, { services, sender }) => ({
-    profile: await profileOf(sender, inReadingOrder || rawText, { fileName, today: services.now() }),
+  atsMode("parse_text", async ({ rawText, print, fileName }, { services, sender }) => ({
+    profile: await profileOf(sender, print ?? rawText, { fileName, today: services.now() }),
   })),
 
   atsMode("upload", ({ resume }, { services, sender }) => readUpload(resume, sender, services.now())),

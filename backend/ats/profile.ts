@@ -7,6 +7,7 @@ import type profileTask from "./profile.child";
 
 /** Three full pages are read faster than a process starts, whatever stands in them. */
 const LONGEST_READ_HERE = 10_000;
+const MOST_RUNS_READ_HERE = 1_000;
 
 const tooHeavy = () => new Refusal(422, "This text is too long to read as a resume. Shorten it and try again.");
 const reading = workQueue({ atOnce: 2, mostWaiting: 12, deadlineMs: 15_000, overdue: tooHeavy });
@@ -17,6 +18,9 @@ const readApart = childProcess<typeof profileTask>(new URL("profile.child", impo
 
 /** The profile in a text that somebody sent. */
 export async function profileOf(sender: Sender, ...given: Parameters<typeof atsProfileFromText>) {
-  if (given[0].length <= LONGEST_READ_HERE) return atsProfileFromText(...given);
+  const [resume] = given;
+  const text = typeof resume === "string" ? resume : resume.map((run) => run.text).join("");
+  const isSmall = text.length <= LONGEST_READ_HERE && (resume === text || resume.length <= MOST_RUNS_READ_HERE);
+  if (isSmall) return atsProfileFromText(...given);
   return reading(sender, (deadline) => readApart(given, deadline));
 }

@@ -1,5 +1,5 @@
+import { nameIn } from "../reading/read";
 import { emailIn } from "./contact";
-import { nameIn } from "./profile/profile";
 import { atsNorm, linesOf, textOf } from "./text";
 
 /**

@@ -1,4 +1,5 @@
 import { atsWords } from "../../../core/ats/text";
+import type { Print } from "../../../core/contract/print";
 import { childProcess } from "../../heavy/child-process";
 import { workQueue } from "../../heavy/queue";
 import { Refusal } from "../../http/refusal";
@@ -28,13 +29,20 @@ const recognisePages = childProcess<typeof textOfPictures>(new URL("text-of-pict
   tooHeavy,
 });
 
+export interface TextOfPdf {
+  text: string;
+  tidyText: string;
+  /** Pictures of text have none. */
+  print?: Print | undefined;
+}
+
 /** The text of a PDF: its text layer, or what stands in the pictures of its pages. */
-export async function textOfPdf(pdf: Uint8Array, sender: Sender): Promise<string> {
-  const { text } = await reading(sender, (deadline) => readLayer(pdf, deadline));
-  if (atsWords(text).length >= FEWEST_WORDS_OF_A_LAYER) return text;
+export async function textOfPdf(pdf: Uint8Array, sender: Sender): Promise<TextOfPdf> {
+  const layer = await reading(sender, (deadline) => readLayer(pdf, deadline));
+  if (atsWords(layer.text).length >= FEWEST_WORDS_OF_A_LAYER) return layer;
   const recognised = await recognising(sender, (deadline) => recognisePages(pdf, deadline));
   if (atsWords(recognised).length < FEWEST_WORDS_OF_PICTURES) {
     throw new Refusal(422, "This PDF has no readable text, and the pages could not be read either.");
   }
-  return recognised;
+  return { text: recognised, tidyText: recognised };
 }

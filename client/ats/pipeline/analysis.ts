@@ -1,6 +1,6 @@
 import type { PdfText } from "../../../core/ats/pdf-text";
-import { textInReadingOrder } from "../../../core/ats/reading-order/columns";
 import type { AtsCheck, AtsLayout, AtsSource, AtsState } from "../../../core/contract/ats";
+import { printOf } from "../../../core/reading/print/runs";
 import { messageOf } from "../../common/texts";
 import { digestIfPossible } from "../../intake/digest";
 import { isPdf } from "../../intake/file-kinds";
@@ -78,8 +78,8 @@ async function read({ file, bytes, text = "", fileName }: AnalysisInput): Promis
 /** The profile behind a résumé, and the text it was read from. */
 async function readProfile(resume: Read, words: number, runId: string) {
   if (words >= LEAST_WORDS) {
-    const inReadingOrder = resume.pdf && textInReadingOrder(resume.pdf.pageItems);
-    const request = { rawText: resume.text, inReadingOrder, fileName: resume.fileName, runId };
+    const print = resume.pdf && printOf(resume.pdf.pageItems);
+    const request = { rawText: resume.text, print, fileName: resume.fileName, runId };
     const { profile } = await postAts("parse_text", request);
     return { profile, rawText: resume.text };
   }

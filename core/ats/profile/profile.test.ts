@@ -4,8 +4,8 @@ import * as pdfReader from "pdfjs-dist/legacy/build/pdf.mjs";
 import { expect, test } from "vitest";
 import { ceReadDocx } from "../../../client/intake/read-docx";
 import fileFields from "../../../e2e/resumes/expected.json";
+import { printOf } from "../../reading/print/runs";
 import { atsReadPdf } from "../pdf-text";
-import { textInReadingOrder } from "../reading-order/columns";
 import { missesOf, WRITTEN_ON } from "../testing/profile-fields";
 import textFields from "../testing/resumes/expected.json";
 import { atsProfileFromText } from "./profile";
@@ -16,9 +16,9 @@ const TEXTS = fileURLToPath(new URL("../testing/resumes/", import.meta.url));
 /** Pictures of text are recognised by the backend, and a locked file is read by nobody. */
 const { "scan.pdf": _scan, "locked.pdf": _locked, ...readable } = fileFields;
 
-async function textOf(path: string): Promise<string> {
+async function textOf(path: string) {
   const bytes = readFileSync(path);
-  if (path.endsWith(".pdf")) return textInReadingOrder((await atsReadPdf(bytes, pdfReader)).pageItems);
+  if (path.endsWith(".pdf")) return printOf((await atsReadPdf(bytes, pdfReader)).pageItems) ?? "";
   if (path.endsWith(".docx")) return (await ceReadDocx(new File([bytes], "word.docx"))).text;
   return bytes.toString();
 }

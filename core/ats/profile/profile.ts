@@ -1,95 +1,91 @@
 import type { AtsProfile, AtsWorkEntry } from "../../contract/ats";
-import { titleWithoutCapitals } from "../../reading/words/capitals";
+import type { Print } from "../../contract/print";
+import { readResume } from "../../reading/read";
+import type { Detail, Entry, Passage, Reading } from "../../reading/reading";
+import { mentionsIn } from "../../reading/skills/vocabulary";
 import { industriesIn } from "../../reading/words/industries";
 import { isJobTitle } from "../../reading/words/job-titles";
-import { languagesIn } from "../../reading/words/languages";
-import { isDegree, isEmployer, isSchool } from "../../reading/words/organisations";
 import { atsCompleteness } from "../completeness";
 import { emailIn } from "../contact";
-import { linesOf, textOf } from "../text";
+import { atsFormatDate } from "../dates";
 import { atsTimeline } from "../timeline";
-import { inOneColumn } from "./columns";
-import { type EntryKind, entriesIn } from "./entries";
-import { personIn } from "./person";
-import { withClearDates } from "./plain-dates";
-import { withoutFontCodes } from "./plain-text";
-import { type ProfileSections, profileSections } from "./sections";
 import { seniorityOf } from "./seniority";
-import { skillsIn } from "./skills";
-import { joinWrapped } from "./wrapped-lines";
 
-const ROLES: EntryKind = { isTitle: isJobTitle, isOrg: isEmployer, singleDates: false, orgHoldsOn: true };
-const STUDIES: EntryKind = {
-  // A trade is learned under the name of the job.
-  isTitle: (text) => isDegree(text) || isJobTitle(text),
-  isOrg: isSchool,
-  singleDates: true,
-  orgHoldsOn: false,
-};
+const textsOf = (passages: readonly Passage[]) => passages.map(({ text }) => text);
 
-/** Reads a résumé's text into a profile by fixed rules. What the text does not say stays empty. */
+/** The profile of a résumé, given as text or as the print of a PDF. What it does not say stays empty. */
 export function atsProfileFromText(
-  text: string,
+  resume: string | Print,
   { fileName, today = new Date() }: { fileName?: string | null; today?: Date } = {},
 ): AtsProfile {
-  const { plain, sections } = partsOf(text);
-  const person = personIn(sections.header);
-  const workHistory = rolesIn(sections);
-  const education = entriesIn(sections.education, STUDIES).map(({ title, org, startDate, endDate }) => ({
-    degree: title,
-    school: org,
-    startDate,
-    endDate,
+  const reading = readResume(resume);
+  const { person, summary, roles } = reading;
+  const detail = (wanted: Detail["kind"]) => person.details.find(({ kind }) => kind === wanted)?.text;
+  const workHistory = roles.map((role) => ({
+    title: role.title,
+    company: role.organisation,
+    ...datesOf(role),
+    details: textsOf(role.lines),
   }));
-  const jobTitles = [...new Set(workHistory.map(({ title }) => title).filter(Boolean))];
+  const jobTitles = [...new Set(roles.map(({ title }) => title).filter(Boolean))];
+  const headline = jobIn(person.headline?.text ?? "") ?? jobTitles[0] ?? person.headline?.text ?? "";
   const years = yearsWorked(workHistory, today);
+  const work = workHistory.flatMap(({ title, company, details }) => [title, company, ...details]);
   const profile = {
-    ...person,
-    email: emailIn(plain) ?? "",
-    headline: person.headline || (jobTitles[0] ?? ""),
-    summary: joinWrapped(sections.summary).join(" "),
+    name: person.name?.text ?? "",
+    email: detail("email") ?? emailIn(reading.lines.join("\n")) ?? "",
+    phone: detail("phone") ?? "",
+    headline,
+    summary: textsOf(summary).join(" "),
     jobTitles,
-    skills: skillsIn(sections.skills, plain),
-    industries: industriesIn([...sections.experience, ...sections.summary].join("\n")),
+    skills: skillsOf(reading),
+    industries: industriesIn([...work, ...textsOf(summary)].join("\n")),
+    location: person.place?.text ?? "",
     locations: [],
-    remotePreference: workModesIn([...sections.header, ...sections.summary].join("\n")),
+    remotePreference: workModesIn([person.headline?.text, ...textsOf([...person.details, ...summary])].join("\n")),
     years,
-    seniority: seniorityOf(jobTitles[0] ?? person.headline, years),
+    seniority: seniorityOf(jobTitles[0] ?? headline, years),
     workHistory,
-    education,
-    certifications: joinWrapped(sections.certifications),
-    languages: languagesIn(sections.languages.join("\n")),
+    education: reading.education.map((study) => {
+      const { startDate, endDate } = datesOf(study);
+      // A single date says when a course of study was finished.
+      return {
+        degree: study.title,
+        school: study.organisation,
+        startDate: startDate === endDate ? "" : startDate,
+        endDate,
+      };
+    }),
+    certifications: textsOf(reading.certificates),
+    languages: [...new Set(reading.languages.map(({ name }) => name))],
     file: { name: fileName ?? "" },
   };
   return { ...profile, completeness: atsCompleteness(profile) };
 }
 
-/** The name alone: telling people apart takes no more, and reading everything takes seven times as long. */
-export function nameIn(text: string): string {
-  return personIn(partsOf(text).sections.header).name;
+/** Jobs are searched by this, so of "Buyer at Harbour Foods" only the job is wanted, and of a motto nothing. */
+function jobIn(headline: string): string | undefined {
+  return headline.split(/, | (?:at|bei|@) /).find(isJobTitle);
 }
 
-function partsOf(text: string): { plain: string; sections: ProfileSections } {
-  const plain = withClearDates(withoutFontCodes(inBounds(text)));
-  return { plain, sections: profileSections(inOneColumn(linesOf(plain))) };
+function datesOf({ period }: Entry): { startDate: string; endDate: string } {
+  return { startDate: atsFormatDate(period?.start), endDate: atsFormatDate(period?.end) };
 }
 
-const MOST_LINES = 1_500;
-const LINE_OF_AT_MOST_500 = /\S.{0,499}(?!\S)|.{500}/g;
-
-/** Some rules take the square of a line's length, and anybody can send a text: no résumé needs more than this. */
-function inBounds(text: string): string {
-  const lines = linesOf(textOf(text)).flatMap((line) => line.match(LINE_OF_AT_MOST_500) ?? []);
-  return lines.slice(0, MOST_LINES).join("\n");
+/** The skills that a person lists; without a list those that they speak of, in their own words. */
+function skillsOf({ skills, summary, roles, sections, unplaced }: Reading): string[] {
+  const told = [
+    ...summary,
+    ...roles.flatMap(({ lines }) => lines),
+    ...sections.filter(({ heading }) => heading.kind === "skills").flatMap(({ lines }) => lines),
+    ...unplaced.slice(0, MOST_UNPLACED),
+  ];
+  const named = skills.length ? textsOf(skills) : mentionsIn(textsOf(told).join("\n")).map(({ written }) => written);
+  const seen = new Set<string>();
+  return named.filter((name) => !seen.has(name.toLowerCase()) && seen.add(name.toLowerCase()));
 }
 
-function rolesIn({ experience, header, summary }: ProfileSections): AtsWorkEntry[] {
-  const entries = experience.length
-    ? entriesIn(experience, ROLES)
-    : // Without a heading that anybody knows, a dated line counts when it names a job.
-      entriesIn([...header, ...summary], ROLES).filter(({ title }) => isJobTitle(title));
-  return entries.map(({ title, org, ...role }) => ({ ...role, title: titleWithoutCapitals(title), company: org }));
-}
+const MOST_UNPLACED = 100;
 
 /** Years with work in them; months with two roles count once. */
 function yearsWorked(roles: readonly AtsWorkEntry[], today: Date): number | null {

@@ -2,6 +2,7 @@ import { z } from "zod";
 import type { AtsProfile } from "../ats";
 import { cutList, cutText, fileName, jobId, resumeText } from "../fields";
 import type { JobMatch } from "../jobs";
+import { printSchema } from "../print";
 import { type ActionTable, type ReplyOf, reply, type SentFields } from "./table";
 
 // Odd values lose their meaning, not the request.
@@ -54,8 +55,8 @@ export const ATS_MODES = {
     right: "owner",
     request: z.object({
       rawText: resumeText,
-      /** The same text of a PDF, column by column. */
-      inReadingOrder: resumeText.optional(),
+      /** Of a PDF: where its words stand and how they are set. Where this is of no use, the text is read. */
+      print: printSchema.optional().catch(undefined),
       fileName: fileName.nullish(),
     }),
     reply: reply<{ profile: AtsProfile }>(),

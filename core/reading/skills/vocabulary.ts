@@ -1,4 +1,3 @@
-import { atsTokens } from "../../ats/terms";
 import { atsNorm } from "../../ats/text";
 import { SKILL_TABLE, type SkillRow } from "./skill-table";
 
@@ -22,7 +21,8 @@ export interface Skill {
 const ORDINARY_WORDS = wordSet(
   `go r rest peak outlook containers till cleaning interviews reporting grading marking induction lean proposals editing
   prototypes demos presentation presentations beratung texten empfang ablage recherche kochen backen cooking baking
-  filing storage`,
+  filing storage architecture valuation networking inbound sourcing picking wiring planting differentiation
+  facilitation regression bookings renewals newsletter`,
 );
 /** These are products only with a capital letter: "in React", but not "react quickly". */
 const PROPER_WORDS = wordSet(
@@ -34,7 +34,21 @@ function wordSet(words: string): ReadonlySet<string> {
   return new Set(words.split(/\s+/));
 }
 
+/** The dot of ".NET" is part of its name. */
+const TOKEN = /(?:(?<![\p{L}\p{N}])\.(?=net\b))?[\p{L}\p{N}+#]+/giu;
+const ADDRESS =
+  /(?<![\w.+-])(?:[\w.+-]+@\S+|https?:\/\/\S+|www\.\S+|(?!asp\.net)[\w.-]+\.(?:com|org|net|io|de|dev)\b\S*)/gi;
+/** "ALS" and "SAFe" are skills; "als" and "safe" are words. */
+const ABBREVIATION = /^\p{Lu}{2,4}e?$/u;
+/** These abbreviations are no word of any language, however they are written. */
+const ONLY_ABBREVIATIONS = wordSet("sql aws css html php seo crm sap etl gdpr ifrs hvac itil cnc plc");
+
+function tokensOf(text: string): string[] {
+  return text.normalize("NFKC").match(TOKEN) ?? [];
+}
+
 interface Spelling {
+  /** As the table writes them. */
   tokens: string[];
   skill: Skill;
 }
@@ -54,19 +68,20 @@ const byFirstWord = new Map<string, Spelling[]>();
 /** Thai is written without spaces, so its spellings are looked for anywhere in the text. */
 const thaiSpellings: [spelling: string, skill: Skill][] = [];
 
-for (const skill of SKILLS) for (const spelling of skill.spellings) addSpelling(atsNorm(spelling), skill);
+for (const skill of SKILLS) for (const spelling of skill.spellings) addSpelling(spelling, skill);
 for (const spellings of byFirstWord.values()) spellings.sort((a, b) => b.tokens.length - a.tokens.length);
 thaiSpellings.sort(([a], [b]) => b.length - a.length);
 
-function addSpelling(spelling: string, skill: Skill): void {
+function addSpelling(written: string, skill: Skill): void {
+  const spelling = atsNorm(written);
   if (bySpelling.has(spelling)) return;
   bySpelling.set(spelling, skill);
   if (THAI.test(spelling)) {
     thaiSpellings.push([spelling, skill]);
     return;
   }
-  const tokens = atsTokens(spelling);
-  const first = tokens[0] ?? "";
+  const tokens = tokensOf(written);
+  const first = tokens[0]?.toLowerCase() ?? "";
   byFirstWord.set(first, [...(byFirstWord.get(first) ?? []), { tokens, skill }]);
 }
 
@@ -76,40 +91,53 @@ export function skillOf(term: string): Skill | undefined {
   return bySpelling.get(wanted) ?? bySpelling.get(wanted.replace(/s$/, "")) ?? bySpelling.get(`${wanted}s`);
 }
 
-/** The skills that a text names, in the order in which they first appear. */
-export function skillsNamedIn(text: string): Skill[] {
-  const found = new Set<Skill>();
-  for (const item of text.split(/[,;:|•·()\n]/)) {
-    const alone = skillOf(item);
-    for (const skill of alone ? [alone] : skillsInWords(item)) found.add(skill);
-  }
-  for (const skill of thaiSkillsIn(text)) found.add(skill);
-  return [...found];
+/** A skill in the words that a text has for it. */
+export interface Mention {
+  written: string;
+  skill: Skill;
 }
 
-function skillsInWords(text: string): Skill[] {
-  const words = atsTokens(text);
-  const capitalised = new Set(text.match(/\p{Lu}[\p{L}\d]*/gu)?.map((word) => word.toLowerCase()));
-  const names = ({ tokens }: Spelling, at: number) => {
-    const [only] = tokens;
-    if (tokens.length === 1 && only !== undefined) {
-      if (ORDINARY_WORDS.has(only) || (PROPER_WORDS.has(only) && !capitalised.has(only))) return false;
-    }
-    return tokens.every((token, index) => {
-      const word = words[at + index];
-      return word === token || (index === tokens.length - 1 && singularsOf(word ?? "").includes(token));
-    });
+/** The skills that a text names, in the order in which they first appear. */
+export function skillsNamedIn(text: string): Skill[] {
+  return [...new Set(mentionsIn(text).map(({ skill }) => skill))];
+}
+
+export function mentionsIn(text: string): Mention[] {
+  const items = text.replace(ADDRESS, ",").split(/[,;:|•·()\n]/);
+  const mentions = items.flatMap((item) => {
+    const skill = skillOf(item);
+    return skill ? { written: item.trim().replace(/\.$/, ""), skill } : mentionsInWords(item.normalize("NFKC"));
+  });
+  return [...mentions, ...thaiMentionsIn(text)];
+}
+
+function mentionsInWords(text: string): Mention[] {
+  const found = [...text.matchAll(TOKEN)];
+  const words = found.map(([word]) => word.toLowerCase());
+  // In a line of capitals every word looks like an abbreviation.
+  const hasSmallLetters = /\p{Ll}/u.test(text);
+  const isMeant = (token: string, written: string) => {
+    const word = token.toLowerCase();
+    if (ABBREVIATION.test(token)) return ONLY_ABBREVIATIONS.has(word) || (hasSmallLetters && written.startsWith(token));
+    return !ORDINARY_WORDS.has(word) && (!PROPER_WORDS.has(word) || /^\p{Lu}/u.test(written));
   };
-  const found: Skill[] = [];
+  const names = ({ tokens }: Spelling, at: number) =>
+    tokens.every((token, index) => {
+      const word = words[at + index] ?? "";
+      const forms = index === tokens.length - 1 ? [word, ...singularsOf(word)] : [word];
+      return forms.includes(token.toLowerCase()) && (tokens.length > 1 || isMeant(token, found[at]?.[0] ?? ""));
+    });
+  const mentions: Mention[] = [];
   for (let at = 0; at < words.length; at++) {
     const word = words[at] ?? "";
     const candidates = [word, ...singularsOf(word)].flatMap((form) => byFirstWord.get(form) ?? []);
     const hit = candidates.find((spelling) => names(spelling, at));
-    if (!hit) continue;
-    found.push(hit.skill);
+    const [first, last] = [found[at], found[at + (hit?.tokens.length ?? 0) - 1]];
+    if (!hit || !first || !last) continue;
+    mentions.push({ written: text.slice(first.index, last.index + last[0].length), skill: hit.skill });
     at += hit.tokens.length - 1;
   }
-  return found;
+  return mentions;
 }
 
 const PLURALS = ["s", "n", "en", "e"];
@@ -122,13 +150,13 @@ function singularsOf(word: string): string[] {
   );
 }
 
-function thaiSkillsIn(text: string): Skill[] {
+function thaiMentionsIn(text: string): Mention[] {
   if (!THAI.test(text)) return [];
   let rest = atsNorm(text);
-  const found: Skill[] = [];
+  const found: Mention[] = [];
   for (const [spelling, skill] of thaiSpellings) {
     if (!rest.includes(spelling)) continue;
-    found.push(skill);
+    found.push({ written: spelling.replaceAll("\u0e4d\u0e32", "\u0e33"), skill });
     // Taken out, so that a shorter name inside a longer one does not count as well.
     rest = rest.replaceAll(spelling, " ");
   }

@@ -16,6 +16,12 @@ export function titleWithoutCapitals(title: string): string {
   if (title !== title.toUpperCase()) return title;
   return title
     .split(" ")
-    .map((word) => (SMALL_WORDS.test(word) ? word.toLowerCase() : word.length > 3 ? withoutCapitals(word) : word))
+    .map((word) =>
+      SMALL_WORDS.test(word)
+        ? word.toLowerCase()
+        : word.length > 3 || /^(?:WEB|ART|BAR|CAR|TAX|LAB|LAW|AID|BUS|KEY)$/.test(word)
+          ? withoutCapitals(word)
+          : word,
+    )
     .join(" ");
 }

@@ -9,7 +9,8 @@ const ENGLISH = [
   "coordinator", "co-ordinator", "copywriter", "counsel", "counsellor", "counselor", "courier", "curator", "dentist",
   "designer", "developer", "director", "dispatcher", "doctor", "driver", "economist", "editor", "electrician",
   "engineer", "estimator", "executive", "expert", "facilitator", "farmer", "fellow", "fitter", "founder", "freelancer",
-  "foreman", "crew member", "team member",
+  "foreman", "medic", "sister", "captain", "governess", "statistician", "chemist", "biologist", "geologist", "actuary",
+  "scholar", "student assistant", "sommelier", "concierge", "paraprofessional", "educator", "co-founder", "webmaster", "crew member", "team member",
   "gardener", "generalist", "guard", "guide", "hairdresser", "handyman", "head of", "host", "hostess", "housekeeper",
   "illustrator", "inspector", "installer", "instructor", "intern", "internship", "interpreter", "janitor", "joiner",
   "journalist", "labourer", "laborer", "lawyer", "lead", "leader", "lecturer", "librarian", "machinist", "manager",
@@ -59,7 +60,14 @@ const JOB = new RegExp(
 );
 const MOST_WORDS = 8;
 
+/** What stands among the roles and has no employer. */
+export const SELF_EMPLOYED = /self-?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ/i;
+export const TIME_OFF =
+  /^(?:career break|parental leave|maternity leave|sabbatical|gap year|elternzeit|arbeitssuchend|auszeit)/i;
+
 /** Whether a short text names a job rather than an employer, a place or what somebody did. */
-export function isJobTitle(text: string): boolean {
+export function isJobTitle(whole: string): boolean {
+  // "Project Officer, Department of Meteorological Sciences, Research Division"
+  const text = whole.length > 60 ? whole.slice(0, 200).replace(/,.*/, "") : whole;
   return JOB.test(text) && !/[.!?]$|\d{2}|%/.test(text) && text.split(/\s+/).length <= MOST_WORDS;
 }

@@ -34,12 +34,14 @@ function languageNames(): Map<string, string> {
   return names;
 }
 
+/** The English name of the language that a word names. */
+export function languageNamed(word: string): string | undefined {
+  const known = languageNames();
+  const name = atsNorm(word);
+  return known.get(name) ?? known.get(name.replace(/^ภาษา/, ""));
+}
+
 /** The languages that a text names, by their English names and in its order. */
 export function languagesIn(text: string): string[] {
-  const known = languageNames();
-  const found = atsNorm(text)
-    .split(/[^\p{L}\p{M}]+/u)
-    .map((word) => known.get(word) ?? known.get(word.replace(/^ภาษา/, "")))
-    .filter((name) => name !== undefined);
-  return [...new Set(found)];
+  return [...new Set(text.split(/[^\p{L}\p{M}]+/u).flatMap((word) => languageNamed(word) ?? []))];
 }

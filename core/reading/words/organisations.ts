@@ -1,7 +1,7 @@
 // Words by which an employer, a school or a degree gives itself away.
 
 const EMPLOYER =
-  /(?<![\p{L}])(?:gmbh|ag|kg|ohg|se|e\.\s?v\.|inc|ltd|llc|llp|plc|corp|corporation|co|company|group|gruppe|holding|partners|s\.?a\.?|b\.?v\.?|n\.?v\.?|oy|ab|aps|bank|hospital|clinic|klinik|klinikum|krankenhaus|kanzlei|verlag|agency|agentur|studio|studios|foundation|stiftung|institute?|council|ministry|ministerium|stadtwerke|supplies|services|systems|solutions|restaurant|hotel)(?![\p{L}])|บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|ธนาคาร|โรงแรม|กระทรวง/iu;
+  /(?<![\p{L}])(?:gmbh|ag|kg|ohg|se|e\.\s?v\.|inc|ltd|llc|llp|plc|corp|corporation|co|company|group|gruppe|holding|partners|s\.?a\.?|b\.?v\.?|n\.?v\.?|oy|ab|aps|bank|hospital|clinic|klinik|klinikum|krankenhaus|kanzlei|verlag|agency|agentur|studio|studios|foundation|stiftung|institute?|council|ministry|ministerium|stadtwerke|supplies|services|systems|solutions|restaurant|hotel|firm|trust|labs?|technologies|consulting|industries|associates|sarl|mbh|ug|gbr|pty)(?![\p{L}])|บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|ธนาคาร|โรงแรม|กระทรวง/iu;
 
 const SCHOOL =
   /universi|college|school|academy|polytechnic|institut|hochschule|schule|gymnasium|akademie|(?<!\p{L})(?:ihk|hwk|eth|tu|fh|htw|mit|école)(?!\p{L})|มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน/iu;
@@ -10,7 +10,8 @@ const DEGREE =
   /(?<![\p{L}])(?:b\.?\s?sc?|m\.?\s?sc?|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|m\.?\s?ed|ll\.?\s?b|ll\.?\s?m|bba|mba|mphil|ph\.?\s?d|d\.?\s?phil|j\.?\s?d|hnd|hnc|nvq|btec|gcses?|a[- ]levels?|ged|bachelor(?:'s|s)?|master(?:'s|s)?|doctorate|doctor|associate(?:'s)? degree|degree|diploma|diplom|dipl|diplôme|licence|certificate|apprenticeship|high school|abitur|fachabitur|fachhochschulreife|mittlere reife|realschulabschluss|hauptschulabschluss|matura|magister|staatsexamen|promotion|studium|lehre|umschulung|geprüfter?|staatlich)(?![\p{L}])|ausbildung|fachwirt|betriebswirt|ปริญญา|ปวช|ปวส|มัธยม|บัณฑิต/iu;
 
 export function isEmployer(text: string): boolean {
-  return EMPLOYER.test(text) || SCHOOL.test(text);
+  // Colorado is no company.
+  return EMPLOYER.test(text.replace(/, CO\b/, "")) || SCHOOL.test(text);
 }
 
 export function isSchool(text: string): boolean {

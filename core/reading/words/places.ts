@@ -27,7 +27,32 @@ const CITIES = [
   "พระนครศรีอยุธยา", "พิษณุโลก", "ลำปาง", "กระบี่",
 ];
 
-const ABBREVIATIONS = ["UK", "U.K.", "USA", "U.S.A.", "US", "UAE", "England", "Scotland", "Wales", "Northern Ireland"];
+const ABBREVIATIONS = [
+  "UK",
+  "U.K.",
+  "USA",
+  "U.S.A.",
+  "US",
+  "UAE",
+  "United States of America",
+  "Great Britain",
+  "Czech Republic",
+  "Turkey",
+  "ประเทศไทย",
+  "England",
+  "Scotland",
+  "Wales",
+  "Northern Ireland",
+];
+const STATES = new Set(
+  `alabama, alaska, arizona, arkansas, california, colorado, connecticut, delaware, florida, georgia, hawaii, idaho,
+  illinois, indiana, iowa, kansas, kentucky, louisiana, maine, maryland, massachusetts, michigan, minnesota, mississippi,
+  missouri, montana, nebraska, nevada, new hampshire, new jersey, new mexico, new york, north carolina, north dakota, ohio,
+  oklahoma, oregon, pennsylvania, rhode island, south carolina, south dakota, tennessee, texas, utah, vermont, virginia,
+  washington, west virginia, wisconsin, wyoming, ontario, quebec, alberta, british columbia, nsw, vic, qld`.split(
+    /,\s+/,
+  ),
+);
 const CITY_NAMES = new Set(CITIES.map(atsNorm));
 let countries: Set<string> | undefined;
 
@@ -45,6 +70,10 @@ function countryNames(): Set<string> {
 
 export function isCountry(text: string): boolean {
   return countryNames().has(atsNorm(text).replace(/^the /, ""));
+}
+
+export function isState(text: string): boolean {
+  return STATES.has(text.toLowerCase()) || /^(?:ON|BC|QC)$/.test(text);
 }
 
 export function isCity(text: string): boolean {

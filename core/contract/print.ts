@@ -1,0 +1,24 @@
+import { z } from "zod";
+import { LONGEST_RUN, MOST_RUNS } from "../reading/print/runs";
+
+const points = z.number().min(-100_000).max(100_000);
+
+/** Text as it stands on the pages of a PDF, in the order in which the file draws it. */
+export const printSchema = z
+  .array(
+    z.object({
+      text: z.string().max(LONGEST_RUN),
+      page: z.int().min(0).max(1_000),
+      x: points,
+      /** The baseline; heights grow upwards. */
+      y: points,
+      width: points,
+      size: points.min(0),
+      /** Runs in one font have one number. */
+      font: z.int(),
+    }),
+  )
+  .max(MOST_RUNS);
+
+export type Print = z.infer<typeof printSchema>;
+export type Run = Print[number];

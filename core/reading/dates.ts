@@ -1,0 +1,116 @@
+import type { DateValue } from "../ats/dates";
+import { anyOf } from "../ats/text";
+import type { Period } from "./reading";
+import { MONTHS, SEASONS, UNTIL_TODAY } from "./words/calendar";
+
+/** A period where it stands in a text. */
+export interface FoundPeriod {
+  period: Period;
+  at: number;
+  end: number;
+  isRange: boolean;
+}
+
+/** Which number of 01/09/2019 is the day. */
+export type DayOrder = "day first" | "month first" | "unknown";
+
+const MONTH_NUMBERS = new Map(MONTHS.flatMap((names, at) => names.map((name) => [name, at + 1] as const)));
+const BUDDHIST_ERA = 543;
+const PRESENT: DateValue = { y: null, m: null, present: true };
+
+const NAME = `(?:${anyOf([...MONTH_NUMBERS.keys(), ...SEASONS])})\\.?`;
+const YEAR = "(?:พ\\.ศ\\. ?)?(?:1[89]|20|25)\\d\\d";
+const MONTH = "(?:1[0-2]|0?[1-9])";
+const DAY = "[0-3]?\\d(?:st|nd|rd|th|\\.)?";
+const WHOLE_DATES = [
+  `(?:${DAY} ?)?${NAME}(?: ${DAY},)?[ ,/-]{0,2}(?:${YEAR}|['’‘]\\d\\d)`,
+  `\\d\\d?[./-] ?\\d\\d?[./-] ?${YEAR}`,
+  `${MONTH} ?[./] ?${YEAR}|${MONTH}-${YEAR}`,
+  `${YEAR}(?:-(?:1[0-2]|0[1-9])(?:-[0-3]\\d)?| ?/ ?${MONTH}(?:/[0-3]\\d)?|\\.${MONTH}(?:\\.[0-3]\\d)?)(?![\\d/]|\\.\\d)`,
+  YEAR,
+].join("|");
+/** These are dates only as one end of a range: "Apr 18 - Jun 21", "Jun – Aug 2019", "2016–19". */
+const SHORT_DATES = `${NAME} ?\\d\\d|${MONTH}[./]\\d\\d|['’‘]\\d\\d`;
+const DASH = "[-–—−‒―~→]{1,3}";
+const UNTIL = `(?: {0,3}${DASH} {0,3}(?:bis )?| (?:to|till|until|through|bis|à|a) | ?ถึง ?)`;
+const NOW = anyOf(UNTIL_TODAY);
+const START = `${WHOLE_DATES}|${SHORT_DATES}`;
+
+const FORMS = [
+  `(?:(?:from|von) )?(?<start>${START})${UNTIL}(?<end>${START}|${NOW}|(?<!\\d-\\d\\d-|\\d-(?=0\\d|1[0-2]))\\d\\d(?![.,/]\\d| ?%))`,
+  `(?<month>${NAME}|${MONTH}\\.?)${UNTIL}(?<monthsEnd>${NAME} ?${YEAR}|${MONTH}[./]${YEAR})`,
+  // Some fonts lose their hyphen.
+  `(?<first>${WHOLE_DATES}) {0,2}(?<second>${WHOLE_DATES}|present|heute)`,
+  `(?:since|seit|ab|depuis|desde|ตั้งแต่) ?(?<since>${WHOLE_DATES})`,
+  `(?<single>${WHOLE_DATES})(?<open> ?ff\\.| onwards?| ?${DASH}(?= {2}|$| ?\\)))?`,
+];
+const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3})`, "gi");
+
+/** The dates and ranges of a text, in whatever form people write them. */
+export function datesIn(text: string, order: DayOrder = "unknown"): FoundPeriod[] {
+  if (!/\d\d/.test(text)) return [];
+  return [...text.matchAll(PERIOD)].flatMap(({ 0: written, index, groups = {} }) => {
+    const ends = endsOf(groups, (date) => dateOf(date, order));
+    if (!ends) return [];
+    const isRange = !groups.single || groups.open !== undefined;
+    return {
+      period: { written: written.replace(/ +/g, " "), ...ends },
+      at: index,
+      end: index + written.length,
+      isRange,
+    };
+  });
+}
+
+function endsOf(
+  found: Partial<Record<string, string>>,
+  read: (date: string) => DateValue,
+): Omit<Period, "written"> | null {
+  if (found.since) return { start: read(found.since), end: PRESENT };
+  if (found.single) return { start: read(found.single), end: found.open ? PRESENT : read(found.single) };
+  if (found.month && found.monthsEnd) {
+    const end = read(found.monthsEnd);
+    return { start: read(`${found.month.replace(/\.$/, "")}/${end.y}`), end };
+  }
+  const [first = "", last = ""] = [found.start ?? found.first, found.end ?? found.second];
+  const start = read(first);
+  const end = read(last);
+  const isInOrder = end.present || end.y >= (start.y ?? 0);
+  // Two whole dates are a range even when a slip put them the wrong way round; "May 3 - 12" is none.
+  if (/^\d\d$/.test(last)) return isInOrder && /\d{4}/.test(first) ? { start, end } : null;
+  return isInOrder || /\d{4}/.test(first) ? { start, end } : null;
+}
+
+function dateOf(written: string, order: DayOrder): DateValue {
+  const numbers: string[] = written.replace(/^q\d/i, "").match(/\d+/g) ?? [];
+  const year = numbers.find((number) => number.length === 4) ?? numbers.at(-1);
+  if (!year) return PRESENT;
+  const word = /[\p{L}\p{M}][\p{L}\p{M}.]+/u.exec(written.replace(/\d(?:st|nd|rd|th)|พ\.ศ\./g, " "))?.[0];
+  const others = numbers.toSpliced(numbers.lastIndexOf(year), 1).map(Number);
+  const named = MONTH_NUMBERS.get(word?.toLowerCase().replace(/\.$/, "") ?? "");
+  const month = word
+    ? named
+    : monthOf(others, numbers[0] === year ? "month first" : written.includes(".") ? "day first" : order);
+  return { y: fullYear(Number(year)), m: month && month <= 12 ? month : null, present: false };
+}
+
+/** What a date leaves open (day or month first) stays open. */
+function monthOf([first, second]: readonly number[], order: DayOrder): number | undefined {
+  if (first === undefined || second === undefined || second > 12 || first === second) return first;
+  if (first > 12 || order === "day first") return second;
+  return order === "month first" ? first : undefined;
+}
+
+function fullYear(year: number): number {
+  if (year < 100) return year + (year > 50 ? 1900 : 2000);
+  return year > 2400 ? year - BUDDHIST_ERA : year;
+}
+
+/** One date of a text, such as 15/04/2015, tells how all the others are written. */
+export function dayOrderIn(text: string): DayOrder {
+  const dates = [...text.matchAll(/\b(\d\d?)[/-](\d\d?)[/-](?:19|20)\d\d\b/g)];
+  const dayFirst = dates.some(([, first]) => Number(first) > 12);
+  const monthFirst = dates.some(([, , second]) => Number(second) > 12);
+  if (dayFirst === monthFirst) return "unknown";
+  return dayFirst ? "day first" : "month first";
+}

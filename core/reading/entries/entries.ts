@@ -1,0 +1,92 @@
+import type { DayOrder } from "../dates";
+import { type Line, passageOf } from "../lines/line";
+import { withMarksApart } from "../lines/marks";
+import type { Doubt, Entry, Passage } from "../reading";
+import { titleWithoutCapitals } from "../words/capitals";
+import { SELF_EMPLOYED, TIME_OFF } from "../words/job-titles";
+import { headsIn } from "./heads";
+import { type Leaning, namesOf } from "./names";
+import { POINTS_LABEL, type Row, rowOf } from "./rows";
+
+/** What holds for the whole document. */
+export interface Habits {
+  /** The look of running text. */
+  body: string;
+  dayOrder: DayOrder;
+}
+
+/** The entries of a section, and the lines before the first of them. */
+export function entriesIn(
+  lines: readonly Line[],
+  leaning: Leaning,
+  habits: Habits,
+): { before: Passage[]; entries: Entry[] } {
+  const rows = lines.map((line) => rowOf(line, habits.dayOrder));
+  const heads = headsIn(rows, habits.body).map(({ from, anchor, to }, at, all) => {
+    // Forms name the employer under a label, below what was done there.
+    const later = rows.slice(to + 1, all[at + 1]?.from);
+    const isOfHead = (row: Row) => row === rows[anchor] || (row.line.cells.length > 1 && Boolean(row.pieces[0]?.label));
+    const head = [...rows.slice(from, to + 1), ...later.filter(isOfHead)];
+    return {
+      head,
+      anchor: anchor <= to ? anchor - from : 0,
+      period: rows[anchor]?.period ?? null,
+      body: later.filter((row) => !isOfHead(row)),
+    };
+  });
+  const names = namesOf(heads, leaning);
+  const entries: Entry[] = [];
+  /** An employer that stands above several titles. */
+  let shared: Pick<Entry, "organisation" | "place" | "from"> | undefined;
+
+  heads.forEach(({ head, period, body }, at) => {
+    const named = names[at];
+    if (!named) return;
+    const { labels, points } = pointsOf(body.map(({ line }) => line));
+    const entry: Entry = {
+      title: titleWithoutCapitals(named.title),
+      organisation: named.organisation,
+      place: named.place,
+      period,
+      notes: [...named.notes, ...labels.map(({ text }) => text)],
+      lines: [...head.filter(({ rest }) => rest).map(({ rest, line }) => ({ text: rest, from: line.from })), ...points],
+      doubts: [],
+      from: [...head.map(({ line }) => line), ...labels].flatMap(({ from }) => from),
+    };
+    const needsNoEmployer = SELF_EMPLOYED.test(entry.title) || TIME_OFF.test(entry.title);
+    if (entry.organisation) shared = named.isAbove ? entry : undefined;
+    else if (shared && !needsNoEmployer) {
+      const above = entries.at(-1);
+      // An employer with the dates of all its roles is no role itself.
+      if (above === shared && !above.title && !above.lines.length) {
+        entries.pop();
+        entry.from.unshift(...above.from);
+        entry.notes.push(...above.notes, ...(above.period ? [above.period.written] : []));
+      }
+      entry.organisation = shared.organisation;
+      entry.place ||= shared.place;
+    }
+    const doubts: [Doubt, boolean][] = [
+      ["title", !entry.title],
+      ["organisation", !entry.organisation && !needsNoEmployer],
+      ["period", !entry.period],
+      ["names", named.areGuessed],
+    ];
+    entry.doubts = doubts.filter(([, holds]) => holds).map(([doubt]) => doubt);
+    entries.push(entry);
+  });
+  const first = rows.findIndex((row) => row === heads[0]?.head[0]);
+  return { before: (first < 0 ? lines : lines.slice(0, first)).map(passageOf), entries };
+}
+
+/** What somebody did, apart from the labels above or beside it. */
+function pointsOf(lines: readonly Line[]): { labels: Passage[]; points: Passage[] } {
+  const isLabelled = ({ cells }: Line) => POINTS_LABEL.test(cells[0]?.text ?? "");
+  const bare = lines.flatMap((line) =>
+    isLabelled(line) ? withMarksApart([{ ...line, cells: line.cells.slice(1) }]) : line,
+  );
+  return {
+    labels: lines.filter(isLabelled).map((line) => passageOf({ ...line, cells: line.cells.slice(0, 1) })),
+    points: bare.filter(({ cells }) => cells.length).map(passageOf),
+  };
+}

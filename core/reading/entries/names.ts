@@ -1,0 +1,150 @@
+// Which piece of a head is the title and which the organisation. Words are evidence; what the same position holds in
+// the other entries decides where they say nothing.
+import { groupsOf } from "../lines/line";
+import { isPlace, splitPlace } from "../place";
+import { isJobTitle } from "../words/job-titles";
+import { isDegree, isEmployer, isSchool } from "../words/organisations";
+
+import { type Piece, pieceOf } from "./pieces";
+import type { Row } from "./rows";
+
+export interface Names {
+  title: string;
+  organisation: string;
+  place: string;
+  notes: string[];
+  /** Nothing but their order tells title from organisation. */
+  areGuessed: boolean;
+  /** The organisation stands above the title, where it may hold for further titles. */
+  isAbove: boolean;
+}
+
+/** From 1, surely a title, to -1, surely an organisation. */
+export type Leaning = (text: string) => number;
+
+export const OF_WORK: Leaning = (text) => (isJobTitle(text) ? 1 : 0) - (isEmployer(text) ? 0.8 : 0);
+// A trade is learned under the name of the job.
+export const OF_STUDY: Leaning = (text) =>
+  (isDegree(text) ? 1 : isJobTitle(text) ? 0.5 : 0) - (isSchool(text) ? 0.9 : isEmployer(text) ? 0.4 : 0);
+
+interface Slotted extends Piece {
+  row: number;
+  /** Row, order within the row and look: the same for the same thing in every entry. */
+  slot: string;
+  /** It stands behind another name in its row. */
+  isBehind: boolean;
+}
+
+const TERMS_OF_WORK =
+  /^\(?(?:(?:full|part)[- ]?time|permanent|contract|temporary|vollzeit|teilzeit|(?:un)?befristet|(?:gpa|grade|note|eqf|isced)\b.*)\)?$|^(?:https?:|www\.)|^\P{L}*$/iu;
+/** A comma, unless it belongs to the company's name or stands in brackets. */
+const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b)(?![^(]*\))/i;
+
+/** The rows that name an entry, and which of them has its dates. */
+interface Named {
+  head: readonly Row[];
+  anchor: number;
+}
+
+export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
+  const sorted = heads.map((head) => sortedPieces(head, leaning));
+  const slots = groupsOf(
+    sorted.flatMap(({ names, places }) => [...names, ...places]),
+    ({ slot }) => slot,
+  );
+  const own = (piece: Slotted) =>
+    piece.label ? (piece.label === "title" ? 3 : -3) : piece.place ? 0 : leaning(piece.text);
+  const mean = (pieces: readonly Slotted[], value: (piece: Slotted) => number) =>
+    pieces.reduce((sum, piece) => sum + value(piece), 0) / pieces.length;
+  const usual = new Map([...slots].map(([slot, pieces]) => [slot, mean(pieces, own)]));
+  const placeSlots = new Set(
+    [...slots].filter(([, pieces]) => mean(pieces, ({ place }) => Number(place)) >= 0.3).map(([slot]) => slot),
+  );
+  const pointsOf = (piece: Slotted) => own(piece) + 1.5 * (usual.get(piece.slot) ?? 0);
+
+  return sorted.map(({ names: all, places, notes }) => {
+    const towns = all.length > 2 ? all.filter((piece) => placeSlots.has(piece.slot) && !own(piece)).slice(-1) : [];
+    const names = all.filter((piece) => !towns.includes(piece));
+    // What comes first in its row and its head is likelier a name than what trails.
+    const early = (piece: Slotted) => -0.05 * names.indexOf(piece) - (piece.isBehind ? 0.1 : 0);
+    const best = (pieces: readonly Slotted[], sign: number) =>
+      pieces.toSorted((a, b) => sign * (pointsOf(b) - pointsOf(a)) + early(b) - early(a))[0];
+    const likeliest = best(names, 1);
+    const title = likeliest && (names.length > 1 || pointsOf(likeliest) >= 0) ? likeliest : undefined;
+    // A line about the employer has more of an employer's words than its name, and is written like a sentence.
+    const rivals = names.filter((piece) => piece !== title);
+    const proper = rivals.filter(
+      ({ text }) => !/^\S+ (?:\p{Ll}\S* )*\p{Ll}\S{3,}$|^(?:\S+ ){0,2}\p{Ll}{6,} /u.test(text),
+    );
+    const organisation = best(proper.length ? proper : rivals, -1);
+    const others = names.filter((piece) => piece !== title && piece !== organisation).map(({ text }) => text);
+    const [name = "", ...units] = organisation ? withoutUnits(organisation.text) : [];
+    const [place = "", ...morePlaces] = [...places, ...towns].map(({ text }) => text);
+    const town = !place && units.length === 1 && /^\p{Lu}\S+$/u.test(units[0] ?? "") ? units.pop() : "";
+    return {
+      title: title?.text ?? "",
+      organisation: name,
+      place: town || [place, ...morePlaces].join(", "),
+      notes: [...others, ...units, ...notes],
+      areGuessed: Boolean(title && organisation && pointsOf(title) <= pointsOf(organisation)),
+      isAbove: Boolean(organisation && (!title || organisation.row < title.row)),
+    };
+  });
+}
+
+/** The pieces of a head as names, places and remarks. Commas part names only where nothing else does. */
+function sortedPieces({ head, anchor }: Named, leaning: Leaning) {
+  const slotted = head.flatMap(({ pieces }, at) =>
+    pieces.map((piece, order): Slotted => {
+      const row = at - anchor;
+      return { ...piece, row, slot: `${row}/${order}/${piece.look}`, isBehind: order > 0 };
+    }),
+  );
+  const part = (whole: Slotted, text: string, name: string | number): Slotted => ({
+    ...whole,
+    ...pieceOf(text, whole.look),
+    label: name === 0 ? whole.label : null,
+    slot: name === 0 ? whole.slot : `${whole.slot}/${name}`,
+    isBehind: whole.isBehind || name !== 0,
+  });
+  const pieces = slotted.flatMap((piece) => {
+    if (piece.place || piece.label === "place") return { ...piece, place: true };
+    const [, before, remark = ""] = /^(.+), ((?:gpa|grade|note)\b.*)$/i.exec(piece.text) ?? [];
+    if (before) return [part(piece, before, 0), part(piece, remark, "remark")];
+    const [name, place] = splitPlace(piece.text);
+    return place ? [part(piece, name, 0), { ...part(piece, place, "place"), place: true }] : piece;
+  });
+  const notes = pieces.filter(({ text }) => TERMS_OF_WORK.test(text));
+  const places = pieces.filter((piece) => piece.place && !notes.includes(piece));
+  const whole = pieces.filter((piece) => !piece.place && !notes.includes(piece));
+  const hasOrganisation = (piece: Slotted) =>
+    whole.some((other) => other !== piece && (leaning(other.text) < 0 || !other.isBehind));
+  const names = whole.flatMap((piece) => {
+    const [first = "", ...later] = piece.text.split(COMMA);
+    const isMixed = later.some((text) => leaning(text) * leaning(first) < 0) && !hasOrganisation(piece);
+    if (!later.length || (whole.length > 1 && !isMixed)) return piece;
+    const parts = [first, ...later];
+    // "Manager, Purchasing, Kestrel Foods Ltd": the organisation begins where its words do.
+    const cut =
+      leaning(first) > 0 && leaning(later[0] ?? "") >= 0
+        ? Math.max(
+            1,
+            parts.findIndex((text) => leaning(text) < 0),
+          )
+        : 1;
+    const rest = piece.text.slice(piece.text.indexOf(parts[cut] ?? "", parts.slice(0, cut).join("").length));
+    const start = piece.text.slice(0, -rest.length).replace(/[,:]\s+$/, "");
+    return [part(piece, start, 0), part(piece, rest.replace(/^Abschluss: /, ""), 1)];
+  });
+  return { names, places, notes: notes.map(({ text }) => text) };
+}
+
+/** An organisation's name, then what follows it: "European Commission", "Youth Unit". */
+function withoutUnits(text: string): string[] {
+  const parts = text.split(COMMA);
+  const last = Math.max(
+    0,
+    parts.findLastIndex((part) => isEmployer(part) && !isPlace(part)),
+  );
+  return [parts.slice(0, last + 1).join(", "), ...parts.slice(last + 1)];
+}

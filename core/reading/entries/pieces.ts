@@ -1,0 +1,90 @@
+// A head's line in pieces, each with what its words suggest.
+import type { Cell } from "../lines/line";
+import { isPlace } from "../place";
+import { isJobTitle, TIME_OFF } from "../words/job-titles";
+import { isDegree, isEmployer } from "../words/organisations";
+
+export interface Piece {
+  text: string;
+  look: string;
+  /** What the text itself calls it: "Position: …", "… at …". */
+  label: "title" | "organisation" | "place" | null;
+  /** Its words are those of a job or a degree, of an employer or a school, of a place. */
+  title: boolean;
+  organisation: boolean;
+  place: boolean;
+}
+
+const LABELS: [NonNullable<Piece["label"]>, RegExp][] = [
+  [
+    "title",
+    /^(?:(?:job )?title|position(?: held)?|role|designation|occupation(?: or position held)?|degree|title of qualification(?: awarded)?|tätigkeit|funktion|beruf oder funktion|abschluss|bezeichnung der erworbenen qualifikation|ตำแหน่ง|วุฒิ(?:การศึกษา)?)(?::\s*|$)|^als /i,
+  ],
+  [
+    "organisation",
+    /^(?:(?:name and address of )?employer|company|organi[sz]ation|institution|name and type of organi[sz]ation.{0,40}|firma|unternehmen|(?:name und adresse des )?arbeitgebers?|name und art der .{0,50}einrichtung|สถานที่ทำงาน)(?::\s*|$)|^(?:at(?: the)?|bei(?: der)?|an der|@) /i,
+  ],
+  ["place", /^(?:location|ort|standort)(?::\s*|$)/i],
+];
+
+const BREAK =
+  /\s*[|·•]\s*|\s[–—-]+\s|—|(?<=\p{L}{4}|\))\.\s+(?=\p{Lu})|(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\s(?=(?:at|bei|an der|@)\s)|\s+(?=บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|มหาวิทยาลัย|โรงเรียน|ธนาคาร|โรงแรม)/u;
+/** What begins a description behind the names. */
+const SENTENCE = /(?:(?<!\S)\p{Ll}\S*\s.*?){5}|^[\u0e00-\u0e7f ]{60}/u;
+const LONGEST_PIECE = 110;
+
+export function piecesOf(cells: readonly Cell[]): { pieces: Piece[]; rest: string } {
+  const pieces: Piece[] = [];
+  let label: Piece["label"] = null;
+  for (const [at, cell] of cells.entries()) {
+    let read = 0;
+    for (const { text: written, font } of partsOf(cell)) {
+      read = Math.max(read, cell.text.indexOf(written, read));
+      const [named, pattern] = LABELS.find(([, words]) => words.test(written)) ?? [];
+      const text = pattern ? written.replace(pattern, "") : written;
+      label = named ?? label;
+      if (!/[\p{L}\p{N}]/u.test(text)) continue;
+      const isSentence = text.length > LONGEST_PIECE || (SENTENCE.test(text) && !pieceOf(text, "").title);
+      if (isSentence || pieces.length > MOST_PIECES) {
+        const later = cells.slice(at + 1).map((other) => other.text);
+        return { pieces, rest: [cell.text.slice(read), ...later].join(" ") };
+      }
+      pieces.push({ ...pieceOf(text, cell.size ? `${cell.size}/${font}` : ""), label });
+      label = null;
+    }
+  }
+  return { pieces, rest: "" };
+}
+
+const MOST_PIECES = 8;
+
+function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
+  // In a long text other fonts stress words; they part nothing.
+  const parts = spans.length > 5 ? [{ text, font: spans[0]?.font ?? 0 }] : spans;
+  return parts.flatMap((span) =>
+    ` ${span.text} `
+      .split(BREAK)
+      .flatMap(apartAtSlash)
+      .map((part) => ({ text: trimmed(part), font: span.font }))
+      .filter((part) => part.text),
+  );
+}
+
+/** "Buyer / Harbour Foods" is a job and its employer, "Designer / Developer" one job. */
+function apartAtSlash(text: string): string[] {
+  const parts = text.split(/\s\/\s/);
+  return text.length > LONGEST_PIECE || parts.every((part) => isJobTitle(part.trim())) ? [text] : parts;
+}
+
+const KEEPS_ITS_DOT = /(?:\b(?:inc|ltd|corp|co|univ|jr|sr)|\.\s?\p{L}{1,3})\.$/iu;
+
+function trimmed(part: string): string {
+  const text = part.replace(/^[\s:,;.–—-]+/, "").replace(/(?<![\s,;–—-])[\s,;–—-]+$/, "");
+  return text.endsWith(".") && text.length < LONGEST_PIECE && !KEEPS_ITS_DOT.test(text) ? text.slice(0, -1) : text;
+}
+
+export function pieceOf(text: string, look: string): Piece {
+  const title = isJobTitle(text) || TIME_OFF.test(text) || isDegree(text);
+  const organisation = isEmployer(text);
+  return { text, look, label: null, title, organisation, place: !title && !organisation && isPlace(text) };
+}

@@ -1,0 +1,111 @@
+// What each line of a section could be, before it is known where its entries begin.
+import { startsWithAction } from "../../ats/experience-lines";
+import { type DayOrder, datesIn, type FoundPeriod } from "../dates";
+import { type Cell, type Line, lookOf, wordsOf } from "../lines/line";
+import type { Period } from "../reading";
+import { TIME_OFF } from "../words/job-titles";
+import { type Piece, piecesOf } from "./pieces";
+
+export interface Row {
+  line: Line;
+  /** The dates that could be an entry's. */
+  period: Period | null;
+  /** How sure it is that they are: a range or a cell of their own, against a year at the end of a line. */
+  isDated: boolean;
+  /** The names on the line, if it were part of a head. */
+  pieces: Piece[];
+  /** A sentence that follows the names on the same line. */
+  rest: string;
+  /** It reads like names and not like something that somebody did. */
+  isNames: boolean;
+  look: string;
+}
+
+export function rowOf(line: Line, order: DayOrder): Row {
+  const dates = line.cells.flatMap((cell) => datesIn(cell.text, order).map((found) => ({ cell, found })));
+  const [best] = dates
+    .map((date) => ({ ...date, weight: weightOf(date.cell, date.found, line) }))
+    .filter(({ weight }) => weight > 0)
+    .sort((one, other) => other.weight - one.weight);
+  const cells = line.cells
+    .flatMap((cell) => (cell === best?.cell ? around(cell, best.found) : cell))
+    .filter(({ text }) => !best || !(DATES_LABEL.test(text) || DURATION.exec(text)?.[0] === text));
+  const { pieces, rest } = piecesOf(cells);
+  const text = cells.map((cell) => cell.text).join(" ");
+  const isNames =
+    !rest &&
+    !isLabel(wordsOf(line)) &&
+    !POINTS_LABEL.test(line.cells[0]?.text ?? "") &&
+    (!pieces.length || readsAsNames(text, pieces));
+  const look = lookOf(cells[0] ?? line.cells[0]);
+  return { line, period: best?.found.period ?? null, isDated: (best?.weight ?? 0) > 1, pieces, rest, isNames, look };
+}
+
+const LONGEST_NAMES = 130;
+
+/** Dates in a sentence date what it tells. Those of an entry stand alone, first or last, or between separators. */
+function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line): number {
+  const [before, after] = [text.slice(0, at), text.slice(end)];
+  const isFirst = /^(?:\W{0,2}|(?:dates?|period|duration|zeitraum|datum|ระยะเวลา):? )$/i.test(before);
+  const isLast = /^[\s).:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
+  if (isFirst && isLast) return isRange ? 5 : line.cells.length > 1 || !line.mark ? 3 : 1;
+  if (/\b(?:in|im|from|between|during|for|of|by|until|vom|von|zwischen|bis) $/i.test(before) && !isRange) return 0;
+  const isApart = /[|·•(,–—-] ?$/.test(before) || /^ ?[|·•):]/.test(after);
+  if (!isFirst && !isLast && !isApart) return isRange && text.length < LONGEST_NAMES && !line.mark ? 1 : 0;
+  if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
+  if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
+  return isRange && !line.mark && (isFirst || smallWords(before) <= MOST_SMALL_WORDS || TIME_OFF.test(before)) ? 4 : 1;
+}
+
+const DATES_LABEL = /^(?:dates?|period|duration|zeitraum|datum|daten|ระยะเวลา):?$/i;
+const DURATION = /^[\s(·•,|]*(?:(?:\d+|less than a) ?(?:years?|yrs?|months?|mos?|jahre?|monate?|ปี|เดือน),? ?)+\)?/i;
+
+/** What stands before and after the dates in their cell. */
+function around(cell: Cell, { at, end }: FoundPeriod): Cell[] {
+  const skipped = DURATION.exec(cell.text.slice(end))?.[0].length ?? 0;
+  const before = cell.text
+    .slice(0, at)
+    .replace(/(?<![\s([])[\s([]+$/, "")
+    .replace(/(?<=\p{Ll}{5})\.$|,? (?:expected|voraussichtlich|graduated)$/u, "");
+  const after = cell.text.slice(end + skipped).replace(/^[\s)\].:]+/, "");
+  return [before, after].filter((text) => /\p{L}/u.test(text)).map((text) => partOf(cell, text));
+}
+
+function partOf(cell: Cell, text: string): Cell {
+  const from = cell.text.indexOf(text);
+  let at = 0;
+  const spans = cell.spans.flatMap((span) => {
+    const within = span.text.slice(Math.max(0, from - at), Math.max(0, from + text.length - at));
+    at += span.text.length;
+    return within ? { ...span, text: within } : [];
+  });
+  const isWhole = spans.map((span) => span.text).join("") === text;
+  return { ...cell, text, spans: isWhole ? spans : [{ text, font: spans[0]?.font ?? 0 }] };
+}
+
+/** A name has few of them: "University of Applied Sciences for Engineering and Economics". A sentence has more. */
+const MOST_SMALL_WORDS = 4;
+const smallWords = (text: string) => text.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0;
+const ABBREVIATED = /(?:\b(?:inc|ltd|corp|co|univ|dept|jr|sr)|\b\p{L}|\.\p{L}{1,3})\.$/iu;
+
+/** What announces the points of an entry and says nothing itself. */
+export const POINTS_LABEL =
+  /^(?:(?:key|main|selected|major|detailed|wichtigste) )?(?:highlights|achievements|accomplishments|responsibilities|duties|tasks|description|role outline|activities and responsibilities|aufgaben|erfolge|schwerpunkte|tätigkeiten(?: und zuständigkeiten)?|หน้าที่(?:ความ)?รับผิดชอบ):?$/i;
+
+/** "On the night shift:" belongs to what somebody did. */
+function isLabel(text: string): boolean {
+  return text.endsWith(":") && !/\d/.test(text);
+}
+
+function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
+  if (text.length > LONGEST_NAMES || startsWithAction(text) || /\d ?%|[;!?]$/.test(text)) return false;
+  if (pieces[0]?.label) return true;
+  if (/^[^:]{2,30}: /.test(text) && !pieces.some(({ title, organisation }) => title || organisation)) return false;
+  if (/^\p{Ll}+ /u.test(text) && !/^(?:at|bei|als) \p{Lu}/u.test(text)) return false;
+  const isKnown = pieces.some(({ title, organisation, place }) => title || organisation || place);
+  if (text.endsWith(".") && !ABBREVIATED.test(text)) return isKnown && smallWords(text) <= 1;
+  if (/^[\u0e00-\u0e7f]/.test(text)) return isKnown ? text.length < 70 : text.length < 30;
+  // A name's small words are short: "of", "und". Those of a sentence are not.
+  const most = isKnown ? MOST_SMALL_WORDS : 2;
+  return pieces.every((piece) => smallWords(piece.text) <= most) && (text.match(/(?<!\S)\p{Ll}{5}/gu)?.length ?? 0) < 4;
+}

@@ -1,0 +1,50 @@
+import { groupsOf, type Line, wordsOf } from "./line";
+
+const PAGE_NUMBER =
+  /^(?:[-–] ?)?(?:(?:page|seite|หน้า|p\.) ?\d{1,2}(?: ?(?:\/|of|von|จาก) ?\d{1,2})?|\d ?(?:\/|of|von) ?\d)(?: ?[-–])?$/i;
+const PAGE_OF_PAGES = /\b(?:page|seite) \d{1,2} ?(?:\/|of|von) ?\d{1,2}$/i;
+const BARE_NUMBER = /^(?:[-–] ?)?\d{1,2}(?: ?[-–])?$/;
+export const DOCUMENT_TITLE = /curriculum vit(?:ae|æ)|lebenslauf|r[ée]sum[ée]|\bcv\b|ประวัติย่อ|เรซูเม่/iu;
+const ONLY_TITLE = new RegExp(`^(?:tabellarischer )?(?:${DOCUMENT_TITLE.source}):?$`, "iu");
+/** "Dortmund, den 02.12.2024": where German résumés are signed. */
+const SIGNATURE = /^\p{Lu}[\p{L} ()-]{1,30}, ?(?:den )?\d{1,2}\. ?(?:\d{1,2}\.|\p{L}+) ?\d{4}(?: \p{L}[\p{L} .-]*)?$/u;
+const REMARK =
+  /^(?:last (?:updated|modified)|updated|stand:|zuletzt aktualisiert)\W.{0,20}\d{4}|\(cont(?:inued|'d|\.)\)$/i;
+const LINES_AT_EDGE = 2;
+const LINES_OF_SIGNATURE = 3;
+
+/** The lines that belong to the page and not to the résumé: numbers, running heads and feet, rules, the title. */
+export function furnitureIn(lines: readonly Line[]): Set<Line> {
+  const pages = [...groupsOf(lines, ({ page }) => page).values()];
+  const heads = pages.flatMap((page) => page.slice(0, LINES_AT_EDGE));
+  const feet = pages.flatMap((page) => page.slice(LINES_AT_EDGE).slice(-LINES_AT_EDGE));
+  const outermost = pages.flatMap((page, at) => (at ? [page[0], page.at(-1)] : [page.at(-1)]));
+  return new Set([
+    ...lines.filter(isFurnitureAnywhere),
+    ...outermost.filter((line) => line !== undefined).filter((line) => isRunningLine(line, pages.length)),
+    // On the first page a running head is what introduces the person.
+    ...repeated(heads).filter(({ page }) => page !== lines[0]?.page),
+    ...repeated(feet),
+    ...lines.slice(-LINES_OF_SIGNATURE).filter((line) => SIGNATURE.test(wordsOf(line))),
+  ]);
+}
+
+function isFurnitureAnywhere(line: Line): boolean {
+  const text = wordsOf(line);
+  if (!/[\p{L}\p{N}]/u.test(text)) return text.length > 1;
+  return [PAGE_NUMBER, PAGE_OF_PAGES, ONLY_TITLE, REMARK].some((pattern) => pattern.test(text));
+}
+
+function isRunningLine(line: Line, pages: number): boolean {
+  const isNumber = (text: string) =>
+    (PAGE_NUMBER.test(text) || BARE_NUMBER.test(text)) && Number(/\d+/.exec(text)?.[0]) === line.page + 1;
+  const isTitled = line.cells.some(({ text }) => text.length < 60 && DOCUMENT_TITLE.test(text));
+  const isApart = line.gap >= 1 || pages > 1;
+  return isApart && (line.cells.some(({ text }) => isNumber(text)) || isTitled);
+}
+
+/** Lines that come again on another page, with nothing but a page number changed. */
+function repeated(lines: readonly Line[]): Line[] {
+  const alike = groupsOf(lines, (line) => wordsOf(line).replace(/(?<![\d/.])\d{1,2}(?![\d.]|\/\d{4})/g, "#"));
+  return [...alike.values()].filter((group) => group.some(({ page }) => page !== group[0]?.page)).flat();
+}

@@ -1,0 +1,84 @@
+import type { Passage } from "../reading";
+
+/** Words in one font. Fonts are only told apart: most files do not say which is the bold one. */
+export interface Span {
+  text: string;
+  font: number;
+}
+
+/** Words of a line that stand together, apart from the others. Positions are points from the left edge. */
+export interface Cell {
+  text: string;
+  x: number;
+  end: number;
+  /** 0 in plain text. */
+  size: number;
+  spans: Span[];
+}
+
+/** A line of a PDF or of plain text; later also the lines that a page's width cut, joined again. */
+export interface Line {
+  /** The bullet or number before it. */
+  mark: string;
+  cells: Cell[];
+  /** The space above it, counted in empty lines. */
+  gap: number;
+  page: number;
+  /** Counts up where another column begins. */
+  column: number;
+  from: number[];
+}
+
+/** How cells stand apart in a text. */
+export const CELL_GAP = "   ";
+
+export function textOf({ cells }: Pick<Line, "cells">): string {
+  return cells.map(({ text }) => text).join(CELL_GAP);
+}
+
+export function wordsOf({ cells }: Line): string {
+  return cells.map(({ text }) => text).join(" ");
+}
+
+export function passageOf(line: Line): Passage {
+  return { text: wordsOf(line), from: line.from };
+}
+
+export const leftOf = ({ cells }: Line): number => cells[0]?.x ?? 0;
+export const sizeOf = ({ cells }: Line): number => Math.max(0, ...cells.map(({ size }) => size));
+
+/** Size and font of a cell's first words; "" in plain text. */
+export function lookOf(cell: Cell | undefined): string {
+  return cell?.size ? `${cell.size}/${cell.spans[0]?.font}` : "";
+}
+
+export function withText(cell: Cell, text: string): Cell {
+  return { ...cell, text, spans: [{ text, font: cell.spans[0]?.font ?? 0 }] };
+}
+
+/** The value that weighs most among the items. */
+export function commonest<Item, Value>(
+  items: readonly Item[],
+  read: (item: Item) => Value,
+  weigh: (item: Item) => number = () => 1,
+): Value | undefined {
+  const weights = new Map<Value, number>();
+  for (const item of items) weights.set(read(item), (weights.get(read(item)) ?? 0) + weigh(item));
+  return [...weights].sort(([, one], [, other]) => other - one)[0]?.[0];
+}
+
+export function groupsOf<Item, Key>(items: readonly Item[], keyOf: (item: Item) => Key): Map<Key, Item[]> {
+  const groups = new Map<Key, Item[]>();
+  for (const item of items) {
+    const group = groups.get(keyOf(item));
+    if (group) group.push(item);
+    else groups.set(keyOf(item), [item]);
+  }
+  return groups;
+}
+
+/** The look of running text: that of the long cells. */
+export function bodyLookOf(lines: readonly Line[]): string {
+  const cells = lines.flatMap((line) => line.cells);
+  return commonest(cells, lookOf, ({ text }) => text.length ** 2) ?? "";
+}

@@ -1,0 +1,30 @@
+import { type Line, withText } from "./line";
+
+export const BULLET = "•";
+const MARK =
+  /^(?:(?:[•·∙▪■□▫●○◦◆◇♦❖►▸▹▶➢➤➔→⇒✓✔✦★☆⋄⋆∗‣⁃›»]\s*)+|(?:(?:[-–—*+>o]|\[\d{1,4}\]|\d{1,2}[.)](?! ?(?:\d|\p{L}+\.? \d{4})))(?:\s+|$)|[-–*](?=\p{L}{2})))/u;
+
+/** Takes the bullets off their lines. One that stands alone belongs to the line below. */
+export function withMarksApart(lines: readonly Line[]): Line[] {
+  const marked: Line[] = [];
+  for (const line of lines.map(markApart)) {
+    const above = marked.at(-1);
+    if (above && !above.cells.length && !line.mark) {
+      marked[marked.length - 1] = { ...line, mark: above.mark, gap: above.gap, from: [...above.from, ...line.from] };
+    } else marked.push(line);
+  }
+  return marked;
+}
+
+function markApart(line: Line): Line {
+  const [first, ...others] = line.cells;
+  const found = first && MARK.exec(first.text)?.[0];
+  if (!first || !found) return line;
+  const text = first.text.slice(found.length);
+  if (!text) return markApart({ ...line, mark: found.trim(), cells: others });
+  const x = first.x + ((first.end - first.x) * found.length) / first.text.length;
+  const [opening, ...later] = first.spans;
+  const rest = opening?.text.slice(found.length).trimStart() ?? "";
+  const spans = opening && rest ? [{ ...opening, text: rest }, ...later] : later;
+  return { ...line, mark: found.trim(), cells: [{ ...withText(first, text), x, spans }, ...others] };
+}

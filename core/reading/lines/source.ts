@@ -1,0 +1,51 @@
+import type { Print } from "../../contract/print";
+import { linesOfPrint } from "../print/print-lines";
+import type { Passage } from "../reading";
+import { withWholeRanges } from "./cut-ranges";
+import { furnitureIn } from "./furniture";
+import { type Line, passageOf, textOf } from "./line";
+import { withMarksApart } from "./marks";
+import { unmixed } from "./mixed-columns";
+import { linesOfText } from "./plain";
+
+/** A résumé as numbered lines. */
+export interface Source {
+  texts: string[];
+  /** What there is to read, in the order in which to read it. */
+  lines: Line[];
+  furniture: Passage[];
+  /** The furniture that says how to reach the person. */
+  letterhead: Line[];
+  /** What comes after more than any résumé holds. */
+  unread: Passage[];
+}
+
+/** Anybody can send a text; a long academic résumé has 800 lines and 60,000 characters. */
+const MOST_LINES = 1_200;
+const MOST_CHARACTERS = 80_000;
+
+const CONTACT = /\w@\w|\+\d\d|\b\d{4,5} \p{Lu}\p{Ll}{2}.{0,20}(?:$|[–|·•,])/u;
+
+export function sourceOf(resume: string | Print): Source {
+  const isPlain = typeof resume === "string";
+  const { lines, furniture } = isPlain ? { lines: linesOfText(resume), furniture: [] } : linesOfPrint(resume);
+  const all = [...lines, ...furniture];
+  all.forEach((line, at) => line.from.push(at));
+  const texts = all.map(textOf);
+  let characters = 0;
+  const read = lines.slice(0, MOST_LINES).filter((_, at) => {
+    characters += texts[at]?.length ?? 0;
+    return characters <= MOST_CHARACTERS;
+  });
+  const ofPage = isPlain ? furnitureIn(read) : new Set(furniture);
+  const content = read.filter((line) => !ofPage.has(line));
+  const marked = withMarksApart(withWholeRanges(isPlain ? unmixed(content) : content));
+  const bullets = marked.filter(({ cells }) => !cells.length).map(({ mark, from }) => ({ text: mark, from }));
+  return {
+    texts,
+    lines: marked.filter(({ cells }) => cells.length),
+    letterhead: [...ofPage].filter((line) => CONTACT.test(textOf(line))),
+    furniture: [...[...ofPage].map(passageOf), ...bullets],
+    unread: lines.slice(read.length).map(passageOf),
+  };
+}

@@ -1,0 +1,81 @@
+// How to reach somebody, and what else they say of themselves under a label.
+import { emailIn, phoneIn } from "../../ats/contact";
+import type { Line } from "../lines/line";
+import { isPlace, placeIn } from "../place";
+import type { Detail, Passage } from "../reading";
+
+/** A piece of the lines that introduce a person: what a separator keeps apart was meant apart. */
+export interface Item extends Passage {
+  label: string;
+  size: number;
+  line: Line;
+}
+
+const BREAK = /\s*[|·•●▪■◆⋄♦]\s*|\s+[-–—]\s+(?!\d)|\s+\/\s+(?!\d)/;
+export const ADDRESS_LABEL =
+  /^(?:location|based in|residence|(?:home |postal )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่)$/i;
+const OTHER_LABEL =
+  /^(?:(?:first |last |full |sur|family |given )?names?(?:\(s\))?|(?:vor|nach|familien)name(?:\(n\)|n)?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|gender|sex|(?:marital|civil) status|geboren|geburts(?:datum|ort|tag)|staatsangehörigkeit|nationalität|familienstand|geschlecht|โทร(?:ศัพท์)?\.?|อีเมล|วันเกิด|สัญชาติ)$/i;
+const isLabel = (text: string) => ADDRESS_LABEL.test(text) || OTHER_LABEL.test(text);
+const LINK =
+  /(?<![\w@.-])(?:https?:\/\/\S+|www\.\S+|[\w-]{2,60}(?:\.[\w-]{1,60}){0,3}\.(?:com|org|net|io|dev|de|me|co|uk|eu|ch|at|th|info|app|design)(?:\/\S*)?(?![\w@]))/;
+
+export function itemsOf(lines: readonly Line[]): Item[] {
+  const items: Item[] = [];
+  let open: Item | undefined;
+  for (const line of lines) {
+    const texts = line.cells.flatMap(({ text, size }) => text.split(BREAK).map((piece) => ({ piece, size })));
+    for (const { piece, size } of texts.filter((text) => /[\p{L}\p{N}]/u.test(text.piece))) {
+      const [label, text] = labelled(piece.trim());
+      const item = { label, text, size, line, from: line.from };
+      if (open && !label) Object.assign(open, { text, size, line, from: [...new Set([...open.from, ...line.from])] });
+      else items.push(item);
+      open = text ? undefined : item;
+    }
+  }
+  return items.map((item) => (item.text ? item : { ...item, label: "", text: item.label }));
+}
+
+function labelled(piece: string): [label: string, text: string] {
+  const [, label, text = ""] = /^(\p{L}[\p{L}\p{M} ()./-]{0,30}?) ?:(?!\/\/)\s*(.*)$/u.exec(piece) ?? [];
+  if (label) return [label, text];
+  const words = piece.split(" ");
+  if (piece.split(/ ?\/ ?/).every(isLabel)) return [piece, ""];
+  const length = [3, 2, 1].find((count) => isLabel(words.slice(0, count).join(" ")));
+  const rest = words.slice(length).join(" ");
+  // "Mobile 0171 …" has a label, "Mobile Developer" has none.
+  const isValue = /[\d@/]/.test(rest) || /^(?:nationality|staatsan|geschlecht|familienstand|ชื่อ|ที่อยู่)/i.test(piece);
+  return length && isValue ? [words.slice(0, length).join(" "), rest] : ["", piece];
+}
+
+const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] = [
+  ["email", emailIn],
+  ["link", (text) => LINK.exec(text)?.[0].replace(/[.,;)]$/, "")],
+  ["phone", phoneIn],
+];
+const MOST_IN_AN_ITEM = 6;
+const STREET = /^\d+\w?,? \p{Lu}\p{L}+ \p{L}|^\p{Lu}[\p{L}. -]+ \d{1,4} ?\w?(?:,|$)|ถนน|ซอย/u;
+
+/** The details that an item holds, and the words that are left of it. */
+export function detailsOf({ text, label, from }: Item): { details: Detail[]; rest: string } {
+  const details: Detail[] = [];
+  let rest = text;
+  for (const [kind, find] of FINDERS) {
+    for (let found = find(rest); found && details.length < MOST_IN_AN_ITEM; found = find(rest)) {
+      details.push({ kind, label, text: found, from });
+      rest = rest.replace(found, " ");
+    }
+  }
+  if (details.length)
+    rest = rest
+      .replace(/ +/g, " ")
+      .replace(/^[\s,;/()]+$|^[\s,;/]+/, "")
+      .trim();
+  if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "" };
+  const isShort = rest.length < 100;
+  const isAddress =
+    ADDRESS_LABEL.test(label) ||
+    (!label && isShort && (isPlace(rest) || STREET.test(rest) || (/\d/.test(rest) && placeIn(rest) !== "")));
+  if (!isAddress && !(label && isShort)) return { details, rest: label ? `${label}: ${rest}` : rest };
+  return { details: [...details, { kind: isAddress ? "address" : "other", label, text: rest, from }], rest: "" };
+}

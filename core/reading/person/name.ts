@@ -1,0 +1,132 @@
+import { emailIn } from "../../ats/contact";
+import { atsNorm } from "../../ats/text";
+import { DOCUMENT_TITLE } from "../lines/furniture";
+import { isPlace } from "../place";
+import { knownHeading } from "../sections/heading-words";
+import { withoutCapitals } from "../words/capitals";
+import { isJobTitle } from "../words/job-titles";
+import { isEmployer } from "../words/organisations";
+import type { Item } from "./details";
+
+export interface FoundName {
+  text: string;
+  items: Item[];
+  /** What stands behind it: "Ann Lee, Data Analyst". */
+  rest: string;
+}
+
+const FIRST_NAME = /^(?:(?:first|given) names?(?:\(s\))?|vorname(?:\(n\)|n)?|ชื่อ)$/i;
+const LAST_NAME = /^(?:(?:last |family |sur)names?(?:\(s\))?|(?:nach|familien)name(?:\(n\)|n)?|นามสกุล|name)$/i;
+const WHOLE_NAME = /name|ชื่อ/i;
+/** Two to six words, each with a capital where the script has any, but for words like "van" and "de". */
+const NAME =
+  /^(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*(?: (?:(?!\p{Ll})[\p{L}(“"][\p{L}\p{M}'’.)”"-]*|v[ao]n|de[nrls]?|d[aiou]s?|l[ae]|zur?|te[nr]|bint?|binti|ibn|al|el|y|e|med\.|rer\.|nat\.|phil\.)){1,5}$/u;
+const TITLE_AROUND = new RegExp(`(?:['’]s )?(?:${DOCUMENT_TITLE.source})(?: (?:of|for|von)\\b)?:?`, "giu");
+const LONGEST_NAME = 80;
+/** So much larger than the smallest type of the introduction. */
+const LARGE = 1.2;
+
+export function nameAmong(items: readonly Item[]): FoundName | null {
+  const short = items.filter(({ text }) => text.length <= LONGEST_NAME);
+  const unlabelled = short.filter(({ label }) => !label);
+  const largest = largestName(unlabelled);
+  // The largest words may be the job; they are a name all the same where nothing else is.
+  const sure = largest && !isJobTitle(largest.text) ? largest : null;
+  const likeliest = likeliestName(unlabelled, items);
+  const isAbove =
+    likeliest &&
+    largest &&
+    items.findIndex((item) => likeliest.items.includes(item)) < items.findIndex((item) => largest.items.includes(item));
+  const found = labelledName(short) ?? sure ?? (isAbove ? likeliest : (largest ?? likeliest));
+  return found && { ...found, text: found.text.split(" ").length > 1 ? withoutCapitals(found.text) : found.text };
+}
+
+function nameOf(items: Item[]): FoundName {
+  const written = items.map(({ text }) => text).join(" ");
+  const [name = "", ...behind] = written
+    .replace(/- /g, "-")
+    .replace(TITLE_AROUND, "")
+    .replace(/^[\s,:–-]+/, "")
+    .split(",");
+  const text = name.trim();
+  // Two fonts side by side leave no space between the names.
+  return {
+    text: text.includes(" ") ? text : text.replace(/(?<=\p{Ll}{2})(?=\p{Lu})/u, " "),
+    items,
+    rest: behind.join(",").trim(),
+  };
+}
+
+function labelledName(items: readonly Item[]): FoundName | null {
+  const [first, last] = [FIRST_NAME, LAST_NAME].map((pattern) => items.find(({ label }) => pattern.test(label)));
+  if (first && last) return nameOf([first, last]);
+  const whole = items.find(({ label }) => WHOLE_NAME.test(label));
+  if (!whole) return null;
+  const { text, rest } = nameOf([whole]);
+  // "Lee, Ann"
+  const name = rest && !text.includes(" ") ? { text: `${rest} ${text}`, rest: "" } : { text, rest };
+  return NAME.test(name.text) ? { ...name, items: [whole] } : null;
+}
+
+/** A name has the largest letters, also where it is set in two sizes or on several lines. */
+function largestName(items: readonly Item[]): FoundName | null {
+  const smallest = Math.min(...items.map(({ size }) => size));
+  const sizes = [...new Set(items.map(({ size }) => size))].filter((size) => size >= smallest * LARGE && size > 0);
+  for (const size of sizes.sort((a, b) => b - a).slice(0, 3)) {
+    // A monogram is set larger than the name.
+    const large = items.filter((item) => item.size === size && !/^\p{Lu}{1,3}$/u.test(item.text));
+    const [top] = large;
+    if (!top) continue;
+    const beside = items.filter(
+      (item) =>
+        item !== top && item.size >= smallest * LARGE && Math.abs(items.indexOf(item) - items.indexOf(top)) === 1,
+    );
+    const tries = [
+      large.slice(0, 4),
+      ...(top.text.endsWith("-") ? [large.slice(0, 2)] : []),
+      [top],
+      ...beside.map((other) => items.filter((item) => item === top || item === other)),
+    ];
+    const found = tries
+      .map(nameOf)
+      .find(({ text, items: { length } }) =>
+        length === 1 ? hasNameShape(text) && !/\S+ \S+ \S/.test(isJobTitle(text) ? text : "") : couldBeName(text),
+      );
+    if (found && (!isJobTitle(found.text) || size === sizes[0])) return found;
+  }
+  return null;
+}
+
+const hasNameShape = (text: string) =>
+  NAME.test(text.replace(/(?<!\S)\p{Ll}/gu, (letter) => letter.toUpperCase())) && !knownHeading(text);
+
+function likeliestName(items: readonly Item[], all: readonly Item[]): FoundName | null {
+  const shaped = items.map((item) => nameOf([item])).filter(({ text }) => NAME.test(text));
+  const candidates = shaped.filter(({ text, items: [item] }) => couldBeName(text) && !isPlace(item?.text ?? ""));
+  const address = spelledPlainly(emailIn(all.map(({ text }) => text).join("\n"))?.split("@")[0] ?? "");
+  const wordsOf = ({ text }: FoundName) => spelledPlainly(text).split(" ");
+  const onTwoLines = nameOf(items.slice(0, 2));
+  const isOnTwoLines = items.slice(0, 2).every(({ text }) => !text.includes(" ")) && couldBeName(onTwoLines.text);
+  return (
+    candidates.find((name) => wordsOf(name).some((word) => word.length > 2 && address.includes(word))) ??
+    // Baker, Cook and Koch are trades and names; the address tells which.
+    shaped.slice(0, 1).find((name) => standsFor(address, wordsOf(name))) ??
+    (isOnTwoLines ? onTwoLines : candidates[0]) ??
+    null
+  );
+}
+
+/** As in an e-mail address: "Jörg Núñez" is "joerg nunez". */
+function spelledPlainly(text: string): string {
+  return atsNorm(text).replace(/[äöü]/g, "$&e").replaceAll("ß", "ss").normalize("NFD").replace(/\p{M}/gu, "");
+}
+
+/** The address holds the last name, with the first or its initial. */
+function standsFor(address: string, [first = "", ...others]: readonly string[]): boolean {
+  const last = others.at(-1) ?? "";
+  return address.includes(last) && (address.startsWith(first.charAt(0)) || address.includes(first));
+}
+
+function couldBeName(text: string): boolean {
+  return NAME.test(text) && !knownHeading(text) && !isJobTitle(text) && !isEmployer(text) && !isPlace(text);
+}

@@ -1,0 +1,66 @@
+import { type Line, passageOf, wordsOf } from "../lines/line";
+import { placeIn } from "../place";
+import type { Detail, Passage, Person } from "../reading";
+import { titleWithoutCapitals } from "../words/capitals";
+import { isJobTitle } from "../words/job-titles";
+import { detailsOf, type Item, itemsOf } from "./details";
+import { nameAmong } from "./name";
+
+export interface Introduction {
+  person: Person;
+  /** Sentences under the name: a summary without a heading. */
+  summary: Passage[];
+  unplaced: Passage[];
+}
+
+const HEADLINE_LABEL = /^(?:job applied for|position|desired position|occupation|beruf|angestrebte tätigkeit)$/i;
+const LONGEST_HEADLINE = 110;
+
+function isProse(line: Line): boolean {
+  const text = wordsOf(line);
+  if (/[@|]|\d{5}/.test(text)) return false;
+  return (text.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0) > 6 || /^[\u0e00-\u0e7f ]{70}/.test(text);
+}
+
+/** Reads the lines that introduce a person. */
+export function introductionIn(lines: readonly Line[]): Introduction {
+  const items = itemsOf(lines.filter((line) => !isProse(line)));
+  const name = nameAmong(items);
+  const details: Detail[] = [];
+  const left: Item[] = [];
+  const last = name?.items.at(-1);
+  for (const item of items) {
+    if (name?.items.includes(item) && !(item === last && name.rest)) continue;
+    const found = detailsOf(item === last ? { ...item, label: "", text: name?.rest ?? "" } : item);
+    details.push(...found.details);
+    if (found.rest) left.push({ ...item, text: found.rest });
+  }
+  const short = left.filter(({ text }) => text.length <= LONGEST_HEADLINE);
+  const underName = (item: Item) => last && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(last.line) + 1;
+  const headline = short.find(({ text }) => isJobTitle(text)) ?? short.find(underName);
+  const stated = details.find(({ label }) => HEADLINE_LABEL.test(label));
+  const passage = (text: string, sources: readonly Passage[]) => ({ text, from: sources.flatMap(({ from }) => from) });
+  const title = headline ?? stated;
+  const used = new Set(items.flatMap(({ from }) => from));
+  return {
+    person: {
+      name: name && passage(name.text, name.items),
+      headline: title ? passage(titleWithoutCapitals(title.text), [title]) : null,
+      place: placeAmong([
+        ...details.filter(({ kind }) => kind === "address"),
+        ...short.filter((item) => item !== headline),
+      ]),
+      details,
+    },
+    summary: lines.filter(isProse).map(passageOf),
+    unplaced: [
+      ...left.filter((item) => item !== headline).map((item) => passage(item.text, [item])),
+      ...lines.filter((line) => !isProse(line) && !line.from.some((at) => used.has(at))).map(passageOf),
+    ],
+  };
+}
+
+function placeAmong(texts: readonly Passage[]): Passage | null {
+  const places = texts.map(({ text, from }) => ({ text: placeIn(text), from }));
+  return places.find(({ text }) => text) ?? null;
+}

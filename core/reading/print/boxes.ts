@@ -1,0 +1,115 @@
+import type { Print, Run } from "../../contract/print";
+import { NO_LETTER, withoutSpacing, withWholeLetters } from "../lines/letters";
+import { type Cell, commonest, groupsOf, type Span } from "../lines/line";
+import { BULLET } from "../lines/marks";
+
+/** A cell where it stands. */
+export interface Box extends Cell {
+  page: number;
+  y: number;
+  /** Its place in the order in which the file draws: mostly the order in which somebody wrote. */
+  drawn: number;
+}
+
+/** Gaps, in multiples of the type size. */
+const WORD_GAP = 0.13;
+const CELL_GAP = 0.85;
+/** Justified lines stretch their spaces, and a bullet stands off its text. */
+const STRETCHED_GAP = 1.3;
+const BULLET_GAP = 3;
+/** Enough where the size changes, or where many runs begin at one edge. */
+const NARROW_GAP = 0.5;
+const FEWEST_AT_EDGE = 5;
+
+/** Joins the runs that were drawn one after the other without a gap between them. */
+export function boxesOf(print: Print): Box[] {
+  const groups: Run[][] = [];
+  const starts = groupsOf(print, ({ x }) => Math.round(x));
+  const isAtEdge = ({ x }: Run) => (starts.get(Math.round(x))?.length ?? 0) >= FEWEST_AT_EDGE;
+  for (const run of withoutIcons(print)) {
+    const group = groups.at(-1);
+    const last = group?.at(-1);
+    if (group && last && goesOn(last, run, group.length === 1, isAtEdge(run))) group.push(run);
+    else if (!last || !isOverprint(last, run)) groups.push([run]);
+  }
+  return groups.flatMap(boxOf);
+}
+
+const gapBetween = (one: Run, next: Run) => (next.x - one.x - one.width) / Math.max(one.size, next.size, 1);
+
+function isOverprint(one: Run, next: Run): boolean {
+  return one.text === next.text && one.page === next.page && Math.hypot(one.x - next.x, one.y - next.y) < 1;
+}
+
+function goesOn(last: Run, run: Run, isFirst: boolean, isAtEdge: boolean): boolean {
+  if (last.page !== run.page || Math.abs(last.y - run.y) > 0.5 * Math.max(last.size, run.size)) return false;
+  const gap = gapBetween(last, run);
+  if (gap < -1 || isOverprint(last, run) || run.text === BULLET_OF_ICON) return false;
+  if (isFirst && /^[^\p{L}\p{N}]$/u.test(last.text)) return gap < BULLET_GAP;
+  if (isAtEdge || Math.abs(last.size - run.size) > 1) return gap < NARROW_GAP;
+  const isInSentence = last.font === run.font && (/^\p{Ll}/u.test(run.text) || /[,.;]$/.test(last.text));
+  return gap < (isInSentence ? STRETCHED_GAP : CELL_GAP);
+}
+
+/** Stands for an icon until its box is made: it begins a box, and only at the start of a line does it stay. */
+const BULLET_OF_ICON = "\uE000";
+
+/** An icon is a sign without a letter, or a lone one from a font in which nothing else is written. */
+function withoutIcons(print: Print): Run[] {
+  const isSign = ({ text }: Run) => [...text.trim()].length === 1;
+  const fonts = [...groupsOf(print, ({ font }) => font)];
+  const iconFonts = new Set(fonts.filter(([, runs]) => runs.every(isSign)).map(([font]) => font));
+  const touches = (one?: Run, next?: Run) =>
+    one && next && Math.abs(one.y - next.y) < one.size && Math.abs(gapBetween(one, next) + 0.4) < 0.4 + WORD_GAP;
+  return print.map((run, at) => {
+    const text = withWholeLetters(run.text).replace(NO_LETTER, "").trim();
+    const isLone = iconFonts.has(run.font) && !touches(print[at - 1], run) && !touches(run, print[at + 1]);
+    const isIcon = !text || (isLone && !/[-–—−|/&+·•,:@~→\d]/.test(text));
+    return { ...run, text: isIcon ? BULLET_OF_ICON : withoutSpacing(text) };
+  });
+}
+
+function boxOf(runs: readonly Run[], drawn: number): Box | [] {
+  const [first] = runs;
+  const main = commonest(
+    runs,
+    (run) => run,
+    ({ text }) => text.length,
+  );
+  if (!first || !main) return [];
+  const spans = spansOf(runs);
+  const text = withoutSpacing(withWholeLetters(spans.map((span) => span.text).join("")));
+  const end = Math.max(...runs.map(({ x, width }) => x + width));
+  const size = Math.max(1, Math.round(main.size * 2) / 2);
+  return { text, x: first.x, end, size, spans, page: first.page, y: main.y, drawn };
+}
+
+/** Another font begins another span only between words: accents and signs often come from a font of their own. */
+function spansOf(runs: readonly Run[]): Span[] {
+  const spans: Span[] = [];
+  runs.forEach((run, at) => {
+    const before = runs[at - 1];
+    const last = spans.at(-1);
+    const space = before && gapBetween(before, run) > WORD_GAP ? " " : "";
+    const text = run.text === BULLET_OF_ICON ? `${BULLET} ` : run.text;
+    if (last && !last.text.endsWith(" ")) last.text += space;
+    if (last && (last.font === run.font || !/[\s,:]$/.test(last.text))) last.text += text;
+    else spans.push({ text, font: run.font });
+  });
+  return spans.map(({ text, font }) => ({ text: withWholeLetters(text), font }));
+}
+
+/** Boxes on one baseline, page by page from top to bottom and each row from left to right. */
+export function rowsOf(boxes: readonly Box[]): Box[][] {
+  const rows: Box[][] = [];
+  for (const box of boxes.toSorted((a, b) => a.page - b.page || b.y - a.y)) {
+    const row = rows.at(-1);
+    if (row?.[0] && areBeside(row[0], box)) row.push(box);
+    else rows.push([box]);
+  }
+  return rows.map((row) => row.sort((a, b) => a.x - b.x));
+}
+
+function areBeside(one: Box, other: Box): boolean {
+  return one.page === other.page && Math.abs(one.y - other.y) <= 0.5 * Math.min(one.size, other.size);
+}

@@ -1,0 +1,111 @@
+import { datesIn } from "../dates";
+import { groupsOf } from "../lines/line";
+import { knownHeading } from "../sections/heading-words";
+import { type Box, rowsOf } from "./boxes";
+
+/** Rows in which nothing reaches across the gutter at `at`. */
+interface Band {
+  from: number;
+  to: number;
+  left: Box[];
+  right: Box[];
+}
+
+/** Columns within columns within columns are no résumé. */
+const DEEPEST = 4;
+
+/** The boxes in the order in which a person reads them: one column after the other, each through all its pages. */
+export function columnsOf(boxes: readonly Box[], depth = 0): Box[][] {
+  const rows = rowsOf(boxes);
+  const band = depth < DEEPEST ? tallestBand(rows) : undefined;
+  if (!band) return boxes.length ? [[...boxes]] : [];
+  const within = (part: readonly Box[]) => columnsOf(part, depth + 1);
+  const [above, below] = [rows.slice(0, band.from).flat(), rows.slice(band.to).flat()];
+  const { left, right } = band;
+  const [narrow, wide] = widthOf(left) < widthOf(right) ? [left, right] : [right, left];
+  const isSidebar = widthOf(narrow) < 0.8 * widthOf(wide) && narrow.some(isHeading);
+  // What follows a sidebar across the whole page goes on with the wide column, so nothing may come between them.
+  const order = !isSidebar
+    ? [above, left, right, below]
+    : largestOf(narrow) > largestOf([...above, ...wide])
+      ? [above, narrow, wide, below]
+      : [above, wide, below, narrow];
+  return order.flatMap(within);
+}
+
+const widthOf = (boxes: readonly Box[]) =>
+  Math.max(...boxes.map(({ end }) => end)) - Math.min(...boxes.map(({ x }) => x));
+const largestOf = (boxes: readonly Box[]) => Math.max(0, ...boxes.map(({ size }) => size));
+const isHeading = ({ text }: Box) => knownHeading(text) !== null;
+
+const FEWEST_LINES = 3;
+const MOST_GUTTERS = 12;
+
+function tallestBand(rows: readonly Box[][]): Band | undefined {
+  const height = ({ left, right }: Band) => Math.min(left.length, right.length);
+  return guttersOf(rows)
+    .flatMap((at) => bandsAt(rows, at))
+    .filter((band) => height(band) >= FEWEST_LINES - 1)
+    .sort((one, other) => height(other) - height(one))
+    .find(areColumns);
+}
+
+/** Where a column may begin: just before the places at which many boxes do. */
+function guttersOf(rows: readonly Box[][]): number[] {
+  const boxes = rows.flat();
+  const starts = [...groupsOf(boxes, ({ x }) => Math.floor(x))]
+    .filter(([, alike]) => alike.length >= 2)
+    .sort(([, one], [, other]) => other.length - one.length)
+    .slice(0, MOST_GUTTERS);
+  // Bullets, icons and framed headings stand out of a column's edge.
+  return starts.flatMap(([x]) => [x - 14, x - 1]);
+}
+
+function bandsAt(rows: readonly Box[][], at: number): Band[] {
+  const bands: Band[] = [];
+  let from = 0;
+  for (let to = 0; to <= rows.length; to++) {
+    if (rows[to]?.every(({ x, end }) => x >= at || end <= at)) continue;
+    if (to - from >= FEWEST_LINES) bands.push(bandOf(rows, from, to, at));
+    from = to + 1;
+  }
+  return bands;
+}
+
+function bandOf(rows: readonly Box[][], from: number, until: number, at: number): Band {
+  const lastRight = rows.slice(from, until).findLastIndex((row) => row.some(({ x }) => x >= at)) + from;
+  // The heading of what follows across the page is short, and looks like the end of the left column.
+  const next = rows.slice(lastRight + 1, until).findLastIndex((row) => row.some(isHeading));
+  const to = until < rows.length && next >= 0 ? lastRight + 1 + next : until;
+  const boxes = rows.slice(from, to).flat();
+  return { from, to, left: boxes.filter(({ x }) => x < at), right: boxes.filter(({ x }) => x >= at) };
+}
+
+/** A table is drawn row by row; columns are drawn one after the other, and each has sections of its own. */
+function areColumns({ left, right }: Band): boolean {
+  const isContent = (box: Box) => !isHeading(box) && !datesIn(box.text).length && /\p{L}|(?:\d\D?){7}/u.test(box.text);
+  const contents = [left, right].map((side) => side.filter(isContent));
+  const isMargin = (side: readonly Box[], at: number) =>
+    (contents[at]?.length ?? 0) <= side.filter(({ text }) => text.length > 2).length / 2;
+  const headings = [left, right].map((side) => side.filter(isHeading).length);
+  const isHeaded = Math.min(...headings) > 0;
+  if (isHeaded && [left, right].every((side) => side.slice(0, 1).every(isHeading))) return true;
+  const lines = Math.min(left.length, right.length);
+  if (lines < FEWEST_LINES || [left, right].some(isMargin)) return false;
+
+  const onLeft = new Set(left);
+  const sides = [...left, ...right].sort((a, b) => a.drawn - b.drawn).map((box) => onLeft.has(box));
+  const turns = sides.filter((side, at) => at > 0 && side !== sides[at - 1]).length;
+  const pages = new Set(left.map(({ page }) => page)).size;
+  const narrow = widthOf(left) < widthOf(right) ? left : right;
+  const isDated = narrow.some(({ text }) => datesIn(text).length);
+  if (!isDated && turns <= 2 * pages - 1) return true;
+  const areInRows = rowsOf([...left, ...right]).filter(
+    (row) => row.some((box) => onLeft.has(box)) && row.some((box) => !onLeft.has(box)),
+  );
+  if (Math.min(...headings) >= 2) return true;
+  const isHeadedAside =
+    (narrow.some(isHeading) || largestOf(narrow) > largestOf(narrow === left ? right : left)) &&
+    lines >= 2 * FEWEST_LINES;
+  return isHeadedAside && (turns <= lines / 4 || areInRows.length < lines * (isHeaded ? 0.8 : 0.5));
+}

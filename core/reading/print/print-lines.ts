@@ -1,0 +1,37 @@
+import type { Print } from "../../contract/print";
+import { furnitureIn } from "../lines/furniture";
+import type { Line } from "../lines/line";
+import { BULLET } from "../lines/marks";
+import { type Box, boxesOf, rowsOf } from "./boxes";
+import { columnsOf } from "./columns";
+import { rowsWithWholeCells } from "./stacks";
+
+const USUAL_LEADING = 1.2;
+
+/** The lines of a PDF in reading order. Its furniture is taken out first, since a footer reaches across all columns. */
+export function linesOfPrint(print: Print): { lines: Line[]; furniture: Line[] } {
+  const rows = rowsOf(boxesOf(print));
+  const across = linesOf(rows, 0);
+  const furniture = furnitureIn(across);
+  const boxes = rows.filter((_, at) => across[at] && !furniture.has(across[at])).flat();
+  const lines = columnsOf(boxes).flatMap((column, at) => linesOf(rowsWithWholeCells(column), at));
+  return { lines, furniture: [...furniture] };
+}
+
+function linesOf(rows: readonly Box[][], column: number): Line[] {
+  return rows.map((row, at) => {
+    const [box, above] = [row[0], rows[at - 1]?.[0]];
+    const size = Math.min(...row.map((cell) => cell.size));
+    const gap = box && above?.page === box.page ? (above.y - box.y) / (USUAL_LEADING * size) - 1 : 0;
+    const cells = row.map(({ text, x, end, size, spans }) => ({ text: text.trim(), x, end, size, spans }));
+    const isAlone = (text: string, at: number) => at > 0 && text === BULLET;
+    return {
+      mark: "",
+      cells: cells.filter(({ text }, at) => !isAlone(text, at)),
+      gap,
+      page: box?.page ?? 0,
+      column,
+      from: [],
+    };
+  });
+}

@@ -1,0 +1,25 @@
+import type { PdfTextItem } from "../../ats/pdf-lines";
+import type { Print } from "../../contract/print";
+
+/** No résumé has more; a file that does is read from its plain text. */
+export const MOST_RUNS = 8_000;
+export const LONGEST_RUN = 500;
+const SIZE_UNKNOWN = 10;
+
+const tenths = (value: number) => Math.round(value * 10) / 10;
+
+/** What the reader needs of a PDF's text layer, small enough to send; undefined where the file is no résumé by its size. */
+export function printOf(pages: readonly (readonly PdfTextItem[])[]): Print | undefined {
+  const fonts = new Map<string | undefined, number>();
+  const runs = pages.flatMap((items, page) =>
+    items
+      .filter(({ str }) => str.trim())
+      .map(({ str, transform: [, , lean = 0, scale = 0, x = 0, y = 0], width = 0, height, fontName }) => {
+        const font = fonts.get(fontName) ?? fonts.size;
+        fonts.set(fontName, font);
+        const size = Math.abs(scale) || Math.abs(lean) || height || SIZE_UNKNOWN;
+        return { text: str, page, x: tenths(x), y: tenths(y), width: tenths(width), size: tenths(size), font };
+      }),
+  );
+  return runs.length > MOST_RUNS || runs.some(({ text }) => text.length > LONGEST_RUN) ? undefined : runs;
+}

@@ -1,0 +1,75 @@
+import { datesIn } from "../dates";
+import { lookOf } from "../lines/line";
+import { type Box, rowsOf } from "./boxes";
+
+/** More lines than this are a text, not a cell. */
+const MOST_LINES = 5;
+/** From baseline to baseline, in multiples of the type size. */
+const WIDEST_LEADING = 2;
+
+/**
+ * The rows of a column. A cell of several lines (a heading in the margin, dates above a town, the employer in a table)
+ * is lifted whole into its first row, so that its further lines do not stand in the middle of its neighbour's text.
+ */
+export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
+  const rows = rowsOf(boxes);
+  const rowOf = new Map(rows.flatMap((row) => row.map((box) => [box, row] as const)));
+  const byDrawn = new Map(boxes.map((box) => [box.drawn, box]));
+  const lifted = new Set<Box>();
+
+  const stackFrom = (top: Box): Box[] => {
+    const stack = [top];
+    if (!/[\p{L}\p{N}]/u.test(top.text)) return stack;
+    for (let last = top; stack.length <= MOST_LINES; ) {
+      const next = byDrawn.get(last.drawn + 1);
+      if (!next || rowOf.get(next) === rowOf.get(last) || !isBelow(last, next)) break;
+      stack.push(next);
+      last = next;
+    }
+    return stack;
+  };
+
+  return rows
+    .map((all) => {
+      const row = all.filter((box) => !lifted.has(box));
+      if (row.length < 2) return row;
+      const stacks = row.map(stackFrom);
+      const main = stacks.toSorted((one, other) => weightOf(other) - weightOf(one))[0];
+      return stacks.flatMap((stack, at) => {
+        const edge = row[at + 1]?.x ?? Number.POSITIVE_INFINITY;
+        const start = row[at - 1]?.end ?? Number.NEGATIVE_INFINITY;
+        const isCell = stack.length <= MOST_LINES && stack.every(({ x, end }) => x > start && end < edge);
+        const whole = stack === main || !isCell ? stack.slice(0, 1) : stack;
+        const cells = joined(whole);
+        if (cells.flatMap(({ text }) => datesIn(text)).length > 1) return stack.slice(0, 1);
+        for (const box of whole) lifted.add(box);
+        return cells;
+      });
+    })
+    .filter((row) => row.length);
+}
+
+function isBelow(box: Box, next: Box): boolean {
+  const down = box.y - next.y;
+  return box.page === next.page && down > 0 && down < WIDEST_LEADING * box.size && next.x < box.end && next.end > box.x;
+}
+
+/** The text that the others stand beside is the longest, and never the dates. */
+function weightOf(stack: readonly Box[]): number {
+  const isDates = stack.slice(0, 1).some(({ text }) => text.length < 30 && datesIn(text).length);
+  return isDates ? 0 : stack.reduce((sum, { text }) => sum + text.length, 0);
+}
+
+function joined(stack: readonly Box[]): Box[] {
+  const cells: Box[] = [];
+  for (const box of stack) {
+    const last = cells.at(-1);
+    const isWhole =
+      last && datesIn(last.text).some(({ isRange, period }) => isRange && period.end) && !/^\d{4}$/.test(box.text);
+    if (last && lookOf(last) === lookOf(box) && !isWhole) {
+      const text = `${last.text} ${box.text}`.replace(/(?<=\p{Ll})- (?=\p{Ll})/u, "");
+      cells[cells.length - 1] = { ...last, text, spans: [{ text, font: last.spans[0]?.font ?? 0 }] };
+    } else cells.push({ ...box, y: stack[0]?.y ?? box.y });
+  }
+  return cells;
+}

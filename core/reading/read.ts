@@ -1,0 +1,126 @@
+// lines → furniture and columns → sections → what each kind of section holds.
+import type { Print } from "../contract/print";
+import { dayOrderIn } from "./dates";
+import { entriesIn, type Habits } from "./entries/entries";
+import { OF_STUDY, OF_WORK } from "./entries/names";
+import { bodyLookOf, type Line, passageOf, wordsOf } from "./lines/line";
+import { type Source, sourceOf } from "./lines/source";
+import { fullLinesIn, joinWrapped } from "./lines/wrapped";
+import { introductionIn } from "./person/person";
+import type { Entry, Heading, Passage, Reading } from "./reading";
+import { certificatesIn } from "./sections/certificates";
+import { isAboutLanguages, languagesListedIn } from "./sections/languages";
+import { type Section, sectionsOf } from "./sections/sections";
+import { skillsListedIn } from "./skills/listed";
+import { isJobTitle } from "./words/job-titles";
+import { isDegree, isSchool } from "./words/organisations";
+
+/** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
+export function readResume(resume: string | Print): Reading {
+  const source = sourceOf(resume);
+  const sections = wholeSections(source);
+  const habits = { body: bodyLookOf(source.lines), dayOrder: dayOrderIn(source.texts.join("\n")) };
+  const reading: Reading = {
+    lines: source.texts,
+    person: { name: null, headline: null, place: null, details: [] },
+    summary: [],
+    roles: [],
+    education: [],
+    skills: [],
+    languages: [],
+    certificates: [],
+    sections: [],
+    headings: sections.flatMap(({ heading }) => heading ?? []),
+    unplaced: [],
+    furniture: source.furniture,
+  };
+  const hasWork = sections.some(({ heading }) => heading?.kind === "experience");
+  const introduction: Line[] = [];
+  for (const { heading, lines } of sections) {
+    const own =
+      hasWork || !["contact", "summary", "other", undefined].includes(heading?.kind)
+        ? lines
+        : withoutWork(reading, lines, habits);
+    if (!heading || heading.kind === "contact") introduction.push(...own);
+    else readSection(reading, heading, own, habits);
+  }
+  const { person, summary, unplaced } = introductionIn(introduction);
+  reading.summary.unshift(...summary);
+  const printed = introductionIn(source.letterhead).person;
+  const isNew = ({ text }: Passage, at: number) =>
+    [...person.details, ...printed.details.slice(0, at)].every((known) => known.text !== text);
+  person.details.push(...printed.details.filter(isNew));
+  person.place ??= printed.place;
+  return { ...reading, person, unplaced: [...unplaced, ...reading.unplaced, ...source.unread] };
+}
+
+/** The name alone: telling people apart takes no more, and reading everything takes several times as long. */
+export function nameIn(text: string): string {
+  const sections = sectionsOf(sourceOf(text).lines).filter(({ heading }) => !heading || heading.kind === "contact");
+  return introductionIn(sections.flatMap(({ lines }) => lines)).person.name?.text ?? "";
+}
+
+export function wholeSections({ lines }: Source): Section[] {
+  const isFull = fullLinesIn(lines);
+  return sectionsOf(lines).map((section) => ({ ...section, lines: joinWrapped(section.lines, isFull) }));
+}
+
+function readSection(reading: Reading, heading: Heading, lines: readonly Line[], habits: Habits): void {
+  const keep = (passages: Passage[], entries: Entry[] = []) => {
+    if (passages.length || entries.length) reading.sections.push({ heading, lines: passages, entries });
+  };
+  const addLanguages = (some: readonly Line[]) => {
+    const { languages, others } = languagesListedIn(some);
+    reading.languages.push(...languages);
+    return others;
+  };
+  switch (heading.kind) {
+    case "summary":
+      reading.summary.push(...lines.map(passageOf));
+      break;
+    case "experience":
+    case "education": {
+      const isWork = heading.kind === "experience";
+      const { before, entries } = entriesIn(lines, isWork ? OF_WORK : OF_STUDY, habits);
+      (isWork ? reading.roles : reading.education).push(...entries);
+      reading.unplaced.push(...before);
+      break;
+    }
+    case "skills": {
+      const { skills, labels, sentences } = skillsListedIn(lines.filter((line) => !isAboutLanguages(line)));
+      reading.skills.push(...skills);
+      reading.headings.push(...labels.map((label) => ({ ...label, kind: heading.kind })));
+      keep([...sentences, ...addLanguages(lines.filter(isAboutLanguages))]);
+      break;
+    }
+    case "languages":
+      if (lines.some(isAboutLanguages) || !lines.some((line) => wordsOf(line).includes(","))) keep(addLanguages(lines));
+      else readSection(reading, { ...heading, kind: "skills" }, lines, habits);
+      break;
+    case "certificates":
+      reading.certificates.push(...certificatesIn(lines));
+      break;
+    case "projects":
+    case "volunteering":
+    case "other": {
+      const { before, entries } = entriesIn(lines, OF_WORK, habits);
+      keep(before, entries);
+      break;
+    }
+    default:
+      keep(lines.map(passageOf));
+  }
+}
+
+/** Without a heading for work, dated entries count wherever they name a job. Gives the lines that are left. */
+function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): Line[] {
+  const dated = entriesIn(lines, OF_WORK, habits).entries.filter(({ period }) => period);
+  const studies = dated.filter(({ title, organisation }) => isDegree(title) && isSchool(organisation));
+  const others = dated.filter((entry) => !studies.includes(entry));
+  const jobs = others.filter(({ title }) => isJobTitle(title));
+  const roles = jobs.length > 0 && others.every(({ title, organisation }) => title && organisation) ? others : jobs;
+  reading.roles.push(...roles.map((role) => ({ ...role, doubts: [...role.doubts, "section" as const] })));
+  reading.education.push(...studies);
+  const taken = new Set([...roles, ...studies].flatMap((entry) => [entry, ...entry.lines].flatMap(({ from }) => from)));
+  return lines.filter(({ from }) => !from.some((at) => taken.has(at)));
+}

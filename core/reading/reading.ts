@@ -1,0 +1,110 @@
+// What a résumé says, as `readResume` gives it. Texts are the person's own words; one that is not given is "".
+import type { DateValue } from "../ats/dates";
+
+/** Something read, with the places in `Reading.lines` where it stands. Several things may share a line. */
+export interface Sourced {
+  from: number[];
+}
+
+/** One statement: a bullet or a paragraph, whole and without its mark. */
+export interface Passage extends Sourced {
+  text: string;
+}
+
+/** A single date is its own start and end; a range that was left open reaches to the present. */
+export interface Period {
+  written: string;
+  start: DateValue;
+  end: DateValue;
+}
+
+/** A role, a course of study, a project. `from` names the lines of its head. */
+export interface Entry extends Sourced {
+  /** The job's title, the degree, the project's name. */
+  title: string;
+  /** The employer, the school. */
+  organisation: string;
+  place: string;
+  period: Period | null;
+  /** What else its head says: a department, "part-time", a street; and its labels, such as "Highlights". */
+  notes: string[];
+  lines: Passage[];
+  /** What to ask the person before relying on it; empty when nothing is in doubt. */
+  doubts: Doubt[];
+}
+
+/** "names": only their order tells title from organisation. "section": no heading says that this is work. */
+export type Doubt = "title" | "organisation" | "period" | "names" | "section";
+
+export interface Detail extends Passage {
+  /** "other" is what has a label and no kind of its own: date of birth, nationality. */
+  kind: "email" | "phone" | "link" | "address" | "other";
+  label: string;
+}
+
+export interface Person {
+  name: Passage | null;
+  headline: Passage | null;
+  /** The town, with its state or country where given. */
+  place: Passage | null;
+  details: Detail[];
+}
+
+export interface Skill extends Passage {
+  /** The label or sub-heading that it is listed under. */
+  group: string;
+  level: string;
+}
+
+export interface Language extends Passage {
+  /** In English, whatever `text` calls it. */
+  name: string;
+  level: string;
+}
+
+export type SectionKind =
+  | "contact"
+  | "summary"
+  | "experience"
+  | "education"
+  | "skills"
+  | "languages"
+  | "certificates"
+  | "projects"
+  | "volunteering"
+  | "awards"
+  | "publications"
+  | "interests"
+  | "references"
+  | "other";
+
+export interface Heading extends Passage {
+  kind: SectionKind;
+}
+
+/** A section that has no field of its own, or the sentences of one that is otherwise a list. */
+export interface FurtherSection {
+  heading: Heading;
+  /** What stands before its first entry: all of it, where it has none. */
+  lines: Passage[];
+  entries: Entry[];
+}
+
+export interface Reading {
+  /** The lines of the text in reading order. Each is named by the `from` of at least one thing below. */
+  lines: string[];
+  person: Person;
+  summary: Passage[];
+  roles: Entry[];
+  education: Entry[];
+  skills: Skill[];
+  languages: Language[];
+  certificates: Passage[];
+  sections: FurtherSection[];
+  /** All headings in their order, sub-headings too. */
+  headings: Heading[];
+  /** What could not be placed with confidence. */
+  unplaced: Passage[];
+  /** Page numbers, running heads, the document's title, rules, the signature. */
+  furniture: Passage[];
+}

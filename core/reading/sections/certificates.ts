@@ -1,0 +1,41 @@
+import { datesIn } from "../dates";
+import { type Line, lookOf, wordsOf } from "../lines/line";
+import type { Passage } from "../reading";
+import { isEmployer } from "../words/organisations";
+
+const ABOUT_THE_ONE_ABOVE =
+  /^(?:issued|issuer|credential|expires|valid|licen[sc]e (?:no|number)|ausgestellt|gültig|https?:|www\.|by |สมาคม|สถาบัน)/iu;
+const CERTIFICATE = /certif|zertif|licen[sc]e|diploma|course|kurs|schein|training|\baward/i;
+
+/** One passage a certificate, with who gave it and when, on however many lines that stands. */
+export function certificatesIn(lines: readonly Line[]): Passage[] {
+  const [first] = lines;
+  if (!first) return [];
+  const styleOf = (line: Line) => `${line.mark ? "•" : ""}${lookOf(line.cells[0])}`;
+  const hasDate = (line: Line) => datesIn(wordsOf(line)).length > 0;
+  const isDateAlone = (line: Line) => datesIn(wordsOf(line)).some(({ at, end }) => end - at > wordsOf(line).length - 3);
+  const gaps = lines.slice(1).map(({ gap }) => gap);
+  const [closest, widest] = [Math.min(...gaps), Math.max(...gaps)];
+  const dated = lines.filter(hasDate).length;
+
+  const begins = (line: Line, above: Line): boolean => {
+    if (isDateAlone(first)) return isDateAlone(line);
+    if (isDateAlone(line)) return false;
+    if (lines.some((other) => styleOf(other) !== styleOf(first))) return styleOf(line) === styleOf(first);
+    if (ABOUT_THE_ONE_ABOVE.test(wordsOf(line))) return false;
+    if (widest - closest > 0.3 && !lines.some(isDateAlone)) return line.gap > closest + 0.3 || line.page !== above.page;
+    // Every second line dated: each certificate has two.
+    if (dated * 2 === lines.length && dated > 1 && hasDate(line) !== hasDate(above))
+      return hasDate(line) === hasDate(first);
+    const text = wordsOf(line);
+    return isDateAlone(above) || CERTIFICATE.test(text) || text.includes(",") || !isEmployer(text);
+  };
+  const certificates: Passage[] = [];
+  lines.forEach((line, at) => {
+    const [last, above] = [certificates.at(-1), lines[at - 1]];
+    const text = line.cells.map((cell) => cell.text).join(", ");
+    if (!last || !above || begins(line, above)) certificates.push({ text, from: line.from });
+    else Object.assign(last, { text: `${last.text}, ${text}`, from: [...last.from, ...line.from] });
+  });
+  return certificates;
+}

@@ -1,0 +1,104 @@
+import { withoutThaiMarks } from "../../ats/text";
+import type { SectionKind } from "../reading";
+
+/**
+ * The words that headings are made of; `*` stands for the rest of a word. Of several in one heading the first row
+ * decides: "Language Skills" are languages, "Career Objective" is a summary.
+ */
+// biome-ignore format: one row a kind
+const TELLING: [SectionKind, string][] = [
+  ["summary", `summary profile profil objective objectives statement about overview introduction *profil zusammenfassung
+    mich berufsziel ziel motivation perfil profilo สรุป เกี่ยวกับ* ประวัติโดยย่อ ข้อมูลโดยสรุป จุดมุ่งหมาย* เป้าหมาย* วัตถุประสงค์* โปรไฟล์`],
+  ["volunteering", "volunteer volunteering voluntary community ehrenamt* engagement จิตอาสา อาสาสมัคร งานอาสา*"],
+  ["projects", "projects project *projekte projekterfahrung portfolio projets proyectos progetti โครงการ ผลงาน โปรเจกต์"],
+  ["skills", "programming programmier* computer edv* software"],
+  ["languages", `languages language tongue tongues sprache sprachen sprachkenntnis* fremdsprache* muttersprache* langues
+    idiomas lingue ภาษา ทักษะภาษา ทักษะทางภาษา ทักษะด้านภาษา ความสามารถทางภาษา ความสามารถด้านภาษา`],
+  ["interests", `interests interest hobbies hobby hobbys pastimes leisure *interessen freizeit* loisirs intérêt intérêts
+    intereses interessi งานอดิเรก ความสนใจ`],
+  ["skills", `skills skill skillset competencies competences competence expertise technologies tools toolbox stack strengths
+    knowledge knowledges proficiencies abilities *kenntnisse *fähigkeiten *kompetenzen fertigkeiten stärken compétences
+    habilidades competenze ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
+  ["certificates", `certifications certification certificates licenses licences licensure courses development credentials
+    zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen certificats ใบรับรอง* การฝึกอบรม การอบรม
+    ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
+  ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
+    schullaufbahn formation formations études educación formación istruzione formazione *การศึกษา`],
+  ["experience", `experience experiences employment employments appointments positions jobs internships *erfahrung *erfahrungen
+    werdegang berufspraxis berufstätigkeit* tätigkeiten stationen praktika laufbahn beschäftigung* expérience expériences
+    experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน`],
+  ["certificates", "training trainings"],
+  ["awards", `awards award honours honors achievements accomplishments recognition grants scholarships fellowships prizes
+    distinctions auszeichnungen preise stipendien erfolge รางวัล*`],
+  ["publications", `publications papers patents talks presentations conferences posters publikationen veröffentlichungen
+    vorträge ผลงานตีพิมพ์ สิ่งพิมพ์`],
+  ["references", "references referees referenzen références บุคคลอ้างอิง ผู้รับรอง"],
+  ["contact", `contact contacts links kontakt* person personalien persönliches *ติดต่อ ข้อมูลส่วนตัว ข้อมูลส่วนบุคคล
+    ประวัติส่วนตัว`],
+  ["other", `activities memberships affiliations declaration miscellaneous misc extracurricular coursework mitgliedschaften
+    sonstiges verschiedenes aktivitäten wehrdienst zivildienst กิจกรรม*`],
+];
+
+/** Headings whose words say something else, or nothing, one by one. */
+// biome-ignore format: one row a kind
+const WHOLE: [SectionKind, string][] = [
+  ["summary", "career highlights, key qualifications, highlights, bio"],
+  ["experience", `work, career, work history, career history, job history, professional history, professional background,
+    professional career, where i have worked, where i've worked, my journey, beruf, praxis, beruflicher hintergrund,
+    berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience`],
+  ["education", `academic background, academic history, academic record, academics, akademischer werdegang,
+    aus- und weiterbildung, aus- und fortbildung`],
+  ["skills", "it, what i bring, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
+  ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
+    persönliche daten, persönliche angaben, persönliche informationen`],
+  ["other", "additional information, other information, other, teaching, research, military service, driving licence, führerschein"],
+];
+
+const BESIDE = new Set(
+  `top professional relevant selected key core technical additional other further personal work working career academic my me
+  research teaching industry industrial previous recent current practical clinical related leadership history background
+  information details areas of in and executive soft hard it digital tech set foreign mother general special continuing
+  management communication organisational organizational social job-related service involvement open source side
+  beruflich berufliche beruflicher berufliches praktische weitere besondere sonstige persönliche persönliches ausgewählte
+  akademische fachliche technische digitale soziales bisherige relevante über zur angaben und professionnelle
+  professionnelles profesional laboral professionale lavorativa et y e centres`.split(/\s+/),
+);
+
+const plainly = (text: string) => withoutThaiMarks(text.toLowerCase());
+const KINDS = TELLING.map(([kind, words]) => {
+  const forms = plainly(words).replaceAll("*", ".*").split(/\s+/);
+  return { kind, word: new RegExp(`^(?:${forms.join("|")})$`) };
+});
+const WHOLE_NAMES = new Map(WHOLE.flatMap(([kind, names]) => names.split(/,\s+/).map((name) => [name, kind] as const)));
+const LONGEST_HEADING = 60;
+const AND = /[&,/+|]|\s(?:and|und|et)\s|และ/;
+
+function partsOf(text: string): { name: string; parts: string[][] } {
+  const name = plainly(text)
+    .replace(/^(?:\d{1,2}|[ivx]{1,4})[.)]? |\(.*\)/g, "")
+    .replace(/^[^\p{L}]+|[\s:.#=_|–—-]+$/gu, "")
+    .replace(/\s+/g, " ");
+  return { name, parts: name.split(AND).map((part) => part.split(" ").filter(Boolean)) };
+}
+
+const kindOfWords = (words: readonly string[]) => KINDS.find(({ word }) => words.some((one) => word.test(one)))?.kind;
+
+/** The kind that a heading's words point to, given that it is a heading. */
+export function kindOfHeading(text: string): SectionKind | null {
+  if (text.length > LONGEST_HEADING) return null;
+  const { name, parts } = partsOf(text);
+  return WHOLE_NAMES.get(name) ?? parts.map(kindOfWords).find(Boolean) ?? null;
+}
+
+/** The kind of a text that is a heading by its words alone: "Awards & Recognition", but not "Graduate Sales Training". */
+export function knownHeading(text: string): SectionKind | null {
+  if (text.length > LONGEST_HEADING || /[,;]$|\d\d\d/.test(text)) return null;
+  const { name, parts } = partsOf(text);
+  // These name a field of work as often as they head a section.
+  if (/^(?:[a-z]+ )?(?:development|project|programming|computer|community|engagement)$/.test(name))
+    return name === "professional development" || name === "engagement" || name === "soziales engagement"
+      ? kindOfHeading(text)
+      : null;
+  const isOfHeading = (word: string) => BESIDE.has(word) || word.endsWith("-") || kindOfWords([word]);
+  return WHOLE_NAMES.has(name) || parts.flat().every(isOfHeading) ? kindOfHeading(text) : null;
+}

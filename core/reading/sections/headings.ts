@@ -1,0 +1,116 @@
+// Headings are found by what they share in this document. Their words only show which look that is.
+import { datesIn } from "../dates";
+import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf } from "../lines/line";
+import type { SectionKind } from "../reading";
+import { isJobTitle } from "../words/job-titles";
+import { isEmployer } from "../words/organisations";
+import { kindOfHeading, knownHeading } from "./heading-words";
+
+/** A line whose first cell could be a heading. */
+interface Candidate {
+  at: number;
+  line: Line;
+  cell: Cell;
+  known: SectionKind | null;
+  /** Everything that sets it apart: type, capitals, a colon, a sign before it, the space above. */
+  style: string;
+}
+
+const MOST_WORDS = 7;
+const LONGEST = 60;
+const SAME_EDGE = 15;
+
+/** The lines whose first cell opens a section, each with the section's kind. */
+export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
+  const candidates = lines.flatMap(candidateOf);
+  const known = candidates.filter((candidate) => candidate.known);
+  const styles = groupsOf(known, ({ style }) => style);
+  const kindsIn = (style: string) => new Set(styles.get(style)?.map((candidate) => candidate.known));
+  const weightOf = (style: string) => [...kindsIn(style)].reduce((sum, kind) => sum + (isMain(kind) ? 2 : 1), 0);
+  const [mainStyle = ""] = [...styles.keys()].sort((one, other) => weightOf(other) - weightOf(one));
+  const main = styles.get(mainStyle) ?? [];
+  const body = bodyLookOf(lines);
+  const standsOut = ({ cell, style }: Candidate) => lookOf(cell) !== body || !style.endsWith("|||");
+  const isShared = kindsIn(mainStyle).size > 1 && main.every(standsOut);
+  const repeats = groupsOf(known, ({ cell }) => cell.text.toLowerCase());
+
+  const isKnownHeading = (candidate: Candidate): boolean => {
+    const { cell, line, style, known: kind } = candidate;
+    const isOnce = repeats.get(cell.text.toLowerCase())?.length === 1;
+    if (style === mainStyle) return isShared || isOnce || isMain(kind);
+    // "Technologies:" under every role, "Languages" among the skills: labels, unless they name what no heading has.
+    if (!isOnce) return false;
+    if (isMain(kind) && !kindsIn(mainStyle).has(kind) && (line.cells.length === 1 || standsOut(candidate))) return true;
+    if (line.cells.length > 1 && kindsIn(style).size < 3) return false;
+    if (!cell.size) return !isShared ? !cell.text.endsWith(":") || line.gap > 0 : line.gap > 0 && isCapitals(cell.text);
+    const isAside = !main.some((other) => other.line.column === line.column);
+    return standsOut(candidate) && (isAside || !isShared || cell.size >= (main[0]?.cell.size ?? 0) + 0.5);
+  };
+
+  const found = new Set(known.filter(isKnownHeading));
+  const models = groupsOf([...found], ({ style }) => style);
+  const [first] = found;
+  for (const [style, alike] of groupsOf(candidates, (candidate) => candidate.style)) {
+    const model = models.get(style) ?? [];
+    if (model.length < 2 || !model.every(standsOut)) continue;
+    const unknown = alike.filter((other) => !other.known && isSetLike(other, model));
+    // Where titles or employers are set like the headings, the look alone says nothing.
+    const ofEntries = unknown.filter((other) => isOfEntry(other, lines));
+    const isTelling = Boolean(model[0]?.cell.size) && ofEntries.length <= Math.max(1, unknown.length / 3);
+    for (const other of unknown) {
+      const kind = kindOfHeading(other.cell.text);
+      const isHeading = isTelling ? true : !ofEntries.includes(other) && (kind !== null || isLoneHeading(other, lines));
+      // Above the first heading stand name and headline, which may well share its look.
+      const isIntroduction = other.at < (first?.at ?? 0) && !kind && (other.at < 3 || isJobTitle(other.cell.text));
+      if (isHeading && !isIntroduction) found.add(other);
+    }
+  }
+  return new Map([...found].map(({ line, cell }) => [line, kindOfHeading(cell.text) ?? "other"]));
+}
+
+const isMain = (kind: SectionKind | null) => kind === "experience" || kind === "education" || kind === "skills";
+const isCapitals = (text: string) => text === text.toUpperCase() && /\p{Lu}{3}/u.test(text);
+
+function candidateOf(line: Line, at: number): Candidate | [] {
+  const [cell] = line.cells;
+  if (!cell || cell.text.length > LONGEST || cell.text.split(" ").length > MOST_WORDS) return [];
+  if (!/\p{L}{2}/u.test(cell.text) || /[@,;]$|@|:\s+\S/.test(cell.text) || datesIn(cell.text).length) return [];
+  const known = knownHeading(cell.text);
+  // In plain text a line with a bullet or a small first letter is an item, or the end of one.
+  if (
+    !cell.size &&
+    (/^[^\d]/.test(line.mark) || (/^\p{Ll}/u.test(cell.text) && (!line.gap || cell.text.endsWith("."))))
+  )
+    return [];
+  const signs = [
+    isCapitals(cell.text) ? "capitals" : "",
+    cell.text.endsWith(":") ? ":" : "",
+    cell.size ? "" : (/^[#=]+/.exec(cell.text)?.[0] ?? (line.gap > 1 ? "space" : "")),
+  ];
+  return { at, line, cell, known, style: [lookOf(cell), ...signs].join("|") };
+}
+
+/** It stands where the known headings do: at their edge, as far below the text above, alone if they are. */
+function isSetLike({ line, cell }: Candidate, model: readonly Candidate[]): boolean {
+  if (line.cells.length > 1 && model.every((other) => other.line.cells.length === 1)) return false;
+  const isInLine = (other: Cell) =>
+    [other.x - cell.x, other.end - cell.end, (other.x + other.end - cell.x - cell.end) / 2].some(
+      (apart) => Math.abs(apart) < SAME_EDGE,
+    );
+  if (cell.size) return model.some((other) => other.line.column !== line.column || isInLine(other.cell));
+  const usualGap = commonest(model, (other) => Math.min(1, other.line.gap)) ?? 0;
+  return line.gap >= usualGap && model.some((other) => isInLine(other.cell));
+}
+
+function isOfEntry({ at, cell }: Candidate, lines: readonly Line[]): boolean {
+  const hasDates = (line?: Line) => line?.cells.some(({ text }) => datesIn(text).length);
+  if (kindOfHeading(cell.text) && !isJobTitle(cell.text)) return !cell.size && Boolean(hasDates(lines[at]));
+  return isJobTitle(cell.text) || isEmployer(cell.text) || Boolean(hasDates(lines[at]) && !cell.size);
+}
+
+/** Words that nobody knows as a heading are one only with space above, and no dates close by that they could belong to. */
+function isLoneHeading({ at, line, cell, style }: Candidate, lines: readonly Line[]): boolean {
+  if (style.endsWith("space") || style.endsWith("#")) return true;
+  const hasDates = lines.slice(at - 1, at + 3).some(({ cells }) => cells.some(({ text }) => datesIn(text).length));
+  return line.gap > 0.5 && line.cells.length === 1 && cell.text.length > 6 && !hasDates;
+}

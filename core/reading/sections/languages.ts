@@ -1,0 +1,46 @@
+import { type Line, passageOf, textOf } from "../lines/line";
+import type { Language, Passage } from "../reading";
+import { languageNamed } from "../words/languages";
+
+const WORD = /[\p{L}\p{M}]+/gu;
+const MOTHER_TONGUE = /^(?:mother tongue|native|muttersprache|ภาษาแม่)/i;
+const LEVEL_ALONE =
+  /^(?:[ABC][12]\b|native|fluent|basic|mutter|flie|grund|verhandlung|gut|sehr|professional|conversational|intermediate|advanced|elementary|beginner|ดี|พอใช้|ภาษาแม่)/i;
+const bare = (text: string) =>
+  text
+    .replace(/\s+/g, " ")
+    .replace(/^[\s:,;|·•–—-]+|(?<![\s,;|·•/–—-])[\s,;|·•/–—-]+$/g, "")
+    .replace(/^\((.*)\)\.?$|^(?:and|und)$/, "$1");
+
+/** The languages that some lines name, each with the words behind it as its level; and the lines that name none. */
+export function languagesListedIn(lines: readonly Line[]): { languages: Language[]; others: Passage[] } {
+  const languages: Language[] = [];
+  const others: Passage[] = [];
+  for (const line of lines) {
+    const text = textOf(line);
+    const named = [...text.matchAll(WORD)].flatMap(({ 0: word, index }) => {
+      const name = languageNamed(word);
+      return name && !languages.some((known) => known.name === name) ? { name, word, index } : [];
+    });
+    const firsts = named.filter(({ name }, at) => named.findIndex((other) => other.name === name) === at);
+    const last = languages.at(-1);
+    if (!firsts.length && last && !last.level && LEVEL_ALONE.test(text)) {
+      Object.assign(last, { level: bare(text), from: [...last.from, ...line.from] });
+    } else if (!firsts.length) others.push(passageOf(line));
+    const before = bare(text.slice(0, firsts[0]?.index));
+    firsts.forEach(({ name, word, index }, at) => {
+      const level = bare(text.slice(index + word.length, firsts[at + 1]?.index));
+      const isLevelBefore = MOTHER_TONGUE.test(before) || LEVEL_ALONE.test(before);
+      languages.push({ name, text: word, level: level || (isLevelBefore ? before : ""), from: line.from });
+    });
+  }
+  return { languages, others };
+}
+
+/** A line among the skills that is about languages: it begins with one, at most behind a label. */
+export function isAboutLanguages(line: Line): boolean {
+  const [first = "", second = ""] = textOf(line).split(/:\s+| {3}/);
+  const begins = (text: string) =>
+    languageNamed(/^[\p{L}\p{M}]+(?= ?(?:$|[(,:–-]|[ABC][12]))/u.exec(text)?.[0] ?? "") !== undefined;
+  return begins(first) || begins(second);
+}

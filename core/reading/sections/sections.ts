@@ -1,0 +1,58 @@
+import { emailIn, phoneIn } from "../../ats/contact";
+import { type Line, sizeOf, wordsOf } from "../lines/line";
+import { withMarksApart } from "../lines/marks";
+import type { Heading } from "../reading";
+import { kindOfHeading, knownHeading } from "./heading-words";
+import { headingsIn } from "./headings";
+
+export interface Section {
+  /** None above the lines that introduce the person. */
+  heading: Heading | null;
+  lines: Line[];
+}
+
+export function sectionsOf(lines: readonly Line[]): Section[] {
+  const headings = headingsIn(lines);
+  let section: Section = { heading: null, lines: [] };
+  const sections = [section];
+  const open = (heading: Heading | null) => {
+    section = { heading, lines: [] };
+    sections.push(section);
+  };
+  const introductions = introductionsIn(lines, headings);
+  for (const line of lines) {
+    const kind = headings.get(line);
+    const [first, ...beside] = line.cells;
+    if (kind && first) {
+      const text = first.text.replace(/^[#= ]+|[\s:=]+$/g, "");
+      const above = section.lines.length ? null : section.heading;
+      const whole = `${above?.text} ${text}`;
+      // A heading on two lines.
+      if (above && line.gap < 0.5 && (above.kind === "other" || knownHeading(whole))) {
+        section.heading = { kind: kindOfHeading(whole) ?? kind, text: whole, from: [...above.from, ...line.from] };
+      } else open({ kind, text, from: line.from });
+      if (beside.length) section.lines.push(...withMarksApart([{ ...line, mark: "", cells: beside, gap: 0 }]));
+    } else {
+      if (introductions.has(line)) open(null);
+      section.lines.push(line);
+    }
+  }
+  return sections;
+}
+
+/** Where a column begins with the name or with contact details instead of going on with the section before it. */
+function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, unknown>): Set<Line> {
+  const largest = Math.max(0, ...lines.map(sizeOf));
+  const found = new Set<Line>();
+  let top: Line | undefined;
+  lines.forEach((line, at) => {
+    const above = lines[at - 1];
+    if (above && line.column !== above.column) top = line;
+    if (headings.has(line)) top = undefined;
+    const text = wordsOf(line);
+    const isPersonal = top && ((largest > 0 && sizeOf(line) === largest) || emailIn(text) || phoneIn(text));
+    // A column that begins on an earlier page than the last one ended cannot go on with it.
+    if (top && (isPersonal || (top === line && above && line.page < above.page))) found.add(top);
+  });
+  return found;
+}

@@ -1,0 +1,39 @@
+import type { Print } from "../contract/print";
+import { CELL_GAP, type Line } from "./lines/line";
+import { BULLET } from "./lines/marks";
+import { sourceOf } from "./lines/source";
+import { readResume, wholeSections } from "./read";
+
+/**
+ * A PDF as a plain text that keeps what its type and positions showed: columns one after the other, cut lines whole,
+ * two empty lines above a heading, one above an entry, a bullet before every point. Whoever has only this text later
+ * reads nearly the same from it, and a person can still edit it.
+ */
+export function tidyTextOf(print: Print): string {
+  const source = sourceOf(print);
+  const { roles, education, sections, certificates } = readResume(print);
+  const entries = [...roles, ...education, ...sections.flatMap((section) => section.entries)];
+  const heads = new Set(entries.flatMap(({ from }) => from));
+  const openings = new Set(entries.map(({ from }) => Math.min(...from)));
+  const points = new Set([...entries.flatMap(({ lines }) => lines), ...certificates].map(({ from }) => from[0]));
+
+  const written = ({ mark, cells, from: [at = -1] }: Line): string => {
+    const isHead = heads.has(at);
+    const texts = cells.flatMap(({ spans, text }) => (isHead ? spans.map((span) => span.text.trim()) : text));
+    const bullet = !isHead && (mark || points.has(at)) ? `${/\d/.test(mark) ? mark : BULLET} ` : "";
+    return (openings.has(at) ? "\n" : "") + bullet + texts.join(CELL_GAP);
+  };
+  const parts = wholeSections(source).map(({ heading, lines }) => ({
+    heading,
+    text: lines.map(written).join("\n").trim(),
+  }));
+  const letterhead = new Set(source.letterhead.map(written));
+  const introduction = [...parts.filter(({ heading }) => !heading).map(({ text }) => text), ...letterhead];
+  return [
+    introduction.filter(Boolean).join("\n"),
+    ...parts.flatMap(({ heading, text }) => (heading ? `${heading.text}\n${text}` : [])),
+    source.unread.map(({ text }) => text).join("\n"),
+  ]
+    .join("\n\n\n")
+    .trim();
+}

@@ -1,0 +1,32 @@
+// biome-ignore format: one row a month: English, German, Thai, then French, Spanish and Italian
+export const MONTHS = [
+  ["january", "jan", "januar", "jänner", "มกราคม", "ม.ค", "janvier", "janv", "enero", "gennaio"],
+  ["february", "feb", "februar", "febr", "กุมภาพันธ์", "ก.พ", "février", "févr", "febrero", "febbraio"],
+  ["march", "mar", "märz", "maerz", "mär", "mrz", "มีนาคม", "มี.ค", "mars", "marzo"],
+  ["april", "apr", "เมษายน", "เม.ย", "avril", "avr", "abril", "aprile"],
+  ["may", "mai", "พฤษภาคม", "พ.ค", "mayo", "maggio"],
+  ["june", "jun", "juni", "มิถุนายน", "มิ.ย", "juin", "junio", "giugno"],
+  ["july", "jul", "juli", "กรกฎาคม", "ก.ค", "juillet", "juil", "julio", "luglio"],
+  ["august", "aug", "สิงหาคม", "ส.ค", "août", "agosto"],
+  ["september", "sep", "sept", "กันยายน", "ก.ย", "septembre", "septiembre", "settembre"],
+  ["october", "oct", "oktober", "okt", "ตุลาคม", "ต.ค", "octobre", "octubre", "ottobre"],
+  ["november", "nov", "พฤศจิกายน", "พ.ย", "novembre", "noviembre"],
+  ["december", "dec", "dezember", "dez", "ธันวาคม", "ธ.ค", "décembre", "déc", "diciembre", "dicembre"],
+];
+
+/** Parts of a year that name no month. */
+// biome-ignore format: a list to read
+export const SEASONS = [
+  "spring", "summer", "autumn", "fall", "winter", "early", "mid", "late", "q1", "q2", "q3", "q4",
+  "frühjahr", "frühling", "sommer", "herbst", "anfang", "mitte", "ende", "wintersemester", "sommersemester",
+  "ws", "ss", "wise", "sose",
+];
+
+// biome-ignore format: a list to read
+export const UNTIL_TODAY = [
+  "present", "the present", "present day", "current", "currently", "now", "today", "date", "ongoing", "pres.",
+  "heute", "jetzt", "dato", "aktuell", "derzeit", "laufend", "gegenwart",
+  // Some Thai fonts lose marks on the way into a text.
+  "ปัจจุบัน", "ปจจุบัน", "ปัจจุบน", "ปจจุบน",
+  "présent", "aujourd'hui", "aujourd’hui", "presente", "actualidad", "oggi",
+];
