@@ -11,6 +11,10 @@ import { RT_CATALOG } from "../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../core/pages/catalogue/sample-document";
 import type { TemplateSpec } from "../core/pages/design";
 import { rtBuildHtml } from "../core/pages/page-document";
+import { printOf } from "../core/reading/print/runs";
+import { readResume } from "../core/reading/read";
+import { unaccountedIn } from "../core/reading/testing/accounting";
+import { faultsInReading } from "../core/reading/testing/round-trip";
 import { openBrowser } from "./testing/browser";
 import { longCareer, section, tooMuchOfEverything, wordsMissing } from "./testing/long-resumes";
 import { laidOut } from "./testing/resume-pages";
@@ -106,12 +110,14 @@ const LEAST_SCORE = 90;
 async function faultsInCheck({ layout }: TemplateSpec, pdf: string): Promise<string[]> {
   const read = await readAsSystemsDo(pdf);
   const { score } = atsCheckResume(read);
-  const { location, email } = atsProfileFromText(read.text);
+  const print = printOf(read.pageItems) ?? [];
+  const { location, email } = atsProfileFromText(print);
   return [
     ...(layout === "single" && score < LEAST_SCORE ? [`scores ${score}`] : []),
     ...(location === "Bristol, United Kingdom" ? [] : [`the place is "${location}"`]),
     ...(email === "mara.ellison@example.com" ? [] : [`the address is "${email}"`]),
     ...(read.pages === 2 ? [] : [`has ${read.pages} pages`]),
+    ...faultsInReading(rtSampleDoc(), print),
   ];
 }
 
@@ -124,7 +130,9 @@ async function wordsLost(design: TemplateSpec, doc: ResumeDoc): Promise<string[]
       .map(({ str }) => str)
       .join(""),
   );
-  return lost.length ? [`loses ${lost.length} words, from "${lost[0]}" on`] : [];
+  return lost.length
+    ? [`loses ${lost.length} words, from "${lost[0]}" on`]
+    : unaccountedIn(readResume(printOf(pageItems) ?? []));
 }
 
 /** How many designs are looked at side by side. */

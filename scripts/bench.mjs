@@ -211,6 +211,16 @@ const MEASUREMENTS = {
     row("the fifteen checks on a two-page résumé", timed(fifteenChecks()), 2);
   }),
 
+  reading: async () => {
+    const { twoPagesRead, hostileReads } = await load("core/reading/reading.bench.ts");
+    row("reading a two-page résumé", timed(twoPagesRead()), 30);
+    row(
+      "reading 200,000 hostile characters, the worst kind",
+      Math.max(...hostileReads().map((/** @type {() => void} */ read) => timed(read, 3))),
+      500,
+    );
+  },
+
   designs: inBrowser(async (browser, origin) => {
     /** @type {typeof import("../client/templates/templates.bench")} */
     const { templateTimes } = await load("client/templates/templates.bench.ts");

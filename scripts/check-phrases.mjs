@@ -17,7 +17,7 @@ const NOT_TRANSLATED = [
   "backend/actions/register.ts", // a fault for developers
   "core/contract/", // the same
   "backend/jobs/samples/", // postings and people, each in one language
-  "core/ats/profile/",
+  "core/ats/profile/", // levels and modes of work, looked for in résumés
   "core/reading/", // skills and roles, which bring their own German and Thai
   "core/ats/headings.ts", // headings looked for in résumés
   "core/jobs/match/occupations.ts", // titles and skills looked for in résumés and postings

@@ -6,7 +6,7 @@ import { OF_STUDY, OF_WORK } from "./entries/names";
 import { bodyLookOf, type Line, passageOf, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
 import { fullLinesIn, joinWrapped } from "./lines/wrapped";
-import { introductionIn } from "./person/person";
+import { introductionIn, isDetails } from "./person/person";
 import type { Entry, Heading, Passage, Reading } from "./reading";
 import { certificatesIn } from "./sections/certificates";
 import { isAboutLanguages, languagesListedIn } from "./sections/languages";
@@ -42,7 +42,11 @@ export function readResume(resume: string | Print): Reading {
         ? lines
         : withoutWork(reading, lines, habits);
     if (!heading || heading.kind === "contact") introduction.push(...own);
-    else readSection(reading, heading, own, habits);
+    else if (heading.kind === "summary") {
+      // "About" heads the contact details as often as a summary.
+      introduction.push(...own.filter(isDetails));
+      reading.summary.push(...own.filter((line) => !isDetails(line)).map(passageOf));
+    } else readSection(reading, heading, own, habits);
   }
   const { person, summary, unplaced } = introductionIn(introduction);
   reading.summary.unshift(...summary);
@@ -75,9 +79,6 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     return others;
   };
   switch (heading.kind) {
-    case "summary":
-      reading.summary.push(...lines.map(passageOf));
-      break;
     case "experience":
     case "education": {
       const isWork = heading.kind === "experience";

@@ -5,6 +5,8 @@ import { expect, test } from "vitest";
 import { ceReadDocx } from "../../../client/intake/read-docx";
 import fileFields from "../../../e2e/resumes/expected.json";
 import { printOf } from "../../reading/print/runs";
+import { readResume } from "../../reading/read";
+import { unaccountedIn } from "../../reading/testing/accounting";
 import { atsReadPdf } from "../pdf-text";
 import { missesOf, WRITTEN_ON } from "../testing/profile-fields";
 import textFields from "../testing/resumes/expected.json";
@@ -26,13 +28,17 @@ async function textOf(path: string) {
 async function misses(folder: string, expected: Record<string, Record<string, unknown>>) {
   const found: Record<string, string[]> = {};
   for (const [name, fields] of Object.entries(expected)) {
-    const wrong = missesOf(atsProfileFromText(await textOf(folder + name), { today: WRITTEN_ON }), fields);
+    const resume = await textOf(folder + name);
+    const wrong = [
+      ...missesOf(atsProfileFromText(resume, { today: WRITTEN_ON }), fields),
+      ...unaccountedIn(readResume(resume)),
+    ];
     if (wrong.length) found[name] = wrong;
   }
   return found;
 }
 
-// Fifteen fields a résumé. What is listed is what the reading gets wrong.
+// Fifteen fields a résumé. What is listed is what the reading gets wrong or does not account for.
 test("files of every kind are read into the right fields", async () => {
   expect(await misses(FILES, readable)).toEqual({});
 });

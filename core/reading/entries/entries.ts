@@ -22,7 +22,8 @@ export function entriesIn(
   habits: Habits,
 ): { before: Passage[]; entries: Entry[] } {
   const rows = lines.map((line) => rowOf(line, habits.dayOrder));
-  const heads = headsIn(rows, habits.body).map(({ from, anchor, to }, at, all) => {
+  const found = headsIn(rows, habits.body);
+  const heads = found.map(({ from, anchor, to }, at, all) => {
     // Forms name the employer under a label, below what was done there.
     const later = rows.slice(to + 1, all[at + 1]?.from);
     const isOfHead = (row: Row) => row === rows[anchor] || (row.line.cells.length > 1 && Boolean(row.pieces[0]?.label));
@@ -75,8 +76,7 @@ export function entriesIn(
     entry.doubts = doubts.filter(([, holds]) => holds).map(([doubt]) => doubt);
     entries.push(entry);
   });
-  const first = rows.findIndex((row) => row === heads[0]?.head[0]);
-  return { before: (first < 0 ? lines : lines.slice(0, first)).map(passageOf), entries };
+  return { before: lines.slice(0, found[0]?.from).map(passageOf), entries };
 }
 
 /** What somebody did, apart from the labels above or beside it. */

@@ -67,7 +67,11 @@ function countAbove(rows: readonly Row[], anchor: number, previous: number, body
   let count = 0;
   for (let at = anchor - 1; at > previous && count < MOST_ABOVE; at--, count++) {
     const row = rows[at];
-    if (!row || row.rest || !(row.isNames || (row.look !== body && row.pieces.length))) break;
+    if (!row) break;
+    // "Harbour Foods · a family firm that packs and sells fish", between title and dates.
+    const isDescribed =
+      row.rest !== "" && row.rest.length < 90 && row.pieces.length > 0 && !count && !rows[anchor]?.pieces.length;
+    if (!isDescribed && (row.rest || !(row.isNames || (row.look !== body && row.pieces.length)))) break;
     // An employer may stand behind a bullet, where the points below it have another sign or stand further in.
     if (row.line.mark && !isOutermost(row, rows)) break;
   }
@@ -98,7 +102,7 @@ function startOf(rows: readonly Row[], anchor: number, previous: number, { model
   // The entry above needs the rows below its dates when the first one did.
   const reserved = previous + Math.max(0, Math.ceil(1.5 - namesIn(firstHead)));
 
-  const fit = (row: Row, at: number): number => {
+  const suits = (row: Row, at: number): number => {
     if (isPlaceOnly(row)) return model.some(isPlaceOnly) ? 0.5 : -3;
     const needed = at <= reserved ? -2.5 : 0;
     if (!row.look) return needed + (isKnown(row) ? 0.3 : -0.3) + (anchor - at > model.length ? -0.8 : 0.5);
@@ -115,11 +119,11 @@ function startOf(rows: readonly Row[], anchor: number, previous: number, { model
     const head = [...above, own];
     const titles = head.filter(hasTitle).length;
     return (
-      above.reduce((sum, row, at) => sum + fit(row, from + at), 0) +
+      above.reduce((sum, row, at) => sum + suits(row, from + at), 0) +
       (isApart ? 2 : isTop ? 0.5 : 0) +
       (above.length === model.length ? 0.5 : 0) +
       (titles === 1 && firstHead.some(hasTitle) ? 0.5 : 0) +
-      (above.length === 1 && isEmployerAbove(start, own, rows[anchor + 1]) ? 1.5 : 0)
+      (above.length === 1 && completes(start, own, rows[anchor + 1]) ? 1.5 : 0)
     );
   };
   const starts = Array.from({ length: countAbove(rows, anchor, previous, body) + 1 }, (_, above) => anchor - above);
@@ -128,10 +132,11 @@ function startOf(rows: readonly Row[], anchor: number, previous: number, { model
   );
 }
 
-/** Whatever the other entries do: an employer, then a title with dates, then no further name. */
-function isEmployerAbove(above: Row, own: Row, below: Row | undefined): boolean {
+/** Whatever the other entries do: one name above, the other beside the dates, and none below. */
+function completes(above: Row, own: Row, below: Row | undefined): boolean {
   const isNamedBelow = below?.isNames && !below.line.mark;
-  return above.pieces.some((piece) => piece.organisation) && hasTitle(own) && namesIn([own]) === 1 && !isNamedBelow;
+  const isEmployer = ({ pieces }: Row) => pieces.some((piece) => piece.organisation);
+ return isEmployer(above) !== isEmployer(own) && namesIn([own]) === 1 && !isNamedBelow;
 }
 
 /** The last row of a head: below the dates stand the names that are still missing, and the place. */
@@ -195,7 +200,7 @@ function undatedIn(rows: readonly Row[], heads: readonly Head[], body: string): 
     const isNamed = named.some(hasTitle)
       ? namesIn(named) > 1 || row.line.gap > 0.5
       : pieces.some((piece) => piece.organisation);
-    const isBetweenPoints = !above || above.line.mark !== "" || row.line.gap > 0.5 || !heads.length;
+    const isBetweenPoints = above?.line.mark !== "" || row.line.gap > 0.5 || !heads.length;
     const opensPoints = Boolean(rows[at + named.length]?.line.mark) || !heads.length || named.some(hasTitle);
     if (
       !isSetLikeOthers &&

@@ -36,7 +36,7 @@ interface Slotted extends Piece {
 }
 
 const TERMS_OF_WORK =
-  /^\(?(?:(?:full|part)[- ]?time|permanent|contract|temporary|vollzeit|teilzeit|(?:un)?befristet|(?:gpa|grade|note|eqf|isced)\b.*)\)?$|^(?:https?:|www\.)|^\P{L}*$/iu;
+  /^\(?(?:(?:full|part)[- ]?time|permanent|contract|temporary|vollzeit|teilzeit|(?:un)?befristet|(?:gpa|grade|note|eqf|isced)\b.*)\)?$|^\(.*\)$|^(?:https?:|www\.)|^\P{L}*$/iu;
 /** A comma, unless it belongs to the company's name or stands in brackets. */
 const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b)(?![^(]*\))/i;
 

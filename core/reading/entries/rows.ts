@@ -50,11 +50,12 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   const isLast = /^[\s).:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
   if (isFirst && isLast) return isRange ? 5 : line.cells.length > 1 || !line.mark ? 3 : 1;
   if (/\b(?:in|im|from|between|during|for|of|by|until|vom|von|zwischen|bis) $/i.test(before) && !isRange) return 0;
-  const isApart = /[|·•(,–—-] ?$/.test(before) || /^ ?[|·•):]/.test(after);
+  const isApart = /[|·•(,–—-] ?$/.test(before) || /^ ?[|·•():]/.test(after);
   if (!isFirst && !isLast && !isApart) return isRange && text.length < LONGEST_NAMES && !line.mark ? 1 : 0;
   if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
   if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
-  return isRange && !line.mark && (isFirst || smallWords(before) <= MOST_SMALL_WORDS || TIME_OFF.test(before)) ? 4 : 1;
+  const isBehindNames = !line.mark && (smallWords(before) <= MOST_SMALL_WORDS || TIME_OFF.test(before));
+  return isRange && (isFirst || isBehindNames) ? 4 : 1;
 }
 
 const DATES_LABEL = /^(?:dates?|period|duration|zeitraum|datum|daten|ระยะเวลา):?$/i;

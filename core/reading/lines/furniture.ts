@@ -1,3 +1,4 @@
+import { emailIn } from "../../ats/contact";
 import { groupsOf, type Line, wordsOf } from "./line";
 
 const PAGE_NUMBER =
@@ -25,8 +26,18 @@ export function furnitureIn(lines: readonly Line[]): Set<Line> {
     // On the first page a running head is what introduces the person.
     ...repeated(heads).filter(({ page }) => page !== lines[0]?.page),
     ...repeated(feet),
+    ...pages.flatMap(letterfootOf),
     ...lines.slice(-LINES_OF_SIGNATURE).filter((line) => SIGNATURE.test(wordsOf(line))),
   ]);
+}
+
+const LINES_OF_LETTERFOOT = 3;
+
+/** How to reach the person, set far below the text of a page. */
+function letterfootOf(page: readonly Line[]): Line[] {
+  const last = page.slice(LINES_OF_LETTERFOOT).slice(-LINES_OF_LETTERFOOT);
+  const top = last.findLastIndex(({ gap }) => gap >= 3);
+  return top >= 0 && last.slice(top).some((line) => emailIn(wordsOf(line))) ? last.slice(top) : [];
 }
 
 function isFurnitureAnywhere(line: Line): boolean {

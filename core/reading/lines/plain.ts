@@ -8,7 +8,8 @@ export const CHARACTER_WIDTH = 5;
 /** A longer line is read in pieces, so that no rule meets an endless one. */
 const PIECE = /.{1,1000}(?!\S)|.{1000}/gs;
 const CELL = /\S+(?: {1,2}\S+)*/g;
-const LEADING_ICON = /^(\s*)[\p{Co}\uFFFD]\s*/u;
+/** The bullets of word processors, under the codes of their symbol fonts. Other such codes are icons. */
+const SYMBOL_BULLET = /^(\s*)[\uF0B7\uF0A7\uF0D8\uF0FC\uF076\uF0A8\uF06E\uF06C\uFFFD\u0088]\s*/u;
 
 /** The lines of a plain text. Empty lines, indents and wide gaps are all the style that it has. */
 export function linesOfText(text: string): Line[] {
@@ -31,7 +32,7 @@ export function linesOfText(text: string): Line[] {
 
 function cellsOf(written: string): Cell[] {
   const line = withWholeLetters(written.replaceAll("\t", CELL_GAP))
-    .replace(LEADING_ICON, `$1${BULLET} `)
+    .replace(SYMBOL_BULLET, `$1${BULLET} `)
     .replace(NO_LETTER, CELL_GAP)
     .replace(/\*\*/g, "");
   return [...withoutSpacing(line).matchAll(CELL)].map(({ 0: found, index }) => {

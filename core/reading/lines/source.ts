@@ -1,3 +1,4 @@
+import { linesOf } from "../../ats/text";
 import type { Print } from "../../contract/print";
 import { linesOfPrint } from "../print/print-lines";
 import type { Passage } from "../reading";
@@ -23,29 +24,42 @@ export interface Source {
 /** Anybody can send a text; a long academic résumé has 800 lines and 60,000 characters. */
 const MOST_LINES = 1_200;
 const MOST_CHARACTERS = 80_000;
+const MOST_LETTERHEAD = 30;
 
 const CONTACT = /\w@\w|\+\d\d|\b\d{4,5} \p{Lu}\p{Ll}{2}.{0,20}(?:$|[–|·•,])/u;
 
 export function sourceOf(resume: string | Print): Source {
   const isPlain = typeof resume === "string";
-  const { lines, furniture } = isPlain ? { lines: linesOfText(resume), furniture: [] } : linesOfPrint(resume);
+  const [text, beyond] = isPlain ? withinBounds(resume) : ["", ""];
+  const { lines, furniture } = isPlain ? { lines: linesOfText(text), furniture: [] } : linesOfPrint(resume);
   const all = [...lines, ...furniture];
-  all.forEach((line, at) => line.from.push(at));
+  for (const [at, line] of all.entries()) line.from.push(at);
   const texts = all.map(textOf);
   let characters = 0;
   const read = lines.slice(0, MOST_LINES).filter((_, at) => {
     characters += texts[at]?.length ?? 0;
     return characters <= MOST_CHARACTERS;
   });
-  const ofPage = isPlain ? furnitureIn(read) : new Set(furniture);
-  const content = read.filter((line) => !ofPage.has(line));
+  const unread = lines.slice(read.length).map(passageOf);
+  for (const line of linesOf(beyond)) unread.push({ text: line, from: [texts.push(line) - 1] });
+
+  const ofPage = [...(isPlain ? furnitureIn(read) : furniture)];
+  const content = read.filter((line) => !ofPage.includes(line));
   const marked = withMarksApart(withWholeRanges(isPlain ? unmixed(content) : content));
   const bullets = marked.filter(({ cells }) => !cells.length).map(({ mark, from }) => ({ text: mark, from }));
   return {
     texts,
     lines: marked.filter(({ cells }) => cells.length),
-    letterhead: [...ofPage].filter((line) => CONTACT.test(textOf(line))),
-    furniture: [...[...ofPage].map(passageOf), ...bullets],
-    unread: lines.slice(read.length).map(passageOf),
+    letterhead: ofPage.slice(0, MOST_LETTERHEAD).filter((line) => CONTACT.test(textOf(line))),
+    furniture: [...ofPage.map(passageOf), ...bullets],
+    unread,
   };
+}
+
+/** The start of a text, ending with a whole line where it has lines, and the rest. */
+function withinBounds(text: string): [start: string, rest: string] {
+  const start = text.slice(0, MOST_CHARACTERS).split("\n", 2 * MOST_LINES);
+  if (text.length > MOST_CHARACTERS && start.length > 1) start.pop();
+  const read = start.join("\n");
+  return [read, text.slice(read.length)];
 }

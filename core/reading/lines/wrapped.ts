@@ -7,6 +7,7 @@ import { CHARACTER_WIDTH } from "./plain";
 export type IsFull = (above: Line, cell: Cell, next: Cell) => boolean;
 
 const SAME_EDGE = 4;
+const MOST_LINES_OF_A_POINT = 30;
 /** Plain text was set in letters of unequal width, so its full lines differ in length. */
 const FULL_IN_PLAIN_TEXT = 0.85;
 const NARROWEST_PLAIN_COLUMN = 30 * CHARACTER_WIDTH;
@@ -63,7 +64,7 @@ export function joinWrapped(lines: readonly Line[], isFull: IsFull): Line[] {
   const spacing = { leading, isTight: isTight(lines, isFull, leading) };
   for (const line of lines) {
     const point = points.at(-1);
-    if (point && goesOn(point, line, isFull, spacing)) point.push(line);
+    if (point && point.length < MOST_LINES_OF_A_POINT && goesOn(point, line, isFull, spacing)) point.push(line);
     else points.push([line]);
   }
   return points.map((point) => point.reduce(joined));
@@ -138,6 +139,8 @@ function goesOn(point: readonly Line[], line: Line, isFull: IsFull, { leading, i
     const isMidSentence = isSmall && !isEnded && cell.text.length >= 40 && !startsSmall(first.cells.at(-1)?.text ?? "");
     if (!isCut) return isMidSentence || (isOpen && (isSmall || hangs));
     if (hangs || isSmall || isOpen) return true;
+ // In a narrow list some items fill their line by chance.
+ if (cell.text.length < 32 && point.length === 1) return false;
     if (above.cells.length > 1 && above.cells.some(({ text }) => text.length < 30 && datesIn(text).length))
       return false;
     return !isEnded || (line.page === above.page && leading < 0.45 && !isTight && !cell.text.endsWith(":"));

@@ -25,6 +25,7 @@ const TITLE_AROUND = new RegExp(`(?:['’]s )?(?:${DOCUMENT_TITLE.source})(?: (?
 const LONGEST_NAME = 80;
 /** So much larger than the smallest type of the introduction. */
 const LARGE = 1.2;
+const LARGEST_TEXT = 12;
 
 export function nameAmong(items: readonly Item[]): FoundName | null {
   const short = items.filter(({ text }) => text.length <= LONGEST_NAME);
@@ -70,7 +71,7 @@ function labelledName(items: readonly Item[]): FoundName | null {
 
 /** A name has the largest letters, also where it is set in two sizes or on several lines. */
 function largestName(items: readonly Item[]): FoundName | null {
-  const smallest = Math.min(...items.map(({ size }) => size));
+  const smallest = Math.min(LARGEST_TEXT, ...items.map(({ size }) => size));
   const sizes = [...new Set(items.map(({ size }) => size))].filter((size) => size >= smallest * LARGE && size > 0);
   for (const size of sizes.sort((a, b) => b - a).slice(0, 3)) {
     // A monogram is set larger than the name.

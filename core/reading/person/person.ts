@@ -22,6 +22,12 @@ function isProse(line: Line): boolean {
   return (text.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0) > 6 || /^[\u0e00-\u0e7f ]{70}/.test(text);
 }
 
+/** The line says how to reach somebody and nothing else. */
+export function isDetails(line: Line): boolean {
+  const found = isProse(line) ? [] : itemsOf([line]).map(detailsOf);
+  return found.length > 0 && found.every(({ details, rest }) => !rest && details.some(({ kind }) => kind !== "other"));
+}
+
 /** Reads the lines that introduce a person. */
 export function introductionIn(lines: readonly Line[]): Introduction {
   const items = itemsOf(lines.filter((line) => !isProse(line)));

@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
-import type { PdfTextItem } from "../pdf-lines";
-import { textInReadingOrder } from "./columns";
+import type { PdfTextItem } from "../../ats/pdf-lines";
+import { readResume } from "../read";
+import { tidyTextOf } from "../tidy-text";
+import { printOf } from "./runs";
 
 const text = (str: string, x: number, y: number, h = 10): PdfTextItem => ({
   str,
@@ -12,29 +14,79 @@ const column = (texts: readonly string[], x: number, leading: number) =>
   texts.map((str, at) => text(str, x, 700 - at * leading));
 
 const several = (word: string) => [..."abcdefg"].map((letter) => `${word} ${letter}`);
-const linesOf = (...pages: PdfTextItem[][]) => textInReadingOrder(pages).split("\n");
+const linesOf = (...pages: PdfTextItem[][]) => readResume(printOf(pages) ?? []).lines;
 
 test("each column is read to its end, through all pages, and the one with the name first", () => {
   const first = [
     text("Ann Lee", 250, 730, 24),
-    ...column(several("job"), 250, 14),
-    ...column(several("skill"), 40, 17),
+    ...column(several("Job in a long line"), 250, 14),
+    ...column(["Skills", ...several("Skill")], 40, 17),
   ];
   const second = [text("last job", 250, 700), text("last skill", 40, 700)];
-  expect(linesOf(first, second)).toEqual(["Ann Lee", ...several("job"), "last job", ...several("skill"), "last skill"]);
+  expect(linesOf(first, second)).toEqual([
+    "Ann Lee",
+    ...several("Job in a long line"),
+    "last job",
+    "Skills",
+    ...several("Skill"),
+    "last skill",
+  ]);
 });
 
-test("dates stay beside their jobs, and a heading in the margin goes above its section", () => {
+test("dates stay beside their jobs, and a heading in the margin opens its section", () => {
   const years = several("").map((_, at) => `${2010 + at} – ${2011 + at}`);
-  expect(linesOf([...column(years, 40, 14), ...column(several("job"), 250, 14)])[1]).toBe("2011 – 2012   job b");
+  expect(linesOf([...column(years, 40, 14), ...column(several("Job in a long line"), 250, 14)])[1]).toBe(
+    "2011 – 2012   Job in a long line b",
+  );
 
   const margin = [text("Experience", 40, 700), text("Skills", 40, 700 - 5 * 14)];
-  const jobs = several("job");
-  expect(linesOf([...margin, ...column(jobs, 250, 14)])).toEqual([
-    "Experience",
-    ...jobs.slice(0, 5),
-    "Skills",
-    ...jobs.slice(5),
-  ]);
-  expect(linesOf([])).toEqual([""]);
+  const jobs = several("Job");
+  const { skills } = readResume(printOf([[...margin, ...column(jobs, 250, 14)]]) ?? []);
+  expect(skills.map((skill) => skill.text)).toEqual(jobs.slice(5));
+  expect(linesOf([])).toEqual([]);
+});
+
+test("type tells headings and names where words do not, and the tidy text keeps what it told", () => {
+  const set = (str: string, y: number, size: number, fontName: string, x = 40) => ({
+    ...text(str, x, y, size),
+    fontName,
+  });
+  const role = (y: number, employer: string, title: string, dates: string) => [
+    set(employer, y, 10, "bold"),
+    set(dates, y, 10, "regular", 450),
+    set(title, y - 12, 10, "italic"),
+    set(
+      "Cut the time that every order spends between the first call and the van by a third through purch-",
+      y - 24,
+      10,
+      "regular",
+    ),
+    set("asing earlier.", y - 36, 10, "regular"),
+  ];
+  const print =
+    printOf([
+      [
+        set("Ann Cook", 780, 22, "bold"),
+        set("Experience", 740, 14, "bold"),
+        ...role(720, "Nightjar", "Buyer", "2020 – 2022"),
+        ...role(660, "Okapi", "Fixer", "2018"),
+        set("Odds and Ends", 600, 14, "bold"),
+        set("Chess captain", 580, 10, "regular"),
+        set("Education", 550, 14, "bold"),
+        set("BA History, Leeds University", 530, 10, "regular"),
+        set("1 / 1", 30, 8, "regular", 280),
+      ],
+    ]) ?? [];
+  const lines = [{ text: expect.stringMatching(/^Cut .* purchasing earlier\.$/) }];
+  for (const resume of [print, tidyTextOf(print)]) {
+    expect(readResume(resume)).toMatchObject({
+      roles: [
+        { title: "Buyer", organisation: "Nightjar", lines },
+        { title: "Fixer", organisation: "Okapi", lines },
+      ],
+      sections: [{ heading: { text: "Odds and Ends" } }],
+      education: [{ title: "BA History", lines: [] }],
+    });
+  }
+  expect(readResume(print).person.name?.text).toBe("Ann Cook");
 });

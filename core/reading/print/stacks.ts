@@ -64,8 +64,7 @@ function joined(stack: readonly Box[]): Box[] {
   const cells: Box[] = [];
   for (const box of stack) {
     const last = cells.at(-1);
-    const isWhole =
-      last && datesIn(last.text).some(({ isRange, period }) => isRange && period.end) && !/^\d{4}$/.test(box.text);
+    const isWhole = last && datesIn(last.text).some(({ isRange }) => isRange) && !/[-–—]$/.test(last.text);
     if (last && lookOf(last) === lookOf(box) && !isWhole) {
       const text = `${last.text} ${box.text}`.replace(/(?<=\p{Ll})- (?=\p{Ll})/u, "");
       cells[cells.length - 1] = { ...last, text, spans: [{ text, font: last.spans[0]?.font ?? 0 }] };

@@ -27,8 +27,10 @@ export function sectionsOf(lines: readonly Line[]): Section[] {
       const text = first.text.replace(/^[#= ]+|[\s:=]+$/g, "");
       const above = section.lines.length ? null : section.heading;
       const whole = `${above?.text} ${text}`;
-      // A heading on two lines.
-      if (above && line.gap < 0.5 && (above.kind === "other" || knownHeading(whole))) {
+      // A sub-heading such as "Teaching" directly under "Experience", or a heading on two lines.
+      if (above?.kind === "experience" && kind === "other") {
+        section.heading = { ...above, text: whole, from: [...above.from, ...line.from] };
+      } else if (above && line.gap < 0.5 && (above.kind === "other" || knownHeading(whole))) {
         section.heading = { kind: kindOfHeading(whole) ?? kind, text: whole, from: [...above.from, ...line.from] };
       } else open({ kind, text, from: line.from });
       if (beside.length) section.lines.push(...withMarksApart([{ ...line, mark: "", cells: beside, gap: 0 }]));

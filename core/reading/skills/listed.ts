@@ -12,7 +12,7 @@ export interface ListedSkills {
   sentences: Passage[];
 }
 
-const ITEM_BREAK = /[,;|•·▪●■◆](?![^(]*\))|\s[-–/]\s(?![^(]*\))/;
+const ITEM_BREAK = /[,;|•·▪●■◆](?![^(]{0,80}\))|\s[-–/]\s(?![^(]{0,80}\))/;
 const LEVELS =
   "expert|advanced|intermediate|beginner|basic|basics|fluent|proficient|master|good|very good|excellent|experte|expertin|fortgeschritten|grundkenntnisse|grundlagen|gute?|sehr gute?|ดีมาก|ดี|พอใช้|\\d+\\+? (?:years?|jahre?)|\\d+ ?%|\\d/\\d+";
 /** How well somebody knows a thing is no part of its name. */

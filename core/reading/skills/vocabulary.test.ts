@@ -15,6 +15,11 @@ test.each([
 test.each([
   ["Languages: Go, Python, R", ["Go", "Python", "R"]],
   ["We go to market, react quickly and excel at it", []],
+  ["Tätig als Ansprechpartner, safe to send", []],
+  ["Certified in ALS and builds on .NET", ["Advanced life support", ".NET"]],
+  ["Write to ann@example.net or see example.net/java", []],
+  ["Moved the data warehouse", ["Data warehousing"]],
+  ["Publications", []],
   ["Builds services in React and Node.js", ["React", "Node.js"]],
   [
     "Erfahrung mit DATEV, Kreditoren und der Erstellung von Monatsabschlüssen",

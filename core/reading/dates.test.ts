@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { atsFormatDate } from "../ats/dates";
+import { datesIn } from "./dates";
+
+test.each([
+  ["2016–19", "2016 2019"],
+  ["2016-09", "09/2016 09/2016"],
+  ["2016-09 − 2018-03", "09/2016 03/2018"],
+  ["2022-04-15 —", "04/2022 Present"],
+  ["Apr 18 - Jun 21", "04/2018 06/2021"],
+  ["Jun – Aug 2019", "06/2019 08/2019"],
+  ["Sept. ’17 to date", "09/2017 Present"],
+  ["Summer 2017", "2017 2017"],
+  ["2017 / 06", "06/2017 06/2017"],
+  ["2016 2019", "2016 2019"],
+  ["seit 01.03.2021", "03/2021 Present"],
+  ["01/09/2019 – 15/04/2020", "2019 04/2020"],
+  ["ม.ค. 2562 – ปัจจุบัน", "01/2019 Present"],
+  ["SAP2000, $2019 and 12019 units on May 12", ""],
+])("%s", (text, ends) => {
+  const found = datesIn(text).flatMap(({ period }) => [period.start, period.end].map(atsFormatDate));
+  expect(found.join(" ")).toBe(ends);
+});

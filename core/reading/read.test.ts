@@ -1,0 +1,137 @@
+import { expect, test } from "vitest";
+import { readResume } from "./read";
+import type { Reading } from "./reading";
+import { unaccountedIn } from "./testing/accounting";
+import { hostileTexts } from "./testing/hostile";
+
+/** Reads a text whose lines end with ⏎, and holds that nothing of it is lost. */
+function read(text: string): Reading {
+  const reading = readResume(text.replaceAll("⏎", "\n"));
+  expect(unaccountedIn(reading)).toEqual([]);
+  return reading;
+}
+
+const rolesOf = ({ roles }: Reading) =>
+  roles.map((role) => `${role.title} @ ${role.organisation}: ${role.lines.map(({ text }) => text).join(" + ")}`);
+
+test.each([
+  [
+    "the employer above title and dates",
+    "Kestrel Foods   Munich, Germany⏎Intern, Purchasing   2018 – 2021⏎• Won⏎Okapi   Ulm, Germany⏎Buyer   2016–18⏎• Lost",
+    ["Intern, Purchasing @ Kestrel Foods: Won", "Buyer @ Okapi: Lost"],
+  ],
+  [
+    "a single date",
+    "Buyer, Okapi   2018 – 2021⏎• Won⏎Lifeguard, Lido   Summer 2017⏎• Swam in 2017",
+    ["Buyer @ Okapi: Won", "Lifeguard @ Lido: Swam in 2017"],
+  ],
+  [
+    "an unknown title, by its position in the other entries",
+    "Okapi | Buyer | 2018 – 2021⏎Nightjar | Fixer | 2016 – 2018",
+    ["Buyer @ Okapi: ", "Fixer @ Nightjar: "],
+  ],
+  [
+    "promotions under an employer with dates of its own",
+    "Okapi Ltd, Leeds   2015 – 2022⏎Senior Buyer (2019 – 2022)⏎• Won⏎Buyer (2015 – 2019)⏎• Tried⏎Nightjar Ltd, York   2012 – 2015⏎Clerk⏎• Filed",
+    ["Senior Buyer @ Okapi Ltd: Won", "Buyer @ Okapi Ltd: Tried", "Clerk @ Nightjar Ltd: Filed"],
+  ],
+  [
+    "a network's export",
+    "Okapi⏎6 years 2 months⏎Senior Buyer⏎May 2019 - Present (3 years)⏎Leeds, England, United Kingdom⏎Bought all that the shops needed.⏎Buyer⏎March 2016 - May 2019 (3 years 3 months)⏎Nightjar⏎Clerk⏎2012 - 2015 (3 years)",
+    ["Senior Buyer @ Okapi: Bought all that the shops needed.", "Buyer @ Okapi: ", "Clerk @ Nightjar: "],
+  ],
+  [
+    "an employer behind a bullet",
+    "• Okapi Ltd⏎Buyer, 2018 – 2021⏎– Won⏎• Nightjar Ltd⏎Clerk, 2016 – 2018⏎– Filed",
+    ["Buyer @ Okapi Ltd: Won", "Clerk @ Nightjar Ltd: Filed"],
+  ],
+  [
+    "dates wrapped over both lines",
+    "03/2018 –   Okapi GmbH, Ulm⏎heute   Einkäuferin⏎• Verhandelt⏎01/2016 –   Nightjar AG, Bonn⏎02/2018   Disponentin",
+    ["Einkäuferin @ Okapi GmbH: Verhandelt", "Disponentin @ Nightjar AG: "],
+  ],
+  [
+    "a role without dates",
+    "Buyer, Okapi   2018 – 2021⏎• Won⏎Clerk, Nightjar Ltd⏎• Filed",
+    ["Buyer @ Okapi: Won", "Clerk @ Nightjar Ltd: Filed"],
+  ],
+  [
+    "labels and titles that look like headings",
+    "Buyer, Okapi   2018 – 2021⏎Technologies used:⏎• SAP⏎Graduate Sales Training⏎Nightjar Ltd   2016 – 2018⏎• Sold⏎Awards & Recognition⏎Best Buyer, Guild   2019 – 2020",
+    ["Buyer @ Okapi: Technologies used: + SAP", "Graduate Sales Training @ Nightjar Ltd: Sold"],
+  ],
+  [
+    "a form",
+    "Dates   2018 – 2021⏎Position   Buyer⏎Responsibilities   Bought fish⏎Employer   Okapi⏎Dates   2016 – 2018⏎Position   Clerk⏎Employer   Nightjar",
+    ["Buyer @ Okapi: Bought fish", "Clerk @ Nightjar: "],
+  ],
+  [
+    "cut lines, a web address and a footer",
+    "Buyer, Okapi   2018 – 2021⏎• Cut the cost of all that the shops need by moving the purch-⏎asing to www.example.net/shop and training the staff there.⏎It has held since then.⏎Page 1 of 2⏎• Won",
+    [
+      "Buyer @ Okapi: Cut the cost of all that the shops need by moving the purchasing to www.example.net/shop and training the staff there. It has held since then. + Won",
+    ],
+  ],
+  [
+    "dates below, as a word processor copies them",
+    "Buyer⏎Okapi, Leeds⏎2018 – 2021⏎Bought fish for 40 shops⏎Supplier audits⏎Clerk⏎Nightjar, York⏎2016 – 2018⏎Filed the post",
+    ["Buyer @ Okapi: Bought fish for 40 shops + Supplier audits", "Clerk @ Nightjar: Filed the post"],
+  ],
+  [
+    "dates above",
+    "01/2018 – 12/2021⏎Okapi GmbH, Ulm⏎Einkäuferin⏎Aufbau des Einkaufs⏎01/2016 – 12/2017⏎Nightjar, Bonn⏎Disponentin⏎Planung der Touren",
+    ["Einkäuferin @ Okapi GmbH: Aufbau des Einkaufs", "Disponentin @ Nightjar: Planung der Touren"],
+  ],
+  [
+    "Thai labels",
+    "บริษัท ดอยซอฟต์ จำกัด   2562 – ปัจจุบัน⏎ตำแหน่ง: นักบัญชี⏎- ปิดงบ⏎บริษัท ริมน้ำ จำกัด   2560 – 2562⏎ตำแหน่ง: ธุรการ",
+    ["นักบัญชี @ บริษัท ดอยซอฟต์ จำกัด: ปิดงบ", "ธุรการ @ บริษัท ริมน้ำ จำกัด: "],
+  ],
+])("roles: %s", (_, text, roles) => {
+  expect(rolesOf(read(`Ann Lee⏎Experience⏎${text}⏎Education⏎BA History, Leeds University, 2011`))).toEqual(roles);
+});
+
+test("jobs after studies are jobs; what is in doubt says so", () => {
+  const { roles, education, unplaced } = read(
+    "Studium⏎2010 – 2014   B.A. Geschichte, Universität Ulm⏎Praktische Erfahrungen⏎Eine Auswahl aus dem, was ich bisher gemacht habe.⏎2015 – 2016   Okapi GmbH",
+  );
+  expect(education).toHaveLength(1);
+  expect(roles).toMatchObject([{ organisation: "Okapi GmbH", doubts: ["title"], from: [4] }]);
+  expect(unplaced).toMatchObject([{ from: [3] }]);
+});
+
+test.each([
+  ["Ren´ee M¨uller", "Renée Müller"],
+  ["A N N   L E E", "Ann Lee"],
+  ["AnnLee⏎ann.lee@example.org", "Ann Lee"],
+  ["Resume of Ann Lee", "Ann Lee"],
+  ["Ann Lee   Résumé", "Ann Lee"],
+  ["Surname: Lee⏎First name: Ann", "Ann Lee"],
+])("the name in %s", (text, name) => {
+  expect(read(text).person.name?.text).toBe(name);
+});
+
+test("details, skills, languages and certificates keep their labels, groups and levels", () => {
+  const reading = read(
+    "Ann Lee⏎ann@example.net | +44 117 496 0182 | example.net/ann⏎Nationality: Irish⏎SKILLS⏎Tools⏎Git, Excel (advanced)⏎Languages: Go, SQL⏎LANGUAGES⏎German (B2), Thai⏎CERTIFICATES⏎First Aid⏎Issued by Red Cross⏎2020⏎Forklift Licence⏎2018",
+  );
+  expect(reading).toMatchObject({
+    person: {
+      details: [{ kind: "email" }, { kind: "phone" }, { kind: "link" }, { label: "Nationality", text: "Irish" }],
+    },
+    skills: [
+      { text: "Git", group: "Tools" },
+      { text: "Excel", group: "Tools", level: "advanced" },
+      { text: "Go", group: "Languages" },
+      { text: "SQL", group: "Languages" },
+    ],
+    languages: [{ name: "German", level: "B2" }, { name: "Thai" }],
+    certificates: [{ text: "First Aid, Issued by Red Cross, 2020" }, { text: "Forklift Licence, 2018" }],
+  });
+});
+
+test("what lies beyond the length of any résumé is returned as unplaced", () => {
+  const [endless = ""] = hostileTexts(["Experience"]);
+  const { lines, unplaced } = readResume(endless);
+  expect(unplaced.at(-1)?.from).toEqual([lines.length - 1]);
+});
