@@ -123,7 +123,7 @@ function startOf(rows: readonly Row[], anchor: number, previous: number, { model
       (isApart ? 2 : isTop ? 0.5 : 0) +
       (above.length === model.length ? 0.5 : 0) +
       (titles === 1 && firstHead.some(hasTitle) ? 0.5 : 0) +
-      (above.length === 1 && completes(start, own, rows[anchor + 1]) ? 1.5 : 0)
+      (above.length === 1 && completes(start, own, rows[anchor + 1]) ? 2 : 0)
     );
   };
   const starts = Array.from({ length: countAbove(rows, anchor, previous, body) + 1 }, (_, above) => anchor - above);
@@ -136,7 +136,7 @@ function startOf(rows: readonly Row[], anchor: number, previous: number, { model
 function completes(above: Row, own: Row, below: Row | undefined): boolean {
   const isNamedBelow = below?.isNames && !below.line.mark;
   const isEmployer = ({ pieces }: Row) => pieces.some((piece) => piece.organisation);
- return isEmployer(above) !== isEmployer(own) && namesIn([own]) === 1 && !isNamedBelow;
+  return isEmployer(above) !== isEmployer(own) && namesIn([own]) === 1 && !isNamedBelow;
 }
 
 /** The last row of a head: below the dates stand the names that are still missing, and the place. */

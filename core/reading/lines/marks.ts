@@ -2,7 +2,7 @@ import { type Line, withText } from "./line";
 
 export const BULLET = "•";
 const MARK =
-  /^(?:(?:[•·∙▪■□▫●○◦◆◇♦❖►▸▹▶➢➤➔→⇒✓✔✦★☆⋄⋆∗‣⁃›»]\s*)+|(?:(?:[-–—*+>o]|\[\d{1,4}\]|\d{1,2}[.)](?! ?(?:\d|\p{L}+\.? \d{4})))(?:\s+|$)|[-–*](?=\p{L}{2})))/u;
+  /^(?:(?:[•·∙▪■□▫●○◦◆◇♦❖►▸▹▶➢➤➔→⇒✓✔✦★☆⋄⋆∗‣⁃›»]\s*)+|(?:(?:[-–—*+>o]|\[\d{1,4}\]|\d{1,2}[.)](?!$| ?(?:\d|\p{L}+\.? \d{4})))(?:\s+|$)|[-–*](?=\p{L}{2})))/u;
 
 /** Takes the bullets off their lines. One that stands alone belongs to the line below. */
 export function withMarksApart(lines: readonly Line[]): Line[] {
@@ -22,7 +22,8 @@ function markApart(line: Line): Line {
   if (!first || !found) return line;
   const text = first.text.slice(found.length);
   if (!text) return markApart({ ...line, mark: found.trim(), cells: others });
-  const x = first.x + ((first.end - first.x) * found.length) / first.text.length;
+  // In a PDF the text begins about one letter's height behind its bullet.
+  const x = first.x + (first.size * 0.8 || ((first.end - first.x) * found.length) / first.text.length);
   const [opening, ...later] = first.spans;
   const rest = opening?.text.slice(found.length).trimStart() ?? "";
   const spans = opening && rest ? [{ ...opening, text: rest }, ...later] : later;

@@ -90,7 +90,7 @@ function areColumns({ left, right }: Band): boolean {
   const headings = [left, right].map((side) => side.filter(isHeading).length);
   const isHeaded = Math.min(...headings) > 0;
   if (isHeaded && [left, right].every((side) => side.slice(0, 1).every(isHeading))) return true;
-  const lines = Math.min(left.length, right.length);
+  const lines = Math.min(rowsOf(left).length, rowsOf(right).length);
   if (lines < FEWEST_LINES || [left, right].some(isMargin)) return false;
 
   const onLeft = new Set(left);

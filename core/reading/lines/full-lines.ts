@@ -1,0 +1,55 @@
+import { type Cell, groupsOf, type Line } from "./line";
+import { CHARACTER_WIDTH } from "./plain";
+
+/** Whether the page's width ended a cell: the first word of the next line would not have fitted behind it. */
+export type IsFull = (above: Line, cell: Cell, next: Cell) => boolean;
+
+export const SAME_EDGE = 4;
+/** Plain text was set in letters of unequal width, so its full lines differ in length. */
+const FULL_IN_PLAIN_TEXT = 0.85;
+const NARROWEST_PLAIN_COLUMN = 30 * CHARACTER_WIDTH;
+const WIDEST_PLAIN_PAGE = 150 * CHARACTER_WIDTH;
+
+/** Measures how far the texts of a document reach. */
+export function fullLinesIn(lines: readonly Line[]): IsFull {
+  const columns = groupsOf(lines, ({ column }) => column);
+  const cellsOf = (some: readonly Line[]) => some.flatMap(({ cells }) => cells);
+  const reach = (cells: readonly Cell[]) => Math.max(0, ...cells.map(({ end }) => end));
+  const edges = new Map([...columns].map(([column, within]) => [column, reach(cellsOf(within))]));
+  const alike = groupsOf(
+    lines.flatMap(({ column, cells }) => cells.map((cell) => ({ column, cell }))),
+    ({ column, cell }) => `${column}/${Math.round(cell.x / SAME_EDGE)}`,
+  );
+  const reaches = new Map([...alike].map(([key, group]) => [key, sharedEndOf(group.map(({ cell }) => cell))]));
+  const plainWidth = plainWidthOf(lines);
+
+  return ({ column }, cell, next) => {
+    const word = (/^[\u0e00-\u0e7f]{1,8}|\S+/.exec(next.text)?.[0].length ?? 0) + 1;
+    const wordWidth = ((next.end - next.x) * word) / Math.max(word, next.text.length);
+    if (!cell.size) return cell.end - cell.x + wordWidth >= FULL_IN_PLAIN_TEXT * plainWidth;
+    const edge = edges.get(column) ?? 0;
+    // Beside a column of dates a text ends before the page does.
+    const own = reaches.get(`${column}/${Math.round(cell.x / SAME_EDGE)}`) ?? edge;
+    return cell.end + wordWidth + cell.size / 2 >= (own - cell.x > 0.7 * (edge - cell.x) ? own : edge);
+  };
+}
+
+/** Where the longest texts end, if more than one shows it: a single one is merely the longest. */
+function sharedEndOf(cells: readonly Cell[]): number | undefined {
+  const [longest, second] = cells.toSorted((one, other) => other.end - one.end);
+  return longest && second && second.end - second.x > 0.9 * (longest.end - longest.x) ? longest.end : undefined;
+}
+
+/** The width at which a plain text was wrapped, known from the lines that go on in small letters; else none. */
+function plainWidthOf(lines: readonly Line[]): number {
+  const widths = lines
+    .flatMap((line, at) => {
+      const next = lines[at + 1];
+      const cell = line.cells.at(-1);
+      const isCut = next && !next.mark && /^(?:\p{Ll}+[ ,.]|[\u0e00-\u0e7f]{30})/u.test(next.cells[0]?.text ?? "");
+      return cell && isCut ? cell.end - cell.x : [];
+    })
+    .filter((width) => width >= NARROWEST_PLAIN_COLUMN && width <= WIDEST_PLAIN_PAGE)
+    .sort((a, b) => a - b);
+  return widths[Math.floor(widths.length * 0.75)] ?? Number.POSITIVE_INFINITY;
+}

@@ -1,0 +1,21 @@
+/** "light- and soundproof" keeps its hyphen and its space. */
+const HANGING_HYPHEN = /^(?:and|or|to|und|oder|bis|sowie)\s/;
+/** Before or after these a hyphen is part of the word; any other was put there by the typesetter. */
+const FIRST_HALF =
+  /(?:^|[^\p{L}])(?:\p{L}|\p{L}+-\p{L}+|self|cross|well|high|low|long|short|full|real|non|end|one|two|three|four|five|six|ten|first|third|large|small|open|day|year|month|user|data|on|front|back)-$/iu;
+const SECOND_HALF =
+  /^(?:\p{L}+-|(?:based|driven|facing|oriented|related|level|time|term|scale|wide|free|friendly|up|off|house|site|making|owned|led)\b)/u;
+
+/** Two lines of one text, with the word that was cut between them whole again. */
+export function joinedTexts(above: string, below: string): string {
+  if (/[\u0e00-\u0e7f]$/.test(above) && /^[\u0e00-\u0e7f]/.test(below)) {
+    // Thai sets spaces between the items of a list and hardly any in a sentence.
+    return above.split(" ").length > Math.max(3, above.length / 16) && !/\d/.test(above)
+      ? `${above} ${below}`
+      : above + below;
+  }
+  if (!/[\p{L}\d]-$/u.test(above) || HANGING_HYPHEN.test(below)) return `${above} ${below}`;
+  const end = above.slice(-30);
+  const isCut = /\p{Ll}-$/u.test(end) && /^\p{Ll}/u.test(below) && !FIRST_HALF.test(end) && !SECOND_HALF.test(below);
+  return (isCut ? above.slice(0, -1) : above) + below;
+}

@@ -1,0 +1,54 @@
+// How a section of a PDF sets its points apart. Many bullets are drawn and not written, so their lines must tell.
+import { type IsFull, SAME_EDGE } from "./full-lines";
+import { type Cell, groupsOf, type Line, lookOf } from "./line";
+
+export interface Spacing {
+  /** The space between the lines of one point. */
+  leading: number;
+  /** Some point follows another as closely as its own lines do. */
+  isTight: boolean;
+  /** Of the texts that are set like a cell: points stand further apart than their lines; they end with full stops. */
+  isSpaced(cell: Cell): boolean;
+  hasFullStops(cell: Cell): boolean;
+}
+
+export const SAME_GAP = 0.06;
+const WIDEST_LEADING = 0.45;
+
+export const startsSmall = (text: string): boolean => /^(?:\p{Ll}(?![\p{L}\d]*(?:\p{Lu}|[.@]\w))|&)/u.test(text);
+
+export function spacingOf(lines: readonly Line[], isFull: IsFull): Spacing {
+  const pairs = lines.flatMap(({ cells: [next], mark, gap, page }, at) => {
+    const above = lines[at - 1];
+    const cell = next && above?.cells.findLast(({ x }) => x < next.x + 3 * next.size);
+    if (!above || !cell || !next || mark || page !== above.page || lookOf(cell) !== lookOf(next)) return [];
+    return { cell, next, gap, isCut: isFull(above, cell, next), isUnder: Math.abs(cell.x - next.x) < SAME_EDGE };
+  });
+  const wrapped = pairs.filter(({ next, isCut }) => isCut && startsSmall(next.text)).map(({ gap }) => gap);
+  const stacked = pairs.filter(({ isUnder }) => isUnder);
+  const closest = [...groupsOf(stacked, ({ cell }) => lookOf(cell))].flatMap(([look, alike]) => {
+    const gaps = alike.map(({ gap }) => gap);
+    const least = Math.min(...gaps);
+    // A gap of a whole line or more may be that between two entries.
+    return gaps.some((gap) => gap > least + SAME_GAP && gap < least + 1) ? { look, least } : [];
+  });
+  const leadings = wrapped.length ? wrapped : closest.map(({ least }) => least).filter((gap) => gap < WIDEST_LEADING);
+  const leading = leadings.length ? Math.min(...leadings) : WIDEST_LEADING;
+  const isTight = stacked.some(
+    ({ cell, gap, isCut }) => gap <= leading + SAME_GAP && cell.text.endsWith(".") && !isCut,
+  );
+  const stopped = [
+    ...groupsOf(
+      lines.flatMap(({ cells }) => cells),
+      lookOf,
+    ),
+  ]
+    .filter(([, cells]) => cells.filter(({ text }) => text.endsWith(".")).length >= Math.max(2, cells.length / 3))
+    .map(([look]) => look);
+  return {
+    leading,
+    isTight,
+    isSpaced: (cell) => closest.some(({ look }) => look === lookOf(cell)),
+    hasFullStops: (cell) => stopped.includes(lookOf(cell)),
+  };
+}
