@@ -109,6 +109,8 @@ export interface AtsProfile {
   languages: string[];
   completeness: number;
   file: { name: string };
+  /** Of a PDF: its text as a person reads it. The checked text has its columns mixed; later readings start from this. */
+  tidyText?: string;
 }
 
 export type AtsSource = "upload" | "original" | "text" | "ats_resume" | "recruiter_resume";

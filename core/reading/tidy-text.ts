@@ -9,9 +9,9 @@ import { readResume, wholeSections } from "./read";
  * two empty lines above a heading, one above an entry, a bullet before every point. Whoever has only this text later
  * reads nearly the same from it, and a person can still edit it.
  */
-export function tidyTextOf(print: Print): string {
+export function tidyTextOf(print: Print, reading = readResume(print)): string {
   const source = sourceOf(print);
-  const { roles, education, sections, certificates } = readResume(print);
+  const { roles, education, sections, certificates } = reading;
   const entries = [...roles, ...education, ...sections.flatMap((section) => section.entries)];
   const heads = new Set(entries.flatMap(({ from }) => from));
   const openings = new Set(entries.map(({ from }) => Math.min(...from)));

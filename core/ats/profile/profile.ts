@@ -3,6 +3,7 @@ import type { Print } from "../../contract/print";
 import { readResume } from "../../reading/read";
 import type { Detail, Entry, Passage, Reading } from "../../reading/reading";
 import { mentionsIn } from "../../reading/skills/vocabulary";
+import { tidyTextOf } from "../../reading/tidy-text";
 import { industriesIn } from "../../reading/words/industries";
 import { isJobTitle } from "../../reading/words/job-titles";
 import { atsCompleteness } from "../completeness";
@@ -59,6 +60,7 @@ export function atsProfileFromText(
     certifications: textsOf(reading.certificates),
     languages: [...new Set(reading.languages.map(({ name }) => name))],
     file: { name: fileName ?? "" },
+    ...(typeof resume === "string" ? {} : { tidyText: tidyTextOf(resume, reading) }),
   };
   return { ...profile, completeness: atsCompleteness(profile) };
 }

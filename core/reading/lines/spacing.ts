@@ -12,7 +12,8 @@ export interface Spacing {
   hasFullStops(cell: Cell): boolean;
 }
 
-export const SAME_GAP = 0.06;
+/** Browsers round baselines to whole pixels. */
+export const SAME_GAP = 0.08;
 const WIDEST_LEADING = 0.45;
 
 export const startsSmall = (text: string): boolean => /^(?:\p{Ll}(?![\p{L}\d]*(?:\p{Lu}|[.@]\w))|&)/u.test(text);

@@ -62,7 +62,9 @@ function goesOn(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spa
   if (line.cells.length > 1 && (!isSmall || line.cells.some(hasDates))) return false;
   if (Math.abs(cell.size - next.size) > 0.5) return false;
   const isMidSentence = (isSmall || isOpen) && !isEnded && (isMarked || (next.size > 0 && cell.text.length >= 50));
-  if (line.gap > (isMidSentence ? 1.5 : next.size ? spacing.leading + SAME_GAP : 0)) return false;
+  // Where points have bullets, a new one would have shown its own.
+  const leading = spacing.leading + (isMarked ? 4 : 1) * SAME_GAP;
+  if (line.gap > (isMidSentence ? 1.5 : next.size ? leading : 0)) return false;
   if (!isSmall && !isOpen) {
     const [date] = datesIn(next.text);
     if (date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)) return false;
@@ -84,7 +86,7 @@ function goesOnInPrint(seen: Break, { isTight, isSpaced, hasFullStops }: Spacing
   if (isCut ? hangs || isSmall || isOpen : isOpen && (isSmall || hangs || cell.text.length >= SHORTEST_CUT))
     return true;
   if (cell.text.length < SHORTEST_CUT && point.length === 1) return false;
-  if (hangs && !isEnded) return true;
+  if (hangs && !isEnded && (SENTENCE_END.test(next.text) || !/^\p{Lu}/u.test(next.text))) return true;
   if (isSmall && !isEnded) return !startsSmall(point[0]?.cells.at(-1)?.text ?? "");
   if (above.cells.length > 1 && above.cells.some((one) => one.text.length < 30 && hasDates(one))) return false;
   if (isEnded) return isCut && line.page === above.page && isSpaced(cell) && !isTight && !cell.text.endsWith(":");

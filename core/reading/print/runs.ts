@@ -1,9 +1,7 @@
 import type { PdfTextItem } from "../../ats/pdf-lines";
 import type { Print } from "../../contract/print";
+import { LONGEST_RUN, MOST_RUNS } from "./limits";
 
-/** No résumé has more; a file that does is read from its plain text. */
-export const MOST_RUNS = 8_000;
-export const LONGEST_RUN = 500;
 const SIZE_UNKNOWN = 10;
 
 const tenths = (value: number) => Math.round(value * 10) / 10;

@@ -1,0 +1,3 @@
+// No résumé has more; a file that does is read from its plain text.
+export const MOST_RUNS = 8_000;
+export const LONGEST_RUN = 500;
