@@ -84,7 +84,9 @@ function boxOf(runs: readonly Run[], drawn: number): Box | [] {
   return { text, x: first.x, end, size, spans, page: first.page, y: main.y, drawn };
 }
 
-/** Another font begins another span only between words: accents and signs often come from a font of their own. */
+const THAI = /[\u0e00-\u0e7f]/;
+
+/** Another font begins another span only between words: accents, signs and other scripts come from a font of their own. */
 function spansOf(runs: readonly Run[]): Span[] {
   const spans: Span[] = [];
   runs.forEach((run, at) => {
@@ -93,7 +95,9 @@ function spansOf(runs: readonly Run[]): Span[] {
     const space = before && gapBetween(before, run) > WORD_GAP ? " " : "";
     const text = run.text === BULLET_OF_ICON ? `${BULLET} ` : run.text;
     if (last && !last.text.endsWith(" ")) last.text += space;
-    if (last && (last.font === run.font || !/[\s,:]$/.test(last.text))) last.text += text;
+    if (last && !/\p{L}/u.test(last.text)) last.font = run.font;
+    const isOtherScript = before && THAI.test(before.text) !== THAI.test(run.text);
+    if (last && (last.font === run.font || isOtherScript || !/[\s,:]$/.test(last.text))) last.text += text;
     else spans.push({ text, font: run.font });
   });
   return spans.map(({ text, font }) => ({ text: withWholeLetters(text), font }));

@@ -1,5 +1,5 @@
 import { emailIn, phoneIn } from "../../ats/contact";
-import { type Line, sizeOf, wordsOf } from "../lines/line";
+import { type Line, lookOf, sizeOf, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import type { Heading } from "../reading";
 import { kindOfHeading, knownHeading } from "./heading-words";
@@ -20,15 +20,18 @@ export function sectionsOf(lines: readonly Line[]): Section[] {
     sections.push(section);
   };
   const introductions = introductionsIn(lines, headings);
-  for (const line of lines) {
-    const kind = headings.get(line);
+  for (const [at, line] of lines.entries()) {
     const [first, ...beside] = line.cells;
+    const before = lines[at - 1];
+    const isSecondLine =
+      before && headings.has(before) && !section.lines.length && line.gap < 0.3 && isSetAlike(before, line);
+    const kind = headings.get(line) ?? (isSecondLine ? "other" : undefined);
     if (kind && first) {
       const text = first.text.replace(/^[#= ]+|[\s:=]+$/g, "");
       const above = section.lines.length ? null : section.heading;
       const whole = `${above?.text} ${text}`;
       // A sub-heading such as "Teaching" directly under "Experience", or a heading on two lines.
-      if (above?.kind === "experience" && kind === "other") {
+      if (above && (isSecondLine || above.kind === "experience") && kind === "other") {
         section.heading = { ...above, text: whole, from: [...above.from, ...line.from] };
       } else if (above && line.gap < 0.5 && (above.kind === "other" || knownHeading(whole))) {
         section.heading = { kind: kindOfHeading(whole) ?? kind, text: whole, from: [...above.from, ...line.from] };
@@ -40,6 +43,12 @@ export function sectionsOf(lines: readonly Line[]): Section[] {
     }
   }
   return sections;
+}
+
+/** A heading in the margin goes on beside the first line of its section. */
+function isSetAlike({ cells: [heading] }: Line, { cells: [first, beside] }: Line): boolean {
+  if (!heading?.size || !first || !beside) return false;
+  return lookOf(heading) === lookOf(first) && lookOf(first) !== lookOf(beside) && !/\d/.test(first.text);
 }
 
 /** Where a column begins with the name or with contact details instead of going on with the section before it. */
