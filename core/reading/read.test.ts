@@ -61,6 +61,11 @@ test.each([
     ["Buyer @ Okapi: Technologies used: + SAP", "Graduate Sales Training @ Nightjar Ltd: Sold"],
   ],
   [
+    "dates that were copied in one pile",
+    "2018 – 2021⏎2016 – 2018⏎• Buyer, Okapi⏎Bought fish for all shops⏎• Clerk, Nightjar⏎Filed the post every day",
+    ["Buyer @ Okapi: Bought fish for all shops", "Clerk @ Nightjar: Filed the post every day"],
+  ],
+  [
     "a form",
     "Dates   2018 – 2021⏎Position   Buyer⏎Responsibilities   Bought fish⏎Employer   Okapi⏎Dates   2016 – 2018⏎Position   Clerk⏎Employer   Nightjar",
     ["Buyer @ Okapi: Bought fish", "Clerk @ Nightjar: "],

@@ -52,7 +52,10 @@ function anchorsIn(rows: readonly Row[]): number[] {
   const sure = rows.filter(({ isDated }) => isDated);
   const areMarked = sure.every(({ line }) => line.mark);
   const looks = new Set(sure.map(({ look }) => look));
+  const isBare = (row?: Row) => row?.isDated && !row.pieces.length && !row.rest;
   const isAnchor = (row: Row, at: number) => {
+    // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.
+    if (isBare(row) && (isBare(rows[at - 1]) || isBare(rows[at + 1]))) return false;
     if (row.isDated) return !row.line.mark || areMarked || hasTitle(row);
     if (!row.period || (row.line.mark && !areMarked)) return false;
     if (row.look) return sure.length ? looks.has(row.look) && row.isNames : row.isNames || isKnown(row);
@@ -189,7 +192,11 @@ function undatedIn(rows: readonly Row[], heads: readonly Head[], body: string): 
   const openings = heads.length ? heads.flatMap(({ from }) => rows[from] ?? []) : rows.slice(0, 1);
   const looks = new Set(openings.filter(({ pieces }) => pieces.length).map(({ look }) => look));
   const isFree = (row?: Row): row is Row =>
-    row !== undefined && !taken.has(row) && row.isNames && !row.line.mark && row.pieces.length > 0;
+    row !== undefined &&
+    !taken.has(row) &&
+    row.isNames &&
+    row.pieces.length > 0 &&
+    (!row.line.mark || (!heads.length && hasTitle(row) && namesIn([row]) > 1));
   const found: Head[] = [];
   for (let at = 0; at < rows.length; at++) {
     const [above, row, below] = [rows[at - 1], rows[at], rows[at + 1]];
@@ -200,7 +207,8 @@ function undatedIn(rows: readonly Row[], heads: readonly Head[], body: string): 
     const isNamed = named.some(hasTitle)
       ? namesIn(named) > 1 || row.line.gap > 0.5
       : pieces.some((piece) => piece.organisation);
-    const isBetweenPoints = above?.line.mark !== "" || row.line.gap > 0.5 || !heads.length;
+    const isAfterSentence = !above?.isNames && named.length > 1 && named.some(hasTitle);
+    const isBetweenPoints = above?.line.mark !== "" || isAfterSentence || row.line.gap > 0.5 || !heads.length;
     const opensPoints = Boolean(rows[at + named.length]?.line.mark) || !heads.length || named.some(hasTitle);
     if (
       !isSetLikeOthers &&
