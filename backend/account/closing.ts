@@ -39,7 +39,11 @@ export function closingCalls(services: Services) {
 }
 
 /** A gigabyte of files in the one transaction that deletes the rest would keep everybody waiting for seconds. */
-async function deleteFilesFirst({ database }: Services, { owner_key }: AccountRow, network: string): Promise<number> {
+export async function deleteFilesFirst(
+  { database }: Services,
+  { owner_key }: AccountRow,
+  network: string,
+): Promise<number> {
   let files = 0;
   for (; await deleteAnyFile(database, owner_key); files++) await giveWay(network);
   return files;

@@ -1,8 +1,8 @@
 import { Hono } from "hono";
 import { contentReportRequestSchema, odalieEmailRequestSchema } from "../../core/contract/account";
 import { bodyOf } from "../http/json-body";
-import { addressOf } from "../http/local-visit";
 import { rateLimit } from "../http/rate-limits";
+import { networkOf } from "../http/sender";
 import { agentLetter, reportLetter } from "../mail/passed-on";
 import type { Services } from "../services";
 import { signedInVisitor, visitorOf } from "../sign-in/sessions";
@@ -26,7 +26,7 @@ export function messageCalls(services: Services) {
 
     .post("/mobile/content-report", async (c) => {
       const report = await bodyOf(c, contentReportRequestSchema);
-      await rateLimit(services, "reportsFrom", addressOf(c, settings));
+      await rateLimit(services, "reportsFrom", networkOf(c));
       const from = (await visitorOf(services, c))?.email;
       await insertMail(database, { recipient: settings.mailFrom, ...reportLetter({ from, ...report }) }, now());
       return c.json({});

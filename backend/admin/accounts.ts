@@ -6,9 +6,10 @@ import {
   adminResetRequestSchema,
   adminRoleRequestSchema,
 } from "../../core/contract/account";
-import { removeAccount } from "../account/closing";
+import { deleteFilesFirst, removeAccount } from "../account/closing";
 import { bodyOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
+import { networkOf } from "../http/sender";
 import type { Services } from "../services";
 import { mailLetter } from "../sign-in/mailed-links";
 import { signedInVisitor } from "../sign-in/sessions";
@@ -56,23 +57,27 @@ export function adminCalls(services: Services) {
       const target = await accountNamed(database, (await bodyOf(c, adminResetRequestSchema)).accountId);
       if (target.role === "admin" && target.id !== actor.id)
         throw new Refusal(403, "Another administrator's work cannot be reset.");
+      const files = await deleteFilesFirst(services, target, networkOf(c));
       const deleted = await database.transaction(async () => {
         await writeAudit(database, now(), { action: "Work reset", actor, target });
         return deleteWork(database, target.owner_key);
       });
-      return c.json({ deleted });
+      return c.json({ deleted: { ...deleted, files } });
     })
 
     .post("/admin/delete-account", async (c) => {
       const actor = await administrator(c, "admin.roles");
       const target = await accountNamed(database, (await bodyOf(c, adminDeleteRequestSchema)).accountId);
       if (target.id === actor.id) throw new Refusal(400, "Close your own account from your account page.");
+      const files = await deleteFilesFirst(services, target, networkOf(c));
       const tables = await database.transaction(async () => {
         await writeAudit(database, now(), { action: "Account deleted", actor, target });
+        const removed = await removeAccount(services, target);
+        // Only now: the account takes its waiting mail with it.
         await mailLetter(services, target, "accountDeleted");
-        return removeAccount(services, target);
+        return removed;
       });
-      return c.json({ removed: { tables } });
+      return c.json({ removed: { tables: { ...tables, files } } });
     })
 
     .get("/admin/audit", async (c) => {

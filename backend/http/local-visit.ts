@@ -4,12 +4,14 @@ import type { Settings } from "../settings";
 
 const LOOPBACK_HOSTS = ["localhost", "127.0.0.1", "[::1]"];
 const LOOPBACK_ADDRESS = /^(?:::ffff:)?127\.|^::1$/;
+const WITH_PORT = /^(?:([\d.]+)|\[(.+)\]):\d+$/;
 const PROXY_HEADER = /^(?:forwarded|via|x-real-ip|x-forwarded-.*)$/;
 
 /** The visitor's network address; "" for a request that came through no socket, as in tests. */
 export function addressOf(c: Context, { trustProxy }: Settings): string {
   const forwarded = trustProxy ? c.req.header("x-forwarded-for")?.split(",").at(-1)?.trim() : undefined;
-  return forwarded ?? socketAddress(c);
+  // Some proxies add the visitor's port, which is another with every connection.
+  return forwarded?.replace(WITH_PORT, "$1$2") ?? socketAddress(c);
 }
 
 function socketAddress(c: Context): string {
@@ -32,7 +34,15 @@ export function isLocalVisit(c: Context, { pageOrigin, trustProxy }: Settings): 
   );
 }
 
-/** A proxy on this machine makes every stranger look local. With nothing set it speaks HTTP/1.0, as no browser does. */
+/**
+ * A proxy on this machine makes every stranger look local. One that adds no header still speaks as no browser does:
+ * HTTP/1.0, or of a connection that is not to be kept.
+ */
 function showsProxy(c: Context): boolean {
-  return c.env?.incoming?.httpVersion === "1.0" || Object.keys(c.req.header()).some((name) => PROXY_HEADER.test(name));
+  const isKept = (c.req.header("connection") ?? "keep-alive").toLowerCase() === "keep-alive";
+  return (
+    !isKept ||
+    c.env?.incoming?.httpVersion === "1.0" ||
+    Object.keys(c.req.header()).some((name) => PROXY_HEADER.test(name))
+  );
 }

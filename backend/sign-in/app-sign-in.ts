@@ -2,9 +2,9 @@ import { createHash } from "node:crypto";
 import { type Context, Hono } from "hono";
 import { z } from "zod";
 import { bodyOf, fieldsOf, formOf } from "../http/json-body";
-import { addressOf } from "../http/local-visit";
 import { rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
+import { networkOf } from "../http/sender";
 import type { Services } from "../services";
 import { accountWithId } from "../store/accounts";
 import { deletePending, findPending, grantPending, insertPending, type PendingSignIn } from "../store/pending-sign-ins";
@@ -74,7 +74,7 @@ export function appSignInCalls(services: Services) {
 
     .post("/oauth/start", async (c) => {
       const details = await bodyOf(c, z.object({ challenge }));
-      await rateLimit(services, "appSignInsFrom", addressOf(c, settings));
+      await rateLimit(services, "appSignInsFrom", networkOf(c));
       return c.json({ req: await waitFor(services, details) });
     })
 

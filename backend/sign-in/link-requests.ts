@@ -1,9 +1,9 @@
 import { type Context, Hono } from "hono";
 import { emailRequestSchema } from "../../core/contract/session";
 import { bodyOf } from "../http/json-body";
-import { addressOf } from "../http/local-visit";
 import { rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
+import { networkOf } from "../http/sender";
 import type { Services } from "../services";
 import { accountWithEmail } from "../store/accounts";
 import type { LinkPurpose } from "../store/mailed-links";
@@ -35,6 +35,6 @@ export function linkRequestCalls(services: Services) {
 /** Everything that mails somebody needs an address, and is counted for the one who gets it and the one who asks. */
 export async function takeMailTry(services: Services, c: Context, email: string, purpose: LinkPurpose): Promise<void> {
   if (!isEmailAddress(email)) throw new Refusal(400, "Enter a complete email address.", { code: "invalid_email" });
-  await rateLimit(services, "mailsFrom", addressOf(c, services.settings));
+  await rateLimit(services, "mailsFrom", networkOf(c));
   await rateLimit(services, "mail", `${purpose} ${email}`);
 }

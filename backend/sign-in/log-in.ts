@@ -6,7 +6,6 @@ import {
   resetPasswordRequestSchema,
 } from "../../core/contract/session";
 import { bodyOf } from "../http/json-body";
-import { addressOf } from "../http/local-visit";
 import { rateLimit, refundRateLimit, resetRateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
 import { networkOf } from "../http/sender";
@@ -25,20 +24,20 @@ const NO_MATCH =
 
 /** Signing in and out, with a password or with a mailed link. */
 export function logInCalls(services: Services) {
-  const { database, settings } = services;
+  const { database } = services;
   return new Hono()
     .get("/auth/session", async (c) => c.json(await currentSession(services, c)))
 
     .post("/auth/login", async (c) => {
       const { email, password } = await bodyOf(c, logInRequestSchema);
-      const from = addressOf(c, settings);
+      const from = networkOf(c);
       await rateLimit(services, "passwordsFrom", from);
       await rateLimit(services, "password", email);
       const found = await accountWithEmail(database, email);
       // An address that nobody confirmed answers like an unknown one: else signing up with somebody's address and
       // then signing in would tell whether they have an account.
       const account = found?.email_confirmed_at ? found : undefined;
-      const matches = await passwordMatches(password, account?.password_hash ?? null, networkOf(c));
+      const matches = await passwordMatches(password, account?.password_hash ?? null, from);
       if (account?.password_hash === null) {
         await takeMailTry(services, c, email, "reset");
         await mailLink(services, account, "reset", c.req.header("accept-language"));
@@ -76,9 +75,9 @@ export function logInCalls(services: Services) {
     .post("/auth/password/reset", async (c) => {
       const { token, password } = await bodyOf(c, resetPasswordRequestSchema);
       checkNewPassword(password);
-      const from = addressOf(c, settings);
+      const from = networkOf(c);
       await rateLimit(services, "passwordsFrom", from);
-      const passwordHash = await hashPassword(password, networkOf(c));
+      const passwordHash = await hashPassword(password, from);
       const account = await database.transaction(async () => {
         const found = await openLink(services, token, "reset");
         await signOutEverywhere(services, found.id);

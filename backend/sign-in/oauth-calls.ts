@@ -3,9 +3,10 @@ import { deleteCookie, getCookie, setCookie } from "hono/cookie";
 import { z } from "zod";
 import type { Providers } from "../../core/contract/session";
 import { fieldsOf, formOf } from "../http/json-body";
-import { addressOf, isLocalVisit } from "../http/local-visit";
+import { isLocalVisit } from "../http/local-visit";
 import { rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
+import { networkOf } from "../http/sender";
 import type { Services } from "../services";
 import { inTurn } from "../store/engine/in-turn";
 import { deleteIdentity, identitiesOf } from "../store/identities";
@@ -24,10 +25,10 @@ const AWAY_MS = 10 * 60_000;
 
 /** What the provider's page sends back: the person it told us about, or that they did not agree. */
 const consentSchema = z.object({
-  state: z.string().default(""),
+  state: z.string().max(100).default(""),
   name: z.string().trim().max(100).default(""),
   email: z.string().trim().max(254).default(""),
-  confirmed: z.string().default(""),
+  confirmed: z.string().max(10).default(""),
   answer: z.enum(["agree", "cancel"]).catch("cancel"),
 });
 
@@ -52,7 +53,7 @@ export function oauthCalls(services: Services) {
 
     .get("/auth/mobile/start", async (c) => {
       const app = fieldsOf(c.req.query(), appSignInSchema);
-      await rateLimit(services, "appSignInsFrom", addressOf(c, settings));
+      await rateLimit(services, "appSignInsFrom", networkOf(c));
       const provider = providerSchema.catch("google").parse(c.req.query("provider"));
       if (!offered(services, c)[provider]) return c.redirect(await askInBrowser(services, app));
       return leave(services, c, { provider, isLink: false, next: START_PATH, app }, null);
