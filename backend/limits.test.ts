@@ -5,11 +5,13 @@ import { setImmediate } from "node:timers/promises";
 import { serve } from "@hono/node-server";
 import { Hono } from "hono";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
+import type { Role } from "../core/access/roles";
 import { MEGABYTE } from "../core/contract/fields";
 import { intake } from "./http/intake";
 import { countUse, type Limit } from "./http/rate-limits";
 import { hashPassword } from "./sign-in/passwords";
 import { newKey } from "./sign-in/tokens";
+import { ocrText, saveOcrText } from "./store/ocr-texts";
 import { signedInPerson, type TestBackend, testBackend } from "./testing/backend";
 
 const disk = vi.hoisted(() => ({ bavail: 1e12, bsize: 1 }));
@@ -37,9 +39,9 @@ function visitor(network = `10.0.0.${++networks}`, ownerKey = newKey("u_"), own:
   return { network, ownerKey, send, ask };
 }
 
-async function member(network?: string) {
-  const { ownerKey, headers, sessionToken } = await signedInPerson(backend);
-  return visitor(network, ownerKey, { ...headers, authorization: `Bearer ${sessionToken}` });
+async function member(network?: string, role?: Role) {
+  const { account, ownerKey, headers, sessionToken } = await signedInPerson(backend, role);
+  return { ...visitor(network, ownerKey, { ...headers, authorization: `Bearer ${sessionToken}` }), id: account.id };
 }
 
 /** A body that goes on for so many megabytes, and then waits for its end. */
@@ -108,6 +110,13 @@ test("what one network has under way is bounded, and free again afterwards", asy
   expect(await person.send(UPLOADS, longBody('{"a":"', 70).stream)).toEqual(TOO_LARGE);
 });
 
+async function deletingFiles(path: string, confirm: string) {
+  const owner = await member();
+  for (const _ of Array(12)) await owner.send(UPLOADS, file(9));
+  const { send } = path.startsWith("/admin") ? await member(undefined, "admin") : owner;
+  return () => send(`/zm-auth${path}`, JSON.stringify({ confirm, accountId: owner.id, scope: "package" }));
+}
+
 const SLOW_JOBS = Array.from({ length: 150 }, (_, at) => ({ id: `${at}`, desc: "a\n".repeat(1_500) }));
 
 test.each([
@@ -125,12 +134,15 @@ test.each([
       };
     },
   ],
+  ["starts fresh with many files", () => deletingFiles("/account/reset", "RESET")],
+  ["resets an account with many files", () => deletingFiles("/admin/reset", "RESET")],
+  ["deletes an account with many files", () => deletingFiles("/admin/delete-account", "DELETE")],
   [
-    "starts fresh with many files",
+    "fetches the pages of an original",
     async () => {
-      const { send } = await member();
-      for (const _ of Array(12)) await send(UPLOADS, file(9));
-      return () => send("/zm-auth/account/reset", '{"confirm":"RESET"}');
+      const { ask } = visitor();
+      await ask("ce_source_pages", pages());
+      return async () => (await Promise.all([1, 2].map(() => ask("ce_source_get"))))[0];
     },
   ],
   [
@@ -232,10 +244,37 @@ test("one owner's pictures and saved jobs are bounded", async () => {
   expect(await person.ask("ce_source_pages", pages())).toMatchObject({ status: 413 });
   expect(await person.ask("ce_source_pages", kept)).toMatchObject({ status: 200 });
 
-  const job = JSON.stringify({ title: "Nurse", description: "Care", company: "A".repeat(900_000) });
-  const statuses = [];
-  for (const _ of Array(5)) statuses.push((await person.send("/zm-auth/account/own-jds", job)).status);
-  expect(statuses).toEqual([200, 200, 200, 200, 413]);
+  const saveJob = () => person.send("/zm-auth/account/own-jds", '{"title":"Nurse","description":"Care"}');
+  const { job } = await saveJob();
+  const grow = "update own_job_descriptions set job = to_jsonb(repeat('a', 3 * 1024 * 1024)) where id = $1";
+  await backend.services.database.query(grow, [job.id]);
+  expect(await saveJob()).toMatchObject({ status: 413 });
+});
+
+test("a long screenshot may take the room of all four pages", async () => {
+  const tall = pages(4 * MEGABYTE);
+  expect(await visitor().ask("ce_source_pages", { ...tall, pages: tall.pages.slice(3) })).toMatchObject({
+    status: 200,
+  });
+});
+
+test("an owner's recognised texts make room for the newest", async () => {
+  const { database } = backend.services;
+  const { ownerKey } = visitor();
+  for (let at = 0; at < 25; at++) await saveOcrText(database, ownerKey, `${at}`, "text");
+  expect(await database.query("select from recognised_texts where owner_key = $1", [ownerKey])).toHaveLength(20);
+  expect(await ocrText(database, ownerKey, "24")).toBe("text");
+});
+
+test.each([
+  ["/auth/login", "passwordsFrom", 300, { email: "a@example.com", password: "a guess" }],
+  ["/auth/login-link", "mailsFrom", 200, { email: "a@example.com" }],
+  ["/oauth/start", "appSignInsFrom", 200, { challenge: "a".repeat(43) }],
+  ["/mobile/content-report", "reportsFrom", 20, { reason: "Spam" }],
+] as const)("%s counts a household as one, whichever address and port it takes", async (path, limit, most, fields) => {
+  for (const network of ["2001:db8:1:0", "10.2.0.1"]) await countUse(backend.services, limit, network, most);
+  for (const address of ["2001:db8:1::7", "[2001:db8:1::8]:50123", "10.2.0.1:50123"])
+    expect(await visitor(address).send(`/zm-auth${path}`, JSON.stringify(fields))).toMatchObject({ status: 429 });
 });
 
 test.each([

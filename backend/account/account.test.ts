@@ -4,7 +4,7 @@ import { saveMatches } from "../store/job-matches";
 import { addJobs } from "../store/jobs";
 import { latestMails } from "../store/mails";
 import { type TestBackend, testBackend } from "../testing/backend";
-import { type Browser, browserOf, latestLink, signedUp } from "../testing/browser";
+import { type Browser, browserOf, signedUp } from "../testing/browser";
 
 const PASSWORD = "a short sentence I know";
 
@@ -71,6 +71,34 @@ test("a round of picks joins the jobs with what they scored, and rounds count pe
   expect((await person.get("/account/job-favorites")).favorites).toMatchObject([{ jobId: "j1", score: 81 }]);
   await person.post("/account/job-favorites", { jobId: "j1", on: false });
   expect((await person.get("/account/job-favorites")).favorites).toEqual([]);
+});
+
+test("every round is listed and no scored job forgotten, until the account holds as many as it can", async () => {
+  const person = await newPerson();
+  const { account } = await person.get("/auth/session");
+  await backend.services.database.query(
+    `insert into job_pick_rounds (id, owner_key, title, place, round, source, scored, scored_ids, picks, created_at)
+     select round, $1, 'Nurse', '', round, 'all', 1, array['job ' || round], '[]', to_timestamp(round)
+     from generate_series(1, 1999) as round`,
+    [account.ownerKey],
+  );
+  const next = { title: "Nurse", place: "", source: "all", scored: 0, best: null, scoredIds: [], jobIds: [], jobs: [] };
+  expect(await person.post("/account/job-picks", next)).toMatchObject({ round: { round: 2_000 } });
+  expect(await person.post("/account/job-picks", next)).toMatchObject({ status: 413 });
+  expect((await person.get("/account/job-picks?title=Nurse")).seen).toHaveLength(1_999);
+  const { rounds } = await person.get("/account/job-picks/all");
+  expect(rounds.map(({ round }: { round: number }) => round)).toEqual(
+    Array.from({ length: 2_000 }, (_, at) => 2_000 - at),
+  );
+});
+
+test("favourites are bounded, and taking a star away makes room", async () => {
+  const person = await newPerson();
+  const job = { ...jobNamed("long"), posted: 0, desc: "a".repeat(200_000) };
+  const star = async (jobId: string, on = true) =>
+    (await person.post("/account/job-favorites", { jobId, on, job })).status;
+  for (let at = 0; at < 16; at++) expect(await star(`${at}`)).toBe(200);
+  expect([await star("more"), await star("0", false), await star("more")]).toEqual([413, 200, 200]);
 });
 
 test("a saved job description keeps what the page showed", async () => {
@@ -213,7 +241,10 @@ test("administrators change other people's accounts, and every act is written do
   expect((await admin.post("/admin/delete-account", { ...target, confirm: "DELETE" })).removed).toHaveProperty(
     "tables",
   );
-  await expect(latestLink(backend, account.email, "confirm")).rejects.toThrow();
+  const mails = (await latestMails(backend.services.database, 50)).filter(
+    ({ recipient }) => recipient === account.email,
+  );
+  expect(mails).toMatchObject([{ subject: expect.stringContaining("deleted") }]);
   const { entries } = await admin.get("/admin/audit?limit=120");
   expect(entries.slice(0, 3)).toMatchObject([
     { action: "Account deleted", actor_email: own.email, target_email: null, target_owner_key: account.ownerKey },

@@ -2,16 +2,16 @@ import { Hono } from "hono";
 import { uploadRequestSchema } from "../../core/contract/account";
 import { MEGABYTE } from "../../core/contract/fields";
 import { storing } from "../heavy/storing";
-import { giveWay } from "../http/give-way";
 import { bodyOf } from "../http/json-body";
 import { networkOf, senderOfAccount } from "../http/sender";
+import { streamOf } from "../http/stream-of";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
-import { deleteFile, type FileRow, filesOf, findFile, partOf } from "../store/files";
+import { deleteFile, type FileRow, filesOf, findFile, partsOf } from "../store/files";
 import { fileIsGone, keepFiles } from "./keep-files";
 
-/** A whole application package, as text. */
-const MOST_REQUEST_BYTES = 64 * MEGABYTE;
+/** The largest file as text, and its name. */
+const MOST_REQUEST_BYTES = 65 * MEGABYTE;
 
 /** What a browser shows without running it. Everything else is only ever downloaded. */
 const SHOWN = ["application/pdf", "image/png", "image/jpeg", "image/webp", "image/gif", "text/plain"];
@@ -38,7 +38,7 @@ export function fileCalls(services: Services) {
       const { owner_key } = await signedInVisitor(services, c);
       const file = await findFile(database, owner_key, c.req.param("id"));
       if (!file) throw fileIsGone();
-      return new Response(contentOf(services, file.id, networkOf(c)), { headers: headersFor(file) });
+      return new Response(streamOf(partsOf(database, file.id), networkOf(c)), { headers: headersFor(file) });
     })
 
     .delete("/uploads/:id", async (c) => {
@@ -46,19 +46,6 @@ export function fileCalls(services: Services) {
       if (!(await deleteFile(database, owner_key, c.req.param("id")))) throw fileIsGone();
       return c.json({});
     });
-}
-
-/** Read piece by piece as the receiver takes it; however fast that is, the others are answered in between. */
-function contentOf({ database }: Services, id: string, network: string): ReadableStream<Uint8Array> {
-  let part = 0;
-  return new ReadableStream({
-    async pull(stream) {
-      await giveWay(network);
-      const content = await partOf(database, id, part++);
-      if (content) stream.enqueue(content);
-      else stream.close();
-    },
-  });
 }
 
 /** A file is somebody's text, not a page of ours: whatever stands in it runs nothing here. */

@@ -13,25 +13,31 @@ import { searchWords } from "../../core/jobs/search-words";
 import { storing } from "../heavy/storing";
 import { bodyOf, fieldsOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
-import { senderOfAccount } from "../http/sender";
+import { networkOf, senderOfAccount } from "../http/sender";
+import { streamOf } from "../http/stream-of";
 import { jobRecordOf } from "../jobs/job-record";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
 import { feedJobs, jobsById } from "../store/job-feed";
 import { matchesOf } from "../store/job-matches";
 import {
-  allRounds,
   deleteFavorite,
   favoritesOf,
   insertRound,
+  latestRound,
   type RoundRow,
-  roundsFor,
+  roundIdsOf,
+  roundsWithIds,
   saveFavorite,
+  seenJobs,
 } from "../store/job-picks";
-import { refuseTooManyJobs } from "./saved-jobs";
+import { refuseTooManyJobs, tooManyJobs } from "./saved-jobs";
 
 const HOUR_MS = 3_600_000;
 const MOST_SPECIAL_JOBS = 50;
+/** Five a day for more than a year. */
+const MOST_ROUNDS = 2_000;
+const ROUNDS_READ_AT_ONCE = 20;
 
 /** The jobs that were picked for somebody, and those they marked themselves. */
 export function jobPickCalls(services: Services) {
@@ -43,23 +49,24 @@ export function jobPickCalls(services: Services) {
         { title: c.req.query("title") ?? "", place: c.req.query("place") ?? "" },
         jobTargetSchema,
       );
-      const rounds = await roundsFor(database, owner_key, target);
-      const [latest] = rounds;
+      const latest = await latestRound(database, owner_key, target);
       return c.json({
         latest: latest ? roundRecord(latest, services) : null,
-        seen: [...new Set(rounds.flatMap((round) => round.scored_ids))],
+        seen: await seenJobs(database, owner_key, target),
       });
     })
 
     .get("/account/job-picks/all", async (c) => {
       const { owner_key } = await signedInVisitor(services, c);
-      const rounds = await allRounds(database, owner_key);
-      return c.json({ rounds: rounds.map((round) => roundRecord(round, services)) });
+      return c.body(streamOf(allRoundsJson(services, owner_key), networkOf(c)), 200, {
+        "content-type": "application/json",
+      });
     })
 
     .post("/account/job-picks", async (c) => {
       const { owner_key } = await signedInVisitor(services, c);
       const sent = await bodyOf(c, newJobPicksRoundSchema);
+      if ((await roundIdsOf(database, owner_key)).length >= MOST_ROUNDS) throw tooManyJobs();
       const round = {
         ...sent,
         id: randomUUID(),
@@ -119,6 +126,18 @@ export function jobPickCalls(services: Services) {
       const jobs = await feedJobs(database, filters, page);
       return c.json({ jobs: jobs.map((job) => jobRecordOf(job, services)) });
     });
+}
+
+/** Piece by piece: all rounds of a long search are many megabytes. */
+async function* allRoundsJson(services: Services, ownerKey: string): AsyncGenerator<string> {
+  const ids = await roundIdsOf(services.database, ownerKey);
+  yield '{"rounds":[';
+  let sent = 0;
+  while (ids.length) {
+    const rounds = await roundsWithIds(services.database, ownerKey, ids.splice(0, ROUNDS_READ_AT_ONCE));
+    for (const round of rounds) yield `${sent++ ? "," : ""}${JSON.stringify(roundRecord(round, services))}`;
+  }
+  yield "]}";
 }
 
 async function keepFavorite({ database, now }: Services, ownerKey: string, favorite: JobFavorite): Promise<void> {

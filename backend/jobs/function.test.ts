@@ -106,6 +106,15 @@ test("odd values in an old address still show jobs", async () => {
   expect((await feed({ offset: -3, limit: 9_999, sort: "best" })).jobs).toHaveLength(50);
 });
 
+test.each([
+  ["q", "sof soft softw softwa softwar software eng engi engin engine", " nurse"],
+  ["sources", `${"none,".repeat(49)}reed`, ",jobthai"],
+])("a search reads only so much of its %s", async (field, most, more) => {
+  const { total } = await feed({ [field]: most });
+  expect(total).toBeGreaterThan(0);
+  expect(await feed({ [field]: most + more })).toMatchObject({ total });
+});
+
 test("sample jobs stay young and in order", async () => {
   const before = await feed({ limit: 50 });
   backend.clock.now = new Date(backend.clock.now.getTime() + 90 * 24 * HOUR_MS);

@@ -82,13 +82,16 @@ export async function findFile(database: Database, ownerKey: string, id: string)
   return found;
 }
 
-/** Nothing after the last one. */
-export async function partOf(database: Database, id: string, part: number): Promise<Uint8Array | undefined> {
-  const [row] = await database.query<{ content: Uint8Array }>(
-    "select content from file_parts where file_id = $1 and part = $2",
-    [id, part],
-  );
-  return row?.content;
+/** Each is read when it is asked for. */
+export async function* partsOf(database: Database, id: string): AsyncGenerator<Uint8Array> {
+  for (let part = 0; ; part++) {
+    const [row] = await database.query<{ content: Uint8Array }>(
+      "select content from file_parts where file_id = $1 and part = $2",
+      [id, part],
+    );
+    if (!row) return;
+    yield row.content;
+  }
 }
 
 /** Deletes any one of an owner's files; false when there was none. */

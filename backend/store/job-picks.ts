@@ -8,8 +8,8 @@ export type RoundRow = Pick<JobPicksRound, "title" | "place" | "round" | "source
   created_at: Date;
 };
 
-/** Rounds are read whole, the latest only: the jobs of earlier ones have long left the feed. */
-const MOST_READ = 50;
+/** Eight hundred rounds for one role and place: the jobs of earlier ones have long left the feed. */
+const MOST_SEEN = 10_000;
 
 const COLUMNS = "id, title, place, round, source, scored, best, picks, created_at";
 const SAME_TARGET = "owner_key = $1 and lower(title) = lower($2) and lower(place) = lower($3)";
@@ -50,22 +50,43 @@ export async function insertRound(database: Database, round: Round, now: Date): 
   return saved;
 }
 
-/** The rounds for one role and place, newest first, compared without regard to letter case. */
-export function roundsFor(
+/** Compared without regard to letter case. */
+type Target = Pick<JobPicksRound, "title" | "place">;
+
+export async function latestRound(
   database: Database,
   ownerKey: string,
-  { title, place }: Pick<JobPicksRound, "title" | "place">,
-): Promise<(RoundRow & { scored_ids: string[] })[]> {
-  return database.query(
-    `select ${COLUMNS}, scored_ids from job_pick_rounds where ${SAME_TARGET} order by round desc limit ${MOST_READ}`,
+  { title, place }: Target,
+): Promise<RoundRow | undefined> {
+  const [latest] = await database.query<RoundRow>(
+    `select ${COLUMNS} from job_pick_rounds where ${SAME_TARGET} order by round desc limit 1`,
     [ownerKey, title, place],
   );
+  return latest;
 }
 
-export function allRounds(database: Database, ownerKey: string): Promise<RoundRow[]> {
-  return database.query(
-    `select ${COLUMNS} from job_pick_rounds where owner_key = $1 order by created_at desc, id limit ${MOST_READ}`,
+/** The ids of the jobs that were scored for one role and place, those of the newest round first. */
+export async function seenJobs(database: Database, ownerKey: string, { title, place }: Target): Promise<string[]> {
+  const rows = await database.query<{ id: string }>(
+    `select unnest(scored_ids) as id from job_pick_rounds where ${SAME_TARGET} order by round desc limit ${MOST_SEEN}`,
+    [ownerKey, title, place],
+  );
+  return [...new Set(rows.map(({ id }) => id))];
+}
+
+/** Newest first. */
+export async function roundIdsOf(database: Database, ownerKey: string): Promise<string[]> {
+  const rows = await database.query<{ id: string }>(
+    "select id from job_pick_rounds where owner_key = $1 order by created_at desc, id",
     [ownerKey],
+  );
+  return rows.map(({ id }) => id);
+}
+
+export function roundsWithIds(database: Database, ownerKey: string, ids: readonly string[]): Promise<RoundRow[]> {
+  return database.query(
+    `select ${COLUMNS} from job_pick_rounds where owner_key = $1 and id = any($2) order by created_at desc, id`,
+    [ownerKey, ids],
   );
 }
 

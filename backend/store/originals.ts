@@ -79,12 +79,16 @@ export async function findOriginal(database: Database, ownerKey: string, id: str
   return found;
 }
 
-export async function pagesOf(database: Database, originalId: string): Promise<Uint8Array[]> {
-  const rows = await database.query<{ jpeg: Uint8Array }>(
-    "select jpeg from original_pages where original_id = $1 order by page",
-    [originalId],
-  );
-  return rows.map(({ jpeg }) => jpeg);
+/** Each is read when it is asked for. */
+export async function* pagesOf(database: Database, originalId: string): AsyncGenerator<Uint8Array> {
+  for (let page = 0; ; page++) {
+    const [row] = await database.query<{ jpeg: Uint8Array }>(
+      "select jpeg from original_pages where original_id = $1 and page = $2",
+      [originalId, page],
+    );
+    if (!row) return;
+    yield row.jpeg;
+  }
 }
 
 export async function savePhoto(database: Database, originalId: string, photo: string): Promise<void> {

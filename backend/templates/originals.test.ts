@@ -1,4 +1,4 @@
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import type { ActionFields } from "../../core/contract/actions/all";
 import { type TestBackend, testBackend } from "../testing/backend";
 import { browserOf } from "../testing/browser";
@@ -49,4 +49,16 @@ test("a file never lands on another résumé, and odd pages are refused", async 
   expect(await ask("ce_source_pages", upload({ expectedResumeId: "gone" }))).toMatchObject({ status: 409 });
   expect(await ask("ce_source_pages", upload({ pages: [] }))).toMatchObject({ status: 400 });
   expect(await ask("ce_source_pages", upload({ colorGrid: ["#fff"] }))).toMatchObject({ status: 400 });
+});
+
+test("nor on a résumé that is deleted while its pages are on their way", async () => {
+  const { activeId } = await ask("ce_resume_new", {});
+  const sending = ask("ce_source_pages", upload({ expectedResumeId: activeId }));
+  const { database } = backend.services;
+  const { transaction } = database;
+  vi.spyOn(database, "transaction").mockImplementationOnce(async (...given) => {
+    await database.query("delete from resumes where id = $1", [activeId]);
+    return transaction(...given);
+  });
+  expect(await sending).toMatchObject({ status: 409 });
 });

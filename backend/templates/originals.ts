@@ -1,6 +1,7 @@
 import { MEGABYTE } from "../../core/contract/fields";
 import { designOfOriginal } from "../../core/pages/original-design";
 import { action } from "../actions/action";
+import { tooBusy, workQueue } from "../heavy/queue";
 import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Database } from "../store/engine/database";
@@ -12,6 +13,9 @@ const bytesOf = (base64: string) => Buffer.from(base64, "base64");
 
 /** A full shelf, each of its résumés uploaded in several versions. */
 const MOST_BYTES_PER_OWNER = 40 * MEGABYTE;
+
+/** Pages are megabytes: whoever asks for them many times at once gets them one after the other. */
+const fetching = workQueue({ atOnce: 3, mostWaiting: 60, deadlineMs: 15_000, overdue: tooBusy });
 
 async function refuseWhenFull(database: Database, ownerKey: string, replacedSha256 = ""): Promise<void> {
   if ((await bytesOfOtherOriginals(database, ownerKey, replacedSha256)) >= MOST_BYTES_PER_OWNER)
@@ -34,18 +38,17 @@ export const originalActions = [
 
   action("ce_source_pages", async ({ pages, colorGrid, expectedResumeId, ...file }, { services, ownerKey, sender }) => {
     const { database, now } = services;
-    if (expectedResumeId && !(await isInWork(database, ownerKey, expectedResumeId)))
-      throw new Refusal(409, "Another resume is in work now. Open the one this file belongs to and upload it again.");
     const original = {
       ...file,
-      resumeId: await resumeInWork(database, ownerKey),
       design: designOfOriginal(colorGrid),
       pages: pages.map(({ jpegBase64 }) => bytesOf(jpegBase64)),
     };
     await breather(sender.network);
     const saved = await inOwnersTurn(database, ownerKey, async () => {
+      if (expectedResumeId && !(await isInWork(database, ownerKey, expectedResumeId)))
+        throw new Refusal(409, "Another resume is in work now. Open the one this file belongs to and upload it again.");
       await refuseWhenFull(database, ownerKey, file.fileSha256);
-      return saveOriginal(database, ownerKey, original, now());
+      return saveOriginal(database, ownerKey, { ...original, resumeId: await resumeInWork(database, ownerKey) }, now());
     });
     return { sourceId: saved.id, hasPhoto: saved.has_photo };
   }),
@@ -56,11 +59,16 @@ export const originalActions = [
     await savePhoto(database, id, photo);
   }),
 
-  action("ce_source_get", async ({ sourceId }, { services: { database }, ownerKey }) => {
+  action("ce_source_get", async ({ sourceId }, { services: { database }, ownerKey, sender }) => {
     const [latest] = sourceId ? [] : await originalsOf(database, ownerKey, await resumeInWork(database, ownerKey));
     const { id, filename } = latest ?? (await ownOriginal(database, ownerKey, sourceId ?? ""));
-    const pages = await pagesOf(database, id);
-    const pageUrls = pages.map((jpeg) => `data:image/jpeg;base64,${Buffer.from(jpeg).toString("base64")}`);
+    const pageUrls: string[] = [];
+    await fetching(sender, async () => {
+      for await (const jpeg of pagesOf(database, id)) {
+        pageUrls.push(`data:image/jpeg;base64,${Buffer.from(jpeg).toString("base64")}`);
+        await breather(sender.network);
+      }
+    });
     return { source: { id, filename, pageUrls } };
   }),
 ];

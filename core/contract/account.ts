@@ -1,7 +1,7 @@
 import { z } from "zod";
 import type { Role } from "../access/roles";
-import { base64File, MEGABYTE } from "./fields";
-import { type JobMatch, type JobPicksRound, type JobRecord, jobRecordSchema } from "./jobs";
+import { base64File, cutList, cutText, jobId, MEGABYTE, recordAsSent } from "./fields";
+import { type JobMatch, type JobPicksRound, type JobRecord, jobRecordSchema, webAddressSchema } from "./jobs";
 import type { Provider, Providers } from "./session";
 
 export interface Identities {
@@ -35,7 +35,6 @@ export interface NewJobPicksRound extends Pick<JobPicksRound, "title" | "place" 
   jobs: Pick<JobRecord, "id" | "url" | "posted" | "location" | "company" | "title">[];
 }
 
-const jobId = z.string().min(1).max(300);
 const target = { title: z.string().trim().max(200), place: z.string().trim().max(200) };
 const score = z.int().min(0).max(100).nullable();
 
@@ -65,10 +64,13 @@ export interface JobFavorite {
   score: JobMatch["score"] | null;
 }
 
+/** With its whole description, the contacts in it and its match. */
+const LONGEST_JOB = 250_000;
+
 export const jobFavoriteRequestSchema = z.object({
   jobId,
   on: z.boolean(),
-  job: jobRecordSchema.nullish(),
+  job: recordAsSent<JobRecord>(LONGEST_JOB).pipe(jobRecordSchema).nullish(),
   score: score.default(null),
 });
 
@@ -77,9 +79,18 @@ export const specialSearchRequestSchema = z.object({
   location: z.string().trim().max(200).default(""),
 });
 
+const fact = cutText(300);
+
 /** A job description that somebody saved from a page outside. */
-export const jobCaptureRequestSchema = jobRecordSchema
-  .pick({ title: true, company: true, location: true, country: true, seniority: true, skills: true, url: true })
+export const jobCaptureRequestSchema = z
+  .object({
+    company: fact,
+    location: fact,
+    country: fact,
+    seniority: fact,
+    skills: cutList(fact, 100),
+    url: z.string().max(4_000).pipe(webAddressSchema),
+  })
   .partial()
   .extend({
     title: z.string().trim().min(1).max(300),

@@ -113,10 +113,11 @@ export interface JobFilters {
 }
 
 const flag = z.literal("1").optional().catch(undefined);
+const MOST_CHOSEN = 50;
 const list = z
   .string()
   .default("")
-  .transform((joined) => joined.split(",").filter(Boolean));
+  .transform((joined) => joined.split(",").filter(Boolean).slice(0, MOST_CHOSEN));
 const MOST_TYPED = 200;
 const words = z
   .string()

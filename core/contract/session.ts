@@ -69,7 +69,7 @@ const typedPassword = z.string().max(1_000);
 const typedEmail = z.string().trim().max(254);
 const linkToken = z.string().max(512);
 /** The key under which the device works while nobody is signed in; may be empty. */
-const deviceKey = z.string().regex(OWNER_KEY_FORM).or(z.literal("")).default("");
+const deviceKey = z.string().max(100).regex(OWNER_KEY_FORM).or(z.literal("")).default("");
 
 export const signUpRequestSchema = z.object({
   email: typedEmail,
@@ -109,5 +109,5 @@ export const resumeChoiceRequestSchema = z.object({
   anonOwnerKey: deviceKey,
   /** The device itself holds a résumé that was checked on it. */
   localNew: z.boolean().default(false),
-  confirm: z.string().optional(),
+  confirm: z.string().max(100).optional(),
 });

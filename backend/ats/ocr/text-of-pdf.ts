@@ -13,17 +13,17 @@ const FEWEST_WORDS_OF_A_LAYER = 60;
 /** Fewer recognised words are specks and lines, not a document. */
 const FEWEST_WORDS_OF_PICTURES = 20;
 
-const QUEUE = { atOnce: 3, mostWaiting: 12, busy: notJustNow, overdue: tooHeavy };
+const QUEUE = { atOnce: 3, busy: notJustNow, overdue: tooHeavy };
 
-/** A résumé's text layer is read in half a second. */
-const reading = workQueue({ ...QUEUE, deadlineMs: 15_000 });
+/** A résumé's text layer is read in half a second, so a class that uploads together can wait its turn. */
+const reading = workQueue({ ...QUEUE, mostWaiting: 40, deadlineMs: 15_000 });
 const readLayer = childProcess<typeof textLayer>(new URL("text-layer.child", import.meta.url), {
   mostMegabytes: 512,
   tooHeavy,
 });
 
 /** A page is recognised in two or three seconds, and a photo of 48 million dots is 400 MB while it is drawn. */
-const recognising = workQueue({ ...QUEUE, deadlineMs: 60_000 });
+const recognising = workQueue({ ...QUEUE, mostWaiting: 12, deadlineMs: 60_000 });
 const recognisePages = childProcess<typeof textOfPictures>(new URL("text-of-pictures.child", import.meta.url), {
   mostMegabytes: 1_024,
   tooHeavy,

@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
 import { z } from "zod";
+import * as account from "../account";
 import { recordAsSent } from "../fields";
+import * as session from "../session";
 import { ACTIONS } from "./all";
 import { ATS_MODES } from "./ats-modes";
 import { type ActionTable, joinTables } from "./table";
@@ -31,6 +33,11 @@ const unbounded = (name: string, request: z.ZodType) => [
 test("every text of every request has a longest length, and every list a longest count", () => {
   const rows: ActionTable = { ...ACTIONS, ...ATS_MODES };
   expect(Object.entries(rows).flatMap(([name, { request }]) => (request ? unbounded(name, request) : []))).toEqual([]);
+});
+
+test("so has every request of the sign-in service", () => {
+  const requests = Object.entries({ ...session, ...account });
+  expect(requests.flatMap(([name, request]) => unbounded(name, request))).toEqual([]);
 });
 
 test("that walk sees through wrappers, lists, unions and transforms", () => {

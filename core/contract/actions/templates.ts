@@ -6,9 +6,10 @@ import type { ResumeDoc } from "../resume";
 import { type ActionTable, reply } from "./table";
 
 const MOST_SOURCE_PAGES = 4;
+/** Of all pages together. One full of photographs has a megabyte, but a long screenshot is one page too. */
+const MOST_PAGE_BYTES = 6 * MEGABYTE;
 const sourcePage = z.object({
-  /** A page full of photographs has one megabyte. */
-  jpegBase64: base64File(1.5 * MEGABYTE).min(1),
+  jpegBase64: base64File(MOST_PAGE_BYTES).min(1),
   width: z.int().positive(),
   height: z.int().positive(),
 });
@@ -50,7 +51,11 @@ export const TEMPLATE_ACTIONS = {
       transcript: z.string().max(30_000),
       /** The résumé the file belongs to; null means the one in work. */
       expectedResumeId: z.string().max(100).nullable().default(null),
-      pages: z.array(sourcePage).min(1).max(MOST_SOURCE_PAGES),
+      pages: z
+        .array(sourcePage)
+        .min(1)
+        .max(MOST_SOURCE_PAGES)
+        .refine((pages) => pages.reduce((bytes, page) => bytes + page.jpegBase64.length * 0.75, 0) <= MOST_PAGE_BYTES),
       /** The mean colours of the first page in 16 rows. */
       colorGrid: z.array(colorRow).length(16),
     }),
