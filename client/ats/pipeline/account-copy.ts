@@ -59,18 +59,19 @@ function priorCheck({ check, profile, rawText, source, sourceLabel, fileName }: 
 /** Brings the account's check and its scored jobs onto this device. */
 export async function hydrateFromAccount(current?: AtsState | null): Promise<AtsState | null> {
   if (!ZMAuth.signedIn()) return null;
-  const prior = current ?? loadState();
+  const owner = ZMAuth.ownerKey();
+  const before = loadState();
   const reply = await optional(postWorkspace("ce_ats_get"));
+  const saved = reply?.matchRounds?.length ? reply.matchRounds : (await optional(ZMAuth.allJobPicks()))?.rounds;
+  const rounds = [...(saved ?? []), await ownRound()];
+
+  // The person did not wait for these replies: they may have left, checked or deleted a résumé, or scored more jobs.
+  if (ZMAuth.ownerKey() !== owner) return null;
+  const kept = loadState();
+  if (kept?.check?.checkedAt !== before?.check?.checkedAt) return kept;
+  const prior = kept?.updatedAt === before?.updatedAt ? (current ?? kept) : kept;
   if (prior && isNewer(prior, reply?.check)) return prior;
-  const rounds = reply?.matchRounds?.length
-    ? reply.matchRounds
-    : ((await optional(ZMAuth.allJobPicks()))?.rounds ?? []);
-  return adopt(
-    reply?.check ?? (prior && priorCheck(prior)),
-    reply?.history ?? prior?.history ?? [],
-    [...rounds, await ownRound()],
-    prior,
-  );
+  return adopt(reply?.check ?? (prior && priorCheck(prior)), reply?.history ?? prior?.history ?? [], rounds, prior);
 }
 
 export function adopt(
