@@ -56,8 +56,6 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
     const own = origin === "feed" ? [] : matchingOwnJobs(ownJobs, filters.q);
     return origin === "own" ? own : [...own, ...view.jobs];
   }, [origin, ownJobs, filters.q, view.jobs]);
-  // Until jobs have come nobody knows whether they are samples.
-  const isLive = view.jobs.some(({ sample }) => !sample);
   const chips = filterChips(filters);
   const count = view.total || view.jobs.length;
 
@@ -85,7 +83,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
     <Page>
       <PageHeader
         title="Open roles"
-        badge={<span className="pill">{isLive ? "Live feed, worldwide" : "Worldwide"}</span>}
+        badge={<span className="pill">{view.live ? "Live feed, worldwide" : "Worldwide"}</span>}
         lead={admin ? <CountedLine count={count} /> : "Explore open roles across industries and countries."}
         actions={
           <>

@@ -57,3 +57,15 @@ test("a failed later page keeps the jobs and ends the paging", async () => {
   expect(feed.get()).toMatchObject({ hasMore: false, loading: false });
   expect(feed.get().jobs).toHaveLength(10);
 });
+
+test.each([
+  [true, false],
+  [false, true],
+])("jobs with sample: %s leave the feed live: %s, also while other filters load", async (sample, live) => {
+  const { feed } = feedOver([{ ...job(1), sample } as JobRecord]);
+  feed.restart(EMPTY_FILTERS, "recent");
+  expect(feed.get().live).toBe(false);
+  await vi.waitFor(() => expect(feed.get().loaded).toBe(true));
+  feed.restart(EMPTY_FILTERS, "salary");
+  expect(feed.get()).toMatchObject({ jobs: [], live });
+});

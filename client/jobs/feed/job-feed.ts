@@ -20,6 +20,8 @@ export interface FeedView {
   /** The first answer for the current filters is here, good or bad. */
   loaded: boolean;
   error: string;
+  /** Real postings have come, under whatever filters. Until then nobody knows that the feed is more than samples. */
+  live: boolean;
   counts: JobFilterCounts;
   credentials: readonly SourceCredential[];
 }
@@ -32,6 +34,7 @@ const EMPTY: FeedView = {
   loading: false,
   loaded: false,
   error: "",
+  live: false,
   counts: NO_COUNTS,
   credentials: [],
 };
@@ -75,6 +78,7 @@ export function createJobFeed(fetchPage: typeof fetchJobs = fetchJobs): JobFeed 
         jobs,
         total: page.total ?? 0,
         hasMore: page.hasMore ?? false,
+        live: now.live || added.some(({ sample }) => !sample),
         counts: countsOf(page),
         credentials: page.credentials ?? now.credentials,
         loading: false,
@@ -95,7 +99,7 @@ export function createJobFeed(fetchPage: typeof fetchJobs = fetchJobs): JobFeed 
       generation++;
       search = { filters, sort };
       offset = 0;
-      view.update(({ counts, credentials }) => ({ ...EMPTY, counts, credentials }));
+      view.update(({ live, counts, credentials }) => ({ ...EMPTY, live, counts, credentials }));
       void load();
     },
     more() {

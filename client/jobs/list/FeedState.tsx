@@ -16,7 +16,7 @@ interface FeedStateProps {
 
 /** What the list says instead of, or before, its first job. */
 export function FeedState({
-  feed: { jobs, loading, loaded, error },
+  feed: { jobs, loading, loaded, error, live },
   empty,
   onRetry,
   onClear,
@@ -25,7 +25,7 @@ export function FeedState({
     return (
       <>
         <Row gap={2} justify="center" className="card jobs-loading" role="status">
-          <Spinner /> <span>Loading live roles...</span>
+          <Spinner /> <span>{live ? "Loading live roles..." : "Loading roles..."}</span>
         </Row>
         {[1, 2, 3].map((card) => (
           <div key={card} className="card jobs-ghost">

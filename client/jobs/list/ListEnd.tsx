@@ -8,7 +8,7 @@ const NEXT_PAGE_AHEAD_PX = 400;
 
 /** Brings the next page before the person reaches the end, and says when there is none. */
 export function ListEnd({ feed, showCounts }: { feed: JobFeed; showCounts: boolean }) {
-  const { jobs, hasMore, loading, error, total } = useStore(feed);
+  const { jobs, hasMore, loading, error, total, live } = useStore(feed);
   const marker = useRef<HTMLDivElement>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: watched anew after each page, so that a short page is followed by the next
@@ -34,7 +34,7 @@ export function ListEnd({ feed, showCounts }: { feed: JobFeed; showCounts: boole
       )}
       {jobs.length > 0 && !hasMore && !error && (
         <p className="dim jobs-more">
-          <span>End of live results</span>
+          <span>{live ? "End of live results" : "End of results"}</span>
           {showCounts && <span>{` - ${jobs.length} ${oneOrMany(jobs.length, "role", "roles")}`}</span>}
         </p>
       )}
