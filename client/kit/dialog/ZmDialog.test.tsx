@@ -150,3 +150,17 @@ test("media takes the picture column and asks for no picture; unknown drawings s
   render(<ZmDialog title="Shelf" art="shelf" />);
   expect(probes[0]?.src).toBe("art/templates.webp");
 });
+
+test("Tab does not slip out backwards through a choice whose first option is not the chosen one", () => {
+  render(
+    <ZmDialog title="Which one?" actions={<button type="button">Go on</button>}>
+      <input type="radio" name="kind" />
+      <input type="radio" name="kind" defaultChecked />
+    </ZmDialog>,
+  );
+  const chosen = screen.getByRole("radio", { checked: true });
+  fireEvent.keyDown(screen.getByRole("button"), { key: "Tab" });
+  expect(document.activeElement).toBe(chosen);
+  fireEvent.keyDown(chosen, { key: "Tab", shiftKey: true });
+  expect(focused()).toBe("Go on");
+});

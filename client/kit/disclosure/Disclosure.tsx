@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import { type ReactNode, useState } from "react";
 import { Icon } from "../icons";
 import "./disclosure.css";
 
@@ -17,11 +17,13 @@ export interface DisclosureProps {
 
 /** More on request. The browser's own element, so its search finds what is folded away. */
 export function Disclosure({ title, tag, look = "card", defaultOpen, onOpen, children }: DisclosureProps) {
+  const [startsOpen] = useState(defaultOpen);
   return (
     <details
       className={`fold fold-${look}`}
-      open={defaultOpen}
-      onToggle={({ currentTarget }) => currentTarget.open && onOpen?.()}
+      open={startsOpen}
+      // React also hands up the toggles of the disclosures inside.
+      onToggle={({ target, currentTarget }) => target === currentTarget && currentTarget.open && onOpen?.()}
     >
       <summary>
         <span>{title}</span>

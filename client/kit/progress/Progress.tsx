@@ -29,7 +29,14 @@ export function Progress({ value, max = 100, label, figure, color }: ProgressPro
     <div className="progress">
       <span id={labelId}>{label}</span>
       <span className="num">{figure}</span>
-      <span className="bar" role="progressbar" aria-labelledby={labelId} aria-valuenow={value} aria-valuemax={max}>
+      <span
+        className="bar"
+        role="progressbar"
+        aria-labelledby={labelId}
+        aria-valuenow={value}
+        aria-valuemax={max}
+        aria-valuetext={figure}
+      >
         {fill}
       </span>
     </div>
