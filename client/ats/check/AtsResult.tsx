@@ -9,6 +9,7 @@ import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Notice } from "../../kit/notice/Notice";
 import { Card, Row } from "../../kit/page/layout";
 import { PageHeader } from "../../kit/page/Page";
+import { PageAside } from "../../kit/page/PageAside";
 import { Progress } from "../../kit/progress/Progress";
 import { Joined } from "../parts/Joined";
 import { ZmParseMap } from "../parts/ParseMap";
@@ -60,7 +61,7 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
   return (
     <>
       <PageHeader title="Your ATS check" badge={check.version === "v2" && <span className="pill">Screening V2</span>} />
-      <Row>
+      <PageAside art="ats">
         {matchesButton}
         <Button icon="upload" onClick={onCheckAnother}>
           Check another resume
@@ -68,7 +69,7 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
         <Button variant="link" onClick={onExplain}>
           How to read this
         </Button>
-      </Row>
+      </PageAside>
       {trackingError && (
         <Notice kind="warn">
           <span>This check is visible here, but its evidence and run history were not saved:</span>{" "}

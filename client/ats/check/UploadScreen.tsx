@@ -11,6 +11,7 @@ import { DropZone } from "../../kit/drop-zone/DropZone";
 import { Notice } from "../../kit/notice/Notice";
 import { Card } from "../../kit/page/layout";
 import { Page, PageHeader } from "../../kit/page/Page";
+import { PageAside } from "../../kit/page/PageAside";
 import { ScanSheet } from "../parts/ScanSheet";
 import { scanFinding } from "../parts/scan-finding";
 import type { AnalysisStep, Progress } from "../pipeline/analysis";
@@ -88,6 +89,7 @@ export function UploadScreen(props: ScreenProps["UploadScreen"]) {
       {run ? (
         <>
           <PageHeader title="Checking your resume" />
+          <PageAside art="zmReading" />
           <AtsProgress stage={run.stage} fileName={run.label} />
         </>
       ) : shown ? (
@@ -108,6 +110,7 @@ export function UploadScreen(props: ScreenProps["UploadScreen"]) {
             title="Check your resume like an ATS reads it"
             lead="Application systems read the text in your file, file it under its headings and search it for the words in each job. This check does the same, then scores your resume against open jobs."
           />
+          <PageAside art="ats" />
           {looking ? (
             <p className="dim" role="status">
               Looking for your last check…

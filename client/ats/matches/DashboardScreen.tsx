@@ -9,6 +9,7 @@ import { EmptyState } from "../../kit/notice/EmptyState";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import { Page, PageHeader } from "../../kit/page/Page";
+import { PageAside } from "../../kit/page/PageAside";
 import { zmTopMatches } from "../landing/quick-check";
 import { ZM_ATS } from "../pipeline/zm-ats";
 import { MatchRow } from "./MatchRow";
@@ -27,7 +28,7 @@ export function DashboardScreen(props: ScreenProps["DashboardScreen"]) {
   const { hasResume, atsState, profile, goUpload } = props;
   if (!hasResume || !profile || !atsState) {
     return (
-      <Page width="list">
+      <Page>
         <PageHeader title="Job matches" />
         <EmptyState
           icon="target"
@@ -92,21 +93,21 @@ function Matches(props: MatchesProps) {
             )}
           </>
         }
-        actions={
-          <Button onClick={goUpload}>
-            {check ? (
-              <>
-                <span>ATS check</span>
-                <strong className="num" style={{ color: jmColor(check.score) }}>
-                  {check.score}
-                </strong>
-              </>
-            ) : (
-              <span>Run the ATS check</span>
-            )}
-          </Button>
-        }
       />
+      <PageAside art="match">
+        <Button onClick={goUpload}>
+          {check ? (
+            <>
+              <span>ATS check</span>
+              <strong className="num" style={{ color: jmColor(check.score) }}>
+                {check.score}
+              </strong>
+            </>
+          ) : (
+            <span>Run the ATS check</span>
+          )}
+        </Button>
+      </PageAside>
       <Row justify="space-between">
         <Segmented label="Minimum score" options={MINIMUMS} value={minimum} onChange={setMinimum} />
         {waiting !== null && (

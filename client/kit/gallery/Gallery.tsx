@@ -39,7 +39,7 @@ const SECTIONS: Section[] = [
   {
     id: "frame",
     title: "Page and layout",
-    lead: "Page, PageHeader, Card, Stack, Row and Columns. Every heading begins at the same place, and a screen needs no rules of its own for spacing.",
+    lead: "Page, PageHeader, PageAside, Card, Stack, Row and Columns. Every heading begins at the same place, and a screen needs no rules of its own for spacing.",
     samples: <FrameSamples />,
   },
   {

@@ -6,6 +6,7 @@ import { Segmented } from "../fields/Segmented";
 import breakpoints from "../page/breakpoints.css?raw";
 import { Card, Columns, Row, Stack } from "../page/layout";
 import { Page, PageHeader } from "../page/Page";
+import { PageAside } from "../page/PageAside";
 import { SidePanel, type SidePanelProps } from "../side-panel/SidePanel";
 import { type Step, Stepper } from "../stepper/Stepper";
 import { type Column, Table } from "../table/Table";
@@ -25,6 +26,11 @@ export function FrameSamples() {
             lead="Your name, your preferences and everything Zelmora keeps for you."
             actions={<Segmented label="Column" options={WIDTHS} value={width} onChange={setWidth} />}
           />
+          {(width === "text" || width === "list") && (
+            <PageAside art="account">
+              <Button variant="coral">Save changes</Button>
+            </PageAside>
+          )}
           <Columns>
             <Card title="Files" note="3 kept" actions={<Button small>Add</Button>}>
               <p className="dim">What a card holds stands one below the other.</p>

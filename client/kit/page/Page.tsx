@@ -3,7 +3,10 @@ import { classNames } from "../../common/class-names";
 import "./page.css";
 
 export interface PageProps extends ComponentProps<"div"> {
-  /** The column: "text" 860 px, "list" 960, "work" 1,080, "full" the whole frame. All begin at the same edge. */
+  /**
+   * The column: "text" 860 px, "list" 960, "work" 1,080, "full" the whole frame. All begin at the same edge; a
+   * `PageAside` fills the room beside the first two.
+   */
   width?: "text" | "list" | "work" | "full";
 }
 
