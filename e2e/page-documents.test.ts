@@ -8,7 +8,7 @@ import { rtSampleDoc } from "../core/pages/catalogue/sample-document";
 import { rtContrast } from "../core/pages/colour";
 import { type PageOptions, rtBuildHtml } from "../core/pages/page-document";
 import { openBrowser } from "./testing/browser";
-import { longCareer, resumeOf, section } from "./testing/long-resumes";
+import { longCareer, resumeOf, section, tooMuchOfEverything } from "./testing/long-resumes";
 import { laidOut } from "./testing/resume-pages";
 
 const { visit } = openBrowser();
@@ -70,6 +70,25 @@ const text = (changes: Partial<ResumeSection>) => Object.assign(section({ items:
 const designOf = (wanted: string) => RT_CATALOG.find(({ id }) => id === wanted);
 
 describe("pages", () => {
+  test.each(["atelier", "granite"])(
+    "keep their text clear of a header and a footer of many lines in %s",
+    async (id) => {
+      const bar = { show: true, left: "I agree that my details are stored. ".repeat(8), center: "", right: "" };
+      const design = { ...designOf(id), running: { top: "rule", bottom: "rule" } };
+      const { frame } = await show({ ...rtSampleDoc(), header: bar, footer: bar }, design);
+      const room = await frame.locator(".rt-page").evaluateAll((pages) =>
+        pages.flatMap((page) => {
+          const box = (selector: string) => page.querySelector(selector)?.getBoundingClientRect() ?? new DOMRect();
+          return [
+            box(".rt-name, .rt-main .rt-sec").top - box(".rt-run-top").bottom,
+            box(".rt-run-bottom").top - box(".rt-main > .rt-flow").bottom,
+          ];
+        }),
+      );
+      expect(Math.min(...room)).toBeGreaterThan(-1);
+    },
+  );
+
   test.each([
     ["a section that starts a page", resumeOf(text({}), text({ breakBefore: true })), 2],
     ["a start on an empty page adds none", resumeOf(text({ breakAfter: true }), text({ breakBefore: true })), 2],
@@ -167,6 +186,14 @@ describe("a piece that is taller than its column", () => {
     expect(await frame.locator(".rt-pick[data-rt-n='1']").count()).toBe(await parts.count());
   });
 
+  test.each(["main", "side"] as const)("shows every line whole in the %s column", async (column) => {
+    const { frame } = await show(tooMuchOfEverything(column), atelier, { maxPages: 99 });
+    const hidden = await frame
+      .locator(".rt-flow")
+      .evaluateAll((flows) => flows.map((flow) => flow.scrollHeight - flow.clientHeight));
+    expect(Math.max(...hidden)).toBeLessThanOrEqual(1);
+  });
+
   test("beyond the last page of a preview is reported", async () => {
     const { told, heard } = await show(longCareer());
     await heard("ready", 1);
@@ -183,12 +210,8 @@ test.each([
 });
 
 describe("what tells the parts of a page apart", () => {
-  test.each(["vector", "canvas", "poster"])("%s marks every line of a job", async (id) => {
-    const { frame } = await show(rtSampleDoc("short"), designOf(id));
-    const line = frame.locator(".rt-entry li").first();
-    expect(await line.evaluate((item) => Number.parseFloat(getComputedStyle(item, "::before").width))).toBeGreaterThan(
-      2,
-    );
+  test("every design marks the lines of a job", () => {
+    expect(RT_CATALOG.filter(({ bullets }) => bullets === "none").map(({ id }) => id)).toEqual([]);
   });
 
   test("granite's narrow job titles are set well above its text", async () => {

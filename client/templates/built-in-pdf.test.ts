@@ -149,6 +149,11 @@ test.each<[string, Partial<ResumeSection> & Pick<ResumeSection, "type">]>([
   expect(text.split("z")).toHaveLength(JSON.stringify(sections).split("z").length);
 });
 
+test("a contact section that holds more than details is written as a section", async () => {
+  const doc = resume([section({ type: "entries", role: "contact", items: [{ ...job, title: "Old Mill" }] })]);
+  expect((await readAloud(await written(doc), 1)).join()).toContain("Old Mill");
+});
+
 test("a long footer gets the room it needs; what cannot have room is refused", async () => {
   const footer = { show: true, left: `${prose(45)}End`, center: "", right: "" };
   expect((await readAloud(await written(resume([work], {}, { footer })), 1)).at(-1)).toMatch(/End$/);

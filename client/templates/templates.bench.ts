@@ -46,15 +46,14 @@ async function slowestDesign(): Promise<number> {
       window.addEventListener("message", listen);
       frame.srcdoc = published("rtBuildHtml")(doc, design, { id: "bench" });
     });
-  let slowest = 0;
-  for (const design of published("RT_CATALOG")) {
-    // The first time brings the fonts.
-    await draw(design);
-    const times = [await draw(design), await draw(design), await draw(design)].sort((one, other) => one - other);
-    slowest = Math.max(slowest, times[1] ?? 0);
+  // Round after round, so that a busy moment of the machine meets one drawing of a design and not all of them.
+  const times = new Map<unknown, number[]>();
+  for (let round = 0; round < 4; round++) {
+    for (const design of published("RT_CATALOG")) times.set(design, [...(times.get(design) ?? []), await draw(design)]);
   }
   frame.remove();
-  return slowest;
+  // The first round brings the fonts.
+  return Math.max(...[...times.values()].map(([, ...later]) => later.sort((one, other) => one - other)[1] ?? 0));
 }
 
 async function firstPdf(): Promise<number> {

@@ -84,6 +84,8 @@ export function tooMuchOfEverything(column: ResumeSection["column"]): ResumeDoc 
       ],
     },
     { type: "table", columns: [long()], rows: several(10, () => [words(60)]) },
+    { type: "table", role: "contact", columns: [], rows: [[words(1), words(1)]] },
+    { type: "entries", role: "contact", items: [{ ...entry, title: words(2), lines: [words(3)] }] },
     { type: "table", columns: [], rows: [several(12, () => words(1))] },
   ];
   const doc = resumeOf(...sections.map((changes) => section({ title: words(1), column, ...changes })));

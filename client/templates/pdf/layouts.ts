@@ -1,5 +1,6 @@
 import type { CanvasRect, Content, ContentColumns } from "pdfmake/interfaces";
 import type { ResumeDoc, ResumeSection } from "../../../core/contract/resume";
+import { isContactDetails } from "../../../core/pages/html/contact";
 import { besidePhoto, nameLines, photoOf } from "./head";
 import { type Column, type Look, PAGE_HEIGHT, PAGE_WIDTH, textOf } from "./look";
 import { lineAcross, sectionOf } from "./sections";
@@ -32,12 +33,11 @@ function filled(column: Column, top: Content[], sections: readonly ResumeSection
 }
 
 const isVisible = ({ visible }: ResumeSection) => visible !== false;
-const isContact = ({ role }: ResumeSection) => role === "contact";
 
 /** What the contact sections say, in one line. */
 function contactLine(sections: readonly ResumeSection[]): string {
   return sections
-    .filter(isContact)
+    .filter(isContactDetails)
     .flatMap(({ items }): readonly unknown[] => items)
     .map((item) => (typeof item === "object" && item !== null && "value" in item ? item.value : item))
     .filter((text) => typeof text === "string" && text.trim())
@@ -59,7 +59,7 @@ export function oneColumn({ identity, sections, theme, variant }: ResumeDoc, loo
   const photo = isAts || theme?.photoPosition === "none" ? undefined : photoOf(identity, HEAD_PHOTO);
   const top = photo ? [besidePhoto(column, head, photo, HEAD_PHOTO)] : head;
 
-  const rest = visible.filter((section) => !isContact(section));
+  const rest = visible.filter((section) => !isContactDetails(section));
   const { stack, reading } = filled(column, [], rest, isAts);
   return {
     content: [...top, lineAcross(column, 1.4, [0, 10, 0, 10]), ...stack],

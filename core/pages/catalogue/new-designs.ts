@@ -239,7 +239,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     headline: "plain",
     heading: { weight: 700, marker: "dot" },
     entry: { dates: "right", org: "accent" },
-    bullets: "none",
+    bullets: "dash",
     skills: "dots",
     contact: "pairs",
     photo: { shape: "rounded", frame: "none", size: 38, position: "header" },

@@ -1,5 +1,6 @@
 import type { ResumeDoc } from "../../contract/resume";
 import type { TemplateSpec } from "../design";
+import { isContactDetails } from "./contact";
 import { headerHtml, photoHtml } from "./header";
 import { columnsOf, type PlacedSection, sectionChunks } from "./sections";
 
@@ -21,7 +22,7 @@ function photoInSidebar({ layout, header, photo }: TemplateSpec): boolean {
 /** A résumé cut into what each column of the page takes, in order. */
 export function rtChunks(doc: ResumeDoc, design: TemplateSpec, uid: string): PageContent {
   const columns = columnsOf(doc.sections, design);
-  const isContact = ({ section }: PlacedSection) => section.role === "contact";
+  const isContact = ({ section }: PlacedSection) => isContactDetails(section);
   const picture = design.photo.shape !== "none" && doc.identity.photo ? doc.identity.photo : "";
   const photo = picture && photoHtml(picture, design.photo);
   const atSide = photoInSidebar(design);

@@ -29,6 +29,12 @@ export function rtPairsFromLines(items: readonly string[]): Pair[] | null {
   return pairs;
 }
 
+/** Contact details stand in the head as plain texts. Jobs, levels or a table under that role stay a section. */
+export function isContactDetails({ role, type, items }: ResumeSection): boolean {
+  if (role !== "contact" || type === "table") return false;
+  return type === "pairs" || items.every((item) => typeof item === "string");
+}
+
 export function rtContactPairs(section: ResumeSection): Pair[] {
   if (section.type === "pairs") return section.items.map((item, index) => ({ ...item, index, fields: true }));
   const lines = section.items.map((item) => (typeof item === "string" ? item : ""));

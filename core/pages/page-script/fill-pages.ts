@@ -24,6 +24,7 @@ export function fillPages(root: HTMLElement, blank: HTMLElement, data: PageData,
     slot?.insertAdjacentHTML("afterend", head);
     slot?.remove();
     root.append(element);
+    clearOfBars(element);
     const flow = (column: string) => element.querySelector<HTMLElement>(`${column} > .rt-flow`) ?? element;
     const page = { element, main: flow(".rt-main"), side: flow(".rt-side") };
     pages.push(page);
@@ -36,6 +37,18 @@ export function fillPages(root: HTMLElement, blank: HTMLElement, data: PageData,
   const inSide = pour(elementsOf(data.side), (index) => pageAt(index)?.side);
   while (pages.length > 1 && isBlank(pages.at(-1))) pages.pop()?.element.remove();
   return { pages, cut: inMain ?? inSide ?? (pages.some(isTooNarrow) ? "room" : undefined) };
+}
+
+/** Beside a sidebar the running bars lie in the main column's margins: one of several lines needs more room. */
+function clearOfBars(page: HTMLElement) {
+  const main = page.querySelector<HTMLElement>(".rt-main");
+  for (const bar of page.querySelectorAll<HTMLElement>(".rt-run")) {
+    if (!main || getComputedStyle(bar).position !== "absolute") return;
+    const edge = bar.matches(".rt-run-top") ? "Top" : "Bottom";
+    const lacking = bar.offsetHeight - Number.parseFloat(getComputedStyle(main)[`padding${edge}`]);
+    const beside = (edge === "Top" && page.querySelector<HTMLElement>(".rt-head")) || main;
+    if (lacking > 0) beside.style[`margin${edge}`] = `${lacking}px`;
+  }
 }
 
 /** One at a time: what lies beyond the last page is never parsed. */
