@@ -1,7 +1,8 @@
 import { randomBytes } from "node:crypto";
 import { once } from "node:events";
 import { type AddressInfo, connect } from "node:net";
-import { setImmediate } from "node:timers/promises";
+import { text } from "node:stream/consumers";
+import { setImmediate, setTimeout } from "node:timers/promises";
 import { serve } from "@hono/node-server";
 import { Hono } from "hono";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
@@ -78,6 +79,18 @@ test.each([
   const body = longBody(beginning, 100);
   expect(await visitor().send(path, body.stream)).toMatchObject({ status, error: expect.any(String) });
   expect(body.taken()).toBeLessThan(5);
+});
+
+test("a plain proxy can send a refused body to its end, and then reads the sentence", async ({ onTestFinished }) => {
+  const server = serve({ fetch: backend.app.fetch, port: 0, hostname: "127.0.0.1" });
+  onTestFinished(() => void server.close());
+  await once(server, "listening");
+  const socket = connect((server.address() as AddressInfo).port, "127.0.0.1");
+  socket.write(`POST ${UPLOADS} HTTP/1.0\r\nHost: localhost\r\nContent-Length: 2\r\n\r\n{`);
+  const reply = text(socket);
+  expect(await Promise.race([reply, setTimeout(300, "still open")])).toBe("still open");
+  socket.write("}");
+  expect(await reply).toContain("Sign in again.");
 });
 
 test.each([
@@ -251,8 +264,8 @@ test("one owner's pictures and saved jobs are bounded", async () => {
   expect(await saveJob()).toMatchObject({ status: 413 });
 });
 
-test("a long screenshot may take the room of all four pages", async () => {
-  const tall = pages(4 * MEGABYTE);
+test("a long screenshot may take the room of two pages", async () => {
+  const tall = pages(3 * MEGABYTE);
   expect(await visitor().ask("ce_source_pages", { ...tall, pages: tall.pages.slice(3) })).toMatchObject({
     status: 200,
   });

@@ -5,6 +5,7 @@ import type { Settings } from "../settings";
 import { giveWay } from "./give-way";
 import { addressOf } from "./local-visit";
 import { Refusal } from "./refusal";
+import { skipBody } from "./request-body";
 import { networkOfAddress } from "./sender";
 
 /** What the requests under way may have brought together; each is in memory some three times while it is answered. */
@@ -65,6 +66,7 @@ export function intake(settings: Settings): MiddlewareHandler {
     // A body takes its turn when it has arrived.
     if (!["POST", "PUT", "PATCH"].includes(c.req.method)) await giveWay(network);
     await next().finally(() => count(network, -own));
+    if (c.env?.outgoing?.shouldKeepAlive === false) await skipBody(c);
     // Tests ask without a connection.
     if (c.env?.outgoing?.destroyed === false) holdUnread(network, c.env.outgoing);
   };

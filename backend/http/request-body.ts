@@ -33,6 +33,15 @@ export async function* bodyParts(c: Context, room: Room): AsyncGenerator<Uint8Ar
 
 export const bodyBytes = (c: Context, room: number) => buffer(bodyParts(c, room));
 
+/**
+ * Lets the rest of a refused body pass, keeping none of it. For a connection that ends with the reply: a proxy that is
+ * cut off while it sends shows its own error page instead of our sentence.
+ */
+export async function skipBody(c: Context): Promise<void> {
+  // Whoever has hung up needs no reply.
+  await c.req.raw.body?.pipeTo(new WritableStream()).catch(() => {});
+}
+
 async function* arriving(c: Context): AsyncGenerator<Uint8Array> {
   try {
     // Cancelling would cut the connection before the refusal is through.

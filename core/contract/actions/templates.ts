@@ -6,10 +6,11 @@ import type { ResumeDoc } from "../resume";
 import { type ActionTable, reply } from "./table";
 
 const MOST_SOURCE_PAGES = 4;
-/** Of all pages together. One full of photographs has a megabyte, but a long screenshot is one page too. */
+/** Of all pages together; one full of photographs has a megabyte. */
 const MOST_PAGE_BYTES = 6 * MEGABYTE;
 const sourcePage = z.object({
-  jpegBase64: base64File(MOST_PAGE_BYTES).min(1),
+  /** A long screenshot is one page too. */
+  jpegBase64: base64File(3 * MEGABYTE).min(1),
   width: z.int().positive(),
   height: z.int().positive(),
 });
