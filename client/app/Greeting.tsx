@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useDeferredValue, useState } from "react";
 import { type Surface, usePublished } from "../common/surface";
 
 let begun = false;
@@ -8,7 +8,8 @@ for (const kind of ["pointerdown", "keydown"]) {
 
 /** The film that greets. Its code comes late, and it never covers what somebody has already begun. */
 export function Greeting({ onDone }: { onDone: () => void }) {
-  const Film = usePublished("ZmIntro");
+  // Drawn in steps of its own, not in the task that runs its code.
+  const Film = useDeferredValue(usePublished("ZmIntro"));
   const record = usePublished("CE_INTRO");
   return Film && record && <UnlessBegun Film={Film} record={record} onDone={onDone} />;
 }

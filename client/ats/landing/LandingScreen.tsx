@@ -8,6 +8,7 @@ import type { ScreenProps } from "../../common/screens";
 import { useStore } from "../../common/store";
 import { published, useFetched } from "../../common/surface";
 import { messageOf } from "../../common/texts";
+import { useAfterPaint } from "../../common/use-after-paint";
 import { useResumeChooser } from "../../intake/use-resume-chooser";
 import { endChecks } from "../pipeline/turns";
 import { DropBar, Hero } from "./Hero";
@@ -28,6 +29,7 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenProps["Land
     useStore(quickCheck);
   // The result writes its numbers as the language does.
   useLang();
+  const isHeroShown = useAfterPaint();
   const [updating, setUpdating] = useState(false);
 
   useLayoutEffect(() => followState(atsState), [atsState]);
@@ -88,12 +90,14 @@ export function LandingScreen({ go, atsState, onAtsComplete }: ScreenProps["Land
           />
         )}
       </section>
-      <HomeSections
-        onCheck={() => {
-          window.scrollTo({ top: 0, behavior: smoothly() });
-          choose();
-        }}
-      />
+      {isHeroShown && (
+        <HomeSections
+          onCheck={() => {
+            window.scrollTo({ top: 0, behavior: smoothly() });
+            choose();
+          }}
+        />
+      )}
       {known && (
         <Suspense>
           <KnownResumeDialog

@@ -130,10 +130,12 @@ export function createPainter(currentPhrases: () => PhraseTable | undefined): Pa
         for (const { type, target, addedNodes } of records) {
           for (const node of type === "childList" ? addedNodes : [target]) waiting.add(node);
         }
-        if (!waiting.size) return;
-        // While the page is still arriving the browser may paint at any moment, so nothing waits for a frame.
-        if (document.readyState === "loading") paintWaiting();
-        else queue();
+        // What is new does not wait for a frame: it would be laid out twice, and shown in English if a frame added it.
+        if (document.readyState === "loading" || records.some(({ addedNodes }) => addedNodes.length)) {
+          paintWaiting();
+          // These are its own writes.
+          observer.takeRecords();
+        } else if (waiting.size) queue();
       });
       observer.observe(document.documentElement, {
         subtree: true,
