@@ -34,7 +34,8 @@ const FILMS = {
     says: [0.9, 5.9, 8.6, 11.1, 17.5, 24.3, 27.5, 30.6, 39.3, 40.5],
     screens: true,
   },
-  "zelmora-hero-loop": { size: [960, 540], poster: 2.4, quality: 27, webm: true },
+  // The start page waits for this poster, and shows it faintly.
+  "zelmora-hero-loop": { size: [960, 540], poster: 2.4, posterQuality: 50, quality: 27, webm: true },
   "murmuro-ugc-30s": { size: TALL, poster: 4, quality: 26, music: true, says: [0.7, 7, 12.5, 19, 23.4] },
   "murmuro-tour-30s": { size: WIDE, poster: 2, quality: 26, music: true },
   "murmuro-hero-loop": { size: TALL, poster: 6, quality: 27 },
@@ -49,7 +50,7 @@ const options = (text) => text.split(" ");
 const ffmpeg = (...args) => execFileSync("ffmpeg", ["-y", "-v", "error", ...args.flat()]);
 
 /** Photographs the page moment by moment into a film of nearly full quality, and once for the poster. */
-async function photograph(name, { size: [width, height], poster }, file) {
+async function photograph(name, { size: [width, height], poster, posterQuality = 80 }, file) {
   const page = await browser.newPage({ viewport: { width, height } });
   await page.goto(`${site}/media/films/pages/${name}.html`, { waitUntil: "networkidle" });
   await page.evaluate(() => document.fonts.ready);
@@ -68,7 +69,7 @@ async function photograph(name, { size: [width, height], poster }, file) {
   encoder.stdin.end();
   await once(encoder, "close");
   await page.evaluate((time) => globalThis.film.seek(time), poster);
-  const { data } = await screen.send("Page.captureScreenshot", { format: "webp", quality: 80 });
+  const { data } = await screen.send("Page.captureScreenshot", { format: "webp", quality: posterQuality });
   writeFileSync(join(target, `${name}.webp`), Buffer.from(data, "base64"));
   await page.close();
   return seconds;

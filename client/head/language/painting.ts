@@ -130,12 +130,14 @@ export function createPainter(currentPhrases: () => PhraseTable | undefined): Pa
         for (const { type, target, addedNodes } of records) {
           for (const node of type === "childList" ? addedNodes : [target]) waiting.add(node);
         }
+        if (!waiting.size) return;
         // What is new does not wait for a frame: it would be laid out twice, and shown in English if a frame added it.
+        // Nor does a page that is still arriving, which the browser may paint at any moment.
         if (document.readyState === "loading" || records.some(({ addedNodes }) => addedNodes.length)) {
           paintWaiting();
-          // These are its own writes.
+          // What was just painted needs no second look.
           observer.takeRecords();
-        } else if (waiting.size) queue();
+        } else queue();
       });
       observer.observe(document.documentElement, {
         subtree: true,

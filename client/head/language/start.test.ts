@@ -133,6 +133,14 @@ describe("painting", () => {
     expect(document.body.innerHTML).toBe(new DOMParser().parseFromString(own, "text/html").body.innerHTML);
   });
 
+  test("what is added during a frame is painted in that frame", async () => {
+    runtime.set("de");
+    await frame();
+    body("<p>Save</p>");
+    await Promise.resolve();
+    expect(document.body.textContent).toBe("Speichern");
+  });
+
   test("follows what the app writes, and settles", async () => {
     runtime.set("de");
     body("<p>Save</p><b></b>");
