@@ -32,7 +32,8 @@ const WHOLE_DATES = [
 /** These are dates only as one end of a range: "Apr 18 - Jun 21", "Jun – Aug 2019", "2016–19". */
 const SHORT_DATES = `${NAME} ?\\d\\d|${MONTH}[./]\\d\\d|['’‘]\\d\\d`;
 const DASH = "[-–—−‒―~→]{1,3}";
-const UNTIL = `(?: {0,3}${DASH} {0,3}(?:bis )?| (?:to|till|until|through|bis|à|a) | ?ถึง ?)`;
+const EXPECTED = "exp(?:\\.|ected) |vorauss(?:\\.|ichtlich) ";
+const UNTIL = `(?: {0,3}${DASH} {0,3}(?:bis )?(?:${EXPECTED})?| (?:to|till|until|through|bis|à|a) | ?ถึง ?)`;
 const NOW = anyOf(UNTIL_TODAY);
 const START = `${WHOLE_DATES}|${SHORT_DATES}`;
 

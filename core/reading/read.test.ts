@@ -66,6 +66,16 @@ test.each([
     ["Buyer @ Okapi: Bought fish for all shops", "Clerk @ Nightjar: Filed the post every day"],
   ],
   [
+    "a semicolon between the names, and a full stop in brackets",
+    "2018 – 2021   Okapi Foods, Cork; Buyer⏎2016 – 2018   Vision Lab (Prof. Roe); Clerk",
+    ["Buyer @ Okapi Foods: ", "Clerk @ Vision Lab (Prof. Roe): "],
+  ],
+  [
+    "a firm of several partners",
+    "Paralegal, Hale, Roe & Finch LLP   2018 – 2021⏎Manager, Purchasing, Okapi Ltd   2016 – 2018",
+    ["Paralegal @ Hale, Roe & Finch LLP: ", "Manager, Purchasing @ Okapi Ltd: "],
+  ],
+  [
     "a form",
     "Dates   2018 – 2021⏎Position   Buyer⏎Responsibilities   Bought fish⏎Employer   Okapi⏎Dates   2016 – 2018⏎Position   Clerk⏎Employer   Nightjar",
     ["Buyer @ Okapi: Bought fish", "Clerk @ Nightjar: "],

@@ -6,7 +6,7 @@ import { titleWithoutCapitals } from "../words/capitals";
 import { SELF_EMPLOYED, TIME_OFF } from "../words/job-titles";
 import { headsIn } from "./heads";
 import { type Leaning, namesOf } from "./names";
-import { POINTS_LABEL, type Row, rowOf } from "./rows";
+import { POINTS_LABEL, type Row, rowsOf } from "./rows";
 
 /** What holds for the whole document. */
 export interface Habits {
@@ -21,7 +21,7 @@ export function entriesIn(
   leaning: Leaning,
   habits: Habits,
 ): { before: Passage[]; entries: Entry[] } {
-  const rows = lines.map((line) => rowOf(line, habits.dayOrder));
+  const rows = rowsOf(lines, habits.dayOrder, habits.body);
   const found = headsIn(rows, habits.body);
   const heads = found.map(({ from, anchor, to }, at, all) => {
     // Forms name the employer under a label, below what was done there.

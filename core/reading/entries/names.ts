@@ -124,19 +124,19 @@ function sortedPieces({ head, anchor }: Named, leaning: Leaning) {
     const isMixed = later.some((text) => leaning(text) * leaning(first) < 0) && !hasOrganisation(piece);
     if (!later.length || (whole.length > 1 && !isMixed)) return piece;
     const parts = [first, ...later];
-    // "Manager, Purchasing, Kestrel Foods Ltd": the organisation begins where its words do.
-    const cut =
-      leaning(first) > 0 && leaning(later[0] ?? "") >= 0
-        ? Math.max(
-            1,
-            parts.findIndex((text) => leaning(text) < 0),
-          )
-        : 1;
+    const cut = leaning(first) > 0 ? Math.max(1, organisationAt(parts, leaning)) : 1;
     const rest = piece.text.slice(piece.text.indexOf(parts[cut] ?? "", parts.slice(0, cut).join("").length));
     const start = piece.text.slice(0, -rest.length).replace(/[,:]\s+$/, "");
     return [part(piece, start, 0), part(piece, rest.replace(/^Abschluss: /, ""), 1)];
   });
   return { names, places, notes: notes.map(({ text }) => text) };
+}
+
+/** In "Manager, Purchasing, Kestrel Ltd" it begins where its words do, in "Clerk, Hale, Roe & Finch LLP" at a partner. */
+function organisationAt(parts: readonly string[], leaning: Leaning): number {
+  const at = parts.findIndex((text) => leaning(text) < 0);
+  const isPartnership = /^\S+ & \S+ (?:LLP|Partners|Associates)$/.test(parts[at] ?? "");
+  return isPartnership ? parts.slice(0, at).findLastIndex((text) => text.includes(" ") || leaning(text) > 0) + 1 : at;
 }
 
 /** An organisation's name, then what follows it: "European Commission", "Youth Unit". */

@@ -22,13 +22,13 @@ const LABELS: [NonNullable<Piece["label"]>, RegExp][] = [
   ],
   [
     "organisation",
-    /^(?:(?:name and address of )?employer|company|organi[sz]ation|institution|name and type of organi[sz]ation.{0,40}|firma|unternehmen|(?:name und adresse des )?arbeitgebers?|name und art der .{0,50}einrichtung|สถานที่ทำงาน)(?::\s*|$)|^(?:at(?: the)?|bei(?: der)?|an der|@) /i,
+    /^(?:(?:name and address of )?employer|company|organi[sz]ation|institution|name and type of organi[sz]ation.{0,40}|firma|unternehmen|(?:name und adresse des )?arbeitgebers?|name und art der .{0,50}einrichtung|สถานที่ทำงาน)(?::\s*|$)|^(?:at(?: the)?|bei(?: der)?|an der|@)(?: |$)/i,
   ],
   ["place", /^(?:location|ort|standort)(?::\s*|$)/i],
 ];
 
 const BREAK =
-  /\s*[|·•]\s*|\s[–—-]+\s|—|(?<=\p{L}{4}|\))\.\s+(?=\p{Lu})|(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\s(?=(?:at|bei|an der|@)\s)|\s+(?=บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|มหาวิทยาลัย|โรงเรียน|ธนาคาร|โรงแรม)/u;
+  /\s*[|·•]\s*|\s[–—-]+\s|—|(?:;\s+|(?<=\p{L}{4}|\))\.\s+(?=\p{Lu}))(?![^(]{0,60}\))|(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\s(?=(?:at|bei|an der|@)\s)|\s+(?=บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|มหาวิทยาลัย|โรงเรียน|ธนาคาร|โรงแรม)/u;
 /** What begins a description behind the names. */
 const SENTENCE = /(?:(?<!\S)\p{Ll}\S*\s.*?){5}|^[\u0e00-\u0e7f ]{60}/u;
 const LONGEST_PIECE = 110;

@@ -1,7 +1,7 @@
 // What each line of a section could be, before it is known where its entries begin.
 import { startsWithAction } from "../../ats/experience-lines";
 import { type DayOrder, datesIn, type FoundPeriod } from "../dates";
-import { type Cell, type Line, lookOf, wordsOf } from "../lines/line";
+import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import type { Period } from "../reading";
 import { TIME_OFF } from "../words/job-titles";
 import { type Piece, piecesOf } from "./pieces";
@@ -21,7 +21,20 @@ export interface Row {
   look: string;
 }
 
-export function rowOf(line: Line, order: DayOrder): Row {
+/** The rows of a section. A town that no list knows is one where it is set like the towns of the other entries. */
+export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): Row[] {
+  const rows = lines.map((line) => rowOf(line, order));
+  const lone = rows.filter(({ pieces, isNames, look }) => pieces.length === 1 && isNames && look !== body);
+  const towns = new Set(
+    [...groupsOf(lone, ({ look }) => look).values()]
+      .filter((alike) => alike.filter(({ pieces }) => pieces[0]?.place).length >= alike.length / 2)
+      .flat(),
+  );
+  const asTown = (piece: Piece) => ({ ...piece, place: !piece.title && !piece.organisation });
+  return rows.map((row) => (towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : row));
+}
+
+function rowOf(line: Line, order: DayOrder): Row {
   const dates = line.cells.flatMap((cell) => datesIn(cell.text, order).map((found) => ({ cell, found })));
   const [best] = dates
     .map((date) => ({ ...date, weight: weightOf(date.cell, date.found, line) }))

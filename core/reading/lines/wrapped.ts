@@ -81,8 +81,10 @@ function goesOnInPrint(seen: Break, { isTight, isSpaced, hasFullStops }: Spacing
   const { point, above, line, cell, next, isMarked, isSmall, isEnded, isOpen, isCut } = seen;
   // Under a bullet the text hangs; what begins further left is something else.
   if (next.x < cell.x - (isMarked ? 3 * next.size : SAME_EDGE) && !isSmall) return false;
-  if (!cell.spans.some(({ font }) => font === next.spans[0]?.font)) return isCut && (isSmall || isOpen);
   const hangs = isMarked && next.x >= cell.x - next.size / 2 && above.cells.length === 1;
+  // Typesetters that stretch letters to fill a line make a font of each width.
+  if (!cell.spans.some(({ font }) => font === next.spans[0]?.font))
+    return isCut && (isSmall || isOpen || (hangs && !isEnded));
   if (isCut ? hangs || isSmall || isOpen : isOpen && (isSmall || hangs || cell.text.length >= SHORTEST_CUT))
     return true;
   if (cell.text.length < SHORTEST_CUT && point.length === 1) return false;
@@ -116,7 +118,7 @@ function joined(point: Line, line: Line): Line {
   const below = line.cells.map(({ text }) => text).join(" ");
   const [last, [opening, ...later]] = [cell.spans.at(-1), next.spans];
   const spans =
-    last && opening?.font === last.font
+    last && opening && (opening.font === last.font || /[,-]\s*$/.test(last.text))
       ? [...cell.spans.slice(0, -1), { ...last, text: joinedTexts(last.text.trimEnd(), opening.text) }, ...later]
       : [...cell.spans, ...next.spans];
   const whole = { ...cell, text: joinedTexts(cell.text, below), spans };

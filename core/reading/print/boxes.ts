@@ -2,6 +2,7 @@ import type { Print, Run } from "../../contract/print";
 import { NO_LETTER, withoutSpacing, withWholeLetters } from "../lines/letters";
 import { type Cell, commonest, groupsOf, type Span } from "../lines/line";
 import { BULLET } from "../lines/marks";
+import { knownHeading } from "../sections/heading-words";
 
 /** A cell where it stands. */
 export interface Box extends Cell {
@@ -26,13 +27,20 @@ export function boxesOf(print: Print): Box[] {
   const groups: Run[][] = [];
   const starts = groupsOf(print, ({ x }) => Math.round(x));
   const isAtEdge = ({ x }: Run) => (starts.get(Math.round(x))?.length ?? 0) >= FEWEST_AT_EDGE;
-  for (const run of withoutIcons(print)) {
+  for (const run of withoutIcons(print.map(onItsBaseline))) {
     const group = groups.at(-1);
     const last = group?.at(-1);
     if (group && last && goesOn(last, run, group.length === 1, isAtEdge(run))) group.push(run);
     else if (!last || !isOverprint(last, run)) groups.push([run]);
   }
   return groups.flatMap(boxOf);
+}
+
+/** Fonts without the low quotation mark of German draw a high one further down. */
+function onItsBaseline(run: Run, at: number, print: Print): Run {
+  const next = print[at + 1];
+  const isLowered = run.text === "”" && next && next.y - run.y > 0.3 * run.size && next.y - run.y < run.size;
+  return isLowered ? { ...run, text: "„", y: next.y } : run;
 }
 
 const gapBetween = (one: Run, next: Run) => (next.x - one.x - one.width) / Math.max(one.size, next.size, 1);
@@ -46,6 +54,8 @@ function goesOn(last: Run, run: Run, isFirst: boolean, isAtEdge: boolean): boole
   const gap = gapBetween(last, run);
   if (gap < -1 || isOverprint(last, run) || run.text === BULLET_OF_ICON) return false;
   if (isFirst && /^[^\p{L}\p{N}]$/u.test(last.text)) return gap < BULLET_GAP;
+  // A table without padding lets the heading in its margin touch the text.
+  if (isFirst && last.size - run.size > 1 && /^[\p{Lu}\d]/u.test(run.text) && knownHeading(last.text)) return false;
   if (isAtEdge || Math.abs(last.size - run.size) > 1) return gap < NARROW_GAP;
   const isInSentence = last.font === run.font && (/^\p{Ll}/u.test(run.text) || /[,.;]$/.test(last.text));
   return gap < (isInSentence ? STRETCHED_GAP : CELL_GAP);

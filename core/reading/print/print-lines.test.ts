@@ -90,3 +90,37 @@ test("type tells headings and names where words do not, and the tidy text keeps 
   }
   expect(readResume(print).person.name?.text).toBe("Ann Cook");
 });
+
+const readPage = (...items: PdfTextItem[]) => readResume(printOf([[text("Ann Lee", 200, 760, 24), ...items]]) ?? []);
+
+test("a heading that touches the first line of its section opens it", () => {
+  const { roles, education } = readPage(
+    text("Experience", 100, 700, 12),
+    text("2018-2021: Okapi Ltd", 152, 700),
+    text("Education", 105, 660, 12),
+    text("2014-2017: Leeds University", 152, 660),
+  );
+  expect([...roles, ...education].map(({ organisation }) => organisation)).toEqual(["Okapi Ltd", "Leeds University"]);
+});
+
+test("an unknown town is one where it is set like the towns of the other roles", () => {
+  const role = (y: number, names: string, town: string) => [
+    text(names, 40, y, 12),
+    text(town, 40, y - 15, 8),
+    text("Bought all the fish that the forty shops in the north of the country needed.", 40, y - 30),
+  ];
+  const { roles } = readPage(
+    text("Experience", 40, 720, 16),
+    ...role(700, "Buyer at Okapi | 2018 – 2021", "Berlin"),
+    ...role(640, "Clerk at Nightjar | 2016 – 2018", "Kleinhausen"),
+  );
+  expect(roles.map(({ place, lines }) => [place, lines.length])).toEqual([
+    ["Berlin", 1],
+    ["Kleinhausen", 1],
+  ]);
+});
+
+test("a quotation mark drawn below the line stays in its sentence", () => {
+  const items = [text("Thesis on", 40, 700), text("”", 88, 693), text("Cold steel“ in Ulm", 93, 700)];
+  expect(readPage(...items).lines).toEqual(["Ann Lee", "Thesis on „Cold steel“ in Ulm"]);
+});

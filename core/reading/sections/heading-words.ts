@@ -8,7 +8,7 @@ import type { SectionKind } from "../reading";
 // biome-ignore format: one row a kind
 const TELLING: [SectionKind, string][] = [
   ["summary", `summary profile profil objective objectives statement about overview introduction *profil zusammenfassung
-    mich berufsziel ziel motivation perfil profilo สรุป เกี่ยวกับ* ประวัติโดยย่อ ข้อมูลโดยสรุป จุดมุ่งหมาย* เป้าหมาย* วัตถุประสงค์* โปรไฟล์`],
+    übersicht mich berufsziel ziel motivation perfil profilo สรุป เกี่ยวกับ* ประวัติโดยย่อ ข้อมูลโดยสรุป จุดมุ่งหมาย* เป้าหมาย* วัตถุประสงค์* โปรไฟล์`],
   ["volunteering", "volunteer volunteering voluntary community ehrenamt* engagement จิตอาสา อาสาสมัคร งานอาสา*"],
   ["projects", "projects project *projekte projekterfahrung portfolio projets proyectos progetti โครงการ ผลงาน โปรเจกต์"],
   ["skills", "programming programmier* computer edv* software"],
@@ -24,8 +24,8 @@ const TELLING: [SectionKind, string][] = [
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
     schullaufbahn formation formations études educación formación istruzione formazione *การศึกษา`],
-  ["experience", `experience experiences employment employments appointments positions jobs internships *erfahrung *erfahrungen
-    werdegang berufspraxis berufstätigkeit* tätigkeiten stationen praktika laufbahn beschäftigung* expérience expériences
+  ["experience", `*experience experiences employment employments appointments positions jobs internships *erfahrung *erfahrungen
+    werdegang berufspraxis berufstätigkeit* tätigkeiten stationen praktika praktikum laufbahn beschäftigung* expérience expériences
     experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน`],
   ["certificates", "training trainings"],
   ["awards", `awards award honours honors achievements accomplishments recognition grants scholarships fellowships prizes
@@ -44,7 +44,7 @@ const TELLING: [SectionKind, string][] = [
 const WHOLE: [SectionKind, string][] = [
   ["summary", "career highlights, key qualifications, highlights, bio"],
   ["experience", `work, career, work history, career history, job history, professional history, professional background,
-    professional career, where i have worked, where i've worked, my journey, beruf, praxis, beruflicher hintergrund,
+    professional career, where i have worked, where i've worked, my journey, profession, beruf, praxis, beruflicher hintergrund,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience`],
   ["education", `academic background, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],

@@ -1,4 +1,5 @@
 import { emailIn, phoneIn } from "../../ats/contact";
+import { datesIn } from "../dates";
 import { type Line, lookOf, sizeOf, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import type { Heading } from "../reading";
@@ -51,6 +52,9 @@ function isSetAlike({ cells: [heading] }: Line, { cells: [first, beside] }: Line
   return lookOf(heading) === lookOf(first) && lookOf(first) !== lookOf(beside) && !/\d/.test(first.text);
 }
 
+/** "1998-2005" has the digits of a telephone number. */
+const hasPhone = (text: string) => phoneIn(text) && !datesIn(text).some(({ isRange }) => isRange);
+
 /** Where a column begins with the name or with contact details instead of going on with the section before it. */
 function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, unknown>): Set<Line> {
   const largest = Math.max(0, ...lines.map(sizeOf));
@@ -61,7 +65,7 @@ function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, unk
     if (above && line.column !== above.column) top = line;
     if (headings.has(line)) top = undefined;
     const text = wordsOf(line);
-    const isPersonal = top && ((largest > 0 && sizeOf(line) === largest) || emailIn(text) || phoneIn(text));
+    const isPersonal = top && ((largest > 0 && sizeOf(line) === largest) || emailIn(text) || hasPhone(text));
     // A column that begins on an earlier page than the last one ended cannot go on with it.
     if (top && (isPersonal || (top === line && above && line.page < above.page))) found.add(top);
   });
