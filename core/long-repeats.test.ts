@@ -33,6 +33,7 @@ const docOf = (text: string) =>
 const READERS: Record<string, (text: string) => unknown> = {
   "the check": (text) => atsScreen({ text: resumeOf(text), version: "v2" }),
   "the roles of a text": (text) => atsRolesFromText(resumeOf(text)),
+  "the profile": (text) => atsProfileFromText(resumeOf(text)),
   "the search of a full shelf": (text) => versionOf(text, Array(10).fill({ text: text.repeat(3) })),
   "a place": placeWords,
   "a posting": (text) => readPosting({ ...JOB, desc: `Experience 1${text}` }),

@@ -8,13 +8,17 @@ const CITY_AND_POSTCODE =
   /^(\p{Lu}[\p{L} -]+?)\s+(?:(?:[A-Z]{2,3} )?\d{5}|[A-Z]{2,3} \d{4}|[A-Z]{1,2}\d[\dA-Z]?\s*\d[A-Z]{2})$/u;
 const STATE =
   /^(A[KLRZ]|C[AOT]|D[CE]|FL|GA|HI|I[ADLN]|K[SY]|LA|M[ADEINOST]|N[CDEHJMVY]|O[HKR]|PA|RI|S[CD]|T[NX]|UT|V[AT]|W[AIVY])(?:\s+\d{5}(?:-\d{4})?)?$/;
+/** The number comes first and looks like a postcode: "2712 Broadway St". */
+const NUMBERED_STREET =
+  /^\d+\w? (?:\S+ ){1,3}(?:St(?:reet)?|Ave(?:nue)?|Rd|Road|Blvd|Boulevard|Dr(?:ive)?|Lane|Way)\b\.?/;
+const POSTCODE = /^(?:\d{4,6}|\d{3}-\d{3,4}|[A-Z]{1,2}\d[\dA-Z]? ?\d[A-Z]{2})$/;
 const CAPITALISED = /^\p{Lu}[\p{L}\p{M}.'’-]*(?:\s+[\p{L}(][\p{L}\p{M}.'’()-]*){0,3}$/u;
 
 /** The town, with its state or country where given, of a line that holds a place; empty for any other line. */
 export function placeIn(text: string): string {
-  const parts = text.split(/\s*,\s*/).filter(Boolean);
+  const parts = partsOf(text);
   const withRegion = parts.flatMap((part, i) => {
-    const after = (parts[i + 1] ?? "").replace(/(?<=\p{Ll}) \d{5}$/u, "");
+    const after = (parts[i + 1] ?? "").replace(/(?<=\p{Ll}) \d{5}$| [A-Z]\d[A-Z] ?\d[A-Z]\d$/u, "");
     const region = STATE.exec(after)?.[1] ?? (isCountry(after) || isState(after) ? after : "");
     const town = POSTCODE_AND_CITY.exec(part)?.[1] ?? CITY_AND_POSTCODE.exec(part)?.[1] ?? part;
     return region && CAPITALISED.test(town) && !STREET.test(town) && !isEmployer(town) ? [`${town}, ${region}`] : [];
@@ -26,8 +30,42 @@ export function placeIn(text: string): string {
     withRegion[0] ??
     posted.find((town) => town && !STREET.test(town)) ??
     parts.find(isCity) ??
-    (cityInAddress(text) || thaiCityIn(text))
+    (cityInAddress(text) || thaiCityIn(text) || townBeforePostcode(parts) || cityOfArea(text))
   );
+}
+
+/** The parts of an address but for a numbered street, also where no comma stands behind the street. */
+function partsOf(address: string): string[] {
+  return address
+    .split(/,|(?<=\p{L}\.? \d{1,3}\w?) (?=\d{4,5} \p{Lu})/u)
+    .map((part) =>
+      part
+        .trim()
+        .replace(NUMBERED_STREET, "")
+        .replace(/^ (?:[NS][EW]?|[EW])\b/, "")
+        .trim(),
+    )
+    .filter(Boolean);
+}
+
+/** Whether the words could be a town's, if something else says that a town stands here. */
+export function couldBeTown(text: string): boolean {
+  return text.split(", ").every((part) => CAPITALISED.test(part) && !STREET.test(part) && !isEmployer(part));
+}
+
+/** "Frome, Somerset, BA11 1AA" */
+function townBeforePostcode(parts: readonly string[]): string {
+  const at = parts.findLastIndex((part, index) => index > 0 && POSTCODE.test(part) && !/^(?:19|20)\d\d$/.test(part));
+  return parts
+    .slice(Math.max(0, at - 2), Math.max(0, at))
+    .filter(couldBeTown)
+    .join(", ");
+}
+
+/** "Greater Boston Area", "Raum Stuttgart" */
+function cityOfArea(text: string): string {
+  const city = text.replace(/^(?:Greater|(?:Groß)?raum) | (?:Bay |Metropolitan )?Area$/gi, "");
+  return isCity(city) ? city : "";
 }
 
 /** Where no comma sets the town apart: "3 Harbour Wynd Edinburgh EH6 6QN". */

@@ -9,10 +9,11 @@ import { type Source, sourceOf } from "./lines/source";
 import { joinWrapped } from "./lines/wrapped";
 import { introductionIn, isDetails } from "./person/person";
 import type { Entry, Heading, Passage, Reading } from "./reading";
-import { certificatesIn } from "./sections/certificates";
+import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { isAboutLanguages, languagesListedIn } from "./sections/languages";
 import { type Section, sectionsOf } from "./sections/sections";
 import { skillsListedIn } from "./skills/listed";
+import { withDegree } from "./studies";
 import { isJobTitle } from "./words/job-titles";
 import { isDegree, isSchool } from "./words/organisations";
 
@@ -84,7 +85,8 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     case "education": {
       const isWork = heading.kind === "experience";
       const { before, entries } = entriesIn(lines, isWork ? OF_WORK : OF_STUDY, habits);
-      (isWork ? reading.roles : reading.education).push(...entries);
+      if (isWork) reading.roles.push(...entries);
+      else reading.education.push(...entries.map(withDegree));
       reading.unplaced.push(...before);
       break;
     }
@@ -102,6 +104,13 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     case "certificates":
       reading.certificates.push(...certificatesIn(lines));
       break;
+    case "awards": {
+      const passages = lines.map(passageOf);
+      const isCertificate = ({ text }: Passage) => namesCertificate(heading.text) && namesCertificate(text);
+      reading.certificates.push(...passages.filter(isCertificate));
+      keep(passages.filter((passage) => !isCertificate(passage)));
+      break;
+    }
     case "projects":
     case "volunteering":
     case "other": {

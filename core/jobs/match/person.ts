@@ -1,7 +1,7 @@
 import { termFinder } from "../../ats/terms";
 import { atsTimeline } from "../../ats/timeline";
 import type { AtsProfile } from "../../contract/ats";
-import { skillOf, skillsNamedIn } from "../../reading/skills/vocabulary";
+import { skillOf, skillsNamedIn, withTrades } from "../../reading/skills/vocabulary";
 import { searchWords } from "../search-words";
 import { KINSHIP, kinship, type Occupation, occupationOf } from "./occupations";
 import { levelOf } from "./posting";
@@ -120,7 +120,7 @@ const scoredPartOf = (profile: AtsProfile): AtsProfile => ({
 /** Tells how much of a skill a text shows, and remembers it: postings name the same skills again and again. */
 function skillFinder(text: string, listed: readonly string[]): (term: string) => number {
   const presenceIn = termFinder(text);
-  const skills = new Set([...listed.flatMap((skill) => skillOf(skill) ?? []), ...skillsNamedIn(text)]);
+  const skills = withTrades([...listed.flatMap((skill) => skillOf(skill) ?? []), ...skillsNamedIn(text)]);
   const known = new Map<string, number>();
   const find = (term: string) => {
     const presence = presenceIn(term);

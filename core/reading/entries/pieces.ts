@@ -18,11 +18,11 @@ export interface Piece {
 const LABELS: [NonNullable<Piece["label"]>, RegExp][] = [
   [
     "title",
-    /^(?:(?:job )?title|position(?: held)?|role|designation|occupation(?: or position held)?|degree|title of qualification(?: awarded)?|tätigkeit|funktion|beruf oder funktion|abschluss|bezeichnung der erworbenen qualifikation|ตำแหน่ง|วุฒิ(?:การศึกษา)?)(?::\s*|$)|^als /i,
+    /^(?:(?:job )?title|position(?: held)?|role|designation|occupation(?: or position held)?|degree|(?:title of |acquired )?qualifications?(?: awarded)?|tätigkeit|funktion|beruf oder funktion|abschluss|bezeichnung der erworbenen(?: qualifikation)?|(?:erworbene )?qualifikation|ตำแหน่ง|วุฒิ(?:การศึกษา)?)(?::\s*|$)|^als /i,
   ],
   [
     "organisation",
-    /^(?:(?:name and address of )?employer|company|organi[sz]ation|institution|name and type of organi[sz]ation.{0,40}|firma|unternehmen|(?:name und adresse des )?arbeitgebers?|name und art der .{0,50}einrichtung|สถานที่ทำงาน)(?::\s*|$)|^(?:at(?: the)?|bei(?: der)?|an der|@)(?: |$)/i,
+    /^(?:(?:name and address of )?employer|company|organi[sz]ation|institut(?:ion|e)|(?:aus)?bildungseinrichtung|name and type of organi[sz]ation.{0,40}|firma|unternehmen|(?:name und adresse des )?arbeitgebers?|name und art der .{0,50}einrichtung|สถานที่ทำงาน)(?::\s*|$)|^(?:at(?: the)?|bei(?: der)?|an der|@)(?: |$)/i,
   ],
   ["place", /^(?:location|ort|standort)(?::\s*|$)/i],
 ];

@@ -72,7 +72,7 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
       .replace(/^[\s,;/()]+$|^[\s,;/]+/, "")
       .trim();
   if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "" };
-  const isShort = rest.length < 100;
+  const isShort = rest.length < 120;
   const isAddress =
     ADDRESS_LABEL.test(label) ||
     (!label && isShort && (isPlace(rest) || STREET.test(rest) || (/\d/.test(rest) && placeIn(rest) !== "")));

@@ -113,8 +113,15 @@ function likeliestName(items: readonly Item[], all: readonly Item[]): FoundName 
     // Baker, Cook and Koch are trades and names; the address tells which.
     shaped.slice(0, 1).find((name) => standsFor(address, wordsOf(name))) ??
     (isOnTwoLines ? onTwoLines : candidates[0]) ??
-    null
+    partedLike(address, items[0])
   );
+}
+
+/** "ANNLEE" lost its space with the spaces between its letters; "ann.lee@" shows where it stood. */
+function partedLike(address: string, item: Item | undefined): FoundName | null {
+  const [first = "", last = ""] = address.split(/[._-]/);
+  if (!item || !last || item.text.toLowerCase() !== first + last) return null;
+  return { text: `${item.text.slice(0, first.length)} ${item.text.slice(first.length)}`, items: [item], rest: "" };
 }
 
 /** As in an e-mail address: "Jörg Núñez" is "joerg nunez". */

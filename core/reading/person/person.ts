@@ -1,8 +1,9 @@
 import { type Line, passageOf, wordsOf } from "../lines/line";
-import { placeIn } from "../place";
+import { couldBeTown, placeIn } from "../place";
 import type { Detail, Passage, Person } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
 import { isJobTitle } from "../words/job-titles";
+import { isCountry } from "../words/places";
 import { detailsOf, type Item, itemsOf } from "./details";
 import { nameAmong } from "./name";
 
@@ -45,17 +46,16 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   const underName = (item: Item) => last && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(last.line) + 1;
   const headline = short.find(({ text }) => isJobTitle(text)) ?? short.find(underName);
   const stated = details.find(({ label }) => HEADLINE_LABEL.test(label));
-  const passage = (text: string, sources: readonly Passage[]) => ({ text, from: sources.flatMap(({ from }) => from) });
   const title = headline ?? stated;
   const used = new Set(items.flatMap(({ from }) => from));
   return {
     person: {
       name: name && passage(name.text, name.items),
       headline: title ? passage(titleWithoutCapitals(title.text), [title]) : null,
-      place: placeAmong([
-        ...details.filter(({ kind }) => kind === "address"),
-        ...short.filter((item) => item !== headline),
-      ]),
+      place: placeAmong(
+        details,
+        short.filter((item) => item !== headline),
+      ),
       details,
     },
     summary: lines.filter(isProse).map(passageOf),
@@ -66,7 +66,22 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   };
 }
 
-function placeAmong(texts: readonly Passage[]): Passage | null {
-  const places = texts.map(({ text, from }) => ({ text: placeIn(text), from }));
-  return places.find(({ text }) => text) ?? null;
+function passage(text: string, sources: readonly Passage[]): Passage {
+  return { text, from: sources.flatMap(({ from }) => from) };
+}
+
+const MOST_LINES_OF_AN_ADDRESS = 6;
+
+/** An address is read as a whole first: its town may have a line to itself and be known only by its neighbours. */
+function placeAmong(details: readonly Detail[], others: readonly Passage[]): Passage | null {
+  const addresses = details.filter(({ kind }) => kind === "address");
+  const lineOf = ({ from }: Passage) => from[0] ?? 0;
+  const below = [...addresses, ...others]
+    .filter((part) => addresses[0] && lineOf(part) >= lineOf(addresses[0]))
+    .sort((one, other) => lineOf(one) - lineOf(other));
+  const places = [addresses, ...[...addresses, ...others].map((part) => [part]), below]
+    .map((parts) => parts.slice(0, MOST_LINES_OF_AN_ADDRESS))
+    .map((parts) => passage(placeIn(parts.map(({ text }) => text).join(", ")), parts));
+  const stated = addresses.find(({ label, text }) => (label && couldBeTown(text)) || isCountry(text));
+  return places.find(({ text }) => text) ?? (stated ? passage(stated.text, [stated]) : null);
 }

@@ -16,17 +16,22 @@ export function certificatesIn(lines: readonly Line[]): Passage[] {
   const isDateAlone = (line: Line) => datesIn(wordsOf(line)).some(({ at, end }) => end - at > wordsOf(line).length - 3);
   const gaps = lines.slice(1).map(({ gap }) => gap);
   const [closest, widest] = [Math.min(...gaps), Math.max(...gaps)];
-  const dated = lines.filter(hasDate).length;
+  const hasStyles = lines.some((line) => styleOf(line) !== styleOf(first));
+  const areSpaced = widest - closest > 0.3 && !lines.some(isDateAlone);
+  // Every second or third line dated: each certificate has so many.
+  const dated = lines.flatMap((line, at) => (hasDate(line) ? at : []));
+  const length = [2, 3].find(
+    (step) =>
+      dated.length > 1 && dated.length * step === lines.length && new Set(dated.map((at) => at % step)).size === 1,
+  );
 
-  const begins = (line: Line, above: Line): boolean => {
+  const begins = (line: Line, above: Line, at: number): boolean => {
     if (isDateAlone(first)) return isDateAlone(line);
     if (isDateAlone(line)) return false;
-    if (lines.some((other) => styleOf(other) !== styleOf(first))) return styleOf(line) === styleOf(first);
+    if (hasStyles) return styleOf(line) === styleOf(first);
     if (ABOUT_THE_ONE_ABOVE.test(wordsOf(line))) return false;
-    if (widest - closest > 0.3 && !lines.some(isDateAlone)) return line.gap > closest + 0.3 || line.page !== above.page;
-    // Every second line dated: each certificate has two.
-    if (dated * 2 === lines.length && dated > 1 && hasDate(line) !== hasDate(above))
-      return hasDate(line) === hasDate(first);
+    if (areSpaced) return line.gap > closest + 0.3 || line.page !== above.page;
+    if (length && !line.mark) return at % length === 0;
     const text = wordsOf(line);
     return isDateAlone(above) || CERTIFICATE.test(text) || text.includes(",") || !isEmployer(text);
   };
@@ -34,8 +39,11 @@ export function certificatesIn(lines: readonly Line[]): Passage[] {
   lines.forEach((line, at) => {
     const [last, above] = [certificates.at(-1), lines[at - 1]];
     const text = line.cells.map((cell) => cell.text).join(", ");
-    if (!last || !above || begins(line, above)) certificates.push({ text, from: line.from });
+    if (!last || !above || begins(line, above, at)) certificates.push({ text, from: line.from });
     else Object.assign(last, { text: `${last.text}, ${text}`, from: [...last.from, ...line.from] });
   });
   return certificates;
 }
+
+/** Under "Awards & Certifications" only their words tell the two apart. */
+export const namesCertificate = (text: string) => /certifi|zertifi|licen[sc]e/i.test(text);

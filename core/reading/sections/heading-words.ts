@@ -19,7 +19,7 @@ const TELLING: [SectionKind, string][] = [
   ["skills", `skills skill skillset competencies competences competence expertise technologies tools toolbox stack strengths
     knowledge knowledges proficiencies abilities *kenntnisse *fähigkeiten *kompetenzen fertigkeiten stärken compétences
     habilidades competenze ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
-  ["certificates", `certifications certification certificates licenses licences licensure courses development credentials
+  ["certificates", `certifications certification certificates licenses licences licensure courses credentials
     zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen certificats ใบรับรอง* การฝึกอบรม การอบรม
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
@@ -48,6 +48,7 @@ const WHOLE: [SectionKind, string][] = [
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience`],
   ["education", `academic background, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
+  ["certificates", "professional development, continuing professional development"],
   ["skills", "it, what i bring, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
     persönliche daten, persönliche angaben, persönliche informationen`],
@@ -58,7 +59,7 @@ const BESIDE = new Set(
   `top professional relevant selected key core technical additional other further personal work working career academic my me
   research teaching industry industrial previous recent current practical clinical related leadership history background
   information details areas of in and executive soft hard it digital tech set foreign mother general special continuing
-  management communication organisational organizational social job-related service involvement open source side
+  management communication organisational organizational social job-related service involvement development open source side
   beruflich berufliche beruflicher berufliches praktische weitere besondere sonstige persönliche persönliches ausgewählte
   akademische fachliche technische digitale soziales bisherige relevante über zur angaben und professionnelle
   professionnelles profesional laboral professionale lavorativa et y e centres`.split(/\s+/),

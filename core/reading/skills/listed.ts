@@ -1,5 +1,5 @@
 // The skills of a section that lists them, in the person's words and groups.
-import { bodyLookOf, type Line, lookOf, passageOf, wordsOf } from "../lines/line";
+import { commonest, type Line, lookOf, passageOf, wordsOf } from "../lines/line";
 import type { Passage, Skill } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { skillOf } from "./vocabulary";
@@ -20,43 +20,84 @@ const LEVEL = new RegExp(`(?:^|\\s?[(:]\\s?|\\s(?!master))((?:${LEVELS})(?: know
 const LONGEST = 60;
 const MOST_WORDS = 6;
 
-export function skillsListedIn(lines: readonly Line[]): ListedSkills {
+/** Words that head a part of a list and name nothing that anybody can do. */
+const GROUP =
+  /^(?:(?:frameworks?|libraries|databases|platforms|operating systems|methods|methodologies|front-?end|back-?end|others?|datenbanken|betriebssysteme|methoden|anwendungen)(?: (?:&|and|und) |$))+$/i;
+/** What stands around a name in a list and is no part of it. */
+const TRIMMINGS =
+  /^(?:and|und|(?:proficient|experienced|skilled|fluent) (?:in|with)|familiar with|knowledge of|kenntnisse in) |(?:^| )(?:etc|usw|u\. ?a)\.?$|\.$/gi;
+const RATING = /[○◯★☆□◇]/g;
+/** So much larger than the list is the type of a label. */
+const LARGER = 1.25;
+
+export function skillsListedIn(section: readonly Line[]): ListedSkills {
   const found: ListedSkills = { skills: [], labels: [], sentences: [] };
-  const listLook = bodyLookOf(lines);
+  const cells = section.flatMap((line) => line.cells);
+  // Of two looks with as many items the later is the list's: a label comes first.
+  const listLook = commonest(cells.toReversed(), lookOf, ({ text }) => text.split(ITEM_BREAK).length) ?? "";
+  const listSize = cells.find((cell) => lookOf(cell) === listLook)?.size ?? 0;
+  const lines = section.flatMap((line) => withLabelsApart(line, listSize));
   const areTags = lines.some(
     (line) => !ITEM_BREAK.test(wordsOf(line)) && line.cells.some(({ text }) => tagsIn(text, true).length > 2),
   );
   let above = "";
   lines.forEach((line, at) => {
+    const { from } = line;
     if (namesGroup(line, lines[at + 1], listLook)) {
       above = wordsOf(line).replace(/:$/, "");
-      found.labels.push({ text: above, from: line.from });
+      found.labels.push({ text: above, from });
       return;
     }
     const [label, texts] = labelled(line);
-    const items = texts
-      .flatMap((text) => text.split(ITEM_BREAK))
-      .map((item) => item.trim().replace(/^(?:and|und) |\.$/g, ""));
-    const named = items.flatMap((item) => tagsIn(item, areTags)).filter((item) => /[\p{L}\p{N}]/u.test(item));
-    const isName = (item: string) => item.length <= LONGEST && item.split(" ").length <= MOST_WORDS;
-    if (!named.length || !named.every(isName)) found.sentences.push(passageOf(line));
-    if (named.filter(isName).length <= named.length / 2 || isSentence(texts.join(" "))) {
-      if (named.length && named.every(isName)) found.sentences.push(passageOf(line));
+    const items = texts.flatMap(itemsIn).flatMap((item) => tagsIn(item, areTags));
+    const names = items.filter((item) => item.length <= LONGEST && item.split(" ").length <= MOST_WORDS);
+    const isTold = names.length <= items.length / 2 || isSentence(texts.join(" "));
+    if (isTold || names.length < items.length) found.sentences.push(passageOf(line));
+    if (isTold) {
+      // "• Teamwork: I have …"
+      if (items.length && label && line.mark && !isGroupName(label))
+        found.skills.push({ text: label, level: "", group: above, from });
       return;
     }
-    for (const item of named.filter(isName)) {
+    let group = label || above;
+    for (const item of names) {
       const rated = LEVEL.exec(item);
       const level = rated?.[1] ?? "";
-      const text = item.slice(0, rated?.index).trim();
+      const [text = "", nextGroup] = item.slice(0, rated?.index).trim().split(": ", 2).reverse();
+      group = nextGroup ?? group;
       const last = found.skills.at(-1);
+      if (text) found.skills.push({ text, level, group, from });
       // "Excel: advanced" names a skill and no group.
-      if (text || (label && named.length === 1))
-        found.skills.push({ text: text || label, level, group: (text && label) || above, from: line.from });
-      else if (last && !last.level) Object.assign(last, { level, from: [...new Set([...last.from, ...line.from])] });
-      else found.labels.push({ text: item, from: line.from });
+      else if (label && items.length === 1) found.skills.push({ text: label, level, group: above, from });
+      else if (last && !last.level) Object.assign(last, { level, from: [...new Set([...last.from, ...from])] });
+      else found.labels.push({ text: item, from });
     }
   });
   return found;
+}
+
+const hasWords = (text: string) => /[\p{L}\p{N}]/u.test(text);
+const isGroupName = (text: string) => GROUP.test(text) || knownHeading(text) !== null;
+
+/** Lists side by side put the label of one on a line with the items of another. */
+function withLabelsApart(line: Line, listSize: number): Line[] {
+  const cells = line.cells.filter(({ text }) => hasWords(text));
+  if (!cells.length) return [line];
+  const labels = cells.filter(({ size }) => size > listSize * LARGER);
+  if (!labels.some((label) => label !== cells[0])) return [{ ...line, cells }];
+  const parts = [...labels.map((label) => [label]), cells.filter((cell) => !labels.includes(cell))];
+  return parts.filter(({ length }) => length).map((part) => ({ ...line, cells: part }));
+}
+
+function itemsIn(text: string): string[] {
+  return text
+    .split(ITEM_BREAK)
+    .map((item) => item.replace(RATING, "").trim().replace(TRIMMINGS, ""))
+    .filter(hasWords)
+    .flatMap((item) => {
+      const both = item.split(/ (?:and|und) /);
+      return both.length > 1 && !skillOf(item) && both.every(skillOf) ? both : item;
+    });
 }
 
 const isSentence = (text: string) =>
@@ -70,10 +111,14 @@ function namesGroup(line: Line, next: Line | undefined, listLook: string): boole
   if (!next || line.cells.length !== 1 || text.length > LONGEST || /[,;|•·]|: ./.test(text)) return false;
   if (text.endsWith(":")) return true;
   const look = lookOf(line.cells[0]);
-  if (look) return look !== listLook && look !== lookOf(next.cells[0]) && !(LEVEL.exec(wordsOf(next))?.index === 0);
+  if (look && look !== listLook) {
+    const isBeside = next.from === line.from;
+    return isBeside || (look !== lookOf(next.cells[0]) && LEVEL.exec(wordsOf(next))?.index !== 0);
+  }
+  if (look) return !line.mark && GROUP.test(text);
   if (line.mark || skillOf(text)) return false;
   return (
-    knownHeading(text) !== null ||
+    isGroupName(text) ||
     (next.mark
       ? wordsOf(next).split(" ").length <= 4
       : isList(next) && !wordsOf(next).includes(":") && text.split(" ").length <= 3)
@@ -93,7 +138,7 @@ function labelled({ cells }: Line): [label: string, texts: string[]] {
   const isLabel =
     others.length > 0 &&
     !first.includes(",") &&
-    (isSetApart || knownHeading(first) || (others.length === 1 && ITEM_BREAK.test(others[0] ?? "")));
+    (isSetApart || isGroupName(first) || (others.length === 1 && itemsIn(others[0] ?? "").length > 1));
   return isLabel ? [first, others] : ["", texts];
 }
 

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { skillOf, skillsNamedIn } from "./vocabulary";
+import { skillOf, skillsNamedIn, withTrades } from "./vocabulary";
 
 test.each([
   ["Wundversorgung", "Wound care"],
@@ -28,4 +28,13 @@ test.each([
   ["มีประสบการณ์ปิดบัญชีและใช้ MS Excel ได้ดี", ["Microsoft Excel", "Month-end closing"]],
 ])("in “%s” it finds %j", (text, names) => {
   expect(skillsNamedIn(text).map((skill) => skill.name)).toEqual(names);
+});
+
+test.each([
+  ["Salesforce", ["Salesforce", "CRM"]],
+  ["CRM", ["CRM"]],
+  ["SQL, spreadsheets", ["SQL", "Spreadsheets"]],
+  ["Snowflake", ["Snowflake"]],
+])("a tool shows its trade, but no trade a tool: %s", (text, names) => {
+  expect([...withTrades(skillsNamedIn(text))].map((skill) => skill.name)).toEqual(names);
 });

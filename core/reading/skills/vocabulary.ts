@@ -1,5 +1,6 @@
 import { atsNorm } from "../../ats/text";
 import { SKILL_TABLE, type SkillRow } from "./skill-table";
+import { TRADES } from "./trades";
 
 export type SkillField = keyof typeof SKILL_TABLE;
 
@@ -26,7 +27,7 @@ const ORDINARY_WORDS = wordSet(
 );
 /** These are products only with a capital letter: "in React", but not "react quickly". */
 const PROPER_WORDS = wordSet(
-  "react excel word swift rust spring spark node opera sage flask helm java ruby rails angular intercom looker asana",
+  "react excel word swift rust spring spark node opera sage flask helm java ruby rails angular intercom looker asana jest snowflake workday playwright cypress airflow selenium",
 );
 const THAI = /[\u0e00-\u0e7f]/;
 
@@ -41,7 +42,7 @@ const ADDRESS =
 /** "ALS" and "SAFe" are skills; "als" and "safe" are words. */
 const ABBREVIATION = /^\p{Lu}{2,4}e?$/u;
 /** These abbreviations are no word of any language, however they are written. */
-const ONLY_ABBREVIATIONS = wordSet("sql aws css html php seo crm sap etl gdpr ifrs hvac itil cnc plc");
+const ONLY_ABBREVIATIONS = wordSet("sql aws abap css html php seo crm sap etl gdpr ifrs hvac itil cnc plc");
 
 function tokensOf(text: string): string[] {
   return text.normalize("NFKC").match(TOKEN) ?? [];
@@ -89,6 +90,13 @@ function addSpelling(written: string, skill: Skill): void {
 export function skillOf(term: string): Skill | undefined {
   const wanted = atsNorm(term).replace(/[.:]$/, "");
   return bySpelling.get(wanted) ?? bySpelling.get(wanted.replace(/s$/, "")) ?? bySpelling.get(`${wanted}s`);
+}
+
+/** The skills, and the trades that they belong to: who works with Salesforce works with a CRM. */
+export function withTrades(skills: readonly Skill[]): Set<Skill> {
+  const names = new Set(skills.map(({ name }) => name));
+  const trades = Object.entries(TRADES).filter(([, tools]) => tools.some((tool) => names.has(tool)));
+  return new Set([...skills, ...trades.flatMap(([trade]) => skillOf(trade) ?? [])]);
 }
 
 /** A skill in the words that a text has for it. */
