@@ -212,8 +212,9 @@ const MEASUREMENTS = {
   }),
 
   reading: async () => {
-    const { twoPagesRead, hostileReads } = await load("core/reading/reading.bench.ts");
+    const { twoPagesRead, twoPrintedPagesRead, hostileReads } = await load("core/reading/reading.bench.ts");
     row("reading a two-page résumé", timed(twoPagesRead()), 30);
+    row("reading a two-page résumé with the type and positions of its PDF", timed(twoPrintedPagesRead()), 30);
     row(
       "reading 200,000 hostile characters, the worst kind",
       Math.max(...hostileReads().map((/** @type {() => void} */ read) => timed(read, 3))),

@@ -3,6 +3,7 @@ import { readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { missesOf, WRITTEN_ON } from "../../core/ats/testing/profile-fields";
+import { MOST_RUNS_SENT } from "../../core/reading/print/limits";
 import resumes from "../../e2e/resumes/expected.json";
 import { type TestBackend, testBackend } from "../testing/backend";
 import { longTextPdf, twiceDeflatedPdf } from "./testing/hostile-pdfs";
@@ -47,6 +48,21 @@ test("a long text is read outside this process, to the same profile", async () =
   const rawText = resumeFile("plain.txt").toString() + "\n".repeat(20_000);
   const { profile } = await ask(JSON.stringify({ mode: "parse_text", ownerKey: OWNER, rawText }));
   expect(missesOf(profile, resumes["plain.txt"])).toEqual([]);
+});
+
+const run = { text: "Ann Lee", page: 0, x: 40, y: 700, width: 70, size: 20, font: 0 };
+
+test.each([
+  [
+    "the largest that a page sends",
+    Array.from({ length: MOST_RUNS_SENT }, (_, at) => (at ? { ...run, text: "a", y: -at * 12, size: 10 } : run)),
+    "Ann Lee",
+  ],
+  ["an empty one", [], "Bea Roy"],
+  ["one off every page", [{ ...run, x: 1e9 }], "Bea Roy"],
+])("a PDF's print is read where it is of use, and else its text: %s", async (_, print, name) => {
+  const request = { mode: "parse_text", ownerKey: OWNER, rawText: "Bea Roy", print };
+  expect(await ask(JSON.stringify(request))).toMatchObject({ profile: { name } });
 });
 
 test("requests it cannot answer are refused with a sentence", async () => {

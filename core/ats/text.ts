@@ -10,11 +10,12 @@ export function atsNorm(value: unknown): string {
 const SURPLUS_MARKS = /([\p{M}\uff9e\uff9f]{30})[\p{M}\uff9e\uff9f]+/gu;
 const SHORT_TEXT = 100;
 
-function composed(text: string): string {
+export const withoutSurplusMarks = (text: string): string => text.replace(SURPLUS_MARKS, "$1");
+
+export function composed(text: string): string {
   if (text.length <= SHORT_TEXT) return text.normalize("NFKC");
   // One sign may be spelt out in eighteen letters; no real text doubles.
-  return text
-    .replace(SURPLUS_MARKS, "$1")
+  return withoutSurplusMarks(text)
     .normalize("NFKC")
     .slice(0, 2 * text.length);
 }

@@ -18,6 +18,7 @@ export const printSchema = z
       font: z.int(),
     }),
   )
+  .min(1)
   .max(MOST_RUNS);
 
 export type Print = z.infer<typeof printSchema>;

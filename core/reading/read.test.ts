@@ -1,15 +1,8 @@
 import { expect, test } from "vitest";
 import { readResume } from "./read";
 import type { Reading } from "./reading";
-import { unaccountedIn } from "./testing/accounting";
 import { hostileTexts } from "./testing/hostile";
-
-/** Reads a text whose lines end with ⏎, and holds that nothing of it is lost. */
-function read(text: string): Reading {
-  const reading = readResume(text.replaceAll("⏎", "\n"));
-  expect(unaccountedIn(reading)).toEqual([]);
-  return reading;
-}
+import { readWhole as read } from "./testing/read-whole";
 
 const rolesOf = ({ roles }: Reading) =>
   roles.map((role) => `${role.title} @ ${role.organisation}: ${role.lines.map(({ text }) => text).join(" + ")}`);
@@ -113,17 +106,6 @@ test("jobs after studies are jobs; what is in doubt says so", () => {
   expect(education).toHaveLength(1);
   expect(roles).toMatchObject([{ organisation: "Okapi GmbH", doubts: ["title"], from: [4] }]);
   expect(unplaced).toMatchObject([{ from: [3] }]);
-});
-
-test.each([
-  ["Ren´ee M¨uller", "Renée Müller"],
-  ["A N N   L E E", "Ann Lee"],
-  ["AnnLee⏎ann.lee@example.org", "Ann Lee"],
-  ["Resume of Ann Lee", "Ann Lee"],
-  ["Ann Lee   Résumé", "Ann Lee"],
-  ["Surname: Lee⏎First name: Ann", "Ann Lee"],
-])("the name in %s", (text, name) => {
-  expect(read(text).person.name?.text).toBe(name);
 });
 
 test("details, skills, languages and certificates keep their labels, groups and levels", () => {

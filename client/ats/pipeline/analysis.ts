@@ -1,5 +1,6 @@
 import type { PdfText } from "../../../core/ats/pdf-text";
 import type { AtsCheck, AtsLayout, AtsSource, AtsState } from "../../../core/contract/ats";
+import { MOST_RUNS_SENT } from "../../../core/reading/print/limits";
 import { printOf } from "../../../core/reading/print/runs";
 import { messageOf } from "../../common/texts";
 import { digestIfPossible } from "../../intake/digest";
@@ -78,7 +79,7 @@ async function read({ file, bytes, text = "", fileName }: AnalysisInput): Promis
 /** The profile behind a résumé, and the text it was read from. */
 async function readProfile(resume: Read, words: number, runId: string) {
   if (words >= LEAST_WORDS) {
-    const print = resume.pdf && printOf(resume.pdf.pageItems);
+    const print = resume.pdf && printOf(resume.pdf.pageItems, MOST_RUNS_SENT);
     const request = { rawText: resume.text, print, fileName: resume.fileName, runId };
     const { profile } = await postAts("parse_text", request);
     return { profile, rawText: resume.text };

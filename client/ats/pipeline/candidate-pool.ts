@@ -4,7 +4,7 @@ import { ZMAuth } from "../../access/auth";
 import { messageOf } from "../../common/texts";
 import { fetchJobs, type JobSearch } from "../../jobs/data";
 import { saverFor } from "./kept-state";
-import { currentRunId, postAts } from "./requests";
+import { currentRunId, postAts, withoutText } from "./requests";
 import { MATCH_PAGE_SIZE } from "./state";
 
 const MAX_SEARCH_QUERIES = 8;
@@ -70,7 +70,7 @@ export async function rankJobs(
     skills: (skills ?? []).slice(0, 12),
     desc: (desc ?? "").slice(0, 700),
   }));
-  const { ranked } = await postAts("rank", { profile, jobs: short, runId });
+  const { ranked } = await postAts("rank", { profile: withoutText(profile), jobs: short, runId });
   return ranked?.length ? byCloseness(jobs, ranked) : [...jobs];
 }
 

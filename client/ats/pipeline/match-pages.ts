@@ -3,7 +3,7 @@ import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { messageOf, s } from "../../common/texts";
 import { prepareCandidatePool, rankJobs } from "./candidate-pool";
 import { loadState, saverFor } from "./kept-state";
-import { currentRunId, postAts } from "./requests";
+import { currentRunId, postAts, withoutText } from "./requests";
 
 const MATCH_REQUEST_SIZE = 4;
 const MATCH_REQUEST_TIMEOUT_MS = 60_000;
@@ -38,7 +38,7 @@ async function match(
     desc: (desc ?? "").slice(0, 900),
     semantic,
   }));
-  const reply = await postAts("match", { profile, rawText, runId, jobs: short }, signal);
+  const reply = await postAts("match", { profile: withoutText(profile), rawText, runId, jobs: short }, signal);
   return reply.matchesById ?? {};
 }
 

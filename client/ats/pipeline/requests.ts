@@ -1,4 +1,5 @@
 import type { AtsModeFields, AtsModeName, AtsModeReply } from "../../../core/contract/actions/ats-modes";
+import type { AtsProfile } from "../../../core/contract/ats";
 import { ZMAuth } from "../../access/auth";
 import { ceNewRun, ceRunId } from "../../access/evidence-state";
 import { reach } from "../../access/reach";
@@ -7,6 +8,9 @@ import { settings } from "../../common/settings";
 
 /** The id under which the current check, its searches and its scores belong together. */
 export const currentRunId = (): string => ceRunId() || ceNewRun();
+
+/** What jobs are ranked and scored by. The text that a profile keeps of its PDF is not part of it. */
+export const withoutText = ({ tidyText: _, ...profile }: AtsProfile): AtsProfile => profile;
 
 async function ask<Reply>(request: RequestInit, refused: (status: number) => string): Promise<Reply> {
   const response = await reach(settings.atsFunction, { method: "POST", ...request });

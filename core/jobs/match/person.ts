@@ -1,7 +1,8 @@
 import { termFinder } from "../../ats/terms";
 import { atsTimeline } from "../../ats/timeline";
 import type { AtsProfile } from "../../contract/ats";
-import { skillOf, skillsNamedIn, withTrades } from "../../reading/skills/vocabulary";
+import { withTrades } from "../../reading/skills/trades";
+import { skillOf, skillsNamedIn } from "../../reading/skills/vocabulary";
 import { searchWords } from "../search-words";
 import { KINSHIP, kinship, type Occupation, occupationOf } from "./occupations";
 import { levelOf } from "./posting";

@@ -51,7 +51,8 @@ function isRunningLine(line: Line, pages: number): boolean {
     (PAGE_NUMBER.test(text) || BARE_NUMBER.test(text)) && Number(/\d+/.exec(text)?.[0]) === line.page + 1;
   const isTitled = line.cells.some(({ text }) => text.length < 60 && DOCUMENT_TITLE.test(text));
   const isApart = line.gap >= 1 || pages > 1;
-  return isApart && (line.cells.some(({ text }) => isNumber(text)) || isTitled);
+  const isNumbered = line.cells.some(({ text }) => isNumber(text));
+  return isApart ? isNumbered || isTitled : isNumbered && isTitled;
 }
 
 /** Lines that come again on another page, with nothing but a page number changed. */

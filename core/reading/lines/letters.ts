@@ -1,3 +1,5 @@
+import { withoutSurplusMarks } from "../../ats/text";
+
 // What fonts and typesetting do to letters on their way into a text, undone.
 
 // Older Thai fonts keep shifted forms of these signs under private codes from U+F700 on.
@@ -36,7 +38,9 @@ const MENDS: [damage: RegExp, mend: (found: string, ...groups: string[]) => stri
 
 export function withWholeLetters(text: string): string {
   if (/^[ -_a-~]*$/.test(text)) return text;
-  return MENDS.reduce((mended, [damage, mend]) => mended.replace(damage, mend), text).normalize("NFC");
+  return MENDS.reduce((mended, [damage, mend]) => mended.replace(damage, mend), withoutSurplusMarks(text)).normalize(
+    "NFC",
+  );
 }
 
 /** Icons, and what a file maps to no letter at all. */

@@ -7,7 +7,7 @@ const SIZE_UNKNOWN = 10;
 const tenths = (value: number) => Math.round(value * 10) / 10;
 
 /** What the reader needs of a PDF's text layer, small enough to send; undefined where the file is no résumé by its size. */
-export function printOf(pages: readonly (readonly PdfTextItem[])[]): Print | undefined {
+export function printOf(pages: readonly (readonly PdfTextItem[])[], mostRuns = MOST_RUNS): Print | undefined {
   const fonts = new Map<string | undefined, number>();
   const runs = pages.flatMap((items, page) =>
     items
@@ -19,5 +19,5 @@ export function printOf(pages: readonly (readonly PdfTextItem[])[]): Print | und
         return { text: str, page, x: tenths(x), y: tenths(y), width: tenths(width), size: tenths(size), font };
       }),
   );
-  return runs.length > MOST_RUNS || runs.some(({ text }) => text.length > LONGEST_RUN) ? undefined : runs;
+  return runs.length > mostRuns || runs.some(({ text }) => text.length > LONGEST_RUN) ? undefined : runs;
 }

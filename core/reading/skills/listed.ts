@@ -17,6 +17,7 @@ const LEVELS =
   "expert|advanced|intermediate|beginner|basic|basics|fluent|proficient|master|good|very good|excellent|experte|expertin|fortgeschritten|grundkenntnisse|grundlagen|gute?|sehr gute?|ดีมาก|ดี|พอใช้|\\d+\\+? (?:years?|jahre?)|\\d+ ?%|\\d/\\d+";
 /** How well somebody knows a thing is no part of its name. */
 const LEVEL = new RegExp(`(?:^|\\s?[(:]\\s?|\\s(?!master))((?:${LEVELS})(?: knowledge| kenntnisse)?)\\)?$`, "i");
+const LEVEL_BEFORE = /^(?:(?:proficient|experienced|skilled) (?:in|with)|familiar with|knowledge of|kenntnisse in) /i;
 const LONGEST = 60;
 const MOST_WORDS = 6;
 
@@ -24,8 +25,7 @@ const MOST_WORDS = 6;
 const GROUP =
   /^(?:(?:frameworks?|libraries|databases|platforms|operating systems|methods|methodologies|front-?end|back-?end|others?|datenbanken|betriebssysteme|methoden|anwendungen)(?: (?:&|and|und) |$))+$/i;
 /** What stands around a name in a list and is no part of it. */
-const TRIMMINGS =
-  /^(?:and|und|(?:proficient|experienced|skilled|fluent) (?:in|with)|familiar with|knowledge of|kenntnisse in) |(?:^| )(?:etc|usw|u\. ?a)\.?$|\.$/gi;
+const TRIMMINGS = /^(?:and|und) |(?:^| )(?:etc|usw|u\. ?a)\.?$|\.$/g;
 const RATING = /[○◯★☆□◇]/g;
 /** So much larger than the list is the type of a label. */
 const LARGER = 1.25;
@@ -61,9 +61,8 @@ export function skillsListedIn(section: readonly Line[]): ListedSkills {
     }
     let group = label || above;
     for (const item of names) {
-      const rated = LEVEL.exec(item);
-      const level = rated?.[1] ?? "";
-      const [text = "", nextGroup] = item.slice(0, rated?.index).trim().split(": ", 2).reverse();
+      const [name, level] = withLevelApart(item);
+      const [text = "", nextGroup] = name.split(": ", 2).reverse();
       group = nextGroup ?? group;
       const last = found.skills.at(-1);
       if (text) found.skills.push({ text, level, group, from });
@@ -87,6 +86,13 @@ function withLabelsApart(line: Line, listSize: number): Line[] {
   if (!labels.some((label) => label !== cells[0])) return [{ ...line, cells }];
   const parts = [...labels.map((label) => [label]), cells.filter((cell) => !labels.includes(cell))];
   return parts.filter(({ length }) => length).map((part) => ({ ...line, cells: part }));
+}
+
+function withLevelApart(item: string): [name: string, level: string] {
+  const [before] = LEVEL_BEFORE.exec(item) ?? [];
+  if (before) return [item.slice(before.length), before.trim()];
+  const behind = LEVEL.exec(item);
+  return [item.slice(0, behind?.index).trim(), behind?.[1] ?? ""];
 }
 
 function itemsIn(text: string): string[] {

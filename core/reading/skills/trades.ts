@@ -1,7 +1,7 @@
-import type { SkillName } from "./vocabulary";
+import { type Skill, type SkillName, skillOf } from "./vocabulary";
 
 /** A trade with its tools and branches. Whoever names one of them works in the trade; the trade names none of them. */
-export const TRADES: Partial<Record<SkillName, readonly SkillName[]>> = {
+const TRADES: Partial<Record<SkillName, readonly SkillName[]>> = {
   "Building automation": ["KNX"],
   "Warehouse management system": ["SAP EWM"],
   "Customs clearance": ["ATLAS"],
@@ -58,3 +58,10 @@ export const TRADES: Partial<Record<SkillName, readonly SkillName[]>> = {
   Chromatography: ["HPLC", "Gas chromatography"],
   "Root cause analysis": ["8D reports"],
 };
+
+/** The skills, and the trades that they belong to: who works with Salesforce works with a CRM. */
+export function withTrades(skills: readonly Skill[]): Set<Skill> {
+  const names = new Set(skills.map(({ name }) => name));
+  const trades = Object.entries(TRADES).filter(([, tools]) => tools.some((tool) => names.has(tool)));
+  return new Set([...skills, ...trades.flatMap(([trade]) => skillOf(trade) ?? [])]);
+}

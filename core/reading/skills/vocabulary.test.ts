@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { skillOf, skillsNamedIn, withTrades } from "./vocabulary";
+import { withTrades } from "./trades";
+import { skillOf, skillsNamedIn } from "./vocabulary";
 
 test.each([
   ["Wundversorgung", "Wound care"],

@@ -1,6 +1,5 @@
-import { atsNorm } from "../../ats/text";
+import { atsNorm, composed } from "../../ats/text";
 import { SKILL_TABLE, type SkillRow } from "./skill-table";
-import { TRADES } from "./trades";
 
 export type SkillField = keyof typeof SKILL_TABLE;
 
@@ -45,7 +44,7 @@ const ABBREVIATION = /^\p{Lu}{2,4}e?$/u;
 const ONLY_ABBREVIATIONS = wordSet("sql aws abap css html php seo crm sap etl gdpr ifrs hvac itil cnc plc");
 
 function tokensOf(text: string): string[] {
-  return text.normalize("NFKC").match(TOKEN) ?? [];
+  return composed(text).match(TOKEN) ?? [];
 }
 
 interface Spelling {
@@ -92,13 +91,6 @@ export function skillOf(term: string): Skill | undefined {
   return bySpelling.get(wanted) ?? bySpelling.get(wanted.replace(/s$/, "")) ?? bySpelling.get(`${wanted}s`);
 }
 
-/** The skills, and the trades that they belong to: who works with Salesforce works with a CRM. */
-export function withTrades(skills: readonly Skill[]): Set<Skill> {
-  const names = new Set(skills.map(({ name }) => name));
-  const trades = Object.entries(TRADES).filter(([, tools]) => tools.some((tool) => names.has(tool)));
-  return new Set([...skills, ...trades.flatMap(([trade]) => skillOf(trade) ?? [])]);
-}
-
 /** A skill in the words that a text has for it. */
 export interface Mention {
   written: string;
@@ -114,7 +106,7 @@ export function mentionsIn(text: string): Mention[] {
   const items = text.replace(ADDRESS, ",").split(/[,;:|•·()\n]/);
   const mentions = items.flatMap((item) => {
     const skill = skillOf(item);
-    return skill ? { written: item.trim().replace(/\.$/, ""), skill } : mentionsInWords(item.normalize("NFKC"));
+    return skill ? { written: item.trim().replace(/\.$/, ""), skill } : mentionsInWords(composed(item));
   });
   return [...mentions, ...thaiMentionsIn(text)];
 }

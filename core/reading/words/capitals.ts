@@ -1,4 +1,4 @@
-const SMALL_WORDS = /^(?:and|of|for|the|in|und|für|der|die)$/i;
+const SMALL_WORDS = /^(?:and|of|for|the|in|at|bei|und|für|der|die)$/i;
 /** Of names: "Ursula von der Heide", "Ana dos Santos". */
 const PARTICLE = /(?<=\s)(?:von|van|zu|zur|de[nrls]?|d[ao]s?)(?=\s)/gi;
 

@@ -1,0 +1,31 @@
+import { expect, test } from "vitest";
+import { readWhole } from "../testing/read-whole";
+
+test.each([
+  ["Ren´ee M¨uller", "Renée Müller"],
+  ["A N N   L E E", "Ann Lee"],
+  ["AnnLee⏎ann.lee@example.org", "Ann Lee"],
+  ["ANNLEE⏎ann.lee@example.org", "Ann Lee"],
+  ["AnnMcDonald", "Ann McDonald"],
+  ["Resume of Ann Lee", "Ann Lee"],
+  ["Ann Lee   Résumé", "Ann Lee"],
+  ["Surname: Lee⏎First name: Ann", "Ann Lee"],
+  ["Vorname   Jörg⏎Nachname   Müller", "Jörg Müller"],
+])("the name in %s", (text, name) => {
+  expect(readWhole(text).person.name?.text).toBe(name);
+});
+
+test.each([
+  ["12 High Street⏎Frome⏎Somerset⏎BA11 1AA", "Frome, Somerset"],
+  ["Kade 12345⏎8011 AB Zwolle⏎The Netherlands", "Zwolle, The Netherlands"],
+  ["2040 Alder St Santa Rosa, CA 95401", "Santa Rosa, CA"],
+  ["Hauptstraße 5 83646 Bad Tölz", "Bad Tölz"],
+  ["9000 St. Gallen", "St. Gallen"],
+  ["Ottawa, ON K1A 0B1", "Ottawa, ON"],
+  ["Greater Boston Area", "Boston"],
+  ["Location: Frome", "Frome"],
+  ["Place of birth: Ulm, Germany", undefined],
+  ["Open Source Award, 2019", undefined],
+])("the place in %s", (text, place) => {
+  expect(readWhole(`Ann Lee⏎${text}⏎ann@example.org`).person.place?.text).toBe(place);
+});

@@ -1,0 +1,11 @@
+import { expect, test } from "vitest";
+import { readWhole } from "../testing/read-whole";
+
+test.each([
+  ["Certificates⏎First Aid⏎Red Cross⏎2019⏎CKA⏎Okapi⏎2020", ["First Aid, Red Cross, 2019", "CKA, Okapi, 2020"]],
+  ["Certificates⏎PMP   2019⏎PMI⏎CSM   2018⏎Nightjar", ["PMP, 2019, PMI", "CSM, 2018, Nightjar"]],
+  ["Certificates⏎• PMP, 2019⏎• CSM⏎• CKA, 2020⏎• ITIL", ["PMP, 2019", "CSM", "CKA, 2020", "ITIL"]],
+  ["Awards & Certifications⏎• Certified Buyer⏎• Best Buyer", ["Certified Buyer"]],
+])("the certificates in %s", (text, certificates) => {
+  expect(readWhole(`Ann Lee⏎${text}`).certificates.map(({ text }) => text)).toEqual(certificates);
+});

@@ -1,0 +1,35 @@
+import { expect, test } from "vitest";
+import { readWhole } from "../testing/read-whole";
+
+test.each([
+  ["Programming Languages⏎Python⏎Go⏎Frameworks⏎React", ["Python", "Go", "React"]],
+  ["Cloud & DevOps⏎AWS, Docker⏎Publications⏎A paper on fish, 2019", ["AWS", "Docker"]],
+  ["Technical: Python, SQL; Soft skills: Teamwork", ["Python", "SQL", "Teamwork"]],
+  ["Proficient in Python, SQL and Excel, Health and safety, etc.", ["Python", "SQL", "Excel", "Health and safety"]],
+  ["Python ●●●●○⏎Excel ★★★☆☆", ["Python", "Excel"]],
+  [
+    "• Surveying   • Cost estimating⏎• Drainage   • Tendering",
+    ["Surveying", "Cost estimating", "Drainage", "Tendering"],
+  ],
+  ["• Teamwork: I have played in many teams", ["Teamwork"]],
+])("the skills in %s", (text, skills) => {
+  expect(readWhole(`Ann Lee⏎Skills⏎${text}`).skills.map(({ text }) => text)).toEqual(skills);
+});
+
+test("a label in larger type is no skill, though it is longer than all of them", () => {
+  const lines = [
+    ["Ann Lee", 24],
+    ["Skills", 18],
+    ["Distributed Systems", 13],
+    ["Go", 10],
+    ["SQL", 10],
+    ["Cloud Infrastructure", 13],
+    ["AWS", 10],
+  ] as const;
+  const print = lines.map(([text, size], at) => ({ text, size, page: 0, x: 40, y: 700 - at * 24, width: 90, font: 0 }));
+  expect(readWhole(print).skills.map(({ group, text }) => `${group}: ${text}`)).toEqual([
+    "Distributed Systems: Go",
+    "Distributed Systems: SQL",
+    "Cloud Infrastructure: AWS",
+  ]);
+});
