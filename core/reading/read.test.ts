@@ -99,6 +99,18 @@ test.each([
   expect(rolesOf(read(`Ann Lee⏎Experience⏎${text}⏎Education⏎BA History, Leeds University, 2011`))).toEqual(roles);
 });
 
+test.each([
+  ["another dash", "2016\u20122019"],
+  ["letter-spaced years", "2 0 1 6 – 2 0 1 9"],
+  ["a font whose hyphen is the soft one", "2016\u00ad2019"],
+])("dates mark their role in spite of %s", (_, dates) => {
+  const { roles } = read(`Experience⏎Buyer, Okapi   2020 – 2021⏎• Won⏎Clerk, Nightjar   ${dates}⏎• Filed`);
+  expect(roles[1]).toMatchObject({
+    period: { start: { y: 2016 }, end: { y: 2019 } },
+    lines: [{ text: "Filed" }],
+  });
+});
+
 test("jobs after studies are jobs; what is in doubt says so", () => {
   const { roles, education, unplaced } = read(
     "Studium⏎2010 – 2014   B.A. Geschichte, Universität Ulm⏎Praktische Erfahrungen⏎Eine Auswahl aus dem, was ich bisher gemacht habe.⏎2015 – 2016   Okapi GmbH",
