@@ -69,6 +69,11 @@ test.each([
     ["Paralegal @ Hale, Roe & Finch LLP: ", "Manager, Purchasing @ Okapi Ltd: "],
   ],
   [
+    "an abbreviated title, and keywords that hold a title's word",
+    "Stellv. Hausdame, Okapi GmbH   2018 – 2021⏎• Won⏎Keywords: Lead Generation, Sales Services, CRM, Calls",
+    ["Stellv. Hausdame @ Okapi GmbH: Won + Keywords: Lead Generation, Sales Services, CRM, Calls"],
+  ],
+  [
     "a form",
     "Dates   2018 – 2021⏎Position   Buyer⏎Responsibilities   Bought fish⏎Employer   Okapi⏎Dates   2016 – 2018⏎Position   Clerk⏎Employer   Nightjar",
     ["Buyer @ Okapi: Bought fish", "Clerk @ Nightjar: "],

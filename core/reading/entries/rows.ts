@@ -111,9 +111,13 @@ function isLabel(text: string): boolean {
   return text.endsWith(":") && !/\d/.test(text);
 }
 
+/** "Keywords: Lead Generation, Outbound Sales, CRM" */
+const LABELLED_LIST = /^\p{L}{4,20}: (?:[^,]+, ){3}/u;
+
 function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
   if (text.length > LONGEST_NAMES || startsWithAction(text) || /\d ?%|[;!?]$/.test(text)) return false;
   if (pieces[0]?.label) return true;
+  if (LABELLED_LIST.test(text)) return false;
   if (/^[^:]{2,30}: /.test(text) && !pieces.some(({ title, organisation }) => title || organisation)) return false;
   if (/^\p{Ll}+ /u.test(text) && !/^(?:at|bei|als) \p{Lu}/u.test(text)) return false;
   const isKnown = pieces.some(({ title, organisation, place }) => title || organisation || place);

@@ -18,6 +18,9 @@ const WIDEST_LEADING = 0.45;
 
 export const startsSmall = (text: string): boolean => /^(?:\p{Ll}(?![\p{L}\d]*(?:\p{Lu}|[.@]\w))|&)/u.test(text);
 
+/** An indented list has other habits than the paragraph above it, though their type is the same. */
+const settingOf = (cell: Cell) => `${lookOf(cell)}/${Math.round(cell.x / SAME_EDGE)}`;
+
 export function spacingOf(lines: readonly Line[], isFull: IsFull): Spacing {
   const pairs = lines.flatMap(({ cells: [next], mark, gap, page }, at) => {
     const above = lines[at - 1];
@@ -27,7 +30,7 @@ export function spacingOf(lines: readonly Line[], isFull: IsFull): Spacing {
   });
   const wrapped = pairs.filter(({ next, isCut }) => isCut && startsSmall(next.text)).map(({ gap }) => gap);
   const stacked = pairs.filter(({ isUnder }) => isUnder);
-  const closest = [...groupsOf(stacked, ({ cell }) => lookOf(cell))].flatMap(([look, alike]) => {
+  const closest = [...groupsOf(stacked, ({ cell }) => settingOf(cell))].flatMap(([look, alike]) => {
     const gaps = alike.map(({ gap }) => gap);
     const least = Math.min(...gaps);
     // A gap of a whole line or more may be that between two entries.
@@ -41,7 +44,7 @@ export function spacingOf(lines: readonly Line[], isFull: IsFull): Spacing {
   const stopped = [
     ...groupsOf(
       lines.flatMap(({ cells }) => cells),
-      lookOf,
+      settingOf,
     ),
   ]
     .filter(([, cells]) => cells.filter(({ text }) => text.endsWith(".")).length >= Math.max(2, cells.length / 3))
@@ -49,7 +52,7 @@ export function spacingOf(lines: readonly Line[], isFull: IsFull): Spacing {
   return {
     leading,
     isTight,
-    isSpaced: (cell) => closest.some(({ look }) => look === lookOf(cell)),
-    hasFullStops: (cell) => stopped.includes(lookOf(cell)),
+    isSpaced: (cell) => closest.some(({ look }) => look === settingOf(cell)),
+    hasFullStops: (cell) => stopped.includes(settingOf(cell)),
   };
 }

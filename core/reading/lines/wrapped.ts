@@ -20,7 +20,10 @@ export function joinWrapped(lines: readonly Line[], isFull: IsFull): Line[] {
   return points.map((point) => point.reduce(joined));
 }
 
-const DEED = /^(?:\p{Lu}\p{Ll}{3,}ed|Brought|Cut|Ran|Wrote|Kept|Made|Took|Gave|Set|Taught|Sold|Oversaw) [\p{Ll}\d]/u;
+const DEED = /^(?:\p{Lu}\p{Ll}{2,}ed|Brought|Cut|Ran|Wrote|Kept|Made|Took|Gave|Set|Taught|Sold|Oversaw) [\p{Ll}\d]/u;
+/** German tells a deed with a noun, and one sentence has no two nouns in a row: "… im Labor", "Senkung der …". */
+const DEED_AS_NOUN = /^\p{Lu}\p{Ll}+(?:ung|bau|tion|nahme) (?:von|der|des|eine[rs]) /u;
+const NOUN_AT_END = /(?:\p{Lu}\p{Ll}{1,40}|[\d%])$/u;
 const SENTENCE_END = /[.!?:]["”’)]?$/;
 const OPEN_END =
   /(?:[,&/(]|\p{L}-|\s(?:and|or|of|for|the|an?|to|in|with|by|at|on|from|und|oder|für|der|die|des|von|mit|bei|zur?|im))$/u;
@@ -68,7 +71,11 @@ function goesOn(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spa
   if (!isSmall && !isOpen) {
     const [date] = datesIn(next.text);
     if (date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)) return false;
-    if (!isMarked && !isEnded && (startsWithAction(next.text) || DEED.test(next.text))) return false;
+    const isDeed =
+      startsWithAction(next.text) ||
+      DEED.test(next.text) ||
+      (DEED_AS_NOUN.test(next.text) && NOUN_AT_END.test(cell.text));
+    if (!isMarked && !isEnded && isDeed) return false;
   }
   const seen = { point, above, line, cell, next, isMarked, isSmall, isEnded, isOpen, isCut };
   return next.size ? goesOnInPrint(seen, spacing) : goesOnInText(seen);

@@ -1,4 +1,5 @@
 import type { Print, Run } from "../../contract/print";
+import { datesIn } from "../dates";
 import { NO_LETTER, withoutSpacing, withWholeLetters } from "../lines/letters";
 import { type Cell, commonest, groupsOf, type Span } from "../lines/line";
 import { BULLET } from "../lines/marks";
@@ -49,11 +50,26 @@ function isOverprint(one: Run, next: Run): boolean {
   return one.text === next.text && one.page === next.page && Math.hypot(one.x - next.x, one.y - next.y) < 1;
 }
 
+/** In a typewriter's font a space is as wide as a letter, and words begin at the same places line after line. */
+function areOneSpaceApart(one: Run, next: Run): boolean {
+  const space = next.x - one.x - one.width;
+  return [one, next].every(({ text, width }) => Math.abs(width / text.length - space) < 0.02 * space);
+}
+
+/** Some fonts lose the dash between them. */
+function areEndsOfRange(one: Run, next: Run): boolean {
+  return (
+    /\d{4}$/.test(one.text) &&
+    datesIn(`${one.text.slice(-20)} ${next.text.slice(0, 20)}`).some(({ isRange }) => isRange)
+  );
+}
+
 function goesOn(last: Run, run: Run, isFirst: boolean, isAtEdge: boolean): boolean {
   if (last.page !== run.page || Math.abs(last.y - run.y) > 0.5 * Math.max(last.size, run.size)) return false;
   const gap = gapBetween(last, run);
   if (gap < -1 || isOverprint(last, run) || run.text === BULLET_OF_ICON) return false;
   if (isFirst && /^[^\p{L}\p{N}]$/u.test(last.text)) return gap < BULLET_GAP;
+  if (areOneSpaceApart(last, run) || (gap < CELL_GAP && areEndsOfRange(last, run))) return true;
   // A table without padding lets the heading in its margin touch the text.
   if (isFirst && last.size - run.size > 1 && /^[\p{Lu}\d]/u.test(run.text) && knownHeading(last.text)) return false;
   if (isAtEdge || Math.abs(last.size - run.size) > 1) return gap < NARROW_GAP;

@@ -124,3 +124,36 @@ test("a quotation mark drawn below the line stays in its sentence", () => {
   const items = [text("Thesis on", 40, 700), text("”", 88, 693), text("Cold steel“ in Ulm", 93, 700)];
   expect(readPage(...items).lines).toEqual(["Ann Lee", "Thesis on „Cold steel“ in Ulm"]);
 });
+
+test("words in a typewriter's font are one sentence, though they begin at the same places in every line", () => {
+  const line = (y: number) => ["Cut", "the", "Cost"].map((word, at) => text(word, 40 + 20 * at, y));
+  expect(readPage(...[700, 680, 660, 640, 620].flatMap(line)).lines.slice(1)).toEqual(Array(5).fill("Cut the Cost"));
+});
+
+test("employers that are set like headings open roles, not sections", () => {
+  const role = (y: number, employer: string, dates: string) => [
+    text(employer, 40, y, 16),
+    text("Buyer", 40, y - 20),
+    text(dates, 40, y - 34),
+    text("Bought all the fish that the forty shops in the north needed.", 40, y - 54),
+  ];
+  const { roles, skills } = readPage(
+    text("Experience", 40, 720, 16),
+    ...role(690, "Okapi", "2018 – 2021"),
+    ...role(600, "Nightjar", "2016 – 2018"),
+    text("Skills", 40, 500, 16),
+    text("Excel", 40, 480),
+  );
+  expect(roles.map(({ organisation }) => organisation)).toEqual(["Okapi", "Nightjar"]);
+  expect(skills).toHaveLength(1);
+});
+
+test("points whose bullets are drawn stay apart, also where one fills its line", () => {
+  const points = ["Führung von 17 Beschäftigten in Keller und Labor", "Senkung des Verbrauchs um ein Fünftel"];
+  const { roles } = readPage(
+    text("Berufserfahrung", 40, 720, 16),
+    text("Brauer, Okapi GmbH | 2018 – 2021", 40, 700, 12),
+    ...points.map((point, at) => text(point, 60, 680 - 13 * at)),
+  );
+  expect(roles[0]?.lines.map((line) => line.text)).toEqual(points);
+});

@@ -65,9 +65,26 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
       if (isHeading && !isIntroduction) found.add(other);
     }
   }
-  return new Map([...found].map(({ line, cell }) => [line, kindOfHeading(cell.text) ?? "other"]));
+  return new Map(
+    withoutEmployers([...found], lines).map(({ line, cell }) => [line, kindOfHeading(cell.text) ?? "other"]),
+  );
 }
 
+/** Employers and schools may be set just like headings. Then the first follows its section's heading at once. */
+function withoutEmployers(headings: readonly Candidate[], lines: readonly Line[]): Candidate[] {
+  let isAmongEntries = false;
+  return headings
+    .toSorted((one, other) => one.at - other.at)
+    .filter(({ at, cell }, order, sorted) => {
+      const above = sorted[order - 1];
+      const opensEntries = above?.at === at - 1 && (above.known === "experience" || above.known === "education");
+      isAmongEntries =
+        (opensEntries || isAmongEntries) && !kindOfHeading(cell.text) && lines.slice(at, at + 4).some(hasDates);
+      return !isAmongEntries;
+    });
+}
+
+const hasDates = (line?: Line) => line?.cells.some(({ text }) => datesIn(text).length) ?? false;
 const isMain = (kind: SectionKind | null) => kind === "experience" || kind === "education" || kind === "skills";
 const isCapitals = (text: string) => text === text.toUpperCase() && /\p{Lu}{3}/u.test(text);
 
@@ -103,14 +120,13 @@ function isSetLike({ line, cell }: Candidate, model: readonly Candidate[]): bool
 }
 
 function isOfEntry({ at, cell }: Candidate, lines: readonly Line[]): boolean {
-  const hasDates = (line?: Line) => line?.cells.some(({ text }) => datesIn(text).length);
-  if (kindOfHeading(cell.text) && !isJobTitle(cell.text)) return !cell.size && Boolean(hasDates(lines[at]));
-  return isJobTitle(cell.text) || isEmployer(cell.text) || Boolean(hasDates(lines[at]) && !cell.size);
+  if (kindOfHeading(cell.text) && !isJobTitle(cell.text)) return !cell.size && hasDates(lines[at]);
+  return isJobTitle(cell.text) || isEmployer(cell.text) || (hasDates(lines[at]) && !cell.size);
 }
 
 /** Words that nobody knows as a heading are one only with space above, and no dates close by that they could belong to. */
 function isLoneHeading({ at, line, cell, style }: Candidate, lines: readonly Line[]): boolean {
   if (style.endsWith("space") || style.endsWith("#")) return true;
-  const hasDates = lines.slice(at - 1, at + 3).some(({ cells }) => cells.some(({ text }) => datesIn(text).length));
-  return line.gap > 0.5 && line.cells.length === 1 && cell.text.length > 6 && !hasDates;
+  const isNearDates = lines.slice(at - 1, at + 3).some(hasDates);
+  return line.gap > 0.5 && line.cells.length === 1 && cell.text.length > 6 && !isNearDates;
 }
