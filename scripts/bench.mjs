@@ -135,7 +135,7 @@ async function laterRoute(page) {
     for (const [route, selector] of Object.entries({
       jobs: ".jobs-bench",
       upload: ".screen-text",
-      dashboard: ".screen-list",
+      dashboard: ".screen-full > .empty-state",
       home: ".jl",
     })) {
       const start = performance.now();
