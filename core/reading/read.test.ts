@@ -74,6 +74,16 @@ test.each([
     ["Stellv. Hausdame @ Okapi GmbH: Won + Keywords: Lead Generation, Sales Services, CRM, Calls"],
   ],
   [
+    "points that were copied in one pile behind all heads",
+    "Buyer, Okapi   2018 – 2021⏎Clerk, Nightjar   2016 – 2018⏎Porter, Lido   2015 – 2016⏎• Won⏎• Filed⏎• Carried",
+    ["Buyer @ Okapi: ", "Clerk @ Nightjar: ", "Porter @ Lido: "],
+  ],
+  [
+    "a loose bullet before the next employer",
+    "Okapi Ltd⏎Buyer   2018 – 2021⏎○ Won⏎○⏎Nightjar Ltd⏎Clerk⏎○ Filed",
+    ["Buyer @ Okapi Ltd: Won", "Clerk @ Nightjar Ltd: Filed"],
+  ],
+  [
     "a form",
     "Dates   2018 – 2021⏎Position   Buyer⏎Responsibilities   Bought fish⏎Employer   Okapi⏎Dates   2016 – 2018⏎Position   Clerk⏎Employer   Nightjar",
     ["Buyer @ Okapi: Bought fish", "Clerk @ Nightjar: "],

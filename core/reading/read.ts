@@ -84,10 +84,10 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     case "experience":
     case "education": {
       const isWork = heading.kind === "experience";
-      const { before, entries } = entriesIn(lines, isWork ? OF_WORK : OF_STUDY, habits);
+      const { unplaced, entries } = entriesIn(lines, isWork ? OF_WORK : OF_STUDY, habits);
       if (isWork) reading.roles.push(...entries);
       else reading.education.push(...entries.map(withDegree));
-      reading.unplaced.push(...before);
+      reading.unplaced.push(...unplaced);
       break;
     }
     case "skills": {
@@ -114,8 +114,8 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     case "projects":
     case "volunteering":
     case "other": {
-      const { before, entries } = entriesIn(lines, OF_WORK, habits);
-      keep(before, entries);
+      const { unplaced, entries } = entriesIn(lines, OF_WORK, habits);
+      keep(unplaced, entries);
       break;
     }
     default:

@@ -15,12 +15,12 @@ export interface Habits {
   dayOrder: DayOrder;
 }
 
-/** The entries of a section, and the lines before the first of them. */
+/** The entries of a section, and the lines that belong to none of them. */
 export function entriesIn(
   lines: readonly Line[],
   leaning: Leaning,
   habits: Habits,
-): { before: Passage[]; entries: Entry[] } {
+): { unplaced: Passage[]; entries: Entry[] } {
   const rows = rowsOf(lines, habits.dayOrder, habits.body);
   const found = headsIn(rows, habits.body);
   const heads = found.map(({ from, anchor, to }, at, all) => {
@@ -76,7 +76,18 @@ export function entriesIn(
     entry.doubts = doubts.filter(([, holds]) => holds).map(([doubt]) => doubt);
     entries.push(entry);
   });
-  return { before: lines.slice(0, found[0]?.from).map(passageOf), entries };
+  const before = lines.slice(0, found[0]?.from).map(passageOf);
+  const piled = !habits.body && arePointsPiled(entries) ? (entries.at(-1)?.lines.splice(0) ?? []) : [];
+  return { unplaced: [...before, ...piled], entries };
+}
+
+/** Copied from a PDF, all heads may come first and all points after them; then nothing tells whose a point is. */
+function arePointsPiled(entries: readonly Entry[]): boolean {
+  const [last, ...others] = entries.toReversed();
+  const employers = new Set(entries.map(({ organisation }) => organisation));
+  return (
+    employers.size > 2 && others.every(({ lines }) => !lines.length) && (last?.lines.length ?? 0) >= entries.length
+  );
 }
 
 /** What somebody did, apart from the labels above or beside it. */

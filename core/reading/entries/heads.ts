@@ -38,6 +38,7 @@ export function headsIn(rows: readonly Row[], body: string): Head[] {
 
 const isKnown = ({ pieces }: Row) => pieces.some(({ title, organisation }) => title || organisation);
 const hasTitle = ({ pieces }: Row) => pieces.some(({ title }) => title);
+const isEmployer = ({ pieces }: Row) => pieces.some(({ organisation }) => organisation);
 const isPlaceOnly = ({ pieces }: Row) => pieces.length > 0 && pieces.every(({ place }) => place);
 
 /** How many names some rows hold. "Buyer, Harbour Ltd" are two; "Buyer, Fresh Food" may be one or two. */
@@ -138,7 +139,6 @@ function startOf(rows: readonly Row[], anchor: number, previous: number, { model
 /** Whatever the other entries do: one name above, the other beside the dates, and none below. */
 function completes(above: Row, own: Row, below: Row | undefined): boolean {
   const isNamedBelow = below?.isNames && !below.line.mark;
-  const isEmployer = ({ pieces }: Row) => pieces.some((piece) => piece.organisation);
   return isEmployer(above) !== isEmployer(own) && namesIn([own]) === 1 && !isNamedBelow;
 }
 
@@ -191,37 +191,36 @@ function undatedIn(rows: readonly Row[], heads: readonly Head[], body: string): 
   const taken = new Set(heads.flatMap(({ from, to }) => rows.slice(from, to + 1)));
   const openings = heads.length ? heads.flatMap(({ from }) => rows[from] ?? []) : rows.slice(0, 1);
   const looks = new Set(openings.filter(({ pieces }) => pieces.length).map(({ look }) => look));
-  const isFree = (row?: Row): row is Row =>
-    row !== undefined &&
-    !taken.has(row) &&
-    row.isNames &&
-    row.pieces.length > 0 &&
-    (!row.line.mark || (!heads.length && hasTitle(row) && namesIn([row]) > 1));
+  const isFree = (at: number): boolean => {
+    const row = rows[at];
+    if (!row || taken.has(row) || !row.isNames || !row.pieces.length) return false;
+    if (!row.line.mark || (!heads.length && hasTitle(row) && namesIn([row]) > 1)) return true;
+    // Copied from a PDF, a bullet may come loose and land before the next employer.
+    const below = rows[at + 1];
+    return isEmployer(row) && !hasTitle(row) && below?.isNames === true && !below.line.mark && hasTitle(below);
+  };
+  const isSetLikeOthers = ({ look }: Row) => look !== body && looks.has(look);
+
+  function namesAnEntry(row: Row, at: number): boolean {
+    const above = rows[at - 1];
+    // Where the other entries begin in a type of their own, running text begins none.
+    if (row.look && above && row.look === body && looks.size && !looks.has(body)) return false;
+    const named = rows.slice(at, isFree(at + 1) ? at + 2 : at + 1);
+    const isApart = above?.line.mark !== "" || row.line.gap > 0.5 || !heads.length;
+    if (named.some(hasTitle)) {
+      const isWhole = namesIn(named) > 1;
+      return (isWhole || row.line.gap > 0.5) && (isApart || (!above?.isNames && (named.length > 1 || isEmployer(row))));
+    }
+    return named.some(isEmployer) && isApart && (Boolean(rows[at + named.length]?.line.mark) || !heads.length);
+  }
+
   const found: Head[] = [];
   for (let at = 0; at < rows.length; at++) {
-    const [above, row, below] = [rows[at - 1], rows[at], rows[at + 1]];
-    if (!isFree(row) || row.pieces.some(({ label }) => label)) continue;
-    const isSetLikeOthers = row.look !== body && looks.has(row.look);
-    const named = isFree(below) ? [row, below] : [row];
-    const pieces = named.flatMap((one) => one.pieces);
-    const isNamed = named.some(hasTitle)
-      ? namesIn(named) > 1 || row.line.gap > 0.5
-      : pieces.some((piece) => piece.organisation);
-    const isAfterSentence = !above?.isNames && named.length > 1 && named.some(hasTitle);
-    const isBetweenPoints = above?.line.mark !== "" || isAfterSentence || row.line.gap > 0.5 || !heads.length;
-    const opensPoints = Boolean(rows[at + named.length]?.line.mark) || !heads.length || named.some(hasTitle);
-    if (
-      !isSetLikeOthers &&
-      !(
-        isNamed &&
-        isBetweenPoints &&
-        opensPoints &&
-        (!row.look || !above || row.look !== body || !looks.size || looks.has(body))
-      )
-    )
-      continue;
+    const row = rows[at];
+    if (!row || !isFree(at) || row.pieces.some(({ label }) => label)) continue;
+    if (!isSetLikeOthers(row) && !namesAnEntry(row, at)) continue;
     let next = at + 1;
-    while (isFree(rows[next]) && next <= at + MOST_BELOW && !(isSetLikeOthers && rows[next]?.look === row.look)) next++;
+    while (isFree(next) && next <= at + MOST_BELOW && !(isSetLikeOthers(row) && rows[next]?.look === row.look)) next++;
     const to = endOf(rows, at, at, next, true, body);
     found.push({ from: at, anchor: at, to });
     at = to;
