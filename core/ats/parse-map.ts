@@ -1,6 +1,7 @@
 import type { AtsParseField, AtsParseMap } from "../contract/ats";
 import { oneOrMany, s } from "../plural";
-import { headingText } from "./headings";
+import { DOCUMENT_TITLE } from "../reading/lines/furniture";
+import { knownHeading } from "../reading/sections/heading-words";
 import { joinBrokenRanges, type RangeStyle, rangeStyle } from "./range-style";
 import { type Reading, type ResumeInput, readResume } from "./reading";
 import { type RoleInText, rolesFromLines } from "./roles";
@@ -23,25 +24,12 @@ const outcome = (status: Outcome["status"], detail: string): Outcome => ({ statu
 
 /** Two to four words; a wider gap between them is the one between two columns. */
 const NAME = /^[\p{L}\p{M}'’.-]+(?:[^\S\t]{1,2}[\p{L}\p{M}'’.-]+){1,3}$/u;
-/** Words that head a résumé, or a section which the check does not know, and stand in nobody's name. */
-// biome-ignore format: one row a language
-const HEADING_WORDS = new Set([
-  "curriculum", "vitae", "cv", "resume", "résumé", "personal", "contact", "details", "information", "data", "profile",
-  "summary", "objective", "professional", "career", "background", "history", "achievements", "highlights", "interests",
-  "hobbies", "references", "publications", "awards",
-  "lebenslauf", "persönliche", "persönliches", "daten", "angaben", "kontakt", "kontaktdaten", "berufliche",
-  "berufliches", "profil", "interessen",
-  "ประวัติส่วนตัว", "ข้อมูลส่วนตัว", "ข้อมูลติดต่อ", "ประวัติย่อ", "เรซูเม่",
-].map(headingText));
 const LABELLED_PLACE = /^(?:location|based in|residence|wohnort|standort)\s*[:-]\s*\S/i;
 /** "Leeds, UK". Looked for from the comma: from every capital it would take seconds on a long line. */
 const PLACE = /,(?<=[A-Z][\p{L}'’-]+\s*,)\s*[A-Z][\p{L}'’-]/u;
 
-const isName = (line: string) =>
-  NAME.test(line) &&
-  !headingText(line)
-    .split(" ")
-    .some((word) => HEADING_WORDS.has(word));
+/** A résumé's title, and the heading of a section that the check does not know, have the shape of a name too. */
+const isName = (line: string) => NAME.test(line) && !knownHeading(line) && !DOCUMENT_TITLE.test(line);
 
 const FIELDS: Field[] = [
   {

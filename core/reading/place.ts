@@ -2,7 +2,7 @@ import { isEmployer } from "./words/organisations";
 import { isCity, isCountry, isState, thaiCityIn } from "./words/places";
 
 const STREET = /\d.*\p{L}|\p{L}.*\d|\b(?:street|road|avenue|lane)\b|stra(?:ß|ss)e|\bstr\.|ถนน|ซอย/iu;
-const POSTCODE_AND_CITY = /^(?:[A-Z]{1,2}[- ])?\d{4,5}(?:\s+[A-Z]{2})?\s+(\p{Lu}.*)$/u;
+const POSTCODE_AND_CITY = /^(?:[A-Z]{1,2}[- ])?\d{4,5}(?:\s+[A-Z]{2})?\s+(?=.{0,4}\p{L}{2})(\p{Lu}.*)$/u;
 /** A postcode behind the town, as in "Sheffield S7 1AB" or "Bangkok 10110". */
 const CITY_AND_POSTCODE =
   /^(\p{Lu}[\p{L} -]+?)\s+(?:(?:[A-Z]{2,3} )?\d{5}|[A-Z]{2,3} \d{4}|[A-Z]{1,2}\d[\dA-Z]?\s*\d[A-Z]{2})$/u;
@@ -12,7 +12,7 @@ const STATE =
 const NUMBERED_STREET =
   /^\d+\w? (?:\S+ ){1,3}(?:St(?:reet)?|Ave(?:nue)?|Rd|Road|Blvd|Boulevard|Dr(?:ive)?|Lane|Way)\b\.?/;
 const POSTCODE = /^(?:\d{4,6}|\d{3}-\d{3,4}|[A-Z]{1,2}\d[\dA-Z]? ?\d[A-Z]{2})$/;
-const CAPITALISED = /^\p{Lu}[\p{L}\p{M}.'’-]*(?:\s+[\p{L}(][\p{L}\p{M}.'’()-]*){0,3}$/u;
+const CAPITALISED = /^(?=.{0,6}\p{L}{2})\p{Lu}[\p{L}\p{M}.'’-]*(?:\s+[\p{L}(][\p{L}\p{M}.'’()-]*){0,3}$/u;
 
 /** The town, with its state or country where given, of a line that holds a place; empty for any other line. */
 export function placeIn(text: string): string {

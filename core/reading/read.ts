@@ -7,6 +7,7 @@ import { fullLinesIn } from "./lines/full-lines";
 import { bodyLookOf, type Line, passageOf, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
 import { joinWrapped } from "./lines/wrapped";
+import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
 import type { Entry, Heading, Passage, Reading } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
@@ -57,6 +58,8 @@ export function readResume(resume: string | Print): Reading {
     [...person.details, ...printed.details.slice(0, at)].every((known) => known.text !== text);
   person.details.push(...printed.details.filter(isNew));
   person.place ??= printed.place;
+  const email = person.details.find(({ kind }) => kind === "email");
+  if (email) person.name ??= nameByAddress(source.lines.map(passageOf), email.text);
   return { ...reading, person, unplaced: [...unplaced, ...reading.unplaced, ...source.unread] };
 }
 

@@ -7,21 +7,29 @@ import { isDegree, isEmployer } from "./words/organisations";
 const BARE_DEGREE =
   /^(?:(?:bachelor|master|doctor|associate)(?:['’]?s)?(?: degree| of (?:applied )?(?:science|arts|engineering|philosophy))?|diploma?|[BM]\.? ?(?:Sc?|A|Eng)\.?|Ph\.? ?D\.?)$/i;
 const SUBJECT = /^\p{Lu}[\p{L}&-]+(?: [\p{L}&-]+){0,3}$/u;
-const NO_SUBJECT = /hono|laude|distinction|merit|class\b|dean|course|thesis|scholar|time|zeit|auszeichnung|stipend/i;
+const REMARK =
+  /hono|laude|distinction|merit|class\b|dean|course|thesis|project|arbeit\b|scholar|time|zeit|auszeichnung|stipend/i;
 /** Further down an entry tells what was done there. */
 const FIRST_LINES = 2;
 
+const MOST_WORDS = 8;
+
+function namesDegree(text: string): boolean {
+  const words = text.split(" ");
+  return words.length <= MOST_WORDS && isDegree(words[0] ?? "") && !REMARK.test(text) && !isEmployer(text);
+}
+
 const isSubject = (text: string) =>
-  SUBJECT.test(text) && !NO_SUBJECT.test(text) && !isDegree(text) && !isEmployer(text) && !isPlace(text);
+  SUBJECT.test(text) && !REMARK.test(text) && !isDegree(text) && !isEmployer(text) && !isPlace(text);
 
 /** The entry under the name of its degree, with the subject where that stands beside it. */
 export function withDegree(study: Entry): Entry {
   const notes = study.notes.map((text): Passage => ({ text, from: [] }));
   const nearby = [...notes, ...study.lines.slice(0, FIRST_LINES)];
-  const degree = isDegree(study.title) ? undefined : nearby.find(({ text }) => BARE_DEGREE.test(text));
+  const degree = isDegree(study.title) ? undefined : nearby.find(({ text }) => namesDegree(text));
   const name = degree?.text ?? study.title;
-  if (!BARE_DEGREE.test(name)) return study;
-  const subject = (degree ? nearby : notes).find(({ text }) => isSubject(text));
+  const subject = BARE_DEGREE.test(name) ? (degree ? nearby : notes).find(({ text }) => isSubject(text)) : undefined;
+  if (!degree && !subject) return study;
   const isLeft = (passage: Passage) => passage !== degree && passage !== subject;
   return {
     ...study,

@@ -12,11 +12,15 @@ export interface Item extends Passage {
 }
 
 const BREAK = /\s*[|·•●▪■◆⋄♦]\s*|\s+[-–—]\s+(?!\d)|\s+\/\s+(?!\d)/;
-export const ADDRESS_LABEL =
+const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:home |postal )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่)$/i;
 const OTHER_LABEL =
-  /^(?:(?:first |last |full |sur|family |given )?names?(?:\(s\))?|(?:vor|nach|familien)name(?:\(n\)|n)?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|gender|sex|(?:marital|civil) status|geboren|geburts(?:datum|ort|tag)|staatsangehörigkeit|nationalität|familienstand|geschlecht|โทร(?:ศัพท์)?\.?|อีเมล|วันเกิด|สัญชาติ)$/i;
-const isLabel = (text: string) => ADDRESS_LABEL.test(text) || OTHER_LABEL.test(text);
+  /^(?:(?:first |last |full |sur|family |given )?names?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|gender|sex|(?:marital|civil) status|geboren|geburts(?:datum|ort|tag)|staatsangehörigkeit|nationalität|familienstand|geschlecht|โทร(?:ศัพท์)?\.?|อีเมล|วันเกิด|สัญชาติ)$/i;
+export const NAME_LABEL = /name|ชื่อ/i;
+/** Forms allow for several: "Surname(s)", "Adresse(n)". */
+const PLURAL = /\(e?[ns]\)/g;
+export const isLabel = (text: string) =>
+  [ADDRESS_LABEL, OTHER_LABEL].some((label) => label.test(text.replace(PLURAL, "")));
 const LINK =
   /(?<![\w@.-])(?:https?:\/\/\S+|www\.\S+|[\w-]{2,60}(?:\.[\w-]{1,60}){0,3}\.(?:com|org|net|io|dev|de|me|co|uk|eu|ch|at|th|info|app|design)(?:\/\S*)?(?![\w@]))/;
 
@@ -30,7 +34,9 @@ export function itemsOf(lines: readonly Line[]): Item[] {
       const item = { label, text, size, line, from: line.from };
       if (open && !label) Object.assign(open, { text, size, line, from: [...new Set([...open.from, ...line.from])] });
       else items.push(item);
-      open = text ? undefined : item;
+      // A copied table may have all its labels first; the name is the one value that cannot be told without.
+      if (text) open = undefined;
+      else if (!open || !NAME_LABEL.test(open.label)) open = item;
     }
   }
   return items.map((item) => (item.text ? item : { ...item, label: "", text: item.label }));
@@ -74,7 +80,7 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
   if (!/[\p{L}\p{N}]/u.test(rest)) return { details, rest: "" };
   const isShort = rest.length < 120;
   const isAddress =
-    ADDRESS_LABEL.test(label) ||
+    ADDRESS_LABEL.test(label.replace(PLURAL, "")) ||
     (!label && isShort && (isPlace(rest) || STREET.test(rest) || (/\d/.test(rest) && placeIn(rest) !== "")));
   if (!isAddress && !(label && isShort)) return { details, rest: label ? `${label}: ${rest}` : rest };
   return { details: [...details, { kind: isAddress ? "address" : "other", label, text: rest, from }], rest: "" };

@@ -2,11 +2,12 @@ import { emailIn } from "../../ats/contact";
 import { atsNorm } from "../../ats/text";
 import { DOCUMENT_TITLE } from "../lines/furniture";
 import { isPlace } from "../place";
+import type { Passage } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { withoutCapitals } from "../words/capitals";
 import { isJobTitle } from "../words/job-titles";
 import { isEmployer } from "../words/organisations";
-import type { Item } from "./details";
+import { type Item, isLabel, NAME_LABEL } from "./details";
 
 export interface FoundName {
   text: string;
@@ -17,7 +18,6 @@ export interface FoundName {
 
 const FIRST_NAME = /^(?:(?:first|given) names?(?:\(s\))?|vorname(?:\(n\)|n)?|ชื่อ)$/i;
 const LAST_NAME = /^(?:(?:last |family |sur)names?(?:\(s\))?|(?:nach|familien)name(?:\(n\)|n)?|นามสกุล|name)$/i;
-const WHOLE_NAME = /name|ชื่อ/i;
 /** Two to six words, each with a capital where the script has any, but for words like "van" and "de". */
 const NAME =
   /^(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*(?: (?:(?!\p{Ll})[\p{L}(“"][\p{L}\p{M}'’.)”"-]*|v[ao]n|de[nrls]?|d[aiou]s?|l[ae]|zur?|te[nr]|bint?|binti|ibn|al|el|y|e|med\.|rer\.|nat\.|phil\.)){1,5}$/u;
@@ -29,15 +29,13 @@ const LARGEST_TEXT = 12;
 
 export function nameAmong(items: readonly Item[]): FoundName | null {
   const short = items.filter(({ text }) => text.length <= LONGEST_NAME);
-  const unlabelled = short.filter(({ label }) => !label);
+  const unlabelled = short.filter(({ label, text }) => !label && !isLabel(text));
   const largest = largestName(unlabelled);
   // The largest words may be the job; they are a name all the same where nothing else is.
   const sure = largest && !isJobTitle(largest.text) ? largest : null;
   const likeliest = likeliestName(unlabelled, items);
-  const isAbove =
-    likeliest &&
-    largest &&
-    items.findIndex((item) => likeliest.items.includes(item)) < items.findIndex((item) => largest.items.includes(item));
+  const placeOf = (name: FoundName) => items.findIndex((item) => name.items.includes(item));
+  const isAbove = likeliest && largest && placeOf(likeliest) < placeOf(largest);
   const found = labelledName(short) ?? sure ?? (isAbove ? likeliest : (largest ?? likeliest));
   return found && { ...found, text: found.text.split(" ").length > 1 ? withoutCapitals(found.text) : found.text };
 }
@@ -61,11 +59,13 @@ function nameOf(items: Item[]): FoundName {
 function labelledName(items: readonly Item[]): FoundName | null {
   const [first, last] = [FIRST_NAME, LAST_NAME].map((pattern) => items.find(({ label }) => pattern.test(label)));
   if (first && last) return nameOf([first, last]);
-  const whole = items.find(({ label }) => WHOLE_NAME.test(label));
+  const whole = items.find(({ label }) => NAME_LABEL.test(label));
   if (!whole) return null;
   const { text, rest } = nameOf([whole]);
-  // "Lee, Ann"
-  const name = rest && !text.includes(" ") ? { text: `${rest} ${text}`, rest: "" } : { text, rest };
+  // "Lee, Ann"; in small capitals it is copied as "L EE, Ann".
+  const surname = text.replace(/^(\p{Lu}) (?=\p{Lu}{2})/u, "$1");
+  const name =
+    rest && !surname.includes(" ") ? { text: `${rest} ${withoutCapitals(surname)}`, rest: "" } : { text, rest };
   return NAME.test(name.text) ? { ...name, items: [whole] } : null;
 }
 
@@ -90,22 +90,22 @@ function largestName(items: readonly Item[]): FoundName | null {
     ];
     const found = tries
       .map(nameOf)
-      .find(({ text, items: { length } }) =>
-        length === 1 ? hasNameShape(text) && !/\S+ \S+ \S/.test(isJobTitle(text) ? text : "") : couldBeName(text),
-      );
+      .find(({ text, items: { length } }) => (length === 1 ? hasNameShape(text) : couldBeName(text)));
     if (found && (!isJobTitle(found.text) || size === sizes[0])) return found;
   }
   return null;
 }
 
-const hasNameShape = (text: string) =>
-  NAME.test(text.replace(/(?<!\S)\p{Ll}/gu, (letter) => letter.toUpperCase())) && !knownHeading(text);
+/** In the largest type a name may be all in small letters, and two words may also be a trade: "Ann Baker". */
+function hasNameShape(text: string): boolean {
+  const capitalised = text.replace(/(?<!\S)\p{Ll}/gu, (letter) => letter.toUpperCase());
+  return NAME.test(capitalised) && !knownHeading(text) && !(isJobTitle(text) && text.split(" ").length > 2);
+}
 
 function likeliestName(items: readonly Item[], all: readonly Item[]): FoundName | null {
   const shaped = items.map((item) => nameOf([item])).filter(({ text }) => NAME.test(text));
   const candidates = shaped.filter(({ text, items: [item] }) => couldBeName(text) && !isPlace(item?.text ?? ""));
-  const address = spelledPlainly(emailIn(all.map(({ text }) => text).join("\n"))?.split("@")[0] ?? "");
-  const wordsOf = ({ text }: FoundName) => spelledPlainly(text).split(" ");
+  const address = userOf(emailIn(all.map(({ text }) => text).join("\n")) ?? "");
   const onTwoLines = nameOf(items.slice(0, 2));
   const isOnTwoLines = items.slice(0, 2).every(({ text }) => !text.includes(" ")) && couldBeName(onTwoLines.text);
   return (
@@ -123,6 +123,19 @@ function partedLike(address: string, item: Item | undefined): FoundName | null {
   if (!item || !last || item.text.toLowerCase() !== first + last) return null;
   return { text: `${item.text.slice(0, first.length)} ${item.text.slice(first.length)}`, items: [item], rest: "" };
 }
+
+/** A column that was copied last leaves the name under another column's heading; the person's address still tells it. */
+export function nameByAddress(passages: readonly Passage[], email: string): Passage | null {
+  const address = userOf(email);
+  const found = passages.find(({ text }) => {
+    const words = text.length > LONGEST_NAME ? [] : wordsOf({ text });
+    return words.length > 1 && (address === words[0] || standsFor(address, words)) && couldBeName(text);
+  });
+  return found ? { ...found, text: withoutCapitals(found.text) } : null;
+}
+
+const userOf = (email: string) => spelledPlainly(email.split("@")[0] ?? "");
+const wordsOf = ({ text }: { text: string }) => spelledPlainly(text).split(" ");
 
 /** As in an e-mail address: "Jörg Núñez" is "joerg nunez". */
 function spelledPlainly(text: string): string {

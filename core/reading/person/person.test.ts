@@ -11,6 +11,11 @@ test.each([
   ["Ann Lee   Résumé", "Ann Lee"],
   ["Surname: Lee⏎First name: Ann", "Ann Lee"],
   ["Vorname   Jörg⏎Nachname   Müller", "Jörg Müller"],
+  ["Nachname(n) / Vorname(n)⏎Adresse(n)⏎Müller, Jörg⏎Am Tor 2, 89073 Ulm", "Jörg Müller"],
+  ["Name: L EE, Ann", "Ann Lee"],
+  ["Name⏎Anschrift⏎Telefon", undefined],
+  ["Skills⏎Go, SQL⏎Ann Lee⏎Contact⏎a.lee@example.org", "Ann Lee"],
+  ["Skills⏎Go, SQL⏎References⏎Bea Roy⏎bea.roy@example.org", undefined],
 ])("the name in %s", (text, name) => {
   expect(readWhole(text).person.name?.text).toBe(name);
 });

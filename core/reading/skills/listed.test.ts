@@ -11,6 +11,10 @@ test.each([
     "• Surveying   • Cost estimating⏎• Drainage   • Tendering",
     ["Surveying", "Cost estimating", "Drainage", "Tendering"],
   ],
+  [
+    "Understanding   Speaking   Writing⏎Listening, Public speaking⏎Driving licence: A, B",
+    ["Listening", "Public speaking"],
+  ],
   ["• Teamwork: I have played in many teams", ["Teamwork"]],
 ])("the skills in %s", (text, skills) => {
   expect(readWhole(`Ann Lee⏎Skills⏎${text}`).skills.map(({ text }) => text)).toEqual(skills);

@@ -27,6 +27,8 @@ const GROUP =
 /** What stands around a name in a list and is no part of it. */
 const TRIMMINGS = /^(?:and|und) |(?:^| )(?:etc|usw|u\. ?a)\.?$|\.$/g;
 const RATING = /[○◯★☆□◇]/g;
+/** An icon font's stars come out as some letter, full ones and then empty ones. */
+const ICONS = /^(?=.{5,10}$)(\p{L})\1*(\p{L})\2*$/u;
 /** So much larger than the list is the type of a label. */
 const LARGER = 1.25;
 
@@ -51,11 +53,11 @@ export function skillsListedIn(section: readonly Line[]): ListedSkills {
     const [label, texts] = labelled(line);
     const items = texts.flatMap(itemsIn).flatMap((item) => tagsIn(item, areTags));
     const names = items.filter((item) => item.length <= LONGEST && item.split(" ").length <= MOST_WORDS);
-    const isTold = names.length <= items.length / 2 || isSentence(texts.join(" "));
+    const isTold = names.length <= items.length / 2 || isSentence(texts.join(" ")) || isOfForm(line);
     if (isTold || names.length < items.length) found.sentences.push(passageOf(line));
     if (isTold) {
       // "• Teamwork: I have …"
-      if (items.length && label && line.mark && !isGroupName(label))
+      if (items.length && label && line.mark && !isGroupName(label) && !isOfForm(line))
         found.skills.push({ text: label, level: "", group: above, from });
       return;
     }
@@ -75,7 +77,7 @@ export function skillsListedIn(section: readonly Line[]): ListedSkills {
   return found;
 }
 
-const hasWords = (text: string) => /[\p{L}\p{N}]/u.test(text);
+const hasWords = (text: string) => /[\p{L}\p{N}]/u.test(text) && !ICONS.test(text);
 const isGroupName = (text: string) => GROUP.test(text) || knownHeading(text) !== null;
 
 /** Lists side by side put the label of one on a line with the items of another. */
@@ -106,6 +108,18 @@ function itemsIn(text: string): string[] {
     });
 }
 
+/** The words of the European grid of language levels, which forms print among the skills. */
+const GRID =
+  /\b(?:understanding|speaking|listening|spoken (?:interaction|production)|(?:basic|independent|proficient) user|verstehen|sprechen|hören|lesen|an gesprächen|zusammenhängendes|[ABC]1(?:\/| und )[ABC]?2)\b/gi;
+
+function isOfForm(line: Line): boolean {
+  const text = wordsOf(line);
+  return (
+    /^(?:driving licen[cs]e|führerschein)\b.{1,20},/i.test(text) ||
+    (!text.includes(",") && (text.match(GRID)?.length ?? 0) > 1)
+  );
+}
+
 const isSentence = (text: string) =>
   /(?:^|\s)(?:I|my|ich|meine?n?)\s/.test(text) ||
   text.split(ITEM_BREAK).some((item) => (item.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0) > 7);
@@ -115,20 +129,16 @@ const isList = (line: Line) => line.cells.length > 1 || ITEM_BREAK.test(wordsOf(
 function namesGroup(line: Line, next: Line | undefined, listLook: string): boolean {
   const text = wordsOf(line);
   if (!next || line.cells.length !== 1 || text.length > LONGEST || /[,;|•·]|: ./.test(text)) return false;
-  if (text.endsWith(":")) return true;
+  if (text.endsWith(":") || (!line.mark && isGroupName(text) && !skillOf(text))) return true;
   const look = lookOf(line.cells[0]);
   if (look && look !== listLook) {
     const isBeside = next.from === line.from;
     return isBeside || (look !== lookOf(next.cells[0]) && LEVEL.exec(wordsOf(next))?.index !== 0);
   }
-  if (look) return !line.mark && GROUP.test(text);
-  if (line.mark || skillOf(text)) return false;
-  return (
-    isGroupName(text) ||
-    (next.mark
-      ? wordsOf(next).split(" ").length <= 4
-      : isList(next) && !wordsOf(next).includes(":") && text.split(" ").length <= 3)
-  );
+  if (look || line.mark || skillOf(text)) return false;
+  return next.mark
+    ? wordsOf(next).split(" ").length <= 4
+    : isList(next) && !wordsOf(next).includes(":") && text.split(" ").length <= 3;
 }
 
 /** "Tools: Git, Jira", or the same in two cells of a table or in two fonts. */
