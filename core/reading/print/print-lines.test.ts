@@ -157,3 +157,9 @@ test("points whose bullets are drawn stay apart, also where one fills its line",
   );
   expect(roles[0]?.lines.map((line) => line.text)).toEqual(points);
 });
+
+test("short lists side by side keep their items apart", () => {
+  const lists = [...column(["Excel", "Jira"], 40, 13), ...column(["Pest management", "Condition reporting"], 300, 13)];
+  const { skills } = readPage(text("Skills", 40, 720, 16), ...lists);
+  expect(skills.map((skill) => skill.text).sort()).toEqual(["Condition reporting", "Excel", "Jira", "Pest management"]);
+});

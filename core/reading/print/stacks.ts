@@ -15,6 +15,7 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
   const rows = rowsOf(boxes);
   const rowOf = new Map(rows.flatMap((row) => row.map((box) => [box, row] as const)));
   const byDrawn = new Map(boxes.map((box) => [box.drawn, box]));
+  const reach = boxes.reduce((furthest, { end }) => Math.max(furthest, end), 0);
   const lifted = new Set<Box>();
 
   const stackFrom = (top: Box): Box[] => {
@@ -40,7 +41,7 @@ export function rowsWithWholeCells(boxes: readonly Box[]): Box[][] {
         const start = row[at - 1]?.end ?? Number.NEGATIVE_INFINITY;
         const isCell = stack.length <= MOST_LINES && stack.every(({ x, end }) => x > start && end < edge);
         const whole = stack === main || !isCell ? stack.slice(0, 1) : stack;
-        const cells = joined(whole);
+        const cells = joined(whole, Math.min(edge, reach));
         if (cells.flatMap(({ text }) => datesIn(text)).length > 1) return stack.slice(0, 1);
         for (const box of whole) lifted.add(box);
         return cells;
@@ -60,12 +61,18 @@ function weightOf(stack: readonly Box[]): number {
   return isDates ? 0 : stack.reduce((sum, { text }) => sum + text.length, 0);
 }
 
-function joined(stack: readonly Box[]): Box[] {
+/** All of the next line would have fitted behind this one, a table's padding aside, so the two are items of a list. */
+function areItems(box: Box, next: Box, edge: number): boolean {
+  return /^\p{Lu}/u.test(next.text) && box.end + (next.end - next.x) + 3 * box.size < edge;
+}
+
+/** `edge` is as far as the cell could reach. */
+function joined(stack: readonly Box[], edge: number): Box[] {
   const cells: Box[] = [];
   for (const box of stack) {
     const last = cells.at(-1);
     const isWhole = last && datesIn(last.text).some(({ isRange }) => isRange) && !/[-–—]$/.test(last.text);
-    if (last && lookOf(last) === lookOf(box) && !isWhole) {
+    if (last && lookOf(last) === lookOf(box) && !isWhole && !areItems(last, box, edge)) {
       const text = `${last.text} ${box.text}`.replace(/(?<=\p{Ll})- (?=\p{Ll})/u, "");
       cells[cells.length - 1] = { ...last, text, spans: [{ text, font: last.spans[0]?.font ?? 0 }] };
     } else cells.push({ ...box, y: stack[0]?.y ?? box.y });
