@@ -6,6 +6,8 @@ import { type Box, rowsOf } from "./boxes";
 const MOST_LINES = 5;
 /** From baseline to baseline, in multiples of the type size. */
 const WIDEST_LEADING = 2;
+/** Points between the texts of two cells of a table. */
+const WIDEST_PADDING = 24;
 
 /**
  * The rows of a column. A cell of several lines (a heading in the margin, dates above a town, the employer in a table)
@@ -61,9 +63,9 @@ function weightOf(stack: readonly Box[]): number {
   return isDates ? 0 : stack.reduce((sum, { text }) => sum + text.length, 0);
 }
 
-/** All of the next line would have fitted behind this one, a table's padding aside, so the two are items of a list. */
+/** All of the next line would have fitted behind this one, so the two are items of a list. */
 function areItems(box: Box, next: Box, edge: number): boolean {
-  return /^\p{Lu}/u.test(next.text) && box.end + (next.end - next.x) + 3 * box.size < edge;
+  return /^\p{Lu}/u.test(next.text) && box.end + (next.end - next.x) + WIDEST_PADDING < edge;
 }
 
 /** `edge` is as far as the cell could reach. */
