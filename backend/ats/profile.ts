@@ -7,7 +7,7 @@ import type profileTask from "./profile.child";
 
 /** Three full pages are read faster than a process starts, whatever stands in them. */
 const LONGEST_READ_HERE = 10_000;
-const MOST_RUNS_READ_HERE = 1_000;
+const MOST_RUNS_READ_HERE = 400;
 
 const tooHeavy = () => new Refusal(422, "This text is too long to read as a resume. Shorten it and try again.");
 const reading = workQueue({ atOnce: 2, mostWaiting: 12, deadlineMs: 15_000, overdue: tooHeavy });
