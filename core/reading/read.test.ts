@@ -84,6 +84,14 @@ test.each([
     ["Buyer @ Okapi Ltd: Won", "Clerk @ Nightjar Ltd: Filed"],
   ],
   [
+    "a role without dates whose employer ends with a full stop",
+    "Buyer, Okapi   2018 – 2021⏎Bought the fish for all of the shops.⏎Clerk, Nightjar Software, Inc.⏎Filed the post of the day.",
+    [
+      "Buyer @ Okapi: Bought the fish for all of the shops.",
+      "Clerk @ Nightjar Software, Inc.: Filed the post of the day.",
+    ],
+  ],
+  [
     "a form",
     "Dates   2018 – 2021⏎Position   Buyer⏎Responsibilities   Bought fish⏎Employer   Okapi⏎Dates   2016 – 2018⏎Position   Clerk⏎Employer   Nightjar",
     ["Buyer @ Okapi: Bought fish", "Clerk @ Nightjar: "],

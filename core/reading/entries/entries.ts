@@ -22,7 +22,7 @@ export function entriesIn(
   habits: Habits,
 ): { unplaced: Passage[]; entries: Entry[] } {
   const rows = rowsOf(lines, habits.dayOrder, habits.body);
-  const found = headsIn(rows, habits.body);
+  const found = headsIn(rows);
   const heads = found.map(({ from, anchor, to }, at, all) => {
     // Forms name the employer under a label, below what was done there.
     const later = rows.slice(to + 1, all[at + 1]?.from);

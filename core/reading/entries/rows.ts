@@ -19,12 +19,34 @@ export interface Row {
   /** It reads like names and not like something that somebody did. */
   isNames: boolean;
   look: string;
+  /** Its type is not that of running text. */
+  isSetApart: boolean;
+}
+
+/** The rows that name an entry: `from` to `to`, both included. Its dates stand at `anchor`, mostly among them. */
+export interface Head {
+  from: number;
+  anchor: number;
+  to: number;
+}
+
+export const hasTitle = ({ pieces }: Row) => pieces.some(({ title }) => title);
+export const hasEmployer = ({ pieces }: Row) => pieces.some(({ organisation }) => organisation);
+export const isKnown = (row: Row) => hasTitle(row) || hasEmployer(row);
+export const isPlaceOnly = ({ pieces }: Row) => pieces.length > 0 && pieces.every(({ place }) => place);
+export const isBareDates = (row?: Row) => row?.isDated && !row.pieces.length && !row.rest;
+
+/** How many names some rows hold. "Buyer, Harbour Ltd" are two; "Buyer, Fresh Food" may be one or two. */
+export function namesIn(rows: readonly Row[]): number {
+  const names = rows.flatMap(({ pieces }) => pieces).filter(({ place }) => !place);
+  const double = names.filter(({ text, title }) => title && text.includes(", "));
+  return names.length + (double.length + double.filter(({ organisation }) => organisation).length) / 2;
 }
 
 /** The rows of a section. A town that no list knows is one where it is set like the towns of the other entries. */
 export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): Row[] {
-  const rows = lines.map((line) => rowOf(line, order));
-  const lone = rows.filter(({ pieces, isNames, look }) => pieces.length === 1 && isNames && look !== body);
+  const rows = lines.map((line) => rowOf(line, order, body));
+  const lone = rows.filter(({ pieces, isNames, isSetApart }) => pieces.length === 1 && isNames && isSetApart);
   const towns = new Set(
     [...groupsOf(lone, ({ look }) => look).values()]
       .filter((alike) => alike.filter(({ pieces }) => pieces[0]?.place).length >= alike.length / 2)
@@ -34,7 +56,7 @@ export function rowsOf(lines: readonly Line[], order: DayOrder, body: string): R
   return rows.map((row) => (towns.has(row) ? { ...row, pieces: row.pieces.map(asTown) } : row));
 }
 
-function rowOf(line: Line, order: DayOrder): Row {
+function rowOf(line: Line, order: DayOrder, body: string): Row {
   const dates = line.cells.flatMap((cell) => datesIn(cell.text, order).map((found) => ({ cell, found })));
   const [best] = dates
     .map((date) => ({ ...date, weight: weightOf(date.cell, date.found, line) }))
@@ -51,7 +73,16 @@ function rowOf(line: Line, order: DayOrder): Row {
     !POINTS_LABEL.test(line.cells[0]?.text ?? "") &&
     (!pieces.length || readsAsNames(text, pieces));
   const look = lookOf(cells[0] ?? line.cells[0]);
-  return { line, period: best?.found.period ?? null, isDated: (best?.weight ?? 0) > 1, pieces, rest, isNames, look };
+  return {
+    line,
+    period: best?.found.period ?? null,
+    isDated: (best?.weight ?? 0) > 1,
+    pieces,
+    rest,
+    isNames,
+    look,
+    isSetApart: look !== body,
+  };
 }
 
 const LONGEST_NAMES = 130;
@@ -120,10 +151,10 @@ function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
   if (LABELLED_LIST.test(text)) return false;
   if (/^[^:]{2,30}: /.test(text) && !pieces.some(({ title, organisation }) => title || organisation)) return false;
   if (/^\p{Ll}+ /u.test(text) && !/^(?:at|bei|als) \p{Lu}/u.test(text)) return false;
-  const isKnown = pieces.some(({ title, organisation, place }) => title || organisation || place);
-  if (text.endsWith(".") && !ABBREVIATED.test(text)) return isKnown && smallWords(text) <= 1;
-  if (/^[\u0e00-\u0e7f]/.test(text)) return isKnown ? text.length < 70 : text.length < 30;
+  const hasKnownWords = pieces.some(({ title, organisation, place }) => title || organisation || place);
+  if (text.endsWith(".") && !ABBREVIATED.test(text)) return hasKnownWords && smallWords(text) <= 1;
+  if (/^[\u0e00-\u0e7f]/.test(text)) return hasKnownWords ? text.length < 70 : text.length < 30;
   // A name's small words are short: "of", "und". Those of a sentence are not.
-  const most = isKnown ? MOST_SMALL_WORDS : 2;
+  const most = hasKnownWords ? MOST_SMALL_WORDS : 2;
   return pieces.every((piece) => smallWords(piece.text) <= most) && (text.match(/(?<!\S)\p{Ll}{5}/gu)?.length ?? 0) < 4;
 }

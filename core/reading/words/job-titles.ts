@@ -52,7 +52,7 @@ const THAI = [
 
 const JOB = new RegExp(
   [
-    `(?<![\\p{L}-])(?:${ENGLISH.join("|")})s?(?![\\p{L}-])`,
+    `(?<![\\p{L}-])(?:${ENGLISH.join("|")})s?(?:-in-\\p{L}+)?(?![\\p{L}-])`,
     `(?:${GERMAN_ENDINGS.join("|")})(?:[*:_/-]*in(?:nen)?)?(?:\\s*\\([mwdfx/|\\s]+\\))?(?![\\p{L}-])`,
     `(?:^|\\s)(?:${THAI.join("|")})`,
   ].join("|"),
@@ -68,6 +68,7 @@ export const TIME_OFF =
 /** Whether a short text names a job rather than an employer, a place or what somebody did. */
 export function isJobTitle(whole: string): boolean {
   // "Project Officer, Department of Meteorological Sciences, Research Division"
-  const text = whole.length > 60 ? whole.slice(0, 200).replace(/,.*/, "") : whole;
+  const text =
+    whole.length > 60 ? whole.slice(0, 200).replace(/,.*/, "") : whole.replace(/(?<=\b(?:Inc|Ltd|Corp|Co))\.$/, "");
   return JOB.test(text) && !/[.!?]$|\d{2}|%/.test(text) && text.split(/\s+/).length <= MOST_WORDS;
 }

@@ -1,0 +1,21 @@
+import { hasTitle, isBareDates, isKnown, type Row } from "./rows";
+
+/** The rows whose dates are an entry's. A single year counts where the line names something or is set like the others. */
+export function anchorsIn(rows: readonly Row[]): number[] {
+  const sure = rows.filter(({ isDated }) => isDated);
+  const areMarked = sure.every(({ line }) => line.mark);
+  const looks = new Set(sure.map(({ look }) => look));
+
+  function isAnchor(row: Row, above?: Row, below?: Row): boolean {
+    // Copied from a PDF, a column of dates may come in one pile; then nothing tells whose they are.
+    if (isBareDates(row) && (isBareDates(above) || isBareDates(below))) return false;
+    const isPoint = Boolean(row.line.mark) && !areMarked;
+    if (row.isDated) return !isPoint || hasTitle(row);
+    if (!row.period || isPoint) return false;
+    if (!sure.length) return row.isNames || isKnown(row);
+    if (!row.isNames) return false;
+    if (row.look) return looks.has(row.look);
+    return isKnown(row) || Boolean(above?.isNames && !above.line.mark && !above.period);
+  }
+  return rows.flatMap((row, at) => (isAnchor(row, rows[at - 1], rows[at + 1]) ? at : []));
+}

@@ -1,0 +1,43 @@
+// Below the dates stand the names that are still missing, and the place.
+import { type Head, hasTitle, isKnown, namesIn, POINTS_LABEL, type Row } from "./rows";
+
+export const MOST_BELOW = 4;
+const LONGEST_NAME = 70;
+const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$|^[\w-]+(?:\.[\w-]+)+(?:\/\S*)?$/;
+
+/** The last row of a head of which `from` to `to` are known. It ends before the row `next`. */
+export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: number, areNamesBelow = true): number {
+  const head = rows.slice(known.from, known.to + 1);
+  for (const row of rows.slice(known.to + 1, Math.min(next, known.to + 1 + MOST_BELOW))) {
+    if (head.at(-1)?.rest || isPoint(row, head)) break;
+    if (!isAside(row) && !isMissingTitle(row, head) && !isMissingName(row, namesIn(head), areNamesBelow)) break;
+    head.push(row);
+  }
+  return known.from + head.length - 1;
+}
+
+const bringsTitle = (row: Row, head: readonly Row[]) => row.isNames && hasTitle(row) && !head.some(hasTitle);
+const isMissingTitle = (row: Row, head: readonly Row[]) => bringsTitle(row, head) && namesIn([row]) === 1;
+
+/** A bullet begins the points, unless the head has no name yet or its title stands behind the bullet. */
+function isPoint(row: Row, head: readonly Row[]): boolean {
+  const names = namesIn(head);
+  return Boolean(row.line.mark) && !(names === 0 && row.isNames) && !(names < 2 && bringsTitle(row, head));
+}
+
+/** What belongs to a head however many names it has: a labelled field, a place, a web address. */
+function isAside({ pieces, isNames, line }: Row): boolean {
+  if (pieces[0]?.label && (isNames || line.cells.length > 1)) return true;
+  return isNames && pieces.every(({ place, text }) => place || WEB_ADDRESS.test(text));
+}
+
+function isMissingName(row: Row, names: number, areNamesBelow: boolean): boolean {
+  const [first] = row.pieces;
+  if (names >= 2 || !first) return false;
+  const isSetApart = row.isSetApart && !row.rest;
+  const isShort = !POINTS_LABEL.test(first.text) && row.pieces.every(({ text }) => text.length < LONGEST_NAME);
+  if (!row.isNames && names > 0 && !(isSetApart && isShort)) return false;
+  if (isSetApart || isKnown(row)) return true;
+  // "Buyer, Fresh Food" may be whole already; then it takes a place to show that an employer follows.
+  return areNamesBelow && (names < 1.5 || row.pieces.some(({ place }) => place) || first.text.includes(", "));
+}

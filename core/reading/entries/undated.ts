@@ -1,0 +1,48 @@
+// Entries without dates, so that their points do not go to the employer above.
+import { endOf, MOST_BELOW } from "./head-end";
+import { type Head, hasEmployer, hasTitle, namesIn, type Row } from "./rows";
+
+/** They begin with a row that is set like the first of the dated entries, or that names a job or an employer. */
+export function undatedIn(rows: readonly Row[], dated: readonly Head[]): Head[] {
+  const taken = new Set(dated.flatMap(({ from, to }) => rows.slice(from, to + 1)));
+  const openings = dated.length ? dated.flatMap(({ from }) => rows[from] ?? []) : rows.slice(0, 1);
+  const named = openings.filter(({ pieces }) => pieces.length);
+  const looks = new Set(named.map(({ look }) => look));
+  const areAllSetApart = named.length > 0 && named.every(({ isSetApart }) => isSetApart);
+
+  function isFree(at: number): boolean {
+    const [row, below] = [rows[at], rows[at + 1]];
+    if (!row || taken.has(row) || !row.isNames || !row.pieces.length) return false;
+    if (!row.line.mark || (!dated.length && hasTitle(row) && namesIn([row]) > 1)) return true;
+    // Copied from a PDF, a bullet may come loose and land before the next employer.
+    return hasEmployer(row) && !hasTitle(row) && below?.isNames === true && !below.line.mark && hasTitle(below);
+  }
+
+  function namesAnEntry(row: Row, at: number): boolean {
+    const above = rows[at - 1];
+    // Where the other entries begin in a type of their own, running text begins none.
+    if (row.look && above && !row.isSetApart && areAllSetApart) return false;
+    const head = rows.slice(at, isFree(at + 1) ? at + 2 : at + 1);
+    const hasGap = row.line.gap > 0.5;
+    const isApart = hasGap || above?.line.mark !== "" || !dated.length;
+    if (head.some(hasTitle)) {
+      const followsSentence = !above?.isNames && (head.length > 1 || hasEmployer(row));
+      return hasGap || (namesIn(head) > 1 && (isApart || followsSentence));
+    }
+    return head.some(hasEmployer) && isApart && (Boolean(rows[at + head.length]?.line.mark) || !dated.length);
+  }
+
+  const found: Head[] = [];
+  for (let at = 0; at < rows.length; at++) {
+    const row = rows[at];
+    if (!row || !isFree(at) || row.pieces.some(({ label }) => label)) continue;
+    const isSetLikeOthers = row.isSetApart && looks.has(row.look);
+    if (!isSetLikeOthers && !namesAnEntry(row, at)) continue;
+    let next = at + 1;
+    while (isFree(next) && next <= at + MOST_BELOW && !(isSetLikeOthers && rows[next]?.look === row.look)) next++;
+    const to = endOf(rows, { from: at, to: at }, next);
+    found.push({ from: at, anchor: at, to });
+    at = to;
+  }
+  return found;
+}
