@@ -56,6 +56,15 @@ test("a refused sign-in keeps what was typed", async () => {
   expect(backend.last("/auth/login")?.body).toMatchObject({ email: "ann@example.org", password: "wrong" });
 });
 
+test("an empty sign-in marks its fields and does not speak of a wrong password", async () => {
+  const error = "That email and password do not match.";
+  backendDouble({ "/auth/login": { status: 401, error } });
+  render(<AuthScreen mode="signin" onDone={() => {}} />);
+  fireEvent.click(screen.getByRole("button", { name: "Sign in" }));
+  await screen.findByText("Enter your password.");
+  expect(screen.queryByText(error)).toBeNull();
+});
+
 test("a refused sign-up marks what is wrong and what is empty, and typing takes a mark away", async () => {
   const error = "Use at least 12 characters for the password.";
   backendDouble({ "/auth/signup": { status: 400, error, code: "weak_password" } });

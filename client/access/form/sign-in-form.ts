@@ -70,7 +70,9 @@ function refused(
   const named = fields.find((field) => REFUSAL_CODES[field] === failure.code);
   const wrong: SignInState["wrong"] = {};
   for (const field of fields) if (!form[field]) wrong[field] = LEFT_EMPTY[field];
-  return named ? { error: "", wrong: { ...wrong, [named]: sentence } } : { error: sentence, wrong };
+  if (named) return { error: "", wrong: { ...wrong, [named]: sentence } };
+  // That nothing matches no account goes without saying.
+  return { error: failure.status === 401 && Object.keys(wrong).length ? "" : sentence, wrong };
 }
 
 /** Everything that happens on a sign-in form, on a page of its own or in a dialog. What was typed is never lost. */
