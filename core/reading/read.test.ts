@@ -92,6 +92,24 @@ test.each([
     ],
   ],
   [
+    "unknown names without dates, arranged like the role above",
+    "Buyer⏎Okapi Ltd⏎Bought the fish for all of the shops.⏎Kennel Hand⏎Long Mynd Boarding⏎Walked up to forty dogs in a day.",
+    [
+      "Buyer @ Okapi Ltd: Bought the fish for all of the shops.",
+      "Kennel Hand @ Long Mynd Boarding: Walked up to forty dogs in a day.",
+    ],
+  ],
+  [
+    "lone capitals, and points behind dates that lost their names",
+    "2018 – 2021⏎L⏎S F⏎Buyer, Okapi Ltd⏎• Won⏎2016 – 2018⏎• Bought the fish for all⏎• Sold it in the shops",
+    ["Buyer @ Okapi Ltd: Won", " @ : "],
+  ],
+  [
+    "dates that begin with a small letter, below a point",
+    "2016 – 2018⏎Clerk, Nightjar⏎• Filed the post⏎⏎since 2019⏎Buyer, Okapi⏎• Won",
+    ["Clerk @ Nightjar: Filed the post", "Buyer @ Okapi: Won"],
+  ],
+  [
     "a form",
     "Dates   2018 – 2021⏎Position   Buyer⏎Responsibilities   Bought fish⏎Employer   Okapi⏎Dates   2016 – 2018⏎Position   Clerk⏎Employer   Nightjar",
     ["Buyer @ Okapi: Bought fish", "Clerk @ Nightjar: "],

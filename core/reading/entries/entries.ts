@@ -1,5 +1,5 @@
 import type { DayOrder } from "../dates";
-import { type Line, passageOf } from "../lines/line";
+import { type Line, passageOf, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import type { Doubt, Entry, Passage } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
@@ -15,12 +15,17 @@ export interface Habits {
   dayOrder: DayOrder;
 }
 
+/** What is left of words in small capitals when their font names no letters. */
+const LONE_CAPITALS = /^\p{Lu}(?: \p{Lu}){0,3}$/u;
+
 /** The entries of a section, and the lines that belong to none of them. */
 export function entriesIn(
-  lines: readonly Line[],
+  section: readonly Line[],
   leaning: Leaning,
   habits: Habits,
 ): { unplaced: Passage[]; entries: Entry[] } {
+  const isLost = (line: Line) => LONE_CAPITALS.test(wordsOf(line));
+  const lines = section.filter((line) => !isLost(line));
   const rows = rowsOf(lines, habits.dayOrder, habits.body);
   const found = headsIn(rows);
   const heads = found.map(({ from, anchor, to }, at, all) => {
@@ -76,12 +81,18 @@ export function entriesIn(
     entry.doubts = doubts.filter(([, holds]) => holds).map(([doubt]) => doubt);
     entries.push(entry);
   });
-  const before = lines.slice(0, found[0]?.from).map(passageOf);
-  const piled = !habits.body && arePointsPiled(entries) ? (entries.at(-1)?.lines.splice(0) ?? []) : [];
-  return { unplaced: [...before, ...piled], entries };
+  const outside = [...lines.slice(0, found[0]?.from), ...section.filter(isLost)].map(passageOf);
+  const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
+  return { unplaced: [...outside, ...doubtful], entries };
 }
 
-/** Copied from a PDF, all heads may come first and all points after them; then nothing tells whose a point is. */
+/** Plain text that was copied from a PDF brings points behind a pile of heads, or behind dates that lost their names. */
+function withStrayPoints(entries: readonly Entry[]): Entry[] {
+  if (arePointsPiled(entries)) return entries.slice(-1);
+  const isNamed = ({ title, organisation }: Entry) => Boolean(title || organisation);
+  return entries.some(isNamed) ? entries.filter((entry) => !isNamed(entry) && entry.lines.length > 1) : [];
+}
+
 function arePointsPiled(entries: readonly Entry[]): boolean {
   const [last, ...others] = entries.toReversed();
   const employers = new Set(entries.map(({ organisation }) => organisation));

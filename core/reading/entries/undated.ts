@@ -32,12 +32,19 @@ export function undatedIn(rows: readonly Row[], dated: readonly Head[]): Head[] 
     return head.some(hasEmployer) && isApart && (Boolean(rows[at + head.length]?.line.mark) || !dated.length);
   }
 
+  /** Two rows of unknown names between sentences, as in the entry above. */
+  function repeats(above: Head | undefined, at: number): boolean {
+    const isSentence = (row?: Row) => row?.isNames === false;
+    const isBetweenSentences = isSentence(rows[at - 1]) && isSentence(rows[at + 2]);
+    return above !== undefined && above.to - above.from === 1 && isFree(at + 1) && isBetweenSentences;
+  }
+
   const found: Head[] = [];
   for (let at = 0; at < rows.length; at++) {
     const row = rows[at];
     if (!row || !isFree(at) || row.pieces.some(({ label }) => label)) continue;
     const isSetLikeOthers = row.isSetApart && looks.has(row.look);
-    if (!isSetLikeOthers && !namesAnEntry(row, at)) continue;
+    if (!isSetLikeOthers && !namesAnEntry(row, at) && !repeats(found.at(-1), at)) continue;
     let next = at + 1;
     while (isFree(next) && next <= at + MOST_BELOW && !(isSetLikeOthers && rows[next]?.look === row.look)) next++;
     const to = endOf(rows, { from: at, to: at }, next);

@@ -68,6 +68,8 @@ function goesOn(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spa
   // Where points have bullets, a new one would have shown its own.
   const leading = spacing.leading + (isMarked ? 4 : 1) * SAME_GAP;
   if (line.gap > (isMidSentence ? 1.5 : next.size ? leading : 0)) return false;
+  // "since 2019" begins small, but behind an empty line it dates the next entry.
+  if (!isOpen && line.gap >= 1 && datesIn(next.text).some(({ at, isRange }) => at === 0 && isRange)) return false;
   if (!isSmall && !isOpen) {
     const [date] = datesIn(next.text);
     if (date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)) return false;
