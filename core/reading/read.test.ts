@@ -110,6 +110,11 @@ test.each([
     ["Clerk @ Nightjar: Filed the post", "Buyer @ Okapi: Won"],
   ],
   [
+    "an employer whose name is one letter",
+    "Okapi⏎Buyer   2018 – 2021⏎• Won⏎X⏎Clerk   2016 – 2018⏎• Filed",
+    ["Buyer @ Okapi: Won", "Clerk @ X: Filed"],
+  ],
+  [
     "a form",
     "Dates   2018 – 2021⏎Position   Buyer⏎Responsibilities   Bought fish⏎Employer   Okapi⏎Dates   2016 – 2018⏎Position   Clerk⏎Employer   Nightjar",
     ["Buyer @ Okapi: Bought fish", "Clerk @ Nightjar: "],

@@ -24,7 +24,9 @@ export function entriesIn(
   leaning: Leaning,
   habits: Habits,
 ): { unplaced: Passage[]; entries: Entry[] } {
-  const isLost = (line: Line) => LONE_CAPITALS.test(wordsOf(line));
+  const capitals = new Set(section.map(wordsOf).filter((text) => LONE_CAPITALS.test(text)));
+  // One alone may be a name: a firm can be called "X".
+  const isLost = (line: Line) => capitals.size > 1 && capitals.has(wordsOf(line));
   const lines = section.filter((line) => !isLost(line));
   const rows = rowsOf(lines, habits.dayOrder, habits.body);
   const found = headsIn(rows);
