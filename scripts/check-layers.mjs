@@ -32,7 +32,7 @@ const ORDER = {
   backend: [
     ...["start-fault", "settings", "store", "services", "http", "heavy", "actions", "mail", "model", "sign-in"],
     ...AREAS,
-    ...["app", "main", "testing"],
+    ...["awaited", "app", "main", "testing"],
   ],
 };
 

@@ -2,6 +2,7 @@ import { z } from "zod";
 import { ACTIONS, type ActionName, type Actions } from "../../core/contract/actions/all";
 import { ATS_MODES } from "../../core/contract/actions/ats-modes";
 import type { ActionRow, ReadFields, ReplyOf, Right } from "../../core/contract/actions/table";
+import type { LanguageCode } from "../../core/contract/language";
 import { storing } from "../heavy/storing";
 import { breather } from "../http/give-way";
 import { fieldsOf } from "../http/json-body";
@@ -79,9 +80,11 @@ function senderOf({ network }: Incoming, { ownerKey, account }: Partial<Callers[
 export interface Circumstances {
   services: Services;
   /** The interface language of the person. */
-  language: "en" | "de" | "th";
+  language: LanguageCode;
   /** The analysis run this request belongs to; "" outside one. */
   runId: string;
+  /** The action's name, for the trace of a model call. */
+  action: string;
   /** For a `workQueue`. */
   sender: Sender;
 }
@@ -121,7 +124,7 @@ function frameOf<Table extends Record<keyof Table, ActionRow>>(table: Table) {
         const sender = senderOf(incoming, caller);
         if (row.load) await breather(sender.network);
         await takeLoad(services, row.load, sender);
-        const context = { ...circumstances, services, sender, ...caller };
+        const context = { ...circumstances, action: name, services, sender, ...caller };
         return (await storing(services, sender, () => handler(fields, context))) ?? {};
       },
     };

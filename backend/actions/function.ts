@@ -1,5 +1,6 @@
 import { Hono } from "hono";
 import { z } from "zod";
+import { LANGUAGE_CODES } from "../../core/contract/language";
 import { jsonBody } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import { tooLarge, USUAL_BODY_BYTES } from "../http/request-body";
@@ -9,7 +10,7 @@ import type { Action, Caller } from "./action";
 
 /** The fields that come with every action. Odd values do not stop a request: they only lose their meaning. */
 const envelope = z.object({
-  uiLang: z.enum(["en", "de", "th"]).catch("en"),
+  uiLang: z.enum(LANGUAGE_CODES).catch("en"),
   runId: z.string().max(100).catch(""),
 });
 

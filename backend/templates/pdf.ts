@@ -28,7 +28,7 @@ function fileName(title: string): string {
 export const pdfActions = [
   action("ce_resume_pdf", async ({ id, doc, template }, { services: { database, settings }, ownerKey, sender }) => {
     const saved = id ? await findDocument(database, ownerKey, id) : undefined;
-    const printed = doc ?? saved?.content.doc;
+    const printed = doc ?? (saved && "doc" in saved.content ? saved.content.doc : undefined);
     if (!printed) throw new Refusal(404, "This resume is not there any more. Reload the page.");
     const resume = drawableDoc(printed);
     if (lengthOf(resume) > LONGEST_RESUME) throw tooHeavyToPrint();

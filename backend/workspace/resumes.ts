@@ -65,7 +65,9 @@ export const resumeActions = [
 
   action("ce_get_workspace", async (_, { services, ownerKey }) => {
     const inWork = await findInWork(services.database, ownerKey);
-    return inWork ? { workspace: { source_text: inWork.text }, evidence: { id: inWork.id } } : {};
+    const lists = { cards: [], deliverables: [] };
+    if (!inWork) return lists;
+    return { ...lists, workspace: { target: {}, source_text: inWork.text }, evidence: { id: inWork.id } };
   }),
 
   action("ce_resume_prepare", ({ cvText, fileName }, owner) =>

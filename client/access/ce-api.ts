@@ -51,16 +51,11 @@ function adoptResume(activeId: string | null | undefined, fresh: boolean): void 
   if (activeId !== undefined) ceAdoptEvidence(activeId || "primary", fresh);
 }
 
-/** For actions that have no row in the tables yet. */
-const AWAITING_ROWS = {
-  ce_evidence_reset: (reply: { evidenceId?: string }) => ceAdoptEvidence(reply.evidenceId, false),
-  ce_diagnose: (reply: { startedNewResume?: boolean; activeResumeId?: string }) =>
-    reply.startedNewResume && ceAdoptEvidence(reply.activeResumeId, true),
-};
-
 /** How replies name what is in work now. A fresh evidence takes over none of the device's per-evidence keys. */
 const ADOPTIONS: { [Name in ActionName]?: (reply: ActionReply<Name>) => void } = {
-  ...AWAITING_ROWS,
+  ce_evidence_reset: ({ evidenceId }) => ceAdoptEvidence(evidenceId, false),
+  ce_diagnose: (reply) =>
+    "startedNewResume" in reply && reply.startedNewResume && ceAdoptEvidence(reply.activeResumeId, true),
   ce_get_workspace: ({ evidence }) => ceAdoptEvidence(evidence?.id, false),
   ce_evidence_start: ({ evidenceId }) => ceAdoptEvidence(evidenceId, false),
   ce_resume_prepare: ({ startedNewResume, activeId }) => startedNewResume && ceAdoptEvidence(activeId, true),
@@ -99,7 +94,7 @@ export async function ceApi<Name extends ActionName>(
 ): Promise<ActionReply<Name>> {
   await window.ZMMobile?.beforeProcessing(action);
   const evidenceId = CE_EVIDENCE_ACTIONS.includes(action) && !own?.evidenceId ? ceEvidenceId() : null;
-  const isDiagnosis = String(action) === "ce_diagnose";
+  const isDiagnosis = action === "ce_diagnose";
   if (isDiagnosis) countDiagnosisStart();
 
   const envelope = { mode: ceMode(), runId: ceRunId(), uiLang: ceUiLang() };

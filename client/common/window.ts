@@ -1,4 +1,5 @@
 import type { OfficialTemplates } from "../../core/contract/app-settings";
+import type { LanguageCode } from "../../core/contract/language";
 import type { ButtonSetId } from "../../core/contract/looks";
 import type { AuthReturn } from "./auth-return";
 
@@ -17,7 +18,7 @@ export interface PhoneBridge {
   downloadFile(blob: Blob, filename: string): Promise<void>;
 }
 
-export type LanguageCode = "en" | "de" | "th";
+export type { LanguageCode };
 
 export interface Language {
   code: LanguageCode;

@@ -1,11 +1,14 @@
 // What requests are made of. Every text has a longest length and every list a longest count.
 import { z } from "zod";
+import { LANGUAGE_CODES } from "./language";
 
 /** An id that the backend gave out. */
 export const id = z.string().min(1).max(100);
 
 /** Job ids come from the boards. */
 export const jobId = z.string().min(1).max(300);
+
+export const language = z.enum(LANGUAGE_CODES);
 
 export const fileName = z.string().max(300);
 

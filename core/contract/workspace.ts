@@ -1,3 +1,9 @@
+import type { AtsCheck, AtsHistoryEntry } from "./ats";
+import type { DeliverableSummary } from "./deliverable";
+import type { Contradiction, Severity } from "./findings";
+import type { LanguageCode } from "./language";
+import type { ConfirmedLinkedInProfile, LinkedInUpdatePack } from "./linkedin";
+
 /**
  * Nothing was processed: the warnings name what looks confidential. When the person goes on, the same request comes
  * again under the same run with `acknowledgeSensitive`.
@@ -5,4 +11,146 @@
 export interface NeedsAcknowledgement {
   needsAcknowledgement: true;
   warnings: string[];
+}
+
+/** Everything that is kept for the evidence in work. At a first visit there are only the empty lists. */
+export interface CareerWorkspace {
+  workspace?: Workspace;
+  /** Those that were not removed. */
+  cards: EvidenceCard[];
+  /** Newest first. */
+  deliverables: DeliverableSummary[];
+  evidence?: { id: string };
+}
+
+export interface Workspace {
+  target: CareerTarget;
+  source_text: string;
+  diagnosis?: Diagnosis;
+  positioning_brief?: PositioningBrief;
+  ats_check?: AtsCheck;
+  ats_history?: AtsHistoryEntry[];
+  linkedin_text?: string;
+  /** The owner's: it stays across their résumés. */
+  linkedin_profile?: ConfirmedLinkedInProfile;
+  linkedin_audit?: LinkedInUpdatePack;
+}
+
+// biome-ignore format: a list to read
+export const TARGET_KEYS = [
+  "roles", "seniority", "industry", "targetCountry", "language", "outputFormat",
+  "employmentType", "workModel", "residence", "preferredLocation", "timezoneOverlap", "workAuthorization",
+  "sponsorship", "setupOpenness", "voice", "thaiFormality", "languages", "resumeWorkFootnote", "resumeWorkFootnoteText",
+] as const;
+
+/** What the person aims for, in their own words. `clarifications` is their saved answers as one text. */
+export type CareerTarget = Partial<Record<(typeof TARGET_KEYS)[number] | "clarifications", string>>;
+
+export interface PriorityIssue {
+  severity: Severity;
+  title: string;
+  detail: string;
+  fix: string;
+  /** "ats_check" was measured by the check. */
+  source: "ats_check" | "material";
+}
+
+export interface Diagnosis {
+  createdAt: string;
+  /** The same for the same material. */
+  fingerprint: string;
+  ats?: { score: number; sourceLabel?: string };
+  executive: { strongestAssets: string[]; biggestRisks: string[]; nextActions: string[] };
+  /** The most important first. */
+  priorityIssues: PriorityIssue[];
+  contradictions: Contradiction[];
+  /** Questions to the person, the most important first. */
+  missingEvidence: string[];
+  linkedinGaps: string[];
+  profile: { roles: { title: string; employer: string; dates: string; uncertain?: string }[] };
+}
+
+/** "inferred" is our own reading, which no document uses. */
+export type Confidence = "confirmed" | "needs_confirmation" | "inferred";
+
+export type CardSource = "Resume" | "LinkedIn" | "Notes" | "User answer";
+
+/** What a card says. A text that is not known is "". */
+export interface CardFields {
+  claim: string;
+  context: string;
+  /** What the person personally owned. */
+  role: string;
+  actions: string[];
+  technology: string[];
+  constraints: string;
+  scale: string;
+  result: string;
+  metric: string;
+}
+
+export interface CardAnswer {
+  q: string;
+  a: string;
+  skipped: boolean;
+  at: string;
+}
+
+/** One statement about the person's work, which becomes a fact when they confirm it. */
+export interface EvidenceCard extends CardFields {
+  id: string;
+  confidence: Confidence;
+  source: CardSource;
+  source_excerpt: string;
+  approved_for_public_use: boolean;
+  approved_languages: LanguageCode[];
+  answers: CardAnswer[];
+  /** False once it is removed. */
+  active: boolean;
+}
+
+export type FindingDecision = "auto" | "provided" | "ignored";
+
+export type AnswerSource = "finding" | "guided" | "recheck";
+
+export interface ClarificationAnswer {
+  key: string;
+  question: string;
+  answer: string;
+  decision?: FindingDecision;
+  source: AnswerSource;
+  updated_at: string;
+}
+
+/** `grounded`: taken from the person's material, which `basis` names; otherwise a frame to fill in. */
+export interface AnswerOption {
+  text: string;
+  grounded: boolean;
+  basis: string;
+}
+
+/** Without a find `answer` is empty, and `missing` says what only the person knows. */
+export interface SuggestedAnswer {
+  answer: string;
+  basis: "Your text" | "Evidence" | "LinkedIn" | "Resume";
+  found: boolean;
+  missing?: string;
+}
+
+export interface PositioningBrief {
+  targetRole: string;
+  targetSeniority: string;
+  primaryValueProposition: string;
+  leadershipOwnershipLevel: string;
+  targetMarket: string;
+  targetLanguage: string;
+  locationExplanation: string;
+  workAuthorizationExplanation: string;
+  separateVariantsAdvice: string;
+  mostCredibleStrengths: string[];
+  relevantIndustries: string[];
+  relevantTechnologies: string[];
+  potentialConcerns: string[];
+  claimsNeedingConfirmation: string[];
+  bestEvidence: { cardId: string; why: string }[];
 }

@@ -73,11 +73,10 @@ async function writtenPdf({ id, kind, title }: Deliverable, doc: ResumeDoc): Pro
 
 async function writtenInput(id: string): Promise<AnalysisInput> {
   const { deliverable } = await postWorkspace("ce_get_deliverable", { id });
-  const doc = deliverable?.content?.doc;
-  if (!deliverable || !doc) throw new Error("This resume has no document to read.");
+  if (!("doc" in deliverable.content)) throw new Error("This resume has no document to read.");
   const source = deliverable.kind === "ats_resume" ? "ats_resume" : "recruiter_resume";
   return {
-    bytes: await writtenPdf(deliverable, doc),
+    bytes: await writtenPdf(deliverable, deliverable.content.doc),
     fileName: `${ceSlug(deliverable.title)}.pdf`,
     source,
     sourceLabel: ATS_SOURCE_NAME[source],

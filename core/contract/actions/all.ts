@@ -5,6 +5,7 @@ import { BUILDER_ACTIONS } from "./builder";
 import { DOCUMENT_ACTIONS } from "./documents";
 import { EVIDENCE_ACTIONS } from "./evidence";
 import { JOB_ACTIONS } from "./jobs";
+import { LINKEDIN_ACTIONS } from "./linkedin";
 import { OPPORTUNITY_ACTIONS } from "./opportunity";
 import { joinTables, type ReadFields, type ReplyOf, type SentFields } from "./table";
 import { TAILORING_ACTIONS } from "./tailoring";
@@ -18,6 +19,7 @@ export const ACTIONS = joinTables(
   JOB_ACTIONS,
   ATS_ACTIONS,
   WORKSPACE_ACTIONS,
+  LINKEDIN_ACTIONS,
   DOCUMENT_ACTIONS,
   TAILORING_ACTIONS,
   BUILDER_ACTIONS,

@@ -19,6 +19,8 @@ const readOfCheck = z.object({
   fileName: fileName.nullable(),
 });
 
+export const checkAsSent = recordAsSent<AtsCheck>(MEGABYTE, readOfCheck);
+
 /** The application id under which the skills that count for every job are kept. */
 const allJobs = z.literal("upload");
 const skill = z.string().trim().min(1).max(300);
@@ -57,7 +59,7 @@ export const ATS_ACTIONS = {
   ce_ats_save: {
     right: "owner",
     request: z.object({
-      check: recordAsSent<AtsCheck>(MEGABYTE, readOfCheck),
+      check: checkAsSent,
       profile: recordAsSent<AtsProfile>(MEGABYTE).nullish(),
       rawText: resumeText,
       source: z.enum(["upload", "original", "text", "ats_resume", "recruiter_resume"]),

@@ -21,6 +21,9 @@ const colorRow = z
   .length(95)
   .regex(/^#[0-9a-f]{6}(?: #[0-9a-f]{6}){11}$/);
 
+/** A design that was composed for an owner. */
+export type SavedDesign = TemplateSpec & { rowId: string };
+
 /** Designs: printing a résumé in one, and reading one from an uploaded original. */
 export const TEMPLATE_ACTIONS = {
   /** Prints a saved résumé in its design. A text or a design that comes along is printed in its place, never kept. */
@@ -35,6 +38,18 @@ export const TEMPLATE_ACTIONS = {
     /** `pdf` is the whole file in Base64. */
     reply: reply<{ pdf: string; pages: number; filename: string }>(),
   },
+
+  /** Newest first. */
+  ce_template_list: { right: "owner", reply: reply<{ templates: SavedDesign[] }>() },
+
+  ce_template_generate: {
+    right: "owner",
+    request: z.object({ hint: z.string().trim().max(200).default("") }),
+    reply: reply<{ template: SavedDesign }>(),
+  },
+
+  /** Documents that wear the design keep their copy of it. */
+  ce_template_delete: { right: "owner", request: z.object({ id }) },
 
   /** The originals of the résumé in work. */
   ce_sources: {

@@ -1,7 +1,48 @@
 import { z } from "zod";
+import type { Removed } from "../account";
 import type { KeptCheck, KnownResume, ResumeShelf } from "../ats";
-import { fileName, id, resumeText } from "../fields";
+import { fileName, id, language, resumeText } from "../fields";
+import {
+  type AnswerOption,
+  type CareerWorkspace,
+  type ClarificationAnswer,
+  type EvidenceCard,
+  type NeedsAcknowledgement,
+  type PositioningBrief,
+  type SuggestedAnswer,
+  TARGET_KEYS,
+} from "../workspace";
+import { checkAsSent } from "./ats";
 import { type ActionTable, reply } from "./table";
+
+const line = z.string().max(600);
+const passage = z.string().max(4_000);
+const questionKey = z.string().min(1).max(1_000);
+
+const targetFields = Object.fromEntries(TARGET_KEYS.map((key) => [key, line.optional()]));
+
+/** Only the fields that change; without `id` it is a new card. */
+const cardPatch = z
+  .object({
+    id,
+    claim: passage,
+    context: passage,
+    role: passage,
+    actions: z.array(passage).max(40),
+    technology: z.array(line).max(60),
+    constraints: passage,
+    scale: passage,
+    result: passage,
+    metric: passage,
+    confidence: z.enum(["confirmed", "needs_confirmation", "inferred"]),
+    approved_for_public_use: z.boolean(),
+    approved_languages: z.array(language).max(3),
+    answers: z.array(z.object({ q: line, a: passage, skipped: z.boolean(), at: z.string().max(40) })).max(60),
+    active: z.literal(true),
+  })
+  .partial();
+
+export type EvidenceCardPatch = z.input<typeof cardPatch>;
 
 /** Which résumés an owner keeps, and what is known of the one in work. A saved résumé and an evidence are one record. */
 export const WORKSPACE_ACTIONS = {
@@ -32,7 +73,7 @@ export const WORKSPACE_ACTIONS = {
   /** What is kept for the résumé in work; nothing at a first visit. */
   ce_get_workspace: {
     right: "owner",
-    reply: reply<{ workspace?: { source_text: string }; evidence?: { id: string } }>(),
+    reply: reply<CareerWorkspace>(),
   },
 
   ce_resume_prepare: {
@@ -49,5 +90,110 @@ export const WORKSPACE_ACTIONS = {
     right: "owner",
     request: z.object({ intent: z.enum(["open", "new"]).default("open") }),
     reply: reply<{ action: "created" | "opened"; evidenceId: string }>(),
+  },
+
+  /** Empties target, material, diagnosis, answers and cards of the evidence in work; its documents stay. */
+  ce_evidence_reset: {
+    right: "evidence",
+    request: z.object({ confirm: z.string().max(20) }),
+    reply: reply<{ evidenceId: string }>(),
+  },
+
+  /** One step of the way from the banner on the jobs screen to a diagnosis. */
+  ce_evidence_event: {
+    right: "owner",
+    request: z.object({ event: z.string().max(60), slide: z.string().max(60), state: z.enum(["none", "existing"]) }),
+  },
+
+  /** Merged by key: one that is not sent keeps its value, "" clears it. `clarifications` follow the answers. */
+  ce_save_target: {
+    right: "evidence",
+    request: z.object({
+      target: z.object(targetFields as Record<(typeof TARGET_KEYS)[number], z.ZodOptional<typeof line>>),
+    }),
+  },
+
+  /** Makes cards and the diagnosis, which "ce_get_workspace" then tells. */
+  ce_diagnose: {
+    right: "evidence",
+    request: z.object({
+      /** "" means the stored text. */
+      cvText: resumeText.default(""),
+      fileName: fileName.default(""),
+      linkedinText: resumeText.default(""),
+      notes: resumeText.default(""),
+      acknowledgeSensitive: z.boolean().default(false),
+      force: z.boolean().optional(),
+      /** With its profile and text. */
+      atsCheck: checkAsSent.optional(),
+      atsSource: z.string().max(40).optional(),
+      atsSourceLabel: z.string().max(300).nullish(),
+    }),
+    reply: reply<{ startedNewResume: boolean; activeResumeId: string } | NeedsAcknowledgement>(),
+  },
+
+  ce_save_card: { right: "evidence", request: z.object({ card: cardPatch }), reply: reply<{ card: EvidenceCard }>() },
+
+  /** The card is kept, so that it can come back and a later diagnosis does not bring it again. */
+  ce_delete_card: { right: "evidence", request: z.object({ id }) },
+
+  ce_answer_options: {
+    right: "owner",
+    request: z.object({
+      questions: z
+        .array(z.object({ key: questionKey, question: passage, detail: passage.default(""), cardId: id.nullish() }))
+        .min(1)
+        .max(8),
+    }),
+    reply: reply<{ options: Record<string, AnswerOption[]> }>(),
+  },
+
+  ce_suggest_answer: {
+    right: "owner",
+    request: z.object({ question: passage, detail: passage.optional(), current: passage, cardId: id.nullish() }),
+    reply: reply<SuggestedAnswer>(),
+  },
+
+  /** Of every source, decisions without an answer included. */
+  ce_answers: { right: "evidence", reply: reply<{ answers: ClarificationAnswer[] }>() },
+
+  /** Merged by key; an empty answer without a decision withdraws the earlier one. */
+  ce_answers_save: {
+    right: "evidence",
+    request: z.object({
+      answers: z
+        .array(
+          z.object({
+            key: questionKey,
+            question: passage,
+            answer: passage,
+            decision: z.enum(["auto", "provided", "ignored"]).optional(),
+          }),
+        )
+        .max(100),
+      source: z.enum(["finding", "guided", "recheck"]),
+    }),
+    /** All that hold an answer. */
+    reply: reply<{ answers: ClarificationAnswer[] }>(),
+  },
+
+  ce_answers_from_text: {
+    right: "evidence",
+    request: z.object({
+      text: resumeText,
+      questions: z.array(z.object({ key: questionKey, label: passage, detail: passage.default("") })).max(60),
+    }),
+    /** Keys without a safe match are left out; `summary` says why when there is none at all. */
+    reply: reply<{ answers: Record<string, string>; summary?: string; matched: number; asked: number }>(),
+  },
+
+  ce_brief: { right: "evidence", reply: reply<{ brief: PositioningBrief }>() },
+
+  ce_export: { right: "owner", reply: reply<{ export: object }>() },
+
+  ce_delete_all: {
+    right: "owner",
+    request: z.object({ confirm: z.string().max(20) }),
+    reply: reply<{ deleted: Removed }>(),
   },
 } satisfies ActionTable;

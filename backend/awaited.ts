@@ -1,0 +1,47 @@
+import type { ActionName } from "../core/contract/actions/all";
+import type { Action } from "./actions/action";
+import { Refusal } from "./http/refusal";
+
+const refuse = () => Promise.reject(new Refusal(400, "This is an unknown career action."));
+const awaited = <Name extends ActionName>(name: Name): Action<Name> => ({ name, roomFor: refuse, answer: refuse });
+
+/** Rows of the tables whose handlers are being written. */
+export const awaitedActions = [
+  // designs
+  awaited("ce_template_list"),
+  awaited("ce_template_generate"),
+  awaited("ce_template_delete"),
+  // evidence
+  awaited("ce_evidence_reset"),
+  awaited("ce_evidence_event"),
+  awaited("ce_save_target"),
+  awaited("ce_diagnose"),
+  awaited("ce_save_card"),
+  awaited("ce_delete_card"),
+  awaited("ce_answer_options"),
+  awaited("ce_suggest_answer"),
+  awaited("ce_answers"),
+  awaited("ce_answers_save"),
+  awaited("ce_answers_from_text"),
+  awaited("ce_brief"),
+  awaited("ce_export"),
+  awaited("ce_delete_all"),
+  // LinkedIn
+  awaited("ce_linkedin_draft"),
+  awaited("ce_linkedin_extract"),
+  awaited("ce_linkedin_confirm"),
+  awaited("ce_linkedin_audit"),
+  // documents
+  awaited("ce_generate"),
+  awaited("ce_delete_deliverable"),
+  awaited("ce_save_document"),
+  awaited("ce_change_edit"),
+  awaited("ce_docs_trace"),
+  // package
+  awaited("ce_package"),
+  // assistant
+  awaited("ce_assist_text"),
+  awaited("ce_assist_rewrite"),
+  // tailoring
+  awaited("ce_tailored_pdf"),
+];

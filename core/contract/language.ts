@@ -1,0 +1,4 @@
+/** The languages of the interface and of documents. */
+export const LANGUAGE_CODES = ["en", "de", "th"] as const;
+
+export type LanguageCode = (typeof LANGUAGE_CODES)[number];

@@ -1,0 +1,73 @@
+// All that a document may say. What is not here, because it was removed or never confirmed, cannot be written.
+import type { LanguageCode } from "../contract/language";
+import type { CardFields, CardSource, CareerTarget, ClarificationAnswer } from "../contract/workspace";
+import type { Detail, Period, SectionKind } from "../reading/reading";
+
+/** A confirmed card, or a line of a résumé that counts as the person's word. */
+export interface Statement extends CardFields {
+  /** Null for a line that has no card. */
+  cardId: string | null;
+  source: CardSource;
+  /** The words in the material; `claim` differs from them once the person has edited it. */
+  excerpt: string;
+  isPublic: boolean;
+  /** The languages of the documents that may use it. */
+  languages: LanguageCode[];
+  /** What the person answered when they were asked about this line. */
+  answers: ClarificationAnswer[];
+}
+
+/** A role, a course of study, a project. */
+export interface FactEntry {
+  title: string;
+  organisation: string;
+  place: string;
+  period: Period | null;
+  /** What else its head says: a department, "part-time". */
+  notes: string[];
+  statements: Statement[];
+}
+
+export interface FactSection {
+  kind: SectionKind;
+  /** As the person wrote it. */
+  heading: string;
+  lines: string[];
+  entries: FactEntry[];
+}
+
+export interface Facts {
+  /** The language of the person's own sentences. */
+  language: LanguageCode;
+  person: { name: string; headline: string; place: string; details: Pick<Detail, "kind" | "label" | "text">[] };
+  /** In the order of the material. */
+  roles: FactEntry[];
+  education: FactEntry[];
+  skills: { name: string; group: string; level: string }[];
+  /** `name` is English, `text` the person's word for it. */
+  languages: { name: string; text: string; level: string }[];
+  certificates: string[];
+  /** Projects, volunteering, awards and whatever else the résumé has. */
+  sections: FactSection[];
+  /** The confirmed sentences of the person's own summary. */
+  summary: Statement[];
+  /** Confirmed, but of no entry: added by hand, or from the notes. */
+  further: Statement[];
+  /** Every answer that was given, also those that stand with their statement or have filled a gap in an entry. */
+  answers: ClarificationAnswer[];
+  target: CareerTarget;
+  /** What the postings for the target role ask for, the most wanted first. No facts: they only set an order. */
+  targetTerms: string[];
+}
+
+export const entriesOf = (facts: Facts): FactEntry[] => [
+  ...facts.roles,
+  ...facts.education,
+  ...facts.sections.flatMap(({ entries }) => entries),
+];
+
+export const statementsOf = (facts: Facts): Statement[] => [
+  ...entriesOf(facts).flatMap(({ statements }) => statements),
+  ...facts.summary,
+  ...facts.further,
+];
