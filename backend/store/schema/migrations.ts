@@ -11,6 +11,7 @@ import { closedKeysSchema } from "./closed-keys";
 import { documentsSchema } from "./documents";
 import { evidenceSchema } from "./evidence";
 import { jobsSchema } from "./jobs";
+import { linkedInSchema } from "./linkedin";
 import { mailSchema } from "./mail";
 import { mailboxesSchema } from "./mailboxes";
 import type { Migration } from "./migration";
@@ -36,6 +37,7 @@ const AREAS: readonly (readonly Migration[])[] = [
   jobsSchema,
   modelSchema,
   workspaceSchema,
+  linkedInSchema,
   tailoringSchema,
   builderSchema,
   evidenceSchema,

@@ -1,0 +1,49 @@
+import type { PlainProfile } from "../../contract/linkedin";
+import type { Detail, Entry, Passage, Reading, SectionKind } from "../../reading/reading";
+import { filledUp, joined } from "./profile";
+
+const EMPLOYMENT_TYPE = /^(?:full-time|part-time|contract|freelance|self-employed|internship|apprenticeship|vollzeit|teilzeit)$/i;
+
+const textsOf = (passages: readonly Passage[]) => passages.map(({ text }) => text);
+const described = ({ period, lines }: Entry) => ({ dates: period?.written, description: textsOf(lines).join("\n") });
+const isProfileLink = ({ text }: Detail) => /linkedin\.com\//i.test(text);
+
+/** The profile in the PDF that LinkedIn saves, or in any text that is laid out like a résumé. */
+export function profileOfReading(reading: Reading): PlainProfile {
+  const { person } = reading;
+  const details = (kind: Detail["kind"]) => person.details.filter((detail) => detail.kind === kind);
+  const sections = (kind: SectionKind) => reading.sections.filter(({ heading }) => heading.kind === kind);
+  const listed = (kind: SectionKind) =>
+    sections(kind).flatMap(({ lines, entries }) => [
+      ...textsOf(lines),
+      ...entries.map(({ title, organisation }) => joined([title, organisation], ", ")),
+    ]);
+  return filledUp({
+    name: person.name?.text,
+    headline: person.headline?.text,
+    location: person.place?.text,
+    url: details("link").find(isProfileLink)?.text,
+    email: details("email")[0]?.text,
+    phone: details("phone")[0]?.text,
+    website: textsOf(details("link").filter((link) => !isProfileLink(link))).join(", "),
+    about: textsOf(reading.summary).join("\n"),
+    experience: reading.roles.map((role) => ({
+      title: role.title,
+      company: role.organisation,
+      employmentType: role.notes.find((note) => EMPLOYMENT_TYPE.test(note)),
+      location: role.place,
+      ...described(role),
+    })),
+    education: reading.education.map((study) => ({ school: study.organisation, degree: study.title, ...described(study) })),
+    projects: sections("projects").flatMap(({ lines, entries }) => [
+      ...textsOf(lines).map((title) => ({ title })),
+      ...entries.map((project) => ({ title: project.title || project.organisation, ...described(project) })),
+    ]),
+    certifications: textsOf(reading.certificates).map((name) => ({ name })),
+    skills: textsOf(reading.skills),
+    languages: reading.languages.map(({ text, level }) => (level && !text.includes(level) ? `${text} (${level})` : text)),
+    publications: listed("publications"),
+    awards: listed("awards"),
+    volunteering: listed("volunteering"),
+  });
+}
