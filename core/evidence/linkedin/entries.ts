@@ -10,13 +10,23 @@ const BETWEEN_POINTS = /[\r\n•●▪►✓✔]|(?<=[.!?]) {2}| {2}(?=[-–*] )
 export function pointsIn(description: string): string[] {
   return description
     .split(BETWEEN_POINTS)
-    .map((point) => point.trim().replace(/^[-–*·] /, "").replace(/\s+/g, " ").trim())
+    .map((point) =>
+      point
+        .trim()
+        .replace(/^[-–*·] /, "")
+        .replace(/\s+/g, " ")
+        .trim(),
+    )
     .filter((point) => /\p{L}/u.test(point));
 }
 
 export const periodOf = (dates: string): Period | null => datesIn(dates)[0]?.period ?? null;
 
-function entry(title: string, organisation: string, { dates, description }: PlainProfile["projects" | "education"][number]): Entry {
+function entry(
+  title: string,
+  organisation: string,
+  { dates, description }: PlainProfile["projects" | "education"][number],
+): Entry {
   const lines = pointsIn(description).map((text) => ({ text, from: [] }));
   return { title, organisation, place: "", period: periodOf(dates), notes: [], lines, doubts: [], from: [] };
 }

@@ -2,7 +2,8 @@ import type { PlainProfile } from "../../contract/linkedin";
 import type { Detail, Entry, Passage, Reading, SectionKind } from "../../reading/reading";
 import { filledUp, joined } from "./profile";
 
-const EMPLOYMENT_TYPE = /^(?:full-time|part-time|contract|freelance|self-employed|internship|apprenticeship|vollzeit|teilzeit)$/i;
+const EMPLOYMENT_TYPE =
+  /^(?:full-time|part-time|contract|freelance|self-employed|internship|apprenticeship|vollzeit|teilzeit)$/i;
 
 const textsOf = (passages: readonly Passage[]) => passages.map(({ text }) => text);
 const described = ({ period, lines }: Entry) => ({ dates: period?.written, description: textsOf(lines).join("\n") });
@@ -34,14 +35,20 @@ export function profileOfReading(reading: Reading): PlainProfile {
       location: role.place,
       ...described(role),
     })),
-    education: reading.education.map((study) => ({ school: study.organisation, degree: study.title, ...described(study) })),
+    education: reading.education.map((study) => ({
+      school: study.organisation,
+      degree: study.title,
+      ...described(study),
+    })),
     projects: sections("projects").flatMap(({ lines, entries }) => [
       ...textsOf(lines).map((title) => ({ title })),
       ...entries.map((project) => ({ title: project.title || project.organisation, ...described(project) })),
     ]),
     certifications: textsOf(reading.certificates).map((name) => ({ name })),
     skills: textsOf(reading.skills),
-    languages: reading.languages.map(({ text, level }) => (level && !text.includes(level) ? `${text} (${level})` : text)),
+    languages: reading.languages.map(({ text, level }) =>
+      level && !text.includes(level) ? `${text} (${level})` : text,
+    ),
     publications: listed("publications"),
     awards: listed("awards"),
     volunteering: listed("volunteering"),

@@ -24,7 +24,9 @@ const entry = (head: string[], description: string) => [
 /** A profile as the plain text that the person sees beside their draft and that is kept with their material. */
 export function ceLiProfileText(profile: PlainProfile): string {
   const { about, experience, education, projects, skills } = profile;
-  const certifications = profile.certifications.map(({ name, authority, date }) => joined([name, authority, date], ", "));
+  const certifications = profile.certifications.map(({ name, authority, date }) =>
+    joined([name, authority, date], ", "),
+  );
   return [
     PROFILE_TEXT_TITLE,
     ...LABELS.flatMap(([field, label]) => labelled(label, profile[field])),
