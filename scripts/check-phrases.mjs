@@ -23,6 +23,7 @@ const NOT_TRANSLATED = [
   "core/jobs/match/occupations.ts", // titles and skills looked for in résumés and postings
   "core/pages/catalogue/sample-document.ts", // a résumé
   "core/resume/cv-page.ts", // a résumé
+  "core/evidence/linkedin/", // a profile as text, and words looked for in profiles
   "client/head/language/", // names of languages, for people who cannot read the page
   "client/kit/gallery/", // for developers
   "client/kit.html",

@@ -21,8 +21,8 @@ export function wordText(markup: string): string {
 /** Reads a Word file on the device. */
 export async function ceReadDocx(file: File): Promise<{ text: string; method: "docx" }> {
   const archive = await zippedTexts(file, (path) => PARTS.includes(path), LIMITS);
-  if (archive === "too large") throw new Error("That DOCX is too long to read. Export a PDF, or paste its text.");
-  const parts = archive === "no archive" ? [] : PARTS.flatMap((name) => archive.get(name) ?? []);
+  if (archive === "oversized") throw new Error("That DOCX is too long to read. Export a PDF, or paste its text.");
+  const parts = archive === "unreadable" ? [] : PARTS.flatMap((name) => archive.get(name) ?? []);
   if (!parts.length) {
     throw new Error("That DOCX had no readable document inside it. Save it again, or export a PDF.");
   }

@@ -12,7 +12,7 @@ export async function zippedTexts(
   file: Blob,
   isWanted: (path: string) => boolean,
   { mostBytes, mostPackedBytes }: ZipLimits,
-): Promise<Map<string, string> | "no archive" | "too large"> {
+): Promise<Map<string, string> | "unreadable" | "oversized"> {
   const { strFromU8, unzipSync } = await import("fflate").catch((cause) => {
     throw new Error("The file reader couldn't load. Check your connection and try again.", { cause });
   });
@@ -28,12 +28,12 @@ export async function zippedTexts(
           packed += compression ? size : 0;
           unpacked += Math.max(size, originalSize);
         }
-        if (isTooLarge()) throw new RangeError("The archive is too large.");
+        if (isTooLarge()) throw new RangeError();
         return wanted;
       },
     });
     return new Map(Object.entries(archive).map(([path, content]) => [path, strFromU8(content)]));
   } catch {
-    return isTooLarge() ? "too large" : "no archive";
+    return isTooLarge() ? "oversized" : "unreadable";
   }
 }
