@@ -1,0 +1,57 @@
+// The questions that make a card complete, and what an answer changes.
+import type { EvidenceCardPatch } from "../contract/actions/workspace";
+import type { EvidenceCard } from "../contract/workspace";
+
+export interface CardQuestion {
+  field: "context" | "role" | "actions" | "scale" | "constraints" | "result" | "metric" | "approved_for_public_use";
+  question: string;
+  /** It is not asked while its field has content. */
+  primary: boolean;
+  /** Stands before the answer in the field. */
+  prefix?: string;
+}
+
+export const CE_QUESTIONS: readonly CardQuestion[] = [
+  { field: "context", question: "What problem existed before your work?", primary: true },
+  { field: "role", question: "What did you personally own?", primary: true },
+  { field: "actions", question: "What decisions did you make?", primary: false, prefix: "Decision: " },
+  { field: "actions", question: "What did you build, change or improve?", primary: true },
+  { field: "scale", question: "Who used it?", primary: false, prefix: "Used by: " },
+  { field: "scale", question: "What was the scale?", primary: true },
+  { field: "constraints", question: "What was difficult or risky?", primary: true },
+  { field: "result", question: "What changed after the work?", primary: true },
+  { field: "metric", question: "How do you know the result? (a number or other proof)", primary: true },
+  { field: "approved_for_public_use", question: "Can this information be shared publicly?", primary: false },
+];
+
+export function ceNextQuestion(card: EvidenceCard): CardQuestion | null {
+  const asked = new Set(card.answers.map(({ q }) => q));
+  const isOpen = ({ field, primary }: CardQuestion) => {
+    if (field === "approved_for_public_use") return !card[field];
+    return !primary || !(field === "actions" ? card.actions.length : card[field].trim());
+  };
+  return CE_QUESTIONS.find((row) => !asked.has(row.question) && isOpen(row)) ?? null;
+}
+
+/** The question on public use is answered with "yes" or "no". */
+export function ceApplyAnswer(
+  card: EvidenceCard,
+  { field, question, prefix = "" }: CardQuestion,
+  answer: string,
+  skipped = false,
+  now = new Date(),
+): EvidenceCardPatch {
+  const entry = { q: question, a: skipped ? "" : answer, skipped, at: now.toISOString() };
+  const logged = { id: card.id, answers: [...card.answers, entry] };
+  if (skipped) return logged;
+  switch (field) {
+    case "actions":
+      return { ...logged, actions: [...card.actions, prefix + answer] };
+    case "metric":
+      return { ...logged, metric: answer };
+    case "approved_for_public_use":
+      return { ...logged, approved_for_public_use: answer === "yes" };
+    default:
+      return { ...logged, [field]: [card[field], prefix + answer].filter(Boolean).join(" ") };
+  }
+}

@@ -1,0 +1,248 @@
+// One card a statement of the person's material, and what becomes of the cards when the material is read again.
+import { LANGUAGE_CODES } from "../contract/language";
+import type { CardFields, CardSource, EvidenceCard } from "../contract/workspace";
+import type { Reading } from "../reading/reading";
+import { TIME_OFF } from "../reading/words/job-titles";
+import {
+  type EntryMark,
+  entryFinder,
+  entryNamedIn,
+  headOf,
+  isClaim,
+  keyOf,
+  type MarkedEntry,
+  type Outline,
+  outlineOf,
+} from "./entries";
+import { countsIn, measuresIn, partsOf } from "./statement-parts";
+import { lettersOf, likeness, sentencesIn, stemsOf } from "./words";
+
+/** Null: the statement belongs to no entry that we know of. */
+export type Home = EntryMark | "summary" | null;
+
+/** A card with what only the backend needs of it. */
+export interface KeptCard extends EvidenceCard {
+  home: Home;
+  /** It says no more than that the person held a role: one without lines has nothing else to confirm. */
+  isHead: boolean;
+  /** The person has done something with it, so no later reading may drop it. */
+  isTouched: boolean;
+}
+
+export interface Material {
+  resume: Reading;
+  linkedin?: Reading | undefined;
+  notes?: string;
+}
+
+/** A statement as it stands in the material. */
+interface Found {
+  text: string;
+  source: CardSource;
+  home: Home;
+  isHead?: true;
+}
+
+/** A full résumé of ten pages has fewer statements. */
+export const MOST_CARDS = 400;
+const LONGEST_STATEMENT = 2_000;
+/** A longer passage is a paragraph, whose sentences are true or not one by one. */
+const LONGEST_POINT = 300;
+const SAME_STATEMENT = 0.7;
+const REWORDED = 0.6;
+
+/**
+ * The cards of the material, in its order. Of the cards `before`, one whose statement still stands stays what it is,
+ * and so does every one that the person has touched.
+ */
+export function cardsOf(material: Material, newId: () => string, before: readonly KeptCard[] = []): KeptCard[] {
+  const outline = outlineOf(material.resume);
+  const entryAt = entryFinder([...outline.work, ...outline.education]);
+  const moved = (home: Home) => (home && home !== "summary" ? (entryAt(home)?.mark ?? home) : home);
+  const found = statementsIn(material, outline, moved).map((one) => ({ ...one, ...traitsOf(one.text, one.home) }));
+  const waiting = new Set(
+    before.map((card) => ({ card, ...traitsOf(card.source_excerpt || card.claim, moved(card.home)) })),
+  );
+
+  const earlier = new Map<Found, KeptCard>();
+  for (const fits of MATCHES) {
+    for (const statement of found.filter((one) => !earlier.has(one))) {
+      const match = [...waiting].find((other) => fits(statement, other));
+      if (!match) continue;
+      earlier.set(statement, match.card);
+      waiting.delete(match);
+    }
+  }
+  const cards = found.map((statement) => {
+    const card = earlier.get(statement);
+    return card ? readAgain(card, statement) : cardOf(statement, newId());
+  });
+  // Notes are sent once, so their absence says nothing.
+  const staying = [...waiting].filter(({ card }) => card.isTouched || card.source === "Notes");
+  return [...cards, ...staying.map(({ card }) => ({ ...card, home: moved(card.home) }))];
+}
+
+interface Traits {
+  letters: string;
+  stems: Set<string>;
+  figures: string;
+  place: string;
+}
+
+const traitsOf = (text: string, home: Home): Traits => ({
+  letters: lettersOf(text),
+  stems: stemsOf(text),
+  figures: (text.match(/\d+/g) ?? []).sort().join(),
+  place: home && home !== "summary" ? keyOf(home) : (home ?? ""),
+});
+
+/** How a statement finds its earlier card, the surest way first. */
+const MATCHES: ((one: Traits, other: Traits) => boolean)[] = [
+  (one, other) => one.letters === other.letters && one.place === other.place,
+  (one, other) => one.letters === other.letters,
+  (one, other) => one.place === other.place && likeness(one.stems, other.stems) >= REWORDED,
+];
+
+function readAgain(card: KeptCard, statement: Found): KeptCard {
+  const { text, source, home } = statement;
+  const stays = lettersOf(text) === lettersOf(card.source_excerpt) || card.claim !== card.source_excerpt;
+  if (stays) return { ...card, home, ...(card.source_excerpt && { source }) };
+  // What was confirmed is the old wording, with its old figures.
+  const confidence = "needs_confirmation";
+  return {
+    ...card,
+    ...reworded(card, text),
+    home,
+    source,
+    source_excerpt: text,
+    confidence,
+    isHead: statement.isHead ?? false,
+  };
+}
+
+const NO_FIELDS: CardFields = {
+  claim: "",
+  context: "",
+  role: "",
+  actions: [],
+  technology: [],
+  constraints: "",
+  scale: "",
+  result: "",
+  metric: "",
+};
+
+export const fieldsOf = (claim: string): CardFields => ({ ...NO_FIELDS, claim, ...partsOf(claim) });
+
+/** A card with another claim. What was only read from the old one follows the new one; what the person wrote stays. */
+export function reworded(card: CardFields, claim: string): CardFields {
+  const [old, fresh] = [fieldsOf(card.claim), fieldsOf(claim)];
+  const text = (field: "context" | "role" | "scale" | "result" | "metric") =>
+    card[field] === old[field] ? fresh[field] : card[field];
+  const list = (field: "actions" | "technology") => [
+    ...new Set([...fresh[field], ...card[field].filter((item) => !old[field].includes(item))]),
+  ];
+  return {
+    claim,
+    context: text("context"),
+    role: text("role"),
+    actions: list("actions"),
+    technology: list("technology"),
+    constraints: card.constraints,
+    scale: text("scale"),
+    result: text("result"),
+    metric: text("metric"),
+  };
+}
+
+function cardOf({ text, source, home, isHead }: Found, id: string): KeptCard {
+  return {
+    id,
+    ...(isHead ? { ...NO_FIELDS, claim: text } : fieldsOf(text)),
+    confidence: "needs_confirmation",
+    source,
+    source_excerpt: text,
+    approved_for_public_use: false,
+    approved_languages: [...LANGUAGE_CODES],
+    answers: [],
+    active: true,
+    home,
+    isHead: isHead ?? false,
+    isTouched: false,
+  };
+}
+
+/** What the person adds by hand is their word from the start. */
+export const ownCard = (id: string): KeptCard => ({
+  ...cardOf({ text: "", source: "User answer", home: null }, id),
+  ...NO_FIELDS,
+  confidence: "confirmed",
+  isTouched: true,
+});
+
+function statementsIn(
+  { resume, linkedin, notes = "" }: Material,
+  outline: Outline,
+  moved: (home: Home) => Home,
+): Found[] {
+  const named = entryNamedIn(outline.work);
+  const loose = (source: CardSource) => (text: string) => ({ text, source, home: named(text)?.mark ?? null });
+  const inResume: Found[] = [
+    ...outline.work.flatMap((entry) => statementsOfEntry(entry, "Resume")),
+    ...resume.summary
+      .flatMap(({ text }) => sentencesIn(text))
+      .map((text): Found => ({ text, source: "Resume", home: "summary" })),
+    ...resume.unplaced.flatMap(({ text }) => (isClaim(text) ? { text, source: "Resume" as const, home: null } : [])),
+  ];
+  const inProfile: Found[] = linkedin
+    ? [
+        ...outlineOf(linkedin)
+          .work.filter(({ mark }) => mark.section === "experience" || mark.section === "projects")
+          .flatMap((entry) => statementsOfEntry(entry, "LinkedIn"))
+          .filter(({ home, isHead }) => !isHead || moved(home) === home)
+          .map((statement) => ({ ...statement, home: moved(statement.home) })),
+        ...linkedin.summary
+          .flatMap(({ text }) => sentencesIn(text))
+          .filter(hasFigure)
+          .map(loose("LinkedIn")),
+      ]
+    : [];
+  const inNotes = sentencesIn(notes).slice(0, MOST_CARDS).filter(isClaim).map(loose("Notes"));
+  // Somebody who has only been to school can still confirm that.
+  const own = inResume.length ? inResume : outline.education.map((entry) => headStatement(entry, "Resume"));
+  return withoutDoubles([...own, ...inProfile, ...inNotes].slice(0, MOST_CARDS));
+}
+
+const hasFigure = (text: string) => measuresIn(text).length + countsIn(text).length > 0;
+
+function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
+  const isRole = entry.mark.section === "experience" && !TIME_OFF.test(entry.title);
+  if (!entry.lines.length) return isRole ? [headStatement(entry, source)] : [];
+  return entry.lines
+    .flatMap(({ text }) => (text.length > LONGEST_POINT ? sentencesIn(text) : text))
+    .map((text) => ({ text, source, home: entry.mark }));
+}
+
+const headStatement = (entry: MarkedEntry, source: CardSource): Found => ({
+  text: headOf(entry),
+  source,
+  home: entry.mark,
+  isHead: true,
+});
+
+/** The same duty under two employers is two statements, and so is the same sentence with another figure. */
+function withoutDoubles(all: readonly Found[]): Found[] {
+  const kept: (Found & Traits)[] = [];
+  for (const statement of all) {
+    const text = statement.text.slice(0, LONGEST_STATEMENT);
+    const one = { ...statement, text, ...traitsOf(text, statement.home) };
+    const isDouble = (other: Found & Traits) =>
+      (one.place === other.place || !one.home || !other.home) &&
+      (one.letters === other.letters ||
+        (one.source !== other.source &&
+          one.figures === other.figures &&
+          likeness(one.stems, other.stems) >= SAME_STATEMENT));
+    if (one.letters && !kept.some(isDouble)) kept.push(one);
+  }
+  return kept;
+}

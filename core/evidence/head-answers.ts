@@ -1,0 +1,65 @@
+// Reading a title, an employer or dates out of what somebody answered.
+import { datesIn } from "../reading/dates";
+import type { Entry, Period } from "../reading/reading";
+import { isSameOrganisation } from "./entries";
+import { denies, type HeadField, type Topic } from "./topics";
+import { lettersOf, wordsIn } from "./words";
+
+type Head = Pick<Entry, HeadField>;
+
+const MOST_WORDS_OF_A_NAME = 10;
+const LEAD_IN =
+  /^(?:(?:it|that|this|(?:my|the) (?:correct |job )*(?:title|employer|company|name)) (?:was|is)|i (?:was|worked)(?: (?:at|for|as))?(?: an?)?|at|(?:das|es|mein (?:titel|arbeitgeber|name)|der arbeitgeber) (?:war|ist)|ich war(?: bei)?|richtig ist|bei|als|ตำแหน่ง(?:คือ)?|ที่ถูกคือ|คือ):? /i;
+const LEAD_OUT = / (?:is (?:correct|right)|ist (?:richtig|korrekt)|stimmt)$/i;
+
+/** "I worked at Nordlicht GmbH." → "Nordlicht GmbH". A whole story is no name. */
+export function nameInAnswer(answer: string): string | undefined {
+  const name = answer
+    .trim()
+    .replace(/(?<!\b(?:Inc|Ltd|Co|V))[.!]$/, "")
+    .replace(LEAD_IN, "")
+    .replace(LEAD_OUT, "")
+    .replace(/["“”„]/g, "");
+  const isName =
+    wordsIn(name).length <= MOST_WORDS_OF_A_NAME && !/\n|^(?:yes|ja|both|beides?|ใช่)(?!\p{L})/iu.test(name);
+  return isName && !denies(name) ? name : undefined;
+}
+
+function periodIn(answer: string): Period | undefined {
+  const found = datesIn(answer);
+  const range = found.find(({ isRange }) => isRange);
+  const [first, last] = [found[0]?.period, found.at(-1)?.period];
+  if (range || !first || !last || found.length === 1) return range?.period ?? first;
+  // "I started in May 2019 and left in June 2021."
+  return { written: `${first.written} – ${last.written}`, start: first.start, end: last.end };
+}
+
+function changeOf(field: HeadField, text: string): Partial<Head> {
+  const value = field === "period" ? periodIn(text) : nameInAnswer(text);
+  return value ? { [field]: value } : {};
+}
+
+const NAMES_LINKEDIN = /linkedin/i;
+const NAMES_RESUME = /r[eé]sum[eé]|\bcv\b|lebenslauf|เรซูเม่/i;
+
+/** What an answer changes in the head of its entry; nothing when it cannot be told safely. */
+export function headChange(
+  topic: Extract<Topic, { kind: "missing" | "names" | "conflict" }>,
+  answer: string,
+): Partial<Head> {
+  if (topic.kind === "missing") return changeOf(topic.field, answer);
+  if (topic.kind === "names") {
+    const { title, organisation } = topic.entry;
+    const name = nameInAnswer(answer);
+    if (!name || isSameOrganisation(name, organisation)) return {};
+    return isSameOrganisation(name, title) ? { title: organisation, organisation: title } : { organisation: name };
+  }
+  const { field, inResume, onLinkedIn } = topic;
+  const [forLinkedIn, forResume] = [NAMES_LINKEDIN.test(answer), NAMES_RESUME.test(answer)];
+  if (!forLinkedIn && !forResume) return denies(answer) ? {} : changeOf(field, answer);
+  const isAgainst = denies(answer) || /wrong|outdated|out of date|falsch|veraltet|ผิด/i.test(answer);
+  const quotesResume =
+    lettersOf(answer).includes(lettersOf(inResume)) && !lettersOf(answer).includes(lettersOf(onLinkedIn));
+  const linkedInHolds = forLinkedIn !== forResume && forLinkedIn !== isAgainst && !quotesResume;
+  return linkedInHolds ? changeOf(field, onLinkedIn) : {};
+}

@@ -1,0 +1,48 @@
+import type { ClarificationAnswer } from "../contract/workspace";
+import type { EntryMark } from "./entries";
+
+export type HeadField = "title" | "organisation" | "period";
+
+/** What a question or a finding is about, so that its answer can be put in its place. */
+export type Topic =
+  | { kind: "contact"; field: "name" | "email" | "phone" }
+  /** No role was read. */
+  | { kind: "roles" }
+  | { kind: "missing"; entry: EntryMark; field: HeadField }
+  /** Which of the head's two names is the employer. */
+  | { kind: "names"; entry: EntryMark }
+  /** Whether the entry was a job at all. */
+  | { kind: "section"; entry: EntryMark }
+  | { kind: "conflict"; entry: EntryMark; field: HeadField; inResume: string; onLinkedIn: string }
+  /** What the person did in a role. */
+  | { kind: "work"; entry: EntryMark }
+  | { kind: "line"; cardId: string }
+  | { kind: "unplaced"; text: string }
+  | { kind: "skill"; name: string };
+
+/** The topics of a diagnosis, by the key under which the page saves the answer. */
+export type Topics = Record<string, Topic>;
+
+/** An answer keeps its topic, for the question may not be asked again. */
+export interface KeptAnswer extends ClarificationAnswer {
+  topic?: Topic | undefined;
+}
+
+const NO =
+  /^(?:no|nope|none|never|not|nothing|n\/a|nein|nie|nichts?|noch nicht|keine?[nr]?)(?![\p{L}/-])|^(?:ไม่|ยังไม่)/iu;
+const BARE_NO =
+  /^(?:no|nope|none|never|not yet|not really|nothing|n\/a|nein|nie|nichts|noch nicht|keine?|ไม่|ไม่มี|ไม่เคย|ไม่ใช่)?[\s.!?–-]*$/i;
+const NOT_KNOWN =
+  /^(?:i )?(?:do not|don['’]?t|cannot|can['’]?t) (?:know|remember|say)|^(?:no idea|not sure|keine ahnung|(?:ich |das )?wei(?:ß|ss) (?:ich )?(?:es )?nicht|ไม่ทราบ|ไม่รู้|จำไม่ได้)/i;
+const NEGATION = /(?<!\p{L})(?:no|not|never|nicht|nie|kein\p{L}{0,2})(?!\p{L})|n['’]t\b|ไม่/iu;
+
+/** "No", "n/a", "I don't remember": an answer, but nothing that a document could say. */
+export const saysNothing = (answer: string) => BARE_NO.test(answer.trim()) || NOT_KNOWN.test(answer.trim());
+
+export const saysNo = (answer: string) => NO.test(answer.trim());
+
+/** When in doubt it does: a skill that is left out harms less than one that is made up. */
+export const denies = (answer: string) => saysNothing(answer) || NEGATION.test(answer);
+
+/** A frame that was picked and not filled in still has its "[…]". */
+export const hasBlank = (answer: string) => /\[[^[\]]{1,60}\]/.test(answer);

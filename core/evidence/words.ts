@@ -1,0 +1,64 @@
+// Comparing what people wrote, whatever its punctuation, endings and language.
+import { atsStem } from "../ats/terms";
+import { atsNorm } from "../ats/text";
+
+const THAI = /[\u0e00-\u0e7f]/;
+const WORD = /[\p{L}\p{M}\p{N}+#]+/gu;
+/** Finding Thai words takes time that grows with the square of a run's length; no sentence has a longer one. */
+const LONGEST_RUN = 400;
+const thaiWords = new Intl.Segmenter("th", { granularity: "word" });
+
+const SMALL_WORDS = new Set(
+  `a an the and or of to in on at for from by with as is are was were be been it its this that these those i my me we our
+  you your did do does have has had what which who how when where why not also into over per than then there
+  der die das den dem des ein eine einer eines einem einen und oder von vom zu zum zur im am an auf aus bei beim mit für
+  als ist sind war waren ich mein meine wir sie ihr ihre haben hat habe was wie wer wo wann welche welcher durch sowie
+  และ หรือ ของ ที่ ใน การ ความ ให้ กับ เป็น ได้ มี จาก โดย เพื่อ สำหรับ คุณ ผม ฉัน อะไร อย่างไร`.split(/\s+/),
+);
+
+export function wordsIn(text: string): string[] {
+  return (atsNorm(text).match(WORD) ?? []).flatMap((run) =>
+    THAI.test(run) ? Array.from(thaiWords.segment(run.slice(0, LONGEST_RUN)), ({ segment }) => segment) : run,
+  );
+}
+
+/** The words that tell what a text is about, without their endings. */
+export function stemsOf(text: string): Set<string> {
+  return new Set(wordsIn(text).flatMap((word) => (SMALL_WORDS.has(word) ? [] : atsStem(word))));
+}
+
+export function sharedStems(one: ReadonlySet<string>, other: ReadonlySet<string>): number {
+  const [fewer, more] = one.size <= other.size ? [one, other] : [other, one];
+  let shared = 0;
+  for (const stem of fewer) if (more.has(stem)) shared++;
+  return shared;
+}
+
+/** From 0, nothing in common, to 1, the same telling words. */
+export function likeness(one: ReadonlySet<string>, other: ReadonlySet<string>): number {
+  return (2 * sharedStems(one, other)) / (one.size + other.size || 1);
+}
+
+/** Letters and digits alone: a text stays the same when a file is read again and a hyphen or a blank comes out otherwise. */
+export const lettersOf = (text: string): string => (atsNorm(text).match(WORD) ?? []).join("");
+
+const SENTENCE_END =
+  /(?<=[\p{L}\p{M}\d)%]{2}[.!?])(?<!\b(?:ca|bzw|inkl|ggf|Dr|Nr|St|Mr|Ms|Mrs|Prof|Inc|Ltd|Co|vs|incl|approx|Mio|Mrd|\d\d?)\.) (?=\p{Lu})/u;
+
+export function sentencesIn(text: string): string[] {
+  return text
+    .split("\n")
+    .flatMap((line) => line.replace(/\s+/g, " ").split(SENTENCE_END))
+    .map((sentence) => sentence.replace(/^ ?[-–•▪■●*·◦] /, "").trim())
+    .filter(Boolean);
+}
+
+const LONGEST_QUOTE = 90;
+
+/** As much of a line as its writer needs to know it again. */
+export function shortened(text: string, longest = LONGEST_QUOTE): string {
+  const line = text.trim().replace(/[.;,:]$/, "");
+  if (line.length <= longest) return line;
+  const lastBlank = line.lastIndexOf(" ", longest);
+  return `${line.slice(0, lastBlank > longest / 2 ? lastBlank : longest).replace(/[.;,:]$/, "")}…`;
+}
