@@ -38,4 +38,39 @@ export const documentsSchema: Migration[] = [
       alter table original_pages alter column jpeg set storage external;
     `,
   },
+  {
+    id: "documents-2",
+    sql: `
+      -- json, not jsonb: a résumé comes back with its keys in the order they were sent.
+      alter table documents
+        alter column content type json,
+        -- Null for what the builder made outside an evidence.
+        alter column resume_id drop not null,
+        -- Tells apart those of the same moment.
+        add column position bigint generated always as identity,
+        add column language text not null default 'en',
+        -- The card of a case study, the job of a tailored résumé: a document supersedes only its like.
+        add column subject text not null default '',
+        add column superseded_at timestamptz,
+        -- A digest of all that it was written from.
+        add column fingerprint text,
+        add column revision integer not null default 1,
+        add column html text,
+        add column quality json not null default '{}',
+        add column evidence_ids json not null default '[]',
+        add column blocked json not null default '[]',
+        add column change_log json not null default '[]',
+        add column changes integer not null default 0,
+        add column changes_needing_you integer not null default 0,
+        -- The latest score in our own check, the revision that it belongs to, and the score before.
+        add column ats_score integer,
+        add column ats_revision integer,
+        add column prev_score integer,
+        -- The version to go back to when a change made it worse.
+        add column baseline json,
+        add column job json,
+        add column cover_letter json;
+      create index documents_resume on documents (resume_id);
+    `,
+  },
 ];

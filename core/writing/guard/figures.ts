@@ -1,0 +1,63 @@
+// The figures of a text by what they amount to, so that "€1.2M", "1,2 Mio. Euro" and "1.2 ล้านยูโร" are one.
+import { anyOf } from "../../ats/text";
+import { NUMBER_WORD, NUMBER_WORDS } from "./number-words";
+
+export interface Figure {
+  written: string;
+  /** Its value and its unit, the same in every language: "18%", "1200000€", "40". */
+  amount: string;
+}
+
+const byWord = <Value>(rows: [value: Value, words: string][]) =>
+  new Map(rows.flatMap(([value, words]) => words.split("|").map((word) => [word, value] as const)));
+
+const MULTIPLES = byWord([
+  [1e2, "hundred|ร้อย"],
+  [1e3, "k|tsd|tsd.|thousand|tausend|พัน"],
+  [1e4, "หมื่น"],
+  [1e5, "แสน"],
+  [1e6, "m|mio|mio.|million|millionen|ล้าน"],
+  [1e9, "bn|billion|mrd|mrd.|milliarde|milliarden|พันล้าน"],
+]);
+
+const UNITS = byWord([
+  ["%", "%|percent|per cent|prozent|เปอร์เซ็นต์|ร้อยละ"],
+  ["€", "€|eur|euro|euros|ยูโร"],
+  ["$", "$|usd|dollar|dollars|us-dollar|ดอลลาร์"],
+  ["£", "£|gbp|pounds|pfund|ปอนด์"],
+  ["฿", "฿|thb|baht|บาท"],
+  ["CHF", "chf|franken|francs|swiss francs|ฟรังก์"],
+]);
+
+const WORD_ENDS = "(?![a-zäöüß])";
+/** Digits behind a letter belong to a name: B2B, S7. */
+const DIGITS = "(?<![a-z\\d])\\d{1,15}(?:[.,'’]\\d{3}(?!\\d)){0,5}(?:[.,]\\d{1,6})?";
+const FIGURE = new RegExp(
+  `(?:(?<before>[$€£฿]|ร้อยละ|\\b(?:eur|usd|gbp|thb|chf)(?= ))\\s?)?(?<number>${DIGITS}|${NUMBER_WORD})` +
+    `(?:\\s?(?<multiple>${anyOf([...MULTIPLES.keys()])})${WORD_ENDS})?` +
+    `(?:\\s?(?<after>${anyOf([...UNITS.keys()])})${WORD_ENDS})?`,
+  "gi",
+);
+/** In "from 9 to 4%" the unit is that of both. */
+const RANGE_JOINT = /^\s?(?:[-–]|to|auf|bis|เป็น|เหลือ|ถึง)\s?$/;
+const THAI_ZERO = 0x0e50;
+
+function numberOf(written: string): number {
+  const digits = written.replace(/(?<=[1-9]\d*)[.,'’](?=\d{3}(?!\d))/g, "").replace(",", ".");
+  return NUMBER_WORDS.get(written.toLowerCase()) ?? Number(digits);
+}
+
+export function figuresIn(text: string): Figure[] {
+  const plain = text.replace(/[๐-๙]/g, (digit) => String(digit.charCodeAt(0) - THAI_ZERO));
+  const found = [...plain.matchAll(FIGURE)].map(({ 0: written, index, groups = {} }) => {
+    const { before, number = "", multiple = "", after } = groups;
+    const value = numberOf(number) * (MULTIPLES.get(multiple.toLowerCase()) ?? 1);
+    const unit = UNITS.get((before ?? after ?? "").toLowerCase()) ?? "";
+    return { written, index, value: Number(value.toPrecision(12)), unit };
+  });
+  return found.map(({ written, index, value, unit }, at) => {
+    const next = found[at + 1];
+    const shared = next && RANGE_JOINT.test(plain.slice(index + written.length, next.index)) ? next.unit : "";
+    return { written, amount: `${value}${unit || shared}` };
+  });
+}

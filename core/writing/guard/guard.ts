@@ -1,0 +1,133 @@
+// Holds a written text against what is known to be true, and names what it says beyond that.
+import type { DateValue } from "../../ats/dates";
+import { atsStem, atsTokens } from "../../ats/terms";
+import type { LanguageCode } from "../../contract/language";
+import type { Facts } from "../../evidence/facts";
+import { occupationOf } from "../../jobs/match/occupations";
+import { datesIn, type FoundPeriod } from "../../reading/dates";
+import { withTrades } from "../../reading/skills/trades";
+import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../reading/skills/vocabulary";
+import { figuresIn } from "./figures";
+import { type Name, namesIn } from "./names";
+import { textsOfFacts } from "./true-texts";
+
+/** Something that a text says and the facts do not. */
+export interface Unsupported {
+  kind: "figure" | "date" | "skill" | Name["kind"];
+  /** In the words of the text. */
+  written: string;
+}
+
+interface Options {
+  /** Of the text, when it is not that of the facts. */
+  language?: LanguageCode;
+  /** True as well: the posting that a letter answers, the years that the writer counted. */
+  alsoTrue?: readonly string[];
+}
+
+const knownOfFacts = new WeakMap<Facts, Known>();
+
+/** The figures, dates, employers, titles, schools, certificates and skills of a text that the facts lack. */
+export function unsupported(text: string, facts: Facts, { language, alsoTrue = [] }: Options = {}): Unsupported[] {
+  const known = knownOfFacts.get(facts) ?? knownFrom(textsOfFacts(facts), facts.language);
+  knownOfFacts.set(facts, known);
+  return beyond(text, language ?? facts.language, [known, knownFrom(alsoTrue, language ?? facts.language)]);
+}
+
+/** The same against a few texts: a line that is worded anew may not borrow the figure of another. */
+export function unsupportedBy(
+  text: string,
+  sources: readonly string[],
+  { from, to = from }: { from: LanguageCode; to?: LanguageCode },
+): Unsupported[] {
+  return beyond(text, to, [knownFrom(sources, from)]);
+}
+
+interface Known {
+  language: LanguageCode;
+  text: string;
+  /** All words in their order, one space before and behind each. */
+  words: string;
+  stems: ReadonlySet<string>;
+  amounts: ReadonlySet<string>;
+  dates: ReadonlySet<string>;
+  skills: ReadonlySet<Skill>;
+  occupations: () => unknown[];
+}
+
+const ONE = /\b(?:one|first|ein|eine[mnrs]?|erste[mnrs]?)\b|หนึ่ง|แรก/i;
+/** Claims that need no name, each in all its languages. */
+const CREDENTIALS = [
+  /certifi\w*|zertifi\w*|licen[sc]\w*|chartered|ใบรับรอง|ใบอนุญาต|การรับรอง/i,
+  /doctorate|\bph\.?d\b|promoviert\w*|\bdr\.|ปริญญาเอก|ดุษฎีบัณฑิต/i,
+];
+
+const wordsOf = (text: string) => ` ${atsTokens(text).join(" ")} `;
+const dateKey = ({ y, m }: DateValue) => (m ? `${m}/${y}` : String(y));
+const endsOf = ({ period }: FoundPeriod) => [period.start, period.end].filter(({ present }) => !present);
+
+function without(text: string, dates: readonly FoundPeriod[]): string {
+  const starts = [0, ...dates.map(({ end }) => end)];
+  return starts.map((start, at) => text.slice(start, dates[at]?.at)).join("; ");
+}
+
+function knownFrom(texts: readonly string[], language: LanguageCode): Known {
+  const text = texts.join("\n");
+  const found = datesIn(text);
+  const dates = found.flatMap(endsOf);
+  // A month's number is no figure, but "2000" may be a count.
+  const withMonths = found.filter((date) => endsOf(date).some(({ m }) => m));
+  const amounts = figuresIn(without(text, withMonths)).map(({ amount }) => amount);
+  return {
+    language,
+    text,
+    words: wordsOf(text),
+    stems: new Set(atsTokens(text).map(atsStem)),
+    amounts: new Set([...amounts, ...(ONE.test(text) ? ["1"] : [])]),
+    dates: new Set([...dates.map(dateKey), ...dates.map(({ y }) => String(y)), ...amounts]),
+    skills: withTrades(skillsNamedIn(text)),
+    occupations: () => texts.map(occupationOf),
+  };
+}
+
+/** "Trained 25 managers" shows training, though it does not name it. */
+function shows({ skills, stems }: Known, skill: Skill): boolean {
+  const isShown = (spelling: string) => {
+    const words = atsTokens(spelling);
+    return words.length > 0 && words.every((word) => stems.has(atsStem(word)));
+  };
+  return skills.has(skill) || skill.spellings.some(isShown);
+}
+
+function holds(known: Known, { written, kind }: Name, language: LanguageCode): boolean {
+  const has = (name: string) => known.words.includes(wordsOf(name)) || known.text.includes(name);
+  const skill = skillOf(written);
+  if (has(written) || (skill && shows(known, skill))) return true;
+  // A title has other words in another language, but is the same work.
+  if (kind === "title" && language !== known.language) {
+    const occupation = occupationOf(written);
+    return !occupation || known.occupations().includes(occupation);
+  }
+  return kind !== "school" && written.includes(" of ") && written.split(" of ").every(has);
+}
+
+function beyond(text: string, language: LanguageCode, sources: readonly Known[]): Unsupported[] {
+  const lacks = (isKnown: (known: Known) => boolean) => !sources.some(isKnown);
+  const dates = datesIn(text);
+  const found: Unsupported[] = [
+    ...dates
+      .filter((date) => endsOf(date).some((end) => lacks((known) => known.dates.has(dateKey(end)))))
+      .map(({ period }) => ({ kind: "date" as const, written: period.written })),
+    ...figuresIn(without(text, dates))
+      .filter(({ amount }) => lacks(({ amounts }) => amounts.has(amount)))
+      .map(({ written }) => ({ kind: "figure" as const, written })),
+    ...mentionsIn(text)
+      .filter(({ skill }) => lacks((known) => shows(known, skill)))
+      .map(({ written }) => ({ kind: "skill" as const, written })),
+    ...namesIn(text, language).filter((name) => lacks((known) => holds(known, name, language))),
+    ...CREDENTIALS.filter((claim) => lacks((known) => claim.test(known.text)))
+      .flatMap((claim) => claim.exec(text) ?? [])
+      .map((written) => ({ kind: "certificate" as const, written })),
+  ];
+  return [...new Map(found.toReversed().map((one) => [one.written, one])).values()].reverse();
+}

@@ -1,0 +1,67 @@
+// Figures that are written out. "One" and "ein" are left out: they are mostly no count.
+import { anyOf } from "../../ats/text";
+
+// biome-ignore format: a list to read
+const ENGLISH = [
+  "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven", "twelve", "thirteen", "fourteen",
+  "fifteen", "sixteen", "seventeen", "eighteen", "nineteen",
+];
+// biome-ignore format: a list to read
+const GERMAN = [
+  "zwei", "drei", "vier", "fünf", "sechs", "sieben", "acht", "neun", "zehn", "elf", "zwölf", "dreizehn", "vierzehn",
+  "fünfzehn", "sechzehn", "siebzehn", "achtzehn", "neunzehn",
+];
+const THAI = ["สอง", "สาม", "สี่", "ห้า", "หก", "เจ็ด", "แปด", "เก้า"];
+const TENS = {
+  en: ["twenty", "thirty", "forty", "fifty", "sixty", "seventy", "eighty", "ninety"],
+  de: ["zwanzig", "dreißig", "vierzig", "fünfzig", "sechzig", "siebzig", "achtzig", "neunzig"],
+  th: ["สิบ", "ยี่สิบ", ...THAI.slice(1).map((digit) => `${digit}สิบ`)],
+};
+
+// biome-ignore format: one row a figure
+const OTHERS: [value: number, words: string][] = [
+  [2, "doubled doubling twice verdoppelt verdoppelte verdopplung verdoppelung"],
+  [3, "tripled tripling verdreifacht verdreifachte verdreifachung"],
+  [0.5, "halved halving halbiert halbierte halbierung"],
+  [12, "dozen dozens dutzend dutzende"],
+  [100, "hundred hundreds hundert hunderte"],
+  [1_000, "thousand thousands tausend tausende"],
+  [1_000_000, "million millions millionen"],
+];
+
+type Row = [word: string, value: number];
+
+const counted = (words: readonly string[], first: number, step = 1) =>
+  words.map((word, at): Row => [word, first + at * step]);
+
+/** The tens, each alone and joined with one to nine. */
+const withUnits = (tens: Row[], units: string[], join: (ten: string, unit: string) => string) =>
+  tens.flatMap(([ten, value]): Row[] => [
+    [ten, value],
+    ...counted(units, value + 1).map(([unit, sum]): Row => [join(ten, unit), sum]),
+  ]);
+
+const LATIN_ROWS: Row[] = [
+  ...counted(ENGLISH, 2),
+  ...counted(GERMAN, 2),
+  ...withUnits(counted(TENS.en, 20, 10), ["one", ...ENGLISH.slice(0, 8)], (ten, unit) => `${ten}-${unit}`),
+  ...withUnits(counted(TENS.de, 20, 10), ["ein", ...GERMAN.slice(0, 8)], (ten, unit) => `${unit}und${ten}`),
+  ...OTHERS.flatMap(([value, words]) => counted(words.split(" "), value, 0)),
+];
+const THAI_ROWS = [...counted(THAI, 2), ...withUnits(counted(TENS.th, 10, 10), ["เอ็ด", ...THAI], (a, b) => a + b)];
+
+export const NUMBER_WORDS: ReadonlyMap<string, number> = new Map([...LATIN_ROWS, ...THAI_ROWS]);
+
+/** As in "Dreischichtbetrieb" and "zwölfköpfig". */
+const GERMAN_JOINS = "schicht|köpfig|jährig|stufig|fach|mal|sprachig|monatig|tägig";
+/** Thai has no spaces, and these words begin like a number: สามารถ, สามัญ, ห้าง, ห้าม, เก้าอี้. */
+const THAI_LOOKALIKES = "สามา|สามั|สามี|ห้าง|ห้าม|เก้าอี้";
+
+const wordsOf = (rows: Row[]) => anyOf(rows.map(([word]) => word));
+
+export const NUMBER_WORD = `(?<![a-zäöüß])(?:${wordsOf(LATIN_ROWS)})(?=${GERMAN_JOINS}|[^a-zäöüß]|$)|(?!${THAI_LOOKALIKES})(?:${wordsOf(THAI_ROWS)})`;
+
+/** A count of two to twelve as careful English or German writes it; Thai and larger counts take digits. */
+export function spelledOut(count: number, language: "en" | "de"): string {
+  return (count <= 12 && (language === "en" ? ENGLISH : GERMAN)[count - 2]) || String(count);
+}

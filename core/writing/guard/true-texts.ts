@@ -1,0 +1,35 @@
+import { atsFormatDate } from "../../ats/dates";
+import { entriesOf, type Facts, type Statement, statementsOf } from "../../evidence/facts";
+
+/** "No, I have never used Kubernetes" names a skill and gives none. */
+const DENIAL =
+  /^(?:no|none|nothing|nein|nichts|keine?|n\/a)\s*(?:[.,!;]|$)|^(?:not|no idea|i (?:have |had |did |do |can)?(?:not|never|no)\b|i (?:haven|don|didn|can)['’]t|don['’]t|never|weiß ich nicht|ich (?:habe|hatte|weiß|kann) (?:\S+ ){0,3}(?:keine?|nicht|nie)|keine (?:ahnung|erfahrung))\b|^(?:ฉัน|ผม|ดิฉัน|ยัง)?ไม่/i;
+
+export const isDenial = (answer: string) => DENIAL.test(answer.trim());
+
+const given = (answers: Facts["answers"]) => answers.map(({ answer }) => answer).filter((text) => !isDenial(text));
+
+/** All that a statement says. Its excerpt is not among it: the person may have corrected the claim. */
+export function textsOfStatement(statement: Statement): string[] {
+  const { claim, context, role, actions, technology, constraints, scale, result, metric, answers } = statement;
+  return [claim, context, role, ...actions, ...technology, constraints, scale, result, metric, ...given(answers)];
+}
+
+/** Every text that counts as true. What the person aims for and what postings ask for does not. */
+export function textsOfFacts(facts: Facts): string[] {
+  const { person, skills, languages, certificates, sections, answers } = facts;
+  return [
+    ...[person.name, person.headline, person.place],
+    ...person.details.map(({ label, text }) => `${label} ${text}`),
+    ...entriesOf(facts).flatMap(({ title, organisation, place, period, notes }) => [
+      ...[title, organisation, place, ...notes],
+      ...(period ? [atsFormatDate(period.start), atsFormatDate(period.end)] : []),
+    ]),
+    ...statementsOf(facts).flatMap(textsOfStatement),
+    ...skills.flatMap(({ name, group, level }) => [name, group, level]),
+    ...languages.flatMap(({ name, text, level }) => [name, text, level]),
+    ...certificates,
+    ...sections.flatMap(({ heading, lines }) => [heading, ...lines]),
+    ...given(answers),
+  ].filter(Boolean);
+}
