@@ -1,7 +1,7 @@
 import type { Content, TDocumentDefinitions } from "pdfmake/interfaces";
 import type { JobRecord } from "../../core/contract/jobs";
 import type { CvRecord } from "../../core/contract/resume";
-import { publish, published } from "../common/surface";
+import { publish, whenPublished } from "../common/surface";
 
 /** Colours of a tailored résumé's PDF, and the width of its content in points. */
 export const CV_PDF = {
@@ -13,7 +13,7 @@ export const CV_PDF = {
   CW: 493.24,
 } as const;
 
-type LetterJob = Pick<JobRecord, "title" | "company">;
+export type LetterJob = Pick<JobRecord, "title" | "company">;
 
 declare module "../common/surface" {
   interface Surface {
@@ -25,15 +25,14 @@ declare module "../common/surface" {
 }
 
 /** The cover letter on its page, and the résumé from the next one on. */
-export function buildCombinedPdfDoc(
+export async function buildCombinedPdfDoc(
   cv: CvRecord,
   coverLetter: string,
   portrait: string | null,
   job: LetterJob,
-): TDocumentDefinitions {
-  const writeCv = published("buildCvPdfDoc");
-  const writeCover = published("buildCoverPage");
-  if (!writeCv || !writeCover) throw new Error("The PDF writer is still loading. Try again in a moment.");
+): Promise<TDocumentDefinitions> {
+  const writeCv = await whenPublished("buildCvPdfDoc");
+  const writeCover = await whenPublished("buildCoverPage");
   const document = writeCv(cv);
   const [first = "", ...rest] = [document.content].flat();
   return {

@@ -12,6 +12,8 @@ export const CV_HEADINGS: Readonly<Record<CvSectionKey, string>> = {
   languages: "Languages",
 };
 
+export const cvHeading = ({ labels }: CvRecord, key: CvSectionKey) => labels?.[key] || CV_HEADINGS[key];
+
 const STYLE = `@page{size:A4;margin:0}
 body{margin:0;background:#fff;color:#374151;font:10.5pt/1.45 "Source Sans 3","Noto Sans Thai","Segoe UI",system-ui,sans-serif}
 .page{max-width:210mm;box-sizing:border-box;margin:0 auto;padding:18mm}
@@ -31,7 +33,8 @@ li::marker{color:#b45309}
 .pdesc{font-style:italic}
 .sgrp{display:grid;grid-template-columns:42mm 1fr;margin-bottom:1.5mm}`;
 
-const filled = (items: readonly string[] | undefined) => (items ?? []).filter((item) => item.trim());
+/** A list without its blank items. */
+export const filled = (items: readonly string[] | undefined) => (items ?? []).filter((item) => item.trim());
 
 const element = (tag: string, className: string, text: string | undefined) =>
   text?.trim() ? `<${tag} class="${className}">${rtEsc(text)}</${tag}>` : "";
@@ -93,7 +96,7 @@ const SECTIONS: readonly (readonly [key: CvSectionKey, content: (cv: CvRecord) =
 export function cvPage(cv: CvRecord, language = "en"): string {
   const sections = SECTIONS.map(([key, content]) => {
     const html = content(cv);
-    return html && `<section><h2>${rtEsc(cv.labels?.[key] || CV_HEADINGS[key])}</h2>${html}</section>`;
+    return html && `<section><h2>${rtEsc(cvHeading(cv, key))}</h2>${html}</section>`;
   });
   const head =
     element("h1", "name", cv.name) + element("p", "headline", cv.headline) + element("p", "contact", cv.contact);

@@ -1,0 +1,44 @@
+import type { Deliverable } from "../../core/contract/deliverable";
+import { rtTemplateOf } from "../../core/pages/worn-design";
+import { tlWithCoverLetter } from "../../core/resume/cover-letter";
+import { ceLetterText, ceSlug } from "../kit/career/texts";
+import { ceDownloadDoc } from "../templates/pdf/download";
+import { ceTemplatePdf } from "../templates/server-pdf";
+import { isResume } from "./kinds";
+import { ceDeliverablePdf } from "./pdf/deliverable";
+import { hasGenerator, savePdf } from "./pdf/write";
+import { cePrintHtml } from "./text/print";
+import { wordPage } from "./text/word";
+
+export interface PdfOptions {
+  withLetter?: boolean;
+}
+
+/** "printed": what makes the file was out of reach, and the print dialog opened instead. */
+export type PdfOutcome = { downloaded: true; pages?: number } | { printed: true };
+
+/** Hands a document to the person as a PDF, by the best way that its kind and content allow. */
+export async function ceDownloadPdf(del: Deliverable, { withLetter }: PdfOptions = {}): Promise<PdfOutcome> {
+  const { id, title } = del;
+  const filename = `${ceSlug(title)}.pdf`;
+  if (!isResume(del)) {
+    await savePdf(ceDeliverablePdf(del), filename);
+    return { downloaded: true };
+  }
+
+  const { doc } = del.content;
+  const letter = withLetter && ceLetterText(del);
+  if (letter) {
+    const joined = { doc: tlWithCoverLetter(doc, letter), template: rtTemplateOf(doc) };
+    // not translated: names a file
+    return ceTemplatePdf({ id, ...joined, sendDoc: true, sendTemplate: true, title: `${title} - with cover letter` });
+  }
+  if (del.kind !== "ats_resume") return ceTemplatePdf({ id, doc, template: rtTemplateOf(doc), title });
+
+  if (!(await hasGenerator())) {
+    cePrintHtml(wordPage(del));
+    return { printed: true };
+  }
+  await ceDownloadDoc(doc, filename);
+  return { downloaded: true };
+}

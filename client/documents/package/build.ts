@@ -1,0 +1,129 @@
+// not translated: the texts of a file
+
+import type { ResumeDeliverable } from "../../../core/contract/deliverable";
+import type { ApplicationPackage, PackageAnalysis, TailoredCopy } from "../../../core/contract/package";
+import { ceApi } from "../../access/ce-api";
+import { messageOf, s } from "../../common/texts";
+import { ceB64Bytes } from "../../kit/career/bytes";
+import { ceHasThai, ceSlug } from "../../kit/career/texts";
+import { CE_KIND_LABEL } from "../../kit/career/vocabulary";
+import { buildDocPdf } from "../../templates/built-in-pdf";
+import { ceTemplatePdf } from "../../templates/server-pdf";
+import { isReport, isResume, type ReportDeliverable } from "../kinds";
+import { type CheckedResume, ceAnalysisPdf } from "../pdf/analysis";
+import { buildCvPdfDoc } from "../pdf/cv";
+import { ceDeliverablePdf } from "../pdf/deliverable";
+import { jobMatchesReport } from "../pdf/job-matches";
+import { ceLinkedinPdf } from "../pdf/linkedin";
+import { ceReportPdf } from "../pdf/report";
+import { pdfBytes } from "../pdf/write";
+import { blocks, ceCvMarkdown } from "../text/cv-markdown";
+import { ceMarkdown } from "../text/markdown";
+import { wordPage } from "../text/word";
+import { Archive } from "./archive";
+import { addOriginal } from "./original";
+import { blockText, ceAtsReport, ceTailoredNote, contentsText, letterOf, tailoredOverview, textPage } from "./texts";
+import type { ZipEntry } from "./zip";
+
+type Written = [extension: string, content: ZipEntry["bytes"] | string];
+
+const asJson = (record: object) => JSON.stringify(record, null, 2);
+const holdsThai = (record: object) => ceHasThai(JSON.stringify(record));
+
+async function resumeFile(del: ResumeDeliverable): Promise<Written> {
+  const { doc, resumeUid } = del.content;
+  if (del.kind === "recruiter_resume") return ["pdf", (await ceTemplatePdf({ id: del.id, bytesOnly: true })).bytes];
+  if (holdsThai(doc)) return ["html", wordPage(del)];
+  return ["pdf", await pdfBytes(buildDocPdf(doc, resumeUid ? { resumeUid } : {}))];
+}
+
+async function addResume(archive: Archive, del: ResumeDeliverable): Promise<void> {
+  const isEnglish = del.language === "en";
+  const name = archive.claim(del.kind.replace("_", "-") + (isEnglish ? "" : `-${del.language}`));
+  const label = CE_KIND_LABEL[del.kind] + (isEnglish ? "" : ` (${del.language.toUpperCase()})`);
+  try {
+    const [extension, content] = await resumeFile(del);
+    archive.add(`resume/${name}.${extension}`, content, label);
+  } catch (failure) {
+    const why = messageOf(failure, "render service unavailable");
+    archive.skipped.push(`${label}: the PDF could not be made (${why}). Download it from the app.`);
+  }
+  archive.add(`text/${name}.md`, ceMarkdown(del));
+}
+
+async function tailoredFile({ id, designed, cv }: TailoredCopy): Promise<Written> {
+  if (designed) return ["pdf", ceB64Bytes((await ceApi("ce_tailored_pdf", { generatedCvId: id })).pdf)];
+  return holdsThai(cv) ? ["md", ceCvMarkdown(cv)] : ["pdf", await pdfBytes(buildCvPdfDoc(cv))];
+}
+
+async function letterFile(letter: string, { jobTitle, company }: TailoredCopy): Promise<Written> {
+  const title = "Cover letter";
+  if (ceHasThai(letter)) return ["html", textPage(title, letter)];
+  return ["pdf", await pdfBytes(ceReportPdf({ title, subtitle: `${jobTitle} · ${company}`, blocks: [{ p: letter }] }))];
+}
+
+async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> {
+  const company = copy.company || "company";
+  const role = copy.jobTitle || "role";
+  const folder = archive.claim(`tailored/${ceSlug(`${company}-${role}`)}`);
+  const label = `Tailored resume: ${role} at ${company}`;
+  try {
+    const [extension, content] = await tailoredFile(copy);
+    archive.add(`${folder}/resume.${extension}`, content, label);
+  } catch (failure) {
+    archive.skipped.push(`${label}: could not be written out (${messageOf(failure, "PDF service unavailable")}).`);
+  }
+  archive.add(`${folder}/what-changed.md`, ceTailoredNote(copy));
+
+  const letter = letterOf(copy);
+  if (!letter) return;
+  const [extension, content] = await letterFile(letter, copy);
+  archive.add(`${folder}/cover-letter.${extension}`, content, `Cover letter: ${company}`);
+}
+
+async function addReport(archive: Archive, del: ReportDeliverable): Promise<void> {
+  const name = `${ceSlug(del.title)}-${del.id}`;
+  archive.add(`documents/${name}.pdf`, await pdfBytes(ceDeliverablePdf(del)), del.title);
+  archive.add(`text/${name}.md`, ceMarkdown(del));
+}
+
+async function addLinkedin(archive: Archive, linkedin: ApplicationPackage["linkedin"]): Promise<void> {
+  const [extension, content]: Written = holdsThai(linkedin)
+    ? ["html", textPage("LinkedIn analysis", asJson(linkedin))]
+    : ["pdf", await pdfBytes(ceLinkedinPdf(linkedin))];
+  archive.add(`linkedin-analysis.${extension}`, content, "LinkedIn analysis and update");
+}
+
+async function addAnalysis(archive: Archive, analysis: PackageAnalysis, state: CheckedResume | null): Promise<void> {
+  const report = ceAnalysisPdf(analysis, state);
+  if (!report.blocks.length) return;
+  if (holdsThai(report.blocks)) {
+    const text = blocks([state?.check ? ceAtsReport(state) : "", ...ceAnalysisPdf(analysis).blocks.map(blockText)]);
+    return archive.add("analysis-report.html", textPage(report.title, text), report.title);
+  }
+  const label = "Analysis report: ATS check, diagnosis, positioning and document checks";
+  archive.add("analysis-report.pdf", await pdfBytes(ceReportPdf(report)), label);
+}
+
+/** Turns what the backend holds into files. A résumé that cannot be made is named in the contents, and the rest goes on. */
+export async function buildPackage(described: ApplicationPackage, state: CheckedResume | null): Promise<Archive> {
+  const { documents, tailored, matchRounds, linkedin } = described;
+  const archive = new Archive();
+  await addOriginal(archive, described.original);
+  for (const del of documents.filter(isResume)) await addResume(archive, del);
+  for (const copy of tailored) await addTailored(archive, copy);
+  for (const del of documents.filter(isReport)) await addReport(archive, del);
+  if (matchRounds.length) {
+    const pdf = await pdfBytes(ceDeliverablePdf(jobMatchesReport(matchRounds)));
+    archive.add("documents/job-matches-all-rounds.pdf", pdf, "Job matches, every saved round for this resume");
+  }
+  archive.add("manifest.json", asJson(described.manifest));
+  if (tailored.length) {
+    const label = `Overview of ${tailored.length} tailored resume${s(tailored.length)}`;
+    archive.add("tailored/overview.md", tailoredOverview(tailored), label);
+  }
+  if (linkedin.pack && !documents.some(({ kind }) => kind === "linkedin_pack")) await addLinkedin(archive, linkedin);
+  await addAnalysis(archive, described.analysis, state);
+  archive.add("contents.md", contentsText(archive.inside, archive.skipped));
+  return archive;
+}

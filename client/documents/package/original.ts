@@ -1,0 +1,51 @@
+// not translated: the texts of a file
+
+import type { ApplicationPackage } from "../../../core/contract/package";
+import { ZMAuth } from "../../access/auth";
+import { s } from "../../common/texts";
+import { digestIfPossible } from "../../intake/digest";
+import { ceKeptFile } from "../../intake/kept-file";
+import { ceB64Bytes } from "../../kit/career/bytes";
+import { ceSlug } from "../../kit/career/texts";
+import { type Archive, bareName } from "./archive";
+
+const FOLDER = "resume/original";
+
+type Original = ApplicationPackage["original"];
+
+interface Found {
+  name: string;
+  bytes: ArrayBuffer;
+}
+
+async function onAccount({ sha256 }: Original): Promise<Found | null> {
+  if (!ZMAuth.signedIn()) return null;
+  const { files } = await ZMAuth.listFiles();
+  const upload = files.find((file) => file.kind === "resume" && (!sha256 || file.sha256 === sha256));
+  return upload ? { name: upload.filename, bytes: await (await ZMAuth.fileBlob(upload.id)).arrayBuffer() } : null;
+}
+
+async function onDevice({ sha256 }: Original): Promise<Found | null> {
+  const file = await ceKeptFile();
+  if (!file || (sha256 && sha256 !== (await digestIfPossible(file)))) return null;
+  return { name: file.name, bytes: await file.arrayBuffer() };
+}
+
+/** The résumé that the person brought: the file itself where it still exists, else its pictures and its text. */
+export async function addOriginal(archive: Archive, original: Original): Promise<void> {
+  const { filename, pages, text } = original;
+  // A place that cannot be read only leaves the next one.
+  const found = (await onAccount(original).catch(() => null)) ?? (await onDevice(original).catch(() => null));
+  if (found) {
+    const name = bareName(found.name) || bareName(filename) || "resume.pdf";
+    return archive.add(`${FOLDER}/${name}`, new Uint8Array(found.bytes), "Your original resume, unchanged");
+  }
+  for (const [at, address] of pages.entries()) {
+    archive.add(`${FOLDER}/${ceSlug(filename || "original")}-page-${at + 1}.jpg`, ceB64Bytes(address.split(",", 2)[1]));
+  }
+  if (pages.length) {
+    const named = filename ? ` (${filename})` : "";
+    archive.inside.push(`Your original resume${named}, as ${pages.length} page image${s(pages.length)}`);
+  }
+  if (text) archive.add(`${FOLDER}/original-resume.txt`, text, pages.length ? "" : "Your original resume, as text");
+}

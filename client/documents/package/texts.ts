@@ -1,0 +1,107 @@
+// not translated: the texts of a file
+
+import type { TailoredCopy } from "../../../core/contract/package";
+import { filled } from "../../../core/resume/cv-page";
+import { s } from "../../common/texts";
+import { ceEsc } from "../../kit/career/texts";
+import type { CheckedResume } from "../pdf/analysis";
+import type { ReportBlock } from "../pdf/report";
+import { blocks, listed } from "../text/cv-markdown";
+
+const TEXT_PAGE_STYLE =
+  "font-family:'Leelawadee UI',Tahoma,Arial,sans-serif;max-width:760px;margin:32px auto;line-height:1.55;white-space:pre-wrap";
+
+const section = (heading: string, items: readonly string[]) => (items.length ? `## ${heading}\n${listed(items)}` : "");
+
+/** A text as a page that every browser shows in every script. */
+export function textPage(title: string, text: string): string {
+  return `<!doctype html><html><head><meta charset="utf-8"><title>${ceEsc(title)}</title></head><body style="${TEXT_PAGE_STYLE}">${ceEsc(text)}</body></html>`;
+}
+
+export function contentsText(inside: readonly string[], skipped: readonly string[]): string {
+  return blocks([
+    "# Your application package",
+    `Downloaded ${new Date().toLocaleString()}.`,
+    section("Inside", inside.length ? inside : ["Nothing yet."]),
+    section("Could not be added this time", skipped),
+    "Everything is kept for one year from the day it was made, then deleted.",
+  ]);
+}
+
+export function letterOf({ coverLetter = "" }: TailoredCopy): string {
+  if (typeof coverLetter === "string") return coverLetter.trim();
+  return blocks([coverLetter.greeting, ...coverLetter.paragraphs, coverLetter.closing]);
+}
+
+const skillsOf = ({ changes }: TailoredCopy) =>
+  `${changes.skillsBefore} → ${changes.skillsAfter} of ${changes.skillsTotal}`;
+const chanceOf = ({ changes }: TailoredCopy) => `${changes.chanceBefore} → ${changes.chanceAfter} in 100`;
+
+/** A bar or a line end inside a cell would shift the cells after it. */
+const cell = (text: string) => text.replaceAll("|", "\\|").replace(/\s+/g, " ") || "—";
+const row = (cells: readonly string[]) => `| ${cells.map(cell).join(" | ")} |`;
+
+export function tailoredOverview(copies: readonly TailoredCopy[]): string {
+  const from = copies[0]?.changes.from || "your resume";
+  const head = ["Job", "Company", "Tailored on", "Required skills found", "Estimated chance"];
+  const rows = copies.map((copy) => [
+    copy.jobTitle,
+    copy.company,
+    new Date(copy.createdAt).toLocaleDateString(),
+    skillsOf(copy),
+    chanceOf(copy),
+  ]);
+  return blocks([
+    "# Your tailored resumes",
+    `${copies.length} resume${s(copies.length)}, each written for one job from ${from}. Your own resume is unchanged — these are copies.`,
+    [head, head.map(() => "---"), ...rows].map(row).join("\n"),
+    "The chance is an estimate from how much of what each job requires the resume shows — not a prediction.",
+  ]);
+}
+
+/** What tailoring did to one copy. */
+export function ceTailoredNote(copy: TailoredCopy): string {
+  const { from, added, madeChanges, missing } = copy.changes;
+  const letter = letterOf(copy);
+  return blocks([
+    `# ${copy.jobTitle || "Role"} — ${copy.company || "Company"}`,
+    `Tailored on ${new Date(copy.createdAt).toLocaleString()}${from && ` from ${from}`}.
+This is a copy made for this job. Your own resume was not changed.`,
+    `**Required skills your resume shows:** ${skillsOf(copy)}
+**Estimated chance of an interview:** ${chanceOf(copy)} (an estimate from the skills above, not a prediction)`,
+    section("Now named in your resume", added),
+    section("What was changed", madeChanges),
+    section("Still missing for this job", missing),
+    missing.length ? "These were not added: nothing is claimed that your resume or your answers don't support." : "",
+    letter && `## Cover letter\n\n${letter}`,
+  ]);
+}
+
+/** The résumé check as text. */
+export function ceAtsReport({ check, profile, quality, updatedAt }: CheckedResume): string {
+  const issues = quality.issues.map(({ title, detail, fix }, at) => `${at + 1}. **${title}** — ${detail || fix}`);
+  const read = [
+    profile.name ? `**Name read from your resume:** ${profile.name}` : "",
+    profile.headline ? `**Headline:** ${profile.headline}` : "",
+    profile.seniority ? `**Seniority:** ${profile.seniority}` : "",
+  ];
+  return blocks([
+    "# ATS check",
+    `Run on ${new Date(updatedAt).toLocaleString()}.`,
+    check ? `**Score:** ${check.score} / 100` : "",
+    filled(read).join("\n"),
+    issues.length ? `## What to fix first\n\n${issues.join("\n")}` : "",
+    quality.strengths.length ? `## Already good\n\n${listed(quality.strengths)}` : "",
+  ]);
+}
+
+/** A block of a report as text. */
+export function blockText(block: ReportBlock): string {
+  if ("h" in block) return `# ${block.h}`;
+  if ("h2" in block) return `## ${block.h2}`;
+  if ("p" in block) return block.p;
+  if ("note" in block) return block.note;
+  if ("ul" in block) return listed(block.ul);
+  if ("ol" in block) return listed(block.ol);
+  return "kv" in block ? listed(block.kv.map(([key, value]) => `${key}: ${value ?? "—"}`)) : "";
+}

@@ -1,0 +1,75 @@
+// not translated: a file, worded in the language of its document
+
+import type { Content } from "pdfmake/interfaces";
+import type { CaseStudy, Deliverable } from "../../../core/contract/deliverable";
+import { filled } from "../../../core/resume/cv-page";
+import { CE_CASE_SECTIONS, CE_PDF, CE_VERSIONS } from "../../kit/career/vocabulary";
+import type { ReportDeliverable } from "../kinds";
+import { type Say, wordsIn } from "../words";
+import { ceInterviewCardsPdf } from "./interview-cards";
+import { jobMatchesBlocks } from "./job-matches";
+import { ceLinkedinPdf } from "./linkedin";
+import { text } from "./nodes";
+import { ceReportPdf, type Report, type ReportBlock, under } from "./report";
+
+function caseStudyBlocks(study: CaseStudy, say: Say): ReportBlock[] {
+  const use = study.publicUseApproved
+    ? "Based on confirmed evidence approved for public use."
+    : "Private preparation copy. Approve the source evidence before sharing publicly.";
+  return [
+    { p: study.oneSentenceResult },
+    { note: say(use) },
+    ...CE_CASE_SECTIONS.flatMap(([key, label]) => under({ h: say(label) }, { p: study[key] })),
+    ...under({ h: say("Details still to confirm") }, { ul: study.openQuestions }),
+    ...CE_VERSIONS.flatMap(([key, label]) => under({ h: say(label) }, { p: study.versions[key] })),
+  ];
+}
+
+function workModelBlocks(statement: string, say: Say): ReportBlock[] {
+  const note = say(
+    "Prepared from the location, work preferences and authorization details you supplied. Review these details whenever your circumstances change.",
+  );
+  return [{ h: say("My work preferences and availability") }, { p: statement }, { note }];
+}
+
+function layoutOf(del: ReportDeliverable, say: Say): Report {
+  const { language } = del;
+  const report = (title: string, blocks: ReportBlock[]) =>
+    ceReportPdf({ title: title || del.title, subtitle: say("Personal career portfolio"), blocks, language });
+  switch (del.kind) {
+    case "linkedin_pack":
+      return ceLinkedinPdf({ pack: del.content }, language);
+    case "interview_stories":
+      return ceInterviewCardsPdf(del.content.stories, language);
+    case "case_study":
+      return report(del.content.title, caseStudyBlocks(del.content, say));
+    case "work_model":
+      return report(del.title, workModelBlocks(del.content.text, say));
+    case "job_matches":
+      return report(del.content.title, jobMatchesBlocks(del.content.rounds));
+  }
+}
+
+function reviewNotes({ evidence_ids: sources, quality, blocked }: Deliverable, say: Say): Content[] {
+  const notes = filled([
+    sources.length ? `${say("Confirmed evidence references:")} ${sources.join(", ")}` : "",
+    ...Object.values(quality).map(({ status, note }) => (status === "pass" ? "" : note)),
+    ...blocked.map((one) => `${say("Left out:")} ${one.reason || one.text}`),
+  ]);
+  if (!notes.length) return [];
+  return [
+    text(say("Sources and review notes"), { fontSize: 14, bold: true, margin: [0, 20, 0, 8], headlineLevel: 1 }),
+    text(notes.join("\n\n"), { fontSize: 9, color: CE_PDF.muted }),
+  ];
+}
+
+/** A report in the layout of its kind, closed by what it rests on and what it leaves out. */
+export function ceDeliverablePdf(del: ReportDeliverable): Report {
+  const say = wordsIn(del.language);
+  const report = layoutOf(del, say);
+  return {
+    ...report,
+    content: [...report.content, ...reviewNotes(del, say)],
+    info: { title: del.title, subject: "Personal career documents" },
+  };
+}

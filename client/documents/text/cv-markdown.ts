@@ -1,0 +1,49 @@
+import type { CvRecord, CvSectionKey } from "../../../core/contract/resume";
+import { cvHeading, filled } from "../../../core/resume/cv-page";
+
+export const listed = (items: readonly string[] | undefined) =>
+  filled(items)
+    .map((item) => `- ${item}`)
+    .join("\n");
+
+/** One blank line between the parts that are not empty. */
+export const blocks = (parts: readonly string[]) => filled(parts).join("\n\n");
+
+function competencies({ skillGroups = [], coreSkills }: CvRecord): string {
+  if (!skillGroups.length) return filled(coreSkills).join(", ");
+  return listed(skillGroups.map(({ group, items }) => `**${group}:** ${filled(items).join(", ")}`));
+}
+
+function experience({ experience: roles = [] }: CvRecord): string {
+  return blocks(
+    roles.map(({ title, company, location, dates, bullets }) => {
+      const where = filled([location, dates]).join(" · ");
+      return `### ${filled([title, company]).join(" — ")}\n${where}\n\n${listed(bullets)}`.trimEnd();
+    }),
+  );
+}
+
+const projects = ({ projects: list = [] }: CvRecord) =>
+  blocks(list.map(({ name, desc, bullets }) => `### ${name}\n${desc}\n${listed(bullets)}`.trimEnd()));
+
+const education = ({ education: rows = [], certifications = [] }: CvRecord) =>
+  listed([...rows.map(({ title, org, dates }) => filled([title, org, dates]).join(" — ")), ...certifications]);
+
+const SECTIONS: readonly (readonly [key: CvSectionKey, content: (cv: CvRecord) => string])[] = [
+  ["summary", ({ profile = "" }) => profile],
+  ["highlights", ({ highlights }) => listed(highlights)],
+  ["competencies", competencies],
+  ["experience", experience],
+  ["projects", projects],
+  ["tools", ({ tools }) => filled(tools).join(", ")],
+  ["education", education],
+  ["languages", ({ languages }) => filled(languages).join(", ")],
+];
+
+export function ceCvMarkdown(cv: CvRecord): string {
+  const sections = SECTIONS.map(([key, contentOf]) => {
+    const content = contentOf(cv);
+    return content && `## ${cvHeading(cv, key)}\n\n${content}`;
+  });
+  return blocks([`# ${cv.name ?? ""}`, cv.headline ? `**${cv.headline}**` : "", cv.contact ?? "", ...sections]);
+}

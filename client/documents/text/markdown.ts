@@ -1,0 +1,67 @@
+// not translated: a file, worded in the language of its document
+
+import type { CaseStudy, Deliverable, InterviewStory } from "../../../core/contract/deliverable";
+import type { LinkedInUpdatePack } from "../../../core/contract/linkedin";
+import { CE_CASE_SECTIONS, CE_VERSIONS } from "../../kit/career/vocabulary";
+import { type Say, STORY_STEPS, wordsIn } from "../words";
+import { blocks, ceCvMarkdown } from "./cv-markdown";
+
+const headed = (heading: string, text: string) => text && `${heading}\n\n${text}`;
+
+function caseStudy(study: CaseStudy, say: Say): string {
+  return blocks([
+    `# ${study.title}`,
+    study.oneSentenceResult && `_${study.oneSentenceResult}_`,
+    ...CE_CASE_SECTIONS.map(([key, label]) => headed(`## ${say(label)}`, study[key])),
+    `## ${say("Versions")}`,
+    ...CE_VERSIONS.map(([key, label]) => headed(`### ${say(label)}`, study.versions[key])),
+  ]);
+}
+
+function interviewCards(stories: readonly InterviewStory[], say: Say): string {
+  const cards = stories.flatMap((story, at) => [
+    `## ${at + 1}. ${story.likelyQuestion}`,
+    ...STORY_STEPS.map(([key, label]) => `**${say(label)}:** ${story[key] || "—"}`),
+    story.followUps.length ? `${say("Follow-up questions:")} ${story.followUps.join(" · ")}` : "",
+  ]);
+  return blocks([`# ${say("Interview cards")}`, ...cards]);
+}
+
+function linkedinPack(pack: LinkedInUpdatePack, say: Say): string {
+  return [
+    `# ${say("LinkedIn update pack")}`,
+    `## ${say("Headline options")}`,
+    ...pack.headlineOptions.map((option) => `- ${option}`),
+    `## ${say("About")}`,
+    pack.about,
+    `## ${say("Experience updates")}`,
+    ...pack.experienceUpdates.map(({ role, employer, suggested }) => `### ${role} — ${employer}\n\n${suggested}`),
+    `## ${say("Skills")}`,
+    `${say("Add")}: ${pack.skills.add.join(", ")}`,
+    `${say("Remove")}: ${pack.skills.remove.join(", ")}`,
+    `${say("Reorder")}: ${pack.skills.reorder.join(", ")}`,
+    `## ${say("Projects to add")}`,
+    ...pack.projectsToAdd.map(({ title, description }) => `### ${title}\n\n${description}`),
+    `## ${say("Manual update steps")}`,
+    ...pack.manualSteps.map((step, at) => `${at + 1}. ${step}`),
+  ].join("\n\n");
+}
+
+/** A document as text: what is copied, and saved as ".md". */
+export function ceMarkdown(del: Deliverable): string {
+  const say = wordsIn(del.language);
+  switch (del.kind) {
+    case "case_study":
+      return caseStudy(del.content, say);
+    case "interview_stories":
+      return interviewCards(del.content.stories, say);
+    case "linkedin_pack":
+      return linkedinPack(del.content, say);
+    case "work_model":
+      return del.content.text;
+    case "job_matches":
+      return JSON.stringify(del.content, null, 2);
+    default:
+      return ceCvMarkdown(del.content.cv);
+  }
+}

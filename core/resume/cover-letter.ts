@@ -1,0 +1,33 @@
+import type { ResumeDoc } from "../contract/resume";
+
+const MOST_PARAGRAPHS = 14;
+
+/** A letter's paragraphs stand between blank lines; a single line break stays inside its paragraph. */
+export function letterParagraphs(letter: string): string[] {
+  return letter
+    .split(/\n{2,}/)
+    .map((paragraph) => paragraph.trim())
+    .filter(Boolean);
+}
+
+/** A résumé with its cover letter as a first section, on a page of its own. */
+export function tlWithCoverLetter(doc: ResumeDoc, letter: string): ResumeDoc {
+  const items = letterParagraphs(letter).slice(0, MOST_PARAGRAPHS);
+  if (!items.length) return doc;
+  return {
+    ...doc,
+    sections: [
+      {
+        id: "cover-letter",
+        title: "",
+        role: "other",
+        column: "main",
+        type: "text",
+        visible: true,
+        items,
+        breakAfter: true,
+      },
+      ...doc.sections,
+    ],
+  };
+}
