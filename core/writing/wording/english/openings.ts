@@ -1,0 +1,140 @@
+import { anyOf, capitalised, inCaseOf, type Rule, type Tense, wordsOf } from "../rule";
+import { conjugatePhrase, hasClearObject, openingForm } from "./verb-phrase";
+import { type VerbForm, verbOf } from "./verbs";
+
+/** A noun and the verb that it hides. Nouns that are spelt like their verb, and gerunds, need no row. */
+const VERB_IN_NOUN = new Map(
+  wordsOf(`administration,administer assembly,assemble assessment,assess automation,automate calculation,calculate
+    collection,collect completion,complete configuration,configure construction,construct coordination,coordinate
+    creation,create delivery,deliver deployment,deploy development,develop distribution,distribute
+    documentation,document evaluation,evaluate execution,execute implementation,implement improvement,improve
+    inspection,inspect installation,install integration,integrate introduction,introduce maintenance,maintain
+    management,manage migration,migrate negotiation,negotiate operation,operate optimisation,optimise
+    optimization,optimize organisation,organise organization,organize oversight,oversee preparation,prepare
+    production,produce reconciliation,reconcile recruitment,recruit reduction,reduce resolution,resolve
+    supervision,supervise translation,translate`).map((row) => [row.split(",")[0], row.split(",")[1]]),
+);
+const SPELT_LIKE_THE_VERB = new Set(wordsOf("design launch redesign repair review upgrade"));
+
+function verbIn(noun: string) {
+  if (SPELT_LIKE_THE_VERB.has(noun)) return verbOf(noun, "base");
+  return verbOf(VERB_IN_NOUN.get(noun) ?? "", "base") ?? verbOf(noun, "gerund");
+}
+
+/** "the design and testing of pumps" as "designed and tested pumps". */
+function fromNouns(duty: string, form: VerbForm): string | null {
+  const [, nouns, object] = /^(?:the )?(\w+(?:(?:,? and|,) \w+){0,3}) of (.+)$/.exec(duty) ?? [];
+  // A second duty further on would be left without its verb.
+  if (!nouns || !object || /(?:,| and) (?:for |the |\w+ing |\w+ of )/.test(object)) return null;
+  const pieces = nouns.split(/(,? and |, )/).map((piece, index) => (index % 2 ? piece : verbIn(piece)?.[form]));
+  return pieces.includes(undefined) ? null : `${pieces.join("")} ${object}`;
+}
+
+const asVerbs = (duty: string, form: VerbForm) => fromNouns(duty, form) ?? conjugatePhrase(duty, "gerund", form);
+
+/** What being responsible for a thing comes to, by the thing. */
+const VERB_FOR_THING: [things: RegExp, verb: string][] = [
+  [
+    new RegExp(`\\b${anyOf("teams? budgets? portfolios? department warehouse store shop branch inventory")}$`),
+    "manage",
+  ],
+  [
+    new RegExp(
+      `\\b${anyOf(`complaints enquiries inquiries queries requests correspondence payroll invoices invoicing billing
+        bookkeeping orders returns bookings reservations claims calls payable receivable`)}$`,
+    ),
+    "handle",
+  ],
+];
+
+function fromThing(duty: string, form: VerbForm): string | null {
+  const [thing = ""] = duty.split(/ (?:of|for|in|at|from|with|across)\b|\.$/);
+  if (/,| and /.test(duty) || /^\w+ing\b/.test(duty) || /\d%|\b(?:increase|growth|rise|drop)\b/.test(thing))
+    return null;
+  const verb = VERB_FOR_THING.find(([things]) => things.test(thing))?.[1];
+  return verb ? `${verbOf(verb, "base")?.[form]} ${duty}` : null;
+}
+
+const led = (verb: string, form: VerbForm, rest: string | null) =>
+  rest && `${verbOf(verb.split(" ")[0] ?? "", "base")?.[form]}${verb.replace(/^\w+/, "")} ${rest}`;
+
+/** Each keeps the size of the claim: a share in the work stays a share, an effort does not become a result. */
+const OPENINGS: [opening: string, reword: (rest: string, form: VerbForm) => string | null][] = [
+  [
+    "(?:responsible|accountable) for:?|in charge of|(?:had|have) (?:the )?responsibility (?:for|of)",
+    (rest, form) => asVerbs(rest, form) ?? fromThing(rest, form),
+  ],
+  [
+    "(?:tasked|charged|entrusted) with|(?:my )?(?:main |key |daily )?(?:duties|responsibilities|tasks)(?: included?:?| were| are|:)|my (?:job|role|work) (?:involved|involves|included|includes)",
+    asVerbs,
+  ],
+  ["my (?:job|role|task) (?:was|is) to|responsible to", (rest, form) => conjugatePhrase(rest, "base", form)],
+  ["managed to|was able to", (rest) => conjugatePhrase(rest, "base", "past")],
+  ["succeeded in", (rest) => asVerbs(rest, "past")],
+  [
+    "(?:helped(?: out)?|assisted|aided) (?:with|in)|involved (?:in|with)|(?:participated|took part) in(?= the \\w+ (?:of|and) )",
+    (rest, form) => led("help", form, asVerbs(rest, "base")),
+  ],
+  ["worked on(?= \\w+ing )", (rest) => led("work to", "past", conjugatePhrase(rest, "gerund", "base"))],
+];
+
+const PATTERNS = OPENINGS.map(([opening, reword]) => ({
+  pattern: new RegExp(`^((?:I )?(?:was |am |have been )?|I'm )(${opening}) (.+)$`, "i"),
+  reword,
+}));
+
+function formFor(opening: string, tense: Tense): VerbForm {
+  if (/\b(?:was|were|had|took|included|helped|assisted|aided|(?:job|role|work) involved)\b/i.test(opening))
+    return "past";
+  return tense === "present" || /\b(?:am|I'm|is|are|have|includes?|involves)\b/i.test(opening) ? "base" : "past";
+}
+
+export const weakOpening: Rule = {
+  kind: "opening",
+  apply(sentence, tense) {
+    for (const { pattern, reword } of PATTERNS) {
+      const [, person = "", opening = "", rest] = pattern.exec(sentence) ?? [];
+      const worded = rest && reword(rest, formFor(person + opening, tense));
+      if (worded) return inCaseOf(sentence, worded);
+    }
+    return sentence;
+  },
+};
+
+/** "Managing a team of six" and "Preparation of the accounts": fine in a list of duties, but a verb says more. */
+export const nounOpening: Rule = {
+  kind: "opening",
+  apply(sentence, tense) {
+    const duty = sentence.charAt(0).toLowerCase() + sentence.slice(1);
+    const form = tense === "past" ? "past" : "base";
+    const isClause = /\b(?:is|are|was|were|has|have)\b/.test(duty);
+    const worded = fromNouns(duty, form) ?? (hasClearObject(duty) ? conjugatePhrase(duty, "gerund", form) : null);
+    return worded && !isClause ? inCaseOf(sentence, worded) : sentence;
+  },
+};
+
+const isOwnVerb = (word: string) => Boolean(verbOf(word, "past") ?? verbOf(word, "base"));
+
+/** What may follow "I …" for the sentence to stand without it. */
+const AFTER_I: [opening: RegExp, stands: (rest: string) => boolean][] = [
+  [/^I(?: am|['’]m) an? /, (rest) => /^[^,.]{3,60} with /.test(rest)],
+  [
+    /^I (?:was|am) /,
+    (rest) => /^(?:promoted|awarded|selected|appointed|named|responsible|in charge|part of)\b/.test(rest),
+  ],
+  [/^I(?: have|['’]ve) (?:also )?/, (rest) => /^\w+ed /.test(rest) && openingForm(rest) === "past"],
+  [/^I (?:also )?/, (rest) => isOwnVerb(rest.split(/[ ,]/)[0] ?? "")],
+];
+
+/** "We" stays: without it the team's work would read as one person's. */
+export const firstPerson: Rule = {
+  kind: "first-person",
+  apply(sentence) {
+    for (const [opening, stands] of AFTER_I) {
+      const rest = sentence.replace(opening, "").replace(/ and I (?=\w+ed )/g, " and ");
+      if (opening.test(sentence) && stands(rest) && !/\b(?:I|me|myself)\b|\band (?:am|have)\b/.test(rest))
+        return capitalised(rest.replace(/\bmy (?=(?:team|department|shift)\b)/g, "the "));
+    }
+    return sentence;
+  },
+};

@@ -1,0 +1,167 @@
+// Most verbs of a résumé are nouns as well ("Training materials", "Design reviews"). Only what follows tells.
+import { anyOf, isCapitalised, sentencesOf, uncapitalised, wordsOf } from "../rule";
+import { type Verb, type VerbForm, verbOf } from "./verbs";
+
+/** What only a verb is followed by. */
+const OBJECT = new RegExp(
+  `^(?:[\\d$€£]|${anyOf(`a an the all every each both our their its his her my this these those them several multiple
+    various numerous new existing junior senior daily weekly monthly quarterly annual yearly regular large small complex
+    internal external international local incoming outgoing key high up out over more about around two three four five
+    six seven eight nine ten eleven twelve twenty dozens hundreds thousands`)}\\b)`,
+);
+
+/** Gerunds that also name a field of work, with the objects that show the verb all the same. */
+const FIELDS_OF_WORK: Record<string, string> = {
+  ...Object.fromEntries(
+    wordsOf(`advertising auditing billing booking budgeting coding consulting counselling counseling drawing driving
+      engineering filing fitting forecasting founding grading housing invoicing loading logging manufacturing mapping
+      marketing meeting modelling modeling monitoring opening closing operating packing painting printing programming
+      purchasing recording reporting screening servicing shipping sourcing staffing tracking volunteering welding
+      wiring working`).map((gerund) => [gerund, ""]),
+  ),
+  building: "relationships dashboards websites apps applications reports models pipelines APIs web mobile",
+  cleaning: "rooms tables floors offices data",
+  coaching: "employees students players managers",
+  cooking: "meals food",
+  hiring: "staff employees engineers",
+  monitoring: "patients stock performance progress budgets",
+  onboarding: "staff employees customers clients",
+  operating: "machines machinery forklifts tills",
+  ordering: "stock supplies materials parts office",
+  packing: "orders goods",
+  planning: "events lessons shifts routes campaigns projects menus meetings",
+  processing: "orders invoices payments payroll claims returns refunds applications customer",
+  recruiting: "staff employees volunteers engineers",
+  scheduling: "appointments meetings shifts staff interviews deliveries",
+  teaching: "students children pupils adults classes English German maths math",
+  testing: "code applications features",
+  training: "staff employees apprentices colleagues users customers volunteers interns",
+};
+
+const FIXED_TERM =
+  /^(?:running costs|managing (?:director|partner|editor)|moving parts|selling points?|lead times?)\b/i;
+
+/** Base forms that open a title or a thing as often as an order of work. */
+const ALSO_NOUNS = new Set(
+  wordsOf(`act address advocate architect archive audit author balance benchmark bill book brief budget call care chair
+    champion change check clean clear close coach code commission complete conduct contact control cook correct cover
+    deal design direct dispatch display document double draft drive drop engineer estimate feed file fit forecast found
+    grade guide head help host import increase decrease interview invoice issue label launch lead lecture load log lower
+    map mark market mentor model monitor offer open order own pack paint partner patrol pay pilot pitch place plan post
+    present print process produce program prototype purchase record register release repair report research review roll
+    scale schedule screen secure service set share ship source staff start stock study supply support survey test track
+    train transfer transport travel triage triple tutor type update upgrade use visit volunteer welcome wire work`),
+);
+
+/** Verbs whose object may be any kind of work, so that a list of mixed duties can hang on them. */
+const UMBRELLAS = new Set(
+  wordsOf("manage oversee coordinate handle supervise lead run organize organise improve support"),
+);
+const ACTIVITY = /(?:ing|ion|ment|ance|ence|entry|service|control|support|care|analysis|design|upkeep|safety)$/;
+
+/** Between the members of a list; kept by `split`. */
+const JOINT = /(,? (?:and|&|as well as) |[,;] )/;
+/** From here on, further verbs belong to the side clause. */
+const SIDE_CLAUSE =
+  /\b(?:(?:by|while|for|in|on|through|after|before|of|to|with|without|from) \w+ing|including|such as|that|which|who|whom|where|when)\b|[(:]/;
+
+/** "unsure": it may be a verb or a noun, and the wrong guess would break the line. */
+type Reading = "verb" | "other" | "unsure";
+
+interface Member {
+  word: string;
+  rest: string;
+  verb: Verb | undefined;
+  /** What stands before it. */
+  joint: string;
+}
+
+function membersOf(phrase: string, form: VerbForm): Member[] {
+  const pieces = phrase.split(JOINT);
+  return pieces.flatMap((piece, index) => {
+    if (index % 2 === 1) return [];
+    const word = /^[\p{L}-]*/u.exec(piece)?.[0] ?? "";
+    const verb = index > 0 && isCapitalised(word) ? undefined : verbOf(word, form);
+    return { word, rest: piece.slice(word.length), verb, joint: pieces[index - 1] ?? "" };
+  });
+}
+
+function readingOf({ word, rest, verb }: Member, form: VerbForm): Reading {
+  const after = rest.trim();
+  if (!verb) return form === "gerund" && /^\p{Ll}+ing$/u.test(word) && after.length > 1 ? "unsure" : "other";
+  if (!/^ \S/.test(rest) || /^of\b/.test(after) || FIXED_TERM.test(word + rest)) return "other";
+  if (OBJECT.test(after) || form === "past") return "verb";
+  const objects = form === "gerund" ? FIELDS_OF_WORK[verb.gerund] : ALSO_NOUNS.has(verb.base) ? "" : undefined;
+  if (objects === undefined) return "verb";
+  const known = FIELDS_OF_WORK[verb.gerund] ?? "";
+  return wordsOf(known).includes(/^\w+/.exec(after)?.[0] ?? " ") ? "verb" : "unsure";
+}
+
+/** Verbs that share one object, as in "planning and running events", are read together. */
+function readingsOf(members: Member[], form: VerbForm): Reading[] {
+  const readings = members.map((member) => readingOf(member, form));
+  const isPlainVerb = ({ verb }: Member) =>
+    verb !== undefined && (form === "gerund" ? !(verb.gerund in FIELDS_OF_WORK) : !ALSO_NOUNS.has(verb.base));
+  for (let index = members.length - 2; index >= 0; index--) {
+    const [member, next] = [members[index], members[index + 1]];
+    if (!member?.verb || member.rest || !next) continue;
+    if (readings[index + 1] === "unsure" && next.verb && isPlainVerb(member)) readings[index + 1] = "verb";
+    readings[index] = readings[index + 1] ?? "other";
+  }
+  return readings;
+}
+
+/** The phrase with its verb, and those listed beside it, put from one form into another; null when that is not safe. */
+export function conjugatePhrase(phrase: string, from: VerbForm, to: VerbForm): string | null {
+  const members = membersOf(phrase, from);
+  const readings = readingsOf(members, from);
+  if (readings[0] !== "verb") return null;
+  const sideClause = members.findIndex(({ rest }) => SIDE_CLAUSE.test(rest));
+  const lastListed = members.findLastIndex(
+    ({ joint }, index) => (sideClause < 0 || index <= sideClause) && (from !== "gerund" || joint !== ", "),
+  );
+  let governing = "";
+  let result = "";
+  for (const [index, member] of members.entries()) {
+    const verb = index <= lastListed && readings[index] === "verb" ? member.verb : undefined;
+    governing = verb?.base ?? governing;
+    if (!verb && index <= lastListed && from !== to && breaksList(member, readings[index], from, governing))
+      return null;
+    if (verb && member.joint.includes("as well as")) return null;
+    result += member.joint + (verb?.[to] ?? member.word) + member.rest;
+  }
+  return result;
+}
+
+function breaksList({ word, rest }: Member, reading: Reading | undefined, from: VerbForm, governing: string): boolean {
+  if (reading === "unsure" || /^(?:for|also|then|later|was|were|had|am|is|\w+ly)$/.test(word)) return true;
+  if (from === "past") return /ed$/.test(word);
+  const [head = ""] = (word + rest).split(/ (?:of|for|in|at|on|with|to)\b|\.$/);
+  return from === "gerund" && ACTIVITY.test(head) && !UMBRELLAS.has(governing);
+}
+
+/** Openings in the past form that tell what happened to the person, or describe a thing. */
+const NOT_DONE_BY_THE_PERSON =
+  /^(?:\w+ (?:by|as)\b|(?:promoted|selected|hired|recruited|assigned|transferred|invited) (?:to|for|from|twice)\b|(?:trained|qualified|educated|engaged|published|founded|established) in\b|(?:registered|qualified|trained) \w+(?:$|[.,]| with\b))/i;
+const DONE_AS = /^(?:worked|served|acted|volunteered|started|joined|qualified) as\b/i;
+
+/** The form of the verb that opens a line; null when the line is no verb phrase, as "Design of bridges". */
+export function openingForm(line: string): VerbForm | null {
+  if (NOT_DONE_BY_THE_PERSON.test(line) && !DONE_AS.test(line)) return null;
+  const forms: VerbForm[] = ["past", "base", "gerund"];
+  return forms.find((form) => readingsOf(membersOf(line, form), form)[0] === "verb") ?? null;
+}
+
+/**
+ * A line of one sentence as a piece of another, without capital and full stop: "Planned and ran events." gives
+ * "planning and running events". Without a form it keeps its own, to follow "I". Null when it cannot be done safely.
+ */
+export function asVerbPhrase(line: string, form?: VerbForm): string | null {
+  const from = openingForm(line);
+  if (!from || sentencesOf(line).length > 1) return null;
+  const phrase = uncapitalised(line).replace(/\.$/, "");
+  const to = form ?? (from === "gerund" ? "past" : from);
+  return from === to ? phrase : conjugatePhrase(phrase, from, to);
+}
+
+export const hasClearObject = (line: string) => OBJECT.test(line.replace(/^\w+(?:(?:,| and) \w+ing)* /, ""));

@@ -1,0 +1,165 @@
+import { anyOf, type ChangeKind, type Swap, swaps } from "../rule";
+import { type VerbForm, verbOf } from "./verbs";
+
+/** The article that a word takes; null where the spelling does not tell, as before "SQL", "8" or "union". */
+export function articleFor(word: string): "a" | "an" | null {
+  if (/^(?:hour|honest|hono|heir)/.test(word)) return "an";
+  if (/^(?:use|usu|uti|uni(?:que|t|v|f|on)|eu|one\b|once)/.test(word)) return "a";
+  if (
+    !/^[a-z]{3}/.test(word) ||
+    /^(?:u[^nmprl]|uni|ur|ouija|h(?:erb|ist|ot)|[fhlmnrsx][^aeiouyhlrtpcmnkwq])/.test(word)
+  )
+    return null;
+  return /^[aeiou]/.test(word) ? "an" : "a";
+}
+
+const withFittingArticle = (head: string, rest: string) =>
+  head.replace(/\b([Aa])n? $/, (old, first: string) => {
+    const article = articleFor(rest);
+    return article ? `${first}${article.slice(1)} ` : old;
+  }) + rest;
+
+const table = (kind: ChangeKind, rows: readonly Swap[]) => swaps(kind, rows, withFittingArticle);
+
+/** Rows for a verb in its forms: "make use of" also finds "made use of". `only` must follow, and stays. */
+function inForms(words: string, by: string, only = ""): Swap[] {
+  const forms: VerbForm[] = ["past", "gerund", "base"];
+  const conjugated = (phrase: string, form: VerbForm) =>
+    phrase.replace(/^[\w-]+/, (base) => verbOf(base, "base")?.[form] ?? base);
+  // After an article or a preposition the same word is a noun or an adjective.
+  const notAThing = "(?<!\\b(?:a|an|the|of|financial|operating|highly|fully|under|over) )";
+  return forms.map((form) => [`${notAThing}${conjugated(words, form)}(?= ${only})`, conjugated(by, form)]);
+}
+
+/** Verbs that already say that it worked. Before "defended" or "appealed", "successfully" is a fact. */
+const ACHIEVED = anyOf(`achieved built closed completed coordinated created cut delivered deployed designed developed
+  established grew handled implemented improved increased installed introduced launched led maintained managed migrated
+  organi[sz]ed oversaw passed planned ran reduced resolved secured trained won`);
+
+/** Words that say nothing wherever they stand. */
+export const filler = table("filler", [
+  [`successfully(?= ${ACHIEVED} )`, ""],
+  ["(?<!not )(?:basically|actually|literally)", ""],
+  ["in order to", "to"],
+  ["on a (daily|weekly|monthly|quarterly) basis(?=[.,;]|$| (?:and|to|for|with|in|at) )", "$1"],
+  ["on a regular basis", "regularly"],
+  ["due to the fact that", "because"],
+  ["each and every", "every"],
+]);
+
+/** Longer ways of saying the same. Nothing here is a figure, a level or a limit such as "about" or "up to". */
+export const wordiness = table("filler", [
+  [
+    "(?<!not )(?:really|truly|extremely|very)(?= (?:busy|fast-paced|motivated|passionate|dedicated|successful|important|hard|closely|complex|demanding)\\b)",
+    "",
+  ],
+  [`(?:effectively|efficiently|actively|proactively|diligently|consistently)(?= ${ACHIEVED} )`, ""],
+  [
+    "(?<!\\b(?:the|these|those|its|their|our|and) )(?:a (?:wide )?(?:variety|range) of(?: different)?|a number of|various(?: different)?)(?= (?:[a-z]+ )?[a-z]+s\\b)",
+    "",
+  ],
+  [
+    "(?:in (?:close )?(?:collaboration|cooperation|conjunction)|together) with(?<!\\b(?:put|brought|bring) together with)",
+    "with",
+  ],
+  ["for the purpose of(?= \\w+ing )", "for"],
+  ["with the (?:help|aid|use) of(?= \\p{Lu}{2}| Excel| Python)", "with"],
+  ["(?:through|by) the use of|by means of", "using"],
+  ["(?:over|during) the course of", "during"],
+  ["(for|over|within) a (?:time )?period of", "$1"],
+  ["a total of(?= \\d)", ""],
+  ["in a timely (?:manner|fashion)", "promptly"],
+  ["in the (?:area|field) of", "in"],
+  ["(?:with regard to|with regards to|in regard to|in regards to)", "regarding"],
+  ["(team|group|staff) (?:consisting|made up|comprised) of", "$1 of"],
+  ["all of the", "all the"],
+  ["(?:past|previous) experience", "experience"],
+  ["end (results?)", "$1"],
+  ["(?:has|have) the ability to", "can"],
+  ["helped to(?= [a-z])", "helped"],
+  ...inForms("make use of", "use"),
+]);
+
+/** A verb that hides in a noun, or a limp one for which an exact one means the same. */
+export const strongerVerbs = table("verb", [
+  ...inForms("make improvements to", "improve"),
+  ...inForms("make changes to", "change"),
+  ...inForms("make updates to", "update"),
+  ...inForms("make repairs to", "repair"),
+  ...inForms("make contributions to", "contribute to"),
+  ...inForms("make sure", "ensure", "(?!to |of )"),
+  ...["provide", "give"].flatMap((verb) => [
+    ...inForms(`${verb} support (?:to|for)`, "support"),
+    ...inForms(`${verb} (?:assistance|help) to`, "assist"),
+    ...inForms(`${verb} training to`, "train"),
+    ...inForms(`${verb} advice to`, "advise"),
+    ...inForms(`${verb} guidance to`, "guide"),
+  ]),
+  ...["conduct", "perform", "do", "carry out"].flatMap((verb) => [
+    ...inForms(`${verb} (?:an? |the )?reviews? of`, "review"),
+    ...inForms(`${verb} (?:an? |the )?(?:tests? (?:of|on)|testing (?:of|on))`, "test"),
+    ...inForms(`${verb} (?:an? |the )?inspections? (?:of|on)`, "inspect"),
+    ...inForms(`${verb} (?:an? |the )?audits? of`, "audit"),
+    ...inForms(`${verb} (?:an? |the )?(?:evaluations?) of`, "evaluate"),
+    ...inForms(`${verb} (?:the )?maintenance (?:of|on)`, "maintain"),
+    ...inForms(`${verb} research (?:on|into)`, "research"),
+  ]),
+  ...inForms("deal with", "handle"),
+  ...inForms(
+    "take care of",
+    "handle",
+    "(?:the |all )?(?:customer )?(?:complaints|orders|invoices|payroll|bookings|paperwork|correspondence)",
+  ),
+  ...inForms("take care of", "care for", "(?:\\d+ |the )?(?:elderly )?(?:patients|residents|children|animals)"),
+  ...inForms("keep track of", "track"),
+  ...inForms("get rid of", "eliminate"),
+  ["came up with", "devised"],
+  ["looked into", "investigated"],
+  [
+    "^made(?= (?:an? |the |\\d+ )?(?:new |\\w+ly )?(?:websites?|apps?|dashboards?|reports?|presentations?|spreadsheets?|videos?|templates?)(?: (?:for|in|with|that|to|on|using)\\b|\\.?$))",
+    "created",
+  ],
+  ["^did(?= (?:the )?(?:payroll|bookkeeping|invoicing|billing|paperwork|filing|scheduling|data entry)\\b)", "handled"],
+  [
+    "^did(?= (?:\\d+ )?(?:market |user |customer )?(?:research|interviews|surveys|audits|inspections|experiments)\\b)",
+    "conducted",
+  ],
+  ["^gave(?= (?:an? |\\d+ )?(?:\\w+ly )?(?:presentations?|talks?|workshops?|lectures?|training)\\b)", "delivered"],
+  ["^got(?= promoted| selected| awarded)", ""],
+]);
+
+/** Office words and what people say for them. Terms of a trade ("leveraged buyout", "utilization") stay. */
+export const plainWords = table("plain", [
+  ...inForms("utilize", "use"),
+  ...inForms("utilise", "use"),
+  ...inForms("leverage", "use", "(?!buy|loan|financ|lend|credit|ratio|fund|ETF|recap|of |and |in |to |by |from )"),
+  ...inForms("spearhead", "lead"),
+  ...inForms("orchestrate", "coordinate", "(?:an? |the )(?!container|data|pipeline|workflow)"),
+  ...inForms("liaise with", "work with"),
+  ...inForms("collaborate with", "work with"),
+  ...inForms(
+    "facilitate",
+    "run",
+    "(?:an? |the |\\d+ )?(?:\\w+ly )?(?:workshops?|meetings?|sessions?|retrospectives?)\\b",
+  ),
+  ["interfaced with(?= (?:the )?(?:clients|customers|stakeholders|suppliers|vendors|management)\\b)", "worked with"],
+  ["architected", "designed"],
+  ["authored", "wrote"],
+  ["commenced", "started"],
+  ["endeavou?red to", "tried to"],
+  ["ascertained", "established"],
+  ["disseminated", "shared"],
+  ["ideated", "devised"],
+  ["prior to", "before"],
+  ["subsequent to", "after"],
+  ["subsequently", "later"],
+  ["in excess of(?= [\\d$€£])", "more than"],
+  ["approximately(?= [\\d$€£])", "about"],
+  ["in the event that", "if"],
+  ["a (?:multitude|plethora|myriad) of|numerous", "many"],
+  ["methodologies(?<!(?:[Aa]gile|[Ll]ean|Scrum) methodologies)", "methods"],
+  ["learnings", "lessons"],
+  ["whilst", "while"],
+  ["amongst", "among"],
+  ["(?<=\\b(?:a|an|the|using|used|with) )(?:cutting-edge|state-of-the-art|bleeding-edge)", "modern"],
+]);

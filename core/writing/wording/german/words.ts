@@ -1,0 +1,67 @@
+import { anyOf, swaps } from "../rule";
+
+/** "Sehr gute Kenntnisse" is a level and "erfolgreich abgeschlossen" a fact: neither is filler. */
+export const filler = swaps("filler", [
+  ["(?<!nicht )(?:eigentlich|quasi|sozusagen|gewissermaßen|im Grunde(?: genommen)?)", ""],
+  [
+    "^erfolgreiche(?= (?:Einführung|Umsetzung|Durchführung|Leitung|Planung|Entwicklung|Betreuung|Senkung|Steigerung) )",
+    "",
+  ],
+  ["auf (täglich|wöchentlich|monatlich)er Basis", "$1"],
+]);
+
+const SEVERAL = anyOf("divers verschieden verschiedenst unterschiedlichst");
+
+export const wordiness = swaps("filler", [
+  [`(von|mit|bei|an|in|zu) ${SEVERAL}en(?= \\p{Lu})`, "$1"],
+  [`(?<=ung )${SEVERAL}er(?= \\p{Lu}\\p{Ll}+en(?!\\p{L}))`, "von"],
+  [`für ${SEVERAL}e(?= \\p{Lu})`, "für"],
+  ["in (?:enger )?Zusammenarbeit mit|(?:gemeinsam|zusammen) mit", "mit"],
+  ["(?:mit Hilfe|mithilfe|unter Verwendung|unter Einsatz|unter Zuhilfenahme) von", "mit"],
+  ["(?<=(?:Budget|Umsatz|Volumen|Etat|budget|umsatz|volumen) )in Höhe von", "von"],
+  ["(Team|Teams|Gruppe) bestehend aus", "$1 aus"],
+  ["(?<=von )insgesamt(?= \\d)", ""],
+  ["in einem Zeitraum von", "in"],
+  ["in regelmäßigen Abständen", "regelmäßig"],
+  ["aufgrund der Tatsache, dass", "weil"],
+  ["zum (?:jetzigen|gegenwärtigen) Zeitpunkt", "derzeit"],
+  [
+    "^Durchführung der (Planung|Wartung|Prüfung|Analyse|Montage|Kontrolle|Abrechnung|Installation)(?= (?:von|der|des) )",
+    "$1",
+  ],
+]);
+
+export const strongerVerbs = swaps("verb", [
+  ["^Durchführung von Schulungen für(?= (?:\\d+ )?(?:Kunden|Kollegen|Führungskräften)(?!\\p{L}))", "Schulung von"],
+  ["^Durchführung von (Analyse|Kontrolle|Reparatur|Prüfung|Wartung)e?n (?:der|an den)", "$1 der"],
+  ["^Durchführung von (Reparatur|Prüfung|Wartung)en (?:an|von)(?= \\p{Lu})", "$1 von"],
+  ["^(?:Kümmern|Sich kümmern) um die(?= \\p{Lu}\\p{L}+\\.?$)", "Betreuung der"],
+  ["^(?:Ich habe|Habe) mich um die (\\p{Lu}\\p{L}+) gekümmert", "Betreuung der $1"],
+  ["^(?:Ich kümmerte|Kümmerte) mich um die(?= \\p{Lu}\\p{L}+\\.?$)", "Betreuung der"],
+  ["^(?:Machen|Anfertigen) (von|der)", "Erstellung $1"],
+  ["^(?:Mithilfe|Hilfe|Helfen) (bei|beim)", "Unterstützung $1"],
+]);
+
+/** A noun is replaced only by one of the same gender, so that articles and adjectives still fit. */
+export const plainWords = swaps("plain", [
+  [
+    "Implementierung(?= (?:eines|einer|neuer|von neuen) (?:neuen )?\\p{L}*(?:[Pp]rozess|[Ss]trategie|[Kk]onzept|[Rr]ichtlinie))",
+    "Einführung",
+  ],
+  ["Inanspruchnahme", "Nutzung"],
+  ["Evaluierung", "Bewertung"],
+  ["Eruierung", "Ermittlung"],
+  ["Realisierung", "Umsetzung"],
+  ["Generierung", "Erzeugung"],
+  ["Akquirierung", "Gewinnung"],
+  ["Konzeptionierung", "Konzeption"],
+  ["Aufgabenstellungen", "Aufgaben"],
+  ["Thematiken", "Themen"],
+  ["Räumlichkeiten(?<=(?:der|die) Räumlichkeiten)", "Räume"],
+  ["seitens(?= der \\p{Lu}\\p{L}+ung)", "von"],
+  ["mittels(?= \\p{Lu}{2}| Excel)", "mit"],
+  ["sämtliche(r|n)?", "alle$1"],
+  ["zirka|circa", "etwa"],
+  ["evaluiert(e|en)?", "bewertet$1"],
+  ["adäquate(r|n|s|m)?", "passende$1"],
+]);

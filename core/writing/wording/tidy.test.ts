@@ -1,0 +1,66 @@
+import { expect, test } from "vitest";
+import { asVerbPhrase } from "./english/verb-phrase";
+import { tidyLine } from "./tidy";
+
+// biome-ignore format: a table to read
+test.each([
+  ["Responsible for planning and running the summer fair", "Planned and ran the summer fair"],
+  ["Responsible for managing the budget, hiring staff and writing reports.", "Managed the budget, hired staff and wrote reports."],
+  ["Responsible for improving quality by testing code and reviewing designs", "Improved quality by testing code and reviewing designs"],
+  ["Responsible for running the shop, resulting in 20% more sales", "Ran the shop, resulting in 20% more sales"],
+  ["I am responsible for organising the rota", "Organise the rota"],
+  ["Responsible for the installation and maintenance of 40 lifts", "Installed and maintained 40 lifts"],
+  ["In charge of a team of 6", "Managed a team of 6"],
+  ["Duties included answering calls and greeting visitors", "Answered calls and greeted visitors"],
+  ["Helped with organizing the conference", "Helped organize the conference"],
+  ["Was involved in the development of a booking app", "Helped develop a booking app"],
+  ["Worked on improving load times", "Worked to improve load times"],
+  ["I successfully launched the shop in order to reach Asia. I trained my team.", "Launched the shop to reach Asia. Trained the team."],
+  ["Verantwortlich für die Planung der Touren", "Planung der Touren"],
+  ["Ich war für den technischen Support und die Schulung der Kunden zuständig.", "Technischer Support und Schulung der Kunden."],
+  ["Ich habe ein Team von 5 Personen geleitet", "Leitung eines Teams von 5 Personen"],
+  ["Ich habe 12 neue Mitarbeiter geschult", "Schulung von 12 neuen Mitarbeitern"],
+  ["Ich habe bei der Inventur geholfen", "Unterstützung bei der Inventur"],
+  ["มีหน้าที่รับผิดชอบในการดูแลลูกค้า 30 ราย", "ดูแลลูกค้า 30 ราย"],
+])("%s", (line, tidied) => {
+  expect(tidyLine(line, "en").text).toBe(tidied);
+});
+
+test.each([
+  "Responsible for marketing campaigns in Spain",
+  "Responsible for building maintenance",
+  "Responsible for training and development of staff levels, and for payroll",
+  "Responsible for answering phones, data entry and filing",
+  "Responsible for opening the shop and cash handling",
+  "Responsible for a 20% increase in orders",
+  "Responsible for the safety of 200 children",
+  "Successfully defended 12 appeals",
+  "We built the billing service",
+  "Worked on Magic Pocket",
+  "Verantwortlich für die Abteilung Einkauf",
+  "Verantwortlich für die Planung und einen Etat von 2 Mio. Euro",
+  "Ich führte die Software in der Filiale ein",
+  "รับผิดชอบงบประมาณ 2 ล้านบาท",
+])("leaves what it would break or overstate: %s", (line) => {
+  expect(tidyLine(line, "en")).toEqual({ text: line, changes: [] });
+});
+
+test("a running role is told in the present, and the change is named", () => {
+  expect(tidyLine("Responsible for leading the night shift", "en", "present")).toEqual({
+    text: "Lead the night shift",
+    changes: ["opening"],
+  });
+});
+
+test.each([
+  ["Hired, trained, and retained a team of 35.", "gerund", "hiring, training, and retaining a team of 35"],
+  ["Built a dashboard that tracked and flagged costs", "gerund", "building a dashboard that tracked and flagged costs"],
+  ["Lead a team of 12", undefined, "lead a team of 12"],
+  ["Prepare tax returns", "past", "prepared tax returns"],
+  ["Lead engineer for payments", undefined, null],
+  ["Design of bridges", undefined, null],
+  ["Promoted to shift leader", undefined, null],
+  ["Cut errors by 38%. Three wards took it up.", undefined, null],
+] as const)("%s as a piece of a sentence", (line, form, phrase) => {
+  expect(asVerbPhrase(line, form)).toBe(phrase);
+});

@@ -1,0 +1,34 @@
+import type { LanguageCode } from "../../contract/language";
+import * as englishOpenings from "./english/openings";
+import * as englishWords from "./english/words";
+import * as germanOpenings from "./german/openings";
+import * as germanWords from "./german/words";
+import { applyRules, type Rule, type Tense, type Worded } from "./rule";
+import { THAI_TIDYING } from "./thai";
+
+export const TIDYING: Record<LanguageCode, readonly Rule[]> = {
+  en: [englishWords.filler, englishOpenings.weakOpening, englishOpenings.firstPerson],
+  de: [germanWords.filler, germanOpenings.weakOpening, germanOpenings.firstPerson],
+  th: THAI_TIDYING,
+};
+
+/** No line of a résumé is this long; what is stays as it is. */
+export const LONGEST_WORDED = 4_000;
+
+/** A line without its weak opening, first person and filler. It never claims more than it did. */
+export function tidyLine(text: string, language: LanguageCode, tense: Tense = "past"): Worded {
+  if (text.length > LONGEST_WORDED) return { text, changes: [] };
+  return applyRules(text, TIDYING[languageOf(text, language)], tense);
+}
+
+const ENGLISH = /(?<!\p{L})(?:the|and|of|for|with|to|from|by|at|I|my|[a-z]{3,}(?:ed|ing))(?!\p{L})/gu;
+const GERMAN =
+  /(?<!\p{L})(?:und|der|die|das|des|den|mit|für|von|bei|eine?[mnrs]?|zu[mr]?|im|auf|[Ii]ch|\p{L}{3,}ung(?:en)?)(?!\p{L})/gu;
+
+/** The language of a line, which need not be its document's; that decides where the words do not tell. */
+export function languageOf(text: string, ofDocument: LanguageCode): LanguageCode {
+  if (/\p{Script=Thai}/u.test(text)) return "th";
+  const lead = (text.match(ENGLISH)?.length ?? 0) - (text.match(GERMAN)?.length ?? 0);
+  if (lead !== 0) return lead > 0 ? "en" : "de";
+  return ofDocument === "th" ? "en" : ofDocument;
+}
