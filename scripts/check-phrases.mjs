@@ -24,6 +24,7 @@ const NOT_TRANSLATED = [
   "core/pages/catalogue/sample-document.ts", // a résumé
   "core/resume/cv-page.ts", // a résumé
   "core/evidence/linkedin/", // a profile as text, and words looked for in profiles
+  "core/writing/wording/", // tables of words, and notes that bring their own German and Thai
   "client/head/language/", // names of languages, for people who cannot read the page
   "client/kit/gallery/", // for developers
   "client/kit.html",
