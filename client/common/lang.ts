@@ -19,3 +19,8 @@ export function sayNow(text: string, gaps: Record<string, string | number>): str
 export function localNumber(value: number): string {
   return window.ZMI18N?.fmt.number(value) ?? String(value);
 }
+
+/** The same with a fixed number of decimals, for a value that changes while it is looked at: "1,30". */
+export function localDecimals(value: number, decimals: number): string {
+  return value.toFixed(decimals).replace(".", localNumber(0.5).charAt(1));
+}

@@ -1,4 +1,3 @@
 import { offer } from "../common/surface";
 
 offer(() => import("./area"), ["ceAnalyzeSource", "ceTemplatePdf"]);
-offer(() => import("./dialog/CeTemplateDialog"), ["CeTemplateDialog"]);

@@ -23,7 +23,7 @@ export const DE_NEW_SECTION: readonly (readonly [type: SectionType, label: strin
   ["table", "Table"],
 ];
 
-const NEW_SKILL_LEVEL = 60;
+export const NEW_SKILL_LEVEL = 60;
 
 /** A section as it is added in the editor, with one empty item to write into. */
 export function newSection(type: SectionType, now: number): ResumeSection {

@@ -1,0 +1,87 @@
+import { useRef, useState } from "react";
+import type { ResumeDoc, ResumeIdentity, ResumeSection, SectionType } from "../../../core/contract/resume";
+import { DE_NEW_SECTION, newSection } from "../../../core/resume/sections";
+import { Button } from "../../kit/buttons/Button";
+import { Field } from "../../kit/fields/Field";
+import { Select } from "../../kit/fields/Select";
+import { Stack } from "../../kit/page/layout";
+import { type Change, hasSidebar, moved } from "./changes";
+import type { Question } from "./questions";
+import { DeSection } from "./sections/DeSection";
+import type { FocusRequest } from "./sections/field-keys";
+import { useFlash } from "./sections/flash";
+import { focusNewRow } from "./sections/Rows";
+
+const NEW_TYPES = DE_NEW_SECTION.map(([value, label]) => ({ value, label }));
+
+interface Props {
+  doc: ResumeDoc;
+  focus: FocusRequest | null;
+  onChange: (change: Change) => void;
+  /** Without it a section is removed unasked. */
+  onAsk?: (question: Question) => void;
+  onRewrite?: (index: number) => void;
+  rewriting?: number;
+}
+
+export function ContentTab({ doc, focus, onChange, onAsk, onRewrite, rewriting }: Props) {
+  const [type, setType] = useState<SectionType>("list");
+  const identity = useRef<HTMLDivElement>(null);
+  const list = useRef<HTMLDivElement>(null);
+  useFlash(identity, focus?.section === null ? focus : null);
+  const sidebar = hasSidebar(doc);
+
+  const introduce = (part: Partial<ResumeIdentity>) =>
+    onChange((latest) => ({ ...latest, identity: { ...latest.identity, ...part } }));
+  const arrange = (change: (sections: ResumeSection[]) => ResumeSection[]) =>
+    onChange((latest) => ({ ...latest, sections: change(latest.sections) }));
+
+  function remove(index: number, { title }: ResumeSection) {
+    const go = () => arrange((sections) => sections.toSpliced(index, 1));
+    if (onAsk) onAsk({ about: "remove", title, go });
+    else go();
+  }
+
+  const add = () => focusNewRow(list.current, () => arrange((sections) => [...sections, newSection(type, Date.now())]));
+
+  return (
+    <>
+      <div ref={identity} className="de-fields">
+        <Field label="Name" data-de="name" value={doc.identity.name} onChange={(name) => introduce({ name })} />
+        <Field
+          label="Headline"
+          data-de="headline"
+          value={doc.identity.headline}
+          onChange={(headline) => introduce({ headline })}
+        />
+      </div>
+      <Stack gap={2}>
+        <h3>Sections</h3>
+        <div ref={list} className="de-fields">
+          {doc.sections.map((section, index) => (
+            <DeSection
+              // biome-ignore lint/suspicious/noArrayIndexKey: ids need not be unique
+              key={`${section.id}:${index}`}
+              s={section}
+              i={index}
+              count={doc.sections.length}
+              sidebar={sidebar}
+              focus={focus?.section === index ? focus : null}
+              onChange={(next) => arrange((sections) => sections.with(index, next))}
+              onMove={(step) => arrange((sections) => moved(sections, index, step))}
+              onRemove={() => remove(index, section)}
+              onRewrite={onRewrite}
+              rewriting={rewriting === index}
+            />
+          ))}
+        </div>
+      </Stack>
+      <div className="de-add">
+        <Select hideLabel label="Type of new section" options={NEW_TYPES} value={type} onChange={setType} />
+        <Button icon="plus" onClick={add}>
+          Add section
+        </Button>
+      </div>
+    </>
+  );
+}

@@ -1,0 +1,37 @@
+// What the editor does to a résumé. Nothing is changed in place: undo keeps the earlier documents.
+import type { ResumeDoc, ResumeTheme } from "../../../core/contract/resume";
+import type { TemplateSpec } from "../../../core/pages/design";
+import { rtTemplateOf } from "../../../core/pages/worn-design";
+
+export type Change = (doc: ResumeDoc) => ResumeDoc;
+
+export const isAts = (doc: ResumeDoc) => doc.variant === "ats";
+
+export const hasSidebar = (doc: ResumeDoc) => !isAts(doc) && rtTemplateOf(doc).layout !== "single";
+
+export const withTheme = (doc: ResumeDoc, look: ResumeTheme): ResumeDoc => ({
+  ...doc,
+  theme: { ...doc.theme, ...look },
+});
+
+/** The design read from the upload is kept the first time, so that it stays on offer. */
+export function withDesign(doc: ResumeDoc, template: TemplateSpec, original?: TemplateSpec | null): ResumeDoc {
+  if (doc.templateOriginal || !original) return { ...doc, template };
+  return { ...doc, template, templateOriginal: { ...original, source: "original" } };
+}
+
+/** A photo that was just added is meant to be seen. */
+export function withPhoto(doc: ResumeDoc, photo: string | null): ResumeDoc {
+  const pictured = { ...doc, identity: { ...doc.identity, photo } };
+  if (!photo || doc.theme?.photoPosition !== "none") return pictured;
+  return withTheme(pictured, { photoPosition: hasSidebar(doc) ? "sidebar" : "header" });
+}
+
+export type Step = -1 | 1;
+
+/** An item changes places with its neighbour; at either end nothing happens. */
+export function moved<Item>(items: Item[], index: number, step: Step): Item[] {
+  const [item, neighbour] = [items[index], items[index + step]];
+  if (item === undefined || neighbour === undefined) return items;
+  return items.with(index, neighbour).with(index + step, item);
+}

@@ -1,0 +1,24 @@
+import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deliverable";
+import type { ResumeDoc } from "../../../core/contract/resume";
+import { ceApi } from "../../access/ce-api";
+import { BackendError } from "../../access/workspace-request";
+
+interface SaveOutcome {
+  /** False when a later revision was saved meanwhile. */
+  isSaved: boolean;
+  /** What the backend holds now. */
+  deliverable: ResumeDeliverable;
+}
+
+const isResume = (found: Deliverable): found is ResumeDeliverable => "doc" in found.content;
+
+export async function saveDocument(id: string, doc: ResumeDoc, baseRevision: number): Promise<SaveOutcome> {
+  try {
+    return { isSaved: true, ...(await ceApi("ce_save_document", { id, doc, baseRevision })) };
+  } catch (failure) {
+    if (!(failure instanceof BackendError && failure.data.code === "stale_revision")) throw failure;
+    const { deliverable } = await ceApi("ce_get_deliverable", { id });
+    if (!isResume(deliverable)) throw failure;
+    return { isSaved: false, deliverable };
+  }
+}
