@@ -3,7 +3,8 @@ import "./segmented.css";
 export interface SegmentedProps<Value> {
   /** Read out only. */
   label: string;
-  options: readonly { value: Value; label: string }[];
+  /** `name` is read out in place of a label that says too little by itself. */
+  options: readonly { value: Value; label: string; name?: string }[];
   value: Value;
   onChange: (value: Value) => void;
 }
@@ -16,6 +17,7 @@ export function Segmented<Value extends string | number>({ label, options, value
         <button
           key={option.value}
           type="button"
+          aria-label={option.name}
           aria-pressed={option.value === value}
           onClick={() => onChange(option.value)}
         >

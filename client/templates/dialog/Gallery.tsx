@@ -1,0 +1,73 @@
+import { useState } from "react";
+import type { ResumeDoc } from "../../../core/contract/resume";
+import { RT_BUILTIN, RT_NEW_IDS } from "../../../core/pages/catalogue/catalogue";
+import type { TemplateSpec } from "../../../core/pages/design";
+import { local } from "../../common/storage";
+import { Segmented } from "../../kit/fields/Segmented";
+import { keyOf } from "./design-key";
+import { RtCard } from "./RtCard";
+import type { DesignChoice } from "./use-design-choice";
+
+const COLUMNS_KEY = "zm_tpl_cols";
+const COLUMN_CHOICES = [
+  { value: 1, label: "1", name: "1 column" },
+  { value: 2, label: "2", name: "2 columns" },
+  { value: 4, label: "4", name: "4 columns" },
+];
+
+const storedColumns = () => COLUMN_CHOICES.find(({ label }) => label === local.readText(COLUMNS_KEY))?.value ?? 1;
+const isNew = ({ source, id }: TemplateSpec) => source === "builtin" && RT_NEW_IDS.includes(id);
+
+interface GalleryProps {
+  id: string;
+  doc: ResumeDoc;
+  choice: DesignChoice;
+  onDelete: (design: TemplateSpec) => void;
+}
+
+/** Every design on offer, drawn with the person's own résumé. */
+export function Gallery({ id, doc, choice, onDelete }: GalleryProps) {
+  const { original, generated, selection, pick } = choice;
+  const [columns, setColumns] = useState(storedColumns);
+  function chooseColumns(count: number) {
+    setColumns(count);
+    local.writeText(COLUMNS_KEY, String(count));
+  }
+
+  const builtIn = [...RT_BUILTIN.filter(isNew), ...RT_BUILTIN.filter((design) => !isNew(design))];
+  const group = (heading: string, designs: readonly TemplateSpec[]) =>
+    designs.length > 0 && (
+      <>
+        <h3>{heading}</h3>
+        <div className="rtd-cards">
+          {designs.map((design) => (
+            <RtCard
+              key={keyOf(design)}
+              tpl={design}
+              doc={doc}
+              selected={keyOf(design) === selection}
+              isNew={isNew(design)}
+              onPick={pick}
+              onDelete={design.source === "generated" ? onDelete : undefined}
+            />
+          ))}
+        </div>
+      </>
+    );
+  return (
+    <section id={id} className="rtd-gallery" aria-label="Resume templates" data-cols={columns}>
+      <div className="rtd-gallery-head">
+        <span>Columns</span>
+        <Segmented
+          label="Columns in the template list"
+          options={COLUMN_CHOICES}
+          value={columns}
+          onChange={chooseColumns}
+        />
+      </div>
+      {group("Your original design", original ? [original] : [])}
+      {group(`Designed for you (${generated.length})`, generated)}
+      {group(`Templates (${builtIn.length})`, builtIn)}
+    </section>
+  );
+}

@@ -1,0 +1,4 @@
+import type { TemplateSpec } from "../../../core/pages/design";
+
+/** Two designs with the same key are one entry of the gallery, however they were customised. */
+export const keyOf = ({ source, rowId, id }: TemplateSpec) => `${source}:${rowId ?? id}`;
