@@ -23,13 +23,18 @@ const SECTIONS: readonly [title: string, body: (pack: LinkedInUpdatePack) => Rea
     "Critical problems",
     (pack) => (
       <div>
-        {orDash(pack.criticalProblems.map(({ severity, issue, fix }) => <CeIssue key={issue} severity={severity} title={issue} fix={fix} />))}
+        {orDash(
+          pack.criticalProblems.map(({ severity, issue, fix }) => (
+            <CeIssue key={issue} severity={severity} title={issue} fix={fix} />
+          )),
+        )}
       </div>
     ),
   ],
   [
     "Headline options",
-    (pack) => orDash(pack.headlineOptions.map((text, at) => <CeCopyBlock key={text} label={`Option ${at + 1}`} text={text} />)),
+    (pack) =>
+      orDash(pack.headlineOptions.map((text, at) => <CeCopyBlock key={text} label={`Option ${at + 1}`} text={text} />)),
   ],
   ["About section", ({ about }) => (about ? <CeCopyBlock label="Copy-ready About" text={about} /> : DASH)],
   [
@@ -48,7 +53,12 @@ const SECTIONS: readonly [title: string, body: (pack: LinkedInUpdatePack) => Rea
   ],
   [
     "Projects to add",
-    (pack) => orDash(pack.projectsToAdd.map(({ title, description }) => <CeCopyBlock key={title} label={title} text={description} />)),
+    (pack) =>
+      orDash(
+        pack.projectsToAdd.map(({ title, description }) => (
+          <CeCopyBlock key={title} label={title} text={description} />
+        )),
+      ),
   ],
   ["Featured section", (pack) => written(pack.featured)],
   ["Needs your confirmation", (pack) => written(pack.itemsRequiringConfirmation)],

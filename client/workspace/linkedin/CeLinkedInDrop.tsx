@@ -18,13 +18,25 @@ interface Props {
 const KINDS = ["PDF", "DOCX", "CSV", "ZIP"];
 
 export function CeLinkedInDrop({ id, again, reading, onFile, err }: Props) {
-  const { chooser, choose } = useFileChooser({ id: `${id}-file`, accept: CE_LI_ACCEPT, label: "LinkedIn export file", onFile });
+  const { chooser, choose } = useFileChooser({
+    id: `${id}-file`,
+    accept: CE_LI_ACCEPT,
+    label: "LinkedIn export file",
+    onFile,
+  });
   const doing = reading === "read" ? "Reading the file" : "Reading the sections";
   return (
     <Stack gap={2}>
       {chooser}
       {reading ? (
-        <DropZone busy title={doing} label={doing} hint="Going through the sections — up to half a minute." onChoose={choose} onFile={onFile} />
+        <DropZone
+          busy
+          title={doing}
+          label={doing}
+          hint="Going through the sections — up to half a minute."
+          onChoose={choose}
+          onFile={onFile}
+        />
       ) : (
         <DropZone
           title={again ? "Drop a newer LinkedIn export here" : "Drop your LinkedIn export here"}
@@ -41,7 +53,8 @@ export function CeLinkedInDrop({ id, again, reading, onFile, err }: Props) {
         />
       )}
       <p className="ce-li-hint">
-        In LinkedIn, open your profile and choose <b>Resources → Save to PDF</b>, or <b>Settings → Get a copy of your data</b>.
+        In LinkedIn, open your profile and choose <b>Resources → Save to PDF</b>, or{" "}
+        <b>Settings → Get a copy of your data</b>.
       </p>
       <Notice>{err}</Notice>
     </Stack>

@@ -13,7 +13,13 @@ interface Props {
   text: string;
 }
 
-function countsOf({ experience, education, skills, certifications, languages }: ConfirmedLinkedInProfile["completeness"]) {
+function countsOf({
+  experience,
+  education,
+  skills,
+  certifications,
+  languages,
+}: ConfirmedLinkedInProfile["completeness"]) {
   const counts = [
     experience && `${experience} role${s(experience)}`,
     education && `${education} education`,

@@ -59,7 +59,13 @@ export function CeLinkedInSource({ id, ws, value, onChange, onProfile }: Props) 
           <Button disabled={Boolean(busy)} busy={busy === "discard"} onClick={() => importing.discard(draft)}>
             Discard
           </Button>
-          <Button variant="primary" icon="check" disabled={Boolean(busy)} busy={busy === "confirm"} onClick={() => importing.confirm(draft)}>
+          <Button
+            variant="primary"
+            icon="check"
+            disabled={Boolean(busy)}
+            busy={busy === "confirm"}
+            onClick={() => importing.confirm(draft)}
+          >
             Confirm import
           </Button>
         </Row>

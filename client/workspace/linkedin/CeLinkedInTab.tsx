@@ -37,7 +37,8 @@ export function CeLinkedInTab({ ws, onDone, setError, next }: Props) {
     <Stack>
       <Card>
         <p className="dim">
-          Add your current profile, then get a new headline, About, Experience and Skills that match your resume and confirmed evidence. You apply the changes on LinkedIn yourself; we never log in or post for you.
+          Add your current profile, then get a new headline, About, Experience and Skills that match your resume and
+          confirmed evidence. You apply the changes on LinkedIn yourself; we never log in or post for you.
         </p>
         <CeLinkedInSource
           id="ce-tab-li"
@@ -51,7 +52,13 @@ export function CeLinkedInTab({ ws, onDone, setError, next }: Props) {
         />
         <CeSensitiveWarning warnings={warnings} busy={busy} onContinue={() => run(true)} onCancel={dismiss} />
         <Row>
-          <Button variant={audit ? undefined : "coral"} icon="sparkle" busy={busy} disabled={linkedinText.trim().length < SHORTEST_AUDITED_TEXT} onClick={() => run(false)}>
+          <Button
+            variant={audit ? undefined : "coral"}
+            icon="sparkle"
+            busy={busy}
+            disabled={linkedinText.trim().length < SHORTEST_AUDITED_TEXT}
+            onClick={() => run(false)}
+          >
             {audit ? "Audit again" : "Audit my LinkedIn"}
           </Button>
           <span className="dim" role="status">

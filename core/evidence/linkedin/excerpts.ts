@@ -1,5 +1,5 @@
 import { type LiField, type LinkedInProfile, LONGEST_EXCERPT, type PlainProfile } from "../../contract/linkedin";
-import { mapProfile } from "./profile";
+import { EMPTY_FIELD, mapProfile } from "./profile";
 
 const folded = (text: string) => text.replace(/\s+/g, " ");
 
@@ -18,7 +18,7 @@ function finderIn(text: string): (value: string) => string {
 export function withExcerpts(profile: PlainProfile, text: string): LinkedInProfile {
   const find = finderIn(text);
   return mapProfile(profile, (value = ""): LiField => {
-    if (!value) return { value, status: "missing", was: "" };
+    if (!value) return EMPTY_FIELD;
     const whole = find(value);
     if (whole) return { value, status: "extracted", was: whole };
     const [beginning = ""] = value.split(/\n|, | \(/, 1);

@@ -43,19 +43,28 @@ export const filledUp = (given: PartOfProfile<string>): PlainProfile => mapProfi
 export const plainProfile = (profile: LinkedInProfile): PlainProfile =>
   mapProfile(profile, (field?: LiField) => field?.value.trim() ?? "");
 
+export const EMPTY_FIELD: LiField = { value: "", status: "missing", was: "" };
+
 /** A field after the person has typed into it. Its excerpt stays. */
 export function ceLiSet(field: LiField, value: string): LiField {
   if (!value) return { ...field, value, status: "missing" };
   return value === field.value ? field : { ...field, value, status: "edited" };
 }
 
-export const ceLiVals = (list: readonly LiField[]): string[] => list.map(({ value }) => value).filter(Boolean);
-
 const SECTIONS: readonly ProfileSection[] = ["headline", "about", "experience", "education", "skills"];
 
 export const missingIn = (profile: PlainProfile) => SECTIONS.filter((section) => !profile[section].length);
 
-export function confirmedProfile(profile: LinkedInProfile, fileName: string): ConfirmedLinkedInProfile {
+const saysAnything = (entry: Record<string, LiField>) => Object.values(entry).some(({ value }) => value.trim());
+
+export function confirmedProfile(edited: LinkedInProfile, fileName: string): ConfirmedLinkedInProfile {
+  const profile = {
+    ...edited,
+    experience: edited.experience.filter(saysAnything),
+    education: edited.education.filter(saysAnything),
+    projects: edited.projects.filter(saysAnything),
+    certifications: edited.certifications.filter(saysAnything),
+  };
   const counted = ["experience", "education", "skills", "certifications", "languages"] as const;
   const completeness = recordOf(counted, (list) => profile[list].length);
   return { ...profile, fileName, completeness, missing: missingIn(plainProfile(profile)) };

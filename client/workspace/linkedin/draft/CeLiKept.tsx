@@ -11,12 +11,15 @@ const identityOf = (entry: ListedEntry) => `${entryKey(entry)} ${entry.dates.val
 
 /** The confirmed entries that the new file would drop. */
 export function CeLiKept({ previous, profile, onChange }: Props) {
-  const dropped = ENTRY_LISTS.flatMap((list) => previous[list].map((entry, at) => ({ list, entry, id: `${list} ${at}` })));
+  const dropped = ENTRY_LISTS.flatMap((list) =>
+    previous[list].map((entry, at) => ({ list, entry, id: `${list} ${at}` })),
+  );
   if (!dropped.length) return null;
   return (
     <Section title="Not in this file any more" count={dropped.length}>
       <p className="ce-li-hint">
-        These are in the profile you confirmed before, and this export does not list them. Confirming drops them — unless you keep them here.
+        These are in the profile you confirmed before, and this export does not list them. Confirming drops them —
+        unless you keep them here.
       </p>
       {dropped.map(({ list, entry, id }) => {
         const isKept = profile[list].some((listed) => identityOf(listed) === identityOf(entry));
@@ -27,7 +30,12 @@ export function CeLiKept({ previous, profile, onChange }: Props) {
             label={entryLabel(entry)}
             state="removed"
             action={
-              <Button small icon={isKept ? "check" : undefined} aria-disabled={isKept} onClick={isKept ? undefined : keep}>
+              <Button
+                small
+                icon={isKept ? "check" : undefined}
+                aria-disabled={isKept}
+                onClick={isKept ? undefined : keep}
+              >
                 {isKept ? "Kept" : "Keep it"}
               </Button>
             }

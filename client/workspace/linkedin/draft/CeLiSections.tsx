@@ -7,10 +7,12 @@ import type {
   TopField,
   ValueList,
 } from "../../../../core/contract/linkedin";
+import { ENTRY_FIELDS } from "../../../../core/contract/linkedin";
 import { entryKey, entryLabel, type ListedEntry } from "../../../../core/evidence/linkedin/entry-names";
+import { EMPTY_FIELD, recordOf } from "../../../../core/evidence/linkedin/profile";
 import { Button } from "../../../kit/buttons/Button";
 import { Stack } from "../../../kit/page/layout";
-import { CeLiChips, type Editing, type FieldRow, Fields } from "./fields";
+import { CeLiChips, type Editing, type FieldRow, Fields, NewSkill } from "./fields";
 import { EntryBox, Section } from "./parts";
 
 // biome-ignore format: a table to read
@@ -61,10 +63,25 @@ export function CeLiSections({ profile, diff, onChange, onShow }: Props) {
       <Section title="About">
         <Fields rows={[["About", "about", true]]} of={profile} {...{ onChange, onShow }} />
       </Section>
-      <Entries title="Experience" none="No roles in this document." rows={CE_LI_ITEM_FIELDS.experience} headOf={headIn("experience")} {...editing("experience")} />
-      <Entries title="Education" none="No education in this document." rows={CE_LI_ITEM_FIELDS.education} headOf={headIn("education")} {...editing("education")} />
+      <Entries
+        title="Experience"
+        none="No roles in this document."
+        rows={CE_LI_ITEM_FIELDS.experience}
+        headOf={headIn("experience")}
+        adding={{ label: "Add a role", blank: recordOf(ENTRY_FIELDS.experience, () => EMPTY_FIELD) }}
+        {...editing("experience")}
+      />
+      <Entries
+        title="Education"
+        none="No education in this document."
+        rows={CE_LI_ITEM_FIELDS.education}
+        headOf={headIn("education")}
+        adding={{ label: "Add education", blank: recordOf(ENTRY_FIELDS.education, () => EMPTY_FIELD) }}
+        {...editing("education")}
+      />
       <Section title="Skills" count={profile.skills.length}>
         <CeLiChips {...editing("skills")} />
+        <NewSkill onAdd={(skill) => onChange({ ...profile, skills: [...profile.skills, skill] })} />
       </Section>
       <Entries
         title="Certifications"
@@ -76,7 +93,13 @@ export function CeLiSections({ profile, diff, onChange, onShow }: Props) {
       <Section title="Languages" count={profile.languages.length}>
         <CeLiChips {...editing("languages")} />
       </Section>
-      <Entries title="Projects" none="No projects in this document." rows={CE_LI_ITEM_FIELDS.projects} headOf={headIn("projects")} {...editing("projects")} />
+      <Entries
+        title="Projects"
+        none="No projects in this document."
+        rows={CE_LI_ITEM_FIELDS.projects}
+        headOf={headIn("projects")}
+        {...editing("projects")}
+      />
       {further.length > 0 && (
         <Section title="Also in this document">
           {further.map(([title, list]) => (
@@ -97,10 +120,11 @@ interface EntriesProps<Name extends string, Entry> extends Editing<Entry[]> {
   rows: readonly FieldRow<Name>[];
   items: Entry[];
   headOf: (entry: Entry) => { label: string; unnamed?: string; state?: EntryState };
+  adding?: { label: string; blank: Entry };
 }
 
 function Entries<Name extends string, Entry extends Record<Name, LiField>>(props: EntriesProps<Name, Entry>) {
-  const { title, none, rows, items, headOf, onChange, onShow } = props;
+  const { title, none, rows, items, headOf, adding, onChange, onShow } = props;
   return (
     <Section title={title} count={items.length}>
       {!items.length && <p className="ce-li-hint">{none}</p>}
@@ -118,6 +142,11 @@ function Entries<Name extends string, Entry extends Record<Name, LiField>>(props
           <Fields rows={rows} of={entry} onChange={(changed) => onChange(items.with(at, changed))} onShow={onShow} />
         </EntryBox>
       ))}
+      {adding && (
+        <Button small variant="ghost" icon="plus" onClick={() => onChange([...items, adding.blank])}>
+          {adding.label}
+        </Button>
+      )}
     </Section>
   );
 }

@@ -35,14 +35,18 @@ export function DraftNotes({ draft: { diff, duplicates, missing, profile } }: { 
       <CeLiDuplicates duplicates={duplicates} />
       {profile.importCoverage?.profileOnly && (
         <ZmInfo tone="warn" icon="search" title="Profile export coverage">
-          This file contains your profile and full About text. Work and skills explicitly mentioned in About are shown for review. Complete employment dates and education may require Positions.csv and Education.csv from the full LinkedIn ZIP. Missing details stay empty.
+          This file contains your profile and full About text. Work and skills explicitly mentioned in About are shown
+          for review. Complete employment dates and education may require Positions.csv and Education.csv from the full
+          LinkedIn ZIP. Missing details stay empty.
         </ZmInfo>
       )}
       {columns && <OriginalColumns columns={columns} />}
       {missing.length > 0 && (
         <ZmInfo tone="warn" icon="search" title="Not in this file">
           <SectionNames sections={missing} />
-          {". We leave those empty rather than filling them in from somewhere else. Add them by hand below, or upload a fuller export."}
+          {
+            ". We leave those empty rather than filling them in from somewhere else. Add them by hand below, or upload a fuller export."
+          }
         </ZmInfo>
       )}
     </>
@@ -50,12 +54,17 @@ export function DraftNotes({ draft: { diff, duplicates, missing, profile } }: { 
 }
 
 function CeLiDuplicates({ duplicates }: Pick<LinkedInDraft, "duplicates">) {
-  const labels = joined(ENTRY_LISTS.map((list) => duplicates[list].join(", ")), " · ");
+  const labels = joined(
+    ENTRY_LISTS.map((list) => duplicates[list].join(", ")),
+    " · ",
+  );
   if (!labels) return null;
   return (
     <ZmInfo tone="warn" icon="search" title="The same entry twice">
       <span translate="no">{labels}</span>
-      {" appear more than once in this file. Remove the one you do not want before you confirm — we do not merge them, because that would lose one of the two wordings."}
+      {
+        " appear more than once in this file. Remove the one you do not want before you confirm — we do not merge them, because that would lose one of the two wordings."
+      }
     </ZmInfo>
   );
 }
@@ -73,7 +82,8 @@ function OriginalColumns({ columns }: { columns: Record<string, string> }) {
         ))}
       </dl>
       <p className="ce-li-hint">
-        These original columns are retained for reference. Personal details such as birth date are not automatically added to your resume.
+        These original columns are retained for reference. Personal details such as birth date are not automatically
+        added to your resume.
       </p>
     </Disclosure>
   );

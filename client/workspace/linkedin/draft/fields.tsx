@@ -1,5 +1,6 @@
+import { useState } from "react";
 import { type LiField, LONGEST_FIELD } from "../../../../core/contract/linkedin";
-import { ceLiSet } from "../../../../core/evidence/linkedin/profile";
+import { ceLiSet, EMPTY_FIELD } from "../../../../core/evidence/linkedin/profile";
 import { classNames } from "../../../common/class-names";
 import { Button } from "../../../kit/buttons/Button";
 import { IconButton } from "../../../kit/buttons/IconButton";
@@ -58,11 +59,21 @@ interface FieldsProps<Name extends string, Holder> extends Editing<Holder> {
 }
 
 /** Some fields of a profile or of one of its entries. */
-export function Fields<Name extends string, Holder extends Record<Name, LiField>>({ rows, of, onChange, onShow }: FieldsProps<Name, Holder>) {
+export function Fields<Name extends string, Holder extends Record<Name, LiField>>({
+  rows,
+  of,
+  onChange,
+  onShow,
+}: FieldsProps<Name, Holder>) {
   return (
     <div className="ce-li-fields">
       {rows.map(([label, name, multiline]) => (
-        <CeLiField key={name} {...{ label, multiline, onShow }} field={of[name]} onChange={(field) => onChange({ ...of, [name]: field })} />
+        <CeLiField
+          key={name}
+          {...{ label, multiline, onShow }}
+          field={of[name]}
+          onChange={(field) => onChange({ ...of, [name]: field })}
+        />
       ))}
     </div>
   );
@@ -76,10 +87,45 @@ export function CeLiChips({ items, onChange, onShow }: { items: LiField[] } & Ed
         // biome-ignore lint/suspicious/noArrayIndexKey: by its place, the focus goes on to the next chip when one is removed
         <li key={at} className="tag ce-li-chip">
           <span translate="no">{value}</span>
-          {was && <IconButton small icon="target" title="Show in the document" label={`Show ${value} in the document`} onClick={() => onShow(was)} />}
-          <IconButton small icon="x" title="Remove" label={`Remove ${value}`} onClick={() => onChange(items.toSpliced(at, 1))} />
+          {was && (
+            <IconButton
+              small
+              icon="target"
+              title="Show in the document"
+              label={`Show ${value} in the document`}
+              onClick={() => onShow(was)}
+            />
+          )}
+          <IconButton
+            small
+            icon="x"
+            title="Remove"
+            label={`Remove ${value}`}
+            onClick={() => onChange(items.toSpliced(at, 1))}
+          />
         </li>
       ))}
     </Row>
+  );
+}
+
+/** A skill joins the list on Enter, and also when the field is left: what was typed is never lost to "Confirm import". */
+export function NewSkill({ onAdd }: { onAdd: (skill: LiField) => void }) {
+  const [typed, setTyped] = useState("");
+  function add() {
+    if (typed.trim()) onAdd(ceLiSet(EMPTY_FIELD, typed.trim()));
+    setTyped("");
+  }
+  return (
+    <Field
+      label="Add a skill"
+      hideLabel
+      placeholder="Add a skill"
+      icon="plus"
+      value={typed}
+      onChange={setTyped}
+      onBlur={add}
+      onKeyDown={({ key }) => key === "Enter" && add()}
+    />
   );
 }

@@ -36,7 +36,10 @@ const columnName = (cell: string) => cell.trim().toLowerCase();
 /** The first `most` rows below the header, which is the first row with a cell `key`: notes may stand above it. */
 export function ceCsvObjects(text: string, key: string, most = Number.POSITIVE_INFINITY): CsvRecord[] {
   const rows = ceCsvRows(text);
-  const headerAt = Math.max(0, rows.findIndex((row) => row.some((cell) => columnName(cell) === key)));
+  const headerAt = Math.max(
+    0,
+    rows.findIndex((row) => row.some((cell) => columnName(cell) === key)),
+  );
   const columns = rows[headerAt]?.slice(0, MOST_COLUMNS).map(columnName) ?? [];
   return rows
     .slice(headerAt + 1, headerAt + 1 + most)

@@ -62,10 +62,18 @@ function exportOf(tables: Partial<Record<Table, CsvRecord[]>>, files: string[]):
       })),
     education: education
       .filter((row) => row["school name"])
-      .map((row) => ({ school: row["school name"], degree: row["degree name"], dates: span(row["start date"], row["end date"]) })),
+      .map((row) => ({
+        school: row["school name"],
+        degree: row["degree name"],
+        dates: span(row["start date"], row["end date"]),
+      })),
     projects: projects
       .filter((row) => row.title)
-      .map((row) => ({ title: row.title, dates: span(row["started on"], row["finished on"]), description: row.description })),
+      .map((row) => ({
+        title: row.title,
+        dates: span(row["started on"], row["finished on"]),
+        description: row.description,
+      })),
     skills: texts("skills", (row) => row.name),
     certifications: texts("certifications", (row) => joined([row.name, row.authority], ", ")),
     languages: texts("languages", ({ name, proficiency }) => (name && proficiency ? `${name} (${proficiency})` : name)),
@@ -82,7 +90,10 @@ export interface ReadExport {
   profile: LinkedInExport;
 }
 
-const withText = (profile: LinkedInExport): ReadExport => ({ profile, text: ceLiProfileText(profileOfExport(profile)) });
+const withText = (profile: LinkedInExport): ReadExport => ({
+  profile,
+  text: ceLiProfileText(profileOfExport(profile)),
+});
 
 export async function ceReadLinkedInZip(file: File): Promise<ReadExport> {
   const archive = await zippedTexts(file, (path) => Boolean(tableAt(path)), LIMITS);

@@ -24,16 +24,21 @@ export async function readProfileFile(file: File) {
   const ending = endingOf(file);
   const reader = READERS.get(ending);
   if (!reader) {
-    throw new Error("Upload a PDF, a DOCX, a CSV, or the ZIP of your LinkedIn data export. LinkedIn's profile PDF works best.");
+    throw new Error(
+      "Upload a PDF, a DOCX, a CSV, or the ZIP of your LinkedIn data export. LinkedIn's profile PDF works best.",
+    );
   }
-  if (file.size > CE_LI_MAX) throw new Error(`That file is ${(file.size / MEBIBYTE).toFixed(1)} MB. The limit is 8 MB.`);
+  if (file.size > CE_LI_MAX)
+    throw new Error(`That file is ${(file.size / MEBIBYTE).toFixed(1)} MB. The limit is 8 MB.`);
   if (!file.size) throw new Error("That file is empty.");
 
   const read = await reader(file);
   const text = read.text.trim();
   if (text.length > LONGEST_PROFILE_TEXT) throw new Error(MORE_THAN_A_PROFILE);
   if (text.length < SHORTEST_PROFILE_TEXT) {
-    throw new Error("There was almost no readable text in that file. If it is a scan, export your profile from LinkedIn as a PDF again.");
+    throw new Error(
+      "There was almost no readable text in that file. If it is a scan, export your profile from LinkedIn as a PDF again.",
+    );
   }
   return { text, fileName: file.name, export: ending === "csv" || ending === "zip", profile: read.profile };
 }
