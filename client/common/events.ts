@@ -1,4 +1,5 @@
 import type { JobRecord } from "../../core/contract/jobs";
+import type { Workspace } from "../../core/contract/workspace";
 import type { AuthReturn } from "./auth-return";
 
 /** Every window event of the app: its name and what it carries. A misspelt name does not compile. */
@@ -18,7 +19,8 @@ export interface ZmEvents {
   "zm:tailor": JobRecord & { mediaPlayer?: boolean };
   "zm:tailored": { jobId: string };
   "zm:career-tab": { tab: string };
-  "zm:workspace": undefined;
+  /** What the evidence route's body holds; null when the evidence has no workspace yet. */
+  "zm:workspace": Workspace | null;
   "zm:voice-settings": undefined;
   "zm:odalie-deliverable-saved": { id: string };
   /** Sent by a page script that captures job descriptions, never by the app itself. */

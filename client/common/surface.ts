@@ -19,12 +19,14 @@ export function publish(published: Partial<Surface>): void {
 
 /** The piece published under a name, or nothing until its chunk has arrived: for what may as well be missing. */
 export function published<Name extends keyof Surface>(name: Name): Surface[Name] | undefined {
-  return pieces.get()[name];
+  // Narrowed first: across all names at once the type is too large for the compiler.
+  const named: Partial<Record<Name, Surface[Name]>> = pieces.get();
+  return named[name];
 }
 
 /** As `published`, and renders again when the piece arrives. */
 export function usePublished<Name extends keyof Surface>(name: Name): Surface[Name] | undefined {
-  return useSyncExternalStore(pieces.subscribe, () => pieces.get()[name]);
+  return useSyncExternalStore(pieces.subscribe, () => published(name));
 }
 
 type Load = () => Promise<unknown>;

@@ -2,7 +2,7 @@ import { OWNER_KEY_FORM } from "../../../core/access/owner-key";
 import { hex, randomBytes } from "../../common/random";
 import { local } from "../../common/storage";
 
-const OWNER_KEY = "zm_owner";
+export const OWNER_KEY = "zm_owner";
 const KEY_BYTES = 18;
 
 /** The key under which the backend keeps this device's anonymous work; made when there is none. */

@@ -12,6 +12,7 @@ export interface Step<Id> {
   done?: boolean;
   /** It cannot be opened yet. */
   disabled?: boolean;
+  className?: string;
 }
 
 export interface StepperProps<Id> {
@@ -30,8 +31,11 @@ export interface StepperProps<Id> {
 export function Stepper<Id extends string>({ label, steps, current, busy, vertical, onOpen }: StepperProps<Id>) {
   const list = (
     <ol className={classNames("stepper", vertical && "vertical")} aria-label={onOpen ? undefined : label}>
-      {steps.map(({ id, label: name, note, done, disabled }, at) => {
-        const step = { className: "step", "aria-current": id === current ? ("step" as const) : undefined };
+      {steps.map(({ id, label: name, note, done, disabled, className }, at) => {
+        const step = {
+          className: classNames("step", className),
+          "aria-current": id === current ? ("step" as const) : undefined,
+        };
         const content = (
           <>
             <span className="step-mark" aria-hidden="true">

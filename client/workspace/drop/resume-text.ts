@@ -15,3 +15,9 @@ export function ceResumeSummary(text: string): { name: string; headline: string;
   const headline = later.find((line) => line.toLowerCase() !== name.toLowerCase() && line.length <= LONGEST_HEADLINE);
   return { name, headline: headline ?? "", words: text.match(/\S+/g)?.length ?? 0 };
 }
+
+/** Why what was read from a file is no résumé; empty when it may be one. */
+export function faultOfReadText(text: string): string {
+  if (text.includes("\0")) return "This file couldn't be read.";
+  return isResumeText(text) ? "" : "We couldn't read enough text from this file. Try another one, or paste the text.";
+}

@@ -1,18 +1,19 @@
+import type { Severity } from "../../../core/contract/findings";
 import type { CeTone } from "../../kit/career/vocabulary";
 import { CeBadge } from "../../kit/career/widgets";
 import "./issue.css";
 
-export const CE_SEV_TONE = {
+export const CE_SEV_TONE: Record<Severity, CeTone> = {
   critical: "red",
   high: "coral",
   medium: "amber",
   low: "neutral",
-} satisfies Record<string, CeTone>;
+};
 
 const SEVERITY_LABELS = { critical: "Critical", high: "High", medium: "Medium", low: "Low" };
 
 interface Props {
-  severity: keyof typeof CE_SEV_TONE;
+  severity: Severity;
   title?: string;
   detail?: string;
   fix?: string;

@@ -1,10 +1,7 @@
-/** A card as its form holds it: actions one a line, technologies between commas. */
-export type EvidenceCardDraft = Record<
-  "claim" | "context" | "role" | "actions" | "technology" | "constraints" | "scale" | "result" | "metric",
-  string
->;
+import type { CardFields } from "../../../core/contract/workspace";
 
-type CardFields = Omit<EvidenceCardDraft, "actions" | "technology"> & { actions: string[]; technology: string[] };
+/** A card as its form holds it: actions one a line, technologies between commas. */
+export type EvidenceCardDraft = Record<keyof CardFields, string>;
 
 /** Of an empty record it gives the draft of a new card. */
 export function ceCardToDraft(card: Partial<CardFields>): EvidenceCardDraft {

@@ -1,0 +1,46 @@
+import { useCallback, useEffect, useLayoutEffect, useState } from "react";
+import { ceClearEvidenceState, ceSetMode } from "../../access/evidence-state";
+import { listen } from "../../common/events";
+import type { ScreenProps } from "../../common/screens";
+import { local } from "../../common/storage";
+import { CareerScreen } from "../../workspace/screen/CareerScreen";
+import { type RouteMode, TopBar } from "./TopBar";
+
+const MODE_KEY = "zm_ce_mode";
+
+/** The work on an evidence, guided or with all tools, under one bar. */
+export function EvidenceRoute(props: ScreenProps["EvidenceRoute"]) {
+  const [mode, setMode] = useState<RouteMode>(() => (local.readText(MODE_KEY) === "all" ? "all" : "guided"));
+  // Every change of the evidence mounts the body afresh, so that nothing goes on working on the last one.
+  const [bodyKey, setBodyKey] = useState(0);
+
+  // Before the body's first request, which leaves in an ordinary effect.
+  useLayoutEffect(() => ceSetMode(mode === "all" ? "pro" : "guided"), [mode]);
+
+  const startOver = useCallback(() => {
+    setBodyKey((key) => key + 1);
+    window.scrollTo(0, 0);
+  }, []);
+
+  useEffect(
+    () =>
+      listen("zm:evidence-changed", () => {
+        ceClearEvidenceState();
+        startOver();
+      }),
+    [startOver],
+  );
+
+  function choose(chosen: RouteMode) {
+    setMode(chosen);
+    local.writeText(MODE_KEY, chosen);
+    window.scrollTo(0, 0);
+  }
+
+  return (
+    <div>
+      <TopBar mode={mode} onMode={choose} onChanged={startOver} go={props.go} onDataDeleted={props.onDataDeleted} />
+      <CareerScreen key={bodyKey} {...props} />
+    </div>
+  );
+}

@@ -1,0 +1,192 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import type { AnswerOption } from "../../../core/contract/workspace";
+import { ceApi } from "../../access/ce-api";
+import { classNames } from "../../common/class-names";
+import { messageOf, oneOrMany } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
+import { IconButton } from "../../kit/buttons/IconButton";
+import { TextArea } from "../../kit/fields/TextArea";
+import { DID_NOT_WORK } from "../parts/use-work";
+import "./ai-field.css";
+import { type AnswerNote, noteOf, PICKED } from "./answer-notes";
+import { type AskedQuestion, ceAnswerOptions } from "./answer-options";
+import { PickList } from "./PickList";
+
+interface Props {
+  id?: string;
+  value: string;
+  onChange: (text: string) => void;
+  question?: string;
+  /** What the question is about, such as a card's claim. */
+  detail?: string;
+  cardId?: string;
+  /** Needed wherever one question is asked about several things. */
+  optionKey?: string;
+  placeholder?: string;
+  /** Read out in place of the question. */
+  ariaLabel?: string;
+  className?: string;
+  rows?: number;
+}
+
+const HOVER_MS = 1_000;
+
+/** A field for an answer about one's own work, with ready answers and drafts from one's material. The host saves it. */
+export function CeAiField(props: Props) {
+  const { id, value, question = "", detail = "", cardId, optionKey, placeholder, rows = 2 } = props;
+  const options = useOptions({ key: optionKey, question, detail, cardId: cardId ?? null });
+  const [field, setField] = useState<HTMLElement | null>(null);
+  const [openedBy, setOpenedBy] = useState<"hover" | "button" | null>(null);
+  const [hovered, setHovered] = useState(false);
+  const [touched, setTouched] = useState(Boolean(value.trim()));
+  const [busy, setBusy] = useState(false);
+  const [note, setNote] = useState<(AnswerNote & { before?: string }) | null>(null);
+  const hasText = Boolean(value.trim());
+
+  // A draft may arrive after more was typed; Undo must bring back that text.
+  const latest = useRef(props);
+  useEffect(() => {
+    latest.current = props;
+  });
+
+  const opensByItself = hovered && !touched && !openedBy && options.length > 0;
+  useEffect(() => {
+    if (!opensByItself) return;
+    const timer = setTimeout(() => {
+      setHovered(false);
+      setOpenedBy("hover");
+    }, HOVER_MS);
+    return () => clearTimeout(timer);
+  }, [opensByItself]);
+
+  function change(text: string) {
+    setTouched(true);
+    latest.current.onChange(text);
+  }
+
+  /** Whatever replaces the person's text can be undone. */
+  function offer(text: string, told: AnswerNote) {
+    const before = latest.current.value;
+    const changes = text !== "" && text !== before;
+    if (changes) change(text);
+    setNote(changes ? { ...told, before } : told);
+  }
+
+  function pick(text: string) {
+    setOpenedBy(null);
+    offer(text, PICKED);
+  }
+
+  function undo(before: string) {
+    change(before);
+    setNote(null);
+    field?.querySelector("textarea")?.focus();
+  }
+
+  async function suggest() {
+    setBusy(true);
+    setNote(null);
+    setOpenedBy(null);
+    try {
+      const reply = await ceApi("ce_suggest_answer", { question, detail: detail || undefined, current: value, cardId });
+      // The field may have gone on to the next question.
+      if ((latest.current.question ?? "") === question) offer(reply.answer, noteOf(reply, hasText));
+    } catch (failure) {
+      setNote({ kind: "err", text: messageOf(failure, DID_NOT_WORK) });
+    } finally {
+      setBusy(false);
+    }
+  }
+
+  const before = note?.before;
+  return (
+    <div className={classNames("ce-ai", props.className)}>
+      <div
+        ref={setField}
+        className="ce-ai-box"
+        onPointerEnter={() => setHovered(true)}
+        onPointerLeave={() => setHovered(false)}
+      >
+        <TextArea
+          {...{ id, value, placeholder, rows }}
+          label={props.ariaLabel ?? question}
+          hideLabel
+          onChange={change}
+          onFocus={() => setHovered(false)}
+        />
+        <div className="ce-ai-tools">
+          {options.length > 0 && (
+            <OptionsButton
+              count={options.length}
+              open={openedBy !== null}
+              onClick={() => setOpenedBy(openedBy ? null : "button")}
+            />
+          )}
+          <SuggestButton {...{ hasText, busy }} onClick={suggest} />
+        </div>
+      </div>
+      {openedBy && field && (
+        <PickList
+          {...{ options, field }}
+          takesFocus={openedBy === "button"}
+          onPick={pick}
+          onClose={() => setOpenedBy(null)}
+        />
+      )}
+      <div role="status" className={classNames("ce-ai-note", note?.kind)}>
+        {busy && (hasText ? "Improving your answer from your resume…" : "Drafting an answer from your resume…")}
+        {note && <span translate={note.isWritten ? "no" : undefined}>{note.text}</span>}
+        {before !== undefined && (
+          <Button variant="link" onClick={() => undo(before)}>
+            Undo
+          </Button>
+        )}
+      </div>
+    </div>
+  );
+}
+
+const NONE: AnswerOption[] = [];
+
+function useOptions(asked: AskedQuestion): AnswerOption[] {
+  const key = asked.question && (asked.key || asked.question);
+  const [found, setFound] = useState({ key: "", options: NONE });
+  const ask = useEffectEvent(() => ceAnswerOptions(asked));
+  useEffect(() => {
+    let wanted = true;
+    if (key) void ask().then((options) => wanted && setFound({ key, options }));
+    return () => {
+      wanted = false;
+    };
+  }, [key]);
+  return found.key === key ? found.options : NONE;
+}
+
+function OptionsButton({ count, open, onClick }: { count: number; open: boolean; onClick: () => void }) {
+  return (
+    <IconButton
+      small
+      icon="checklist"
+      label={`Ready answers to pick from (${count})`}
+      title={oneOrMany(count, "1 ready answer to pick from", `${count} ready answers to pick from`)}
+      aria-haspopup="listbox"
+      aria-expanded={open}
+      onClick={onClick}
+    />
+  );
+}
+
+function SuggestButton({ hasText, busy, onClick }: { hasText: boolean; busy: boolean; onClick: () => void }) {
+  return (
+    <IconButton
+      small
+      icon="sparkle"
+      label={hasText ? "Improve this answer with AI" : "Draft this answer with AI"}
+      title={
+        hasText ? "Improve with AI, using the question, your text and your resume" : "Draft with AI from your resume"
+      }
+      aria-disabled={busy}
+      onClick={busy ? undefined : onClick}
+    />
+  );
+}

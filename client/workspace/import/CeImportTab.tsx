@@ -1,0 +1,116 @@
+import { useRef, useState } from "react";
+import type { AtsState } from "../../../core/contract/ats";
+import type { Workspace } from "../../../core/contract/workspace";
+import { smoothly } from "../../common/media";
+import { Button } from "../../kit/buttons/Button";
+import { Segmented } from "../../kit/fields/Segmented";
+import { TextArea } from "../../kit/fields/TextArea";
+import { Tick } from "../../kit/fields/Tick";
+import { ZmInfo } from "../../kit/notes/ZmInfo";
+import { Card } from "../../kit/page/layout";
+import { CeResumeCard } from "../drop/CeResumeCard";
+import { CeResumeDrop } from "../drop/CeResumeDrop";
+import { isResumeText } from "../drop/resume-text";
+import { CeLinkedInSource } from "../linkedin/CeLinkedInSource";
+import { CeSensitiveWarning } from "../parts/CeSensitiveWarning";
+import type { SetError } from "../parts/use-work";
+import { CeDiagnosis } from "./CeDiagnosis";
+import { DesignNote } from "./DesignNote";
+import "./import.css";
+import { useResumeImport } from "./use-resume-import";
+
+interface Props {
+  ws: Workspace | undefined;
+  atsState: AtsState | null;
+  /** Loads the workspace again. */
+  onDone: () => Promise<unknown>;
+  setError: SetError;
+  next: () => void;
+}
+
+const SOURCES = [
+  { value: "ats", label: "CV from Upload" },
+  { value: "saved", label: "Previously imported" },
+  { value: "new", label: "Upload or paste" },
+] as const;
+
+/** Gathers résumé, LinkedIn profile and notes, and has them diagnosed. */
+export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
+  const checkedText = atsState?.rawText ?? "";
+  const isOffered = { ats: isResumeText(checkedText), saved: Boolean(ws?.source_text), new: true };
+  const sources = SOURCES.filter(({ value }) => isOffered[value]);
+  const [source, setSource] = useState(sources[0]?.value ?? "new");
+  const [linkedinText, setLinkedinText] = useState(ws?.linkedin_text ?? "");
+  const [notes, setNotes] = useState("");
+  const [cleaned, setCleaned] = useState(false);
+  const runRow = useRef<HTMLDivElement>(null);
+  const { drop, warning, design, busy, diagnose } = useResumeImport(setError, async () => {
+    await onDone();
+    // The diagnosis appears below the button, where nobody is looking yet.
+    requestAnimationFrame(() => runRow.current?.scrollIntoView({ behavior: smoothly() }));
+  });
+
+  const knownText = { ats: checkedText, saved: "", new: undefined }[source];
+  const isReady = (source !== "new" || isResumeText(drop.text)) && !drop.reading;
+  const run = (acknowledgeSensitive: boolean) => diagnose({ knownText, linkedinText, notes, acknowledgeSensitive });
+
+  return (
+    <>
+      <Card title="Your resume" className="ce-import-resume">
+        {sources.length > 1 && <Segmented label="Your resume" options={sources} value={source} onChange={setSource} />}
+        {source === "ats" && (
+          <CeResumeCard text={checkedText} fileName={atsState?.profile?.file.name} source="from Upload" />
+        )}
+        {source === "saved" && <CeResumeCard text={ws?.source_text ?? ""} source="imported last time" />}
+        {source === "new" && <CeResumeDrop id="ce-import" {...drop} />}
+        <span className="sr-only" role="status">
+          {drop.reading && `Reading ${drop.reading}. Scans and photos take up to half a minute.`}
+        </span>
+        {design && !drop.reading && <DesignNote state={design} />}
+      </Card>
+      <Card title="LinkedIn (optional)">
+        <CeLinkedInSource
+          id="ce-import-li"
+          ws={ws}
+          value={linkedinText}
+          onChange={setLinkedinText}
+          onProfile={onDone}
+        />
+      </Card>
+      <Card title="Notes (optional)">
+        <TextArea
+          label="Notes (optional)"
+          hideLabel
+          placeholder="Project descriptions, README excerpts, performance-review quotes, certificates — anything that proves what you did."
+          value={notes}
+          onChange={setNotes}
+        />
+      </Card>
+      <ZmInfo icon="lock" title="Before you continue: remove confidential material">
+        <p>
+          Passwords, API keys, private customer data, confidential source code, trade secrets, internal URLs and
+          personal data about other people. We also check for these automatically before anything reaches the AI.
+        </p>
+        <Tick label="I've removed confidential employer information" checked={cleaned} onChange={setCleaned} />
+      </ZmInfo>
+      {isReady && <CeSensitiveWarning {...warning} onContinue={() => run(true)} />}
+      <div ref={runRow} className="lay-row">
+        <Button
+          variant={ws?.diagnosis ? "primary" : "coral"}
+          icon="sparkle"
+          busy={busy}
+          disabled={!isReady || !cleaned || design === "working"}
+          onClick={() => run(false)}
+        >
+          {ws?.diagnosis ? "Run diagnostic again" : "Run free diagnostic"}
+        </Button>
+        <span className="dim" role="status">
+          {busy
+            ? "Reading your material — usually 30–90 seconds…"
+            : design === "working" && "Wait until your resume's design is saved"}
+        </span>
+      </div>
+      {ws?.diagnosis && <CeDiagnosis diag={ws.diagnosis} next={next} />}
+    </>
+  );
+}

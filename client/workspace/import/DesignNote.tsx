@@ -1,0 +1,25 @@
+import type { DesignCaptureState } from "../../intake/read-file";
+import { Icon } from "../../kit/icons";
+import { Alert } from "../../kit/notice/marks";
+import { Spinner } from "../../kit/progress/Spinner";
+import "./import.css";
+
+const NOTES = {
+  working: { Mark: Spinner, text: "Saving your resume's design and photo for the recruiter PDF." },
+  done: { Mark: Icon.check, text: "Your resume's design is saved. The recruiter PDF will use it." },
+  failed: {
+    Mark: Alert,
+    text: "Your resume's design couldn't be read, so the recruiter PDF will use a standard design.",
+  },
+};
+
+/** How far the capture of the résumé's own design is. */
+export function DesignNote({ state }: { state: DesignCaptureState }) {
+  const { Mark, text } = NOTES[state];
+  return (
+    <p className={`ce-design-note ${state}`} role="status">
+      <Mark />
+      <span>{text}</span>
+    </p>
+  );
+}

@@ -1,0 +1,87 @@
+import { useEffect, useRef, useState } from "react";
+import { ceActiveResumeId, ceApi } from "../../access/ce-api";
+import { ceNewRun } from "../../access/evidence-state";
+import { ZM_ATS } from "../../ats/pipeline/zm-ats";
+import { send } from "../../common/events";
+import { ceReadFile, type DesignCaptureState } from "../../intake/read-file";
+import { ceEnsureSourceDesign } from "../../intake/source-design";
+import { faultOfReadText, isResumeText } from "../drop/resume-text";
+import { useAcknowledgement } from "../parts/use-acknowledgement";
+import { type SetError, useWork } from "../parts/use-work";
+
+interface Material {
+  /** The text of a résumé that the backend knows, "" for the one imported last. Without it the drop zone's counts. */
+  knownText?: string | undefined;
+  linkedinText: string;
+  notes: string;
+  acknowledgeSensitive: boolean;
+  force?: boolean;
+}
+
+/** The way of a résumé from the drop zone to its diagnosis; `onDiagnosed` loads what that has made. */
+export function useResumeImport(setError: SetError, onDiagnosed: () => Promise<unknown>) {
+  const [text, onText] = useState("");
+  const [fileName, onFileName] = useState("");
+  const [reading, setReading] = useState("");
+  const [design, setDesign] = useState<DesignCaptureState | null>(null);
+  const { warnings, heldBack, dismiss } = useAcknowledgement();
+  const read = useWork(setError);
+  const run = useWork(setError);
+  /** From then on the device's ATS check is that of another résumé. */
+  const startedNew = useRef(false);
+
+  useEffect(() => {
+    void ceEnsureSourceDesign(setDesign).then((answer) => answer === "have" && setDesign("done"));
+  }, []);
+
+  function follow({ startedNewResume }: { startedNewResume: boolean }) {
+    if (!startedNewResume) return;
+    startedNew.current = true;
+    send("zm:resumes");
+  }
+
+  /** Lets the backend say which résumé a text belongs to, before anything is filed under it. */
+  async function prepare(cvText: string, name: string) {
+    if (!isResumeText(cvText)) return ceActiveResumeId();
+    const reply = await ceApi("ce_resume_prepare", { cvText, fileName: name });
+    follow(reply);
+    return reply.activeId;
+  }
+
+  async function onFile(file: File) {
+    const onTextReady = (found: string) => {
+      const fault = faultOfReadText(found);
+      if (fault) throw new Error(fault);
+      return prepare(found, file.name);
+    };
+    setReading(file.name);
+    await read.attempt(async () => {
+      const found = await ceReadFile(file, { layout: true, onLayout: setDesign, onTextReady });
+      onText(found.text);
+      onFileName(file.name);
+    });
+    setReading("");
+  }
+
+  const diagnose = ({ knownText, ...material }: Material) =>
+    run.attempt(async () => {
+      if (!material.acknowledgeSensitive) ceNewRun();
+      if (knownText === undefined) await prepare(text, fileName);
+      const resume = knownText === undefined ? { cvText: text, fileName } : { cvText: knownText, fileName: "" };
+      const check = startedNew.current ? {} : ZM_ATS.flowCheck();
+      const reply = await ceApi("ce_diagnose", { ...resume, ...material, ...check });
+      if (heldBack(reply)) return;
+      follow(reply);
+      await onDiagnosed();
+    });
+
+  return {
+    /** For `CeResumeDrop`. */
+    drop: { text, onText, fileName, onFileName, onFile, reading },
+    /** For `CeSensitiveWarning`. */
+    warning: { warnings, busy: run.busy, onCancel: dismiss },
+    design,
+    busy: run.busy,
+    diagnose,
+  };
+}

@@ -1,0 +1,39 @@
+import type { Workspace } from "../../../core/contract/workspace";
+import { localNumber, sayNow, useLang } from "../../common/lang";
+import type { Go } from "../../common/screens";
+import { oneOrMany } from "../../common/texts";
+import { Spinner } from "../../kit/progress/Spinner";
+import { ceJobTitle, useJobCount } from "./job-count";
+
+/** How many jobs are open for the target role; a press shows them. */
+export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; go: Go }) {
+  const title = ceJobTitle(ws);
+  const total = useJobCount(ws);
+  useLang();
+  if (total === null) return null;
+
+  function showJobs() {
+    const address = new URL(location.href);
+    address.searchParams.set("q", title);
+    history.replaceState(history.state, "", address);
+    go("jobs");
+  }
+
+  const label =
+    total === "counting"
+      ? `Counting open jobs for ${title}`
+      : oneOrMany(total, `1 open job for ${title}. Show them`, `${total} open jobs for ${title}. Show them`);
+  return (
+    <button
+      type="button"
+      className="zm-b"
+      aria-label={label}
+      data-tip={`Open jobs for ${title}`}
+      data-tip-side="end"
+      onClick={showJobs}
+    >
+      <span translate="no">{sayNow("{title} jobs", { title })}</span>
+      <span className="zm-n">{total === "counting" ? <Spinner size={10} /> : localNumber(total)}</span>
+    </button>
+  );
+}

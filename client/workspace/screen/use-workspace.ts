@@ -1,0 +1,57 @@
+import { type SetStateAction, useCallback, useEffect, useRef, useState } from "react";
+import type { CareerWorkspace, Workspace } from "../../../core/contract/workspace";
+import { ceApi } from "../../access/ce-api";
+import { ceEvidenceId } from "../../access/evidence-state";
+import { listen } from "../../common/events";
+import { messageOf } from "../../common/texts";
+import { ceAnnounceWorkspace } from "../announce";
+import { DID_NOT_WORK, type SetError } from "../parts/use-work";
+
+const NOTHING: CareerWorkspace = { cards: [], deliverables: [] };
+
+/** What the backend keeps for the evidence in work: loaded, announced, and changed in place as the person works. */
+export function useWorkspace(setError: SetError) {
+  const [work, setWork] = useState(NOTHING);
+  const [loading, setLoading] = useState(true);
+  const lastAsked = useRef(0);
+
+  const reload = useCallback(async () => {
+    const asked = ++lastAsked.current;
+    try {
+      const reply = await ceApi("ce_get_workspace");
+      if (asked === lastAsked.current) setWork(reply);
+    } catch (failure) {
+      setError(messageOf(failure, DID_NOT_WORK));
+    }
+    if (asked === lastAsked.current) setLoading(false);
+  }, [setError]);
+
+  useEffect(() => {
+    void reload();
+    // An import that began another résumé has left these cards behind.
+    return listen("zm:resumes", () => void reload());
+  }, [reload]);
+
+  // The first thing that a new person saves makes their evidence, whose id only a load tells.
+  const hasWork = Boolean(work.workspace) || work.cards.length > 0;
+  useEffect(() => {
+    if (hasWork && !ceEvidenceId()) void reload();
+  }, [hasWork, reload]);
+
+  useEffect(() => {
+    if (!loading) ceAnnounceWorkspace(work.workspace);
+  }, [loading, work.workspace]);
+
+  const change = (fields: Partial<Workspace>) =>
+    setWork((last) => ({ ...last, workspace: { target: {}, source_text: "", ...last.workspace, ...fields } }));
+
+  const [setters] = useState(() => {
+    const setterOf =
+      <List extends "cards" | "deliverables">(list: List) =>
+      (next: SetStateAction<CareerWorkspace[List]>) =>
+        setWork((last) => ({ ...last, [list]: typeof next === "function" ? next(last[list]) : next }));
+    return { setCards: setterOf("cards"), setDels: setterOf("deliverables") };
+  });
+
+  return { work, loading, reload, change, ...setters };
+}

@@ -1,0 +1,84 @@
+import { type FormEvent, useState } from "react";
+import type { CareerTarget } from "../../../core/contract/workspace";
+import { ceApi } from "../../access/ce-api";
+import { Button } from "../../kit/buttons/Button";
+import { Field } from "../../kit/fields/Field";
+import { Select } from "../../kit/fields/Select";
+import { ZmInfo } from "../../kit/notes/ZmInfo";
+import { Card, Row } from "../../kit/page/layout";
+import { type SetError, useWork } from "../parts/use-work";
+import "./target.css";
+import { CE_TARGET_GROUPS, isAsked, TARGET_DEFAULTS, type TargetField } from "./target-fields";
+
+interface Props {
+  target: CareerTarget;
+  onSaved: (target: CareerTarget) => void;
+  setError: SetError;
+  next: () => void;
+}
+
+/** What the person aims for; every document is written for it. */
+export function CeTargetTab({ target, onSaved, setError, next }: Props) {
+  const [form, setForm] = useState({ ...TARGET_DEFAULTS, ...target });
+  // The record that was sent, so that what is typed while a save runs still counts as unsaved.
+  const [stored, setStored] = useState(form);
+  const { busy, attempt } = useWork(setError);
+  const isSaved = form === stored;
+  const hasRole = Boolean(form.roles?.trim());
+
+  function save(event: FormEvent) {
+    event.preventDefault();
+    void attempt(async () => {
+      await ceApi("ce_save_target", { target: form });
+      setStored(form);
+      onSaved(form);
+    });
+  }
+
+  return (
+    <form className="lay-stack" onSubmit={save}>
+      <ZmInfo icon="target">
+        Just the minimum. Everything about location and eligibility is used exactly as you write it — nothing is added,
+        and it is not legal or immigration advice.
+      </ZmInfo>
+      {CE_TARGET_GROUPS.map(({ label, fields }) => (
+        <Card key={label} title={label}>
+          <div className="ce-target-fields">
+            {fields
+              .filter((field) => isAsked(field, form))
+              .map((field) => (
+                <Control
+                  key={field.key}
+                  field={field}
+                  value={form[field.key] ?? ""}
+                  onChange={(value) => setForm({ ...form, [field.key]: value })}
+                />
+              ))}
+          </div>
+        </Card>
+      ))}
+      <Row>
+        <Button type="submit" variant={isSaved ? undefined : "coral"} busy={busy} disabled={isSaved || !hasRole}>
+          Save target
+        </Button>
+        <Button variant={isSaved && hasRole ? "coral" : undefined} disabled={!isSaved || !hasRole} onClick={next}>
+          Next: import
+        </Button>
+        <span className="dim" role="status">
+          {!isSaved && "Unsaved changes"}
+        </span>
+      </Row>
+    </form>
+  );
+}
+
+function Control({ field, ...bound }: { field: TargetField; value: string; onChange: (value: string) => void }) {
+  if ("options" in field) return <Select label={field.label} options={field.options} {...bound} />;
+  const label = (
+    <>
+      {field.label}
+      {field.required && <span aria-hidden="true"> *</span>}
+    </>
+  );
+  return <Field label={label} placeholder={field.placeholder} required={field.required} {...bound} />;
+}

@@ -1,0 +1,27 @@
+import { useState } from "react";
+import type { EvidenceCardPatch } from "../../../core/contract/actions/workspace";
+
+/** Says whether the change was stored. */
+export type SaveCard = (patch: EvidenceCardPatch) => Promise<boolean>;
+
+/** One change of a card at a time, since each is made from the card as it stands. */
+export function useCardSaving(id: string, onSave: SaveCard) {
+  const [pressed, setPressed] = useState<string | null>(null);
+
+  async function save(button: string, patch: EvidenceCardPatch) {
+    if (pressed) return;
+    setPressed(button);
+    await onSave({ id, ...patch });
+    setPressed(null);
+  }
+
+  /** The props of a button that saves: the pressed one turns, the others wait. */
+  const saves = (button: string, patchOf: () => EvidenceCardPatch) => ({
+    busy: pressed === button,
+    disabled: pressed !== null,
+    onClick: () => save(button, patchOf()),
+  });
+  return { saves };
+}
+
+export type CardSaving = ReturnType<typeof useCardSaving>;
