@@ -28,6 +28,10 @@ const environment = z.object({
     .default("app.zelmora.client"),
   /** The Chromium that prints résumés, when it is not found on the PATH. */
   CHROMIUM: z.string().optional(),
+  /** A server that speaks the chat-completions protocol, up to and without "/chat/completions". */
+  MODEL_URL: z.url({ protocol: /^https?$/ }).optional(),
+  MODEL_NAME: z.string().optional(),
+  MODEL_KEY: z.string().optional(),
   /** The built pages. */
   PAGES_DIR: z.string().default(fileURLToPath(new URL("../client", import.meta.url))),
 });
@@ -43,6 +47,8 @@ export function readSettings(variables: Record<string, string | undefined>) {
     throw new StartFault(`The setting ${String(issue?.path[0])} cannot be used: ${issue?.message}.`);
   }
   const { data } = read;
+  if (Boolean(data.MODEL_URL) !== Boolean(data.MODEL_NAME))
+    throw new StartFault("A language model needs both settings, MODEL_URL and MODEL_NAME.");
   return {
     port: data.PORT,
     host: data.HOST,
@@ -54,6 +60,10 @@ export function readSettings(variables: Record<string, string | undefined>) {
     mailFrom: data.MAIL_FROM,
     appScheme: data.APP_SCHEME,
     chromium: data.CHROMIUM,
+    model:
+      data.MODEL_URL && data.MODEL_NAME
+        ? { url: data.MODEL_URL, name: data.MODEL_NAME, key: data.MODEL_KEY }
+        : undefined,
     pagesFolder: resolve(data.PAGES_DIR),
   };
 }

@@ -35,6 +35,9 @@ const LIMITS = {
   recognitionsFrom: { most: 600, minutes: 60, refusal: TOO_MANY_PDFS },
   prints: { most: 200, minutes: 60, refusal: TOO_MANY_PDFS },
   printsFrom: { most: 2_000, minutes: 60, refusal: TOO_MANY_PDFS },
+  /** Beyond these the rules answer. A package in three languages takes some thirty calls. */
+  modelCalls: { most: 300, minutes: 60 },
+  modelCallsFrom: { most: 1_500, minutes: 60 },
   /** In kilobytes. A résumé with its check and the pictures of its pages has about a thousand. */
   storedAnonymously: storedInADay(50, TOO_MUCH_ANONYMOUSLY),
   storedAnonymouslyFrom: storedInADay(250, TOO_MUCH_ANONYMOUSLY),
@@ -53,8 +56,12 @@ function bucketOf({ tokenSecret }: Services, limit: Limit, subject: string): str
 
 /** Counts a try before it is made, so that many at the same time cannot slip through together. */
 export async function rateLimit(services: Services, limit: Limit, subject: string): Promise<void> {
-  if ((await countUse(services, limit, subject, 1)) > LIMITS[limit].most) throw refusalOf(limit);
+  if (!(await isWithinLimit(services, limit, subject))) throw refusalOf(limit);
 }
+
+/** The same for work that can be done without. */
+export const isWithinLimit = async (services: Services, limit: Limit, subject: string) =>
+  (await countUse(services, limit, subject, 1)) <= LIMITS[limit].most;
 
 /** Adds to what is used of a limit, and gives the sum. */
 export function countUse(services: Services, limit: Limit, subject: string, amount: number): Promise<number> {

@@ -2,10 +2,12 @@ import type { Database } from "./engine/database";
 
 const DAY_MS = 86_400_000;
 const MAIL_KEPT_MS = 30 * DAY_MS;
+/** Their prompts hold people's texts. */
+const TRACE_KEPT_MS = 30 * DAY_MS;
 /** By then the job is gone; those that somebody picked keep their match with the pick. */
 const MATCH_KEPT_MS = 90 * DAY_MS;
 
-/** Deletes what has run out: sessions, links, counted tries, mail that never found its way, matches of old jobs. */
+/** Deletes what has run out: sessions, links, counted tries, undelivered mail, traces, matches of old jobs. */
 export async function tidyUp(database: Database, now: Date): Promise<void> {
   await database.query("delete from sessions where expires_at < $1", [now]);
   await database.query("delete from mailed_links where expires_at < $1", [now]);
@@ -16,6 +18,7 @@ export async function tidyUp(database: Database, now: Date): Promise<void> {
     new Date(now.getTime() - DAY_MS),
   ]);
   await database.query("delete from mails where created_at < $1", [new Date(now.getTime() - MAIL_KEPT_MS)]);
+  await database.query("delete from model_calls where created_at < $1", [new Date(now.getTime() - TRACE_KEPT_MS)]);
   await database.query(
     "delete from job_matches where scored_at < $1 and job_id not in (select id from own_job_descriptions)",
     [new Date(now.getTime() - MATCH_KEPT_MS)],

@@ -262,7 +262,7 @@ test("the original of a résumé is the file that its text came from, whatever e
   const ask = client();
   const digest = async () => (await ask("ce_ats_sources")).original.sha256;
   const file = "a".repeat(64);
-  expect(await ask("ce_get_workspace")).toEqual({ status: 200 });
+  expect(await ask("ce_get_workspace")).toEqual({ status: 200, cards: [], deliverables: [] });
 
   await ask("ce_ats_save", { ...checkOf("Ada One"), fileSha256: file });
   await ask("ce_ats_save", checkOf("Ada One"));

@@ -28,6 +28,7 @@ export const CE_EVIDENCE_ACTIONS = [
   "ce_doc_recheck_plan",
   "ce_doc_improve",
   "ce_package",
+  "ce_evidence_reset",
 ];
 
 /** After these the evidence that screens show is out of date. */

@@ -1,0 +1,75 @@
+// The chat-completions protocol, as far as we speak it.
+import { z } from "zod";
+import { MEGABYTE } from "../../core/contract/fields";
+import type { Settings } from "../settings";
+import type { ModelCallTrace } from "../store/model-calls";
+
+type Model = NonNullable<Settings["model"]>;
+
+const LONGEST_REPLY_BYTES = MEGABYTE;
+
+const completion = z.object({
+  id: z.string().max(200).optional().catch(undefined),
+  choices: z.array(z.object({ message: z.object({ content: z.string() }) })),
+  usage: z.object({ prompt_tokens: z.number(), completion_tokens: z.number() }).optional().catch(undefined),
+});
+
+/** What the model said, or why it said nothing, with what the trace tells of it. */
+export interface Completion
+  extends Pick<
+    ModelCallTrace,
+    "http_status" | "provider_request_id" | "input_tokens" | "output_tokens" | "error_message"
+  > {
+  text?: string;
+}
+
+export function endpointOf(model: Model): URL {
+  const endpoint = new URL(model.url);
+  endpoint.pathname = `${endpoint.pathname.replace(/\/$/, "")}/chat/completions`;
+  return endpoint;
+}
+
+/** A server's own error texts are not passed on: some quote the key. */
+export async function complete(model: Model, system: string, user: string, deadline: AbortSignal): Promise<Completion> {
+  let http_status: number | undefined;
+  try {
+    const response = await fetch(endpointOf(model), {
+      method: "POST",
+      headers: { "content-type": "application/json", ...(model.key && { authorization: `Bearer ${model.key}` }) },
+      body: JSON.stringify({
+        model: model.name,
+        messages: [
+          { role: "system", content: system },
+          { role: "user", content: user },
+        ],
+      }),
+      redirect: "error",
+      signal: deadline,
+    });
+    http_status = response.status;
+    const body = await bodyOf(response);
+    if (!response.ok) return { http_status, error_message: "The server refused the request." };
+    const { id, choices, usage } = completion.parse(JSON.parse(body));
+    return {
+      http_status,
+      text: choices[0]?.message.content ?? "",
+      provider_request_id: id,
+      input_tokens: usage?.prompt_tokens,
+      output_tokens: usage?.completion_tokens,
+    };
+  } catch {
+    if (deadline.aborted) return { http_status, error_message: "No answer came in time." };
+    return { http_status, error_message: http_status ? "The answer is no completion." : "The server is not there." };
+  }
+}
+
+async function bodyOf(response: Response): Promise<string> {
+  const chunks: Uint8Array[] = [];
+  let bytes = 0;
+  for await (const chunk of response.body ?? []) {
+    bytes += chunk.length;
+    if (bytes > LONGEST_REPLY_BYTES) throw new Error("The answer is too long.");
+    chunks.push(chunk);
+  }
+  return Buffer.concat(chunks).toString();
+}
