@@ -14,6 +14,7 @@ import { textsOf } from "./phrases/painted-texts.mjs";
 const NOT_TRANSLATED = [
   "backend/mail/", // letters, which bring their own German and Thai
   "backend/store/", // faults for the log
+  "backend/model/", // prompts and traces
   "backend/actions/register.ts", // a fault for developers
   "core/contract/", // the same
   "backend/jobs/samples/", // postings and people, each in one language
