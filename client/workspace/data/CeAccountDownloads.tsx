@@ -1,0 +1,119 @@
+import { useEffect, useState } from "react";
+import type { DeliverableSummary } from "../../../core/contract/deliverable";
+import { ceApi } from "../../access/ce-api";
+import { classNames } from "../../common/class-names";
+import type { Go } from "../../common/screens";
+import { whenPublished } from "../../common/surface";
+import { oneOrMany } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
+import { Icon } from "../../kit/icons";
+import { ZmInfo } from "../../kit/notes/ZmInfo";
+import { Notice } from "../../kit/notice/Notice";
+import { Card, Row, Stack } from "../../kit/page/layout";
+import { useWork } from "../parts/use-work";
+import "./data.css";
+import { ceDaysLeft, ceKeepUntil } from "./keep-period";
+
+const WARNING_DAYS = 30;
+
+/** The account page's list of the person's documents, with the day until which each is kept. */
+export function CeAccountDownloads({ go }: { go: Go }) {
+  const [documents, setDocuments] = useState<DeliverableSummary[] | null>(null);
+  useEffect(() => {
+    // The rest of the account page says so when the backend is out of reach.
+    ceApi("ce_get_workspace").then(
+      ({ deliverables }) => setDocuments(deliverables),
+      () => setDocuments([]),
+    );
+  }, []);
+
+  return (
+    <Card title="Your documents and downloads" className="ac-card">
+      <p className="ac-note dim">
+        We keep what you make for one year from the day it was created, then delete it for good — the documents, the
+        resume you uploaded and its page images. Download anything you want to keep before then.
+      </p>
+      {documents?.length ? (
+        <Downloads documents={documents} go={go} />
+      ) : (
+        <p role="status">
+          {documents ? "Nothing yet. Your documents will appear here once you make them." : "Loading…"}
+        </p>
+      )}
+    </Card>
+  );
+}
+
+function Downloads({ documents, go }: { documents: readonly DeliverableSummary[]; go: Go }) {
+  const [error, setError] = useState("");
+  const [result, setResult] = useState("");
+  const { busy, attempt } = useWork(setError);
+
+  const download = () =>
+    attempt(async () => {
+      setResult("");
+      const ceDownloadPackage = await whenPublished("ceDownloadPackage");
+      setResult(resultOf(await ceDownloadPackage()));
+    });
+
+  return (
+    <>
+      <Stack as="ul" gap={3}>
+        {documents.map((document) => (
+          <KeptDocument key={document.id} {...document} />
+        ))}
+      </Stack>
+      <ZmInfo icon="download">
+        One ZIP with your original resume, the ATS and recruiter resume PDFs, the tailored resumes with their cover
+        letters, the interview cards, the LinkedIn analysis and one report with every analysis.
+      </ZmInfo>
+      <Row gap={2}>
+        <Button variant="coral" busy={busy} onClick={download}>
+          {busy ? "Preparing your package…" : "Download package (ZIP)"}
+        </Button>
+        <Button onClick={() => go("career")}>Open my documents</Button>
+      </Row>
+      <Notice kind="warn">{warningOf(Math.min(...documents.map(({ created_at }) => ceDaysLeft(created_at))))}</Notice>
+      <Notice kind="info">{result}</Notice>
+      <Notice>{error}</Notice>
+    </>
+  );
+}
+
+function KeptDocument({ title, kind, created_at }: DeliverableSummary) {
+  const left = ceDaysLeft(created_at);
+  const until = ceKeepUntil(created_at).toLocaleDateString();
+  const endsSoon = left <= WARNING_DAYS;
+  return (
+    <li className={classNames("ce-kept", endsSoon && "soon")}>
+      <Icon.file />
+      <strong translate="no">{title || kind}</strong>
+      <span>
+        {`Made ${new Date(created_at).toLocaleDateString()}`}
+        {" · "}
+        {left > 0 ? `available until ${until}` : "past its year, deleted on the next sweep"}
+        {left > 0 && endsSoon && oneOrMany(left, " — 1 day left", ` — ${left} days left`)}
+      </span>
+    </li>
+  );
+}
+
+function warningOf(left: number): string {
+  if (left > WARNING_DAYS) return "";
+  if (left <= 0) return "Something here is past its year and will be deleted on the next sweep.";
+  return oneOrMany(
+    left,
+    "Something here has 1 day left. Download it now if you want to keep it.",
+    `Something here has ${left} days left. Download it now if you want to keep it.`,
+  );
+}
+
+function resultOf({ inside, skipped }: { inside: number; skipped: number }): string {
+  if (!inside) return "Nothing is ready yet, so the archive would be empty.";
+  if (!skipped) return oneOrMany(inside, "Downloaded 1 item.", `Downloaded ${inside} items.`);
+  return oneOrMany(
+    inside,
+    `Downloaded 1 item; ${skipped} could not be added this time — contents.md says which.`,
+    `Downloaded ${inside} items; ${skipped} could not be added this time — contents.md says which.`,
+  );
+}

@@ -1,0 +1,25 @@
+import { ceClearEvidenceState, ceSetEvidenceId } from "../../access/evidence-state";
+import { HINT_KEY } from "../../access/session/account-hint";
+import { OWNER_KEY } from "../../access/session/owner-key";
+import { SESSION_TOKEN_KEY } from "../../access/session/session-token";
+import { wipeLocal } from "../../access/session/wipe";
+import { send } from "../../common/events";
+
+/** Who the person is, where they stand and what they agreed to. Naming what stays covers every key yet to be added. */
+const SPARED = [
+  SESSION_TOKEN_KEY,
+  HINT_KEY,
+  OWNER_KEY,
+  "zm_route",
+  "zm_ce_mode",
+  "zm_ce_tab",
+  "zm_mobile_ai_consent_v1",
+];
+
+/** After the backend has deleted everything: the device lets go of its file and texts, or it would send them again. */
+export async function forgetWork(): Promise<void> {
+  ceSetEvidenceId(null);
+  await wipeLocal(SPARED);
+  ceClearEvidenceState();
+  send("zm:resumes");
+}

@@ -1,0 +1,9 @@
+export const CE_KEEP_DAYS = 365;
+const DAY_MS = 86_400_000;
+
+/** The backend deletes a document a year after it was made. */
+export const ceKeepUntil = (createdAt: string): Date => new Date(Date.parse(createdAt) + CE_KEEP_DAYS * DAY_MS);
+
+/** A begun day counts; 0 or less is past its year. */
+export const ceDaysLeft = (createdAt: string): number =>
+  Math.ceil((ceKeepUntil(createdAt).getTime() - Date.now()) / DAY_MS);
