@@ -1,3 +1,4 @@
 import { offer } from "../common/surface";
 
 offer(() => import("./editor/CeDocEditor"), ["CeDocEditor"]);
+offer(() => import("./assist/ZmAssist"), ["ZmAssist"]);

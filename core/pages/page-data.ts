@@ -65,7 +65,7 @@ export type PageReport =
   | { type: "assist-multi"; items: MarkedPassage[]; rect: PageRect | null; px: number; py: number }
   | ({ type: "assist-menu"; text: string; onText: boolean; marked: boolean; picked: number } & Place &
       Partial<PagePart>)
-  | { type: "assist-key"; key: "z" | "y"; shift: boolean }
+  | { type: "assist-key"; key: "z" | "y" | "Escape"; shift: boolean }
   | { type: "assist-ctrl"; on: boolean }
   | { type: "assist-picked"; items: MarkedPassage[] }
   | { type: "assist-hide" };
@@ -78,4 +78,6 @@ export type PageRequest =
   | { type: "print"; rt: string }
   | { type: "assist-restore"; paths: readonly string[]; flash: readonly string[] }
   | { type: "assist-mark"; path: string }
+  /** The toolbox for a text, as the right button would open it. */
+  | { type: "assist-open"; path: string }
   | { type: "assist-clear" };

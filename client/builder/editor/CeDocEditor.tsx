@@ -4,7 +4,7 @@ import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { TemplateSpec } from "../../../core/pages/design";
 import type { PagePart } from "../../../core/resume/doc-path";
 import { classNames } from "../../common/class-names";
-import { publish } from "../../common/surface";
+import { publish, useFetched } from "../../common/surface";
 import { Notice } from "../../kit/notice/Notice";
 import { TabPanel, Tabs } from "../../kit/tabs/Tabs";
 import { useWorkspaceMount } from "../../kit/viewer/use-workspace-mount";
@@ -51,7 +51,8 @@ function Editor({ host, mount }: { host: CeDocEditorProps; mount: Element }) {
   const [pages, setPages] = useState(0);
   const [focus, setFocus] = useState<FocusRequest | null>(null);
   const [question, setQuestion] = useState<Question | null>(null);
-  const [, setPicking] = useState(false);
+  const [isPicking, setPicking] = useState(false);
+  const CeTemplateDialog = useFetched("CeTemplateDialog", isPicking);
   const changed = useMemo(() => del.change_log.map((change) => change.new), [del.change_log]);
 
   useEffect(() => {
@@ -72,7 +73,7 @@ function Editor({ host, mount }: { host: CeDocEditorProps; mount: Element }) {
     ? { back: host.undoCount ?? 0, on: host.redoCount ?? 0, undo: host.onUndo, redo: host.onRedo }
     : { back: history.past.length, on: history.future.length, undo: editing.undo, redo: editing.redo };
   useEditorKeys(overlay, {
-    isCovered: false,
+    isCovered: Boolean(isPicking && CeTemplateDialog),
     holdsFocus: !mediaPlayer,
     close,
     undo: () => steps.back && steps.undo?.(),
@@ -87,6 +88,11 @@ function Editor({ host, mount }: { host: CeDocEditorProps; mount: Element }) {
 
   const wear = (spec: TemplateSpec, original?: TemplateSpec | null) =>
     editing.change((worn) => withDesign(worn, spec, original));
+
+  function closePicker() {
+    setPicking(false);
+    host.onTemplatePickerClose?.();
+  }
 
   const tabs = { group: id, selected: tab };
   return (
@@ -162,6 +168,24 @@ function Editor({ host, mount }: { host: CeDocEditorProps; mount: Element }) {
       </div>
       {question && <EditorQuestion question={question} mount={mount} onClose={() => setQuestion(null)} />}
       {state.rival && <RivalQuestion mount={mount} onChoose={(choice) => editing.settle(choice).then(handOver)} />}
+      {isPicking && CeTemplateDialog && (
+        <CeTemplateDialog
+          doc={doc}
+          docId={del.id}
+          sourceId={del.content.sourceId}
+          title={del.title}
+          changed={changed}
+          portalTarget={mediaPlayer ? mount : undefined}
+          onDownloadPdf={draftMode ? host.onDownloadPdf : undefined}
+          onClose={closePicker}
+          onApply={wear}
+          onEdit={(spec, original) => {
+            wear(spec, original);
+            closePicker();
+            setTab("content");
+          }}
+        />
+      )}
     </>
   );
 }

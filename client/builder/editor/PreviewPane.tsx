@@ -5,6 +5,7 @@ import { rtTemplateOf } from "../../../core/pages/worn-design";
 import { DE_ATS_PAGE } from "../../../core/resume/ats-page";
 import type { PagePart } from "../../../core/resume/doc-path";
 import { ceApi } from "../../access/ce-api";
+import { useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { Tabs } from "../../kit/tabs/Tabs";
 import { CeTemplatePages } from "../../templates/frame/CeTemplatePages";
@@ -30,6 +31,7 @@ interface Props {
 export function PreviewPane({ del, doc, changed, willWear, onPickAnother, onPages, ...assist }: Props) {
   const id = useId();
   const frame = useRef<HTMLDivElement>(null);
+  const ZmAssist = useFetched("ZmAssist");
   const [version, setVersion] = useState<"new" | "compare">("new");
   const [atsView, setAtsView] = useState<"text" | "pdf">("text");
   const [original, setOriginal] = useState<Original | null>(null);
@@ -95,6 +97,7 @@ export function PreviewPane({ del, doc, changed, willWear, onPickAnother, onPage
       {version === "new" && !isExact && <Tip ats={ats} />}
       <div className="de-stage" id={id}>
         {version === "compare" ? <DeCompare original={original}>{pages}</DeCompare> : pages}
+        {version === "new" && !isExact && ZmAssist && <ZmAssist {...{ doc, del }} {...assist} frameRef={frame} />}
       </div>
     </section>
   );

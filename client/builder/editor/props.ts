@@ -7,7 +7,7 @@ export type EditorTab = "content" | "design" | "hf";
 export interface DraftPdfRequest {
   kind: ResumeKind;
   language?: string;
-  title: string;
+  title?: string;
   doc: ResumeDoc;
   template: TemplateSpec | null;
 }

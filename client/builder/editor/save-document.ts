@@ -1,7 +1,8 @@
-import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deliverable";
+import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { ceApi } from "../../access/ce-api";
 import { BackendError } from "../../access/workspace-request";
+import { isResume } from "../../documents/kinds";
 
 interface SaveOutcome {
   /** False when a later revision was saved meanwhile. */
@@ -9,8 +10,6 @@ interface SaveOutcome {
   /** What the backend holds now. */
   deliverable: ResumeDeliverable;
 }
-
-const isResume = (found: Deliverable): found is ResumeDeliverable => "doc" in found.content;
 
 export async function saveDocument(id: string, doc: ResumeDoc, baseRevision: number): Promise<SaveOutcome> {
   try {

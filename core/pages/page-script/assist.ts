@@ -56,6 +56,30 @@ export function startAssist(post: (report: PageReport) => void): void {
     if (part) offer({ type: "assist-select", rect, px: rect.x, py: rect.y + rect.h, text, ...part });
   }
 
+  function offerMenu(target: EventTarget | null, px: number, py: number) {
+    clearTimeout(resting);
+    const element = markedElement(target);
+    const selected = selectedText();
+    offer({
+      type: "assist-menu",
+      px,
+      py,
+      rect: element ? rectOf(element) : { x: px, y: py, w: 0, h: 0 },
+      text: selected || (element ? textOf(element) : ""),
+      onText: Boolean(element),
+      marked: Boolean(selected),
+      picked: passages.count(),
+      ...(element && partOf(target)),
+    });
+  }
+
+  function offerMenuAt(element: Element | undefined) {
+    if (!element) return;
+    window.getSelection()?.removeAllRanges();
+    const { x, y, h } = rectOf(element);
+    offerMenu(element, x, y + h);
+  }
+
   function hold(on: boolean) {
     if (on === held) return;
     held = on;
@@ -88,6 +112,8 @@ export function startAssist(post: (report: PageReport) => void): void {
       }
       event.preventDefault();
       event.stopImmediatePropagation();
+      // The key may have gone down in the app, which forgets it when this click takes the focus.
+      hold(marks(event));
       const element = markedElement(event.target);
       if (element && passages.toggle(element)) {
         clearTimeout(resting);
@@ -99,25 +125,12 @@ export function startAssist(post: (report: PageReport) => void): void {
 
   document.addEventListener("contextmenu", (event) => {
     event.preventDefault();
-    clearTimeout(resting);
-    const { clientX: px, clientY: py } = event;
-    const element = markedElement(event.target);
-    const selected = selectedText();
-    offer({
-      type: "assist-menu",
-      px,
-      py,
-      rect: element ? rectOf(element) : { x: px, y: py, w: 0, h: 0 },
-      text: selected || (element ? textOf(element) : ""),
-      onText: Boolean(element),
-      marked: Boolean(selected),
-      picked: passages.count(),
-      ...(element && partOf(event.target)),
-    });
+    offerMenu(event.target, event.clientX, event.clientY);
   });
 
   document.addEventListener("keydown", (event) => {
     if (event.key === "Control" || event.key === "Meta") hold(true);
+    if (event.key === "Escape") post({ type: "assist-key", key: event.key, shift: false });
     const key = event.key.toLowerCase();
     if (!(event.ctrlKey || event.metaKey) || event.altKey || (key !== "z" && key !== "y")) return;
     event.preventDefault();
@@ -131,6 +144,7 @@ export function startAssist(post: (report: PageReport) => void): void {
   window.addEventListener("message", ({ source, data: request }) => {
     if (source !== parent) return;
     if (request?.type === "assist-clear") passages.clear();
+    if (request?.type === "assist-open") offerMenuAt(elementAt(request.path));
     if (request?.type === "assist-mark" && passages.toggle(elementAt(request.path))) passages.report();
     if (request?.type === "assist-restore") {
       passages.restore(request.paths);
