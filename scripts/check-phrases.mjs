@@ -23,6 +23,7 @@ const NOT_TRANSLATED = [
   "core/ats/headings.ts", // headings looked for in résumés
   "core/jobs/match/occupations.ts", // titles and skills looked for in résumés and postings
   "core/pages/catalogue/sample-document.ts", // a résumé
+  "core/pages/generated/", // names and descriptions, which bring their own German and Thai
   "core/resume/cv-page.ts", // a résumé
   "core/evidence/linkedin/", // a profile as text, and words looked for in profiles
   "core/writing/wording/", // tables of words, and notes that bring their own German and Thai
