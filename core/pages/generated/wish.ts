@@ -63,7 +63,7 @@ function named<Value>(table: Table<Value>, text: string): Value[] {
     return match ? [{ value, from: match.index, to: match.index + match[0].length }] : [];
   });
   found.sort((one, other) => one.from - other.from || other.to - one.to);
-  return found.filter(({ from }, at) => from >= (found[at - 1]?.to ?? 0)).map(({ value }) => value);
+  return found.filter(({ from }, at) => found.slice(0, at).every(({ to }) => to <= from)).map(({ value }) => value);
 }
 
 const isHue = (key: string): key is Hue => key in HUES;
