@@ -17,6 +17,7 @@ const NOT_TRANSLATED = [
   "backend/model/", // prompts and traces
   "backend/actions/register.ts", // a fault for developers
   "core/contract/", // the same
+  "core/chance.ts", // the same
   "backend/jobs/samples/", // postings and people, each in one language
   "core/ats/profile/", // levels and modes of work, looked for in résumés
   "core/reading/", // skills and roles, which bring their own German and Thai
