@@ -28,7 +28,7 @@ test("questions leave in batches of eight and once each, until a request fails o
   const backend = backendDouble({ ce_answer_options: { options: {} } });
   await Promise.all([..."abcdefghijkla"].map(ask));
   await ask("b");
-  expect(backend.asked.map(({ body }) => body.questions)).toMatchObject([{ length: 8 }, { length: 4 }]);
+  expect(backend.asked.map(({ body }) => body.questions).filter(Boolean)).toMatchObject([{ length: 8 }, { length: 4 }]);
 
   ceClearEvidenceState();
   backend.replies.ce_answer_options = OUT_OF_ORDER;

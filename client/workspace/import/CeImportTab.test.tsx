@@ -5,6 +5,7 @@ import { local } from "../../common/storage";
 import { CeImportTab } from "./CeImportTab";
 
 afterEach(cleanup);
+Element.prototype.scrollIntoView = () => {};
 
 const RESUME = "# Mara Berg\nMARA BERG\nWarehouse Supervisor\nLed a shift of twelve at Nordwind";
 const SAME = { startedNewResume: false, activeId: "r1" };
@@ -18,8 +19,10 @@ function open(replies: Parameters<typeof backendDouble>[0]) {
 }
 
 const runButton = () => screen.getByRole<HTMLButtonElement>("button", { name: "Run free diagnostic" });
+/** The files of the test's page cannot tell their text. */
+const fileOf = (name: string, text: string) => Object.assign(new File([], name), { text: async () => text });
 const choose = (name: string, text: string) =>
-  fireEvent.change(screen.getByLabelText("Resume file"), { target: { files: [new File([text], name)] } });
+  fireEvent.change(screen.getByLabelText("Resume file"), { target: { files: [fileOf(name, text)] } });
 
 async function bring(name: string, text = RESUME) {
   choose(name, text);

@@ -1,0 +1,24 @@
+import { cleanup, render, screen } from "@testing-library/react";
+import { afterEach, expect, test } from "vitest";
+import { backendDouble } from "../../access/testing/backend-double";
+import { CeAccountDownloads } from "./CeAccountDownloads";
+
+afterEach(cleanup);
+
+const madeAgo = (days: number) => ({
+  id: String(days),
+  title: "Resume",
+  created_at: new Date(Date.now() - days * 86_400_000),
+});
+
+test.each([
+  [334, /available until [^—]+$/, /^$/],
+  [335, /— 30 days left$/, /has 30 days left/],
+  [364.5, /— 1 day left$/, /has 1 day left/],
+  [365, /past its year, deleted on the next sweep$/, /is past its year/],
+])("a document made %d days ago says how long it stays", async (days, line, warning) => {
+  backendDouble({ ce_get_workspace: { deliverables: [madeAgo(1), madeAgo(days)] } });
+  render(<CeAccountDownloads go={() => {}} />);
+  expect((await screen.findAllByRole("listitem"))[1]?.textContent).toMatch(line);
+  expect(screen.queryByRole("alert")?.textContent ?? "").toMatch(warning);
+});
