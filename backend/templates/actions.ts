@@ -1,5 +1,4 @@
-import { designActions } from "./designs";
 import { originalActions } from "./originals";
 import { pdfActions } from "./pdf";
 
-export const templateActions = [...designActions, ...originalActions, ...pdfActions];
+export const templateActions = [...originalActions, ...pdfActions];

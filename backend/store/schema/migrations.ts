@@ -8,7 +8,6 @@ import { appSettingsSchema } from "./app-settings";
 import { atsSchema } from "./ats";
 import { builderSchema } from "./builder";
 import { closedKeysSchema } from "./closed-keys";
-import { designsSchema } from "./designs";
 import { documentsSchema } from "./documents";
 import { evidenceSchema } from "./evidence";
 import { jobsSchema } from "./jobs";
@@ -35,7 +34,6 @@ const AREAS: readonly (readonly Migration[])[] = [
   accountWorkSchema,
   atsSchema,
   documentsSchema,
-  designsSchema,
   jobsSchema,
   modelSchema,
   workspaceSchema,

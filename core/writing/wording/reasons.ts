@@ -22,11 +22,17 @@ const REASONS: Record<ChangeKind, Record<LanguageCode, string>> = {
     de: "Ein genaueres Wort benennt dieselbe Arbeit.",
     th: "ใช้คำที่ตรงกว่าเพื่อบอกงานเดียวกัน",
   },
+  result: {
+    en: "The result now stands out.",
+    de: "Das Ergebnis tritt jetzt hervor.",
+    th: "ผลลัพธ์เด่นชัดขึ้นแล้ว",
+  },
   plain: {
     en: "Everyday words replace the jargon.",
     de: "Einfache Wörter ersetzen die umständlichen.",
     th: "ใช้คำที่เข้าใจง่ายแทนศัพท์ยาก",
   },
+  wish: { en: "Changed as you asked.", de: "Wie gewünscht geändert.", th: "แก้ตามที่คุณขอแล้ว" },
   spelling: { en: "The spelling is corrected.", de: "Die Schreibweise ist korrigiert.", th: "แก้ตัวสะกดแล้ว" },
   grammar: {
     en: "Grammar or punctuation is corrected.",

@@ -1,12 +1,26 @@
-export type ChangeKind = "opening" | "first-person" | "filler" | "verb" | "plain" | "spelling" | "grammar";
+export type ChangeKind =
+  "opening" | "first-person" | "filler" | "verb" | "result" | "plain" | "spelling" | "grammar" | "wish";
 
 /** Work that is over is told in the past, that of a running role in the present. */
 export type Tense = "past" | "present";
 
+/** How many characters at a text's start and at its end lie outside the marked words. */
+export interface Margins {
+  head: number;
+  tail: number;
+}
+
+export const WHOLE: Margins = { head: 0, tail: 0 };
+
+export interface Setting {
+  tense: Tense;
+  margins: Margins;
+}
+
 /** Gives one sentence back, changed or as it was. A rule that is not sure leaves it. */
 export interface Rule {
   kind: ChangeKind;
-  apply(sentence: string, tense: Tense): string;
+  apply(sentence: string, setting: Setting): string;
 }
 
 export interface Worded {
@@ -16,20 +30,33 @@ export interface Worded {
 }
 
 /** The white space between sentences, kept by `split`. A full stop after one or two letters ends an abbreviation. */
-const SENTENCE_GAP = /((?<=[\p{L}\p{N}%)]{3}[.!?]) (?=\p{Lu})|\n)/u;
+const SENTENCE_GAP = /((?<=(?:[\p{L}\p{N}]{3}|[%)])[.!?])(?<!Mio\.|Mrd\.|bzw\.|inkl\.|incl\.|approx\.) (?=\p{Lu})|\n)/u;
 
-export const sentencesOf = (text: string) => text.split(SENTENCE_GAP).filter((_, index) => index % 2 === 0);
+export const isOneSentence = (text: string) => !SENTENCE_GAP.test(text);
 
-export function applyRules(text: string, rules: readonly Rule[], tense: Tense): Worded {
+export const within = (text: string, { head, tail }: Margins) => text.slice(head, text.length - tail);
+
+/** The word after the marked ones may become the first, and get its capital. */
+function keepsMargins(before: string, after: string, { head, tail }: Margins): boolean {
+  const end = (text: string) => uncapitalised(text.slice(text.length - tail));
+  return after.length >= head + tail && after.startsWith(before.slice(0, head)) && end(after) === end(before);
+}
+
+export function applyRules(text: string, rules: readonly Rule[], { tense, margins }: Setting): Worded {
   const changes = new Set<ChangeKind>();
-  const reword = (sentence: string) =>
-    rules.reduce((before, rule) => {
-      const after = rule.apply(before, tense);
-      if (after === before || !after.trim()) return before;
+  let passed = 0;
+  const pieces = text.split(SENTENCE_GAP).map((piece, index) => {
+    const head = Math.max(0, margins.head - passed);
+    passed += piece.length;
+    const own = { head, tail: Math.max(0, margins.tail - (text.length - passed)) };
+    if (index % 2 === 1 || own.head + own.tail >= piece.length) return piece;
+    return rules.reduce((before, rule) => {
+      const after = rule.apply(before, { tense, margins: own });
+      if (after === before || !after.trim() || !keepsMargins(before, after, own)) return before;
       changes.add(rule.kind);
       return after;
-    }, sentence);
-  const pieces = text.split(SENTENCE_GAP).map((piece, index) => (index % 2 === 0 ? reword(piece) : piece));
+    }, piece);
+  });
   return { text: pieces.join(""), changes: [...changes] };
 }
 
@@ -47,41 +74,58 @@ export const anyOf = (table: string) => `(?:${wordsOf(table).join("|")})`;
 export const WORD_START = "(?<![\\p{L}\\p{N}'’/@._-])";
 export const WORD_END = "(?![\\p{L}\\p{N}'’/@_-]|\\.\\p{L})";
 
-/** The pattern of whole words, and what stands for them: "$1" is the first group, "" takes the words out. */
-export type Swap = readonly [words: string, by: string];
+/** A pattern, and what stands for its match: "$1" is the first group, "$$" a dollar sign, "" takes the match out. */
+export type Swap = readonly [pattern: string, by: string];
 
-/**
- * A rule from a table. Capitals must be as the table has them, but for a sentence's first letter: that keeps names
- * such as "Very Group" whole. `join` mends the seam between what stands before the change and the rest.
- */
-export function swaps(
-  kind: ChangeKind,
-  table: readonly Swap[],
-  join = (head: string, rest: string) => head + rest,
-): Rule {
-  const rows = table.map(([words, by]) => ({
-    pattern: new RegExp(`${WORD_START}(?:${words})${WORD_END}${by ? "" : ",? "}`, "gu"),
-    by,
-  }));
+/** Rows written as "wrong,right"; "_" stands for a space. */
+export const wordSwaps = (table: string) =>
+  wordsOf(table).map((row): Swap => {
+    const [word = "", by = ""] = row.replaceAll("_", " ").split(",");
+    return [word, by];
+  });
 
-  function swapped(text: string, { pattern, by }: (typeof rows)[number]): string {
-    return [...text.matchAll(pattern)].reduceRight((result, match) => {
-      const words = by.replace(/\$(\d)/g, (_, group: string) => match[Number(group)] ?? "");
+type Join = (head: string, rest: string) => string;
+const plainly: Join = (head, rest) => head + rest;
+
+function swapped(text: string, pattern: RegExp, by: string, { head, tail }: Margins, join: Join): string {
+  return [...text.matchAll(pattern)]
+    .filter((match) => match.index >= head && match.index + match[0].length <= text.length - tail)
+    .reduceRight((result, match) => {
+      const words = by.replace(/\$([\d$])/g, (_, group: string) =>
+        group === "$" ? "$" : (match[Number(group)] ?? ""),
+      );
       return join(result.slice(0, match.index), words + result.slice(match.index + match[0].length));
     }, text);
-  }
+}
 
+/** A rule from a table of signs or letters, wherever they stand. */
+export function signSwaps(kind: ChangeKind, table: readonly Swap[]): Rule {
+  const rows = table.map(([signs, by]) => [new RegExp(signs, "gu"), by] as const);
   return {
     kind,
-    apply(sentence) {
-      const opensWithName = /^\S+ \p{Lu}\p{Ll}+ \p{Lu}|^\p{Lu}{2}/u.test(sentence) && !/ \p{Ll}{4}/u.test(sentence);
-      return rows.reduce((text, row) => {
-        const asWritten = swapped(text, row);
-        const small = uncapitalised(asWritten);
-        if (opensWithName || small === asWritten) return asWritten;
-        const opened = swapped(small, row);
-        return opened === small ? asWritten : capitalised(opened);
-      }, sentence);
-    },
+    apply: (sentence, { margins }) =>
+      rows.reduce((text, [pattern, by]) => swapped(text, pattern, by, margins, plainly), sentence),
   };
 }
+
+/**
+ * A rule from a table of whole words. Capitals must be as the table has them, but for a sentence's first letter: that
+ * keeps names such as "Harbor Leverage Partners" whole. `join` mends the seam before a change.
+ */
+export function swaps(kind: ChangeKind, table: readonly Swap[], join = plainly): Rule {
+  const rows = table.map(
+    ([words, by]) => [new RegExp(`${WORD_START}(?:${words})${WORD_END}${by ? "" : ",? "}`, "gu"), by] as const,
+  );
+  return {
+    kind,
+    apply: (sentence, { margins }) =>
+      rows.reduce((text, [pattern, by]) => {
+        const asWritten = swapped(text, pattern, by, margins, join);
+        const small = uncapitalised(asWritten);
+        const opened = swapped(small, pattern, by, margins, join);
+        return opened === small || small === asWritten || opensWithName(sentence) ? asWritten : capitalised(opened);
+      }, sentence),
+  };
+}
+
+const opensWithName = (sentence: string) => /^(?:\p{Lu}\p{L}* ){1,3}\p{Lu}\p{L}*(?:$|[,:]| [(–-])/u.test(sentence);

@@ -1,4 +1,4 @@
-import { anyOf, type ChangeKind, type Rule } from "./rule";
+import { anyOf, type ChangeKind, type Rule, signSwaps } from "./rule";
 
 /** Thai sets no spaces between words, so an opening goes only where a known verb follows it. */
 const VERB = anyOf(`ดูแล จัดทำ จัดการ จัดซื้อ จัดเตรียม วางแผน พัฒนา ออกแบบ ตรวจสอบ ประสานงาน บริหาร ควบคุม วิเคราะห์ ติดตั้ง
@@ -14,3 +14,17 @@ export const THAI_TIDYING = [
   without("opening", "(?:มีหน้าที่รับผิดชอบ|มีหน้าที่|ทำหน้าที่|รับผิดชอบ)(?:ในการ|การ)?"),
   without("filler", "(?:ได้)?ทำการ"),
 ];
+
+export const thaiTypos = signSwaps("spelling", [
+  ["เเ", "แ"],
+  ["ประสพการณ์|ประสบการ(?!ณ)", "ประสบการณ์"],
+  ["อนุญาติ", "อนุญาต"],
+  ["สังเกตุ", "สังเกต"],
+  ["เว็ปไซต์|เวบไซต์|เว็บไซด์", "เว็บไซต์"],
+  ["อีเมล์", "อีเมล"],
+  ["ผลลัพท์", "ผลลัพธ์"],
+  ["ประสิทธิ์ภาพ", "ประสิทธิภาพ"],
+  ["บุคคลากร", "บุคลากร"],
+  ["กฏหมาย", "กฎหมาย"],
+  ["คำนวน", "คำนวณ"],
+]);

@@ -32,6 +32,7 @@ test.each([
   "Responsible for training and development of staff levels, and for payroll",
   "Responsible for answering phones, data entry and filing",
   "Responsible for opening the shop and cash handling",
+  "Responsible for managing a team that runs the shop and training new staff",
   "Responsible for a 20% increase in orders",
   "Responsible for the safety of 200 children",
   "Successfully defended 12 appeals",
@@ -39,6 +40,7 @@ test.each([
   "Worked on Magic Pocket",
   "Verantwortlich für die Abteilung Einkauf",
   "Verantwortlich für die Planung und einen Etat von 2 Mio. Euro",
+  "Verantwortlich für die Planung der Touren und 12 Fahrer",
   "Ich führte die Software in der Filiale ein",
   "รับผิดชอบงบประมาณ 2 ล้านบาท",
 ])("leaves what it would break or overstate: %s", (line) => {
@@ -54,7 +56,9 @@ test("a running role is told in the present, and the change is named", () => {
 
 test.each([
   ["Hired, trained, and retained a team of 35.", "gerund", "hiring, training, and retaining a team of 35"],
-  ["Built a dashboard that tracked and flagged costs", "gerund", "building a dashboard that tracked and flagged costs"],
+  ["Cut costs by moving jobs and trained 5 staff", "gerund", "cutting costs by moving jobs and training 5 staff"],
+  ["Built a tool that cut costs and trained 5 users", "gerund", null],
+  ["Sold new and used cars", "gerund", null],
   ["Lead a team of 12", undefined, "lead a team of 12"],
   ["Prepare tax returns", "past", "prepared tax returns"],
   ["Lead engineer for payments", undefined, null],

@@ -3,22 +3,22 @@ import * as englishOpenings from "./english/openings";
 import * as englishWords from "./english/words";
 import * as germanOpenings from "./german/openings";
 import * as germanWords from "./german/words";
-import { applyRules, type Rule, type Tense, type Worded } from "./rule";
+import { applyRules, type Rule, type Tense, WHOLE, type Worded } from "./rule";
 import { THAI_TIDYING } from "./thai";
 
 export const TIDYING: Record<LanguageCode, readonly Rule[]> = {
-  en: [englishWords.filler, englishOpenings.weakOpening, englishOpenings.firstPerson],
+  en: [englishWords.filler, englishOpenings.weakOpening, englishOpenings.firstPerson, englishOpenings.firstPersonNow],
   de: [germanWords.filler, germanOpenings.weakOpening, germanOpenings.firstPerson],
   th: THAI_TIDYING,
 };
 
 /** No line of a résumé is this long; what is stays as it is. */
-export const LONGEST_WORDED = 4_000;
+const LONGEST_WORDED = 6_000;
 
 /** A line without its weak opening, first person and filler. It never claims more than it did. */
 export function tidyLine(text: string, language: LanguageCode, tense: Tense = "past"): Worded {
   if (text.length > LONGEST_WORDED) return { text, changes: [] };
-  return applyRules(text, TIDYING[languageOf(text, language)], tense);
+  return applyRules(text, TIDYING[languageOf(text, language)], { tense, margins: WHOLE });
 }
 
 const ENGLISH = /(?<!\p{L})(?:the|and|of|for|with|to|from|by|at|I|my|[a-z]{3,}(?:ed|ing))(?!\p{L})/gu;

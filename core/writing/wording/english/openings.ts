@@ -1,4 +1,4 @@
-import { anyOf, capitalised, inCaseOf, type Rule, type Tense, wordsOf } from "../rule";
+import { anyOf, capitalised, inCaseOf, type Rule, type Tense, uncapitalised, wordsOf } from "../rule";
 import { conjugatePhrase, hasClearObject, openingForm } from "./verb-phrase";
 import { type VerbForm, verbOf } from "./verbs";
 
@@ -35,13 +35,15 @@ const asVerbs = (duty: string, form: VerbForm) => fromNouns(duty, form) ?? conju
 /** What being responsible for a thing comes to, by the thing. */
 const VERB_FOR_THING: [things: RegExp, verb: string][] = [
   [
-    new RegExp(`\\b${anyOf("teams? budgets? portfolios? department warehouse store shop branch inventory")}$`),
+    new RegExp(
+      `\\b${anyOf("teams? budgets? portfolios? department warehouse store shop branch inventory stock media rota")}$`,
+    ),
     "manage",
   ],
   [
     new RegExp(
       `\\b${anyOf(`complaints enquiries inquiries queries requests correspondence payroll invoices invoicing billing
-        bookkeeping orders returns bookings reservations claims calls payable receivable`)}$`,
+        recruitment bookkeeping orders returns bookings reservations claims calls payable receivable`)}$`,
     ),
     "handle",
   ],
@@ -49,7 +51,11 @@ const VERB_FOR_THING: [things: RegExp, verb: string][] = [
 
 function fromThing(duty: string, form: VerbForm): string | null {
   const [thing = ""] = duty.split(/ (?:of|for|in|at|from|with|across)\b|\.$/);
-  if (/,| and /.test(duty) || /^\w+ing\b/.test(duty) || /\d%|\b(?:increase|growth|rise|drop)\b/.test(thing))
+  if (
+    /,| and /.test(duty) ||
+    /^\w+ing\b|^\w+ (?:an?|the) /.test(duty) ||
+    /\d%|\b(?:increase|growth|rise|drop)\b/.test(thing)
+  )
     return null;
   const verb = VERB_FOR_THING.find(([things]) => things.test(thing))?.[1];
   return verb ? `${verbOf(verb, "base")?.[form]} ${duty}` : null;
@@ -91,7 +97,7 @@ function formFor(opening: string, tense: Tense): VerbForm {
 
 export const weakOpening: Rule = {
   kind: "opening",
-  apply(sentence, tense) {
+  apply(sentence, { tense }) {
     for (const { pattern, reword } of PATTERNS) {
       const [, person = "", opening = "", rest] = pattern.exec(sentence) ?? [];
       const worded = rest && reword(rest, formFor(person + opening, tense));
@@ -104,37 +110,41 @@ export const weakOpening: Rule = {
 /** "Managing a team of six" and "Preparation of the accounts": fine in a list of duties, but a verb says more. */
 export const nounOpening: Rule = {
   kind: "opening",
-  apply(sentence, tense) {
-    const duty = sentence.charAt(0).toLowerCase() + sentence.slice(1);
+  apply(sentence, { tense }) {
+    const duty = uncapitalised(sentence);
     const form = tense === "past" ? "past" : "base";
-    const isClause = /\b(?:is|are|was|were|has|have)\b/.test(duty);
+    const isClauseOrName = /\b(?:is|are|was|were|has|have)\b|^\w+ of(?: \p{Lu}\w*)+(?:$|[,.:]| \()/u.test(duty);
     const worded = fromNouns(duty, form) ?? (hasClearObject(duty) ? conjugatePhrase(duty, "gerund", form) : null);
-    return worded && !isClause ? inCaseOf(sentence, worded) : sentence;
+    return worded && !isClauseOrName ? inCaseOf(sentence, worded) : sentence;
   },
 };
 
-const isOwnVerb = (word: string) => Boolean(verbOf(word, "past") ?? verbOf(word, "base"));
+const opensWith = (form: VerbForm) => (rest: string) => Boolean(verbOf(rest.split(/[ ,]/)[0] ?? "", form));
 
-/** What may follow "I …" for the sentence to stand without it. */
-const AFTER_I: [opening: RegExp, stands: (rest: string) => boolean][] = [
-  [/^I(?: am|['’]m) an? /, (rest) => /^[^,.]{3,60} with /.test(rest)],
-  [
-    /^I (?:was|am) /,
-    (rest) => /^(?:promoted|awarded|selected|appointed|named|responsible|in charge|part of)\b/.test(rest),
-  ],
-  [/^I(?: have|['’]ve) (?:also )?/, (rest) => /^\w+ed /.test(rest) && openingForm(rest) === "past"],
-  [/^I (?:also )?/, (rest) => isOwnVerb(rest.split(/[ ,]/)[0] ?? "")],
-];
+/** An opening with "I", and what must follow for the sentence to stand without it. "We" always stays. */
+type AfterI = [opening: RegExp, stands: (rest: string) => boolean];
 
-/** "We" stays: without it the team's work would read as one person's. */
-export const firstPerson: Rule = {
+const withoutI = (table: AfterI[]): Rule => ({
   kind: "first-person",
   apply(sentence) {
-    for (const [opening, stands] of AFTER_I) {
+    for (const [opening, stands] of table) {
       const rest = sentence.replace(opening, "").replace(/ and I (?=\w+ed )/g, " and ");
       if (opening.test(sentence) && stands(rest) && !/\b(?:I|me|myself)\b|\band (?:am|have)\b/.test(rest))
         return capitalised(rest.replace(/\bmy (?=(?:team|department|shift)\b)/g, "the "));
     }
     return sentence;
   },
-};
+});
+
+export const firstPerson = withoutI([
+  [/^I(?: am|['’]m) an? /, (rest) => /^[^,.]{3,60} with /.test(rest)],
+  [
+    /^I (?:was|am) /,
+    (rest) => /^(?:promoted|awarded|selected|appointed|named|responsible|in charge|part of)\b/.test(rest),
+  ],
+  [/^I(?: have|['’]ve) (?:also )?/, (rest) => /^\w+ed /.test(rest) && openingForm(rest) === "past"],
+  [/^I (?:also )?/, opensWith("past")],
+]);
+
+/** "Lead a team" is usual among a role's lines, and reads as an order anywhere else. */
+export const firstPersonNow = withoutI([[/^I (?:also )?/, opensWith("base")]]);

@@ -1,5 +1,5 @@
 // Most verbs of a résumé are nouns as well ("Training materials", "Design reviews"). Only what follows tells.
-import { anyOf, isCapitalised, sentencesOf, uncapitalised, wordsOf } from "../rule";
+import { anyOf, isCapitalised, isOneSentence, uncapitalised, wordsOf } from "../rule";
 import { type Verb, type VerbForm, verbOf } from "./verbs";
 
 /** What only a verb is followed by. */
@@ -14,15 +14,16 @@ const OBJECT = new RegExp(
 const FIELDS_OF_WORK: Record<string, string> = {
   ...Object.fromEntries(
     wordsOf(`advertising auditing billing booking budgeting coding consulting counselling counseling drawing driving
-      engineering filing fitting forecasting founding grading housing invoicing loading logging manufacturing mapping
+      engineering fitting forecasting founding grading housing invoicing loading logging manufacturing mapping
       marketing meeting modelling modeling monitoring opening closing operating packing painting printing programming
-      purchasing recording reporting screening servicing shipping sourcing staffing tracking volunteering welding
+      purchasing recording screening servicing shipping sourcing staffing tracking volunteering welding
       wiring working`).map((gerund) => [gerund, ""]),
   ),
   building: "relationships dashboards websites apps applications reports models pipelines APIs web mobile",
   cleaning: "rooms tables floors offices data",
   coaching: "employees students players managers",
   cooking: "meals food",
+  filing: "documents records paperwork reports returns",
   hiring: "staff employees engineers",
   monitoring: "patients stock performance progress budgets",
   onboarding: "staff employees customers clients",
@@ -32,6 +33,7 @@ const FIELDS_OF_WORK: Record<string, string> = {
   planning: "events lessons shifts routes campaigns projects menus meetings",
   processing: "orders invoices payments payroll claims returns refunds applications customer",
   recruiting: "staff employees volunteers engineers",
+  reporting: "to on",
   scheduling: "appointments meetings shifts staff interviews deliveries",
   teaching: "students children pupils adults classes English German maths math",
   testing: "code applications features",
@@ -59,11 +61,18 @@ const UMBRELLAS = new Set(
 );
 const ACTIVITY = /(?:ing|ion|ment|ance|ence|entry|service|control|support|care|analysis|design|upkeep|safety)$/;
 
-/** Between the members of a list; kept by `split`. */
-const JOINT = /(,? (?:and|&|as well as) |[,;] )/;
-/** From here on, further verbs belong to the side clause. */
-const SIDE_CLAUSE =
-  /\b(?:(?:by|while|for|in|on|through|after|before|of|to|with|without|from) \w+ing|including|such as|that|which|who|whom|where|when)\b|[(:]/;
+/** Between the members of a list, outside brackets; kept by `split`. */
+const JOINT = /([,;]? (?:and|&|as well as) |[,;] )(?![^()]{0,200}\))/;
+/** The gerunds that follow "by testing" belong to it. */
+const MEANS = /\b(?:by|while|for|in|on|through|after|before|of|to|with|without|from|including|such as) \w+ing\b/;
+/** A verb after this may belong to the side clause or to the list. */
+const SIDE_CLAUSE = /\b(?:that|which|who|whom|where|when|including|such as)\b|:/;
+
+/** "Sold new and used cars." */
+const ALSO_ADJECTIVES = new Set(
+  wordsOf(`used automated distributed managed qualified registered integrated selected planned scheduled shared packed
+    printed completed cooked baked established structured tailored trained updated wired`),
+);
 
 /** "unsure": it may be a verb or a noun, and the wrong guess would break the line. */
 type Reading = "verb" | "other" | "unsure";
@@ -86,11 +95,12 @@ function membersOf(phrase: string, form: VerbForm): Member[] {
   });
 }
 
-function readingOf({ word, rest, verb }: Member, form: VerbForm): Reading {
+function readingOf({ word, rest, verb, joint }: Member, form: VerbForm): Reading {
   const after = rest.trim();
   if (!verb) return form === "gerund" && /^\p{Ll}+ing$/u.test(word) && after.length > 1 ? "unsure" : "other";
   if (!/^ \S/.test(rest) || /^of\b/.test(after) || FIXED_TERM.test(word + rest)) return "other";
-  if (OBJECT.test(after) || form === "past") return "verb";
+  if (OBJECT.test(after)) return "verb";
+  if (form === "past") return joint && ALSO_ADJECTIVES.has(word) ? "unsure" : "verb";
   const objects = form === "gerund" ? FIELDS_OF_WORK[verb.gerund] : ALSO_NOUNS.has(verb.base) ? "" : undefined;
   if (objects === undefined) return "verb";
   const known = FIELDS_OF_WORK[verb.gerund] ?? "";
@@ -116,21 +126,25 @@ export function conjugatePhrase(phrase: string, from: VerbForm, to: VerbForm): s
   const members = membersOf(phrase, from);
   const readings = readingsOf(members, from);
   if (readings[0] !== "verb") return null;
-  const sideClause = members.findIndex(({ rest }) => SIDE_CLAUSE.test(rest));
-  const lastListed = members.findLastIndex(
-    ({ joint }, index) => (sideClause < 0 || index <= sideClause) && (from !== "gerund" || joint !== ", "),
-  );
+  const listed = from === "gerund" ? listedGerunds(members) : members.length;
+  const sideClause = members.findIndex(({ rest }) => SIDE_CLAUSE.test(rest) || (from === "base" && / to /.test(rest)));
+  if (sideClause >= 0 && readings.slice(sideClause + 1, listed).includes("verb")) return null;
   let governing = "";
   let result = "";
   for (const [index, member] of members.entries()) {
-    const verb = index <= lastListed && readings[index] === "verb" ? member.verb : undefined;
+    const verb = index < listed && readings[index] === "verb" ? member.verb : undefined;
     governing = verb?.base ?? governing;
-    if (!verb && index <= lastListed && from !== to && breaksList(member, readings[index], from, governing))
-      return null;
+    if (!verb && index < listed && from !== to && breaksList(member, readings[index], from, governing)) return null;
     if (verb && member.joint.includes("as well as")) return null;
     result += member.joint + (verb?.[to] ?? member.word) + member.rest;
   }
   return result;
+}
+
+/** How many members the list has: a gerund after its last "and" tells what came of it (", resulting in"). */
+function listedGerunds(members: Member[]): number {
+  const means = members.findIndex(({ rest }) => MEANS.test(rest));
+  return members.findLastIndex(({ joint }, index) => (means < 0 || index <= means) && joint !== ", ") + 1;
 }
 
 function breaksList({ word, rest }: Member, reading: Reading | undefined, from: VerbForm, governing: string): boolean {
@@ -158,7 +172,7 @@ export function openingForm(line: string): VerbForm | null {
  */
 export function asVerbPhrase(line: string, form?: VerbForm): string | null {
   const from = openingForm(line);
-  if (!from || sentencesOf(line).length > 1) return null;
+  if (!from || !isOneSentence(line)) return null;
   const phrase = uncapitalised(line).replace(/\.$/, "");
   const to = form ?? (from === "gerund" ? "past" : from);
   return from === to ? phrase : conjugatePhrase(phrase, from, to);

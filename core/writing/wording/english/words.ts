@@ -55,11 +55,11 @@ export const wordiness = table("filler", [
   ],
   [`(?:effectively|efficiently|actively|proactively|diligently|consistently)(?= ${ACHIEVED} )`, ""],
   [
-    "(?<!\\b(?:the|these|those|its|their|our|and) )(?:a (?:wide )?(?:variety|range) of(?: different)?|a number of|various(?: different)?)(?= (?:[a-z]+ )?[a-z]+s\\b)",
+    "(?<!\\b(?:the|these|those|its|their|our|and) )(?:a (?:wide )?(?:variety|range) of(?: different)?|a number of|various(?: different)?)(?= (?:[a-z]+ )?(?:tasks|duties|projects|clients|customers|stakeholders|tools|activities|reports|issues|suppliers|vendors|events|documents)\\b)",
     "",
   ],
   [
-    "(?:in (?:close )?(?:collaboration|cooperation|conjunction)|together) with(?<!\\b(?:put|brought|bring) together with)",
+    "(?:in (?:close )?(?:collaboration|cooperation|conjunction)|(?<=work(?:ed|ing)? )together) with(?= (?:the |an? |\\d|\\p{Lu}))",
     "with",
   ],
   ["for the purpose of(?= \\w+ing )", "for"],

@@ -16,7 +16,7 @@ export const wordiness = swaps("filler", [
   [`(von|mit|bei|an|in|zu) ${SEVERAL}en(?= \\p{Lu})`, "$1"],
   [`(?<=ung )${SEVERAL}er(?= \\p{Lu}\\p{Ll}+en(?!\\p{L}))`, "von"],
   [`für ${SEVERAL}e(?= \\p{Lu})`, "für"],
-  ["in (?:enger )?Zusammenarbeit mit|(?:gemeinsam|zusammen) mit", "mit"],
+  ["(?<!^)in (?:enger )?Zusammenarbeit mit", "zusammen mit"],
   ["(?:mit Hilfe|mithilfe|unter Verwendung|unter Einsatz|unter Zuhilfenahme) von", "mit"],
   ["(?<=(?:Budget|Umsatz|Volumen|Etat|budget|umsatz|volumen) )in Höhe von", "von"],
   ["(Team|Teams|Gruppe) bestehend aus", "$1 aus"],

@@ -1,0 +1,24 @@
+// What the guard cannot see, because no figure or name is new: the same work told as a larger part in it.
+import { anyOf } from "./rule";
+
+const words = (table: string, thai: string) => new RegExp(`(?<!\\p{L})${anyOf(table)}(?!\\p{L})|${thai}`, "iu");
+
+const SHARE = words(
+  `help\\p{L}* assist\\p{L}* support\\p{L}* contribut\\p{L}* participat\\p{L}* involved part member co-\\p{L}+ we
+  unterstütz\\p{L}* mitarbeit mitgearbeitet mitwirk\\p{L}* mitgewirkt mithilfe beteilig\\p{L}* geholfen half wir`,
+  "ช่วย|ร่วม|สนับสนุน",
+);
+const OPENS_WITH_SHARE = new RegExp(`^(?:I |Ich )?(?:was |war )?(?:${SHARE.source})`, "iu");
+
+const LEAD = words(
+  `led leads? leading leader headed spearhead\\p{L}* directed owned managed? managing oversaw oversee\\p{L}* supervis\\p{L}*
+  ran runs? running responsible accountable charge founded pioneered championed drove
+  \\p{L}*leitung leitete? geleitet führung führte geführt verantwort\\p{L}* zuständig gründete steuerung`,
+  "หัวหน้า|บริหาร|นำทีม|รับผิดชอบ|ดูแล",
+);
+
+/** Whether a new wording makes a leader of somebody whose words did not, or sole work of a share in it. */
+export function enlargesClaim(worded: string, original: string, facts: readonly string[] = []): boolean {
+  if (LEAD.test(worded) && ![original, ...facts].some((text) => LEAD.test(text))) return true;
+  return OPENS_WITH_SHARE.test(original) && !SHARE.test(worded);
+}

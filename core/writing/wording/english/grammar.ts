@@ -1,0 +1,87 @@
+import { anyOf, capitalised, type Rule, type Swap, swaps, wordSwaps } from "../rule";
+import { conjugatePhrase, openingForm } from "./verb-phrase";
+import { verbOf } from "./verbs";
+import { articleFor } from "./words";
+
+/** Too short, too far off or too like another word for a dictionary to mend. */
+const MISSPELT =
+  wordSwaps(`teh,the adn,and nad,and wiht,with wich,which thier,their alot,a_lot aswell,as_well untill,until
+  acheive,achieve acheived,achieved recieve,receive recieved,received resposible,responsible
+  managment,management maintainance,maintenance maintenence,maintenance liase,liaise liased,liaised
+  succesful,successful succesfully,successfully sucessfully,successfully experiance,experience buisness,business
+  calender,calendar collegues,colleagues knowlege,knowledge proffesional,professional seperate,separate
+  definately,definitely accomodation,accommodation neccessary,necessary resturant,restaurant stategy,strategy
+  builded,built teached,taught runned,ran writed,wrote growed,grew selled,sold buyed,bought keeped,kept cutted,cut
+  payed,paid overseed,oversaw informations,information equipments,equipment feedbacks,feedback softwares,software
+  knowledges,knowledge`);
+
+/** Right words in the wrong place. */
+const MISTAKEN: Swap[] = [
+  ["responsable(?= (?:for|of) )", "responsible"],
+  [
+    "(?<=(?:[Pp]roject|[Ss]tore|[Aa]ccount|[Ss]ales|[Pp]roduct|[Oo]ffice|[Gg]eneral|[Ss]hift) )([Mm])anger(s?)",
+    "$1anager$2",
+  ],
+  ["([Cc])ostumer(?= (?:[Ss]ervice|[Ss]upport|satisfaction|complaints|orders))", "$1ustomer"],
+  ["([Pp])rinciple(?= (?:[Ee]ngineer|[Cc]onsultant|[Ii]nvestigator))", "$1rincipal"],
+  ["(?<=attention to )details", "detail"],
+  ["(more|less|fewer|rather|faster|higher|lower) then(?= [\\d$€£])", "$1 than"],
+  ["it['’]s(?= own )", "its"],
+];
+
+export const typos = swaps("spelling", [...MISSPELT, ...MISTAKEN]);
+
+const DETERMINER = anyOf("a an the all our their");
+
+export const grammar = swaps("grammar", [
+  [`(${anyOf("the a an and of to for with by at from")}) \\1`, "$1"],
+  ["(?<=^|[a-z,] )i(?= (?:am|was|have|had|also|[a-z]+ed|led|ran|built)\\b)", "I"],
+  ["responsible (?:of|on)", "responsible for"],
+  ["in charge for", "in charge of"],
+  ["(?<=\\bI )has", "have"],
+  ["(?<=\\b(?:[Ww]e|[Tt]hey) )was", "were"],
+  ["(could|would|should) of(?! course)", "$1 have"],
+  ["(?<=^\\p{Lu}[a-z]+ed and )lead(?= (?:an?|the) )", "led"],
+  ["^leaded(?= (?:an?|the) )", "led"],
+  ["(?<=\\b(?:[2-9]|\\d\\d)\\+? )year(?= of )", "years"],
+  ["(?<=\\b(?:[2-9]|\\d\\d)\\+? )years experience", "years of experience"],
+  ["(?<=\\b(?:[2-9]|\\d\\d) )(?:persons?|peoples)(?=[.,]|$| (?:in|at|and|to|for) )", "people"],
+]);
+
+const PAST_AFTER_TO = new RegExp(`(?<=\\bto )[a-z]+ed(?= ${DETERMINER} )`, "g");
+const BASE_AFTER_FOR = new RegExp(`(?<=^[Rr]esponsible for )[a-z]+ (?:and [a-z]+ )?${DETERMINER} .*`);
+
+/** "to improved the", "Responsible for manage the". */
+export const verbForms: Rule = {
+  kind: "grammar",
+  apply: (sentence) =>
+    sentence
+      .replace(PAST_AFTER_TO, (word) => verbOf(word, "past")?.base ?? word)
+      .replace(BASE_AFTER_FOR, (duty) => conjugatePhrase(duty, "base", "gerund") ?? duty),
+};
+
+/** "An" is a German word too. */
+const isSurelyEnglish = (sentence: string) =>
+  /^\w+ed |\b(?:the|and|of|for|with|to|as|I)\b/.test(sentence) || openingForm(sentence) !== null;
+
+/** A capital "A" within a sentence is a grade or a class, and so is a small one before "and". */
+export const articles: Rule = {
+  kind: "grammar",
+  apply: (sentence) =>
+    !isSurelyEnglish(sentence)
+      ? sentence
+      : sentence.replace(
+          /(?<=^| )(a|^A)n? (?!(?:and|or|of|in|is|as|at|on|to|for)\b)(?=(\S{1,20}))/g,
+          (old, first: string, word: string) => {
+            const article = articleFor(word);
+            return article ? `${first}${article.slice(1)} ` : old;
+          },
+        ),
+};
+
+/** Only before a verb or a stock opening: "dbt" and "eBay" begin small. */
+export const firstCapital: Rule = {
+  kind: "grammar",
+  apply: (sentence) =>
+    openingForm(sentence) || /^(?:responsible|in charge|the|an?) /.test(sentence) ? capitalised(sentence) : sentence,
+};

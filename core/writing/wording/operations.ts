@@ -1,0 +1,64 @@
+import type { AssistOp } from "../../contract/assist";
+import type { LanguageCode } from "../../contract/language";
+import * as englishGrammar from "./english/grammar";
+import * as englishOpenings from "./english/openings";
+import { resultAsVerb, resultFirst } from "./english/results";
+import * as englishWords from "./english/words";
+import * as germanGrammar from "./german/grammar";
+import * as germanWords from "./german/words";
+import { type Rule, signSwaps } from "./rule";
+import { thaiTypos } from "./thai";
+import { TIDYING } from "./tidy";
+
+export type Operation = Exclude<AssistOp, "custom">;
+
+/** "duty": a line of a role. "prose": any other sentence. "label": a title, a heading, a skill. */
+export type Register = "duty" | "prose" | "label";
+
+const spacing = signSwaps("grammar", [
+  ["(?<=\\S) {2,}(?=\\S)", " "],
+  ["(?<=[\\p{L}\\p{N}%)]) ([,.])(?= [^.]|$)", "$1"],
+  ["(?<=\\p{L}) ,(?=\\p{L})", ", "],
+  ["(?<=\\p{Ll}{2}),(?=\\p{L}{2})", ", "],
+  ["(?<=\\p{L}),,", ","],
+  ["(?<=\\p{L})\\.\\.(?= |$)", "."],
+]);
+
+type Steps = Record<"typos" | "grammar" | "shorter" | "stronger" | "plainer", readonly Rule[]>;
+
+const STEPS: Record<LanguageCode, Steps> = {
+  en: {
+    typos: [englishGrammar.typos],
+    grammar: [englishGrammar.grammar, englishGrammar.verbForms, englishGrammar.articles, englishGrammar.firstCapital],
+    shorter: [englishWords.wordiness, resultAsVerb],
+    stronger: [englishOpenings.nounOpening, englishWords.strongerVerbs, resultAsVerb, resultFirst],
+    plainer: [englishWords.plainWords, englishWords.filler],
+  },
+  de: {
+    typos: [germanGrammar.typos],
+    grammar: [germanGrammar.grammar],
+    shorter: [germanWords.wordiness],
+    stronger: [germanWords.strongerVerbs],
+    plainer: [germanWords.plainWords, germanWords.filler],
+  },
+  th: { typos: [thaiTypos], grammar: [], shorter: [], stronger: [], plainer: [] },
+};
+
+/** Elsewhere "Design of experiments" is a subject and no deed. */
+const ONLY_IN_ROLES = [englishOpenings.nounOpening, englishOpenings.firstPersonNow];
+
+/** The rules of an operation, in their order. `spelling` holds what the dictionary found in this text. */
+export function rulesOf(operation: Operation, language: LanguageCode, register: Register, spelling: Rule): Rule[] {
+  const { typos, grammar, shorter, stronger, plainer } = STEPS[language];
+  const spelt = [spacing, ...typos, spelling];
+  if (register === "label") return operation === "fix" || operation === "rewrite" ? spelt : [];
+  const tidying = TIDYING[language];
+  const rules = {
+    fix: [...spelt, ...grammar],
+    shorter: [...shorter, ...tidying],
+    stronger: [...tidying, ...stronger],
+    plainer: [...plainer, ...shorter],
+    rewrite: [...spelt, ...grammar, ...shorter, ...tidying, ...stronger, ...plainer],
+  }[operation];
+  return register === "duty" ? rules : rules.filter((rule) => !ONLY_IN_ROLES.includes(rule));
+}

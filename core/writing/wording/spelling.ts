@@ -1,0 +1,145 @@
+// A résumé is full of right words that no dictionary has. So a word is mended only when one slip of the hand, of a
+// kind that people make, leads from it to exactly one known word.
+import { skillOf } from "../../reading/skills/vocabulary";
+import { verbOf } from "./english/verbs";
+import { capitalised, isCapitalised, type Swap, uncapitalised, WORD_END, WORD_START } from "./rule";
+
+export type SpeltLanguage = "en" | "de";
+
+/** Gives those of the words that are right as they are written, capitals included. */
+export type Dictionary = (words: string[], language: SpeltLanguage) => Promise<ReadonlySet<string>>;
+
+export interface Spelling {
+  corrections: Swap[];
+  /** Not in the dictionary, and left. */
+  unknown: string[];
+}
+
+const WORD = new RegExp(`${WORD_START}\\p{L}\\p{Ll}{3,39}${WORD_END}`, "gu");
+/** Products and foreign words end so, English ones hardly ever. */
+const OUTLANDISH = /[aiou]$/;
+const FRENCH_OR_SPANISH = /(?:^| )(?:de|la|las|les|los|el|et|y|à|aux?|une?|par|para|con) /;
+const MOST_LOOKED_INTO = 30;
+
+/** Among shorter words too many lie one letter apart. */
+const SHORTEST_SLIP = 5;
+const SHORTEST_GUESS = 7;
+const SHORTEST_PART = 3;
+
+const LETTERS = { en: "abcdefghijklmnopqrstuvwxyz", de: "abcdefghijklmnopqrstuvwxyzäöü" };
+const VOWELS = { en: "aeiou", de: "aeiouäöü" };
+
+/** Every word that one edit makes of this one. The first letter is seldom the wrong one. */
+const edited = (word: string, edit: (rest: string, before: string) => string[]) =>
+  [...word].flatMap((_, at) => edit(word.slice(at + 1), word.charAt(at)).map((rest) => word.slice(0, at + 1) + rest));
+
+/** Two letters swapped, one doubled, or a double one single. */
+const slipsOf = (word: string) =>
+  edited(word, (rest, before) => [
+    rest.charAt(1) + rest.charAt(0) + rest.slice(2),
+    before + rest,
+    ...(rest.startsWith(before) ? [rest.slice(1)] : []),
+  ]);
+
+/** A letter left out or slipped in, or the wrong vowel. The last letter stays: there words differ by their grammar. */
+const guessesOf = (word: string, language: SpeltLanguage) =>
+  edited(word, (rest) => [
+    ...(rest ? [...LETTERS[language]].map((letter) => letter + rest) : []),
+    ...(rest.length > 1 ? [rest.slice(1)] : []),
+    ...(rest.length > 1 && word.length > SHORTEST_GUESS && VOWELS[language].includes(rest.charAt(0))
+      ? [...VOWELS[language]].map((vowel) => vowel + rest.slice(1))
+      : []),
+  ]);
+
+/** The ways in which a word may be made of known ones: "daypart", "queryable", "Stillstandsquote", Swiss "Grösse". */
+function makingsOf(word: string, language: SpeltLanguage): string[][] {
+  const cuts = [...word].flatMap((_, at) =>
+    at >= SHORTEST_PART + 1 && word.length - at > SHORTEST_PART ? [[word.slice(0, at), word.slice(at)] as const] : [],
+  );
+  if (language === "en") {
+    const stems = [word.replace(/^(?:re|un|de|co|pre|sub|non)/, ""), word.replace(/(?:able|less|ers?|ed|ing|s)$/, "")];
+    return [...cuts.map((cut) => [...cut]), ...stems.map((stem) => [stem])];
+  }
+  const others = [
+    word.replace(/ss(?!.*ss)/, "ß"),
+    word.replace(/([aou])e/g, "$1\u0308").normalize(),
+    word.replace(/ung(?:en)?$/, ""),
+  ];
+  return [
+    ...cuts.flatMap(([first, second]) => [first, first.replace(/s$/, "")].map((part) => [part, capitalised(second)])),
+    ...others.map((other) => [other]),
+  ];
+}
+
+const GERMAN_NOUN =
+  /(?:ung|keit|heit|schaft|tion|tät|ment|nis|arbeiter|kunde|projekt|prozess|abschluss)(?:en|se|e|n|s)?$/i;
+
+/** A word with a capital may be a name, so it is only ever mended into a word that plainly is none. */
+function isNoName(word: string, language: SpeltLanguage): boolean {
+  if (language === "de") return GERMAN_NOUN.test(word) || /^(?:Verantwortlich|Zuständig)/.test(word);
+  return (
+    Boolean(verbOf(word, "past") ?? verbOf(word, "gerund")) ||
+    /(?:tion|ment|ible|ence|ware|ager|neer|tant|ator|oper)s?$/.test(word)
+  );
+}
+
+/** In the middle of an English sentence a capital marks a name; in a title every word has one. */
+function wordsToCheck(text: string, language: SpeltLanguage, isTitle: boolean): string[] {
+  const found = [...text.matchAll(WORD)].filter(({ 0: word, index }) => {
+    if (!isCapitalised(word) || isTitle) return true;
+    const [before, after] = [
+      text.slice(Math.max(0, index - 6), index),
+      text.slice(index + word.length, index + word.length + 6),
+    ];
+    if (language === "de") return !/(?:Herrn?|Frau|Firma|Dr\.|bei) $/.test(before) && !/^ (?:GmbH|AG|KG)/.test(after);
+    return /(?:^|[.!?] |\n)$/.test(before) && /^,? [\p{Ll}\d]/u.test(after);
+  });
+  return [...new Set(found.map(([word]) => word))].filter((word) => !skillOf(word));
+}
+
+interface Options {
+  isTitle: boolean;
+  /** What else the résumé says: a word that stands there too is meant. */
+  elsewhere: string;
+}
+
+export async function checkSpelling(
+  text: string,
+  language: SpeltLanguage,
+  dictionary: Dictionary,
+  { isTitle, elsewhere }: Options,
+): Promise<Spelling> {
+  async function lookUp(words: string[]) {
+    const known = await dictionary([...new Set(words.flatMap((word) => [word, uncapitalised(word)]))], language);
+    return (word: string) => known.has(word) || known.has(uncapitalised(word));
+  }
+
+  async function correctionOf(word: string): Promise<string | null> {
+    const slips = word.length >= SHORTEST_SLIP ? slipsOf(word) : [];
+    const guesses = word.length >= SHORTEST_GUESS ? guessesOf(word, language) : [];
+    const makings = makingsOf(word, language);
+    const isKnown = await lookUp([capitalised(word), ...slips, ...guesses, ...makings.flat()]);
+    if (isKnown(capitalised(word))) return language === "de" && GERMAN_NOUN.test(word) ? capitalised(word) : word;
+    const known = (words: string[]) =>
+      [...new Set(words)].filter((one) => isKnown(one) && (!isCapitalised(one) || isNoName(one, language)));
+    const slipped = known(slips);
+    if (slipped.length === 0 && makings.some((parts) => parts.every(isKnown))) return word;
+    const [only, other] = slipped.length > 0 ? slipped : known(guesses);
+    return only && !other ? only : null;
+  }
+
+  const words = wordsToCheck(text, language, isTitle);
+  const isKnown = await lookUp(words);
+  const meant = new Set(elsewhere.toLowerCase().match(WORD));
+  const strange = words.filter((word) => !isKnown(word)).slice(0, MOST_LOOKED_INTO);
+  const spelling: Spelling = { corrections: [], unknown: [] };
+  for (const word of strange) {
+    const correction =
+      meant.has(word.toLowerCase()) || (language === "en" && OUTLANDISH.test(word)) ? null : await correctionOf(word);
+    if (correction === null) spelling.unknown.push(word);
+    else if (correction !== word) spelling.corrections.push([word, correction]);
+  }
+  // So many strange words are another language, and what looks like a slip is one of them.
+  const isForeign = FRENCH_OR_SPANISH.test(text) || spelling.unknown.length > Math.max(1, words.length / 4);
+  return isForeign ? { corrections: [], unknown: strange } : spelling;
+}
