@@ -7,10 +7,6 @@ const awaited = <Name extends ActionName>(name: Name): Action<Name> => ({ name, 
 
 /** Rows of the tables whose handlers are being written. */
 export const awaitedActions = [
-  // designs
-  awaited("ce_template_list"),
-  awaited("ce_template_generate"),
-  awaited("ce_template_delete"),
   // evidence
   awaited("ce_evidence_reset"),
   awaited("ce_evidence_event"),

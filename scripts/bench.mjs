@@ -228,7 +228,7 @@ const MEASUREMENTS = {
     const { pagesMs, pdfMs, galleryTaskMs } = await templateTimes(browser, origin);
     row("a three-page résumé, from document to paginated pages", pagesMs, 120);
     row("a two-page PDF written on the device, libraries loaded", pdfMs, 450);
-    row("the longest task while 56 live pages scroll by", galleryTaskMs, 100);
+    row("the longest task while the template dialog opens and scrolls", galleryTaskMs, 100);
   }),
 
   async jobs() {

@@ -17,12 +17,14 @@ const NOT_TRANSLATED = [
   "backend/model/", // prompts and traces
   "backend/actions/register.ts", // a fault for developers
   "core/contract/", // the same
+  "core/chance.ts", // the same
   "backend/jobs/samples/", // postings and people, each in one language
   "core/ats/profile/", // levels and modes of work, looked for in résumés
   "core/reading/", // skills and roles, which bring their own German and Thai
   "core/ats/headings.ts", // headings looked for in résumés
   "core/jobs/match/occupations.ts", // titles and skills looked for in résumés and postings
   "core/pages/catalogue/sample-document.ts", // a résumé
+  "core/pages/generated/", // names and descriptions, which bring their own German and Thai
   "core/resume/cv-page.ts", // a résumé
   "core/evidence/linkedin/", // a profile as text, and words looked for in profiles
   "core/writing/wording/", // tables of words, and notes that bring their own German and Thai

@@ -94,3 +94,24 @@ export async function* pagesOf(database: Database, originalId: string): AsyncGen
 export async function savePhoto(database: Database, originalId: string, photo: string): Promise<void> {
   await database.query("update originals set photo = $2 where id = $1", [originalId, photo]);
 }
+
+/** What a résumé that is written for an upload takes over from it. */
+export interface OriginalLook {
+  sourceId: string;
+  design: TemplateSpec;
+  photo: string | null;
+}
+
+/** The look of the file that was last uploaded for a résumé; none for a résumé that was pasted or typed. */
+export async function originalLookOf(
+  database: Database,
+  ownerKey: string,
+  resumeId: string,
+): Promise<OriginalLook | undefined> {
+  const [latest] = await database.query<OriginalLook>(
+    `select id as "sourceId", design, photo from originals where owner_key = $1 and resume_id = $2
+     order by created_at desc, id limit 1`,
+    [ownerKey, resumeId],
+  );
+  return latest;
+}

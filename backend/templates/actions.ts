@@ -1,4 +1,5 @@
+import { designActions } from "./designs";
 import { originalActions } from "./originals";
 import { pdfActions } from "./pdf";
 
-export const templateActions = [...originalActions, ...pdfActions];
+export const templateActions = [...designActions, ...originalActions, ...pdfActions];

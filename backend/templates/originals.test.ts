@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import type { ActionFields } from "../../core/contract/actions/all";
+import { originalLookOf } from "../store/originals";
 import { type TestBackend, testBackend } from "../testing/backend";
 import { browserOf } from "../testing/browser";
 
@@ -43,6 +44,14 @@ test("an uploaded original is kept once, with its design, for the résumé in wo
   expect(await ask("ce_source_photo", { sourceId, photo }, STRANGER)).toMatchObject({ status: 404 });
   expect(await ask("ce_source_photo", { sourceId, photo })).toMatchObject({ status: 200 });
   expect(await ask("ce_source_pages", upload())).toMatchObject({ sourceId, hasPhoto: true });
+
+  const lookFor = (ownerKey: string) => originalLookOf(backend.services.database, ownerKey, activeId);
+  expect(await lookFor(OWNER)).toMatchObject({
+    sourceId,
+    photo,
+    design: { source: "original", layout: "sidebar-left" },
+  });
+  expect(await lookFor(STRANGER)).toBeUndefined();
 });
 
 test("a file never lands on another résumé, and odd pages are refused", async () => {

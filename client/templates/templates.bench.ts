@@ -1,11 +1,13 @@
-import type { Browser } from "playwright-core";
+import { fileURLToPath } from "node:url";
+import type { Browser, Page } from "playwright-core";
+import { build } from "vite";
 
 export interface TemplateTimes {
   /** From a document of three pages to its pages on the screen, in the slowest design. */
   pagesMs: number;
   /** The first PDF of two pages after the libraries have come. */
   pdfMs: number;
-  /** The longest task while a gallery of 56 live pages is scrolled through. */
+  /** The longest task while the template dialog opens and its densest gallery is scrolled through. */
   galleryTaskMs: number;
 }
 
@@ -19,9 +21,27 @@ export async function templateTimes(browser: Browser, origin: string): Promise<T
   await page.waitForTimeout(3_000);
   const pagesMs = await page.evaluate(slowestDesign);
   const pdfMs = await page.evaluate(firstPdf);
+  await addDialog(page);
   const galleryTaskMs = await page.evaluate(longestTaskOfGallery);
   await page.close();
   return { pagesMs, pdfMs, galleryTaskMs };
+}
+
+/** Gives the page `openTemplateDialog`, built as the product is. */
+async function addDialog(page: Page): Promise<void> {
+  const entry = fileURLToPath(new URL("./testing/open-dialog.tsx", import.meta.url));
+  const built = await build({
+    configFile: false,
+    logLevel: "error",
+    base: "/zelmora/",
+    define: { "process.env.NODE_ENV": '"production"' },
+    oxc: { jsx: { development: false } },
+    build: { write: false, lib: { entry, formats: ["iife"], name: "dialog" } },
+  });
+  for (const file of [built].flat().flatMap((result) => ("output" in result ? result.output : []))) {
+    if (file.type === "chunk") await page.evaluate(file.code);
+    else await page.addStyleTag({ content: String(file.source) });
+  }
 }
 
 // The functions below run in the page: they see its published pieces and nothing of this file.
@@ -65,52 +85,24 @@ async function firstPdf(): Promise<number> {
 }
 
 async function longestTaskOfGallery(): Promise<number> {
-  const published = (name: string) => Reflect.get(window, name);
-  const doc = published("rtSampleDoc")("short");
-  const gallery = document.createElement("div");
-  gallery.style.cssText =
-    "position:fixed;inset:0;overflow:auto;display:grid;grid-template-columns:repeat(4,1fr);gap:10px;background:#fff";
-  const designs = new Map<Element, unknown>();
-  for (const design of published("RT_BUILTIN")) {
-    const card = gallery.appendChild(document.createElement("div"));
-    card.style.cssText = "aspect-ratio:210/297;overflow:hidden";
-    designs.set(card, design);
-  }
-  document.body.append(gallery);
-
+  const pause = () => new Promise((resolve) => setTimeout(resolve, 1_000));
+  localStorage.setItem("zm_tpl_cols", "4");
+  await pause();
   let longest = 0;
   const tasks = new PerformanceObserver((list) => {
     for (const { duration } of list.getEntries()) longest = Math.max(longest, duration);
   });
   tasks.observe({ type: "longtask" });
-  // Cards are live near the visible area only, and come to life one at a time.
-  const waiting = new Set<Element>();
-  const near = new IntersectionObserver(
-    (changes) => {
-      for (const { target, isIntersecting } of changes) {
-        if (isIntersecting) waiting.add(target);
-        else if (!waiting.delete(target)) target.replaceChildren();
-      }
-    },
-    { root: gallery, rootMargin: "900px" },
-  );
-  const drawNext = () => {
-    const [card] = waiting;
-    if (!card) return;
-    waiting.delete(card);
-    const frame = card.appendChild(document.createElement("iframe"));
-    frame.setAttribute("sandbox", "allow-scripts");
-    frame.style.cssText = `width:794px;height:1123px;border:0;transform-origin:0 0;transform:scale(${card.clientWidth / 794})`;
-    frame.srcdoc = published("rtBuildHtml")(doc, designs.get(card), { thumb: true, maxPages: 1 });
-  };
-  for (const card of designs.keys()) near.observe(card);
+
+  Reflect.get(window, "openTemplateDialog")();
+  await pause();
+  const gallery = document.querySelector(".rtd-gallery");
+  if (!gallery) throw new Error("The template dialog did not open.");
   while (gallery.scrollTop + gallery.clientHeight < gallery.scrollHeight - 1) {
     gallery.scrollTop += 20;
     await new Promise(requestAnimationFrame);
-    drawNext();
   }
-  await new Promise((resolve) => setTimeout(resolve, 1_000));
-  near.disconnect();
-  gallery.remove();
+  while (!gallery.querySelector(".rtd-cards:last-child > :last-child iframe")) await pause();
+  await pause();
   return longest;
 }

@@ -1,7 +1,7 @@
+import { type Chance, roundly } from "../../../core/chance";
 import { COUNTRIES, type Country, GERMAN_CITIES, THAI_CITIES, THAI_NAMES } from "./countries";
 import { EMPLOYERS, type EmployerKind } from "./employers";
 import type { SampleLanguage } from "./language";
-import { type Chance, roundly } from "./random";
 import { REGIONAL_OFFERS, WORDING } from "./wording";
 
 /** An invented company. It keeps its voice in all its postings, as real ones do. */

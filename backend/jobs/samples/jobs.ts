@@ -1,3 +1,4 @@
+import { type Chance, chance as chanceOf, roundly } from "../../../core/chance";
 import type { Seniority } from "../../../core/contract/jobs";
 import { SENIORITY_LEVELS } from "../../../core/jobs/sources";
 import type { NewJob } from "../../store/jobs";
@@ -6,7 +7,6 @@ import { GENERAL_BOARDS, REMOTE_BOARDS } from "./countries";
 import type { EmployerKind } from "./employers";
 import type { SampleLanguage } from "./language";
 import { type Opening, skillTags, titleOf, writePosting } from "./posting";
-import { type Chance, chance as chanceOf, roundly } from "./random";
 import type { AreaText, Role } from "./role";
 import { BUILDING } from "./roles/building";
 import { CARE } from "./roles/care";

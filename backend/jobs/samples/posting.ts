@@ -1,8 +1,8 @@
+import type { Chance } from "../../../core/chance";
 import type { Seniority } from "../../../core/contract/jobs";
 import { skillOf } from "../../../core/reading/skills/vocabulary";
 import { type Company, fill } from "./companies";
 import type { SampleLanguage } from "./language";
-import type { Chance } from "./random";
 import type { AreaText, Role, RoleArea, RoleText } from "./role";
 import { WORDING } from "./wording";
 

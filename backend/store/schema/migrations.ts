@@ -8,6 +8,7 @@ import { appSettingsSchema } from "./app-settings";
 import { atsSchema } from "./ats";
 import { builderSchema } from "./builder";
 import { closedKeysSchema } from "./closed-keys";
+import { designsSchema } from "./designs";
 import { documentsSchema } from "./documents";
 import { evidenceSchema } from "./evidence";
 import { jobsSchema } from "./jobs";
@@ -34,6 +35,7 @@ const AREAS: readonly (readonly Migration[])[] = [
   accountWorkSchema,
   atsSchema,
   documentsSchema,
+  designsSchema,
   jobsSchema,
   modelSchema,
   workspaceSchema,

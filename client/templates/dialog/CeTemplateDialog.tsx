@@ -81,11 +81,13 @@ export function CeTemplateDialog(props: CeTemplateDialogProps) {
           choice={choice}
           actions={actions}
           canEdit={Boolean(onEdit)}
-          tabs={<Tabs group={panelId} label="View" tabs={views} selected={view} onSelect={setView} />}
           onDelete={askToDelete}
           onClose={askToClose}
         />
         <StatusLine notice={notice} choice={choice} pages={pages} />
+        <div className="rtd-tabs">
+          <Tabs group={panelId} label="View" tabs={views} selected={view} onSelect={setView} />
+        </div>
       </header>
       <div id={panelId} className="rtd-body" data-view={view} data-mobile-panel={PANEL_OF_VIEW[view] ?? "none"}>
         <Gallery id={leftId} doc={doc} choice={choice} onDelete={askToDelete} />

@@ -1,4 +1,4 @@
-import { type ReactNode, useState } from "react";
+import { useState } from "react";
 import { RT_BUILTIN } from "../../../core/pages/catalogue/catalogue";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { Button } from "../../kit/buttons/Button";
@@ -28,12 +28,11 @@ interface TopBarProps {
   choice: DesignChoice;
   actions: DialogActions;
   canEdit: boolean;
-  tabs: ReactNode;
   onDelete: (design: TemplateSpec) => void;
   onClose: () => void;
 }
 
-export function TopBar({ choice, actions, canEdit, tabs, onDelete, onClose }: TopBarProps) {
+export function TopBar({ choice, actions, canEdit, onDelete, onClose }: TopBarProps) {
   const { selected, selection } = choice;
   const { running } = actions;
   const [wish, setWish] = useState("");
@@ -88,7 +87,6 @@ export function TopBar({ choice, actions, canEdit, tabs, onDelete, onClose }: To
           Generate
         </Button>
       </form>
-      <div className="rtd-tabs">{tabs}</div>
       <div className="rtd-actions">
         {canEdit && (
           <Button small {...stateOf("edit")} onClick={actions.edit}>
