@@ -1,8 +1,10 @@
 // One card a statement of the person's material, and what becomes of the cards when the material is read again.
 import { LANGUAGE_CODES } from "../contract/language";
+import type { PlainProfile } from "../contract/linkedin";
 import type { CardFields, CardSource, EvidenceCard } from "../contract/workspace";
-import type { Reading } from "../reading/reading";
+import type { Entry, Reading } from "../reading/reading";
 import { TIME_OFF } from "../reading/words/job-titles";
+import { twinsOf } from "./contradictions";
 import {
   type EntryMark,
   entryFinder,
@@ -11,14 +13,18 @@ import {
   isClaim,
   keyOf,
   type MarkedEntry,
+  NOT_IN_RESUME,
   type Outline,
   outlineOf,
 } from "./entries";
-import { countsIn, measuresIn, partsOf } from "./statement-parts";
+import { entriesOfProfile, pointsIn } from "./linkedin/entries";
+import { hasFigure, partsOf } from "./statement-parts";
 import { lettersOf, likeness, sentencesIn, stemsOf } from "./words";
 
 /** Null: the statement belongs to no entry that we know of. */
 export type Home = EntryMark | "summary" | null;
+
+export const isEntry = (home: Home): home is EntryMark => home !== null && home !== "summary";
 
 /** A card with what only the backend needs of it. */
 export interface KeptCard extends EvidenceCard {
@@ -31,7 +37,7 @@ export interface KeptCard extends EvidenceCard {
 
 export interface Material {
   resume: Reading;
-  linkedin?: Reading | undefined;
+  linkedin?: PlainProfile | undefined;
   notes?: string;
 }
 
@@ -58,8 +64,8 @@ const REWORDED = 0.6;
 export function cardsOf(material: Material, newId: () => string, before: readonly KeptCard[] = []): KeptCard[] {
   const outline = outlineOf(material.resume);
   const entryAt = entryFinder([...outline.work, ...outline.education]);
-  const moved = (home: Home) => (home && home !== "summary" ? (entryAt(home)?.mark ?? home) : home);
-  const found = statementsIn(material, outline, moved).map((one) => ({ ...one, ...traitsOf(one.text, one.home) }));
+  const moved = (home: Home) => (isEntry(home) ? (entryAt(home)?.mark ?? home) : home);
+  const found = statementsIn(material, outline).map((one) => ({ ...one, ...traitsOf(one.text, one.home) }));
   const waiting = new Set(
     before.map((card) => ({ card, ...traitsOf(card.source_excerpt || card.claim, moved(card.home)) })),
   );
@@ -93,7 +99,7 @@ const traitsOf = (text: string, home: Home): Traits => ({
   letters: lettersOf(text),
   stems: stemsOf(text),
   figures: (text.match(/\d+/g) ?? []).sort().join(),
-  place: home && home !== "summary" ? keyOf(home) : (home ?? ""),
+  place: isEntry(home) ? keyOf(home) : (home ?? ""),
 });
 
 /** How a statement finds its earlier card, the surest way first. */
@@ -180,40 +186,39 @@ export const ownCard = (id: string): KeptCard => ({
   isTouched: true,
 });
 
-function statementsIn(
-  { resume, linkedin, notes = "" }: Material,
-  outline: Outline,
-  moved: (home: Home) => Home,
-): Found[] {
+function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outline): Found[] {
   const named = entryNamedIn(outline.work);
   const loose = (source: CardSource) => (text: string) => ({ text, source, home: named(text)?.mark ?? null });
-  const inResume: Found[] = [
+  const inResume = (home: Home) => (text: string) => ({ text, source: "Resume" as const, home });
+  const own: Found[] = [
     ...outline.work.flatMap((entry) => statementsOfEntry(entry, "Resume")),
-    ...resume.summary
-      .flatMap(({ text }) => sentencesIn(text))
-      .map((text): Found => ({ text, source: "Resume", home: "summary" })),
-    ...resume.unplaced.flatMap(({ text }) => (isClaim(text) ? { text, source: "Resume" as const, home: null } : [])),
+    ...resume.summary.flatMap(({ text }) => sentencesIn(text)).map(inResume("summary")),
+    ...resume.unplaced.map(({ text }) => text).filter(isClaim).map(inResume(null)),
   ];
-  const inProfile: Found[] = linkedin
-    ? [
-        ...outlineOf(linkedin)
-          .work.filter(({ mark }) => mark.section === "experience" || mark.section === "projects")
-          .flatMap((entry) => statementsOfEntry(entry, "LinkedIn"))
-          .filter(({ home, isHead }) => !isHead || moved(home) === home)
-          .map((statement) => ({ ...statement, home: moved(statement.home) })),
-        ...linkedin.summary
-          .flatMap(({ text }) => sentencesIn(text))
-          .filter(hasFigure)
-          .map(loose("LinkedIn")),
-      ]
-    : [];
-  const inNotes = sentencesIn(notes).slice(0, MOST_CARDS).filter(isClaim).map(loose("Notes"));
-  // Somebody who has only been to school can still confirm that.
-  const own = inResume.length ? inResume : outline.education.map((entry) => headStatement(entry, "Resume"));
-  return withoutDoubles([...own, ...inProfile, ...inNotes].slice(0, MOST_CARDS));
+  const about = pointsIn(linkedin?.about ?? "").flatMap(sentencesIn);
+  const all = [
+    // Somebody who has only been to school can still confirm that.
+    ...(own.length ? own : outline.education.map((entry) => headStatement(entry, "Resume"))),
+    ...(linkedin ? statementsOfProfile(linkedin, outline) : []),
+    ...about.filter(hasFigure).map(loose("LinkedIn")),
+    ...sentencesIn(notes).filter(isClaim).slice(0, MOST_CARDS).map(loose("Notes")),
+  ];
+  return withoutDoubles(all.slice(0, MOST_CARDS));
 }
 
-const hasFigure = (text: string) => measuresIn(text).length + countsIn(text).length > 0;
+/** What a profile says about a role of the résumé belongs to that role. */
+function statementsOfProfile(profile: PlainProfile, outline: Outline): Found[] {
+  const { roles, projects } = entriesOfProfile(profile);
+  const twins = twinsOf(outline.roles, roles);
+  const of = (section: EntryMark["section"]) => (entry: Entry) => {
+    const { title, organisation, period } = entry;
+    const twin = twins.get(entry) ?? outline.work.find((other) => other.mark.section === "projects" && other.title === title);
+    if (twin && !entry.lines.length) return [];
+    const mark = twin?.mark ?? { section, at: NOT_IN_RESUME, title, organisation, period };
+    return statementsOfEntry({ ...entry, mark }, "LinkedIn");
+  };
+  return [...roles.flatMap(of("experience")), ...projects.flatMap(of("projects"))];
+}
 
 function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
   const isRole = entry.mark.section === "experience" && !TIME_OFF.test(entry.title);

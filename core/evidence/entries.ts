@@ -11,6 +11,9 @@ export interface EntryMark {
   period: Period | null;
 }
 
+/** The position of an entry that only the LinkedIn profile has. */
+export const NOT_IN_RESUME = -1;
+
 export interface MarkedEntry extends Entry {
   mark: EntryMark;
 }
@@ -106,6 +109,7 @@ export function entryFinder(entries: readonly MarkedEntry[]): (mark: EntryMark) 
       .filter(({ points }) => points >= ENOUGH_AGREEMENT)
       .sort((one, other) => other.points - one.points)[0]?.entry;
   return (mark) => {
+    if (mark.at === NOT_IN_RESUME) return undefined;
     const key = keyOf(mark);
     if (!found.has(key)) found.set(key, find(mark));
     return found.get(key);

@@ -5,7 +5,7 @@ import type { CareerTarget, ClarificationAnswer } from "../contract/workspace";
 import { writtenLanguage } from "../jobs/match/written-language";
 import { readResume } from "../reading/read";
 import type { Entry, Reading } from "../reading/reading";
-import { cardsOf, fieldsOf, type KeptCard } from "./cards";
+import { cardsOf, fieldsOf, isEntry, type KeptCard } from "./cards";
 import { type EntryMark, entryFinder, entryNamedIn, isClaim, keyOf, type MarkedEntry, outlineOf } from "./entries";
 import { entriesOf, type FactEntry, type Facts, type Statement, statementsOf } from "./facts";
 import { headChange, nameInAnswer } from "./head-answers";
@@ -33,7 +33,7 @@ export function factsOf({ reading, cards, answers = [], target = {}, targetTerms
   }
 
   const denied = cards.flatMap(({ isHead, active, home }) =>
-    isHead && !active && home && home !== "summary" ? entryAt(home) : [],
+    isHead && !active && isEntry(home) ? entryAt(home) : [],
   );
   const stands = (entry: FactEntry) =>
     entry.statements.length > 0 ||
@@ -61,6 +61,9 @@ type EntryAt = (mark: EntryMark) => FactEntry | undefined;
 
 const LANGUAGE_NAMED: Partial<Record<string, LanguageCode>> = { German: "de", Thai: "th" };
 
+export const languageOfReading = ({ lines }: Reading): LanguageCode =>
+  LANGUAGE_NAMED[writtenLanguage(lines.join("\n"))] ?? "en";
+
 const headOnly = ({ title, organisation, place, period, notes }: Entry): FactEntry => ({
   title,
   organisation,
@@ -86,7 +89,7 @@ function frameOf(reading: Reading): { facts: Facts; entryAt: EntryAt } {
   };
   const { name, headline, place, details } = reading.person;
   const facts: Facts = {
-    language: LANGUAGE_NAMED[writtenLanguage(reading.lines.join("\n"))] ?? "en",
+    language: languageOfReading(reading),
     person: {
       name: name?.text ?? "",
       headline: headline?.text ?? "",

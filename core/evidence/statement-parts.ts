@@ -105,3 +105,5 @@ export function countsIn(text: string): string[] {
     )
     .map(([count]) => count);
 }
+
+export const hasFigure = (text: string) => measuresIn(text).length + countsIn(text).length > 0;

@@ -1,0 +1,54 @@
+// What the postings for a role ask for, and how much of it a person's material shows.
+import { termFinder } from "../ats/terms";
+import type { LanguageCode } from "../contract/language";
+import { occupationOf } from "../jobs/match/occupations";
+import { withTrades } from "../reading/skills/trades";
+import { type Skill, skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
+import { sharedStems, stemsOf } from "./words";
+
+export interface Term {
+  skill: Skill;
+  /** How many of the postings ask for it. */
+  postings: number;
+}
+
+export interface Demand {
+  role: string;
+  postings: number;
+  /** The most wanted first. */
+  terms: Term[];
+}
+
+const MOST_TERMS = 12;
+const FEWEST_POSTINGS = 3;
+/** What fewer postings ask for is one employer's taste. */
+const LEAST_SHARE = 0.2;
+
+/** `found` is what a search for the role gave, which is wider than the role. */
+export function demandOf(role: string, found: readonly { title: string; skills: readonly string[] }[]): Demand {
+  const [occupation, stems] = [occupationOf(role), stemsOf(role)];
+  const byName = found.filter(({ title }) => stems.size > 0 && sharedStems(stemsOf(title), stems) === stems.size);
+  const postings =
+    byName.length >= FEWEST_POSTINGS || !occupation ? byName : found.filter(({ title }) => occupationOf(title) === occupation);
+  if (postings.length < FEWEST_POSTINGS) return { role, postings: 0, terms: [] };
+  const counts = new Map<Skill, number>();
+  for (const { skills } of postings)
+    for (const skill of new Set(skills.flatMap((name) => skillOf(name) ?? []))) counts.set(skill, (counts.get(skill) ?? 0) + 1);
+  const terms = [...counts]
+    .map(([skill, postings]) => ({ skill, postings }))
+    .filter((term) => term.postings > 1 && term.postings >= LEAST_SHARE * postings.length)
+    .sort((one, other) => other.postings - one.postings || one.skill.name.localeCompare(other.skill.name));
+  return { role, postings: postings.length, terms: terms.slice(0, MOST_TERMS) };
+}
+
+export const skillName = (skill: Skill, language: LanguageCode): string => (language === "en" ? skill.name : skill[language]);
+
+/** Tells whether a text shows a skill, under any of its names or by one of its tools. */
+export function skillsShownIn(text: string): (skill: Skill) => boolean {
+  const named = withTrades(skillsNamedIn(text));
+  const presenceIn = termFinder(text);
+  return (skill) => named.has(skill) || [skill.name, skill.de].some((name) => name.includes(" ") && presenceIn(name) === "matched");
+}
+
+/** The first of the roles that a target names. */
+export const firstRole = (roles = ""): string => roles.split(/[,;|]/)[0]?.trim() ?? "";

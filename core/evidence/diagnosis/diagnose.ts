@@ -1,0 +1,119 @@
+// The diagnosis: every rule's findings and questions, the most important first.
+import type { Severity } from "../../contract/findings";
+import type { LanguageCode } from "../../contract/language";
+import type { Diagnosis, PriorityIssue } from "../../contract/workspace";
+import { isEntry, type KeptCard, type Material } from "../cards";
+import { isJob, newestFirst } from "../career";
+import { contradictionKey, wzFindingKey } from "../clarifications";
+import { conflictsOf } from "../contradictions";
+import type { Demand } from "../demand";
+import { type MarkedEntry, MOST_COMPARED, outlineOf } from "../entries";
+import { entriesOfProfile } from "../linkedin/entries";
+import { listed, quoted } from "../quoting";
+import type { HeadField, Topic, Topics } from "../topics";
+import { type Finding, QUESTION_ORDER, type Question, type Subject } from "./finding";
+import { doubtsNames, doubtsWork, frameFindings, frameQuestions, missingFieldsOf } from "./frame";
+import { lineFindings } from "./lines";
+import { type MeasuredItem, measuredIssues } from "./measured";
+import { profileGaps } from "./profile-gaps";
+import { strengthsOf } from "./strengths";
+import { coverageOf, termFindings } from "./terms";
+
+export interface Diagnosed extends Pick<Material, "resume" | "linkedin"> {
+  cards: readonly KeptCard[];
+  demand: Demand;
+  /** The items of the résumé's check, when it has one. */
+  measured: readonly MeasuredItem[];
+  language: LanguageCode;
+  today: Date;
+}
+
+export interface Findings {
+  diagnosis: Omit<Diagnosis, "createdAt" | "fingerprint" | "ats">;
+  topics: Topics;
+}
+
+const SEVERITIES: readonly Severity[] = ["critical", "high", "medium", "low"];
+const MOST_ISSUES = 20;
+const MOST_QUESTIONS = 10;
+const IN_SUMMARY = 3;
+
+export function diagnose(diagnosed: Diagnosed): Findings {
+  const { linkedin, measured, language } = diagnosed;
+  const subject = subjectOf(diagnosed);
+  const coverage = coverageOf(subject);
+  const findings = gravestFirst([...frameFindings(subject), ...lineFindings(subject), ...termFindings(subject, coverage)]).slice(0, MOST_ISSUES);
+  const issues = gravestFirst([...findings.map(issueOf), ...measuredIssues(measured, language)]);
+  const questions = inOrder([...findings.flatMap(({ questions = [] }) => questions), ...frameQuestions(subject)]);
+  const conflicts = conflictsOf(subject.jobs, linkedin ? entriesOfProfile(linkedin).roles : [], language);
+  // The summary speaks of this person's lines; of the check it takes only what stops a system.
+  const foremost = issues.filter(({ source, severity }) => source === "material" || severity === "critical").slice(0, IN_SUMMARY);
+  const topics: [string, Topic | undefined][] = [
+    ...findings.map(({ title, topic }): [string, Topic | undefined] => [wzFindingKey(title), topic]),
+    ...questions.map(({ text, topic }): [string, Topic | undefined] => [text, topic]),
+    ...conflicts.map(({ role, contradiction, ...sides }): [string, Topic] => [contradictionKey(contradiction), { kind: "conflict", entry: role.mark, ...sides }]),
+  ];
+  return {
+    diagnosis: {
+      executive: {
+        strongestAssets: strengthsOf(subject, coverage),
+        biggestRisks: foremost.map(({ title, detail, source }) => (source === "ats_check" && detail) || title),
+        nextActions: foremost.map(({ fix }) => fix),
+      },
+      priorityIssues: issues,
+      contradictions: conflicts.map(({ contradiction }) => contradiction),
+      missingEvidence: questions.map(({ text }) => text),
+      linkedinGaps: linkedin ? profileGaps(linkedin, subject) : [],
+      profile: { roles: subject.outline.roles.slice(0, MOST_COMPARED).map((role) => roleAsRead(role, language)) },
+    },
+    topics: Object.fromEntries(topics.flatMap(([key, topic]) => (topic ? [[key, topic]] : []))),
+  };
+}
+
+function subjectOf({ resume, cards: all, demand, language, today }: Diagnosed): Subject {
+  const outline = outlineOf(resume);
+  const cards = all.filter(({ active }) => active);
+  const denied = new Set(all.flatMap(({ isHead, active, home }) => (isHead && !active && isEntry(home) ? home.at : [])));
+  return {
+    reading: resume,
+    outline,
+    jobs: newestFirst(outline.roles.filter((role) => isJob(role) && !denied.has(role.mark.at))).slice(0, MOST_COMPARED),
+    cards,
+    linesOf: ({ mark }) => cards.filter(({ home, isHead }) => !isHead && isEntry(home) && home.at === mark.at),
+    demand,
+    language,
+    today,
+    quote: (text) => quoted(text, language),
+  };
+}
+
+const issueOf = ({ severity, title, detail, fix }: Finding): PriorityIssue => ({ severity, title, detail, fix, source: "material" });
+
+const gravestFirst = <Rated extends { severity: Severity }>(all: readonly Rated[]) =>
+  all.toSorted((one, other) => SEVERITIES.indexOf(one.severity) - SEVERITIES.indexOf(other.severity));
+
+/** The guided steps ask only the first five, so each further question of a kind lets this many other kinds go first. */
+const STEP_BACK = 1.5;
+
+function inOrder(questions: readonly Question[]): Question[] {
+  const distinct = [...new Map(questions.map((question) => [question.text, question])).values()];
+  return QUESTION_ORDER.flatMap((kind, rank) =>
+    distinct.filter((question) => question.kind === kind).map((question, nth) => ({ question, place: rank + nth * STEP_BACK })),
+  )
+    .sort((one, other) => one.place - other.place)
+    .slice(0, MOST_QUESTIONS)
+    .map(({ question }) => question);
+}
+
+const UNCERTAIN: Record<LanguageCode, Record<HeadField | "names" | "work", string>> = {
+  en: { period: "dates", organisation: "employer", title: "job title", names: "which is the employer", work: "whether it was a job" },
+  de: { period: "Zeitangaben", organisation: "Arbeitgeber", title: "Berufsbezeichnung", names: "was der Arbeitgeber ist", work: "ob es eine Station war" },
+  th: { period: "วันที่", organisation: "นายจ้าง", title: "ชื่อตำแหน่ง", names: "ชื่อใดคือนายจ้าง", work: "เป็นงานหรือไม่" },
+};
+
+function roleAsRead(role: MarkedEntry, language: LanguageCode): Diagnosis["profile"]["roles"][number] {
+  const words = UNCERTAIN[language];
+  const unsure = [...missingFieldsOf(role).map((field) => words[field]), doubtsNames(role) ? words.names : "", doubtsWork(role) ? words.work : ""];
+  const uncertain = isJob(role) && listed(unsure.filter(Boolean), language);
+  return { title: role.title, employer: role.organisation, dates: role.period?.written ?? "", ...(uncertain && { uncertain }) };
+}

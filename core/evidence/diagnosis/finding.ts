@@ -1,0 +1,41 @@
+import type { Severity } from "../../contract/findings";
+import type { LanguageCode } from "../../contract/language";
+import type { Reading } from "../../reading/reading";
+import type { KeptCard } from "../cards";
+import type { Demand } from "../demand";
+import type { MarkedEntry, Outline } from "../entries";
+import type { Topic } from "../topics";
+
+/** What every rule of the diagnosis looks at. */
+export interface Subject {
+  reading: Reading;
+  outline: Outline;
+  /** The newest first, without time off. */
+  jobs: MarkedEntry[];
+  /** Those that were not removed. */
+  cards: KeptCard[];
+  linesOf(entry: MarkedEntry): KeptCard[];
+  demand: Demand;
+  language: LanguageCode;
+  today: Date;
+  quote(text: string): string;
+}
+
+/** The kinds of questions by how much their answers add to a document, the most first. */
+export const QUESTION_ORDER = ["frame", "work", "doubt", "unplaced", "result", "skill", "gap", "detail"] as const;
+
+export interface Question {
+  kind: (typeof QUESTION_ORDER)[number];
+  text: string;
+  topic?: Topic;
+}
+
+export interface Finding {
+  severity: Severity;
+  /** Decisions are kept under it, so it names no count that the next version changes. */
+  title: string;
+  detail: string;
+  fix: string;
+  topic?: Topic;
+  questions?: Question[];
+}

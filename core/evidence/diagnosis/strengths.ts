@@ -1,0 +1,68 @@
+// What already works, in the person's own words.
+import { proofIn, yearsWorked } from "../career";
+import { isEntry } from "../cards";
+import { nameOf } from "../entries";
+import { listed, quoted } from "../quoting";
+import type { Subject } from "./finding";
+import { type Coverage, namesOf } from "./terms";
+
+const MOST_STRENGTHS = 5;
+const MOST_LINES = 2;
+const LONGEST_LINE = 140;
+const YEARS_WORTH_NAMING = 2;
+
+export function strengthsOf(subject: Subject, coverage: Coverage): string[] {
+  return [provingLines, wantedTerms, experience, qualifications]
+    .flatMap((rule) => rule(subject, coverage))
+    .slice(0, MOST_STRENGTHS);
+}
+
+function provingLines({ cards, language }: Subject): string[] {
+  return cards
+    .filter((card) => card.metric || card.scale)
+    .sort((one, other) => proofIn(other) - proofIn(one))
+    .slice(0, MOST_LINES)
+    .map(({ claim, result, home }) => {
+      const line = quoted(claim, language, LONGEST_LINE) + (isEntry(home) && home.organisation ? ` (${home.organisation})` : "");
+      return {
+        en: result ? `A result with a figure: ${line}` : `The size of your work is clear: ${line}`,
+        de: result ? `Ein Ergebnis mit Zahl: ${line}` : `Der Umfang Ihrer Arbeit wird klar: ${line}`,
+        th: result ? `ผลลัพธ์ที่มีตัวเลข: ${line}` : `เห็นขนาดของงานชัดเจน: ${line}`,
+      }[language];
+    });
+}
+
+function wantedTerms(subject: Subject, { shown }: Coverage): string[] {
+  if (!shown.length) return [];
+  const [names, role] = [namesOf(shown, subject), subject.quote(subject.demand.role)];
+  return [
+    {
+      en: `You show ${names}, which postings for ${role} ask for.`,
+      de: `Sie zeigen ${names}; danach fragen Anzeigen für ${role}.`,
+      th: `คุณมี ${names} ซึ่งประกาศงาน ${role} ต้องการ`,
+    }[subject.language],
+  ];
+}
+
+function experience({ jobs, language, quote, today }: Subject): string[] {
+  const years = yearsWorked(jobs, today);
+  const [latest] = jobs;
+  if (!latest?.title || years < YEARS_WORTH_NAMING) return [];
+  const role = quote(nameOf(latest));
+  return [
+    {
+      en: `${years} years of dated work, most recently ${role}.`,
+      de: `${years} Jahre Berufserfahrung mit Zeitangaben, zuletzt ${role}.`,
+      th: `ประสบการณ์ทำงาน ${years} ปี ล่าสุดคือ ${role}`,
+    }[language],
+  ];
+}
+
+function qualifications({ reading, language, quote }: Subject): string[] {
+  const held = [...reading.education.slice(0, 1).map(({ title }) => title), ...reading.certificates.slice(0, 2).map(({ text }) => text)];
+  const names = listed(held.filter(Boolean).map(quote), language);
+  if (!names) return [];
+  return [
+    { en: `Qualifications that can be checked: ${names}.`, de: `Nachprüfbare Qualifikationen: ${names}.`, th: `คุณวุฒิที่ตรวจสอบได้: ${names}` }[language],
+  ];
+}
