@@ -7,21 +7,6 @@ const awaited = <Name extends ActionName>(name: Name): Action<Name> => ({ name, 
 
 /** Rows of the tables whose handlers are being written. */
 export const awaitedActions = [
-  // evidence
-  awaited("ce_evidence_reset"),
-  awaited("ce_evidence_event"),
-  awaited("ce_save_target"),
-  awaited("ce_diagnose"),
-  awaited("ce_save_card"),
-  awaited("ce_delete_card"),
-  awaited("ce_answer_options"),
-  awaited("ce_suggest_answer"),
-  awaited("ce_answers"),
-  awaited("ce_answers_save"),
-  awaited("ce_answers_from_text"),
-  awaited("ce_brief"),
-  awaited("ce_export"),
-  awaited("ce_delete_all"),
   // LinkedIn
   awaited("ce_linkedin_draft"),
   awaited("ce_linkedin_extract"),

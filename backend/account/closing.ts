@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { deleteAccountRequestSchema, type Removed, resetRequestSchema } from "../../core/contract/account";
-import { giveWay } from "../http/give-way";
+import { deleteFilesFirst } from "../heavy/deleting-files";
 import { bodyOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import { networkOf } from "../http/sender";
@@ -8,7 +8,6 @@ import type { Services } from "../services";
 import { endSession, signedInVisitor } from "../sign-in/sessions";
 import { type AccountRow, deleteAccount } from "../store/accounts";
 import { writeAudit } from "../store/audit";
-import { deleteAnyFile } from "../store/files";
 import { deleteMailsTo } from "../store/mails";
 import { closeKey } from "../store/owner-keys";
 import { deleteWork } from "../store/work";
@@ -20,7 +19,7 @@ export function closingCalls(services: Services) {
     .post("/account/reset", async (c) => {
       const visitor = await signedInVisitor(services, c);
       await bodyOf(c, resetRequestSchema);
-      const files = await deleteFilesFirst(services, visitor, networkOf(c));
+      const files = await deleteFilesFirst(database, visitor.owner_key, networkOf(c));
       const deleted = await deleteWork(database, visitor.owner_key);
       await writeAudit(database, services.now(), { action: "Own work reset", actor: visitor, target: visitor });
       return c.json({ deleted: { ...deleted, files } });
@@ -31,22 +30,11 @@ export function closingCalls(services: Services) {
       const { email } = await bodyOf(c, deleteAccountRequestSchema);
       if (email.toLowerCase() !== visitor.email.toLowerCase())
         throw new Refusal(400, "Type the email address of this account to delete it.");
-      const files = await deleteFilesFirst(services, visitor, networkOf(c));
+      const files = await deleteFilesFirst(database, visitor.owner_key, networkOf(c));
       const tables = await removeAccount(services, visitor);
       await endSession(services, c);
       return c.json({ removed: { tables: { ...tables, files } } });
     });
-}
-
-/** A gigabyte of files in the one transaction that deletes the rest would keep everybody waiting for seconds. */
-export async function deleteFilesFirst(
-  { database }: Services,
-  { owner_key }: AccountRow,
-  network: string,
-): Promise<number> {
-  let files = 0;
-  for (; await deleteAnyFile(database, owner_key); files++) await giveWay(network);
-  return files;
 }
 
 /** The account with its sessions, sign-in methods, mail and all work. Only its closed key and lines of the audit log stay. */

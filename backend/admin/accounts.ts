@@ -6,7 +6,8 @@ import {
   adminResetRequestSchema,
   adminRoleRequestSchema,
 } from "../../core/contract/account";
-import { deleteFilesFirst, removeAccount } from "../account/closing";
+import { removeAccount } from "../account/closing";
+import { deleteFilesFirst } from "../heavy/deleting-files";
 import { bodyOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import { networkOf } from "../http/sender";
@@ -57,7 +58,7 @@ export function adminCalls(services: Services) {
       const target = await accountNamed(database, (await bodyOf(c, adminResetRequestSchema)).accountId);
       if (target.role === "admin" && target.id !== actor.id)
         throw new Refusal(403, "Another administrator's work cannot be reset.");
-      const files = await deleteFilesFirst(services, target, networkOf(c));
+      const files = await deleteFilesFirst(services.database, target.owner_key, networkOf(c));
       const deleted = await database.transaction(async () => {
         await writeAudit(database, now(), { action: "Work reset", actor, target });
         return deleteWork(database, target.owner_key);
@@ -69,7 +70,7 @@ export function adminCalls(services: Services) {
       const actor = await administrator(c, "admin.roles");
       const target = await accountNamed(database, (await bodyOf(c, adminDeleteRequestSchema)).accountId);
       if (target.id === actor.id) throw new Refusal(400, "Close your own account from your account page.");
-      const files = await deleteFilesFirst(services, target, networkOf(c));
+      const files = await deleteFilesFirst(services.database, target.owner_key, networkOf(c));
       const tables = await database.transaction(async () => {
         await writeAudit(database, now(), { action: "Account deleted", actor, target });
         const removed = await removeAccount(services, target);

@@ -38,6 +38,8 @@ const LIMITS = {
   /** Beyond these the rules answer. A package in three languages takes some thirty calls. */
   modelCalls: { most: 300, minutes: 60 },
   modelCallsFrom: { most: 1_500, minutes: 60 },
+  /** Each reads all that an owner has. */
+  exports: { most: 20, minutes: 60 },
   /** In kilobytes. A résumé with its check and the pictures of its pages has about a thousand. */
   storedAnonymously: storedInADay(50, TOO_MUCH_ANONYMOUSLY),
   storedAnonymouslyFrom: storedInADay(250, TOO_MUCH_ANONYMOUSLY),

@@ -149,6 +149,13 @@ export async function feedJobs(
   return rows.map(({ record, description, posted_at }) => ({ ...record, description, postedAt: posted_at }));
 }
 
+/** The postings that are closest to the words of a job title, wherever they are. */
+export function postingsCloseTo(database: Database, words: readonly string[], limit: number, now: Date) {
+  const anywhere = { place: [], around: "", country: "", sources: [], seniority: [], postedAfter: null };
+  const filters = { ...anywhere, words, closest: true, remote: false, freelance: false, special: false };
+  return feedJobs(database, filters, { sort: "recent", offset: 0, limit, seenAt: now });
+}
+
 type FeedCounts = Omit<JobFeedPage, "jobs" | "hasMore" | "credentials">;
 
 /** All counts in one pass over the groups. */

@@ -77,3 +77,7 @@ export async function keepLinkedInAudit(
     [ownerKey, resumeId, JSON.stringify(pack)],
   );
 }
+
+export async function deleteLinkedInAudit(database: Database, resumeId: string): Promise<void> {
+  await database.query("delete from linkedin_audits where resume_id = $1", [resumeId]);
+}

@@ -124,6 +124,13 @@ export function savedTexts(database: Database, ownerKey: string): Promise<Pick<R
   );
 }
 
+export async function forgetText(database: Database, id: string): Promise<void> {
+  await database.query(
+    "update resumes set text = '', file_name = '', file_sha256 = null, own_skills = '[]' where id = $1",
+    [id],
+  );
+}
+
 export async function countUpdate(database: Database, id: string): Promise<void> {
   await database.query("update resumes set updates = updates + 1 where id = $1", [id]);
 }

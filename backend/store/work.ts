@@ -60,6 +60,38 @@ export async function deleteWork(database: Database, ownerKey: string): Promise<
   });
 }
 
+/** What opens a door is no part of anybody's work: the owner key itself is all that an anonymous device shows. */
+const SECRET_COLUMNS = "owner_key|token|secret|password|credential";
+
+/**
+ * All rows of an owner by table, also of the tables that only hang on one of theirs, as a check does on its résumé.
+ * Secrets and the bytes of files stay out.
+ */
+export async function exportWork(database: Database, ownerKey: string): Promise<Record<string, object[]>> {
+  const owned = (await workTables(database)).map(({ name }) => name);
+  const tables = await database.query<{ name: string; columns: string; rows_of_owner: string | null }>(
+    `select quote_ident(relname) as name,
+       (select string_agg(quote_ident(attname), ', ' order by attnum) from pg_attribute
+        where attrelid = pg_class.oid and attnum > 0 and not attisdropped
+          and atttypid <> 'bytea'::regtype and attname !~ $2) as columns,
+       case when quote_ident(relname) = any($1) then 'owner_key = $1' else (
+         select format('%I in (select %I from %s where owner_key = $1)', own.attname, theirs.attname, confrelid::regclass)
+         from pg_constraint
+           join pg_attribute as own on own.attrelid = conrelid and own.attnum = conkey[1]
+           join pg_attribute as theirs on theirs.attrelid = confrelid and theirs.attnum = confkey[1]
+         where conrelid = pg_class.oid and contype = 'f' and confrelid::regclass::text = any($1) limit 1
+       ) end as rows_of_owner
+     from pg_class where relkind = 'r' and relnamespace = current_schema()::regnamespace order by pg_class.oid`,
+    [owned, SECRET_COLUMNS],
+  );
+  const exported: Record<string, object[]> = {};
+  for (const { name, columns, rows_of_owner } of tables) {
+    if (rows_of_owner)
+      exported[name] = await database.query(`select ${columns} from ${name} where ${rows_of_owner}`, [ownerKey]);
+  }
+  return exported;
+}
+
 /** Gives all work of one owner to another. Where both have the same thing, the new owner's stays. */
 export async function moveWork(database: Database, from: string, to: string): Promise<void> {
   await database.transaction(async () => {

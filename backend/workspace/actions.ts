@@ -1,3 +1,15 @@
+import { answerActions } from "./answers";
+import { cardActions } from "./cards";
+import { diagnosisAction } from "./diagnosis";
+import { evidenceInWorkActions } from "./evidence";
+import { ownDataActions } from "./own-data";
 import { resumeActions } from "./resumes";
 
-export const workspaceActions = [...resumeActions];
+export const workspaceActions = [
+  ...resumeActions,
+  ...evidenceInWorkActions,
+  diagnosisAction,
+  ...cardActions,
+  ...answerActions,
+  ...ownDataActions,
+];

@@ -63,13 +63,6 @@ export const resumeActions = [
     }),
   ),
 
-  action("ce_get_workspace", async (_, { services, ownerKey }) => {
-    const inWork = await findInWork(services.database, ownerKey);
-    const lists = { cards: [], deliverables: [] };
-    if (!inWork) return lists;
-    return { ...lists, workspace: { target: {}, source_text: inWork.text }, evidence: { id: inWork.id } };
-  }),
-
   action("ce_resume_prepare", ({ cvText, fileName }, owner) =>
     changeResumes(owner.services.database, owner.ownerKey, async () => {
       const { id, startedNewResume } = await resumeForText(owner, cvText);

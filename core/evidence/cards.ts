@@ -126,7 +126,7 @@ function readAgain(card: KeptCard, statement: Found): KeptCard {
   };
 }
 
-const NO_FIELDS: CardFields = {
+export const NO_FIELDS: CardFields = {
   claim: "",
   context: "",
   role: "",
@@ -161,7 +161,7 @@ export function reworded(card: CardFields, claim: string): CardFields {
   };
 }
 
-function cardOf({ text, source, home, isHead }: Found, id: string): KeptCard {
+export function cardOf({ text, source, home, isHead }: Found, id: string): KeptCard {
   return {
     id,
     ...(isHead ? { ...NO_FIELDS, claim: text } : fieldsOf(text)),
@@ -178,14 +178,6 @@ function cardOf({ text, source, home, isHead }: Found, id: string): KeptCard {
   };
 }
 
-/** What the person adds by hand is their word from the start. */
-export const ownCard = (id: string): KeptCard => ({
-  ...cardOf({ text: "", source: "User answer", home: null }, id),
-  ...NO_FIELDS,
-  confidence: "confirmed",
-  isTouched: true,
-});
-
 function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outline): Found[] {
   const named = entryNamedIn(outline.work);
   const loose = (source: CardSource) => (text: string) => ({ text, source, home: named(text)?.mark ?? null });
@@ -193,7 +185,10 @@ function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outli
   const own: Found[] = [
     ...outline.work.flatMap((entry) => statementsOfEntry(entry, "Resume")),
     ...resume.summary.flatMap(({ text }) => sentencesIn(text)).map(inResume("summary")),
-    ...resume.unplaced.map(({ text }) => text).filter(isClaim).map(inResume(null)),
+    ...resume.unplaced
+      .map(({ text }) => text)
+      .filter(isClaim)
+      .map(inResume(null)),
   ];
   const about = pointsIn(linkedin?.about ?? "").flatMap(sentencesIn);
   const all = [
@@ -212,7 +207,8 @@ function statementsOfProfile(profile: PlainProfile, outline: Outline): Found[] {
   const twins = twinsOf(outline.roles, roles);
   const of = (section: EntryMark["section"]) => (entry: Entry) => {
     const { title, organisation, period } = entry;
-    const twin = twins.get(entry) ?? outline.work.find((other) => other.mark.section === "projects" && other.title === title);
+    const twin =
+      twins.get(entry) ?? outline.work.find((other) => other.mark.section === "projects" && other.title === title);
     if (twin && !entry.lines.length) return [];
     const mark = twin?.mark ?? { section, at: NOT_IN_RESUME, title, organisation, period };
     return statementsOfEntry({ ...entry, mark }, "LinkedIn");

@@ -33,4 +33,5 @@ export function newestFirst<Role extends Dated>(roles: readonly Role[]): Role[] 
 }
 
 /** How much a statement proves: a measured result most, a bare duty nothing. */
-export const proofIn = ({ result, metric, scale }: CardFields): number => (result ? 2 : 0) + (metric ? 2 : 0) + (scale ? 1 : 0);
+export const proofIn = ({ result, metric, scale }: CardFields): number =>
+  (result ? 2 : 0) + (metric ? 2 : 0) + (scale ? 1 : 0);

@@ -13,7 +13,8 @@ const isSameTitle = (one: string, other: string) =>
 /** A year alone agrees with every month of it. */
 const isSameDate = (one: DateValue, other: DateValue) => one.y === other.y && (!one.m || !other.m || one.m === other.m);
 
-const isSamePeriod = (one: Period, other: Period) => isSameDate(one.start, other.start) && isSameDate(one.end, other.end);
+const isSamePeriod = (one: Period, other: Period) =>
+  isSameDate(one.start, other.start) && isSameDate(one.end, other.end);
 
 function overlap({ period: one }: Entry, { period: other }: Entry): boolean {
   if (!one || !other) return true;
@@ -26,7 +27,8 @@ function closeness(one: Entry, other: Entry): number {
   const employer = isSameOrganisation(one.organisation, other.organisation);
   const title = Boolean(one.title) && isSameTitle(one.title, other.title);
   const time = Boolean(one.period && other.period && isSamePeriod(one.period, other.period));
-  const isTwin = (employer && (title || overlap(one, other))) || (title && time) || (!one.organisation && (title || time));
+  const isTwin =
+    (employer && (title || overlap(one, other))) || (title && time) || (!one.organisation && (title || time));
   return isTwin ? 3 * Number(employer) + 2 * Number(title) + 2 * Number(time) : 0;
 }
 
@@ -34,7 +36,9 @@ function closeness(one: Entry, other: Entry): number {
 export function twinsOf<Role extends Entry>(inResume: readonly Role[], onLinkedIn: readonly Entry[]): Map<Entry, Role> {
   const pairs = onLinkedIn
     .slice(0, MOST_COMPARED)
-    .flatMap((other) => inResume.slice(0, MOST_COMPARED).map((role) => ({ role, other, close: closeness(role, other) })))
+    .flatMap((other) =>
+      inResume.slice(0, MOST_COMPARED).map((role) => ({ role, other, close: closeness(role, other) })),
+    )
     .filter(({ close }) => close > 0)
     .sort((one, other) => other.close - one.close);
   const twins = new Map<Entry, Role>();
@@ -59,8 +63,16 @@ export const writtenField = (entry: Pick<Entry, HeadField>, field: HeadField): s
   field === "period" ? (entry.period?.written ?? "") : entry[field];
 
 const FIELDS: { field: HeadField; severity: Severity; agree(one: Entry, other: Entry): boolean }[] = [
-  { field: "organisation", severity: "high", agree: (one, other) => isSameOrganisation(one.organisation, other.organisation) },
-  { field: "period", severity: "high", agree: ({ period: one }, { period: other }) => !one || !other || isSamePeriod(one, other) },
+  {
+    field: "organisation",
+    severity: "high",
+    agree: (one, other) => isSameOrganisation(one.organisation, other.organisation),
+  },
+  {
+    field: "period",
+    severity: "high",
+    agree: ({ period: one }, { period: other }) => !one || !other || isSamePeriod(one, other),
+  },
   { field: "title", severity: "medium", agree: (one, other) => isSameTitle(one.title, other.title) },
 ];
 

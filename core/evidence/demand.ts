@@ -29,11 +29,14 @@ export function demandOf(role: string, found: readonly { title: string; skills: 
   const [occupation, stems] = [occupationOf(role), stemsOf(role)];
   const byName = found.filter(({ title }) => stems.size > 0 && sharedStems(stemsOf(title), stems) === stems.size);
   const postings =
-    byName.length >= FEWEST_POSTINGS || !occupation ? byName : found.filter(({ title }) => occupationOf(title) === occupation);
+    byName.length >= FEWEST_POSTINGS || !occupation
+      ? byName
+      : found.filter(({ title }) => occupationOf(title) === occupation);
   if (postings.length < FEWEST_POSTINGS) return { role, postings: 0, terms: [] };
   const counts = new Map<Skill, number>();
   for (const { skills } of postings)
-    for (const skill of new Set(skills.flatMap((name) => skillOf(name) ?? []))) counts.set(skill, (counts.get(skill) ?? 0) + 1);
+    for (const skill of new Set(skills.flatMap((name) => skillOf(name) ?? [])))
+      counts.set(skill, (counts.get(skill) ?? 0) + 1);
   const terms = [...counts]
     .map(([skill, postings]) => ({ skill, postings }))
     .filter((term) => term.postings > 1 && term.postings >= LEAST_SHARE * postings.length)
@@ -41,13 +44,15 @@ export function demandOf(role: string, found: readonly { title: string; skills: 
   return { role, postings: postings.length, terms: terms.slice(0, MOST_TERMS) };
 }
 
-export const skillName = (skill: Skill, language: LanguageCode): string => (language === "en" ? skill.name : skill[language]);
+export const skillName = (skill: Skill, language: LanguageCode): string =>
+  language === "en" ? skill.name : skill[language];
 
 /** Tells whether a text shows a skill, under any of its names or by one of its tools. */
 export function skillsShownIn(text: string): (skill: Skill) => boolean {
   const named = withTrades(skillsNamedIn(text));
   const presenceIn = termFinder(text);
-  return (skill) => named.has(skill) || [skill.name, skill.de].some((name) => name.includes(" ") && presenceIn(name) === "matched");
+  return (skill) =>
+    named.has(skill) || [skill.name, skill.de].some((name) => name.includes(" ") && presenceIn(name) === "matched");
 }
 
 /** The first of the roles that a target names. */

@@ -32,9 +32,7 @@ export function factsOf({ reading, cards, answers = [], target = {}, targetTerms
     if (holds && !saysNothing(answer.answer)) facts.answers.push(answer);
   }
 
-  const denied = cards.flatMap(({ isHead, active, home }) =>
-    isHead && !active && isEntry(home) ? entryAt(home) : [],
-  );
+  const denied = cards.flatMap(({ isHead, active, home }) => (isHead && !active && isEntry(home) ? entryAt(home) : []));
   const stands = (entry: FactEntry) =>
     entry.statements.length > 0 ||
     (!denied.includes(entry) && Boolean(entry.title || entry.organisation || entry.period));

@@ -8,7 +8,7 @@ export type Topic =
   | { kind: "contact"; field: "name" | "email" | "phone" }
   /** No role was read. */
   | { kind: "roles" }
-  | { kind: "missing"; entry: EntryMark; field: HeadField }
+  | { kind: "missing"; entry: EntryMark; field: HeadField; onLinkedIn?: string }
   /** Which of the head's two names is the employer. */
   | { kind: "names"; entry: EntryMark }
   /** Whether the entry was a job at all. */

@@ -1,3 +1,46 @@
 import type { Migration } from "./migration";
 
-export const workspaceSchema: Migration[] = [];
+export const workspaceSchema: Migration[] = [
+  {
+    id: "workspace-1",
+    sql: `
+      -- What is known of a résumé beyond its text.
+      create table evidences (
+        resume_id text primary key references resumes on delete cascade,
+        owner_key text not null,
+        target json not null default '{}',
+        answers json not null default '[]',
+        diagnosis json,
+        diagnosed_at timestamptz,
+        -- What the questions of the diagnosis are about.
+        topics json not null default '{}',
+        -- The profile that the diagnosis compared, which need not be the owner's confirmed one.
+        linkedin_text text not null default '',
+        -- The résumé as it was read, and the digest of the text that it was read from.
+        reading json,
+        reading_of text,
+        brief json
+      );
+      create index evidences_owner on evidences (owner_key);
+
+      create table cards (
+        id text primary key,
+        owner_key text not null,
+        resume_id text not null references resumes on delete cascade,
+        position integer not null,
+        card json not null
+      );
+      create index cards_resume on cards (resume_id, position);
+      create index cards_owner on cards (owner_key);
+
+      -- How often each step from the banner to a diagnosis was taken in a day. By whom is not kept.
+      create table evidence_events (
+        day date not null,
+        event text not null,
+        has_evidence boolean not null,
+        count integer not null,
+        primary key (day, event, has_evidence)
+      );
+    `,
+  },
+];

@@ -6,6 +6,7 @@ import {
   type AnswerOption,
   type CareerWorkspace,
   type ClarificationAnswer,
+  EVIDENCE_EVENTS,
   type EvidenceCard,
   type NeedsAcknowledgement,
   type PositioningBrief,
@@ -102,7 +103,11 @@ export const WORKSPACE_ACTIONS = {
   /** One step of the way from the banner on the jobs screen to a diagnosis. */
   ce_evidence_event: {
     right: "owner",
-    request: z.object({ event: z.string().max(60), slide: z.string().max(60), state: z.enum(["none", "existing"]) }),
+    request: z.object({
+      event: z.enum(EVIDENCE_EVENTS),
+      slide: z.string().max(60),
+      state: z.enum(["none", "existing"]),
+    }),
   },
 
   /** Merged by key: one that is not sent keeps its value, "" clears it. `clarifications` follow the answers. */

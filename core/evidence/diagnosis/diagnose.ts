@@ -5,9 +5,9 @@ import type { Diagnosis, PriorityIssue } from "../../contract/workspace";
 import { isEntry, type KeptCard, type Material } from "../cards";
 import { isJob, newestFirst } from "../career";
 import { contradictionKey, wzFindingKey } from "../clarifications";
-import { conflictsOf } from "../contradictions";
+import { conflictsOf, twinsOf } from "../contradictions";
 import type { Demand } from "../demand";
-import { type MarkedEntry, MOST_COMPARED, outlineOf } from "../entries";
+import { keyOf, type MarkedEntry, MOST_COMPARED, outlineOf } from "../entries";
 import { entriesOfProfile } from "../linkedin/entries";
 import { listed, quoted } from "../quoting";
 import type { HeadField, Topic, Topics } from "../topics";
@@ -42,16 +42,25 @@ export function diagnose(diagnosed: Diagnosed): Findings {
   const { linkedin, measured, language } = diagnosed;
   const subject = subjectOf(diagnosed);
   const coverage = coverageOf(subject);
-  const findings = gravestFirst([...frameFindings(subject), ...lineFindings(subject), ...termFindings(subject, coverage)]).slice(0, MOST_ISSUES);
+  const findings = gravestFirst([
+    ...frameFindings(subject),
+    ...lineFindings(subject),
+    ...termFindings(subject, coverage),
+  ]).slice(0, MOST_ISSUES);
   const issues = gravestFirst([...findings.map(issueOf), ...measuredIssues(measured, language)]);
   const questions = inOrder([...findings.flatMap(({ questions = [] }) => questions), ...frameQuestions(subject)]);
   const conflicts = conflictsOf(subject.jobs, linkedin ? entriesOfProfile(linkedin).roles : [], language);
   // The summary speaks of this person's lines; of the check it takes only what stops a system.
-  const foremost = issues.filter(({ source, severity }) => source === "material" || severity === "critical").slice(0, IN_SUMMARY);
+  const foremost = issues
+    .filter(({ source, severity }) => source === "material" || severity === "critical")
+    .slice(0, IN_SUMMARY);
   const topics: [string, Topic | undefined][] = [
     ...findings.map(({ title, topic }): [string, Topic | undefined] => [wzFindingKey(title), topic]),
     ...questions.map(({ text, topic }): [string, Topic | undefined] => [text, topic]),
-    ...conflicts.map(({ role, contradiction, ...sides }): [string, Topic] => [contradictionKey(contradiction), { kind: "conflict", entry: role.mark, ...sides }]),
+    ...conflicts.map(({ role, contradiction, ...sides }): [string, Topic] => [
+      contradictionKey(contradiction),
+      { kind: "conflict", entry: role.mark, ...sides },
+    ]),
   ];
   return {
     diagnosis: {
@@ -70,16 +79,23 @@ export function diagnose(diagnosed: Diagnosed): Findings {
   };
 }
 
-function subjectOf({ resume, cards: all, demand, language, today }: Diagnosed): Subject {
+function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Diagnosed): Subject {
   const outline = outlineOf(resume);
   const cards = all.filter(({ active }) => active);
-  const denied = new Set(all.flatMap(({ isHead, active, home }) => (isHead && !active && isEntry(home) ? home.at : [])));
+  const twins = [...twinsOf(outline.roles, linkedin ? entriesOfProfile(linkedin).roles : [])];
+  const denied = new Set(
+    all.flatMap(({ isHead, active, home }) => (isHead && !active && isEntry(home) ? keyOf(home) : [])),
+  );
   return {
     reading: resume,
     outline,
-    jobs: newestFirst(outline.roles.filter((role) => isJob(role) && !denied.has(role.mark.at))).slice(0, MOST_COMPARED),
+    jobs: newestFirst(outline.roles.filter((role) => isJob(role) && !denied.has(keyOf(role.mark)))).slice(
+      0,
+      MOST_COMPARED,
+    ),
     cards,
-    linesOf: ({ mark }) => cards.filter(({ home, isHead }) => !isHead && isEntry(home) && home.at === mark.at),
+    linesOf: ({ mark }) => cards.filter(({ home, isHead }) => !isHead && isEntry(home) && keyOf(home) === keyOf(mark)),
+    twinOf: (role) => twins.find(([, own]) => own === role)?.[0],
     demand,
     language,
     today,
@@ -87,7 +103,13 @@ function subjectOf({ resume, cards: all, demand, language, today }: Diagnosed): 
   };
 }
 
-const issueOf = ({ severity, title, detail, fix }: Finding): PriorityIssue => ({ severity, title, detail, fix, source: "material" });
+const issueOf = ({ severity, title, detail, fix }: Finding): PriorityIssue => ({
+  severity,
+  title,
+  detail,
+  fix,
+  source: "material",
+});
 
 const gravestFirst = <Rated extends { severity: Severity }>(all: readonly Rated[]) =>
   all.toSorted((one, other) => SEVERITIES.indexOf(one.severity) - SEVERITIES.indexOf(other.severity));
@@ -98,7 +120,9 @@ const STEP_BACK = 1.5;
 function inOrder(questions: readonly Question[]): Question[] {
   const distinct = [...new Map(questions.map((question) => [question.text, question])).values()];
   return QUESTION_ORDER.flatMap((kind, rank) =>
-    distinct.filter((question) => question.kind === kind).map((question, nth) => ({ question, place: rank + nth * STEP_BACK })),
+    distinct
+      .filter((question) => question.kind === kind)
+      .map((question, nth) => ({ question, place: rank + nth * STEP_BACK })),
   )
     .sort((one, other) => one.place - other.place)
     .slice(0, MOST_QUESTIONS)
@@ -106,14 +130,35 @@ function inOrder(questions: readonly Question[]): Question[] {
 }
 
 const UNCERTAIN: Record<LanguageCode, Record<HeadField | "names" | "work", string>> = {
-  en: { period: "dates", organisation: "employer", title: "job title", names: "which is the employer", work: "whether it was a job" },
-  de: { period: "Zeitangaben", organisation: "Arbeitgeber", title: "Berufsbezeichnung", names: "was der Arbeitgeber ist", work: "ob es eine Station war" },
+  en: {
+    period: "dates",
+    organisation: "employer",
+    title: "job title",
+    names: "which is the employer",
+    work: "whether it was a job",
+  },
+  de: {
+    period: "Zeitangaben",
+    organisation: "Arbeitgeber",
+    title: "Berufsbezeichnung",
+    names: "was der Arbeitgeber ist",
+    work: "ob es eine Station war",
+  },
   th: { period: "วันที่", organisation: "นายจ้าง", title: "ชื่อตำแหน่ง", names: "ชื่อใดคือนายจ้าง", work: "เป็นงานหรือไม่" },
 };
 
 function roleAsRead(role: MarkedEntry, language: LanguageCode): Diagnosis["profile"]["roles"][number] {
   const words = UNCERTAIN[language];
-  const unsure = [...missingFieldsOf(role).map((field) => words[field]), doubtsNames(role) ? words.names : "", doubtsWork(role) ? words.work : ""];
+  const unsure = [
+    ...missingFieldsOf(role).map((field) => words[field]),
+    doubtsNames(role) ? words.names : "",
+    doubtsWork(role) ? words.work : "",
+  ];
   const uncertain = isJob(role) && listed(unsure.filter(Boolean), language);
-  return { title: role.title, employer: role.organisation, dates: role.period?.written ?? "", ...(uncertain && { uncertain }) };
+  return {
+    title: role.title,
+    employer: role.organisation,
+    dates: role.period?.written ?? "",
+    ...(uncertain && { uncertain }),
+  };
 }

@@ -1,6 +1,6 @@
 import type { Severity } from "../../contract/findings";
 import type { LanguageCode } from "../../contract/language";
-import type { Reading } from "../../reading/reading";
+import type { Entry, Reading } from "../../reading/reading";
 import type { KeptCard } from "../cards";
 import type { Demand } from "../demand";
 import type { MarkedEntry, Outline } from "../entries";
@@ -15,6 +15,8 @@ export interface Subject {
   /** Those that were not removed. */
   cards: KeptCard[];
   linesOf(entry: MarkedEntry): KeptCard[];
+  /** The same role as the LinkedIn profile tells it. */
+  twinOf(role: MarkedEntry): Entry | undefined;
   demand: Demand;
   language: LanguageCode;
   today: Date;

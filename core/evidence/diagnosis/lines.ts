@@ -1,11 +1,12 @@
 // What the lines of the roles say and leave unsaid.
-import { genericPhrases } from "../../ats/wording";
+
 import { atsNorm } from "../../ats/text";
+import { genericPhrases } from "../../ats/wording";
 import type { LanguageCode } from "../../contract/language";
 import { tidyLine } from "../../writing/wording/tidy";
 import { type KeptCard, MOST_CARDS } from "../cards";
-import { languageOfReading } from "../gather";
 import { type MarkedEntry, nameOf } from "../entries";
+import { languageOfReading } from "../gather";
 import { listed } from "../quoting";
 import type { Topic } from "../topics";
 import { shortened, wordsIn } from "../words";
@@ -30,12 +31,34 @@ function withoutLines(role: MarkedEntry, isLatest: boolean, { language, quote }:
   if (role.lines.length) return [];
   const name = quote(nameOf(role));
   const { ask, ...words } = {
-    en: { title: `${name} says nothing about the work`, detail: `There is no line under ${name}, so nobody learns what you did there.`, fix: `Add two or three lines under ${name}: what you did, for whom, and how much of it.`, ask: `What did you do in your job ${name}? Each sentence becomes one line.` },
-    de: { title: `${name} sagt nichts über die Arbeit`, detail: `Unter ${name} steht keine Zeile; niemand erfährt, was Sie dort getan haben.`, fix: `Ergänzen Sie unter ${name} zwei oder drei Zeilen: was Sie getan haben, für wen und in welchem Umfang.`, ask: `Was waren Ihre Aufgaben bei ${name}? Jeder Satz wird eine Zeile.` },
-    th: { title: `${name} ไม่มีรายละเอียดงาน`, detail: `ใต้ ${name} ไม่มีบรรทัดใดเลย ผู้อ่านจึงไม่รู้ว่าคุณทำอะไร`, fix: `เพิ่มสองถึงสามบรรทัดใต้ ${name} ว่าทำอะไร ให้ใคร และมากน้อยเพียงใด`, ask: `คุณทำอะไรบ้างในงาน ${name} โปรดเขียนบรรทัดละหนึ่งเรื่อง` },
+    en: {
+      title: `${name} says nothing about the work`,
+      detail: `There is no line under ${name}, so nobody learns what you did there.`,
+      fix: `Add two or three lines under ${name}: what you did, for whom, and how much of it.`,
+      ask: `What did you do in your job ${name}? Each sentence becomes one line.`,
+    },
+    de: {
+      title: `${name} sagt nichts über die Arbeit`,
+      detail: `Unter ${name} steht keine Zeile; niemand erfährt, was Sie dort getan haben.`,
+      fix: `Ergänzen Sie unter ${name} zwei oder drei Zeilen: was Sie getan haben, für wen und in welchem Umfang.`,
+      ask: `Was waren Ihre Aufgaben bei ${name}? Jeder Satz wird eine Zeile.`,
+    },
+    th: {
+      title: `${name} ไม่มีรายละเอียดงาน`,
+      detail: `ใต้ ${name} ไม่มีบรรทัดใดเลย ผู้อ่านจึงไม่รู้ว่าคุณทำอะไร`,
+      fix: `เพิ่มสองถึงสามบรรทัดใต้ ${name} ว่าทำอะไร ให้ใคร และมากน้อยเพียงใด`,
+      ask: `คุณทำอะไรบ้างในงาน ${name} โปรดเขียนบรรทัดละหนึ่งเรื่อง`,
+    },
   }[language];
   const topic: Topic = { kind: "work", entry: role.mark };
-  return [{ severity: isLatest ? "high" : "medium", ...words, topic, questions: [{ kind: isLatest ? "work" : "result", text: ask, topic }] }];
+  return [
+    {
+      severity: isLatest ? "high" : "medium",
+      ...words,
+      topic,
+      questions: [{ kind: isLatest ? "work" : "result", text: ask, topic }],
+    },
+  ];
 }
 
 /** What is asked of a line depends on what it has already. */
@@ -61,20 +84,27 @@ const LINES_ASKED_OF_A_ROLE = 2;
 /** Not every line needs a result; a role where one in three has one reads well. */
 const ENOUGH_RESULTS = 1 / 3;
 
-const isMeasured = ({ metric, result }: KeptCard) => Boolean(metric) || /\d|half|doubl|tripl|third|halb|doppel/i.test(result);
+const isMeasured = ({ metric, result }: KeptCard) =>
+  Boolean(metric) || /\d|half|doubl|tripl|third|halb|doppel/i.test(result);
 
 function withoutResults(role: MarkedEntry, isLatest: boolean, { linesOf, language, quote }: Subject): Finding[] {
   const lines = linesOf(role);
   // A result that lacks only its figure is the easiest to mend, and a bare duty gains the most.
   const lacking = lines
     .filter((card) => !isMeasured(card))
-    .map((card) => ({ card, lacks: card.result ? ("measure" as const) : card.scale ? ("outcome" as const) : ("size" as const) }))
+    .map((card) => ({
+      card,
+      lacks: card.result ? ("measure" as const) : card.scale ? ("outcome" as const) : ("size" as const),
+    }))
     .sort((one, other) => Number(other.lacks === "measure") - Number(one.lacks === "measure"))
     .slice(0, LINES_ASKED_OF_A_ROLE);
   const [first] = lacking;
   if (!first) return [];
   const [name, line] = [quote(nameOf(role)), quote(first.card.claim)];
-  const examples = listed(lacking.map(({ card }) => quote(card.claim)), language);
+  const examples = listed(
+    lacking.map(({ card }) => quote(card.claim)),
+    language,
+  );
   const [measured, all] = [lines.filter(isMeasured).length, lines.length];
   const words = {
     en: {
@@ -114,11 +144,30 @@ function weakOpening({ reading, jobs, linesOf, language, quote }: Subject): Find
     .filter(({ changes }) => changes.includes("opening"));
   const [first] = weak;
   if (!first) return [];
-  const [lines, before, after] = [listed(weak.slice(0, 2).map(({ claim }) => quote(claim)), language), quote(first.claim), quote(first.text)];
+  const [lines, before, after] = [
+    listed(
+      weak.slice(0, 2).map(({ claim }) => quote(claim)),
+      language,
+    ),
+    quote(first.claim),
+    quote(first.text),
+  ];
   const words = {
-    en: { title: "Openings that hide what you did", detail: `The first words name a duty and not a deed in ${lines}.`, fix: `Write ${after} in place of ${before}.` },
-    de: { title: "Zeilenanfänge, die Ihre Leistung verstecken", detail: `Bei ${lines} nennen die ersten Wörter eine Zuständigkeit statt einer Leistung.`, fix: `Schreiben Sie ${after} statt ${before}.` },
-    th: { title: "คำขึ้นต้นที่บดบังสิ่งที่คุณทำ", detail: `${lines} ขึ้นต้นด้วยหน้าที่ แทนที่จะเป็นสิ่งที่ลงมือทำ`, fix: `เขียนว่า ${after} แทน ${before}` },
+    en: {
+      title: "Openings that hide what you did",
+      detail: `The first words name a duty and not a deed in ${lines}.`,
+      fix: `Write ${after} in place of ${before}.`,
+    },
+    de: {
+      title: "Zeilenanfänge, die Ihre Leistung verstecken",
+      detail: `Bei ${lines} nennen die ersten Wörter eine Zuständigkeit statt einer Leistung.`,
+      fix: `Schreiben Sie ${after} statt ${before}.`,
+    },
+    th: {
+      title: "คำขึ้นต้นที่บดบังสิ่งที่คุณทำ",
+      detail: `${lines} ขึ้นต้นด้วยหน้าที่ แทนที่จะเป็นสิ่งที่ลงมือทำ`,
+      fix: `เขียนว่า ${after} แทน ${before}`,
+    },
   }[language];
   return [{ severity: "medium", ...words }];
 }
@@ -128,8 +177,16 @@ function emptyPraise({ cards, language, quote }: Subject): Finding[] {
   if (!card) return [];
   const [line, praise] = [quote(card.claim), listed(genericPhrases(atsNorm(card.claim)).map(quote), language)];
   const words = {
-    en: { title: "Your summary praises without proof", detail: `Anybody could write ${line}.`, fix: `Replace ${praise} with one thing you did that shows it.` },
-    de: { title: "Ihr Profil lobt ohne Beleg", detail: `${line} könnte jeder schreiben.`, fix: `Ersetzen Sie ${praise} durch ein Beispiel, das es zeigt.` },
+    en: {
+      title: "Your summary praises without proof",
+      detail: `Anybody could write ${line}.`,
+      fix: `Replace ${praise} with one thing you did that shows it.`,
+    },
+    de: {
+      title: "Ihr Profil lobt ohne Beleg",
+      detail: `${line} könnte jeder schreiben.`,
+      fix: `Ersetzen Sie ${praise} durch ein Beispiel, das es zeigt.`,
+    },
     th: { title: "บทสรุปของคุณมีคำชมที่ไม่มีหลักฐาน", detail: `ใครก็เขียน ${line} ได้`, fix: `แทน ${praise} ด้วยตัวอย่างสิ่งที่คุณเคยทำ` },
   }[language];
   return [{ severity: "low", ...words }];
@@ -143,9 +200,21 @@ function longLine({ jobs, language, quote }: Subject): Finding[] {
   if (!long) return [];
   const [line, count] = [quote(long.text), wordsIn(long.text).length];
   const words = {
-    en: { title: "A passage too long to skim", detail: `${line} runs to ${count} words.`, fix: `Split ${line} into points of one or two lines.` },
-    de: { title: "Ein Absatz, zu lang zum Überfliegen", detail: `${line} hat ${count} Wörter.`, fix: `Teilen Sie ${line} in Punkte von ein bis zwei Zeilen.` },
-    th: { title: "ข้อความยาวเกินกว่าจะอ่านผ่านตาได้", detail: `${line} ยาว ${count} คำ`, fix: `แบ่ง ${line} เป็นข้อละหนึ่งถึงสองบรรทัด` },
+    en: {
+      title: "A passage too long to skim",
+      detail: `${line} runs to ${count} words.`,
+      fix: `Split ${line} into points of one or two lines.`,
+    },
+    de: {
+      title: "Ein Absatz, zu lang zum Überfliegen",
+      detail: `${line} hat ${count} Wörter.`,
+      fix: `Teilen Sie ${line} in Punkte von ein bis zwei Zeilen.`,
+    },
+    th: {
+      title: "ข้อความยาวเกินกว่าจะอ่านผ่านตาได้",
+      detail: `${line} ยาว ${count} คำ`,
+      fix: `แบ่ง ${line} เป็นข้อละหนึ่งถึงสองบรรทัด`,
+    },
   }[language];
   return [{ severity: "low", ...words }];
 }
@@ -154,9 +223,21 @@ function tooManyLines({ outline, language }: Subject): Finding[] {
   const count = outline.work.reduce((sum, { lines }) => sum + lines.length, 0);
   if (count <= MOST_CARDS) return [];
   const words = {
-    en: { title: "More lines than we can take", detail: `Only the first ${MOST_CARDS} of ${count} lines became evidence cards.`, fix: "Shorten the resume to what matters for your target, then check it again." },
-    de: { title: "Mehr Zeilen, als wir aufnehmen können", detail: `Nur die ersten ${MOST_CARDS} von ${count} Zeilen wurden zu Nachweisen.`, fix: "Kürzen Sie den Lebenslauf auf das, was für Ihr Ziel zählt, und prüfen Sie ihn erneut." },
-    th: { title: "มีบรรทัดมากเกินกว่าที่เรารับได้", detail: `มีเพียง ${MOST_CARDS} บรรทัดแรกจาก ${count} บรรทัดที่กลายเป็นหลักฐาน`, fix: "ย่อเรซูเม่ให้เหลือเฉพาะส่วนที่สำคัญต่อเป้าหมาย แล้วตรวจอีกครั้ง" },
+    en: {
+      title: "More lines than we can take",
+      detail: `Only the first ${MOST_CARDS} of ${count} lines became evidence cards.`,
+      fix: "Shorten the resume to what matters for your target, then check it again.",
+    },
+    de: {
+      title: "Mehr Zeilen, als wir aufnehmen können",
+      detail: `Nur die ersten ${MOST_CARDS} von ${count} Zeilen wurden zu Nachweisen.`,
+      fix: "Kürzen Sie den Lebenslauf auf das, was für Ihr Ziel zählt, und prüfen Sie ihn erneut.",
+    },
+    th: {
+      title: "มีบรรทัดมากเกินกว่าที่เรารับได้",
+      detail: `มีเพียง ${MOST_CARDS} บรรทัดแรกจาก ${count} บรรทัดที่กลายเป็นหลักฐาน`,
+      fix: "ย่อเรซูเม่ให้เหลือเฉพาะส่วนที่สำคัญต่อเป้าหมาย แล้วตรวจอีกครั้ง",
+    },
   }[language];
   return [{ severity: "critical", ...words }];
 }

@@ -18,17 +18,42 @@ export function profileGaps(profile: PlainProfile, { reading, jobs, language, qu
   const named = (texts: string[]) => listed(texts.slice(0, MOST_NAMED).map(quote), language);
   const lacks = {
     roles: named(jobs.filter((role) => !there.has(role)).map(nameOf)),
-    lines: named([...twins].filter(([other, role]) => role.lines.length && !other.lines.length).map(([, role]) => nameOf(role))),
+    lines: named(
+      [...twins].filter(([other, role]) => role.lines.length && !other.lines.length).map(([, role]) => nameOf(role)),
+    ),
     skills: named(reading.skills.map(({ text }) => text).filter((text) => !skills.has(identityOf(text)))),
     education: profile.education.length ? "" : named(reading.education.map(nameOf)),
   };
   const words = {
-    en: { roles: "Jobs that are not on the profile", lines: "Described in the resume only", skills: "Skills that are not on the profile", education: "Education that is not on the profile", headline: "The profile has no headline.", about: "The profile has no About section." },
-    de: { roles: "Stationen, die im Profil fehlen", lines: "Nur im Lebenslauf beschrieben", skills: "Kenntnisse, die im Profil fehlen", education: "Ausbildung, die im Profil fehlt", headline: "Das Profil hat keinen Slogan.", about: "Das Profil hat keinen Info-Abschnitt." },
-    th: { roles: "ตำแหน่งที่ไม่มีในโปรไฟล์", lines: "มีรายละเอียดเฉพาะในเรซูเม่", skills: "ทักษะที่ไม่มีในโปรไฟล์", education: "การศึกษาที่ไม่มีในโปรไฟล์", headline: "โปรไฟล์ไม่มีพาดหัว", about: "โปรไฟล์ไม่มีส่วนเกี่ยวกับ" },
+    en: {
+      roles: "Jobs that are not on the profile",
+      lines: "Described in the resume only",
+      skills: "Skills that are not on the profile",
+      education: "Education that is not on the profile",
+      headline: "The profile has no headline.",
+      about: "The profile has no About section.",
+    },
+    de: {
+      roles: "Stationen, die im Profil fehlen",
+      lines: "Nur im Lebenslauf beschrieben",
+      skills: "Kenntnisse, die im Profil fehlen",
+      education: "Ausbildung, die im Profil fehlt",
+      headline: "Das Profil hat keinen Slogan.",
+      about: "Das Profil hat keinen Info-Abschnitt.",
+    },
+    th: {
+      roles: "ตำแหน่งที่ไม่มีในโปรไฟล์",
+      lines: "มีรายละเอียดเฉพาะในเรซูเม่",
+      skills: "ทักษะที่ไม่มีในโปรไฟล์",
+      education: "การศึกษาที่ไม่มีในโปรไฟล์",
+      headline: "โปรไฟล์ไม่มีพาดหัว",
+      about: "โปรไฟล์ไม่มีส่วนเกี่ยวกับ",
+    },
   }[language];
   return [
-    ...(["roles", "lines", "skills", "education"] as const).flatMap((part) => (lacks[part] ? `${words[part]}: ${lacks[part]}` : [])),
+    ...(["roles", "lines", "skills", "education"] as const).flatMap((part) =>
+      lacks[part] ? `${words[part]}: ${lacks[part]}` : [],
+    ),
     ...(["headline", "about"] as const).flatMap((part) => (profile[part] ? [] : words[part])),
   ];
 }

@@ -1,6 +1,7 @@
 // What already works, in the person's own words.
-import { proofIn, yearsWorked } from "../career";
+
 import { isEntry } from "../cards";
+import { proofIn, yearsWorked } from "../career";
 import { nameOf } from "../entries";
 import { listed, quoted } from "../quoting";
 import type { Subject } from "./finding";
@@ -23,7 +24,8 @@ function provingLines({ cards, language }: Subject): string[] {
     .sort((one, other) => proofIn(other) - proofIn(one))
     .slice(0, MOST_LINES)
     .map(({ claim, result, home }) => {
-      const line = quoted(claim, language, LONGEST_LINE) + (isEntry(home) && home.organisation ? ` (${home.organisation})` : "");
+      const line =
+        quoted(claim, language, LONGEST_LINE) + (isEntry(home) && home.organisation ? ` (${home.organisation})` : "");
       return {
         en: result ? `A result with a figure: ${line}` : `The size of your work is clear: ${line}`,
         de: result ? `Ein Ergebnis mit Zahl: ${line}` : `Der Umfang Ihrer Arbeit wird klar: ${line}`,
@@ -59,10 +61,17 @@ function experience({ jobs, language, quote, today }: Subject): string[] {
 }
 
 function qualifications({ reading, language, quote }: Subject): string[] {
-  const held = [...reading.education.slice(0, 1).map(({ title }) => title), ...reading.certificates.slice(0, 2).map(({ text }) => text)];
+  const held = [
+    ...reading.education.slice(0, 1).map(({ title }) => title),
+    ...reading.certificates.slice(0, 2).map(({ text }) => text),
+  ];
   const names = listed(held.filter(Boolean).map(quote), language);
   if (!names) return [];
   return [
-    { en: `Qualifications that can be checked: ${names}.`, de: `Nachprüfbare Qualifikationen: ${names}.`, th: `คุณวุฒิที่ตรวจสอบได้: ${names}` }[language],
+    {
+      en: `Qualifications that can be checked: ${names}.`,
+      de: `Nachprüfbare Qualifikationen: ${names}.`,
+      th: `คุณวุฒิที่ตรวจสอบได้: ${names}`,
+    }[language],
   ];
 }

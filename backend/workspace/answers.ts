@@ -1,0 +1,48 @@
+import { MEGABYTE } from "../../core/contract/fields";
+import { answersInText } from "../../core/evidence/help/answers-in-text";
+import { answerOptions, type Known, suggestAnswer } from "../../core/evidence/help/suggestions";
+import { shownAnswer, withAnswers } from "../../core/evidence/saved-answers";
+import { action, type Circumstances } from "../actions/action";
+import type { Owner } from "../ats/resume-in-work";
+import { Refusal } from "../http/refusal";
+import { cardsOfResume } from "../store/cards";
+import { evidenceOf, saveInEvidence } from "../store/evidences";
+import { resumeInWork } from "../store/resumes";
+import { changeEvidence } from "./in-work";
+
+const MOST_ANSWERS = 300;
+
+export const answerActions = [
+  action("ce_answers", async (_, { services: { database }, ownerKey }) => {
+    const { answers } = await evidenceOf(database, await resumeInWork(database, ownerKey));
+    return { answers: answers.map(shownAnswer) };
+  }),
+
+  action("ce_answers_save", ({ answers: given, source }, owner) =>
+    changeEvidence(owner, async (evidence) => {
+      const { database, now } = owner.services;
+      const answers = withAnswers(await evidenceOf(database, evidence.resumeId), given, source, now());
+      if (answers.length > MOST_ANSWERS || JSON.stringify(answers).length > MEGABYTE)
+        throw new Refusal(409, "This evidence holds too many answers. Empty some that you no longer need.");
+      await saveInEvidence(database, evidence, "answers", answers);
+      return { answers: answers.filter(({ answer }) => answer).map(shownAnswer) };
+    }),
+  ),
+
+  action("ce_answers_from_text", ({ text, questions }, { language }) => answersInText(text, questions, language)),
+
+  action("ce_answer_options", async ({ questions }, context) => {
+    const known = await knownOf(context);
+    return { options: Object.fromEntries(questions.map((asked) => [asked.key, answerOptions(asked, known)])) };
+  }),
+
+  action("ce_suggest_answer", async ({ current, ...asked }, context) =>
+    suggestAnswer(asked, current, await knownOf(context)),
+  ),
+];
+
+async function knownOf({ services: { database }, ownerKey, language }: Owner & Circumstances): Promise<Known> {
+  const resumeId = await resumeInWork(database, ownerKey);
+  const { topics } = await evidenceOf(database, resumeId);
+  return { cards: (await cardsOfResume(database, resumeId)).filter(({ active }) => active), topics, language };
+}

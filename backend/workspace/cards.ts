@@ -1,0 +1,43 @@
+import { randomUUID } from "node:crypto";
+import { MEGABYTE } from "../../core/contract/fields";
+import { ownCard, patched, shownCard } from "../../core/evidence/card-changes";
+import { type KeptCard, MOST_CARDS } from "../../core/evidence/cards";
+import { action } from "../actions/action";
+import { Refusal } from "../http/refusal";
+import { findCard, saveCard, sizeOfCards } from "../store/cards";
+import type { Database } from "../store/engine/database";
+import { changeEvidence } from "./in-work";
+
+/** Every load of the workspace carries them all. */
+const ROOM = { cards: MOST_CARDS + 200, length: 4 * MEGABYTE };
+
+export const cardActions = [
+  action("ce_save_card", ({ card: patch }, owner) =>
+    changeEvidence(owner, async (evidence) => {
+      const { database } = owner.services;
+      const before = patch.id ? await storedCard(database, evidence.resumeId, patch.id) : ownCard(randomUUID());
+      const card = patched(before, patch);
+      if (!card.claim) throw new Refusal(400, "Say what you did before you save the card.");
+      if (!patch.id || patch.claim !== undefined || JSON.stringify(card).length > JSON.stringify(before).length) {
+        const { count, length } = await sizeOfCards(database, evidence.resumeId);
+        if ((!patch.id && count >= ROOM.cards) || length >= ROOM.length)
+          throw new Refusal(409, "This evidence is full. Start a new one for further cards.");
+      }
+      await saveCard(database, evidence, card);
+      return { card: shownCard(card) };
+    }),
+  ),
+
+  action("ce_delete_card", ({ id }, owner) =>
+    changeEvidence(owner, async (evidence) => {
+      const card = await storedCard(owner.services.database, evidence.resumeId, id);
+      await saveCard(owner.services.database, evidence, { ...card, active: false, isTouched: true });
+    }),
+  ),
+];
+
+async function storedCard(database: Database, resumeId: string, id: string): Promise<KeptCard> {
+  const card = await findCard(database, resumeId, id);
+  if (!card) throw new Refusal(404, "This card is not there any more. Reload the page.");
+  return card;
+}

@@ -1,0 +1,120 @@
+import { randomUUID } from "node:crypto";
+import { z } from "zod";
+import type { ReadActionFields } from "../../core/contract/actions/all";
+import { cutList, cutText } from "../../core/contract/fields";
+import type { PlainProfile } from "../../core/contract/linkedin";
+import type { Diagnosis } from "../../core/contract/workspace";
+import { cardsOf } from "../../core/evidence/cards";
+import { diagnose } from "../../core/evidence/diagnosis/diagnose";
+import { profileOfReading } from "../../core/evidence/linkedin/from-reading";
+import { plainProfile } from "../../core/evidence/linkedin/profile";
+import { PROFILE_TEXT_TITLE } from "../../core/evidence/linkedin/profile-text";
+import { action } from "../actions/action";
+import { resumeForText } from "../ats/resume-in-work";
+import { breather } from "../http/give-way";
+import { Refusal } from "../http/refusal";
+import type { Sender } from "../http/sender";
+import { cardsOfResume, replaceCards } from "../store/cards";
+import type { Database } from "../store/engine/database";
+import { evidenceOf, saveDiagnosis } from "../store/evidences";
+import { linkedInOf } from "../store/linkedin";
+import { checkOf } from "../store/resume-checks";
+import { changeResumes, findInWork, saveText } from "../store/resumes";
+import { holdBackConfidential } from "./acknowledgement";
+import { demandFor } from "./demand";
+import { digestOf, readingOf, tidyTextIn } from "./reading";
+
+type Sent = ReadActionFields<"ce_diagnose">;
+
+const SHORTEST_RESUME = 40;
+
+export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
+  const { services, ownerKey, sender, language } = context;
+  const { database } = services;
+  const { cvText, linkedinText, notes } = sent;
+  const inWork = await findInWork(database, ownerKey);
+  // A résumé that was written here says nothing new, and must not take the place of what it was written from.
+  const isOurs = sent.atsSource?.endsWith("_resume") && sentCheck(sent)?.rawText === cvText;
+  const text = (isOurs && inWork?.text) || cvText || (inWork?.text ?? "");
+  if (text.trim().length < SHORTEST_RESUME)
+    throw new Refusal(400, "Add your resume first: upload it or paste its text.");
+  holdBackConfidential([text, linkedinText, notes], sent.acknowledgeSensitive, language);
+
+  const checks = [sentCheck(sent), inWork && (await storedCheck(database, inWork.id))];
+  const ofText = checks.filter((check) => check?.rawText === text);
+  await breather(sender.network);
+  const resume = await readingOf(sender, ofText.map((check) => tidyTextIn(check?.profile)).find(Boolean) ?? text);
+  const linkedin = await profileIn(database, sender, ownerKey, linkedinText);
+
+  return changeResumes(database, ownerKey, async () => {
+    const { id: resumeId, startedNewResume } = await resumeForText(context, text);
+    const isStored = resumeId === inWork?.id;
+    await saveText(database, resumeId, { text, fileName: sent.fileName || (isStored ? inWork.file_name : "") });
+    const cards = cardsOf({ resume, linkedin, notes }, randomUUID, await cardsOfResume(database, resumeId));
+    const demand = await demandFor(services, (await evidenceOf(database, resumeId)).target, resume);
+    // The device's check may still be that of the résumé that has just left its place.
+    const check = ofText[0] ?? (startedNewResume ? undefined : checks[0]);
+    const today = services.now();
+    const found = diagnose({ resume, linkedin, cards, demand, measured: check?.checks ?? [], language, today });
+    const diagnosis: Diagnosis = {
+      createdAt: today.toISOString(),
+      fingerprint: digestOf(JSON.stringify([text, linkedinText, notes])),
+      ...(check && { ats: { score: check.score, ...(check.sourceLabel && { sourceLabel: check.sourceLabel }) } }),
+      ...found.diagnosis,
+    };
+    const evidence = { ownerKey, resumeId };
+    await replaceCards(database, evidence, cards);
+    await saveDiagnosis(database, evidence, {
+      ...found,
+      diagnosis,
+      linkedinText,
+      reading: resume,
+      textDigest: digestOf(text),
+    });
+    return { startedNewResume, activeResumeId: resumeId };
+  });
+});
+
+const sentence = cutText(600);
+
+/** What a diagnosis reads of a check. Checks are made on the device and stored as they came. */
+const checkSchema = z.object({
+  score: z.number(),
+  checks: cutList(
+    z.object({
+      group: z.enum(["readable", "structure", "content"]),
+      status: z.enum(["pass", "warn", "fail"]),
+      label: sentence,
+      detail: sentence,
+      fix: sentence,
+    }),
+    30,
+  ),
+  rawText: z.string().optional(),
+  profile: z.unknown().optional(),
+  sourceLabel: sentence.nullish(),
+});
+
+const sentCheck = ({ atsCheck, atsSourceLabel }: Sent) =>
+  checkSchema.safeParse({ ...atsCheck, sourceLabel: atsSourceLabel }).data;
+
+async function storedCheck(database: Database, resumeId: string) {
+  const kept = await checkOf(database, resumeId);
+  if (!kept) return undefined;
+  const { result, raw_text, profile, source_label } = kept;
+  return checkSchema.safeParse({ ...result, rawText: raw_text, profile, sourceLabel: source_label }).data;
+}
+
+/** The text of a confirmed profile stands for that profile, whose fields the person has checked; any other is read. */
+async function profileIn(
+  database: Database,
+  sender: Sender,
+  ownerKey: string,
+  text: string,
+): Promise<PlainProfile | undefined> {
+  if (text.trim().length < SHORTEST_RESUME) return undefined;
+  const confirmed = await linkedInOf(database, ownerKey);
+  if (confirmed && (text === confirmed.text || text.startsWith(PROFILE_TEXT_TITLE)))
+    return plainProfile(confirmed.profile);
+  return profileOfReading(await readingOf(sender, text));
+}

@@ -1,0 +1,94 @@
+import type { Workspace } from "../../core/contract/workspace";
+import { briefOf } from "../../core/evidence/brief";
+import { shownCard } from "../../core/evidence/card-changes";
+import { clarificationsOf } from "../../core/evidence/clarifications";
+import { firstRole } from "../../core/evidence/demand";
+import { action } from "../actions/action";
+import { Refusal } from "../http/refusal";
+import { cardsOfResume, replaceCards } from "../store/cards";
+import { listDocuments } from "../store/documents";
+import type { Database } from "../store/engine/database";
+import { countEvidenceEvent, deleteEvidence, evidenceOf, saveInEvidence } from "../store/evidences";
+import { deleteLinkedInAudit, linkedInAuditOf, linkedInOf } from "../store/linkedin";
+import { checkOf, deleteCheck } from "../store/resume-checks";
+import { findInWork, forgetText, type ResumeRow } from "../store/resumes";
+import { factsInWork } from "./facts";
+import { changeEvidence } from "./in-work";
+
+/** The evidence in work as a whole. */
+export const evidenceInWorkActions = [
+  action("ce_get_workspace", async (_, { services: { database }, ownerKey }) => {
+    const inWork = await findInWork(database, ownerKey);
+    if (!inWork) {
+      const profile = await profileOf(database, ownerKey);
+      return {
+        cards: [],
+        deliverables: [],
+        ...(profile && { workspace: { target: {}, source_text: "", ...profile } }),
+      };
+    }
+    const cards = await cardsOfResume(database, inWork.id);
+    return {
+      workspace: await workspaceOf(database, ownerKey, inWork),
+      cards: cards.filter(({ active }) => active).map(shownCard),
+      deliverables: await listDocuments(database, ownerKey, inWork.id),
+      evidence: { id: inWork.id },
+    };
+  }),
+
+  action("ce_save_target", ({ target: changes }, owner) =>
+    changeEvidence(owner, async (evidence) => {
+      const { target } = await evidenceOf(owner.services.database, evidence.resumeId);
+      await saveInEvidence(owner.services.database, evidence, "target", { ...target, ...changes });
+    }),
+  ),
+
+  action("ce_brief", async (_, context) => {
+    const { services, ownerKey, language } = context;
+    const { resumeId, facts } = await factsInWork(context);
+    if (!resumeId || !firstRole(facts.target.roles)) throw new Refusal(400, "Name your target role first.");
+    const cards = (await cardsOfResume(services.database, resumeId)).filter(({ active }) => active);
+    if (!cards.some(({ confidence }) => confidence === "confirmed"))
+      throw new Refusal(400, "Confirm at least one evidence card first.");
+    const brief = briefOf(facts, cards, language, services.now());
+    await saveInEvidence(services.database, { ownerKey, resumeId }, "brief", brief);
+    return { brief };
+  }),
+
+  action("ce_evidence_reset", ({ confirm }, owner) => {
+    if (confirm !== "RESET") throw new Refusal(400, "Confirm that you want to start this evidence fresh.");
+    const { database } = owner.services;
+    return changeEvidence(owner, async (evidence) => {
+      await replaceCards(database, evidence, []);
+      for (const forget of [deleteEvidence, deleteLinkedInAudit, deleteCheck, forgetText])
+        await forget(database, evidence.resumeId);
+      return { evidenceId: evidence.resumeId };
+    });
+  }),
+
+  action("ce_evidence_event", ({ event, state }, { services }) =>
+    countEvidenceEvent(services.database, services.now(), event, state === "existing"),
+  ),
+];
+
+async function profileOf(database: Database, ownerKey: string) {
+  const confirmed = await linkedInOf(database, ownerKey);
+  return confirmed && { linkedin_profile: confirmed.profile, linkedin_text: confirmed.text };
+}
+
+async function workspaceOf(database: Database, ownerKey: string, { id, text }: ResumeRow): Promise<Workspace> {
+  const { target, answers, diagnosis, brief, linkedin_text } = await evidenceOf(database, id);
+  const clarifications = clarificationsOf(answers);
+  const check = await checkOf(database, id);
+  const audit = await linkedInAuditOf(database, id);
+  return {
+    target: { ...target, ...(clarifications && { clarifications }) },
+    source_text: text,
+    ...(diagnosis && { diagnosis }),
+    ...(brief && { positioning_brief: brief }),
+    ...(check && { ats_check: check.result, ats_history: check.history }),
+    ...(await profileOf(database, ownerKey)),
+    ...(linkedin_text && { linkedin_text }),
+    ...(audit && { linkedin_audit: audit }),
+  };
+}

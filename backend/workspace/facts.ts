@@ -1,0 +1,31 @@
+import { skillName } from "../../core/evidence/demand";
+import type { Facts } from "../../core/evidence/facts";
+import { factsOf, languageOfReading } from "../../core/evidence/gather";
+import { readResume } from "../../core/reading/read";
+import type { Owner } from "../ats/resume-in-work";
+import type { Sender } from "../http/sender";
+import { cardsOfResume } from "../store/cards";
+import { evidenceOf } from "../store/evidences";
+import { findInWork, type ResumeRow } from "../store/resumes";
+import { demandFor } from "./demand";
+import { readingOfResume } from "./reading";
+
+/** A handler's context. */
+type Asker = Owner & { sender: Sender };
+
+/** The facts of the evidence in work; empty ones before there is any. It may read a long text: keep it out of transactions. */
+export async function factsInWork(asker: Asker): Promise<{ resumeId: string | null; facts: Facts }> {
+  const resume = await findInWork(asker.services.database, asker.ownerKey);
+  if (!resume) return { resumeId: null, facts: factsOf({ reading: readResume(""), cards: [] }) };
+  return { resumeId: resume.id, facts: await factsOfResume(asker, resume) };
+}
+
+export async function factsOfResume({ services, sender }: Asker, resume: ResumeRow): Promise<Facts> {
+  const { database } = services;
+  const reading = await readingOfResume(database, sender, resume);
+  const { target, answers } = await evidenceOf(database, resume.id);
+  const { terms } = await demandFor(services, target, reading);
+  const language = languageOfReading(reading);
+  const targetTerms = terms.map(({ skill }) => skillName(skill, language));
+  return factsOf({ reading, cards: await cardsOfResume(database, resume.id), answers, target, targetTerms });
+}

@@ -1,0 +1,16 @@
+import { type Owner, startResume } from "../ats/resume-in-work";
+import type { EvidenceId } from "../store/evidences";
+import { changeResumes, markUsed, resumeInWork } from "../store/resumes";
+
+/** A change of the evidence in work, in the owner's turn. The first thing that somebody saves makes their evidence. */
+export function changeEvidence<Result>(
+  owner: Owner,
+  change: (evidence: EvidenceId) => Promise<Result>,
+): Promise<Result> {
+  const { services, ownerKey } = owner;
+  return changeResumes(services.database, ownerKey, async () => {
+    const resumeId = (await resumeInWork(services.database, ownerKey)) ?? (await startResume(owner));
+    await markUsed(services.database, ownerKey);
+    return change({ ownerKey, resumeId });
+  });
+}

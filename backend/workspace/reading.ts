@@ -1,0 +1,36 @@
+import { hash } from "node:crypto";
+import { z } from "zod";
+import { resumeText } from "../../core/contract/fields";
+import { readResume } from "../../core/reading/read";
+import type { Reading } from "../../core/reading/reading";
+import { LONGEST_READ_HERE, readingLimits, readingQueue } from "../ats/profile";
+import { childProcess } from "../heavy/child-process";
+import type { Sender } from "../http/sender";
+import type { Database } from "../store/engine/database";
+import { keptReading } from "../store/evidences";
+import { checkOf } from "../store/resume-checks";
+import type { ResumeRow } from "../store/resumes";
+import type readingTask from "./reading.child";
+
+const readApart = childProcess<typeof readingTask>(new URL("reading.child", import.meta.url), readingLimits);
+
+/** Reads a text that somebody sent; a long one outside this process. */
+export async function readingOf(sender: Sender, text: string): Promise<Reading> {
+  return text.length <= LONGEST_READ_HERE
+    ? readResume(text)
+    : readingQueue(sender, (deadline) => readApart(text, deadline));
+}
+
+export const digestOf = (text: string) => hash("sha256", text);
+
+const withTidyText = z.object({ tidyText: resumeText.min(1) });
+
+/** The profile of a checked PDF keeps a text in which its columns stand apart, which reads better than the raw one. */
+export const tidyTextIn = (profile: unknown): string | undefined => withTidyText.safeParse(profile).data?.tidyText;
+
+export async function readingOfResume(database: Database, sender: Sender, { id, text }: ResumeRow): Promise<Reading> {
+  const kept = await keptReading(database, id, digestOf(text));
+  if (kept) return kept;
+  const check = await checkOf(database, id);
+  return readingOf(sender, (check?.raw_text === text && tidyTextIn(check.profile)) || text);
+}

@@ -1,0 +1,30 @@
+// What a person does with a card.
+import type { EvidenceCardPatch } from "../contract/actions/workspace";
+import type { EvidenceCard } from "../contract/workspace";
+import { cardOf, fieldsOf, type KeptCard, NO_FIELDS, reworded } from "./cards";
+
+/** What the person adds by hand is their word from the start. */
+export const ownCard = (id: string): KeptCard => ({
+  ...cardOf({ text: "", source: "User answer", home: null }, id),
+  ...NO_FIELDS,
+  confidence: "confirmed",
+});
+
+/** A claim that is corrected takes along what was read from it: an old figure must not live on in `result`. */
+export function patched(card: KeptCard, { claim: sentClaim = card.claim, ...patch }: EvidenceCardPatch): KeptCard {
+  const changed: KeptCard = { ...card, ...patch, isTouched: true };
+  const claim = sentClaim.trim();
+  if (claim === card.claim) return changed;
+  if (card.claim) return { ...changed, ...reworded(changed, claim) };
+  const { technology, scale, result, metric } = fieldsOf(claim);
+  return {
+    ...changed,
+    claim,
+    technology: changed.technology.length ? changed.technology : technology,
+    scale: changed.scale || scale,
+    result: changed.result || result,
+    metric: changed.metric || metric,
+  };
+}
+
+export const shownCard = ({ home, isHead, isTouched, ...card }: KeptCard): EvidenceCard => card;

@@ -1,0 +1,183 @@
+// Help with an answer: the person's own sentences where they answer the question, and frames marked as such.
+import type { LanguageCode } from "../../contract/language";
+import type { AnswerOption, CardSource, SuggestedAnswer } from "../../contract/workspace";
+import { skillsNamedIn } from "../../reading/skills/vocabulary";
+import { capitalised } from "../../writing/wording/rule";
+import { tidyLine } from "../../writing/wording/tidy";
+import { CE_QUESTIONS } from "../card-questions";
+import { isEntry, type KeptCard } from "../cards";
+import { wzFindingKey } from "../clarifications";
+import { keyOf, nameOf } from "../entries";
+import { quoted } from "../quoting";
+import { hasBlank, type Topic, type Topics } from "../topics";
+import { lettersOf, sharedStems, stemsOf } from "../words";
+import { type Aspect, FRAMES } from "./frames";
+
+export interface Asked {
+  question: string;
+  detail?: string | undefined;
+  cardId?: string | null | undefined;
+}
+
+export interface Known {
+  /** Those that were not removed. */
+  cards: readonly KeptCard[];
+  topics: Topics;
+  language: LanguageCode;
+}
+
+type Basis = SuggestedAnswer["basis"];
+
+interface Help {
+  /** What the material says to the question. */
+  answers: { text: string; basis: Basis }[];
+  /** From the material too, but which of them is right only the person knows. */
+  choices?: { text: string; basis: Basis }[];
+  aspect?: Aspect;
+  /** The line that the question is about. */
+  line?: string;
+}
+
+/** The page reads them after "Based on". */
+const BASIS_NAMES: Record<Basis, string> = {
+  Resume: "your resume",
+  LinkedIn: "your LinkedIn profile",
+  "Your text": "what you typed",
+  Evidence: "your confirmed evidence",
+};
+
+const MOST_OWN = 4;
+/** One word in common is chance. */
+const RELATED_STEMS = 2;
+const LONGEST_COMPARED = 400;
+
+export function answerOptions(asked: Asked, known: Known): AnswerOption[] {
+  const { answers, choices = [], aspect } = helpWith(asked, known);
+  const frames = aspect ? FRAMES[aspect][known.language] : [];
+  return [
+    ...[...answers.slice(0, MOST_OWN), ...choices].map(({ text, basis }) => ({
+      text,
+      basis: BASIS_NAMES[basis],
+      grounded: true,
+    })),
+    ...frames.map((text) => ({ text, basis: "", grounded: false })),
+  ];
+}
+
+/** A draft for an empty field, a tidier wording for a filled one. Neither adds a fact. */
+export function suggestAnswer(asked: Asked, current: string, known: Known): SuggestedAnswer {
+  const { language } = known;
+  const notFound = (missing: string): SuggestedAnswer => ({ answer: "", basis: "Resume", found: false, missing });
+  if (hasBlank(current)) return notFound(FILL_BLANKS[language]);
+  const { answers, aspect, line } = helpWith(asked, known);
+  if (current.trim()) {
+    const isProse = aspect !== undefined && aspect !== "period";
+    const typed = current.trim().replace(/[ \t]+/g, " ");
+    return { answer: isProse ? capitalised(tidyLine(typed, language).text) : typed, basis: "Your text", found: true };
+  }
+  const [best] = answers;
+  if (best) return { answer: best.text, basis: best.basis, found: true };
+  return notFound(line ? NOT_IN_LINE[language](quoted(line, language)) : NOT_IN_MATERIAL[language]);
+}
+
+const FILL_BLANKS: Record<LanguageCode, string> = {
+  en: "Replace the parts in [brackets] with your own facts first.",
+  de: "Ersetzen Sie zuerst die Teile in [Klammern] durch Ihre eigenen Angaben.",
+  th: "โปรดแทนส่วนใน [วงเล็บ] ด้วยข้อมูลของคุณก่อน",
+};
+
+const NOT_IN_MATERIAL: Record<LanguageCode, string> = {
+  en: "Your material doesn't answer this. Write it in your own words.",
+  de: "Ihre Unterlagen beantworten das nicht. Schreiben Sie es in eigenen Worten.",
+  th: "ข้อมูลของคุณไม่มีคำตอบของข้อนี้ โปรดเขียนด้วยคำพูดของคุณเอง",
+};
+
+const NOT_IN_LINE: Record<LanguageCode, (line: string) => string> = {
+  en: (line) => `Your material says no more than ${line}. Write the rest in your own words.`,
+  de: (line) => `Ihre Unterlagen sagen nicht mehr als ${line}. Schreiben Sie den Rest in eigenen Worten.`,
+  th: (line) => `ข้อมูลของคุณระบุไว้เพียง ${line} โปรดเขียนส่วนที่เหลือด้วยคำพูดของคุณเอง`,
+};
+
+function helpWith({ question, detail = "", cardId }: Asked, { cards, topics }: Known): Help {
+  const topic = Object.entries(topics).find(
+    ([key]) => key === question || key === wzFindingKey(question) || (detail && key.endsWith(`: ${detail}`)),
+  )?.[1];
+  const card = cards.find(({ id }) => id === (topic?.kind === "line" ? topic.cardId : cardId));
+  if (card) return helpWithCard(card, question, cards);
+  if (topic) return helpWithTopic(topic, cards);
+  return { answers: linesAbout(`${question} ${detail}`, cards), aspect: "other" };
+}
+
+const BASES: Record<CardSource, Basis> = {
+  Resume: "Resume",
+  LinkedIn: "LinkedIn",
+  Notes: "Your text",
+  "User answer": "Evidence",
+};
+
+const from = ({ source }: KeptCard, text: string) => ({ text: capitalised(text), basis: BASES[source] });
+
+/** Only lines of the same job, or of none, can speak for a card: a fact of one job must not wander into another. */
+function helpWithCard(card: KeptCard, question: string, cards: readonly KeptCard[]): Help {
+  const row = CE_QUESTIONS.find((row) => row.question === question);
+  const aspect = !row || row.field === "approved_for_public_use" ? "result" : row.field;
+  const stems = stemsOf(card.claim.slice(0, LONGEST_COMPARED));
+  const isNear = ({ home }: KeptCard) => !isEntry(home) || (isEntry(card.home) && keyOf(home) === keyOf(card.home));
+  const related = cards.filter(
+    (other) =>
+      other !== card &&
+      isNear(other) &&
+      sharedStems(stems, stemsOf(other.claim.slice(0, LONGEST_COMPARED))) >= RELATED_STEMS,
+  );
+  const said = (other: KeptCard) =>
+    (aspect === "actions" ? other.actions : [other[aspect]]).filter(Boolean).map((text) => from(other, text));
+  // What somebody did is often, not always, what they owned; and those it was for are often those who used it.
+  const own = aspect === "role" ? card.actions.slice(0, 1) : row?.prefix && aspect === "scale" ? [card.scale] : [];
+  return {
+    answers: row?.prefix ? [] : related.flatMap(said),
+    choices: own.filter(Boolean).map((text) => from(card, text)),
+    aspect,
+    line: card.claim,
+  };
+}
+
+function helpWithTopic(topic: Topic, cards: readonly KeptCard[]): Help {
+  const inResume = (text: string) => ({ text, basis: "Resume" as const });
+  switch (topic.kind) {
+    case "conflict":
+      return { answers: [], choices: [inResume(topic.inResume), { text: topic.onLinkedIn, basis: "LinkedIn" }] };
+    case "names":
+      return { answers: [], choices: [topic.entry.organisation, topic.entry.title].map(inResume) };
+    case "missing":
+      return {
+        answers: topic.onLinkedIn ? [{ text: topic.onLinkedIn, basis: "LinkedIn" }] : [],
+        ...(topic.field === "period" && { aspect: "period" }),
+      };
+    case "unplaced": {
+      const roles = cards.flatMap(({ home }) => (isEntry(home) && home.organisation ? nameOf(home) : []));
+      return { answers: [], choices: [...new Set(roles)].slice(0, 2 * MOST_OWN).map(inResume) };
+    }
+    case "skill":
+      return { answers: [], aspect: "skill" };
+    case "work":
+      return { answers: [], aspect: "actions" };
+    default:
+      return { answers: [] };
+  }
+}
+
+/** The lines that name a skill which the question names, or else share enough of its words. */
+function linesAbout(question: string, cards: readonly KeptCard[]): Help["answers"] {
+  const asked = question.slice(0, 2 * LONGEST_COMPARED);
+  const [skills, stems] = [skillsNamedIn(asked), stemsOf(asked)];
+  const closeness = (text: string) =>
+    skills.length
+      ? RELATED_STEMS * skillsNamedIn(text).filter((skill) => skills.includes(skill)).length
+      : sharedStems(stems, stemsOf(text));
+  return cards
+    .filter(({ isHead, claim }) => !isHead && !lettersOf(asked).includes(lettersOf(claim.slice(0, 60))))
+    .map((card) => ({ card, close: closeness(card.claim.slice(0, LONGEST_COMPARED)) }))
+    .filter(({ close }) => close >= RELATED_STEMS)
+    .sort((one, other) => other.close - one.close)
+    .map(({ card }) => from(card, card.claim));
+}
