@@ -27,6 +27,10 @@ const NOT_TRANSLATED = [
   "core/pages/generated/", // names and descriptions, which bring their own German and Thai
   "core/resume/cv-page.ts", // a résumé
   "core/evidence/linkedin/", // a profile as text, and words looked for in profiles
+  "core/evidence/diagnosis/", // findings, which bring their own German and Thai
+  "core/evidence/help/", // the same
+  "core/evidence/brief-words.ts", // the same
+  "core/evidence/contradictions.ts", // the same
   "core/writing/wording/", // tables of words, and notes that bring their own German and Thai
   "client/head/language/", // names of languages, for people who cannot read the page
   "client/kit/gallery/", // for developers

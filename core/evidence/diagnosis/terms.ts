@@ -78,15 +78,13 @@ function lackingTerms(subject: Subject, { shown, lacking }: Coverage): Finding[]
     },
   }[language];
   const own = languageOfReading(subject.reading);
-  const questions = lacking
-    .slice(0, MOST_ASKED)
-    .map(
-      ({ skill }): Question => ({
-        kind: "skill",
-        text: ask(skillName(skill, language)),
-        topic: { kind: "skill", name: skillName(skill, own) },
-      }),
-    );
+  const questions = lacking.slice(0, MOST_ASKED).map(
+    ({ skill }): Question => ({
+      kind: "skill",
+      text: ask(skillName(skill, language)),
+      topic: { kind: "skill", name: skillName(skill, own) },
+    }),
+  );
   return [{ severity: lacking.length > 2 * shown.length ? "high" : "medium", ...words, questions }];
 }
 
