@@ -1,4 +1,10 @@
-import type { Deliverable, DeliverableKind, ResumeDeliverable, ResumeKind } from "../../core/contract/deliverable";
+import type {
+  Deliverable,
+  DeliverableKind,
+  DeliverableSummary,
+  ResumeDeliverable,
+  ResumeKind,
+} from "../../core/contract/deliverable";
 import { ceIsResume } from "../kit/career/texts";
 
 /** What is no résumé is shown and saved as a report. */
@@ -6,3 +12,18 @@ export type ReportDeliverable = Deliverable<Exclude<DeliverableKind, ResumeKind>
 
 export const isResume = (del: Deliverable): del is ResumeDeliverable => ceIsResume(del.kind);
 export const isReport = (del: Deliverable): del is ReportDeliverable => !isResume(del);
+
+/** A document as the workspace lists it. */
+export function summaryOf({
+  id,
+  kind,
+  title,
+  language,
+  created_at,
+  revision,
+  quality,
+  change_log,
+}: Deliverable): DeliverableSummary {
+  const changesNeedingYou = change_log.filter((change) => change.approvalRequired).length;
+  return { id, kind, title, language, created_at, revision, quality, changes: change_log.length, changesNeedingYou };
+}

@@ -1,10 +1,11 @@
+import type { ReactNode } from "react";
 import "./segmented.css";
 
 export interface SegmentedProps<Value> {
   /** Read out only. */
   label: string;
   /** `name` is read out in place of a label that says too little by itself. */
-  options: readonly { value: Value; label: string; name?: string }[];
+  options: readonly { value: Value; label: ReactNode; name?: string }[];
   value: Value;
   onChange: (value: Value) => void;
 }

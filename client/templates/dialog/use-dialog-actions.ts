@@ -1,9 +1,10 @@
 import { useState } from "react";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { ceApi } from "../../access/ce-api";
-import { messageOf, s } from "../../common/texts";
+import { messageOf } from "../../common/texts";
+import { pdfNotice } from "../pdf/notice";
 import { ceTemplatePdf } from "../server-pdf";
-import type { CeTemplateDialogProps, DialogPdfResult } from "./props";
+import type { CeTemplateDialogProps } from "./props";
 import { asGenerated, type DesignChoice } from "./use-design-choice";
 
 export interface DialogNotice {
@@ -14,11 +15,6 @@ export interface DialogNotice {
 }
 
 type Work = "generate" | "edit" | "apply" | "print";
-
-function pdfNotice({ printed, pages }: DialogPdfResult = {}): string {
-  if (printed) return "The PDF service isn't reachable, so your browser's print dialog opened instead.";
-  return pages ? `PDF downloaded, ${pages} page${s(pages)}.` : "PDF downloaded.";
-}
 
 /** What the dialog's buttons do. A failure leaves the dialog open and the design as it was, and is told. */
 export function useDialogActions(

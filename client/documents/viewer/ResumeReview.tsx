@@ -1,0 +1,71 @@
+import type { ReactNode } from "react";
+import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deliverable";
+import type { EvidenceCard } from "../../../core/contract/workspace";
+import { CeLabel, CeQuality } from "../../kit/career/widgets";
+import { CeChangeCards } from "../changes/CeChangeCards";
+
+interface ReviewListProps {
+  label: string;
+  lead?: string;
+  rows: ReactNode[];
+}
+
+function ReviewList({ label, lead, rows }: ReviewListProps) {
+  if (!rows.length) return null;
+  return (
+    <section>
+      <CeLabel>{label}</CeLabel>
+      {lead && <p className="ce-small">{lead}</p>}
+      <ul className="ce-review-list">
+        {rows.map((row, at) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: the rows never move, and two may say the same
+          <li key={at}>{row}</li>
+        ))}
+      </ul>
+    </section>
+  );
+}
+
+interface Props {
+  del: ResumeDeliverable;
+  cards: readonly Pick<EvidenceCard, "id" | "claim">[];
+  onUpdated: (del: Deliverable) => void;
+}
+
+/** Why a résumé says what it says: its checks, the answers in it, what was kept out, what was reworded, its sources. */
+export function ResumeReview({ del, cards, onUpdated }: Props) {
+  const claimOf = (cardId: string | undefined) => cards.find(({ id }) => id === cardId)?.claim;
+  const answers = del.content.answers.map(({ key, question, answer }) => (
+    <div key={key} translate="no">
+      <strong>{question}</strong>
+      <p>{answer}</p>
+    </div>
+  ));
+  const blocked = del.blocked.map(({ where, text, reason }) => (
+    <p key={text} translate="no">
+      <span className="mono dim">{where}</span> — <s>{text}</s> ({reason})
+    </p>
+  ));
+  const claims = del.content.claims.map(({ text, source, cardId }) => (
+    <div key={text} className="ce-claim">
+      <span translate="no">{text}</span>
+      <span className="dim">
+        <span>{source}</span>
+        {claimOf(cardId) && <span> · card</span>}
+      </span>
+    </div>
+  ));
+  return (
+    <>
+      <CeQuality quality={del.quality} />
+      <ReviewList
+        label="Built on your answers"
+        lead="These are the answers this document uses. Their facts are written into the resume itself, so they are in the preview and in the PDF you download."
+        rows={answers}
+      />
+      <ReviewList label="Blocked from output · unconfirmed metrics" rows={blocked} />
+      {del.change_log.length > 0 && <CeChangeCards del={del} claimOf={claimOf} onUpdated={onUpdated} />}
+      <ReviewList label="Claims and sources" rows={claims} />
+    </>
+  );
+}

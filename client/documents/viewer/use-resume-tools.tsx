@@ -1,0 +1,78 @@
+import { type ReactNode, useState } from "react";
+import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deliverable";
+import type { TemplateSpec } from "../../../core/pages/design";
+import { ceApi } from "../../access/ce-api";
+import { useFetched } from "../../common/surface";
+import { ceChangedLines } from "../changes/marking";
+import { leaveFullScreen } from "../stage/use-full-screen";
+import { useMediaWorkspace } from "./use-media-workspace";
+
+/** The editor may be opened with a design that was just picked. */
+type Tool = { name: "designs" } | { name: "editor"; picked?: { spec: TemplateSpec; original: TemplateSpec | null } };
+
+interface ResumeTools {
+  /** Missing where the kind of résumé does not allow it. */
+  onEdit: (() => void) | undefined;
+  onTemplates: (() => void) | undefined;
+  openTool: ReactNode;
+}
+
+/** The editor and the choice of designs for one résumé, one at a time. From the stage they open on the large surface. */
+export function useResumeTools(
+  del: ResumeDeliverable,
+  onStage: boolean,
+  onUpdated: (del: Deliverable) => void,
+): ResumeTools {
+  const { doc, sourceId } = del.content;
+  const isEditable = del.kind !== "tailored_resume";
+  const takesDesigns = del.kind === "recruiter_resume";
+  const [tool, setTool] = useState<Tool | null>(null);
+  const workspace = useMediaWorkspace(onStage && isEditable, () => setTool(null));
+  const CeDocEditor = useFetched("CeDocEditor", tool?.name === "editor");
+  const CeTemplateDialog = useFetched("CeTemplateDialog", tool?.name === "designs");
+
+  function open(wanted: Tool) {
+    // On the whole screen nothing but the stage is seen.
+    leaveFullScreen();
+    if (onStage) workspace.enter(del.title || "Resume editor and templates");
+    setTool(wanted);
+  }
+
+  function close() {
+    setTool(null);
+    workspace.leave();
+  }
+
+  async function applyDesign(template: TemplateSpec, original: TemplateSpec | null) {
+    const templateOriginal = doc.templateOriginal ?? (original && { ...original, source: "original" as const });
+    const request = { id: del.id, doc: { ...doc, template, templateOriginal }, baseRevision: del.revision };
+    onUpdated((await ceApi("ce_save_document", request)).deliverable);
+  }
+
+  const hosted = { mediaPlayer: workspace.mount !== null, portalTarget: workspace.mount, onClose: close };
+  const designs = tool?.name === "designs" && CeTemplateDialog && (
+    <CeTemplateDialog
+      {...hosted}
+      doc={doc}
+      previewId={del.id}
+      sourceId={sourceId}
+      title={del.title}
+      changed={ceChangedLines(del)}
+      onApply={applyDesign}
+      onEdit={(spec, original) => setTool({ name: "editor", picked: { spec, original } })}
+    />
+  );
+  const editor = tool?.name === "editor" && CeDocEditor && (
+    <CeDocEditor
+      {...hosted}
+      del={del}
+      onSaved={onUpdated}
+      {...(tool.picked && { initialTemplate: tool.picked, onPickTemplate: () => setTool({ name: "designs" }) })}
+    />
+  );
+  return {
+    onEdit: isEditable ? () => open({ name: "editor" }) : undefined,
+    onTemplates: takesDesigns ? () => open({ name: "designs" }) : undefined,
+    openTool: designs || editor,
+  };
+}
