@@ -9,8 +9,6 @@ import { CeDocEditor } from "./CeDocEditor";
 import type { CeDocEditorProps } from "./props";
 import { pathOfInput } from "./sections/field-keys";
 
-vi.mock("./TemplateSide", () => ({ TemplateSide: () => null }));
-
 beforeEach(() => {
   vi.stubGlobal(
     "ResizeObserver",

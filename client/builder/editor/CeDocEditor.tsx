@@ -4,11 +4,12 @@ import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { TemplateSpec } from "../../../core/pages/design";
 import type { PagePart } from "../../../core/resume/doc-path";
 import { classNames } from "../../common/class-names";
+import { matches } from "../../common/media";
 import { publish, useFetched } from "../../common/surface";
 import { Notice } from "../../kit/notice/Notice";
 import { TabPanel, Tabs } from "../../kit/tabs/Tabs";
 import { useWorkspaceMount } from "../../kit/viewer/use-workspace-mount";
-import { ZmWorkspacePanels } from "../../templates/panels/ZmWorkspacePanels";
+import { PANELS_ARE_SHEETS, type WorkspacePanel, ZmWorkspacePanels } from "../../templates/panels/ZmWorkspacePanels";
 import { ContentTab } from "./ContentTab";
 import { isAts, withDesign } from "./changes";
 import { DesignTab } from "./DesignTab";
@@ -29,6 +30,12 @@ const TABS = [
   { id: "hf", label: "Header & footer" },
 ] as const;
 
+/** On a phone a designed résumé begins with the designs. */
+function firstPanel(isDesigned: boolean): WorkspacePanel {
+  if (!matches(PANELS_ARE_SHEETS)) return null;
+  return isDesigned ? "left" : "right";
+}
+
 /** The full-screen editor of one résumé: its form on one side, its pages on the other. */
 export function CeDocEditor(props: CeDocEditorProps) {
   const { del, mediaPlayer, portalTarget } = props;
@@ -47,7 +54,7 @@ function Editor({ host, mount }: { host: CeDocEditorProps; mount: Element }) {
   const id = useId();
   const overlay = useRef<HTMLDivElement>(null);
   const [tab, setTab] = useState<EditorTab>(host.initialTab ?? "content");
-  const [panel, setPanel] = useState<"left" | "right" | null>(isDesigned ? "left" : "right");
+  const [panel, setPanel] = useState(() => firstPanel(isDesigned));
   const [pages, setPages] = useState(0);
   const [focus, setFocus] = useState<FocusRequest | null>(null);
   const [question, setQuestion] = useState<Question | null>(null);

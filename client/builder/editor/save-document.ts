@@ -1,7 +1,7 @@
 import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { ceApi } from "../../access/ce-api";
-import { BackendError } from "../../access/workspace-request";
+import { BackendError, postWorkspace } from "../../access/workspace-request";
 import { isResume } from "../../documents/kinds";
 
 interface SaveOutcome {
@@ -16,7 +16,8 @@ export async function saveDocument(id: string, doc: ResumeDoc, baseRevision: num
     return { isSaved: true, ...(await ceApi("ce_save_document", { id, doc, baseRevision })) };
   } catch (failure) {
     if (!(failure instanceof BackendError && failure.data.code === "stale_revision")) throw failure;
-    const { deliverable } = await ceApi("ce_get_deliverable", { id });
+    // Without the evidence in work, which the other tab may have changed as well.
+    const { deliverable } = await postWorkspace("ce_get_deliverable", { id });
     if (!isResume(deliverable)) throw failure;
     return { isSaved: false, deliverable };
   }
