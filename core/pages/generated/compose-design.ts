@@ -50,14 +50,17 @@ function outlineFor(wish: Wish, chance: Chance): Outline {
   const header = wish.header ?? (needsDarkSurface ? "band" : chance.one(headers));
   // A tinted band would run into a tinted sidebar.
   const darkShare = header === "band" && layout !== "single" ? 1 : mood.darkShare;
+  const isDark = wish.tone ? wish.tone === "dark" : chance.happens(darkShare);
+  // A highlighter's stroke would wash out the pale headings of a dark sidebar.
+  const markers = mood.markers.filter((marker) => marker !== "highlight" || !isDark || layout === "single");
   return {
     mood,
     layout,
     header,
+    isDark,
     shade: shadeFor(wish, mood, chance),
-    marker: chance.one(mood.markers),
+    marker: chance.one(markers),
     type: wish.type ?? chance.one(mood.types),
-    isDark: wish.tone ? wish.tone === "dark" : chance.happens(darkShare),
   };
 }
 
@@ -132,7 +135,7 @@ function drawDesign(wish: Wish, language: LanguageCode, chance: Chance): Templat
       // A band stands in the margin three times: above its text, below it, and above the body.
       ...(header === "band" && { nameInk: colours.bandInk, marginY: spacing.marginY - 3 }),
       ...(marker === "highlight" && { markerInk: rtMix(shade.partner, "#ffffff", 0.55) }),
-      ...(marker === "pill" && { markerInk: colours.accent }),
+      ...(marker === "pill" && { markerInk: rtMix(shade.partner, "#ffffff", 0.4) }),
       radius: mood.radius,
     },
     css: RT_ENTRY_GAP_CSS,
