@@ -1,5 +1,6 @@
 import { RT_FONT_GROUPS, RT_FONTS } from "../../../core/pages/fonts";
 import { localNumber } from "../../common/lang";
+import { useAfterPaint } from "../../common/use-after-paint";
 import { Button } from "../../kit/buttons/Button";
 import { ColourField } from "../../kit/fields/ColourField";
 import { Select } from "../../kit/fields/Select";
@@ -15,9 +16,11 @@ const FONTS = RT_FONT_GROUPS.flatMap(([group, fonts]) =>
 /** One control for each field of the shown design that a person may change. */
 export function CustomisePanel({ id, choice }: { id: string; choice: DesignChoice }) {
   const { shown, customised, selection } = choice;
+  // What lies below the first section is drawn after the gallery, in a frame of its own.
+  const isWhole = useAfterPaint(useAfterPaint());
   return (
     <section id={id} className="rtd-tune" aria-label="Customize resume design">
-      {CONTROL_SECTIONS.map(({ title, controls }) => (
+      {CONTROL_SECTIONS.slice(0, isWhole ? undefined : 1).map(({ title, controls }) => (
         <fieldset key={title}>
           <legend>{title}</legend>
           {controls

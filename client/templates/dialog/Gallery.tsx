@@ -3,6 +3,7 @@ import type { ResumeDoc } from "../../../core/contract/resume";
 import { RT_BUILTIN, RT_NEW_IDS } from "../../../core/pages/catalogue/catalogue";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { local } from "../../common/storage";
+import { useAfterPaint } from "../../common/use-after-paint";
 import { Segmented } from "../../kit/fields/Segmented";
 import { keyOf } from "./design-key";
 import { RtCard } from "./RtCard";
@@ -29,6 +30,8 @@ interface GalleryProps {
 export function Gallery({ id, doc, choice, onDelete }: GalleryProps) {
   const { original, generated, selection, pick } = choice;
   const [columns, setColumns] = useState(storedColumns);
+  // The dialog shows at once, and its many cards a frame later.
+  const isFilled = useAfterPaint();
   function chooseColumns(count: number) {
     setColumns(count);
     local.writeText(COLUMNS_KEY, String(count));
@@ -36,6 +39,7 @@ export function Gallery({ id, doc, choice, onDelete }: GalleryProps) {
 
   const builtIn = [...RT_BUILTIN.filter(isNew), ...RT_BUILTIN.filter((design) => !isNew(design))];
   const group = (heading: string, designs: readonly TemplateSpec[]) =>
+    isFilled &&
     designs.length > 0 && (
       <>
         <h3>{heading}</h3>

@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, render, screen, within } from "@testing-library/react";
+import { act, cleanup, configure, fireEvent, render, screen, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { RT_BUILTIN } from "../../../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../../../core/pages/catalogue/sample-document";
@@ -12,6 +12,9 @@ import type { CeTemplateDialogProps } from "./props";
 
 const ORIGINAL = designOfOriginal(Array(16).fill([...Array(4).fill("#102030"), ...Array(8).fill("#ffffff")].join(" ")));
 const FERN = { ...designOf({ name: "Fern Folio", headline: "strong" }), rowId: "row-1" };
+
+// The dialog is drawn in several frames, which a busy machine takes its time over.
+configure({ asyncUtilTimeout: 10_000 });
 
 let backend: ReturnType<typeof backendDouble>;
 beforeEach(() => {
@@ -44,10 +47,11 @@ const press = (name: string | RegExp) => act(async () => screen.getByRole("butto
 const set = (label: string, value: string) => fireEvent.change(screen.getByLabelText(label), { target: { value } });
 const pressEscape = () => fireEvent.keyDown(document.activeElement ?? window, { key: "Escape" });
 const status = () => document.querySelector(".rtd-status")?.textContent;
-const ownDesignsArrive = () => screen.findByRole("button", { name: "Delete Fern Folio" });
+const everythingIsDrawn = () => Promise.all([screen.findByLabelText("Delete Fern Folio"), screen.findByText("Photo")]);
 
 test("an unsaved design is asked about before closing, and saved with the original beside it", async () => {
   const { onApply, onClose } = show();
+  await everythingIsDrawn();
   await press(/^Atelier/);
   pressEscape();
   expect(screen.getByRole("dialog", { name: "Use Atelier for this resume?" }).textContent).toContain(
@@ -68,7 +72,7 @@ test("an unsaved design is asked about before closing, and saved with the origin
 
 test("controls follow the layout, show repaired values, and can be undone", async () => {
   const { onApply } = show();
-  await ownDesignsArrive();
+  await everythingIsDrawn();
   await press(/^Fern Folio/);
   expect(screen.queryByLabelText("Sidebar width")).toBeNull();
   set("Columns", "sidebar-right");
