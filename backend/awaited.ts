@@ -18,8 +18,6 @@ export const awaitedActions = [
   awaited("ce_save_document"),
   awaited("ce_change_edit"),
   awaited("ce_docs_trace"),
-  // package
-  awaited("ce_package"),
   // assistant
   awaited("ce_assist_text"),
   awaited("ce_assist_rewrite"),

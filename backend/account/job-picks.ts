@@ -7,7 +7,7 @@ import {
   newJobPicksRoundSchema,
   specialSearchRequestSchema,
 } from "../../core/contract/account";
-import type { JobPicksRound, JobRecord } from "../../core/contract/jobs";
+import type { JobPicksRound } from "../../core/contract/jobs";
 import { placeWords } from "../../core/jobs/places";
 import { searchWords } from "../../core/jobs/search-words";
 import { storing } from "../heavy/storing";
@@ -16,6 +16,7 @@ import { Refusal } from "../http/refusal";
 import { networkOf, senderOfAccount } from "../http/sender";
 import { streamOf } from "../http/stream-of";
 import { jobRecordOf } from "../jobs/job-record";
+import { aged, roundRecord } from "../jobs/kept-jobs";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
 import { feedJobs, jobsById } from "../store/job-feed";
@@ -25,7 +26,6 @@ import {
   favoritesOf,
   insertRound,
   latestRound,
-  type RoundRow,
   roundIdsOf,
   roundsWithIds,
   saveFavorite,
@@ -163,17 +163,4 @@ async function picksOf(services: Services, ownerKey: string, { jobIds, jobs: sen
     const postedAt = job.postedAt ?? new Date(now().getTime() - hours * HOUR_MS);
     return [{ job: jobRecordOf({ ...job, postedAt }, services), match }];
   });
-}
-
-function roundRecord({ created_at, picks, ...round }: RoundRow, services: Services): JobPicksRound {
-  return {
-    ...round,
-    createdAt: created_at.toISOString(),
-    picks: picks.map(({ job, match }) => ({ job: aged(job, created_at, services), match })),
-  };
-}
-
-/** A job grows older while it is kept. */
-function aged(job: JobRecord, keptAt: Date, { now }: Services): JobRecord {
-  return { ...job, posted: job.posted + Math.floor((now().getTime() - keptAt.getTime()) / HOUR_MS) };
 }

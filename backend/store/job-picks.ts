@@ -83,6 +83,21 @@ export async function roundIdsOf(database: Database, ownerKey: string): Promise<
   return rows.map(({ id }) => id);
 }
 
+/** The latest `most` rounds that were picked for one résumé, the first one first. */
+export async function roundsOfResume(
+  database: Database,
+  ownerKey: string,
+  resumeId: string,
+  most: number,
+): Promise<RoundRow[]> {
+  const latest = await database.query<RoundRow>(
+    `select ${COLUMNS} from job_pick_rounds where owner_key = $1 and resume_id = $2
+     order by created_at desc, round desc limit $3`,
+    [ownerKey, resumeId, most],
+  );
+  return latest.reverse();
+}
+
 export function roundsWithIds(database: Database, ownerKey: string, ids: readonly string[]): Promise<RoundRow[]> {
   return database.query(
     `select ${COLUMNS} from job_pick_rounds where owner_key = $1 and id = any($2) order by created_at desc, id`,

@@ -4,6 +4,7 @@ import type { Database } from "./engine/database";
 
 interface OriginalRow {
   id: string;
+  sha256: string;
   filename: string;
   has_photo: boolean;
 }
@@ -17,7 +18,7 @@ interface NewOriginal {
   pages: readonly Uint8Array[];
 }
 
-const COLUMNS = "id, filename, photo is not null as has_photo";
+const COLUMNS = "id, sha256, filename, photo is not null as has_photo";
 
 /** Keeps what an uploaded résumé looks like. The same file again is the same original, for the résumé it came with last. */
 export async function saveOriginal(

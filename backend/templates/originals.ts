@@ -4,6 +4,7 @@ import { action } from "../actions/action";
 import { tooBusy, workQueue } from "../heavy/queue";
 import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
+import type { Sender } from "../http/sender";
 import type { Database } from "../store/engine/database";
 import { bytesOfOtherOriginals, findOriginal, originalsOf, pagesOf, saveOriginal, savePhoto } from "../store/originals";
 import { inOwnersTurn } from "../store/owner-keys";
@@ -16,6 +17,18 @@ const MOST_BYTES_PER_OWNER = 40 * MEGABYTE;
 
 /** Pages are megabytes: whoever asks for them many times at once gets them one after the other. */
 const fetching = workQueue({ atOnce: 3, mostWaiting: 60, deadlineMs: 15_000, overdue: tooBusy });
+
+/** An original's pages as data addresses, which a picture shows without a sign-in of its own. */
+export function pageUrlsOf(database: Database, sender: Sender, originalId: string): Promise<string[]> {
+  return fetching(sender, async () => {
+    const pageUrls: string[] = [];
+    for await (const jpeg of pagesOf(database, originalId)) {
+      pageUrls.push(`data:image/jpeg;base64,${Buffer.from(jpeg).toString("base64")}`);
+      await breather(sender.network);
+    }
+    return pageUrls;
+  });
+}
 
 async function refuseWhenFull(database: Database, ownerKey: string, replacedSha256 = ""): Promise<void> {
   if ((await bytesOfOtherOriginals(database, ownerKey, replacedSha256)) >= MOST_BYTES_PER_OWNER)
@@ -62,13 +75,6 @@ export const originalActions = [
   action("ce_source_get", async ({ sourceId }, { services: { database }, ownerKey, sender }) => {
     const [latest] = sourceId ? [] : await originalsOf(database, ownerKey, await resumeInWork(database, ownerKey));
     const { id, filename } = latest ?? (await ownOriginal(database, ownerKey, sourceId ?? ""));
-    const pageUrls: string[] = [];
-    await fetching(sender, async () => {
-      for await (const jpeg of pagesOf(database, id)) {
-        pageUrls.push(`data:image/jpeg;base64,${Buffer.from(jpeg).toString("base64")}`);
-        await breather(sender.network);
-      }
-    });
-    return { source: { id, filename, pageUrls } };
+    return { source: { id, filename, pageUrls: await pageUrlsOf(database, sender, id) } };
   }),
 ];
