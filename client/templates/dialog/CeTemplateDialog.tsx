@@ -117,7 +117,7 @@ export function CeTemplateDialog(props: CeTemplateDialogProps) {
   );
 }
 
-/** The focus comes into the dialog, stays in it and goes back at its end; Escape is heard wherever the focus is. */
+/** The focus comes into the dialog, stays in it and goes back at its end. */
 function useModalKeys(root: HTMLElement | null, onEscape: () => void): void {
   // Before any effect: on a phone the gallery takes the focus at once.
   const [restoreFocus] = useState(rememberFocus);
@@ -126,13 +126,22 @@ function useModalKeys(root: HTMLElement | null, onEscape: () => void): void {
   useEffect(() => {
     if (!root) return;
     if (!root.contains(document.activeElement)) root.focus({ preventScroll: true });
-    const pressed = (event: KeyboardEvent) => {
-      if (event.key === "Escape") escaped();
-      else if (event.key === "Tab" && !event.defaultPrevented) cycleFocus(event, focusableIn(root));
+    // A button that goes away leaves the focus on the body. What stands above the dialog keeps its own keys.
+    const isOurs = ({ target }: Event) => target instanceof Node && (root.contains(target) || target.contains(root));
+    // On its way down: the media viewer around the dialog would close on it, and an unsaved design go unasked.
+    const takeEscape = (event: KeyboardEvent) => {
+      if (event.key !== "Escape" || !isOurs(event)) return;
+      event.stopPropagation();
+      escaped();
     };
-    window.addEventListener("keydown", pressed);
+    const keepTab = (event: KeyboardEvent) => {
+      if (event.key === "Tab" && !event.defaultPrevented && isOurs(event)) cycleFocus(event, focusableIn(root));
+    };
+    document.addEventListener("keydown", takeEscape, true);
+    window.addEventListener("keydown", keepTab);
     return () => {
-      window.removeEventListener("keydown", pressed);
+      document.removeEventListener("keydown", takeEscape, true);
+      window.removeEventListener("keydown", keepTab);
       restoreFocus();
     };
   }, [root, restoreFocus]);

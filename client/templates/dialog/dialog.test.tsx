@@ -53,7 +53,10 @@ test("an unsaved design is asked about before closing, and saved with the origin
   const { onApply, onClose } = show();
   await everythingIsDrawn();
   await press(/^Atelier/);
+  const viewerAround = vi.fn();
+  document.addEventListener("keydown", viewerAround, { once: true });
   pressEscape();
+  expect(viewerAround).not.toHaveBeenCalled();
   expect(screen.getByRole("dialog", { name: "Use Atelier for this resume?" }).textContent).toContain(
     "You picked Atelier, but it isn't saved yet. Your resume still wears your original design.",
   );
