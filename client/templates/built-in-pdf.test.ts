@@ -1,9 +1,9 @@
 // @vitest-environment node
-import { join } from "node:path";
 import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
 import pdfmake from "pdfmake";
 import { beforeAll, expect, test, vi } from "vitest";
 import type { ResumeDoc, ResumeSection, ResumeTheme } from "../../core/contract/resume";
+import { installPdfFonts } from "./testing/pdf-fonts";
 
 const PHOTO =
   "data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mP8z8BQDwAEhQGAhKmMIQAAAABJRU5ErkJggg==";
@@ -14,22 +14,7 @@ vi.stubGlobal("window", globalThis);
 const { buildDocPdf } = await import("./built-in-pdf");
 const { docRuns } = await import("./pdf/runs");
 
-beforeAll(() => {
-  const font = (name: string) => join("node_modules", name);
-  const roboto = (style: string) => font(`pdfmake/build/fonts/Roboto/Roboto-${style}.ttf`);
-  const thai = (style: string) => font(`@expo-google-fonts/noto-sans-thai/${style}/NotoSansThai_${style}.ttf`);
-  pdfmake.setFonts({
-    Roboto: {
-      normal: roboto("Regular"),
-      bold: roboto("Medium"),
-      italics: roboto("Italic"),
-      bolditalics: roboto("MediumItalic"),
-    },
-    NotoSansThai: { normal: thai("400Regular"), bold: thai("700Bold") },
-  });
-  pdfmake.setUrlAccessPolicy(() => false);
-  pdfmake.setLocalAccessPolicy(() => true);
-});
+beforeAll(installPdfFonts);
 
 function section(section: Partial<ResumeSection> & Pick<ResumeSection, "type">): ResumeSection {
   const shared = { id: "s", title: "", role: "other", column: "main", items: [], columns: [], rows: [] };

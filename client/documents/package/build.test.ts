@@ -1,0 +1,124 @@
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { ApplicationPackage } from "../../../core/contract/package";
+import { backendDouble } from "../../access/testing/backend-double";
+import { ceKeptFile } from "../../intake/kept-file";
+import { documentOf, EMPTY_PACKAGE, PACK, resumeContent, tailoredCopy } from "../testing/documents";
+import { buildPackage } from "./build";
+
+vi.mock("../../intake/kept-file");
+vi.mock("../pdf/write", () => ({ pdfBytes: async () => new Uint8Array() }));
+
+beforeEach(() => {
+  const refusal = { status: 503, error: "No printer" };
+  backendDouble({ ce_resume_pdf: refusal, ce_tailored_pdf: refusal });
+  vi.mocked(ceKeptFile).mockResolvedValue(null);
+});
+afterEach(() => {
+  vi.unstubAllGlobals();
+});
+
+async function built(described: Partial<ApplicationPackage>) {
+  const { entries, inside, skipped } = await buildPackage({ ...EMPTY_PACKAGE, ...described }, null);
+  const read = (name: string) => new TextDecoder().decode(entries.find((entry) => entry.name === name)?.bytes);
+  return {
+    names: entries.map(({ name }) => name).filter((name) => !/^(manifest|contents)/.test(name)),
+    inside,
+    skipped,
+    read,
+  };
+}
+
+test("a package with nothing in it says so", async () => {
+  const { names, read } = await built({});
+  expect(names).toEqual([]);
+  expect(read("contents.md")).toContain("## Inside\n- Nothing yet.\n\nEverything is kept");
+});
+
+test("no two files share a name, and Thai résumés leave as pages", async () => {
+  const ats = documentOf("ats_resume", resumeContent());
+  const thai = documentOf("ats_resume", resumeContent("สมชาย"), { language: "th" });
+  const { names, inside } = await built({
+    documents: [ats, ats, thai],
+    tailored: [tailoredCopy(), tailoredCopy({ company: "NORDLICHT", coverLetter: "Hello" })],
+  });
+  expect(names).toEqual([
+    "resume/ats-resume.pdf",
+    "text/ats-resume.md",
+    "resume/ats-resume-2.pdf",
+    "text/ats-resume-2.md",
+    "resume/ats-resume-th.html",
+    "text/ats-resume-th.md",
+    "tailored/Nordlicht_Planner/resume.pdf",
+    "tailored/Nordlicht_Planner/what-changed.md",
+    "tailored/NORDLICHT_Planner-2/resume.pdf",
+    "tailored/NORDLICHT_Planner-2/what-changed.md",
+    "tailored/NORDLICHT_Planner-2/cover-letter.pdf",
+    "tailored/overview.md",
+  ]);
+  expect(inside).toContain("ATS resume (TH)");
+});
+
+test.each([
+  ["../../start.bat", undefined, ["start.bat"]],
+  ["C:\\cv\\..", undefined, ["mine.pdf"]],
+  ["another-resume.pdf", "0".repeat(64), ["mine_pdf-page-1.jpg", "original-resume.txt"]],
+])(
+  "the original kept as %s stays in its folder, and counts only when it is the same file",
+  async (name, sha256, expected) => {
+    vi.mocked(ceKeptFile).mockResolvedValue(
+      Object.assign(new File([], name), { arrayBuffer: async () => new ArrayBuffer(4) }),
+    );
+    const original = {
+      filename: "mine.pdf",
+      pages: ["data:image/jpeg;base64,AAAA"],
+      text: "Mara",
+      ...(sha256 && { sha256 }),
+    };
+    const { names, inside } = await built({ original });
+    expect(names).toEqual(expected.map((file) => `resume/original/${file}`));
+    expect(inside).toHaveLength(1);
+  },
+);
+
+test("a résumé that cannot be printed is named as missing, and its texts are still there", async () => {
+  const { names, skipped, read } = await built({
+    documents: [documentOf("recruiter_resume", resumeContent())],
+    tailored: [tailoredCopy({ designed: true, company: "", jobTitle: "" })],
+  });
+  expect(names).toEqual(["text/recruiter-resume.md", "tailored/company_role/what-changed.md", "tailored/overview.md"]);
+  expect(skipped).toEqual([
+    "Recruiter resume: the PDF could not be made (No printer). Download it from the app.",
+    "Tailored resume: role at company: could not be written out (No printer).",
+  ]);
+  expect(read("contents.md")).toContain(`## Could not be added this time\n- ${skipped[0]}`);
+});
+
+test("a bar in a title shifts no cell, a zero is printed, and a structured letter stands in the note", async () => {
+  const coverLetter = { greeting: "Dear team,", paragraphs: ["One.", "", "Two."], closing: "Mara" };
+  const { read } = await built({ tailored: [tailoredCopy({ jobTitle: "Planner | Remote", coverLetter })] });
+  expect(read("tailored/overview.md")).toMatch(
+    /^\| Planner \\\| Remote \| Nordlicht \| [^|]+ \| 0 → 3 of 5 \| 0 → 20 in 100 \|$/m,
+  );
+  expect(read("tailored/Nordlicht_Planner_Remote/what-changed.md")).toMatch(
+    /## Cover letter\n\nDear team,\n\nOne\.\n\nTwo\.\n\nMara$/,
+  );
+});
+
+test("the LinkedIn analysis comes only without the pack's own document; a Thai analysis keeps its findings", async () => {
+  const linkedin = { audit: PACK, pack: PACK };
+  expect((await built({ linkedin })).names).toEqual(["linkedin-analysis.pdf"]);
+
+  const checks = [{ title: "เรซูเม่", quality: { legal: { status: "pass", note: "ผ่าน" } } as const, changes: [] }];
+  const { names, read } = await built({
+    linkedin,
+    documents: [documentOf("linkedin_pack", PACK)],
+    analysis: { checks },
+  });
+  expect(names).toEqual([
+    "documents/Mara_Ellison-linkedin_pack.pdf",
+    "text/Mara_Ellison-linkedin_pack.md",
+    "analysis-report.html",
+  ]);
+  expect(read("analysis-report.html")).toContain("Legal boundary: Pass — ผ่าน");
+  expect(read("analysis-report.html")).not.toContain("ATS check");
+});

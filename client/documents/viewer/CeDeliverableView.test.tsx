@@ -1,0 +1,82 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import { backendDouble } from "../../access/testing/backend-double";
+import { publish } from "../../common/surface";
+import { ZMMedia } from "../../kit/viewer/viewer";
+import { documentOf, resumeContent } from "../testing/documents";
+import { CeDeliverableView } from "./CeDeliverableView";
+
+vi.mock("../../templates/frame/CeTemplatePages", () => ({ CeTemplatePages: () => <p>The pages</p> }));
+vi.mock("../../templates/frame/print");
+
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+const host = { cards: [], onClose: () => {}, onUpdated: () => {} };
+const press = (name: string | RegExp, role = "button") => fireEvent.click(screen.getByRole(role, { name }));
+const shown = () =>
+  [screen.queryByRole("article") && "letter", screen.queryByText("The pages") && "pages"].filter(Boolean);
+
+test("the face that the host asks for holds until the person picks another, and needs a letter", () => {
+  const del = documentOf("tailored_resume", resumeContent(), { coverLetter: { text: "Hello" } });
+  const face = { v: "letter" } as const;
+  const { rerender } = render(<CeDeliverableView {...host} del={del} face={face} />);
+  expect(shown()).toEqual(["letter"]);
+  press("Cover letter + resume");
+  rerender(<CeDeliverableView {...host} del={del} face={face} />);
+  expect(shown()).toEqual(["letter", "pages"]);
+  rerender(<CeDeliverableView {...host} del={del} face={{ ...face }} />);
+  expect(shown()).toEqual(["letter"]);
+  rerender(<CeDeliverableView {...host} del={documentOf("recruiter_resume", resumeContent())} face={face} />);
+  expect(shown()).toEqual(["pages"]);
+});
+
+test("a PDF that went to the print dialog is not called downloaded", async () => {
+  backendDouble({ ce_resume_pdf: { status: 503, error: "No printer" } });
+  render(<CeDeliverableView {...host} stage del={documentOf("tailored_resume", resumeContent())} />);
+  expect(screen.getByRole("button", { name: "Edit" })).toHaveProperty("disabled", true);
+  press("Save as");
+  press(/^PDF/, "menuitem");
+  expect(await screen.findByText(/print dialog opened instead/)).toBeTruthy();
+});
+
+test("a wording that could not be saved stays in its field", async () => {
+  const backend = backendDouble({ ce_change_edit: { status: 500, error: "Not now." } });
+  const change = { original: "Did", new: "Led", reason: "", source: "" };
+  const del = documentOf("recruiter_resume", resumeContent(), {
+    change_log: [change, { ...change, approvalRequired: true }],
+  });
+  render(<CeDeliverableView {...host} del={del} />);
+  press("To check (1)");
+  press(/^Change this wording/);
+  fireEvent.change(screen.getByLabelText("New wording"), { target: { value: "Ran" } });
+  press("Save wording");
+  expect((await screen.findByRole("alert")).textContent).toBe("Not now.");
+  expect(backend.last("ce_change_edit")?.body).toMatchObject({ index: 1, text: "Ran" });
+  expect(screen.getByLabelText("New wording")).toHaveProperty("value", "Ran");
+});
+
+test("from the stage the editor borrows the media viewer, and neither outlives the other", () => {
+  const editor = vi.fn(() => null);
+  publish({ CeDocEditor: editor });
+  const closed = vi.spyOn(ZMMedia, "close");
+  const { unmount } = render(
+    <CeDeliverableView {...host} stage del={documentOf("recruiter_resume", resumeContent())} />,
+  );
+  press("Edit");
+  expect(editor.mock.lastCall).toMatchObject([
+    { mediaPlayer: true, portalTarget: ZMMedia.workspaceMount() },
+    undefined,
+  ]);
+
+  editor.mockClear();
+  act(() => ZMMedia.close());
+  expect(editor).not.toHaveBeenCalled();
+
+  press("Edit");
+  closed.mockClear();
+  unmount();
+  expect(closed).toHaveBeenCalledOnce();
+});
