@@ -5,7 +5,7 @@ import type { CvRecord } from "../../../core/contract/resume";
 import { filled } from "../../../core/resume/cv-page";
 import { CV_PDF, type LetterJob } from "../../access/tailoring-pdf";
 import { spacedContact } from "./cv";
-import { fitsOnePage, rule, text } from "./nodes";
+import { fitsOnePage, flushEnd, rule, text } from "./nodes";
 
 const { P, MUT, ACC, CW } = CV_PDF;
 const PORTRAIT_SIZE: [width: number, height: number] = [104, 128];
@@ -34,6 +34,6 @@ export function buildCoverPage(letter: string, portrait: string | null, cv: CvRe
     text(today, { fontSize: 9.5, color: MUT, alignment: "right", marginBottom: 4 }),
     text(subject, { fontSize: 11.5, bold: true, color: P, marginBottom: 8 }),
     ...lines.slice(0, -CLOSING_LINES).map(paragraph),
-    { stack: closing.map(paragraph), unbreakable: fitsOnePage(closing) },
+    { stack: flushEnd(closing.map(paragraph)), unbreakable: fitsOnePage(closing) },
   ];
 }

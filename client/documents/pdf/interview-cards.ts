@@ -42,7 +42,6 @@ function card(story: InterviewStory, at: number, say: Say): Content {
   return {
     table: { widths: ["*"], body: [[{ stack }]] },
     layout: FRAME,
-    marginBottom: 12,
     ...(at > 0 && { pageBreak: "before" }),
   };
 }

@@ -22,6 +22,12 @@ export function rule(width: number, look: Pick<CanvasLine, "lineWidth" | "lineCo
   return { canvas: [{ type: "line", x1: 0, y1: 0, x2: width, y2: 0, ...look }], margin };
 }
 
+export type Node = Extract<Content, Style>;
+
+/** Space below the last node would begin an empty page when the node ends at the foot of one. */
+export const flushEnd = (nodes: readonly Node[]): Node[] =>
+  nodes.map((node, at) => (at === nodes.length - 1 ? { ...node, marginBottom: 0 } : node));
+
 /** Marks what does not count as content below a heading: the heading's own pieces, and the footer. */
 export const NO_CONTENT = { style: "no-content" } as const;
 

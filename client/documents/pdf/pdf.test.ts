@@ -3,6 +3,7 @@ import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
 import pdfmake from "pdfmake";
 import type { TDocumentDefinitions } from "pdfmake/interfaces";
 import { beforeAll, expect, test, vi } from "vitest";
+import type { PackageAnalysis } from "../../../core/contract/package";
 import type { CvRecord } from "../../../core/contract/resume";
 import { installPdfFonts } from "../../templates/testing/pdf-fonts";
 import { documentOf, PACK, resumeContent, STORY } from "../testing/documents";
@@ -51,13 +52,14 @@ test("a report prints a zero, marks a missing value and leaves out what is empty
   ]);
 });
 
-test("a heading is never the last thing on its page", async () => {
-  // Each fills its first page up to where the heading alone would still fit.
-  const report = ceReportPdf({
-    title: "R",
-    blocks: [...lines(28).map((p) => ({ p })), { h: "Heading" }, { p: "Below" }],
-  });
-  expect((await pagesOf(report))[1]).toMatch(/^HeadingBelow/);
+test("a heading is never the last thing on its page, and a full page is not followed by an empty one", async () => {
+  // The counts fill the first page to its foot.
+  const report = (count: number) =>
+    pagesOf(
+      ceReportPdf({ title: "R", blocks: [...lines(count).map((p) => ({ p })), { h: "Heading" }, { p: "Below" }] }),
+    );
+  expect(await report(28)).toHaveLength(1);
+  expect((await report(29))[1]).toMatch(/^HeadingBelow/);
   const cv = buildCvPdfDoc({ highlights: lines(38), experience: [role(lines(4))] });
   expect((await pagesOf(cv))[1]).toMatch(/^EXPERIENCEBakerKornhaus.*Line1/);
 });
@@ -109,9 +111,9 @@ test("a LinkedIn pack has no empty section, and the audit's findings only with t
 
 test("the analysis tells each document's checks and changes, and skips a document without either", () => {
   const changes = [{ original: "", new: "Led five bakers", reason: "From an answer", source: "" }];
-  const checks = [
+  const checks: PackageAnalysis["checks"] = [
     { title: "Empty", quality: {}, changes: [] },
-    { title: "Resume", quality: { naturalVoice: { status: "warn", note: "Stiff." } } as const, changes },
+    { title: "Resume", quality: { naturalVoice: { status: "warn", note: "Stiff." } }, changes },
   ];
   expect(ceAnalysisPdf({ checks }).blocks).toEqual([
     { h: "Checks: Resume" },

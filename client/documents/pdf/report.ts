@@ -2,7 +2,7 @@ import type { Content, CustomTableLayout, Margins, TDocumentDefinitions } from "
 import type { LanguageCode } from "../../../core/contract/language";
 import { CE_PDF } from "../../kit/career/vocabulary";
 import { wordsIn } from "../words";
-import { FONT, keepHeadingsWithContent, NO_CONTENT, rule, text } from "./nodes";
+import { FONT, flushEnd, keepHeadingsWithContent, NO_CONTENT, type Node, rule, text } from "./nodes";
 
 export type ReportPair = readonly [key: string, value: string | number | null | undefined];
 
@@ -69,7 +69,7 @@ const PAIR_LINES: CustomTableLayout = {
   paddingBottom: () => 4,
 };
 
-function pairTable(pairs: readonly ReportPair[]): Content {
+function pairTable(pairs: readonly ReportPair[]): Node {
   const body = pairs.map(([key, value]) => [
     text(key, SMALL),
     text(String(value ?? "") || "—", { ...BODY, lineHeight: 1 }),
@@ -79,7 +79,7 @@ function pairTable(pairs: readonly ReportPair[]): Content {
 
 const items = (list: readonly string[]) => list.map((item) => text(item));
 
-function nodeOf(block: ReportBlock): Content {
+function nodeOf(block: ReportBlock): Node {
   const heading = { bold: true, color: CE_PDF.ink };
   if ("page" in block) return { text: "", pageBreak: "before" };
   if ("h" in block) return text(block.h, { ...heading, fontSize: 14.5, margin: [0, 18, 0, 7], headlineLevel: 1 });
@@ -105,7 +105,7 @@ export function ceReportPdf({ title, subtitle, blocks, language }: ReportSpec): 
     text(title, { ...TITLE, marginBottom: 2 }),
     ...(subtitle ? [text(subtitle, { ...SUBTITLE, marginBottom: 4 })] : []),
     accentRule([0, 6, 0, 12]),
-    ...blocks.filter(hasContent).map(nodeOf),
+    ...flushEnd(blocks.filter(hasContent).map(nodeOf)),
   ];
   return { ...reportPages(title, content, language), pageBreakBefore: keepHeadingsWithContent };
 }
