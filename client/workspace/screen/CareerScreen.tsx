@@ -53,7 +53,7 @@ export function CareerScreen({ atsState, go: appGo, onDataDeleted }: Props) {
   const shown = !loading && tabs[tab];
 
   return (
-    <Page className="ce-wrap">
+    <Page width="work" className="ce-wrap">
       <PageHeader
         title="All tools"
         lead="Every step of your application package on its own tab. Work in any order: the route shows what's done and what to do next. We never invent a fact or promise you a job."

@@ -23,7 +23,7 @@ export function CeCardForm({ draft, setDraft }: Props) {
         autoFocus
         {...bound("claim")}
       />
-      <Columns least={360}>
+      <Columns least={400}>
         <TextArea label="Why it was needed" rows={2} {...bound("context")} />
         <TextArea label="What you personally owned" rows={2} {...bound("role")} />
         <TextArea label="Concrete actions (one per line)" rows={2} {...bound("actions")} />
