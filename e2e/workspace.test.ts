@@ -78,7 +78,8 @@ test("on a phone a résumé becomes confirmed evidence and a brief, and all of i
   const exported = readFileSync(await download.path(), "utf8");
   for (const text of [name, OWN_CLAIM, "Complaints waited for days"]) expect(exported).toContain(text);
 
-  const onDevice = () => page.evaluate<string>("ceKeptFile().then((file) => JSON.stringify([file?.name, localStorage, sessionStorage]))");
+  const onDevice = () =>
+    page.evaluate<string>("ceKeptFile().then((file) => JSON.stringify([file?.name, localStorage, sessionStorage]))");
   expect(await onDevice()).toContain(name);
   await page.getByLabel("Type DELETE to confirm").fill("DELETE");
   await press(page, "Delete everything");

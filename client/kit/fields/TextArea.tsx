@@ -1,4 +1,5 @@
 import type { ComponentProps } from "react";
+import { sayNow, useLang } from "../../common/lang";
 import "../../common/style-variables";
 import { FieldFrame, type FieldFrameProps } from "./FieldFrame";
 
@@ -9,6 +10,9 @@ export interface TextAreaProps extends FieldFrameProps, Omit<ComponentProps<"tex
 
 /** Several lines of text. It starts `rows` high and grows with what is written. */
 export function TextArea({ id, label, hideLabel, right, hint, error, rows = 3, onChange, ...area }: TextAreaProps) {
+  // The translation of the page keeps out of text areas, their placeholders included.
+  useLang();
+  const placeholder = area.placeholder && sayNow(area.placeholder, {});
   return (
     <FieldFrame {...{ id, label, hideLabel, right, hint, error }}>
       {(control) => (
@@ -18,6 +22,7 @@ export function TextArea({ id, label, hideLabel, right, hint, error, rows = 3, o
           style={{ "--rows": rows }}
           onChange={({ target }) => onChange(target.value)}
           {...area}
+          placeholder={placeholder}
         />
       )}
     </FieldFrame>

@@ -68,9 +68,7 @@ export function PickList({ options, field, takesFocus, onPick, onClose }: Props)
           >
             <span translate="no">{text}</span>
             <small className={grounded ? undefined : "shape"}>
-              {grounded
-                ? `Based on ${basis || "your resume"}`
-                : "A shape to fill in — add your own facts"}
+              {grounded ? `Based on ${basis || "your resume"}` : "A shape to fill in — add your own facts"}
             </small>
           </button>
         ))}

@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import type { DeliverableSummary } from "../../../core/contract/deliverable";
 import { ceApi } from "../../access/ce-api";
 import { classNames } from "../../common/class-names";
+import { sayNow, useLang } from "../../common/lang";
 import type { Go } from "../../common/screens";
 import { whenPublished } from "../../common/surface";
 import { oneOrMany } from "../../common/texts";
@@ -81,6 +82,7 @@ function Downloads({ documents, go }: { documents: readonly DeliverableSummary[]
 }
 
 function KeptDocument({ title, kind, created_at }: DeliverableSummary) {
+  useLang();
   const left = ceDaysLeft(created_at);
   const until = ceKeepUntil(created_at).toLocaleDateString();
   const endsSoon = left <= WARNING_DAYS;
@@ -89,7 +91,7 @@ function KeptDocument({ title, kind, created_at }: DeliverableSummary) {
       <Icon.file />
       <strong translate="no">{title || kind}</strong>
       <span>
-        {`Made ${new Date(created_at).toLocaleDateString()}`}
+        {sayNow("Made {n}", { n: new Date(created_at).toLocaleDateString() })}
         {" · "}
         {left > 0 ? `available until ${until}` : "past its year, deleted on the next sweep"}
         {left > 0 && endsSoon && oneOrMany(left, " — 1 day left", ` — ${left} days left`)}

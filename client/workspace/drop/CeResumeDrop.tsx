@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { sayNow } from "../../common/lang";
 import { local } from "../../common/storage";
 import { Button } from "../../kit/buttons/Button";
 import { DropZone } from "../../kit/drop-zone/DropZone";
@@ -111,7 +112,7 @@ export function CeResumeDrop({ id, text, onText, fileName, onFileName, onFile, r
 
 function DropArea({ reading, ...taking }: { reading: string; onChoose: () => void; onFile: (file: File) => void }) {
   if (reading) {
-    const title = `Reading ${reading}`;
+    const title = sayNow("Reading {n}", { n: reading });
     return <DropZone busy title={title} label={title} hint="Scans and photos take up to half a minute." {...taking} />;
   }
   return (

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { classNames } from "../../common/class-names";
+import { sayNow, useLang } from "../../common/lang";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
 import { Stepper } from "../../kit/stepper/Stepper";
@@ -38,11 +39,22 @@ export function StepRoute({ route, tab, onOpen }: Props) {
       <div ref={box} className="card ce-route">
         <Stepper label="Steps" steps={steps} current={tab} onOpen={onOpen} />
       </div>
-      {next && next.id !== tab && (
-        <Notice kind="info" action={<Button small onClick={() => onOpen(next.id)}>{`Go to ${next.label}`}</Button>}>
-          <strong>{`Next: ${next.label}.`}</strong> {CE_STEP_INFO[next.id]}
-        </Notice>
-      )}
+      {next && next.id !== tab && <NextStep step={next} onOpen={onOpen} />}
     </>
+  );
+}
+
+function NextStep({ step: { id, label }, onOpen }: { step: RouteStep } & Pick<Props, "onOpen">) {
+  useLang();
+  const step = sayNow(label, {});
+  const button = (
+    <Button small translate="no" onClick={() => onOpen(id)}>
+      {sayNow("Go to {step}", { step })}
+    </Button>
+  );
+  return (
+    <Notice kind="info" action={button}>
+      <strong translate="no">{sayNow("Next: {step}.", { step })}</strong> {CE_STEP_INFO[id]}
+    </Notice>
   );
 }
