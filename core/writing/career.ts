@@ -1,0 +1,86 @@
+// A career in time: its order, its dates in one form, and how many years of it may be called experience.
+import { atsFormatDate, type DateValue } from "../ats/dates";
+import type { LanguageCode } from "../contract/language";
+import type { FactEntry, Facts, Statement } from "../evidence/facts";
+import { sharedStems, stemsOf } from "../evidence/words";
+import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
+import type { Period } from "../reading/reading";
+import { TIME_OFF } from "../reading/words/job-titles";
+
+const MONTHS_A_YEAR = 12;
+const FAR_FUTURE = 9_999 * MONTHS_A_YEAR;
+/** A year alone counts from its middle, so that "2016 – 2020" is four years and not five. */
+const MID_YEAR = 6;
+const PRESENT: Record<LanguageCode, string> = { en: "Present", de: "heute", th: "ปัจจุบัน" };
+const EXPECTED: Record<LanguageCode, string> = { en: "expected", de: "voraussichtlich", th: "คาดว่าจะสำเร็จ" };
+const LEARNING =
+  /\b(?:intern(?:ship)?|apprentice(?:ship)?|trainee|student|volunteer)\b|praktik|werkstudent|studentische|azubi|auszubildende|^ausbildung|volontär|ฝึกงาน|นักศึกษา/i;
+const RANK = /\b(?:senior|junior|lead|head|chief|assistant|associate|manager|director|staff)\b/gi;
+
+const monthOf = (date: DateValue, now: number) => (date.present ? now : date.y * MONTHS_A_YEAR + (date.m ?? MID_YEAR));
+const thisMonth = (today: Date) => today.getUTCFullYear() * MONTHS_A_YEAR + today.getUTCMonth() + 1;
+
+/** Those without dates come last. */
+export function newestFirst<Entry extends FactEntry>(entries: readonly Entry[]): Entry[] {
+  const month = ({ period }: Entry, end: "start" | "end") => (period ? monthOf(period[end], FAR_FUTURE) : 0);
+  return entries.toSorted(
+    (one, other) => month(other, "end") - month(one, "end") || month(other, "start") - month(one, "start"),
+  );
+}
+
+export function datesOf(period: Period | null, language: LanguageCode, today: Date): string {
+  if (!period) return "";
+  const { start, end } = period;
+  const dates = [start, end].map((date) => (date.present ? PRESENT[language] : atsFormatDate(date)));
+  const range = [...new Set(dates)].join(" – ");
+  const isAhead = !end.present && end.y * MONTHS_A_YEAR + (end.m ?? 1) > thisMonth(today);
+  return isAhead || /expected|vorauss/i.test(period.written) ? `${range} (${EXPECTED[language]})` : range;
+}
+
+export const isJob = ({ title, organisation }: FactEntry) => !TIME_OFF.test(title || organisation);
+export const isLearning = ({ title }: FactEntry) => LEARNING.test(title);
+
+/** The roles whose time counts as experience in the work of `role`: a nurse's years as a waiter do not. */
+export function kindredRoles(role: FactEntry, roles: readonly FactEntry[]): FactEntry[] {
+  const [occupation, words] = [occupationOf(role.title), stemsOf(role.title.replace(RANK, ""))];
+  const isKindred = ({ title }: FactEntry) => {
+    const other = occupationOf(title);
+    return occupation && other ? kinship(other, occupation) >= KINSHIP.near : sharedStems(words, stemsOf(title)) > 0;
+  };
+  return roles.filter((other) => isJob(other) && !isLearning(other) && (other === role || isKindred(other)));
+}
+
+/** Whole years; a month with two jobs counts once, and one between jobs not at all. */
+export function yearsIn(roles: readonly FactEntry[], today: Date): number {
+  const now = thisMonth(today);
+  const spans = roles.flatMap(({ period }) => (period ? [[monthOf(period.start, now), monthOf(period.end, now)]] : []));
+  let [months, counted] = [0, 0];
+  for (const [from = 0, to = 0] of spans.sort(([one = 0], [other = 0]) => one - other)) {
+    months += Math.max(0, Math.min(to, now) - Math.max(from, counted));
+    counted = Math.max(counted, to);
+  }
+  return Math.floor(months / MONTHS_A_YEAR);
+}
+
+/** The facts that a document in a language may use, newest first. */
+export function factsIn(facts: Facts, language: LanguageCode): Facts {
+  const usable = (statements: Statement[]) => statements.filter(({ languages }) => languages.includes(language));
+  const ordered = (entries: FactEntry[]) =>
+    newestFirst(entries).map((entry) => ({ ...entry, statements: usable(entry.statements) }));
+  // An answer about a statement goes where the statement goes.
+  const barred = [facts.summary, facts.further, ...facts.roles.map(({ statements }) => statements)]
+    .flat()
+    .flatMap(({ languages, answers }) => (languages.includes(language) ? [] : answers));
+  return {
+    ...facts,
+    roles: ordered(facts.roles),
+    education: ordered(facts.education),
+    sections: facts.sections.map((section) => ({ ...section, entries: ordered(section.entries) })),
+    summary: usable(facts.summary),
+    further: usable(facts.further),
+    answers: facts.answers.filter((answer) => !barred.includes(answer)),
+  };
+}
+
+/** "Data Analyst, Harbour Foods". */
+export const headOf = ({ title, organisation }: FactEntry) => [title, organisation].filter(Boolean).join(", ");

@@ -1,0 +1,36 @@
+import type { ResumeKind } from "../../contract/deliverable";
+import type { LanguageCode } from "../../contract/language";
+import type { SectionKind } from "../../reading/reading";
+
+export type Part = Exclude<SectionKind, "other"> | "highlights" | "further" | "personal";
+
+interface Heading extends Record<LanguageCode, string> {
+  /** What the designs know the section by. */
+  role: string;
+}
+
+/** The headings that hiring software knows best. */
+export const HEADINGS: Record<Part, Heading> = {
+  contact: { role: "contact", en: "Contact", de: "Kontakt", th: "ข้อมูลติดต่อ" },
+  summary: { role: "summary", en: "Summary", de: "Profil", th: "ประวัติโดยย่อ" },
+  highlights: { role: "results", en: "Selected Highlights", de: "Ausgewählte Erfolge", th: "ผลงานเด่น" },
+  experience: { role: "experience", en: "Experience", de: "Berufserfahrung", th: "ประสบการณ์การทำงาน" },
+  further: { role: "other", en: "Further Achievements", de: "Weitere Leistungen", th: "ผลงานอื่น ๆ" },
+  education: { role: "education", en: "Education", de: "Ausbildung", th: "การศึกษา" },
+  skills: { role: "skills", en: "Skills", de: "Kenntnisse", th: "ทักษะ" },
+  languages: { role: "languages", en: "Languages", de: "Sprachen", th: "ภาษา" },
+  certificates: { role: "certifications", en: "Certifications", de: "Zertifikate", th: "ใบรับรอง" },
+  projects: { role: "projects", en: "Projects", de: "Projekte", th: "โครงการ" },
+  volunteering: { role: "other", en: "Volunteering", de: "Ehrenamt", th: "งานอาสาสมัคร" },
+  awards: { role: "other", en: "Awards", de: "Auszeichnungen", th: "รางวัล" },
+  publications: { role: "other", en: "Publications", de: "Veröffentlichungen", th: "สิ่งตีพิมพ์" },
+  interests: { role: "interests", en: "Interests", de: "Interessen", th: "ความสนใจ" },
+  references: { role: "references", en: "References", de: "Referenzen", th: "บุคคลอ้างอิง" },
+  personal: { role: "other", en: "Personal Details", de: "Persönliche Daten", th: "ข้อมูลส่วนตัว" },
+};
+
+export const RESUME_NAMES: Record<ResumeKind, Record<LanguageCode, string>> = {
+  ats_resume: { en: "ATS resume", de: "ATS-Lebenslauf", th: "เรซูเม่ ATS" },
+  recruiter_resume: { en: "Resume", de: "Lebenslauf", th: "เรซูเม่" },
+  tailored_resume: { en: "Tailored resume", de: "Angepasster Lebenslauf", th: "เรซูเม่ที่ปรับตามงาน" },
+};

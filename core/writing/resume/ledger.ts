@@ -1,0 +1,68 @@
+// Puts lines on the page and keeps the books: where each comes from, and what was done to it.
+import type { Change, Claim } from "../../contract/deliverable";
+import type { Statement } from "../../evidence/facts";
+import { lettersOf, sentencesIn } from "../../evidence/words";
+import type { Line } from "../lines";
+import type { Pen } from "../pen";
+import { asSentence, withoutStop } from "../sentences";
+import { reasonFor } from "../wording/reasons";
+import { capitalised } from "../wording/rule";
+
+const FROM_CARD = "Evidence card";
+
+const originOf = ({ cardId, source }: Statement) => (cardId ? { source, cardId } : { source });
+
+export class Ledger {
+  readonly claims: Claim[] = [];
+  readonly changes: Change[] = [];
+  readonly cardIds = new Set<string>();
+  private readonly written = new Map<Line, string>();
+
+  /** `withStops`: whether lines end in a full stop; all do as most of the person's did. */
+  constructor(
+    private readonly pen: Pen,
+    private readonly withStops: boolean,
+  ) {}
+
+  /** A line that stands in two places is booked once. */
+  line(line: Line, where: string): string {
+    const text = this.written.get(line) ?? this.book(line, where);
+    this.written.set(line, text);
+    return text;
+  }
+
+  restsOn(statements: readonly Statement[]): void {
+    for (const { cardId } of statements) if (cardId) this.cardIds.add(cardId);
+  }
+
+  private book(line: Line, where: string): string {
+    const { pen } = this;
+    const { statement } = line;
+    const { claim, cardId, source } = statement;
+    const holds = line.text === claim || pen.passes(line.text, where);
+    const plain = holds ? line.text : claim;
+    const worded = pen.sentence(plain, where);
+    const text = this.withStops || sentencesIn(worded).length > 1 ? asSentence(worded) : capitalised(withoutStop(worded));
+    this.claims.push({ text, ...originOf(statement) });
+    this.restsOn([statement]);
+
+    const isNew = source !== "Resume";
+    if (!isNew && lettersOf(text) === lettersOf(claim)) return text;
+    const isAnswered = holds && line.isAnswered;
+    const isByModel = worded !== plain;
+    const reasons = [
+      isNew && pen.notes.added,
+      holds && reasonFor(line.tidied, pen.reader),
+      isAnswered && pen.notes.answered,
+      isByModel && (pen.isForeign(plain) ? pen.notes.translated : pen.notes.worded),
+    ];
+    this.changes.push({
+      original: isNew ? "" : claim,
+      new: text,
+      reason: reasons.filter(Boolean).join(" "),
+      ...(cardId ? { source: FROM_CARD, cardId } : { source }),
+      ...((isAnswered || isByModel) && { approvalRequired: true }),
+    });
+    return text;
+  }
+}

@@ -1,0 +1,108 @@
+// The writer of résumés. It selects, orders and tidies; it adds no claim.
+import type { ResumeKind } from "../../contract/deliverable";
+import type { ResumeDoc, ResumeTheme } from "../../contract/resume";
+import { type Facts, statementsOf } from "../../evidence/facts";
+import { lettersOf } from "../../evidence/words";
+import type { TemplateSpec } from "../../pages/design";
+import { titleWithoutCapitals, withoutCapitals } from "../../reading/words/capitals";
+import { factsIn, isJob } from "../career";
+import { covers, linesOf } from "../lines";
+import { Pen, type WritingOptions } from "../pen";
+import { type Material, summaryOf } from "../summary/summary";
+import type { Written } from "../written";
+import { HEADINGS, RESUME_NAMES } from "./headings";
+import { Ledger } from "./ledger";
+import { qualityOf } from "./quality";
+import { type Desk, highlightsOf, sectionsOf } from "./sections";
+import { textsOfDoc, withDoc } from "./texts";
+
+export interface ResumeOptions extends WritingOptions {
+  kind: ResumeKind;
+  /** Terms whose lines and skills come first, such as a posting's. Those of the target role when left out. */
+  emphasis?: readonly string[];
+  /** The role that the summary names as the person's aim. Their first target role when left out. */
+  aim?: string;
+  /** Of a designed résumé. */
+  look?: Look;
+}
+
+export interface Look {
+  template?: TemplateSpec | null | undefined;
+  /** The design read from the person's upload; worn when no other is chosen. */
+  original?: TemplateSpec | null | undefined;
+  photo?: string | null | undefined;
+}
+
+const ATS_THEME: ResumeTheme = { layout: "single", headingUppercase: true, headingRule: "underline", photoPosition: "none" };
+const DESIGNED_THEME: ResumeTheme = { ...ATS_THEME, accent: "#1f3a5f", muted: "#55606e", photoPosition: "header" };
+
+/** In the person's language where a model translates it, else in the document's from what needs no translation. */
+function writeSummary(material: Material, { pen, ledger }: Pick<Desk, "pen" | "ledger">): string {
+  const { facts } = material;
+  const where = HEADINGS.summary[pen.language];
+  const own = summaryOf(material, facts.language);
+  const worded = own.text && pen.reworded(own.text, where);
+  const summary = worded || pen.language === facts.language ? own : summaryOf(material, pen.language);
+  const original = facts.summary.map(({ claim }) => claim).join(" ");
+  const language = summary === own ? facts.language : pen.language;
+  const holds = pen.passes(summary.text, where, { language, alsoTrue: summary.derived });
+  const text = (holds && (worded || summary.text)) || pen.sentence(original, where);
+  if (!text) return "";
+  ledger.restsOn(holds ? summary.statements : facts.summary);
+  ledger.claims.push({ text, source: "Your evidence" });
+  if (lettersOf(text) === lettersOf(original)) return text;
+  const byModel = pen.language === facts.language ? pen.notes.worded : pen.notes.translated;
+  const reason = worded ? `${pen.notes.summary} ${byModel}` : pen.notes.summary;
+  ledger.changes.push({ original, new: text, reason, source: "Your evidence", approvalRequired: true });
+  return text;
+}
+
+export function writeResume(given: Facts, options: ResumeOptions): Written<ResumeKind> {
+  const { kind, language, today, look = {} } = options;
+  const facts = factsIn(given, language);
+  const { person, roles, target } = facts;
+  const { emphasis = facts.targetTerms, aim = target.roles?.split(/[,;|]/)[0]?.trim() ?? "" } = options;
+  const isAts = kind === "ats_resume";
+
+  const pen = new Pen(facts, options);
+  const claims = roles.flatMap(({ statements }) => statements.map(({ claim }) => claim));
+  const ledger = new Ledger(pen, 2 * claims.filter((claim) => claim.endsWith(".")).length > claims.length);
+  const lines = new Map(roles.map((role) => [role, linesOf(role, facts.language, emphasis)]));
+  const desk: Desk = { facts, pen, ledger, lines, emphasis, today, isAts };
+
+  const highlights = kind === "recruiter_resume" ? highlightsOf(lines) : [];
+  // What the highlights say, the summary above them does not.
+  const others = new Map([...lines].map(([role, all]) => [role, all.filter((line) => !highlights.includes(line))]));
+  const summary = writeSummary({ facts, lines: others, emphasis, aim, today }, desk);
+
+  const name = withoutCapitals(person.name);
+  const headline = titleWithoutCapitals(person.headline || (roles.find(isJob)?.title ?? ""));
+  const footnote = target.resumeWorkFootnote === "yes" ? target.resumeWorkFootnoteText?.trim() : "";
+  const doc: ResumeDoc = {
+    variant: isAts ? "ats" : "recruiter",
+    language,
+    identity: { name, headline: pen.label(headline, name), photo: isAts ? null : (look.photo ?? null) },
+    theme: isAts ? ATS_THEME : DESIGNED_THEME,
+    ...(footnote && { footer: { show: true, left: pen.label(footnote, name), center: "", right: "", workModelNote: true } }),
+    sections: sectionsOf(desk, summary, highlights),
+    template: isAts ? null : (look.template ?? look.original ?? null),
+    ...(!isAts && look.original && { templateOriginal: look.original }),
+  };
+
+  const text = textsOfDoc(doc).join("\n");
+  const workedIn = [...lines.values()].flat().flatMap(({ isAnswered, statement }) => (isAnswered ? statement.answers : []));
+  const aboutLines = statementsOf(facts).flatMap(({ answers }) => answers);
+  const answers = facts.answers
+    .filter((one) => (aboutLines.includes(one) ? workedIn.includes(one) : covers(text, one.answer)))
+    .map(({ key, question, answer }) => ({ key, question, answer }));
+  return {
+    kind,
+    language,
+    title: [name, RESUME_NAMES[kind][language]].filter(Boolean).join(" – "),
+    ...withDoc({ claims: ledger.claims, answers }, doc),
+    evidence_ids: [...ledger.cardIds],
+    quality: qualityOf(desk, text),
+    blocked: pen.blocked,
+    change_log: ledger.changes,
+  };
+}

@@ -1,0 +1,132 @@
+// The sections of a résumé in their order.
+import type { EntryItem, ResumeSection } from "../../contract/resume";
+import type { FactEntry, FactSection, Facts } from "../../evidence/facts";
+import { titleWithoutCapitals } from "../../reading/words/capitals";
+import { datesOf } from "../career";
+import { type Line, linesOf, standsAlone } from "../lines";
+import type { Pen } from "../pen";
+import { HEADINGS, type Part } from "./headings";
+import type { Ledger } from "./ledger";
+import { contactOf, languagesOf, skillGroupsOf, skillName, unlistedSkills } from "./lists";
+
+export interface Desk {
+  facts: Facts;
+  pen: Pen;
+  ledger: Ledger;
+  /** The lines of each role. */
+  lines: ReadonlyMap<FactEntry, readonly Line[]>;
+  emphasis: readonly string[];
+  today: Date;
+  isAts: boolean;
+}
+
+type Body =
+  | { type: "text" | "list" | "contact" | "tags"; items: string[] }
+  | { type: "entries"; items: EntryItem[] }
+  | { type: "pairs"; items: { label: string; value: string }[] };
+
+const SIDE_ROLES = ["contact", "skills", "languages", "certifications", "interests"];
+const HIGHLIGHTS = 3;
+/** With fewer lines the highlights would be most of the page again. */
+const FEWEST_LINES_FOR_HIGHLIGHTS = 9;
+/** What a layout or an export put into a head: a label for the lines below, a duration. */
+const NO_NOTE =
+  /:$|^(?:highlights|responsibilities|achievements|duties|tasks|aufgaben|tätigkeiten|erfolge)$|^\(?\d+ (?:years?|yrs?|months?|mos?|jahre?|monate?)\b/i;
+
+/** The strongest results of the whole career; none where there are not enough of them. */
+export function highlightsOf(lines: Desk["lines"]): Line[] {
+  const all = [...lines.values()].flat();
+  const results = all.filter((line) => line.hasResult && line.hasFigure && standsAlone(line));
+  if (all.length < FEWEST_LINES_FOR_HIGHLIGHTS || results.length < HIGHLIGHTS) return [];
+  return results.sort((one, other) => other.strength - one.strength).slice(0, HIGHLIGHTS);
+}
+
+function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today }: Desk, heading: string): EntryItem {
+  const where = entry.organisation || entry.title || heading;
+  const notes = entry.notes.filter((note) => !NO_NOTE.test(note)).map((note) => pen.label(note, where));
+  return {
+    title: pen.label(titleWithoutCapitals(entry.title), where),
+    org: entry.organisation,
+    location: [entry.place, ...notes].filter(Boolean).join(" · "),
+    dates: datesOf(entry.period, pen.language, today),
+    lines: (lines.get(entry) ?? linesOf(entry, facts.language, emphasis)).map((line) => ledger.line(line, where)),
+  };
+}
+
+function skillsOf({ facts, pen, ledger, emphasis, isAts }: Desk, where: string): Body {
+  const groups = skillGroupsOf(facts, emphasis, pen, where);
+  const added = unlistedSkills(facts, emphasis).map((term) => skillName(term, facts, pen, where));
+  const isGrouped = groups.some(({ label }) => label);
+  const additions = isGrouped && added.length ? [added.join(", ")] : added;
+  for (const text of additions)
+    ledger.changes.push({ original: "", new: text, reason: pen.notes.skillAdded, source: "Your evidence" });
+  if (!isGrouped) return { type: "tags", items: [...groups.flatMap(({ names }) => names), ...added] };
+  const pairs = [
+    ...groups.map(({ label, names }) => ({ label, value: names.join(", ") })),
+    ...additions.map((value) => ({ label: "", value })),
+  ];
+  // On a line of its own, the label "Languages" would be read as a heading.
+  return isAts
+    ? { type: "text", items: pairs.map(({ label, value }) => (label ? `${label}: ${value}` : value)) }
+    : { type: "pairs", items: pairs };
+}
+
+export function sectionsOf(desk: Desk, summary: string, highlights: readonly Line[]): ResumeSection[] {
+  const { facts, pen, ledger, emphasis, isAts } = desk;
+  const sections: ResumeSection[] = [];
+
+  /** What goes on under the same heading does not repeat it. */
+  function add(id: string, title: string, role: string, body: Body): void {
+    if (!body.items.length) return;
+    const before = sections.filter((section) => section.id.split("-")[0] === id).length;
+    const column = !isAts && SIDE_ROLES.includes(role) ? "side" : "main";
+    sections.push({ id: before ? `${id}-${before + 1}` : id, title: before ? "" : title, role, column, visible: true, ...body });
+  }
+
+  const entries = (list: readonly FactEntry[], heading: string): Body => ({
+    type: "entries",
+    items: list.map((entry) => entryOf(entry, desk, heading)),
+  });
+
+  function addFurther(id: string, title: string, role: string, section: FactSection): void {
+    const lines = section.lines.map((line) => pen.sentence(line, title));
+    add(id, title, role, { type: lines.length > 1 ? "list" : "text", items: lines });
+    add(id, title, role, entries(section.entries, title));
+  }
+
+  function part(name: Part, body?: (heading: string) => Body): void {
+    const { role, [pen.language]: title } = HEADINGS[name];
+    if (body) add(name, title, role, body(title));
+    for (const section of facts.sections.filter(({ kind }) => kind === name)) addFurther(name, title, role, section);
+  }
+
+  const listed = (lines: readonly Line[], where: string): Body => ({
+    type: "list",
+    items: lines.map((line) => ledger.line(line, where)),
+  });
+
+  part("contact", () => ({ type: "contact", items: contactOf(facts) }));
+  part("summary", () => ({ type: "text", items: summary ? [summary] : [] }));
+  part("highlights", (title) => listed(highlights, title));
+  part("experience", (title) => entries(facts.roles, title));
+  part("further", (title) => listed(linesOf({ statements: facts.further, period: null }, facts.language, emphasis), title));
+  part("projects");
+  part("education", (title) => entries(facts.education, title));
+  part("skills", (title) => skillsOf(desk, title));
+  part("certificates", () => ({ type: "list", items: facts.certificates }));
+  part("languages", (title) => ({ type: "tags", items: languagesOf(facts, pen, title) }));
+  for (const name of ["volunteering", "awards", "publications"] as const) part(name);
+  for (const [at, section] of facts.sections.filter(({ kind }) => kind === "other").entries()) {
+    const title = pen.label(titleWithoutCapitals(section.heading), section.heading);
+    addFurther(`other${at + 1}`, title, "other", section);
+  }
+  part("interests");
+  part("personal", (title) => ({
+    type: "pairs",
+    items: facts.person.details
+      .filter(({ kind }) => kind === "other")
+      .map(({ label, text }) => ({ label: pen.label(label, title), value: pen.label(text, title) })),
+  }));
+  part("references");
+  return sections;
+}

@@ -1,0 +1,28 @@
+import { isThai, listOf, thaiJoin } from "../sentences";
+import { type Voice, words } from "./voice";
+
+/** Behind "การ" these make a noun of the line. */
+const VERB =
+  /^(?:ลด|เพิ่ม|ประหยัด|พัฒนา|สร้าง|วาง|ออกแบบ|ปรับปรุง|จัด|ดูแล|บริหาร|ควบคุม|ฝึกอบรม|ติดตั้ง|ขยาย|เปิด|สอน|ประสานงาน|ตรวจสอบ)/;
+
+export const THAI: Voice = {
+  opening({ title, years, employers: [latest], since }) {
+    if (!title && !years) return "";
+    const experience = years ? thaiJoin(title, title && "ที่", `มีประสบการณ์ทำงาน ${years} ปี`) : title;
+    return words(experience, latest ? thaiJoin(since ? "ปัจจุบันทำงาน" : "ล่าสุดทำงาน", latest) : "");
+  },
+
+  graduate: (degree, title, employer) => words(degree, thaiJoin("มีประสบการณ์ในตำแหน่ง", title, employer)),
+
+  achievement({ lines, role }) {
+    const line = lines.find(({ text }) => VERB.test(text));
+    if (!line) return "";
+    if (line.hasResult) return `ผลงานเด่นคือการ${line.text}`;
+    return `${role.period?.end.present ? "รับผิดชอบการ" : "เคยรับผิดชอบการ"}${line.text}`;
+  },
+
+  earlier: (title, employer) => thaiJoin("ก่อนหน้านี้เป็น", title, employer),
+  products: (names) => thaiJoin("มีทักษะการใช้", listOf(names, "th")),
+  practices: (names) => (names.every(isThai) ? `มีทักษะด้าน${listOf(names, "th")}` : ""),
+  aim: (role) => thaiJoin("กำลังมองหางานในตำแหน่ง", role),
+};

@@ -1,0 +1,49 @@
+import { CE_QUESTIONS } from "../evidence/card-questions";
+import type { Statement } from "../evidence/facts";
+import { partsOf } from "../evidence/statement-parts";
+import { saysNo, saysNothing } from "../evidence/topics";
+import { lettersOf } from "../evidence/words";
+
+/** What the person has told about a statement beyond its claim. A text that they have not given is "". */
+export interface Told {
+  context: string;
+  role: string;
+  actions: string[];
+  decisions: string[];
+  constraints: string;
+  scale: string;
+  usedBy: string;
+  result: string;
+  metric: string;
+  /** To the questions of the diagnosis. */
+  answers: string[];
+}
+
+const prefixOf = (field: string) => CE_QUESTIONS.find((row) => row.field === field && row.prefix)?.prefix ?? "";
+const DECISION = prefixOf("actions");
+const USED_BY = prefixOf("scale");
+const YES = /^(?:yes|ja|ใช่)(?:[,.:!]? +|\.?$)/i;
+
+export function toldOf(statement: Statement): Told {
+  const read = partsOf(statement.claim);
+  const claim = lettersOf(statement.claim);
+  const news = (text: string) => (claim.includes(lettersOf(text)) || saysNothing(text) ? "" : text.trim());
+  // An answer is stored behind what was read from the claim.
+  const beyond = (field: "context" | "role" | "scale" | "result" | "metric") =>
+    `${statement[field]} `.startsWith(`${read[field]} `) ? statement[field].slice(read[field].length) : statement[field];
+  const [scale = "", usedBy = ""] = beyond("scale").split(USED_BY);
+  const all = (texts: readonly string[]) => texts.map(news).filter(Boolean);
+  const decisions = statement.actions.filter((action) => action.startsWith(DECISION));
+  return {
+    context: news(beyond("context")),
+    role: news(beyond("role")),
+    actions: all(statement.actions.filter((action) => !decisions.includes(action))),
+    decisions: all(decisions.map((decision) => decision.slice(DECISION.length))),
+    constraints: news(statement.constraints),
+    scale: news(scale),
+    usedBy: news(usedBy),
+    result: news(beyond("result")),
+    metric: news(beyond("metric")),
+    answers: all(statement.answers.flatMap(({ answer }) => (saysNo(answer) ? [] : answer.replace(YES, "")))),
+  };
+}
