@@ -100,7 +100,7 @@ function openingOf({ facts, today }: Material, language: LanguageCode) {
 }
 
 /** The first sentence of a line, and of "Cut waste by 18% by changing the orders" only what came of it. */
-function coreOf(line: string): string {
+export function coreOf(line: string): string {
   const sentence = withoutStop((sentencesIn(line)[0] ?? "").split("; ")[0] ?? "");
   const { result } = partsOf(sentence);
   const core = result && sentence.startsWith(result) && hasFigure(result) ? result.replace(/ ?(?:by|,)$/, "") : sentence;

@@ -1,0 +1,125 @@
+// The writer's own words around a piece of work.
+import type { LanguageCode } from "../../contract/language";
+import { thaiJoin } from "../sentences";
+import { words } from "../summary/voice";
+
+/** `to` is null while the role lasts. */
+type Years = { from: number | null; to: number | null } | null;
+
+const span = (years: Years, since: string, during: string, between: (from: number, to: number) => string) => {
+  if (!years?.from) return "";
+  if (!years.to) return `${since} ${years.from}`;
+  return years.from === years.to ? words(during, String(years.to)) : between(years.from, years.to);
+};
+
+const en = {
+  setting: (title: string, employer: string, years: Years) =>
+    words(
+      years && !years.to ? "I have been" : "I was",
+      title,
+      employer,
+      span(years, "since", "in", (from, to) => `from ${from} to ${to}`),
+    ),
+  /** `how` begins with its preposition. */
+  means: (how: string) => `I did this ${how}`,
+  remit: (duty: string) => (duty.startsWith("I ") ? `In this role ${duty}` : `My role: ${duty}`),
+  context: "The problem",
+  task: "My part",
+  decision: "My decision",
+  difficulty: "The hard part",
+  scale: "Scale",
+  users: "Users",
+  result: "The outcome",
+  proof: "The proof",
+};
+
+export const TELLING: Record<LanguageCode, typeof en> = {
+  en,
+  de: {
+    setting: (title, employer, years) =>
+      words(
+        years && !years.to ? "Ich bin" : "Ich war",
+        span(years, "seit", "", (from, to) => `von ${from} bis ${to}`),
+        title,
+        employer,
+      ),
+    means: (how) => `Erreicht habe ich das${how.startsWith("indem") ? "," : ""} ${how}`,
+    remit: (duty) => `Meine Verantwortung in dieser Position: ${duty}`,
+    context: "Das Problem",
+    task: "Mein Anteil",
+    decision: "Meine Entscheidung",
+    difficulty: "Die Schwierigkeit",
+    scale: "Umfang",
+    users: "Nutzerkreis",
+    result: "Das Ergebnis",
+    proof: "Der Beleg",
+  },
+  th: {
+    setting: (titleAndEmployer, _, years) =>
+      words(
+        thaiJoin(years && !years.to ? "ทำงานเป็น" : "เคยทำงานเป็น", titleAndEmployer),
+        span(years, "ตั้งแต่ปี", "ในปี", (from, to) => `ระหว่างปี ${from} ถึง ${to}`),
+      ),
+    means: (how) => `ทำได้${how}`,
+    remit: (duty) => `หน้าที่ในตำแหน่งนี้: ${duty}`,
+    context: "ปัญหา",
+    task: "ส่วนที่รับผิดชอบ",
+    decision: "สิ่งที่ตัดสินใจ",
+    difficulty: "ส่วนที่ยาก",
+    scale: "ขนาดงาน",
+    users: "ผู้ใช้งาน",
+    result: "ผลลัพธ์",
+    proof: "หลักฐาน",
+  },
+};
+
+const questions = {
+  quoting: (line: string) => `Your resume says “${line}”. Can you take me through that?`,
+  measured: (figure: string) => `How did you measure that (${figure}), and over what time?`,
+  tool: (name: string) => `What exactly did you do with ${name}?`,
+  again: "What would you do differently today?",
+  context: "What was the situation before, and why did it matter?",
+  task: "Which part was yours, and which was the team's?",
+  action: "What did you do, step by step?",
+  result: "What was better afterwards?",
+  proof: "Which figure or other proof backs the result?",
+  constraints: "What was difficult or risky?",
+  decisions: "What did you decide, and which option did you turn down?",
+  technology: "Which tools or methods did you use?",
+  scale: "How large was it: people, cases or budget?",
+};
+
+/** What an interviewer asks, and what the person should ask themselves before. */
+export const QUESTIONS: Record<LanguageCode, typeof questions> = {
+  en: questions,
+  de: {
+    quoting: (line) => `In Ihrem Lebenslauf steht „${line}“. Wie sind Sie dabei vorgegangen?`,
+    measured: (figure) => `Wie haben Sie das gemessen (${figure}), und über welchen Zeitraum?`,
+    tool: (name) => `Was genau haben Sie mit ${name} gemacht?`,
+    again: "Was würden Sie heute anders machen?",
+    context: "Wie war die Ausgangslage, und warum war das wichtig?",
+    task: "Was war Ihr Anteil, was der des Teams?",
+    action: "Wie sind Sie Schritt für Schritt vorgegangen?",
+    result: "Was war danach besser?",
+    proof: "Welche Zahl oder welcher Beleg stützt das Ergebnis?",
+    constraints: "Was war schwierig oder riskant?",
+    decisions: "Was haben Sie entschieden, und wogegen?",
+    technology: "Welche Werkzeuge oder Methoden haben Sie eingesetzt?",
+    scale: "Wie groß war das Vorhaben: Personen, Fälle oder Budget?",
+  },
+  th: {
+    quoting: (line) => `ในเรซูเม่ของคุณระบุว่า “${line}” ช่วยเล่ารายละเอียดได้ไหม`,
+    measured: (figure) => `คุณวัดผลนี้ (${figure}) อย่างไร และในช่วงเวลาใด`,
+    tool: (name) => `คุณใช้ ${name} ทำอะไรบ้าง`,
+    again: "หากทำใหม่วันนี้ คุณจะทำอะไรต่างไปจากเดิม",
+    context: "ก่อนหน้านั้นสถานการณ์เป็นอย่างไร และทำไมจึงสำคัญ",
+    task: "ส่วนใดเป็นงานของคุณ และส่วนใดเป็นของทีม",
+    action: "คุณลงมือทำอย่างไรในแต่ละขั้นตอน",
+    result: "หลังจากนั้นมีอะไรดีขึ้น",
+    proof: "มีตัวเลขหรือหลักฐานใดยืนยันผลลัพธ์",
+    constraints: "อะไรที่ยากหรือมีความเสี่ยง",
+    decisions: "คุณตัดสินใจอะไร และไม่เลือกทางใด",
+    technology: "คุณใช้เครื่องมือหรือวิธีการใด",
+    scale: "งานมีขนาดเท่าใด เช่น จำนวนคน จำนวนงาน หรืองบประมาณ",
+  },
+};

@@ -1,0 +1,132 @@
+// One piece of work as its owner would tell it: situation, task, action, result. What they have not said stays "".
+import type { LanguageCode } from "../../contract/language";
+import type { FactEntry, Facts, Statement } from "../../evidence/facts";
+import { partsOf } from "../../evidence/statement-parts";
+import { sentencesIn } from "../../evidence/words";
+import { atEmployer } from "../employers";
+import { covers, isFragment, usedBy } from "../lines";
+import type { Pen } from "../pen";
+import { asParagraph, asSentence, thaiJoin, withoutStop } from "../sentences";
+import { withArticle } from "../summary/english";
+import { spokenTitle } from "../summary/summary";
+import { toldOf } from "../told";
+import { asVerbPhrase } from "../wording/english/verb-phrase";
+import { capitalised } from "../wording/rule";
+import { tidyLine } from "../wording/tidy";
+import { TELLING } from "./phrases";
+
+export interface Work {
+  statement: Statement;
+  /** The role or project that it belongs to. */
+  entry: FactEntry | undefined;
+}
+
+/** In the document's language where that can be had. */
+export interface Telling {
+  /** Where and as what. */
+  setting: string;
+  context: string;
+  task: string;
+  action: string;
+  decisions: string;
+  constraints: string;
+  scale: string;
+  result: string;
+}
+
+const TAIL = /^(?:, | and |,? which | that )$/;
+const LEADS_TO = /^(?:resulting in|resulted in|leading to|which led to) /;
+const SHORTEST_SENTENCE_WORDS = 5;
+
+/** Every confirmed piece of work that has a card. */
+export function worksOf({ roles, sections, further }: Facts): Work[] {
+  const entries = [...roles, ...sections.flatMap((section) => section.entries)];
+  return [
+    ...entries.flatMap((entry) => entry.statements.map((statement) => ({ statement, entry }))),
+    ...further.map((statement) => ({ statement, entry: undefined })),
+  ].filter(({ statement }) => statement.cardId);
+}
+
+/** An English line of a résumé gets its "I" back; whatever else the person wrote is said as they wrote it. */
+function spoken(text: string, language: LanguageCode): string {
+  const say = (sentence: string) => {
+    const phrase = language === "en" && asVerbPhrase(capitalised(sentence));
+    return phrase ? `I ${phrase}` : sentence;
+  };
+  return asParagraph(sentencesIn(text).map(say));
+}
+
+/** "Automated the statement and saved 11 hours" ends in "This saved 11 hours". */
+function asOutcome(tail: string): string | null {
+  if (LEADS_TO.test(tail)) return tail.replace(LEADS_TO, "This led to ");
+  const phrase = asVerbPhrase(capitalised(tail), "past");
+  return phrase && `${/^(?:won|achieved|exceeded)\b/.test(phrase) ? "I" : "This"} ${phrase}`;
+}
+
+/** A claim as what was done and what came of it. It is parted only where both halves are whole sentences. */
+function deedAndOutcome(claim: string, language: LanguageCode): { deed: string; outcome: string } {
+  const [opening = "", ...rest] = sentencesIn(claim);
+  const first = withoutStop(opening);
+  const { result, actions } = partsOf(first);
+  const [deed = ""] = actions;
+  const parted = (did: string, ...came: string[]) => ({
+    deed: spoken(did, language),
+    outcome: asParagraph(came.map((text) => spoken(text, language))),
+  });
+  if (!result) return partsOf(rest.join(" ")).result ? parted(first, ...rest) : parted(claim);
+  if (deed !== first && first.startsWith(result)) {
+    const means = first.slice(result.length).trim();
+    const isVerb = language === "en" && means.startsWith("by ") && asVerbPhrase(capitalised(deed));
+    return parted(isVerb ? deed : TELLING[language].means(means), result, ...rest);
+  }
+  const tail = language === "en" && TAIL.test(first.slice(deed.length, -result.length)) && asOutcome(result);
+  if (tail) return parted(deed, tail, ...rest);
+  return first.startsWith(result) ? parted("", claim) : parted(claim);
+}
+
+function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string {
+  const { language } = pen;
+  const [role, employer] = [pen.label(spokenTitle(title), title), atEmployer(organisation, language)];
+  const years = period && { from: period.start.y, to: period.end.y };
+  if (!role) return asSentence([title, organisation].filter(Boolean).join(", "));
+  const as = language === "en" ? withArticle(role) : role;
+  return asSentence(TELLING[language].setting(language === "th" ? thaiJoin(as, employer) : as, employer, years));
+}
+
+export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): Telling {
+  const own = pen.languageOf(statement.claim);
+  const phrases = TELLING[own];
+  const told = toldOf(statement);
+  const claim = tidyLine(statement.claim, own).text;
+  const { deed, outcome } = deedAndOutcome(claim, own);
+  /** A bare "the reporting" or "20%" gets a label that says what it answers. */
+  const answer = (text: string, label: string) => {
+    const said = spoken(text, pen.languageOf(text));
+    const isBare = isFragment(text) || (said === asSentence(text) && own !== "th" && text.split(" ").length < SHORTEST_SENTENCE_WORDS);
+    return text && isBare && !/^(?:I|We|Ich|Wir) /.test(text) ? `${label}: ${text}` : said;
+  };
+  const results = [answer(told.result, phrases.result), ...told.answers.map((text) => answer(text, phrases.result))];
+  const proof = covers(`${claim} ${told.result}`, told.metric) ? "" : answer(told.metric, phrases.proof);
+  const write = (...texts: string[]) => pen.sentence(asParagraph(texts), where);
+  return {
+    setting: entry ? settingOf(entry, pen) : "",
+    context: write(answer(told.context, phrases.context)),
+    task: write(answer(told.role, phrases.task)),
+    action: write(deed, ...told.actions.map((text) => spoken(text, pen.languageOf(text)))),
+    decisions: write(...told.decisions.map((text) => answer(text, phrases.decision))),
+    constraints: write(answer(told.constraints, phrases.difficulty)),
+    scale: write(answer(told.scale, phrases.scale), told.usedBy && answer(usedBy(told.usedBy, own), phrases.users)),
+    result: write(outcome, ...results, proof),
+  };
+}
+
+const IN_CHARGE = /^(?:lead|led|manage|head|run|ran|own|oversee|supervise|responsible|in charge|leit|führung|verantwort|ดูแล|รับผิดชอบ|บริหาร)/i;
+
+/** What the person was in charge of in that role, where another confirmed line says so. */
+export function remitOf({ statement, entry }: Work, pen: Pen, where: string): { text: string; cardId: string | null } {
+  const remit = entry?.statements.find(({ claim }) => IN_CHARGE.test(claim) && !partsOf(claim).result);
+  if (!remit || remit === statement) return { text: "", cardId: null };
+  const own = pen.languageOf(remit.claim);
+  const text = TELLING[own].remit(spoken(tidyLine(remit.claim, own).text, own));
+  return { text: pen.sentence(text, where), cardId: remit.cardId };
+}

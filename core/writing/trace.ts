@@ -1,0 +1,64 @@
+// Looks for every fact in the résumés as they stand now, the person's edits included.
+import type { DocsTrace, ResumeDeliverable } from "../contract/deliverable";
+import type { LanguageCode } from "../contract/language";
+import { entriesOf, type FactEntry, type Facts, type Statement } from "../evidence/facts";
+import { lettersOf, shortened } from "../evidence/words";
+import { datesOf, headOf } from "./career";
+import { covers, termsIn } from "./lines";
+import { contactOf } from "./resume/lists";
+import { textsOfDoc } from "./resume/texts";
+
+const LABELS = {
+  contact: { en: "Contact details", de: "Kontaktdaten", th: "ข้อมูลติดต่อ" },
+  timeline: { en: "Roles and their dates", de: "Stationen und Zeitangaben", th: "ตำแหน่งและวันที่" },
+  evidence: { en: "Work that you confirmed", de: "Bestätigte Nachweise", th: "งานที่คุณยืนยัน" },
+  answers: { en: "Your answers about your work", de: "Antworten zu Ihrer Arbeit", th: "คำตอบเกี่ยวกับงานของคุณ" },
+  education: { en: "Education and certificates", de: "Ausbildung und Zertifikate", th: "การศึกษาและใบรับรอง" },
+  skills: { en: "Skills", de: "Kenntnisse", th: "ทักษะ" },
+} satisfies Record<string, Record<LanguageCode, string>>;
+
+function searchable(resume: ResumeDeliverable) {
+  const texts = textsOfDoc(resume.content.doc);
+  const letters = lettersOf(texts.join(" "));
+  return { ...resume, text: texts.join("\n"), has: (text: string) => letters.includes(lettersOf(text)) };
+}
+
+type Searchable = ReturnType<typeof searchable>;
+type Point = [label: string, isIn: (resume: Searchable) => boolean];
+
+const plainly = (text: string): Point => [text, ({ has }) => has(text)];
+
+/** As it was written for this résumé, or in the person's own words. */
+function holds({ content, has, language }: Searchable, { claim, cardId, languages }: Statement): boolean {
+  const written = content.claims.filter((one) => cardId && one.cardId === cardId).map(({ text }) => text);
+  return !languages.includes(language) || [claim, ...written].some(has);
+}
+
+/** A fact counts as found when every résumé that may use it has it. */
+export function traceOf(facts: Facts, resumes: ResumeDeliverable[], reader: LanguageCode, today: Date): DocsTrace["groups"] {
+  const entry = (one: FactEntry): Point => [
+    headOf(one),
+    ({ has, language }) => has(one.organisation || one.title) && has(datesOf(one.period, language, today)),
+  ];
+  const statements = [...entriesOf(facts).flatMap((one) => one.statements), ...facts.further];
+  const points: Record<keyof typeof LABELS, Point[]> = {
+    contact: contactOf(facts).map(plainly),
+    timeline: facts.roles.filter(headOf).map(entry),
+    evidence: statements.map((statement) => [statement.claim, (resume) => holds(resume, statement)]),
+    answers: statements
+      .flatMap(({ answers }) => answers)
+      .map(({ key, answer }) => [
+        answer,
+        ({ content, text }) => content.answers.some((used) => used.key === key) || covers(text, answer),
+      ]),
+    education: [...facts.education.filter(headOf).map(entry), ...facts.certificates.map(plainly)],
+    skills: facts.skills.map(({ name }) => [name, ({ has, text }) => has(name) || termsIn(text, [name]).length > 0]),
+  };
+  const searched = resumes.map(searchable);
+  return Object.entries(LABELS).flatMap(([id, labels]) => {
+    const ofGroup: Record<string, Point[]> = points;
+    const items = (ofGroup[id] ?? []).map(([label, isIn]) => ({ label: shortened(label), found: searched.every(isIn) }));
+    const found = items.filter((item) => item.found).length;
+    return items.length && searched.length ? { id, label: labels[reader], found, total: items.length, items } : [];
+  });
+}
