@@ -9,7 +9,7 @@ const TAKES_THE = /^(?:\p{Lu}\p{L}+ ){0,3}(?:University|City|Department|Ministry
 
 /** By the first word of the name, else by its last. Null where the name would have to be declined. */
 const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
-  [/^(?:der|die|das)$|(?:sche|liche|ale|eine|freie)[mnrs]?$/i, null],
+  [/^(?:der|die|das)$|(?:sche|liche|ionale|ziale|eine|freie)[mnrs]?$/i, null],
   [/^(?:GmbH|AG|KG|SE|OHG|eG)$/, "bei der"],
   [/(?:werke|betriebe|kliniken|dienste)$/i, null],
   [/(?:universität|schule|akademie)$/i, "an der"],

@@ -30,6 +30,7 @@ const LONGEST_ADDITION = 220;
 const LONGEST_FRAGMENT_WORDS = 8;
 /** Of the telling words of one text, so many stand in another that says the same. */
 const SAME_WORDS = 0.75;
+const BEFORE_AND_AFTER = /\b(?:down|up) from \S?\d|\bfrom \S{1,12}% to \d/;
 const YEAR = /^(?:19|20|25)\d\d$/;
 /** An answer that opens so is no sentence: "about 20%", "from 5 days to 2". */
 const FRAGMENT =
@@ -40,6 +41,8 @@ const FOLLOWS_ON = /^(?:This|These|That|It|They|As a result|Dadurch|Dabei|Damit|
 
 const amountsIn = (text: string) => figuresIn(text).flatMap(({ amount }) => (YEAR.test(amount) ? [] : amount));
 export const hasFigure = (text: string) => amountsIn(text).length > 0;
+
+export const statesResult = (text: string) => partsOf(text).result !== "" || BEFORE_AND_AFTER.test(text);
 
 /** Whether `text` says all that `other` does. */
 export function covers(text: string, other: string): boolean {
@@ -70,7 +73,7 @@ function workedIn(line: string, addition: string, language: LanguageCode): strin
   }
   if (covers(tail, line)) return capitalised(tail);
   if (isThai(head)) return `${head} ${tail}`;
-  const canJoin = openingForm(head) === "past" && asVerbPhrase(head) && !/ and |\)$/.test(`${head}`);
+  const canJoin = openingForm(head) === "past" && asVerbPhrase(head) && !/ and |\)$/.test(head);
   const phrase = canJoin && openingForm(tail) === "past" && asVerbPhrase(tail);
   return phrase ? `${head} and ${phrase}` : `${asSentence(head)} ${asSentence(tail)}`;
 }
@@ -98,7 +101,7 @@ export function lineOf(statement: Statement, own: LanguageCode, emphasis: readon
   const text = [told.result, ...told.answers, ...sizes]
     .flatMap(gistOf)
     .reduce((line, addition) => workedIn(line, addition, language), tidy);
-  const hasResult = Boolean(told.result || partsOf(text).result);
+  const hasResult = Boolean(told.result) || statesResult(text);
   const strength =
     (hasResult ? STRENGTH.result : 0) +
     (hasFigure(text) ? STRENGTH.figure : 0) +

@@ -17,6 +17,7 @@ const CAPITAL_RUN = new RegExp(`(?<![A-Za-zÀ-ž\\d])${CAPITAL_WORD}(?: (?:of |&
 const CONTEXT = 16;
 const SENTENCE_START = /(?:^|[.!?:;] |\n)[\s“„"(•-]{0,3}$/;
 const BEFORE_EMPLOYER = /\b(?:at|joined|bei)(?: the)? $|(?:ที่|บริษัท) ?$/i;
+const PREPOSITION = /^(?:At|As|For|With|In|Bei|Als)$/;
 const AFTER_TITLE = /^(?: (?:with|at|in|who|mit|bei|im)\b|,)/;
 /** SAP, PowerPoint, GmbH, B2B. */
 const COINED_WORD = /[A-Z][a-z]{0,20}[A-Z\d][A-Za-z\d+#]*/g;
@@ -43,13 +44,13 @@ function kindOf(run: string, before: string): Name["kind"] {
 /** The names in a run of words with capitals. */
 function namesOfRun(run: string, before: string, after: string, language: LanguageCode): string[] {
   const opensSentence = SENTENCE_START.test(before);
+  const [, first = "", rest = ""] = /^(\S+) ?(?:of |& )?(.*)$/.exec(run) ?? [];
+  if (opensSentence && PREPOSITION.test(first)) return namesOfRun(rest, `${first} `, after, language);
   const isTitle = isJobTitle(run) && (opensSentence ? AFTER_TITLE.test(after) : /\bals $/i.test(before));
   if (isTitle || language === "th") return [run];
   const coined = (words: string) => words.match(COINED_WORD) ?? [];
   // Every German noun has a capital, and so has every first word.
-  const [, first = "", rest = ""] = /^(\S+) ?(?:of |& )?(.*)$/.exec(run) ?? [];
   if (language === "en") return opensSentence ? [...coined(first), rest] : [run];
-  if (opensSentence && first === "Bei") return namesOfRun(rest, "bei ", after, language);
   const isFirm = GERMAN_FIRM.test(run) || (BEFORE_EMPLOYER.test(before) && !GERMAN_NOUN.test(run));
   return isFirm ? [run] : coined(run);
 }

@@ -8,12 +8,13 @@ const LINE_KEY = /^(?:\d+|value)$/;
 /** The résumé with the person's own wording for a rewritten line, wherever that line still stands whole. */
 export function withOwnWording(resume: ResumeDeliverable, line: string, text: string) {
   const { content, change_log } = resume;
-  let foundInDocument = false;
+  let places = 0;
   const sections: ResumeSection[] = JSON.parse(JSON.stringify(content.doc.sections), (key, value) => {
     if (value !== line || !LINE_KEY.test(key)) return value;
-    foundInDocument = true;
+    places++;
     return text;
   });
+  const foundInDocument = places > 0;
   const claims = content.claims.map((claim) => (claim.text === line ? { ...claim, text } : claim));
   const revised: ResumeDeliverable = {
     ...resume,

@@ -7,8 +7,8 @@ import { atEmployer } from "../employers";
 import { covers, isFragment, usedBy } from "../lines";
 import type { Pen } from "../pen";
 import { asParagraph, asSentence, thaiJoin, withoutStop } from "../sentences";
-import { withArticle } from "../summary/english";
-import { spokenTitle } from "../summary/summary";
+import { inThePast, withArticle } from "../summary/english";
+import { spokenTitle } from "../summary/opening";
 import { toldOf } from "../told";
 import { asVerbPhrase } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
@@ -50,7 +50,7 @@ export function worksOf({ roles, sections, further }: Facts): Work[] {
 /** An English line of a résumé gets its "I" back; whatever else the person wrote is said as they wrote it. */
 function spoken(text: string, language: LanguageCode): string {
   const say = (sentence: string) => {
-    const phrase = language === "en" && asVerbPhrase(capitalised(sentence));
+    const phrase = language === "en" && (asVerbPhrase(capitalised(sentence)) ?? inThePast(sentence));
     return phrase ? `I ${phrase}` : sentence;
   };
   return asParagraph(sentencesIn(text).map(say));

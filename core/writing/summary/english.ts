@@ -1,21 +1,21 @@
 import { skillOf } from "../../reading/skills/vocabulary";
 import { languageNamed } from "../../reading/words/languages";
 import { spelledOut } from "../guard/number-words";
-import { listOf } from "../sentences";
+import { listOf, withoutStop } from "../sentences";
 import { isProduct } from "../terms";
 import { asVerbPhrase, openingForm } from "../wording/english/verb-phrase";
 import { articleFor } from "../wording/english/words";
+import { uncapitalised } from "../wording/rule";
 import { type Voice, words } from "./voice";
 
 const LONGEST_JOINED = 170;
 /** There is only one of them, or the sound of its first letters is not sure. */
-const WITHOUT_ARTICLE = /^(?:head|chief|director|vice|president|owner|founder|co-founder)\b|^\p{Lu}{2}/iu;
+const WITHOUT_ARTICLE = /^(?:Head|Chief|Director|Vice|President|Owner|Founder|Co-[Ff]ounder|\p{Lu}{2}.*)$/u;
 
 /** "a Data Analyst", "Head of Science". */
 export function withArticle(title: string): string {
   const [first = ""] = title.split(" ");
-  const isUnique = /^\p{Lu}{2}/u.test(first) || (WITHOUT_ARTICLE.exec(first)?.[0].length ?? 0) > 2;
-  return words(!isUnique && articleFor(first.toLowerCase()), title);
+  return words(!WITHOUT_ARTICLE.test(first) && articleFor(first.toLowerCase()), title);
 }
 
 /** "Route Planning" in a sentence; "English teaching" and "SAP support" keep their names. */
@@ -27,10 +27,16 @@ export function inSmallLetters(term: string): string {
   });
 }
 
+/** "Rewired 70 houses": no table has every verb, but only a verb stands so before an object. */
+const UNLISTED_VERB = /^\p{Lu}\p{Ll}{2,20}ed (?:\d|an? |the )/u;
+
+export const inThePast = (line: string) =>
+  asVerbPhrase(line, "past") ?? (UNLISTED_VERB.test(line) ? uncapitalised(withoutStop(line)) : null);
+
 export const ENGLISH: Voice = {
   opening({ title, years, employers, since }) {
     const [latest = "", earlier] = employers;
-    if (!years) return title && words(title, latest && !since ? `with experience ${latest}` : latest);
+    if (!years) return title && words(title, latest && (since ? `${latest} since ${since}` : `with experience ${latest}`));
     const experience = words(title && `${title} with`, spelledOut(years, "en"), "years of experience");
     if (!latest) return experience;
     if (employers.length === 1) return `${experience} ${latest}`;
@@ -43,8 +49,8 @@ export const ENGLISH: Voice = {
   achievement({ lines, role, employer, isLatest }, personal) {
     const isRunning = role.period?.end.present === true;
     const phrases = lines.flatMap(({ text }) => {
-      const isPresent = isRunning && openingForm(text) === "base";
-      const phrase = asVerbPhrase(text, isPresent ? (personal ? "base" : "third") : "past");
+      const isPresent = isRunning && ["base", "gerund"].includes(openingForm(text) ?? "");
+      const phrase = isPresent ? asVerbPhrase(text, personal ? "base" : "third") : inThePast(text);
       return phrase ? { phrase, isPresent } : [];
     });
     const [first, ...others] = phrases;
@@ -59,6 +65,7 @@ export const ENGLISH: Voice = {
     );
     const deeds = second ? `${first.phrase} and ${second.phrase}` : first.phrase;
     if (personal) return words(employer && `${employer},`, "I", deeds);
+    if (first.isPresent) return `Currently ${deeds}`;
     if (!employer) return deeds;
     return isLatest ? `${employer}, ${deeds}` : `Earlier, ${employer}, ${deeds}`;
   },

@@ -20,7 +20,8 @@ export function asGermanSubject(line: string): string {
 export const GERMAN: Voice = {
   opening({ title, years, employers, since }) {
     const [latest = ""] = employers;
-    if (!years) return title && words(title, latest && !since ? `mit Berufserfahrung ${latest}` : latest);
+    if (!years && since) return title && words(`Seit ${since} ${title}`, latest);
+    if (!years) return title && words(title, latest && `mit Berufserfahrung ${latest}`);
     const count = spelledOut(years, "de");
     const experience = title ? `${title} mit ${count} Jahren Berufserfahrung` : `${count} Jahre Berufserfahrung`;
     if (!latest) return experience;

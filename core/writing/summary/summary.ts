@@ -5,17 +5,17 @@ import type { LanguageCode } from "../../contract/language";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { partsOf } from "../../evidence/statement-parts";
 import { sentencesIn, sharedStems, stemsOf } from "../../evidence/words";
-import { skillOf } from "../../reading/skills/vocabulary";
-import { titleWithoutCapitals } from "../../reading/words/capitals";
+import { mentionsIn, skillOf } from "../../reading/skills/vocabulary";
 import { isJobTitle } from "../../reading/words/job-titles";
-import { isJob, isLearning, kindredRoles, yearsIn } from "../career";
+import { isJob } from "../career";
 import { atEmployer } from "../employers";
-import { covers, hasFigure, type Line, standsAlone, termsIn } from "../lines";
+import { covers, hasFigure, type Line, standsAlone, statesResult, termsIn } from "../lines";
 import { asParagraph, isThai, withoutStop } from "../sentences";
 import { isProduct, skillIn } from "../terms";
 import { languageOf } from "../wording/tidy";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
+import { openingOf, spokenTitle } from "./opening";
 import { THAI } from "./thai";
 import type { Achievement, Voice } from "./voice";
 
@@ -42,22 +42,18 @@ const VOICES: Record<LanguageCode, Voice> = { en: ENGLISH, de: GERMAN, th: THAI 
 const MOST_SENTENCES = 3;
 /** Thai has no full stops to count: this many letters are about a sentence. */
 const THAI_SENTENCE = 80;
-const FEWEST_YEARS = 2;
+const MEANS = / by \p{Ll}+ing /u;
+const NAMES_YEARS = /\byears\b|\bJahren?\b|ประสบการณ์/;
+/** They do not fit behind "skilled in" or into a list. */
+const UNWIELDY = / (?:and|und|&) |และ|skills$|^agile$/i;
 const LONGEST_CORE = 160;
 const MOST_ROLES_SEARCHED = 3;
 /** Of a line's strength, for each role that has come after its own. */
 const AGEING = 2.5;
+const INTRODUCTION_WORDS = 8;
 const NAMED_SKILLS = 3;
-/** "Leitung Einkauf" and "Internship" name a function, and nobody is one. */
-const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)/;
 const AIM = /^(?:to \w+|looking|seeking|aiming|now looking|i am (?:looking|seeking)|ich suche|suche|gesucht|ต้องการ|มองหา)/i;
 const BEGINNER = /basic|beginner|grund|พื้นฐาน/i;
-
-/** A title as a sentence can hold it; "" when it is none that somebody can be. */
-export function spokenTitle(written: string): string {
-  const title = titleWithoutCapitals(written.split(/[,(|:]| [-–—/] /)[0]?.trim() ?? "");
-  return isJobTitle(title) && !FUNCTION.test(title) ? title : "";
-}
 
 /** The person's sentences but those that anybody could have written. One with a figure always stays. */
 function ownSentences({ summary, language }: Facts, wanted: LanguageCode): string[] {
@@ -70,40 +66,12 @@ function ownSentences({ summary, language }: Facts, wanted: LanguageCode): strin
   return sentences.filter((text) => !surplus.includes(text));
 }
 
-function openingOf({ facts, today }: Material, language: LanguageCode) {
-  const jobs = facts.roles.filter(isJob);
-  const role = jobs.find((job) => !isLearning(job) && (job === jobs[0] || !facts.education.length)) ?? jobs[0];
-  const headline = spokenTitle(facts.person.headline);
-  if (!role) return { text: "", years: 0, role };
-  const [title, employer] = [spokenTitle(role.title), atEmployer(role.organisation, language)];
-  const [study] = facts.education;
-  if (isLearning(role) && study?.title && title) {
-    const degree = study.organisation ? `${study.title} (${study.organisation})` : study.title;
-    // A degree that is still being worked for must not read as if it were held.
-    const end = study.period?.end;
-    const isHeld = end && !end.present && end.y < today.getUTCFullYear() && !/expected|vorauss/i.test(study.period?.written ?? "");
-    if (isHeld && !study.notes.join().includes("expected")) return { text: VOICES[language].graduate(degree, title, employer), years: 0, role };
-  }
-  const kindred = kindredRoles(role, jobs);
-  const counted = yearsIn(kindred, today);
-  const years = counted >= FEWEST_YEARS ? counted : 0;
-  const employers = [...new Set([role, ...kindred].map(({ organisation }) => organisation))];
-  const { start, end } = role.period ?? {};
-  const joined = kindred.findLast(({ organisation }) => organisation === role.organisation)?.period?.start ?? start;
-  const standing = {
-    title: title || headline,
-    years,
-    employers: employers.map((name) => atEmployer(name, language)),
-    since: end?.present ? (joined?.y ?? null) : null,
-  };
-  return { text: VOICES[language].opening(standing), years, role };
-}
-
 /** The first sentence of a line, and of "Cut waste by 18% by changing the orders" only what came of it. */
 export function coreOf(line: string): string {
   const sentence = withoutStop((sentencesIn(line)[0] ?? "").split("; ")[0] ?? "");
   const { result } = partsOf(sentence);
-  const core = result && sentence.startsWith(result) && hasFigure(result) ? result.replace(/ ?(?:by|,)$/, "") : sentence;
+  const cuts = [sentence.startsWith(result) ? result : "", sentence.split(MEANS)[0] ?? ""];
+  const core = withoutStop(cuts.find(hasFigure) ?? sentence);
   const isWhole = core.split("(").length === core.split(")").length;
   return isWhole && core.length <= LONGEST_CORE ? core : "";
 }
@@ -116,10 +84,10 @@ function achievementsOf({ facts, lines }: Material, language: LanguageCode, said
       .filter((line) => standsAlone(line) && languageOf(line.text, facts.language) === language)
       .map((line) => ({ ...line, text: coreOf(line.text) }))
       .filter(({ text }) => hasFigure(text) && !covers(said, text) && !firstPersonWords(atsNorm(text)))
-      .map((line) => ({ ...line, hasResult: partsOf(line.text).result !== "" }));
+      .map((line) => ({ ...line, hasResult: statesResult(line.text) }));
     const isLatest = role.organisation === jobs[0]?.organisation;
     const employer = atEmployer(role.organisation, language);
-    const isNamed = isLatest && said.includes(employer) && !/ and /.test(said.slice(said.indexOf(employer)));
+    const isNamed = isLatest && said.includes(employer);
     const achievement = { lines: telling, role, isLatest, employer: isNamed ? "" : employer } satisfies Achievement;
     return { ...achievement, weight: (telling[0]?.strength ?? 0) - AGEING * age };
   });
@@ -133,7 +101,7 @@ function skillsSentence({ facts, lines, emphasis }: Material, language: Language
   const [atWork, inSummary] = [termsIn(work, listed), termsIn(said, listed)];
   const rank = (name: string) => 2 * termsIn(name, emphasis).length + Number(atWork.includes(name));
   const skills = listed
-    .filter((name) => !inSummary.includes(name) && !/ (?:and|und|&) |และ/.test(name))
+    .filter((name) => !inSummary.includes(name) && !UNWIELDY.test(name))
     .flatMap((term) => {
       const skill = skillOf(term);
       const name = language === facts.language ? term : skillIn(term, language);
@@ -150,46 +118,60 @@ function skillsSentence({ facts, lines, emphasis }: Material, language: Language
 const sizeOf = (sentences: readonly string[]) =>
   sentences.reduce((sum, text) => sum + (isThai(text) ? Math.round(text.length / THAI_SENTENCE) || 1 : 1), 0);
 
+/** Whether the person's own sentences say who they are, or leave no room to say it for them. */
+function introduce(own: readonly string[], titles: readonly string[]): boolean {
+  const start = own[0]?.split(" ", INTRODUCTION_WORDS) ?? [];
+  const namesTitle = sharedStems(stemsOf(start.join(" ")), stemsOf(titles.join(" "))) > 0 || start.some(isJobTitle);
+  return namesTitle || sizeOf(own) >= MOST_SENTENCES || own.some((text) => NAMES_YEARS.test(text));
+}
+
+function earlierSentence({ facts }: Material, latest: FactEntry | undefined, language: LanguageCode, said: string) {
+  const role = facts.roles.find((one) => isJob(one) && one.title !== latest?.title && !one.period?.end.present);
+  const title = spokenTitle(role?.title ?? "");
+  if (!role || !title) return "";
+  const employer = atEmployer(role.organisation, language);
+  return VOICES[language].earlier(title, said.includes(employer.replace(/^at /, "")) ? "" : employer);
+}
+
 export function summaryOf(material: Material, language: LanguageCode): Summary {
-  const { facts } = material;
+  const { facts, today } = material;
   const voice = VOICES[language];
   const own = ownSentences(facts, language);
   const personal = own.some((text) => firstPersonWords(atsNorm(text)) > 0);
   const ownAims = own.filter((text) => AIM.test(text));
-  const sentences = own.filter((text) => !ownAims.includes(text));
-  const statements = facts.summary.filter(({ claim }) => own.some((text) => claim.includes(text)));
-
-  const opening = openingOf(material, language);
-  const titles = [facts.person.headline, ...facts.roles.map(({ title }) => title)];
-  const start = (sentences[0] ?? "").slice(0, 70);
-  const introduces = sharedStems(stemsOf(start), stemsOf(titles.join(" "))) > 0 || isJobTitle(start.split(" ", 3).join(" "));
-  if (!introduces && opening.text) sentences.unshift(opening.text);
-
-  const aim = ownAims.length ? "" : spokenTitle(material.aim);
-  const isNewAim = aim && !titles.some((title) => atsNorm(title).includes(atsNorm(aim)));
+  const body = own.filter((text) => !ownAims.includes(text));
   // An objective such as "To lead a team" is no sentence beside others.
   const closing = ownAims.map((text) => text.replace(/^To (?=\p{Ll})/u, personal ? "I aim to " : "Aims to "));
-  const hasRoom = () => sizeOf([...sentences, ...closing]) < MOST_SENTENCES;
-  const said = () => sentences.join(" ");
+  const hasRoom = () => sizeOf([...body, ...closing]) < MOST_SENTENCES;
+  const said = () => body.join(" ");
+  const add = (text: string, to = body) => text && hasRoom() && to.push(text);
+
+  const opening = openingOf(facts, voice, language, today);
+  const titles = [facts.person.headline, ...facts.roles.map(({ title }) => title)];
+  if (opening.text && !introduce(body, titles)) body.unshift(opening.text);
 
   const [proof] = achievementsOf(material, language, said()).flatMap((achievement) => {
     const text = voice.achievement(achievement, personal);
-    return text ? { text, lines: achievement.lines } : [];
+    return text ? { text, lines: achievement.lines.filter((line) => covers(text, line.text)) } : [];
   });
-  if (proof && hasRoom()) {
-    sentences.push(proof.text);
-    statements.push(...proof.lines.flatMap(({ text, statement }) => (covers(proof.text, text) ? statement : [])));
-  }
-  if (isNewAim && hasRoom()) closing.push(voice.aim(aim, personal));
-  const skills = skillsSentence(material, language, said(), personal);
-  const before = facts.roles.filter(isJob).find((job) => job.title !== opening.role?.title);
-  const earlier = before && !before.period?.end.present && !personal ? spokenTitle(before.title) : "";
-  if (!proof && before && earlier && hasRoom()) {
-    const employer = atEmployer(before.organisation, language);
-    sentences.push(voice.earlier(earlier, said().includes(employer.replace(/^at /, "")) ? "" : employer));
-  }
-  if (skills && hasRoom()) sentences.push(skills);
+  // A result says more than a sentence without a figure or a skill.
+  const weakest = body.findLastIndex((text, at) => at > 0 && !hasFigure(text) && !mentionsIn(text).length);
+  const isBetter = proof?.lines.some(({ hasResult }) => hasResult) && !body.slice(1).some(hasFigure);
+  if (isBetter && weakest > 0 && !hasRoom()) body.splice(weakest, 1);
+  const isProved = proof && add(proof.text);
 
-  const derived = [opening.years ? String(opening.years) : "", aim];
-  return { text: asParagraph([...sentences, ...closing]), derived, statements };
+  const aim = ownAims.length ? "" : spokenTitle(material.aim);
+  if (aim && !titles.some((title) => atsNorm(title).includes(atsNorm(aim)))) add(voice.aim(aim, personal), closing);
+  if (!proof && !personal) add(earlierSentence(material, opening.role, language, said()));
+  add(skillsSentence(material, language, said(), personal));
+
+  const text = asParagraph([...body, ...closing]);
+  return {
+    text,
+    derived: [opening.years ? String(opening.years) : "", aim],
+    statements: [
+      ...facts.summary.filter(({ claim }) => sentencesIn(claim).some((sentence) => covers(text, sentence))),
+      ...(isProved ? proof.lines.map(({ statement }) => statement) : []),
+    ],
+  };
 }

@@ -1,0 +1,56 @@
+// The first sentence of a summary: title, years and employers.
+import type { LanguageCode } from "../../contract/language";
+import type { FactEntry, Facts } from "../../evidence/facts";
+import { titleWithoutCapitals } from "../../reading/words/capitals";
+import { isJobTitle } from "../../reading/words/job-titles";
+import { isJob, isLearning, kindredRoles, yearsIn } from "../career";
+import { atEmployer } from "../employers";
+import type { Voice } from "./voice";
+
+const FEWEST_YEARS = 2;
+/** More is a misread date. */
+const MOST_YEARS = 50;
+/** "Leitung Einkauf" and "Internship" name a function, and nobody is one. */
+const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)/;
+const UNFINISHED = /expected|candidate|ongoing|vorauss|ohne abschluss|abgebrochen|studium|กำลังศึกษา/i;
+
+/** A title as a sentence can hold it; "" when it is none that somebody can be. */
+export function spokenTitle(written: string): string {
+  const title = titleWithoutCapitals(written.split(/[,(|:]| [-–—/] /)[0]?.trim() ?? "");
+  return isJobTitle(title) && !FUNCTION.test(title) ? title : "";
+}
+
+/** A degree that is still being worked for must not read as if it were held. */
+function isHeld({ title, period, notes }: FactEntry, today: Date): boolean {
+  const isOver = period !== null && !period.end.present && period.end.y < today.getUTCFullYear();
+  return isOver && title !== "" && !UNFINISHED.test([title, period.written, ...notes].join(" "));
+}
+
+/** `years` are those that it names, `role` is the one that it speaks of. */
+export function openingOf(facts: Facts, voice: Voice, language: LanguageCode, today: Date) {
+  const jobs = facts.roles.filter(isJob);
+  const [role] = jobs;
+  if (!role) return { text: "", years: 0, role };
+  const title = spokenTitle(role.title);
+  const [study] = facts.education;
+  if (title && isLearning(role) && study && isHeld(study, today)) {
+    const degree = study.organisation ? `${study.title} (${study.organisation})` : study.title;
+    return { text: voice.graduate(degree, title, atEmployer(role.organisation, language)), years: 0, role };
+  }
+
+  const kindred = kindredRoles(role, jobs);
+  const since = role.period?.end.present ? role.period.start.y : null;
+  // After other work, the years of the last role alone would sell the person short, and all years would claim too much.
+  const isNewWork = kindred.length === 1 && jobs.filter((job) => !isLearning(job)).length > 1 && since !== null;
+  const counted = isNewWork ? 0 : yearsIn(kindred, today);
+  const years = counted >= FEWEST_YEARS && counted <= MOST_YEARS ? counted : 0;
+  const employers = [...new Set([role, ...kindred].map(({ organisation }) => organisation))];
+  const joined = kindred.findLast(({ organisation }) => organisation === role.organisation)?.period?.start.y;
+  const text = voice.opening({
+    title: title || spokenTitle(facts.person.headline),
+    years,
+    employers: employers.map((name) => atEmployer(name, language)),
+    since: since && years ? (joined ?? since) : since,
+  });
+  return { text, years, role };
+}
