@@ -12,12 +12,6 @@ export const awaitedActions = [
   awaited("ce_linkedin_extract"),
   awaited("ce_linkedin_confirm"),
   awaited("ce_linkedin_audit"),
-  // documents
-  awaited("ce_generate"),
-  awaited("ce_delete_deliverable"),
-  awaited("ce_save_document"),
-  awaited("ce_change_edit"),
-  awaited("ce_docs_trace"),
   // assistant
   awaited("ce_assist_text"),
   awaited("ce_assist_rewrite"),

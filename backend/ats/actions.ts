@@ -2,6 +2,7 @@ import { createHash } from "node:crypto";
 import type { ReadActionFields } from "../../core/contract/actions/all";
 import type { AtsVersion } from "../../core/contract/ats";
 import { action, adminAct } from "../actions/action";
+import { listDocuments } from "../store/documents";
 import { ocrText, saveOcrText } from "../store/ocr-texts";
 import { deleteCheck } from "../store/resume-checks";
 import { changeResumes, findInWork, markUsed, resumeInWork, saveText } from "../store/resumes";
@@ -47,10 +48,15 @@ export const atsActions = [
 
   action("ce_ats_sources", async (_, { services: { database }, ownerKey }) => {
     const inWork = await findInWork(database, ownerKey);
-    if (!inWork?.text) return { original: null, documents: [] };
+    if (!inWork) return { original: null, documents: [] };
+    const documents = (await listDocuments(database, ownerKey, inWork.id)).flatMap(
+      ({ id, kind, title, superseded_at }) =>
+        !superseded_at && (kind === "ats_resume" || kind === "recruiter_resume") ? { id, kind, title } : [],
+    );
+    if (!inWork.text) return { original: null, documents };
     // Without a digest the page would take any file of the account; that of a pasted text matches none.
     const sha256 = inWork.file_sha256 ?? createHash("sha256").update(inWork.text).digest("hex");
-    return { original: { sha256, filename: inWork.file_name || null }, documents: [] };
+    return { original: { sha256, filename: inWork.file_name || null }, documents };
   }),
 
   action("ce_ats_clear", async (_, { services: { database }, ownerKey }) => {

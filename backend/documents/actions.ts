@@ -1,13 +1,28 @@
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
-import { findDocument } from "../store/documents";
+import { deleteDocument, findDocument } from "../store/documents";
+import { editActions } from "./edits";
+import { generate } from "./generate";
 import { packageAction } from "./package";
+import { documentIsGone } from "./refusals";
+import { traceAction } from "./trace";
 
 export const documentActions = [
-  packageAction,
+  action("ce_generate", generate),
+
   action("ce_get_deliverable", async ({ id }, { services, ownerKey }) => {
     const deliverable = await findDocument(services.database, ownerKey, id);
-    if (!deliverable) throw new Refusal(404, "This resume is not there any more. Reload the page.");
+    if (!deliverable) throw documentIsGone();
     return { deliverable };
   }),
+
+  action("ce_delete_deliverable", async ({ id, confirm }, { services, ownerKey }) => {
+    if (confirm !== "DELETE") throw new Refusal(400, "Confirm that you want to delete this document.");
+    // One that is gone already is what was asked for.
+    await deleteDocument(services.database, ownerKey, id);
+  }),
+
+  ...editActions,
+  traceAction,
+  packageAction,
 ];

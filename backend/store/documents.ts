@@ -56,11 +56,6 @@ function deliverableOf({ created_at, html, cover_letter, ...row }: WholeRow): De
   };
 }
 
-function stored([row]: WholeRow[]): Deliverable {
-  if (!row) throw new Error("The document was not stored.");
-  return deliverableOf(row);
-}
-
 const TEXT = "title, content, html, quality, evidence_ids, blocked, change_log, changes, changes_needing_you";
 
 const textValues = ({ title, content, html, quality, evidence_ids, blocked, change_log }: Written) => [
@@ -87,32 +82,32 @@ export function addDocument(
       ...place,
       now,
     ]);
-    return stored(
-      await database.query(
-        `insert into documents (owner_key, resume_id, kind, language, subject, id, created_at, fingerprint, job, cover_letter, ${TEXT})
-         values ($1, $2, $3, $4, $5, $6, $7, $8, $9, $10, $11, $12, $13, $14, $15, $16, $17, $18, $19) returning ${WHOLE}`,
-        [...place, randomUUID(), now, fingerprint ?? null, jobJson, letterJson, ...textValues(written)],
-      ),
+    const [row] = await database.query<WholeRow>(
+      `insert into documents
+         (owner_key, resume_id, kind, language, subject, id, created_at, fingerprint, job, cover_letter, ${TEXT})
+       values ($1, $2, $3, $4, $5, $6, $7, $8, $9, $10, $11, $12, $13, $14, $15, $16, $17, $18, $19) returning ${WHOLE}`,
+      [...place, randomUUID(), now, fingerprint ?? null, jobJson, letterJson, ...textValues(written)],
     );
+    if (!row) throw new Error("The document was not stored.");
+    return deliverableOf(row);
   });
 }
 
-/** Replaces what a document says. Read the document and call this in one `inOwnersTurn`. */
-export async function saveRevision(
+/** Replaces what a document says. Read it, change it and call this in one `inOwnersTurn`. */
+export async function saveRevision<Document extends Deliverable>(
   database: Database,
   ownerKey: string,
-  id: string,
-  written: Written,
+  revised: Document,
   /** A change that leaves the pages as they are keeps the revision, and with it the score. */
   { keepRevision = false } = {},
-): Promise<Deliverable> {
-  return stored(
-    await database.query(
-      `update documents set revision = revision + $3, (${TEXT}) = ($4, $5, $6, $7, $8, $9, $10, $11, $12)
-       where owner_key = $1 and id = $2 returning ${WHOLE}`,
-      [ownerKey, id, keepRevision ? 0 : 1, ...textValues(written)],
-    ),
+): Promise<Document> {
+  const revision = revised.revision + (keepRevision ? 0 : 1);
+  await database.query(
+    `update documents set (revision, ${TEXT}) = ($3, $4, $5, $6, $7, $8, $9, $10, $11, $12)
+     where owner_key = $1 and id = $2`,
+    [ownerKey, revised.id, revision, ...textValues(revised)],
   );
+  return { ...revised, revision };
 }
 
 export async function findDocument(database: Database, ownerKey: string, id: string): Promise<Deliverable | undefined> {
@@ -205,11 +200,6 @@ export async function listDocuments(
   );
 }
 
-/** False when the owner has no such document. */
-export async function deleteDocument(database: Database, ownerKey: string, id: string): Promise<boolean> {
-  const rows = await database.query("delete from documents where owner_key = $1 and id = $2 returning 1", [
-    ownerKey,
-    id,
-  ]);
-  return rows.length > 0;
+export async function deleteDocument(database: Database, ownerKey: string, id: string): Promise<void> {
+  await database.query("delete from documents where owner_key = $1 and id = $2", [ownerKey, id]);
 }

@@ -1,11 +1,12 @@
 // An employer's name inside a sentence.
 import type { LanguageCode } from "../contract/language";
 import { SELF_EMPLOYED } from "../reading/words/job-titles";
-import { thaiJoin } from "./sentences";
+import { isThai, thaiJoin } from "./sentences";
 
 const LONGEST_NAME = 50;
 const LEGAL_FORM = /(?:,? (?:Co\.,? Ltd|Inc|Ltd|LLC|LLP|plc|PLC|Pty|Corp|GmbH & Co\. KG|GmbH|AG|SE)\.?){1,2}$/;
-const TAKES_THE = /^(?:\p{Lu}\p{L}+ ){0,3}(?:University|City|Department|Ministry|Council|Institute|Office|State) (?:of|for) /u;
+const TAKES_THE =
+  /^(?:\p{Lu}\p{L}+ ){0,3}(?:University|City|Department|Ministry|Council|Institute|Office|State) (?:of|for) /u;
 
 /** By the first word of the name, else by its last. Null where the name would have to be declined. */
 const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
@@ -33,6 +34,7 @@ export function atEmployer(name: string, language: LanguageCode): string {
   const short = name.replace(LEGAL_FORM, "");
   if (!short || short.length > LONGEST_NAME || /[,;|(]/.test(short) || SELF_EMPLOYED.test(name)) return "";
   if (language === "th") return thaiJoin("ที่", name);
-  if (language === "de") return inGerman(name);
+  if (isThai(name)) return "";
+  if (language === "de") return inGerman(name.replace(/, Inc\.?$/, ""));
   return TAKES_THE.test(short) && !short.startsWith("The ") ? `at the ${short}` : `at ${short}`;
 }

@@ -37,7 +37,8 @@ const FRAGMENT =
   /^(?:[\d$€£฿~+-]|(?:about|around|roughly|approx\w*|over|up to|more than|from|by|a team of|team of|etwa|rund|ca|circa|über|von|um|bis zu)\b|ประมาณ|จาก)/i;
 const HAS_VERB = /\b(?:is|are|was|were|now|have|has|use[ds]?|\w{3,}ed|ist|sind|wurden?|haben|nutz\w+)\b/;
 /** Such a line goes on from the one before it. */
-const FOLLOWS_ON = /^(?:This|These|That|It|They|As a result|Dadurch|Dabei|Damit|Dies\w{0,2}|Außerdem|Zudem)\b|^(?:ซึ่ง|ส่งผลให้)/;
+const FOLLOWS_ON =
+  /^(?:This|These|That|It|They|As a result|Dadurch|Dabei|Damit|Dies\w{0,2}|Außerdem|Zudem)\b|^(?:ซึ่ง|ส่งผลให้)/;
 
 const amountsIn = (text: string) => figuresIn(text).flatMap(({ amount }) => (YEAR.test(amount) ? [] : amount));
 export const hasFigure = (text: string) => amountsIn(text).length > 0;

@@ -8,8 +8,10 @@ import { type Unsupported, unsupported, unsupportedBy } from "./guard/guard";
 import { NOTES, type Notes } from "./notes";
 import { languageOf } from "./wording/tidy";
 
+export type Use = "sentence" | "summary" | "label";
+
 /** Another wording of a text in the document's language, if there is one. `from` is the language of the text. */
-export type Rewording = (plain: string, from: LanguageCode) => string | undefined;
+export type Rewording = (plain: string, from: LanguageCode, use: Use) => string | undefined;
 
 export interface WritingOptions {
   /** Of the document. */
@@ -24,6 +26,11 @@ export interface WritingOptions {
 const LEAST_OWN_WORDS = 0.4;
 const MOST_GROWTH = 2;
 const SHORT_TEXT = 40;
+const OPENING_LENGTH = 16;
+
+/** Who helped has not led. */
+const HELPING =
+  /\b(?:help|assist|support|contribut|participat|involved|took part|mitwirk|mitarbeit\b|mithilfe|half\b)|unterstütz|beteilig|geholfen|ช่วย|สนับสนุน|ร่วม/i;
 
 const listed = (found: readonly Unsupported[]) => found.map(({ written }) => written).join(", ");
 
@@ -69,14 +76,14 @@ export class Pen {
   /** A title, a degree, a skill: translated where that is needed and can be had, and never reworded. */
   label(plain: string, where: string): string {
     const isToTranslate = plain && this.facts.language !== this.language && this.isForeign(plain);
-    return (isToTranslate && this.reworded(plain, where, true)) || plain;
+    return (isToTranslate && this.reworded(plain, where, "label")) || plain;
   }
 
-  reworded(plain: string, where: string, isLabel = false): string | undefined {
+  reworded(plain: string, where: string, use: Use = "sentence"): string | undefined {
     const from = this.languageOf(plain);
-    const text = this.options.reword?.(plain, from)?.replace(/\s+/g, " ").trim();
+    const text = this.options.reword?.(plain, from, use)?.replace(/\s+/g, " ").trim();
     if (!text || text === plain) return undefined;
-    const reason = this.faultOf(text, plain, from, isLabel);
+    const reason = this.faultOf(text, plain, from, use === "label");
     if (reason) return void this.block({ where, text, reason });
     this.hasTranslated ||= from !== this.language;
     return text;
@@ -103,6 +110,7 @@ export class Pen {
     if (added.length) return this.notes.unsupported(listed(added));
     const lost = unsupportedBy(plain, [text], { from: to, to: from }).filter(({ kind }) => kind === "figure");
     if (lost.length) return this.notes.dropsFigure(listed(lost));
+    if (HELPING.test(plain.slice(0, OPENING_LENGTH)) && !HELPING.test(text)) return this.notes.strays;
     const words = stemsOf(text);
     const isTheSame =
       from === to

@@ -32,6 +32,7 @@ export function languageIn(englishName: string, language: LanguageCode): string 
 
 const LEVELS: Record<LanguageCode, string>[] = [
   { en: "native", de: "Muttersprache", th: "ภาษาแม่" },
+  { en: "mother tongue", de: "Muttersprache", th: "ภาษาแม่" },
   { en: "fluent", de: "fließend", th: "คล่องแคล่ว" },
   { en: "business fluent", de: "verhandlungssicher", th: "ระดับเจรจาธุรกิจ" },
   { en: "very good", de: "sehr gut", th: "ดีมาก" },

@@ -30,7 +30,9 @@ export function toldOf(statement: Statement): Told {
   const news = (text: string) => (claim.includes(lettersOf(text)) || saysNothing(text) ? "" : text.trim());
   // An answer is stored behind what was read from the claim.
   const beyond = (field: "context" | "role" | "scale" | "result" | "metric") =>
-    `${statement[field]} `.startsWith(`${read[field]} `) ? statement[field].slice(read[field].length) : statement[field];
+    `${statement[field]} `.startsWith(`${read[field]} `)
+      ? statement[field].slice(read[field].length)
+      : statement[field];
   const [scale = "", usedBy = ""] = beyond("scale").split(USED_BY);
   const all = (texts: readonly string[]) => texts.map(news).filter(Boolean);
   const decisions = statement.actions.filter((action) => action.startsWith(DECISION));

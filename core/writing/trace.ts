@@ -35,7 +35,12 @@ function holds({ content, has, language }: Searchable, { claim, cardId, language
 }
 
 /** A fact counts as found when every résumé that may use it has it. */
-export function traceOf(facts: Facts, resumes: ResumeDeliverable[], reader: LanguageCode, today: Date): DocsTrace["groups"] {
+export function traceOf(
+  facts: Facts,
+  resumes: ResumeDeliverable[],
+  reader: LanguageCode,
+  today: Date,
+): DocsTrace["groups"] {
   const entry = (one: FactEntry): Point => [
     headOf(one),
     ({ has, language }) => has(one.organisation || one.title) && has(datesOf(one.period, language, today)),
@@ -57,7 +62,10 @@ export function traceOf(facts: Facts, resumes: ResumeDeliverable[], reader: Lang
   const searched = resumes.map(searchable);
   return Object.entries(LABELS).flatMap(([id, labels]) => {
     const ofGroup: Record<string, Point[]> = points;
-    const items = (ofGroup[id] ?? []).map(([label, isIn]) => ({ label: shortened(label), found: searched.every(isIn) }));
+    const items = (ofGroup[id] ?? []).map(([label, isIn]) => ({
+      label: shortened(label),
+      found: searched.every(isIn),
+    }));
     const found = items.filter((item) => item.found).length;
     return items.length && searched.length ? { id, label: labels[reader], found, total: items.length, items } : [];
   });

@@ -22,19 +22,52 @@ const ROWS: readonly Row[] = [
   },
   {
     field: "workModel",
-    en: ["Work model", { remote: "I am looking for remote work", hybrid: "I am looking for hybrid work", onsite: "I am looking for on-site work" }],
-    de: ["Arbeitsmodell", { remote: "Ich möchte remote arbeiten", hybrid: "Ich möchte hybrid arbeiten", onsite: "Ich möchte vor Ort arbeiten" }],
-    th: ["รูปแบบการทำงาน", { remote: "ต้องการทำงานทางไกล", hybrid: "ต้องการทำงานแบบไฮบริด", onsite: "ต้องการทำงานที่สถานที่ทำงาน" }],
+    en: [
+      "Work model",
+      {
+        remote: "I am looking for remote work",
+        hybrid: "I am looking for hybrid work",
+        onsite: "I am looking for on-site work",
+      },
+    ],
+    de: [
+      "Arbeitsmodell",
+      {
+        remote: "Ich möchte remote arbeiten",
+        hybrid: "Ich möchte hybrid arbeiten",
+        onsite: "Ich möchte vor Ort arbeiten",
+      },
+    ],
+    th: [
+      "รูปแบบการทำงาน",
+      { remote: "ต้องการทำงานทางไกล", hybrid: "ต้องการทำงานแบบไฮบริด", onsite: "ต้องการทำงานที่สถานที่ทำงาน" },
+    ],
   },
-  { field: "preferredLocation", en: ["Preferred work location"], de: ["Bevorzugter Arbeitsort"], th: ["สถานที่ทำงานที่ต้องการ"] },
-  { field: "timezoneOverlap", en: ["Time-zone overlap"], de: ["Überschneidung der Zeitzonen"], th: ["ช่วงเวลาทำงานที่ตรงกัน"] },
+  {
+    field: "preferredLocation",
+    en: ["Preferred work location"],
+    de: ["Bevorzugter Arbeitsort"],
+    th: ["สถานที่ทำงานที่ต้องการ"],
+  },
+  {
+    field: "timezoneOverlap",
+    en: ["Time-zone overlap"],
+    de: ["Überschneidung der Zeitzonen"],
+    th: ["ช่วงเวลาทำงานที่ตรงกัน"],
+  },
   { field: "employmentType", en: ["Employment type"], de: ["Art der Anstellung"], th: ["ประเภทการจ้างงาน"] },
   { field: "setupOpenness", en: ["Open to"], de: ["Ebenfalls möglich"], th: ["รูปแบบที่เปิดรับ"] },
   { field: "workAuthorization", en: ["Work authorization"], de: ["Arbeitserlaubnis"], th: ["สิทธิ์ในการทำงาน"] },
   {
     field: "sponsorship",
     en: ["Visa sponsorship", { not_needed: "I do not need visa sponsorship", needs: "I need visa sponsorship" }],
-    de: ["Visum", { not_needed: "Ich brauche keine Unterstützung bei einem Visum", needs: "Ich brauche die Unterstützung des Arbeitgebers bei einem Visum" }],
+    de: [
+      "Visum",
+      {
+        not_needed: "Ich brauche keine Unterstützung bei einem Visum",
+        needs: "Ich brauche die Unterstützung des Arbeitgebers bei einem Visum",
+      },
+    ],
     th: ["การสนับสนุนวีซ่า", { not_needed: "ไม่ต้องการให้นายจ้างสนับสนุนวีซ่า", needs: "ต้องการให้นายจ้างสนับสนุนวีซ่า" }],
   },
 ];
@@ -56,7 +89,8 @@ export function writeWorkModel({ target, person }: Facts, options: WritingOption
   };
   const omitted = ROWS.filter((row) => !sentenceOf(row));
   const labels = omitted.map((row) => row[reader][0]);
-  const isOpen = omitted.some(({ field }) => field === "residence") || !(target.workAuthorization || target.sponsorship);
+  const isOpen =
+    omitted.some(({ field }) => field === "residence") || !(target.workAuthorization || target.sponsorship);
   return {
     kind: "work_model",
     language,

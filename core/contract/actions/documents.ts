@@ -37,7 +37,10 @@ export const DOCUMENT_ACTIONS = {
     load: "pictures",
     request: z.object({
       id,
-      doc: recordAsSent<ResumeDoc>(8 * MEGABYTE),
+      doc: recordAsSent<ResumeDoc>(
+        8 * MEGABYTE,
+        z.object({ identity: z.object({ photo: z.string().nullish() }), sections: z.array(z.object({})) }),
+      ),
       /** The revision that was edited. When another has been saved since, the refusal's code is "stale_revision". */
       baseRevision: z.int().optional(),
     }),

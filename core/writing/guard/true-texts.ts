@@ -1,13 +1,12 @@
 import { atsFormatDate } from "../../ats/dates";
 import { entriesOf, type Facts, type Statement, statementsOf } from "../../evidence/facts";
+import { saysNo } from "../../evidence/topics";
 
-/** "No, I have never used Kubernetes" names a skill and gives none. */
-const DENIAL =
-  /^(?:no|none|nothing|nein|nichts|keine?|n\/a)\s*(?:[.,!;]|$)|^(?:not|no idea|i (?:have |had |did |do |can)?(?:not|never|no)\b|i (?:haven|don|didn|can)['’]t|don['’]t|never|weiß ich nicht|ich (?:habe|hatte|weiß|kann) (?:\S+ ){0,3}(?:keine?|nicht|nie)|keine (?:ahnung|erfahrung))\b|^(?:ฉัน|ผม|ดิฉัน|ยัง)?ไม่/i;
+/** "I have never used Kubernetes" names a skill and gives none. */
+const DENIAL = /^(?:I|ich) (?:\S+ ){0,3}(?:not|never|no|keine?|nicht|nie)\b|^I \w+n['’]t\b|^(?:ฉัน|ผม|ดิฉัน)ไม่/i;
 
-export const isDenial = (answer: string) => DENIAL.test(answer.trim());
-
-const given = (answers: Facts["answers"]) => answers.map(({ answer }) => answer).filter((text) => !isDenial(text));
+const given = (answers: Facts["answers"]) =>
+  answers.map(({ answer }) => answer).filter((text) => !saysNo(text) && !DENIAL.test(text));
 
 /** All that a statement says. Its excerpt is not among it: the person may have corrected the claim. */
 export function textsOfStatement(statement: Statement): string[] {

@@ -42,7 +42,8 @@ export class Ledger {
     const holds = line.text === claim || pen.passes(line.text, where);
     const plain = holds ? line.text : claim;
     const worded = pen.sentence(plain, where);
-    const text = this.withStops || sentencesIn(worded).length > 1 ? asSentence(worded) : capitalised(withoutStop(worded));
+    const text =
+      this.withStops || sentencesIn(worded).length > 1 ? asSentence(worded) : capitalised(withoutStop(worded));
     this.claims.push({ text, ...originOf(statement) });
     this.restsOn([statement]);
 

@@ -16,7 +16,9 @@ export function contactOf({ person: { details, place } }: Facts): string[] {
   const ofKind = (kind: string) => details.flatMap((detail) => (detail.kind === kind ? detail.text : []));
   const town = place.split(",")[0] ?? "";
   const address = [...ofKind("address"), ...(ofKind("address").some((text) => text.includes(town)) ? [] : [place])];
-  const items = CONTACT_ORDER.flatMap((kind) => (kind === "address" ? address.filter(Boolean).join(", ") : ofKind(kind)));
+  const items = CONTACT_ORDER.flatMap((kind) =>
+    kind === "address" ? address.filter(Boolean).join(", ") : ofKind(kind),
+  );
   return [...new Set(items.filter(Boolean))];
 }
 
@@ -36,7 +38,7 @@ export function unlistedSkills({ roles, further, skills }: Facts, emphasis: read
   const found = new Map<Skill | string, string>();
   for (const term of named.filter((one) => !listed.includes(one))) {
     const skill = skillOf(term);
-    const counts = !skill || isProduct(skill) || termsIn(term, emphasis).length > 0;
+    const counts = !skill || (isProduct(skill) && /\p{Lu}/u.test(term)) || termsIn(term, emphasis).length > 0;
     if (counts && !found.has(skill ?? atsNorm(term))) found.set(skill ?? atsNorm(term), capitalised(term));
   }
   return [...found.values()].slice(0, MOST_ADDED_SKILLS);
@@ -56,7 +58,9 @@ export function skillGroupsOf(facts: Facts, emphasis: readonly string[], pen: Pe
   return [...groups].map(([label, names]) => ({ label: pen.label(label, where), names: [...names] }));
 }
 
-function levelOf(level: string, facts: Facts, pen: Pen, where: string): string {
+function levelOf(written: string, facts: Facts, pen: Pen, where: string): string {
+  // A form's label, as in "Mother tongue(s):".
+  const level = written.replace(/(?:\([sn]\))?:$/, "");
   return pen.language === facts.language ? level : (levelIn(level, pen.language) ?? pen.label(level, where));
 }
 

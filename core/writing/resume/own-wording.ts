@@ -19,7 +19,9 @@ export function withOwnWording(resume: ResumeDeliverable, line: string, text: st
   const revised: ResumeDeliverable = {
     ...resume,
     ...(foundInDocument && withDoc({ ...content, claims }, { ...content.doc, sections })),
-    change_log: change_log.map((change) => (change.new === line ? { ...change, new: text, approvalRequired: false } : change)),
+    change_log: change_log.map((change) =>
+      change.new === line ? { ...change, new: text, approvalRequired: false } : change,
+    ),
   };
   return { revised, foundInDocument };
 }

@@ -2,7 +2,7 @@
 import { atsNorm } from "../../ats/text";
 import { genericPhrases } from "../../ats/wording";
 import type { Quality } from "../../contract/deliverable";
-import { headOf, isJob } from "../career";
+import { headOf, isJob, isLearning } from "../career";
 import { termsIn } from "../lines";
 import type { Desk } from "./sections";
 
@@ -18,7 +18,13 @@ const check = (isGood: boolean, ...notes: (string | false)[]): Quality[string] =
 
 function parsing({ facts: { person, roles, skills }, pen: { notes }, isAts }: Desk) {
   const has = (kind: string) => person.details.some((detail) => detail.kind === kind);
-  const parts = { name: person.name, email: has("email"), phone: has("phone"), work: roles.length, skills: skills.length };
+  const parts = {
+    name: person.name,
+    email: has("email"),
+    phone: has("phone"),
+    work: roles.length,
+    skills: skills.length,
+  };
   const lacking = (["name", "email", "phone", "work", "skills"] as const).filter((part) => !parts[part]);
   if (lacking.length) return check(false, notes.lacks(lacking.map((part) => notes[part]).join(", ")));
   return check(true, isAts ? notes.parses : notes.designed);
@@ -53,11 +59,12 @@ function openPoints({ facts, pen: { notes } }: Desk) {
   const jobs = facts.roles.filter(isJob);
   const incomplete = jobs.filter(({ title, organisation, period }) => !title || !organisation || !period);
   // Older roles may well stand without lines.
-  const bare = jobs.slice(0, 2).filter(({ statements }) => !statements.length);
+  const bare = jobs.slice(0, 2).filter((job) => !job.statements.length && !isLearning(job));
   if (!incomplete.length && !bare.length) return check(true, notes.nothingOpen);
   return check(
     false,
-    incomplete.length > 0 && notes.incomplete(incomplete.map((role) => headOf(role) || role.period?.written).join("; ")),
+    incomplete.length > 0 &&
+      notes.incomplete(incomplete.map((role) => headOf(role) || role.period?.written).join("; ")),
     bare.length > 0 && notes.withoutLines(bare.map(headOf).join("; ")),
   );
 }

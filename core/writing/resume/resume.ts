@@ -33,7 +33,12 @@ export interface Look {
   photo?: string | null | undefined;
 }
 
-const ATS_THEME: ResumeTheme = { layout: "single", headingUppercase: true, headingRule: "underline", photoPosition: "none" };
+const ATS_THEME: ResumeTheme = {
+  layout: "single",
+  headingUppercase: true,
+  headingRule: "underline",
+  photoPosition: "none",
+};
 const DESIGNED_THEME: ResumeTheme = { ...ATS_THEME, accent: "#1f3a5f", muted: "#55606e", photoPosition: "header" };
 
 /** In the person's language where a model translates it, else in the document's from what needs no translation. */
@@ -41,7 +46,7 @@ function writeSummary(material: Material, { pen, ledger }: Pick<Desk, "pen" | "l
   const { facts } = material;
   const where = HEADINGS.summary[pen.language];
   const own = summaryOf(material, facts.language);
-  const worded = own.text && pen.reworded(own.text, where);
+  const worded = own.text && pen.reworded(own.text, where, "summary");
   const summary = worded || pen.language === facts.language ? own : summaryOf(material, pen.language);
   const original = facts.summary.map(({ claim }) => claim).join(" ");
   const language = summary === own ? facts.language : pen.language;
@@ -83,14 +88,18 @@ export function writeResume(given: Facts, options: ResumeOptions): Written<Resum
     language,
     identity: { name, headline: pen.label(headline, name), photo: isAts ? null : (look.photo ?? null) },
     theme: isAts ? ATS_THEME : DESIGNED_THEME,
-    ...(footnote && { footer: { show: true, left: pen.label(footnote, name), center: "", right: "", workModelNote: true } }),
+    ...(footnote && {
+      footer: { show: true, left: pen.label(footnote, name), center: "", right: "", workModelNote: true },
+    }),
     sections: sectionsOf(desk, summary, highlights),
     template: isAts ? null : (look.template ?? look.original ?? null),
     ...(!isAts && look.original && { templateOriginal: look.original }),
   };
 
   const text = textsOfDoc(doc).join("\n");
-  const workedIn = [...lines.values()].flat().flatMap(({ isAnswered, statement }) => (isAnswered ? statement.answers : []));
+  const workedIn = [...lines.values()]
+    .flat()
+    .flatMap(({ isAnswered, statement }) => (isAnswered ? statement.answers : []));
   const aboutLines = statementsOf(facts).flatMap(({ answers }) => answers);
   const answers = facts.answers
     .filter((one) => (aboutLines.includes(one) ? workedIn.includes(one) : covers(text, one.answer)))

@@ -1,8 +1,9 @@
 // The sections of a résumé in their order.
-import type { EntryItem, ResumeSection } from "../../contract/resume";
+import type { LanguageCode } from "../../contract/language";
+import type { EntryItem, PairItem, ResumeSection } from "../../contract/resume";
 import type { FactEntry, FactSection, Facts } from "../../evidence/facts";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
-import { datesOf } from "../career";
+import { datesOf, headOf } from "../career";
 import { type Line, linesOf, standsAlone } from "../lines";
 import type { Pen } from "../pen";
 import { HEADINGS, type Part } from "./headings";
@@ -23,7 +24,7 @@ export interface Desk {
 type Body =
   | { type: "text" | "list" | "contact" | "tags"; items: string[] }
   | { type: "entries"; items: EntryItem[] }
-  | { type: "pairs"; items: { label: string; value: string }[] };
+  | { type: "pairs"; items: PairItem[] };
 
 const SIDE_ROLES = ["contact", "skills", "languages", "certifications", "interests"];
 const HIGHLIGHTS = 3;
@@ -31,7 +32,8 @@ const HIGHLIGHTS = 3;
 const FEWEST_LINES_FOR_HIGHLIGHTS = 9;
 /** What a layout or an export put into a head: a label for the lines below, a duration. */
 const NO_NOTE =
-  /:$|^(?:highlights|responsibilities|achievements|duties|tasks|aufgaben|tätigkeiten|erfolge)$|^\(?\d+ (?:years?|yrs?|months?|mos?|jahre?|monate?)\b/i;
+  /:$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?\d+ (?:years?|yrs?|months?|mos?|jahre?|monate?)\b/i;
+const ALSO_USED: Record<LanguageCode, string> = { en: "Also used", de: "Außerdem", th: "อื่น ๆ" };
 
 /** The strongest results of the whole career; none where there are not enough of them. */
 export function highlightsOf(lines: Desk["lines"]): Line[] {
@@ -49,7 +51,9 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today 
     org: entry.organisation,
     location: [entry.place, ...notes].filter(Boolean).join(" · "),
     dates: datesOf(entry.period, pen.language, today),
-    lines: (lines.get(entry) ?? linesOf(entry, facts.language, emphasis)).map((line) => ledger.line(line, where)),
+    lines: (lines.get(entry) ?? linesOf(entry, facts.language, emphasis))
+      .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
+      .map((line) => ledger.line(line, where)),
   };
 }
 
@@ -57,18 +61,21 @@ function skillsOf({ facts, pen, ledger, emphasis, isAts }: Desk, where: string):
   const groups = skillGroupsOf(facts, emphasis, pen, where);
   const added = unlistedSkills(facts, emphasis).map((term) => skillName(term, facts, pen, where));
   const isGrouped = groups.some(({ label }) => label);
-  const additions = isGrouped && added.length ? [added.join(", ")] : added;
-  for (const text of additions)
+  const book = (text: string) =>
     ledger.changes.push({ original: "", new: text, reason: pen.notes.skillAdded, source: "Your evidence" });
-  if (!isGrouped) return { type: "tags", items: [...groups.flatMap(({ names }) => names), ...added] };
-  const pairs = [
-    ...groups.map(({ label, names }) => ({ label, value: names.join(", ") })),
-    ...additions.map((value) => ({ label: "", value })),
-  ];
+  if (!isGrouped) {
+    added.forEach(book);
+    return { type: "tags", items: [...groups.flatMap(({ names }) => names), ...added] };
+  }
+  const more = { label: ALSO_USED[pen.language], value: added.join(", ") };
+  const inLine = ({ label, value }: PairItem) => (label ? `${label}: ${value}` : value);
+  const pairs = groups.map(({ label, names }) => ({ label, value: names.join(", ") }));
+  if (added.length) {
+    pairs.push(more);
+    book(isAts ? inLine(more) : more.value);
+  }
   // On a line of its own, the label "Languages" would be read as a heading.
-  return isAts
-    ? { type: "text", items: pairs.map(({ label, value }) => (label ? `${label}: ${value}` : value)) }
-    : { type: "pairs", items: pairs };
+  return isAts ? { type: "text", items: pairs.map(inLine) } : { type: "pairs", items: pairs };
 }
 
 export function sectionsOf(desk: Desk, summary: string, highlights: readonly Line[]): ResumeSection[] {
@@ -80,7 +87,14 @@ export function sectionsOf(desk: Desk, summary: string, highlights: readonly Lin
     if (!body.items.length) return;
     const before = sections.filter((section) => section.id.split("-")[0] === id).length;
     const column = !isAts && SIDE_ROLES.includes(role) ? "side" : "main";
-    sections.push({ id: before ? `${id}-${before + 1}` : id, title: before ? "" : title, role, column, visible: true, ...body });
+    sections.push({
+      id: before ? `${id}-${before + 1}` : id,
+      title: before ? "" : title,
+      role,
+      column,
+      visible: true,
+      ...body,
+    });
   }
 
   const entries = (list: readonly FactEntry[], heading: string): Body => ({
@@ -88,10 +102,19 @@ export function sectionsOf(desk: Desk, summary: string, highlights: readonly Lin
     items: list.map((entry) => entryOf(entry, desk, heading)),
   });
 
+  const listed = (entry: Pick<FactEntry, "statements" | "period">, where: string) =>
+    linesOf(entry, facts.language, emphasis).map((line) => ledger.line(line, where));
+
   function addFurther(id: string, title: string, role: string, section: FactSection): void {
-    const lines = section.lines.map((line) => pen.sentence(line, title));
-    add(id, title, role, { type: lines.length > 1 ? "list" : "text", items: lines });
-    add(id, title, role, entries(section.entries, title));
+    const headed = section.entries.filter((entry) => headOf(entry) || entry.period);
+    const lines = [
+      ...section.lines.map((line) => pen.sentence(line, title)),
+      ...section.entries.flatMap((entry) => (headed.includes(entry) ? [] : listed(entry, title))),
+    ];
+    // The designs set a list of skills as tags, and these are sentences.
+    const ownRole = role === "skills" ? "other" : role;
+    add(id, title, ownRole, { type: lines.length > 1 ? "list" : "text", items: lines });
+    add(id, title, ownRole, entries(headed, title));
   }
 
   function part(name: Part, body?: (heading: string) => Body): void {
@@ -100,16 +123,11 @@ export function sectionsOf(desk: Desk, summary: string, highlights: readonly Lin
     for (const section of facts.sections.filter(({ kind }) => kind === name)) addFurther(name, title, role, section);
   }
 
-  const listed = (lines: readonly Line[], where: string): Body => ({
-    type: "list",
-    items: lines.map((line) => ledger.line(line, where)),
-  });
-
   part("contact", () => ({ type: "contact", items: contactOf(facts) }));
   part("summary", () => ({ type: "text", items: summary ? [summary] : [] }));
-  part("highlights", (title) => listed(highlights, title));
+  part("highlights", (title) => ({ type: "list", items: highlights.map((line) => ledger.line(line, title)) }));
   part("experience", (title) => entries(facts.roles, title));
-  part("further", (title) => listed(linesOf({ statements: facts.further, period: null }, facts.language, emphasis), title));
+  part("further", (title) => ({ type: "list", items: listed({ statements: facts.further, period: null }, title) }));
   part("projects");
   part("education", (title) => entries(facts.education, title));
   part("skills", (title) => skillsOf(desk, title));

@@ -110,7 +110,9 @@ export function writeCaseStudy(
   const told = tellingOf(work, pen, phrases.name);
   const claim = tidyLine(statement.claim, facts.language).text;
   const title = withoutStop(pen.sentence(coreOf(claim) || shortened(claim), phrases.name));
-  const tools = statement.technology.length ? asSentence(`${phrases.tools}: ${listOf(statement.technology, language)}`) : "";
+  const tools = statement.technology.length
+    ? asSentence(`${phrases.tools}: ${listOf(statement.technology, language)}`)
+    : "";
   const bullet = pen.sentence(lineOf(statement, facts.language, []).text, phrases.name);
   // Where the claim itself is the only word on why and on what came of it, it stands for them.
   const read = partsOf(statement.claim);

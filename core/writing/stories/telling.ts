@@ -86,7 +86,7 @@ function deedAndOutcome(claim: string, language: LanguageCode): { deed: string; 
 
 function settingOf({ title, organisation, period }: FactEntry, pen: Pen): string {
   const { language } = pen;
-  const [role, employer] = [pen.label(spokenTitle(title), title), atEmployer(organisation, language)];
+  const [role, employer] = [spokenTitle(pen.label(title, title), language), atEmployer(organisation, language)];
   const years = period && { from: period.start.y, to: period.end.y };
   if (!role) return asSentence([title, organisation].filter(Boolean).join(", "));
   const as = language === "en" ? withArticle(role) : role;
@@ -102,7 +102,9 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   /** A bare "the reporting" or "20%" gets a label that says what it answers. */
   const answer = (text: string, label: string) => {
     const said = spoken(text, pen.languageOf(text));
-    const isBare = isFragment(text) || (said === asSentence(text) && own !== "th" && text.split(" ").length < SHORTEST_SENTENCE_WORDS);
+    const isBare =
+      isFragment(text) ||
+      (said === asSentence(text) && own !== "th" && text.split(" ").length < SHORTEST_SENTENCE_WORDS);
     return text && isBare && !/^(?:I|We|Ich|Wir) /.test(text) ? `${label}: ${text}` : said;
   };
   const results = [answer(told.result, phrases.result), ...told.answers.map((text) => answer(text, phrases.result))];
@@ -120,7 +122,8 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   };
 }
 
-const IN_CHARGE = /^(?:lead|led|manage|head|run|ran|own|oversee|supervise|responsible|in charge|leit|führung|verantwort|ดูแล|รับผิดชอบ|บริหาร)/i;
+const IN_CHARGE =
+  /^(?:lead|led|manage|head|run|ran|own|oversee|supervise|responsible|in charge|leit|führung|verantwort|ดูแล|รับผิดชอบ|บริหาร)/i;
 
 /** What the person was in charge of in that role, where another confirmed line says so. */
 export function remitOf({ statement, entry }: Work, pen: Pen, where: string): { text: string; cardId: string | null } {

@@ -36,7 +36,8 @@ export const inThePast = (line: string) =>
 export const ENGLISH: Voice = {
   opening({ title, years, employers, since }) {
     const [latest = "", earlier] = employers;
-    if (!years) return title && words(title, latest && (since ? `${latest} since ${since}` : `with experience ${latest}`));
+    if (!years)
+      return title && words(title, latest && (since ? `${latest} since ${since}` : `with experience ${latest}`));
     const experience = words(title && `${title} with`, spelledOut(years, "en"), "years of experience");
     if (!latest) return experience;
     if (employers.length === 1) return `${experience} ${latest}`;

@@ -42,7 +42,11 @@ export const GERMAN: Voice = {
       .find((other) => other && subject.length + other.length <= LONGEST_JOINED);
     const among = words("Zu", personal ? "meinen" : "den", first.hasResult ? "Erfolgen" : "Aufgaben", employer);
     const isOver = !first.hasResult && !role.period?.end.present;
-    const [one, many] = isOver ? ["gehörte", "gehörten"] : first.hasResult ? ["zählt", "zählen"] : ["gehört", "gehören"];
+    const [one, many] = isOver
+      ? ["gehörte", "gehörten"]
+      : first.hasResult
+        ? ["zählt", "zählen"]
+        : ["gehört", "gehören"];
     return second ? `${among} ${many} ${subject} und ${second}` : `${among} ${one} ${subject}`;
   },
 

@@ -5,6 +5,7 @@ import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { isJobTitle } from "../../reading/words/job-titles";
 import { isJob, isLearning, kindredRoles, yearsIn } from "../career";
 import { atEmployer } from "../employers";
+import { isThai } from "../sentences";
 import type { Voice } from "./voice";
 
 const FEWEST_YEARS = 2;
@@ -15,9 +16,9 @@ const FUNCTION = /^\S*(?:ung|um|enz|ship)(?: |$)/;
 const UNFINISHED = /expected|candidate|ongoing|vorauss|ohne abschluss|abgebrochen|studium|กำลังศึกษา/i;
 
 /** A title as a sentence can hold it; "" when it is none that somebody can be. */
-export function spokenTitle(written: string): string {
+export function spokenTitle(written: string, language: LanguageCode): string {
   const title = titleWithoutCapitals(written.split(/[,(|:]| [-–—/] /)[0]?.trim() ?? "");
-  return isJobTitle(title) && !FUNCTION.test(title) ? title : "";
+  return isJobTitle(title) && !FUNCTION.test(title) && (language === "th" || !isThai(title)) ? title : "";
 }
 
 /** A degree that is still being worked for must not read as if it were held. */
@@ -31,7 +32,7 @@ export function openingOf(facts: Facts, voice: Voice, language: LanguageCode, to
   const jobs = facts.roles.filter(isJob);
   const [role] = jobs;
   if (!role) return { text: "", years: 0, role };
-  const title = spokenTitle(role.title);
+  const title = spokenTitle(role.title, language);
   const [study] = facts.education;
   if (title && isLearning(role) && study && isHeld(study, today)) {
     const degree = study.organisation ? `${study.title} (${study.organisation})` : study.title;
@@ -47,7 +48,7 @@ export function openingOf(facts: Facts, voice: Voice, language: LanguageCode, to
   const employers = [...new Set([role, ...kindred].map(({ organisation }) => organisation))];
   const joined = kindred.findLast(({ organisation }) => organisation === role.organisation)?.period?.start.y;
   const text = voice.opening({
-    title: title || spokenTitle(facts.person.headline),
+    title: title || spokenTitle(facts.person.headline, language),
     years,
     employers: employers.map((name) => atEmployer(name, language)),
     since: since && years ? (joined ?? since) : since,

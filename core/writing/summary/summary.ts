@@ -52,7 +52,8 @@ const MOST_ROLES_SEARCHED = 3;
 const AGEING = 2.5;
 const INTRODUCTION_WORDS = 8;
 const NAMED_SKILLS = 3;
-const AIM = /^(?:to \w+|looking|seeking|aiming|now looking|i am (?:looking|seeking)|ich suche|suche|gesucht|ต้องการ|มองหา)/i;
+const AIM =
+  /^(?:to \w+|looking|seeking|aiming|now looking|i am (?:looking|seeking)|ich suche|suche|gesucht|ต้องการ|มองหา)/i;
 const BEGINNER = /basic|beginner|grund|พื้นฐาน/i;
 
 /** The person's sentences but those that anybody could have written. One with a figure always stays. */
@@ -127,7 +128,7 @@ function introduce(own: readonly string[], titles: readonly string[]): boolean {
 
 function earlierSentence({ facts }: Material, latest: FactEntry | undefined, language: LanguageCode, said: string) {
   const role = facts.roles.find((one) => isJob(one) && one.title !== latest?.title && !one.period?.end.present);
-  const title = spokenTitle(role?.title ?? "");
+  const title = spokenTitle(role?.title ?? "", language);
   if (!role || !title) return "";
   const employer = atEmployer(role.organisation, language);
   return VOICES[language].earlier(title, said.includes(employer.replace(/^at /, "")) ? "" : employer);
@@ -160,7 +161,7 @@ export function summaryOf(material: Material, language: LanguageCode): Summary {
   if (isBetter && weakest > 0 && !hasRoom()) body.splice(weakest, 1);
   const isProved = proof && add(proof.text);
 
-  const aim = ownAims.length ? "" : spokenTitle(material.aim);
+  const aim = ownAims.length ? "" : spokenTitle(material.aim, language);
   if (aim && !titles.some((title) => atsNorm(title).includes(atsNorm(aim)))) add(voice.aim(aim, personal), closing);
   if (!proof && !personal) add(earlierSentence(material, opening.role, language, said()));
   add(skillsSentence(material, language, said(), personal));

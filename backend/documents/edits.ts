@@ -1,0 +1,44 @@
+// The person's own changes to a written résumé.
+import type { ResumeDoc } from "../../core/contract/resume";
+import { withOwnWording } from "../../core/writing/resume/own-wording";
+import { withDoc } from "../../core/writing/resume/texts";
+import { action } from "../actions/action";
+import { Refusal } from "../http/refusal";
+import { findResumeDocument, saveRevision } from "../store/documents";
+import { inOwnersTurn } from "../store/owner-keys";
+import { documentIsGone } from "./refusals";
+
+/** Characters of its JSON without the portrait: some hundred pages. */
+const LONGEST_RESUME = 400_000;
+
+const lengthOf = (doc: ResumeDoc) => JSON.stringify({ ...doc, identity: { ...doc.identity, photo: null } }).length;
+
+export const editActions = [
+  action("ce_save_document", ({ id, doc, baseRevision }, { services: { database }, ownerKey }) => {
+    if (lengthOf(doc) > LONGEST_RESUME) throw new Refusal(413, "This resume is too long to save. Shorten it first.");
+    return inOwnersTurn(database, ownerKey, async () => {
+      const saved = await findResumeDocument(database, ownerKey, id);
+      if (!saved) throw documentIsGone();
+      // Before the revision is looked at: a save whose answer got lost may come again.
+      if (JSON.stringify(saved.content.doc) === JSON.stringify(doc)) return { deliverable: saved };
+      if (baseRevision !== undefined && baseRevision !== saved.revision)
+        throw new Refusal(409, "This resume was changed in another tab or on another device. Nothing was saved.", {
+          code: "stale_revision",
+          deliverable: saved,
+        });
+      return { deliverable: await saveRevision(database, ownerKey, { ...saved, ...withDoc(saved.content, doc) }) };
+    });
+  }),
+
+  action("ce_change_edit", ({ id, index, text }, { services: { database }, ownerKey }) =>
+    inOwnersTurn(database, ownerKey, async () => {
+      const saved = await findResumeDocument(database, ownerKey, id);
+      const change = saved?.change_log[index];
+      if (!saved || !change) throw documentIsGone();
+      const { revised, foundInDocument } = withOwnWording(saved, change.new, text);
+      if (text === change.new) return { deliverable: saved, unchanged: true, foundInDocument };
+      const deliverable = await saveRevision(database, ownerKey, revised, { keepRevision: !foundInDocument });
+      return { deliverable, unchanged: false, foundInDocument };
+    }),
+  ),
+];

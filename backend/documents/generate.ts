@@ -1,0 +1,73 @@
+import { createHash, randomUUID } from "node:crypto";
+import type { Deliverable } from "../../core/contract/deliverable";
+import type { LanguageCode } from "../../core/contract/language";
+import { breather } from "../http/give-way";
+import { Refusal } from "../http/refusal";
+import { type Asker, hasModel } from "../model/ask";
+import { addDocument, currentDocument, type Place } from "../store/documents";
+import { originalLookOf } from "../store/originals";
+import { inOwnersTurn } from "../store/owner-keys";
+import { findResume } from "../store/resumes";
+import { factsInWork } from "../workspace/facts";
+import { writtenWithModel } from "./with-model";
+import { type Material, type Order, write } from "./writers";
+
+const noMaterial = () => new Refusal(422, "Import your resume first.");
+
+/** The same for the same material. The main language and the postings of the day are not part of it. */
+function fingerprintOf(order: Order, { facts, look }: Material, isByModel: boolean): string {
+  const { language, languages, ...target } = facts.target;
+  const material = { ...facts, target, targetTerms: null, answers: facts.answers.map(({ answer }) => answer) };
+  const from = [material, order.casePurpose, look.sourceId, look.photo, isByModel];
+  // Answers are saved again unchanged whenever their step is left.
+  const json = JSON.stringify(from, (key, value) => (key === "updated_at" ? undefined : value));
+  return createHash("sha256").update(json).digest("hex");
+}
+
+/** A new version keeps the design and the portrait that the person chose for the one before. */
+async function lookOf({ services, ownerKey }: Asker, resumeId: string, before: Deliverable | undefined) {
+  const upload = await originalLookOf(services.database, ownerKey, resumeId);
+  const doc = before?.kind === "recruiter_resume" ? before.content.doc : undefined;
+  const uploaded = { sourceId: upload?.sourceId, original: upload?.design, photo: upload?.photo };
+  const template = doc?.template?.source === "original" ? null : doc?.template;
+  return { uploaded, chosen: { ...uploaded, template, photo: doc?.identity.photo ?? upload?.photo } };
+}
+
+export async function generate(order: Order, context: Asker & { language: LanguageCode }) {
+  const { kind, language, cardId, force, previewOnly } = order;
+  const { services, ownerKey, sender } = context;
+  const { database, now } = services;
+  const { resumeId, facts } = await factsInWork(context);
+  if (!resumeId) throw noMaterial();
+
+  const place: Place = { resumeId, kind, language, subject: kind === "case_study" ? cardId : "" };
+  const current = await currentDocument(database, ownerKey, place);
+  const { uploaded, chosen } = await lookOf(context, resumeId, current?.deliverable);
+  const fingerprint = (isByModel: boolean) => fingerprintOf(order, { facts, resumeId, look: uploaded }, isByModel);
+  const reusable = (kept: typeof current, isByModel: boolean) =>
+    !force && !previewOnly && kept?.fingerprint === fingerprint(isByModel)
+      ? { ...kept.deliverable, reused: true as const }
+      : undefined;
+  const reused = reusable(current, hasModel(services));
+  if (reused) return { deliverable: reused };
+
+  await breather(sender.network);
+  const options = { language, reader: context.language, today: now() };
+  const task = kind.endsWith("_resume") ? "rewrite" : "story";
+  const { written, isByModel } = await writtenWithModel(context, { language, task }, (reword) =>
+    write(order, { facts, resumeId, look: chosen }, { ...options, reword }),
+  );
+  if (previewOnly) {
+    const unsaved = { ...written, id: randomUUID(), created_at: now().toISOString(), revision: 1 };
+    return { deliverable: unsaved, previewOnly: true as const };
+  }
+
+  const deliverable = await inOwnersTurn(database, ownerKey, async () => {
+    if (!(await findResume(database, ownerKey, resumeId))) throw noMaterial();
+    // The same request may have come twice, and the other was quicker.
+    const meanwhile = reusable(await currentDocument(database, ownerKey, place), isByModel);
+    const filing = { ...place, fingerprint: fingerprint(isByModel) };
+    return meanwhile ?? addDocument(database, ownerKey, written, filing, now());
+  });
+  return { deliverable };
+}

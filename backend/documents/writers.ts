@@ -1,0 +1,59 @@
+// Each kind of document: what it is refused for, and how it is written.
+import type { ReadActionFields } from "../../core/contract/actions/all";
+import { type Facts, statementsOf } from "../../core/evidence/facts";
+import type { WritingOptions } from "../../core/writing/pen";
+import { type Look, writeResume } from "../../core/writing/resume/resume";
+import { missingForCase, writeCaseStudy } from "../../core/writing/stories/case-study";
+import { writeStories } from "../../core/writing/stories/interview";
+import { worksOf } from "../../core/writing/stories/telling";
+import { writeWorkModel } from "../../core/writing/work-model";
+import type { Written } from "../../core/writing/written";
+import { Refusal } from "../http/refusal";
+
+export type Order = ReadActionFields<"ce_generate">;
+
+export interface Material {
+  facts: Facts;
+  resumeId: string;
+  look: Look & { sourceId?: string | undefined };
+}
+
+const nothingConfirmed = () =>
+  new Refusal(422, "Confirm at least one piece of evidence for this language first.", { code: "no_safe_improvement" });
+
+/** Throws the sentence that says what is missing. */
+export function write(order: Order, { facts, resumeId, look }: Material, options: WritingOptions): Written {
+  const { kind, language, cardId, casePurpose = "portfolio" } = order;
+  switch (kind) {
+    case "ats_resume":
+    case "recruiter_resume": {
+      const claims = statementsOf(facts).filter((statement) => statement.cardId);
+      // A résumé of bare roles has nothing but their heads to confirm.
+      const isEmpty = claims.length
+        ? !claims.some(({ languages }) => languages.includes(language))
+        : !facts.roles.length;
+      if (isEmpty) throw nothingConfirmed();
+      const resume = writeResume(facts, { ...options, kind, look });
+      const { sourceId } = look;
+      return { ...resume, content: { ...resume.content, resumeUid: resumeId, ...(sourceId && { sourceId }) } };
+    }
+    case "interview_stories": {
+      const cards = writeStories(facts, options);
+      if (!cards.content.stories.length) throw nothingConfirmed();
+      return cards;
+    }
+    case "case_study": {
+      const work = worksOf(facts).find(({ statement }) => statement.cardId === cardId);
+      const missing = missingForCase(work?.statement);
+      if (!work || missing.length)
+        throw new Refusal(422, "A case study needs a confirmed card with these details:", { missing });
+      return writeCaseStudy(facts, work, casePurpose, options);
+    }
+    case "work_model": {
+      const statement = writeWorkModel(facts, options);
+      if (!statement.content.text)
+        throw new Refusal(422, "Add where you live or your work permit to your target first.");
+      return statement;
+    }
+  }
+}
