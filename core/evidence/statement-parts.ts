@@ -29,7 +29,7 @@ const LEADS_TO = new RegExp(
   "iu",
 );
 const MEANS = new RegExp(
-  ` ${words("by through via durch mithilfe indem")} (?![\\d$€£฿~]|(?:a |one )?(?:half|third|quarter|about|over|almost|nearly|more than|up to))|โดย(?!เฉลี่ย)`,
+  ` ${words("by through via durch mithilfe indem")} (?![\\d$€£฿~]|(?:a |one )?(?:half|third|quarter|factor|about|over|almost|nearly|more than|up to))|โดย(?!เฉลี่ย)`,
   "iu",
 );
 const REASON = new RegExp(

@@ -43,7 +43,7 @@ const FORMS = [
   // Some fonts lose their hyphen.
   `(?<first>${WHOLE_DATES}) {0,2}(?<second>${WHOLE_DATES}|present|heute)`,
   `(?:since|seit|ab|depuis|desde|ตั้งแต่) ?(?<since>${WHOLE_DATES})`,
-  `(?<single>${WHOLE_DATES})(?<open> ?ff\\.| onwards?| ?${DASH}(?= {2}|$| ?\\)))?`,
+  `(?:${EXPECTED})?(?<single>${WHOLE_DATES})(?<open> ?ff\\.| onwards?| ?${DASH}(?= {2}|$| ?\\)))?`,
 ];
 const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3})`, "gi");
 

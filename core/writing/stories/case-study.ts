@@ -71,6 +71,7 @@ export function missingForCase(statement: Statement | undefined): string[] {
 function versionsOf(told: Telling, tools: string, isPublic: boolean, language: LanguageCode) {
   const [phrases, labels] = [PHRASES[language], TELLING[language]];
   const { setting, context, task, action, decisions, constraints, scale, result } = told;
+  const account = told.account();
   const labelled = (...rows: [label: string, text: string][]) =>
     rows.flatMap(([label, text]) => (text ? (text.startsWith(label) ? text : `${label}: ${text}`) : [])).join("\n\n");
   // What may not be shown does not go into the texts that are made to be pasted in public.
@@ -82,10 +83,10 @@ function versionsOf(told: Telling, tools: string, isPublic: boolean, language: L
     [labels.result, result],
   );
   return {
-    linkedinProject: isPublic ? asParagraph([context, action, result, tools]) : general,
+    linkedinProject: isPublic ? asParagraph([context, account, tools]) : general,
     portfolioCaseStudy: isPublic ? [setting, portfolio].filter(Boolean).join("\n\n") : general,
-    interviewAnswer: asParagraph([setting, context, task, constraints, action, decisions, result]),
-    recruiterMessage: asParagraph([phrases.greeting, setting, action, result, phrases.offer]),
+    interviewAnswer: asParagraph([setting, context, task, constraints, decisions, account]),
+    recruiterMessage: asParagraph([phrases.greeting, setting, account, phrases.offer]),
     technicalDeepDive: labelled(
       [phrases.approach, action],
       [phrases.tools, tools],
@@ -141,7 +142,7 @@ export function writeCaseStudy(
     tradeoffsAndLessons: told.decisions,
     evidenceNote: phrases.note,
     openQuestions: [...openQuestions, phrases[purpose]],
-    versions: { resumeBullet: withoutStop(bullet), ...versionsOf(told, tools, statement.isPublic, language) },
+    versions: { resumeBullet: asSentence(bullet), ...versionsOf(told, tools, statement.isPublic, language) },
   };
   const isForThePublic = purpose === "portfolio" || purpose === "linkedin";
   return {

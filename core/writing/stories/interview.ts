@@ -2,7 +2,6 @@
 import type { InterviewStory } from "../../contract/deliverable";
 import type { LanguageCode } from "../../contract/language";
 import type { Facts } from "../../evidence/facts";
-import { measuresIn, partsOf } from "../../evidence/statement-parts";
 import { shortened } from "../../evidence/words";
 import { skillOf } from "../../reading/skills/vocabulary";
 import { factsIn } from "../career";
@@ -18,22 +17,28 @@ import { THEMES, type Theme } from "./themes";
 
 const MOST_STORIES = 6;
 const MOST_FOLLOW_UPS = 3;
+const WEIGHT_OF_SETTING = 4;
 const LONGEST_QUOTE = 140;
 const TITLE: Record<LanguageCode, string> = { en: "Interview cards", de: "Interviewkarten", th: "การ์ดสัมภาษณ์" };
 
-/** Work that the person has told more about makes the better story. */
-function weightOf({ statement, strength }: Line): number {
-  return strength + Object.values(toldOf(statement)).filter(({ length }) => length > 0).length;
+/** Work that the person has told more about makes the better story, and so does work with an employer. */
+function weightOf({ statement, entry }: Work, { strength }: Line): number {
+  const setting = entry?.organisation ? WEIGHT_OF_SETTING : 0;
+  return strength + setting + Object.values(toldOf(statement)).filter(({ length }) => length > 0).length;
 }
 
 function followUpsOf(line: Line, theme: Theme | undefined, language: LanguageCode): string[] {
   const ask = QUESTIONS[language];
-  const [measure] = measuresIn(partsOf(line.text).result);
   const tool = line.statement.technology.find((term) => {
     const skill = skillOf(term);
     return skill && isProduct(skill);
   });
-  const asked = [measure && ask.measured(measure), tool && ask.tool(tool), theme?.[language][1], ask.again];
+  const asked = [
+    line.hasResult && line.hasFigure && ask.measured,
+    tool && ask.tool(tool),
+    theme?.[language][1],
+    ask.again,
+  ];
   return [...asked, !theme && ask.constraints].flatMap((question) => question || []).slice(0, MOST_FOLLOW_UPS);
 }
 
@@ -71,7 +76,7 @@ export function writeStories(given: Facts, options: WritingOptions): Written<"in
   const written = worksOf(facts)
     .map((work) => ({ work, line: lineOf(work.statement, facts.language, facts.targetTerms) }))
     .filter(({ line }) => standsAlone(line))
-    .map((one) => ({ ...one, weight: weightOf(one.line) }))
+    .map((one) => ({ ...one, weight: weightOf(one.work, one.line) }))
     .sort((one, other) => other.weight - one.weight)
     .slice(0, MOST_STORIES)
     .map(({ work, line }) => {

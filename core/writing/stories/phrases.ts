@@ -28,7 +28,6 @@ const en = {
   decision: "My decision",
   difficulty: "The hard part",
   scale: "Scale",
-  users: "Users",
   result: "The outcome",
   proof: "The proof",
 };
@@ -50,7 +49,6 @@ export const TELLING: Record<LanguageCode, typeof en> = {
     decision: "Meine Entscheidung",
     difficulty: "Die Schwierigkeit",
     scale: "Umfang",
-    users: "Nutzerkreis",
     result: "Das Ergebnis",
     proof: "Der Beleg",
   },
@@ -67,7 +65,6 @@ export const TELLING: Record<LanguageCode, typeof en> = {
     decision: "สิ่งที่ตัดสินใจ",
     difficulty: "ส่วนที่ยาก",
     scale: "ขนาดงาน",
-    users: "ผู้ใช้งาน",
     result: "ผลลัพธ์",
     proof: "หลักฐาน",
   },
@@ -75,8 +72,8 @@ export const TELLING: Record<LanguageCode, typeof en> = {
 
 const questions = {
   quoting: (line: string) => `Your resume says “${line}”. Can you take me through that?`,
-  measured: (figure: string) => `How did you measure that (${figure}), and over what time?`,
-  tool: (name: string) => `What exactly did you do with ${name}?`,
+  measured: "How did you measure that, and over what time?",
+  tool: (name: string) => `What part did ${name} play in it?`,
   again: "What would you do differently today?",
   context: "What was the situation before, and why did it matter?",
   task: "Which part was yours, and which was the team's?",
@@ -94,8 +91,8 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
   en: questions,
   de: {
     quoting: (line) => `In Ihrem Lebenslauf steht „${line}“. Wie sind Sie dabei vorgegangen?`,
-    measured: (figure) => `Wie haben Sie das gemessen (${figure}), und über welchen Zeitraum?`,
-    tool: (name) => `Was genau haben Sie mit ${name} gemacht?`,
+    measured: "Wie haben Sie das gemessen, und über welchen Zeitraum?",
+    tool: (name) => `Welche Rolle spielte ${name} dabei?`,
     again: "Was würden Sie heute anders machen?",
     context: "Wie war die Ausgangslage, und warum war das wichtig?",
     task: "Was war Ihr Anteil, was der des Teams?",
@@ -109,7 +106,7 @@ export const QUESTIONS: Record<LanguageCode, typeof questions> = {
   },
   th: {
     quoting: (line) => `ในเรซูเม่ของคุณระบุว่า “${line}” ช่วยเล่ารายละเอียดได้ไหม`,
-    measured: (figure) => `คุณวัดผลนี้ (${figure}) อย่างไร และในช่วงเวลาใด`,
+    measured: "คุณวัดผลนี้อย่างไร และในช่วงเวลาใด",
     tool: (name) => `คุณใช้ ${name} ทำอะไรบ้าง`,
     again: "หากทำใหม่วันนี้ คุณจะทำอะไรต่างไปจากเดิม",
     context: "ก่อนหน้านั้นสถานการณ์เป็นอย่างไร และทำไมจึงสำคัญ",

@@ -4,16 +4,18 @@ import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { partsOf } from "../../evidence/statement-parts";
 import { sentencesIn } from "../../evidence/words";
 import { atEmployer } from "../employers";
-import { covers, isFragment, usedBy } from "../lines";
+import { covers, isFragment, statesResult, usedBy } from "../lines";
 import type { Pen } from "../pen";
 import { asParagraph, asSentence, thaiJoin, withoutStop } from "../sentences";
 import { inThePast, withArticle } from "../summary/english";
+import { asGermanSubject } from "../summary/german";
 import { spokenTitle } from "../summary/opening";
 import { toldOf } from "../told";
 import { asVerbPhrase } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
 import { tidyLine } from "../wording/tidy";
 import { TELLING } from "./phrases";
+import { LEADS_PEOPLE } from "./themes";
 
 export interface Work {
   statement: Statement;
@@ -32,10 +34,13 @@ export interface Telling {
   constraints: string;
   scale: string;
   result: string;
+  /** Action and result in one piece, for a running text. */
+  account(): string;
 }
 
 const TAIL = /^(?:, | and |,? which | that )$/;
 const LEADS_TO = /^(?:resulting in|resulted in|leading to|which led to) /;
+const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉัน|เรา)/;
 const SHORTEST_SENTENCE_WORDS = 5;
 
 /** Every confirmed piece of work that has a card. */
@@ -47,9 +52,11 @@ export function worksOf({ roles, sections, further }: Facts): Work[] {
   ].filter(({ statement }) => statement.cardId);
 }
 
-/** An English line of a résumé gets its "I" back; whatever else the person wrote is said as they wrote it. */
+/** A line of a résumé gets its subject back where that is safe; whatever else the person wrote is said as they wrote it. */
 function spoken(text: string, language: LanguageCode): string {
   const say = (sentence: string) => {
+    const subject = language === "de" && asGermanSubject(withoutStop(sentence));
+    if (subject) return `${statesResult(sentence) ? "Ein Ergebnis meiner Arbeit" : "Meine Aufgabe"} war ${subject}`;
     const phrase = language === "en" && (asVerbPhrase(capitalised(sentence)) ?? inThePast(sentence));
     return phrase ? `I ${phrase}` : sentence;
   };
@@ -99,37 +106,42 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const told = toldOf(statement);
   const claim = tidyLine(statement.claim, own).text;
   const { deed, outcome } = deedAndOutcome(claim, own);
-  /** A bare "the reporting" or "20%" gets a label that says what it answers. */
+  const say = (text: string) => spoken(text, pen.languageOf(text));
+  /** A bare "20%" gets a label that says what it answers. */
   const answer = (text: string, label: string) => {
-    const said = spoken(text, pen.languageOf(text));
-    const isBare =
-      isFragment(text) ||
-      (said === asSentence(text) && own !== "th" && text.split(" ").length < SHORTEST_SENTENCE_WORDS);
-    return text && isBare && !/^(?:I|We|Ich|Wir) /.test(text) ? `${label}: ${text}` : said;
+    const isBare = isFragment(text) || (own !== "th" && text.split(" ").length < SHORTEST_SENTENCE_WORDS);
+    return isBare ? ownPart(text, label) : say(text);
   };
-  const results = [answer(told.result, phrases.result), ...told.answers.map((text) => answer(text, phrases.result))];
+  /** So does "the design of the new rota", which is no sentence however long it is. */
+  const ownPart = (text: string, label: string) =>
+    text && !PERSONAL.test(say(text)) ? `${label}: ${text}` : say(text);
   const proof = covers(`${claim} ${told.result}`, told.metric) ? "" : answer(told.metric, phrases.proof);
+  const results = [...[told.result, ...told.answers].map((text) => answer(text, phrases.result)), proof];
+  const actions = told.actions.map(say);
   const write = (...texts: string[]) => pen.sentence(asParagraph(texts), where);
   return {
     setting: entry ? settingOf(entry, pen) : "",
     context: write(answer(told.context, phrases.context)),
-    task: write(answer(told.role, phrases.task)),
-    action: write(deed, ...told.actions.map((text) => spoken(text, pen.languageOf(text)))),
-    decisions: write(...told.decisions.map((text) => answer(text, phrases.decision))),
+    task: write(ownPart(told.role, phrases.task)),
+    action: write(deed, ...actions),
+    decisions: write(...told.decisions.map((text) => ownPart(text, phrases.decision))),
     constraints: write(answer(told.constraints, phrases.difficulty)),
-    scale: write(answer(told.scale, phrases.scale), told.usedBy && answer(usedBy(told.usedBy, own), phrases.users)),
-    result: write(outcome, ...results, proof),
+    scale: write(answer(told.scale, phrases.scale), usedBy(told.usedBy, own)),
+    result: write(outcome, ...results),
+    account: () => write(say(claim), ...actions, ...results),
   };
 }
 
-const IN_CHARGE =
-  /^(?:lead|led|manage|head|run|ran|own|oversee|supervise|responsible|in charge|leit|führung|verantwort|ดูแล|รับผิดชอบ|บริหาร)/i;
+const IN_CHARGE = /^(?:responsible for|in charge of|own |verantwort|รับผิดชอบ)/i;
 
 /** What the person was in charge of in that role, where another confirmed line says so. */
 export function remitOf({ statement, entry }: Work, pen: Pen, where: string): { text: string; cardId: string | null } {
-  const remit = entry?.statements.find(({ claim }) => IN_CHARGE.test(claim) && !partsOf(claim).result);
+  const remit = entry?.statements.find(
+    ({ claim }) => (IN_CHARGE.test(claim) || LEADS_PEOPLE.test(claim)) && !statesResult(claim),
+  );
   if (!remit || remit === statement) return { text: "", cardId: null };
   const own = pen.languageOf(remit.claim);
-  const text = TELLING[own].remit(spoken(tidyLine(remit.claim, own).text, own));
+  const duty = tidyLine(remit.claim, own).text;
+  const text = TELLING[own].remit(own === "en" ? spoken(duty, own) : asSentence(duty));
   return { text: pen.sentence(text, where), cardId: remit.cardId };
 }

@@ -5,6 +5,9 @@ export interface Theme extends Record<LanguageCode, readonly [question: string, 
   words: RegExp;
 }
 
+export const LEADS_PEOPLE =
+  /^(?:lead|led|manag\w+|ran|run|supervis\w+)\b.{0,30}\b(?:team|people|staff|engineers|employees|subcontractors|brigade)|\bführung (?:von|eines|des)|leitung (?:eines|des) teams|ดูแล(?:ทีม|พนักงาน)|บริหารทีม/i;
+
 /** The questions that interviews keep asking. The first that fits a line and is not yet taken is its question. */
 export const THEMES: readonly Theme[] = [
   {
@@ -22,8 +25,7 @@ export const THEMES: readonly Theme[] = [
     th: ["คุณเคยทำให้สิ่งใดดีขึ้นอย่างวัดผลได้", "ผลนั้นมาจากคุณมากเพียงใด และมาจากปัจจัยอื่นเพียงใด"],
   },
   {
-    words:
-      /^(?:lead|led|manag\w+|ran|run|supervis\w+)\b.{0,30}\b(?:team|people|staff|engineers|employees|subcontractors|brigade)|\bführung (?:von|eines|des)|leitung (?:eines|des) teams|ดูแล(?:ทีม|พนักงาน)|บริหารทีม/i,
+    words: LEADS_PEOPLE,
     en: ["How do you lead people? Give me an example.", "What did you do when somebody fell behind?"],
     de: ["Wie führen Sie? Nennen Sie ein Beispiel.", "Was haben Sie getan, wenn jemand nicht mitkam?"],
     th: ["คุณนำทีมอย่างไร ช่วยยกตัวอย่าง", "คุณทำอย่างไรเมื่อมีคนทำงานไม่ทัน"],
