@@ -31,7 +31,7 @@ const NOT_TRANSLATED = [
   "core/evidence/help/", // the same
   "core/evidence/brief-words.ts", // the same
   "core/evidence/contradictions.ts", // the same
-  "core/writing/wording/", // tables of words, and notes that bring their own German and Thai
+  "core/writing/", // documents and notes on them, which bring their own German and Thai
   "client/head/language/", // names of languages, for people who cannot read the page
   "client/kit/gallery/", // for developers
   "client/kit.html",
