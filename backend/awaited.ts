@@ -12,9 +12,6 @@ export const awaitedActions = [
   awaited("ce_linkedin_extract"),
   awaited("ce_linkedin_confirm"),
   awaited("ce_linkedin_audit"),
-  // assistant
-  awaited("ce_assist_text"),
-  awaited("ce_assist_rewrite"),
   // tailoring
   awaited("ce_tailored_pdf"),
 ];

@@ -3,6 +3,7 @@ import { atsProfileFromText } from "./ats/profile/profile";
 import { atsRolesFromText } from "./ats/roles";
 import { versionOf } from "./ats/same-resume";
 import { atsScreen } from "./ats/screen";
+import { LANGUAGE_CODES } from "./contract/language";
 import { matchJob } from "./jobs/match/match-job";
 import { readPerson } from "./jobs/match/person";
 import { readPosting } from "./jobs/match/posting";
@@ -10,6 +11,8 @@ import { placeWords } from "./jobs/places";
 import { rtBuildHtml } from "./pages/page-document";
 import { cvOfDoc } from "./resume/cv-of-document";
 import { drawableDoc } from "./resume/drawable";
+import { rulesOf } from "./writing/wording/operations";
+import { applyRules, swaps, WHOLE } from "./writing/wording/rule";
 
 /** The last two: marks that normalising sorts one by one, and a sign that it spells out in eighteen letters. */
 const REPEATED = ["ก", " ", "\n", "1", "A", "Aa ", ".", ",", "-", "<", "\u0e48\u0e38", "\ufdfa"];
@@ -45,6 +48,11 @@ const READERS: Record<string, (text: string) => unknown> = {
     return matchJob(readPerson(profile, "", new Date(0)), readPosting({ ...JOB, title: line, desc: "" }));
   },
   "a page": (text) => rtBuildHtml(docOf(text), { css: text }),
+  "the wording of the longest field": (text) =>
+    LANGUAGE_CODES.map((language) => {
+      const rules = rulesOf("rewrite", language, "duty", swaps("spelling", []));
+      return applyRules(`Responsible for ${text.slice(0, 6_000)}x`, rules, { tense: "past", margins: WHOLE });
+    }),
   "a CV record": (text) => cvOfDoc(docOf(text)),
 };
 

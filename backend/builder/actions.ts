@@ -1,1 +1,3 @@
-export const builderActions = [];
+import { assistantActions } from "./assistant/actions";
+
+export const builderActions = [...assistantActions];

@@ -2,12 +2,13 @@ import type { AssistOp, RewriteOption } from "../../../core/contract/assist";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import type { MarkedPassage, PageRequest } from "../../../core/pages/page-data";
 import type { PagePart } from "../../../core/resume/doc-path";
+import { zmAssistFind } from "../../../core/resume/marked-words";
 import { ceApi } from "../../access/ce-api";
 import { createStore } from "../../common/store";
 import { messageOf } from "../../common/texts";
 import { fieldAt, pagePathOf, type TextField } from "./fields";
 import { type AssistState, AT_REST, CLOSED, type ReviewRow, type SuggestionGroup, type Target } from "./state";
-import { replaced, zmAssistFind } from "./words";
+import { replaced } from "./words";
 
 const NOT_EDITABLE = "That part of the page cannot be edited on its own.";
 const NOT_FOUND = "Those words appear more than once in this line, or not as marked. Mark a shorter, unique phrase.";

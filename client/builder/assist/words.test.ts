@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { replaced, runsAgainst, zmAssistFind } from "./words";
+import { zmAssistFind } from "../../../core/resume/marked-words";
+import { replaced, runsAgainst } from "./words";
 
 test.each([
   ["Led a small team, well.", "small", "", "Led a team, well."],

@@ -8,7 +8,7 @@ const passage = z.object({
   /** "" means the whole field. */
   selectedText: z.string().max(600),
   /** The field as it stands in the editor, saved or not; missing where the path names no text. */
-  fieldText: z.string().max(6_000).optional(),
+  fieldText: z.string().max(6_000).default(""),
 });
 
 /** Building a résumé and editing it with the assistant. */
@@ -18,7 +18,7 @@ export const BUILDER_ACTIONS = {
     request: passage.extend({
       deliverableId: id,
       op: z.enum(ASSIST_OPS),
-      instruction: z.string().max(200).default(""),
+      instruction: z.string().max(400).default(""),
     }),
     reply: reply<AssistedText>(),
   },

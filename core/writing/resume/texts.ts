@@ -5,7 +5,7 @@ import { cvOfDoc } from "../../resume/cv-of-document";
 import { cvPage } from "../../resume/cv-page";
 import { drawableDoc } from "../../resume/drawable";
 
-function textsOfSection(section: ResumeSection): string[] {
+export function textsOfSection(section: ResumeSection): string[] {
   if (section.type === "table") return [...section.columns, ...section.rows.flat()];
   return section.items.flatMap((item) => {
     if (typeof item === "string") return item;

@@ -6,7 +6,7 @@ import { tidyLine } from "./tidy";
 test.each([
   ["Responsible for planning and running the summer fair", "Planned and ran the summer fair"],
   ["Responsible for managing the budget, hiring staff and writing reports.", "Managed the budget, hired staff and wrote reports."],
-  ["Responsible for improving quality by testing code and reviewing designs", "Improved quality by testing code and reviewing designs"],
+  ["Responsible for checking quality by testing code and reviewing designs", "Checked quality by testing code and reviewing designs"],
   ["Responsible for running the shop, resulting in 20% more sales", "Ran the shop, resulting in 20% more sales"],
   ["I am responsible for organising the rota", "Organise the rota"],
   ["Responsible for the installation and maintenance of 40 lifts", "Installed and maintained 40 lifts"],
@@ -33,6 +33,8 @@ test.each([
   "Responsible for answering phones, data entry and filing",
   "Responsible for opening the shop and cash handling",
   "Responsible for managing a team that runs the shop and training new staff",
+  "Responsible for meeting monthly sales targets",
+  "Verantwortlich für die Produktion",
   "Responsible for a 20% increase in orders",
   "Responsible for the safety of 200 children",
   "Successfully defended 12 appeals",

@@ -1,4 +1,5 @@
 // The free instructions that rules can follow. One is taken only when every word of it is understood.
+import { literally } from "../../resume/marked-words";
 import { asVerbPhrase } from "./english/verb-phrase";
 import type { Operation } from "./operations";
 import { anyOf, inCaseOf, type Rule, type Swap, signSwaps, swaps } from "./rule";
@@ -57,8 +58,6 @@ const REPLACING = [
   `${QUOTED} durch ${QUOTED} ersetzen`,
   `(?:remove|delete|drop|streiche|entferne) (?:the words? )?${QUOTED}`,
 ].map((pattern) => new RegExp(`^(?:please |bitte )?${pattern}\\.?$`, "i"));
-
-const literally = (words: string) => words.replace(/[\\^$.*+?()[\]{}|/]/g, "\\$&");
 
 function replacing(instruction: string, text: string): Wish | null {
   const [, words, by = ""] = REPLACING.map((pattern) => pattern.exec(instruction)).find(Boolean) ?? [];

@@ -61,27 +61,42 @@ function fromThing(duty: string, form: VerbForm): string | null {
   return verb ? `${verbOf(verb, "base")?.[form]} ${duty}` : null;
 }
 
-const led = (verb: string, form: VerbForm, rest: string | null) =>
+type Reword = (rest: string, form: VerbForm) => string | null;
+
+const behind = (verb: string, form: VerbForm, rest: string | null) =>
   rest && `${verbOf(verb.split(" ")[0] ?? "", "base")?.[form]}${verb.replace(/^\w+/, "")} ${rest}`;
 
+const GOAL = new RegExp(
+  `(?:^(?:the )?|, | and )${anyOf("meet hit achiev exceed reach win doubl tripl increas grow reduc cut rais boost improv")}(?:e|t?ing|ning|tion|ement)? `,
+);
+
+/** Being responsible for meeting targets is not having met them; a figure says that it was done. */
+const unlessGoal =
+  (reword: Reword): Reword =>
+  (rest, form) =>
+    GOAL.test(rest) && !/\bby [\d$€£]|\d%/.test(rest) ? null : reword(rest, form);
+
 /** Each keeps the size of the claim: a share in the work stays a share, an effort does not become a result. */
-const OPENINGS: [opening: string, reword: (rest: string, form: VerbForm) => string | null][] = [
+const OPENINGS: [opening: string, reword: Reword][] = [
   [
     "(?:responsible|accountable) for:?|in charge of|(?:had|have) (?:the )?responsibility (?:for|of)",
-    (rest, form) => asVerbs(rest, form) ?? fromThing(rest, form),
+    unlessGoal((rest, form) => asVerbs(rest, form) ?? fromThing(rest, form)),
   ],
   [
     "(?:tasked|charged|entrusted) with|(?:my )?(?:main |key |daily )?(?:duties|responsibilities|tasks)(?: included?:?| were| are|:)|my (?:job|role|work) (?:involved|involves|included|includes)",
-    asVerbs,
+    unlessGoal(asVerbs),
   ],
-  ["my (?:job|role|task) (?:was|is) to|responsible to", (rest, form) => conjugatePhrase(rest, "base", form)],
+  [
+    "my (?:job|role|task) (?:was|is) to|responsible to",
+    unlessGoal((rest, form) => conjugatePhrase(rest, "base", form)),
+  ],
   ["managed to|was able to", (rest) => conjugatePhrase(rest, "base", "past")],
   ["succeeded in", (rest) => asVerbs(rest, "past")],
   [
     "(?:helped(?: out)?|assisted|aided) (?:with|in)|involved (?:in|with)|(?:participated|took part) in(?= the \\w+ (?:of|and) )",
-    (rest, form) => led("help", form, asVerbs(rest, "base")),
+    (rest, form) => behind("help", form, asVerbs(rest, "base")),
   ],
-  ["worked on(?= \\w+ing )", (rest) => led("work to", "past", conjugatePhrase(rest, "gerund", "base"))],
+  ["worked on(?= \\w+ing )", (rest) => behind("work to", "past", conjugatePhrase(rest, "gerund", "base"))],
 ];
 
 const PATTERNS = OPENINGS.map(([opening, reword]) => ({

@@ -21,15 +21,58 @@ const withFittingArticle = (head: string, rest: string) =>
 
 const table = (kind: ChangeKind, rows: readonly Swap[]) => swaps(kind, rows, withFittingArticle);
 
+/** Where each form is a verb: elsewhere "a big deal with" and "highly leveraged" are not. */
+const AS_VERB: [form: VerbForm, after: string][] = [
+  ["past", "(?<!\\b(?:a|an|the|of|highly|fully|under|over) )"],
+  ["gerund", "(?<!\\b(?:a|an|the|drug|fair) )"],
+  ["base", "(?<=^|\\bto )"],
+];
+
 /** Rows for a verb in its forms: "make use of" also finds "made use of". `only` must follow, and stays. */
-function inForms(words: string, by: string, only = ""): Swap[] {
-  const forms: VerbForm[] = ["past", "gerund", "base"];
+function inForms(words: string, by: string, only = "(?!and |or )"): Swap[] {
   const conjugated = (phrase: string, form: VerbForm) =>
     phrase.replace(/^[\w-]+/, (base) => verbOf(base, "base")?.[form] ?? base);
-  // After an article or a preposition the same word is a noun or an adjective.
-  const notAThing = "(?<!\\b(?:a|an|the|of|financial|operating|highly|fully|under|over) )";
-  return forms.map((form) => [`${notAThing}${conjugated(words, form)}(?= ${only})`, conjugated(by, form)]);
+  return AS_VERB.map(([form, after]) => [`${after}${conjugated(words, form)}(?= ${only})`, conjugated(by, form)]);
 }
+
+/** In "gave advice to clients and training to staff" the empty verb is still needed. */
+const NO_SECOND_NOUN = "(?!and |or |.{0,200}(?:,| and) (?:an? |the )?\\w{2,20}(?<!ed) (?:of|on|to|for|into) )";
+
+/** An empty verb, the noun that holds the real one, and that verb. */
+const VERBS_IN_NOUNS: [empty: string[], nouns: Record<string, string>][] = [
+  [
+    ["make"],
+    {
+      "improvements to": "improve",
+      "changes to": "change",
+      "updates to": "update",
+      "repairs to": "repair",
+      "contributions to": "contribute to",
+    },
+  ],
+  [
+    ["provide", "give"],
+    {
+      "support (?:to|for)": "support",
+      "(?:assistance|help) to": "assist",
+      "training to": "train",
+      "advice to": "advise",
+      "guidance to": "guide",
+    },
+  ],
+  [
+    ["conduct", "perform", "do", "carry out"],
+    {
+      "reviews? of": "review",
+      "test(?:s|ing)? (?:of|on)": "test",
+      "inspections? (?:of|on)": "inspect",
+      "audits? of": "audit",
+      "evaluations? of": "evaluate",
+      "maintenance (?:of|on)": "maintain",
+      "research (?:on|into)": "research",
+    },
+  ],
+];
 
 /** Verbs that already say that it worked. Before "defended" or "appealed", "successfully" is a fact. */
 const ACHIEVED = anyOf(`achieved built closed completed coordinated created cut delivered deployed designed developed
@@ -39,7 +82,7 @@ const ACHIEVED = anyOf(`achieved built closed completed coordinated created cut 
 /** Words that say nothing wherever they stand. */
 export const filler = table("filler", [
   [`successfully(?= ${ACHIEVED} )`, ""],
-  ["(?<!not )(?:basically|actually|literally)", ""],
+  ["(?<!not )(?:basically|actually)", ""],
   ["in order to", "to"],
   ["on a (daily|weekly|monthly|quarterly) basis(?=[.,;]|$| (?:and|to|for|with|in|at) )", "$1"],
   ["on a regular basis", "regularly"],
@@ -53,7 +96,7 @@ export const wordiness = table("filler", [
     "(?<!not )(?:really|truly|extremely|very)(?= (?:busy|fast-paced|motivated|passionate|dedicated|successful|important|hard|closely|complex|demanding)\\b)",
     "",
   ],
-  [`(?:effectively|efficiently|actively|proactively|diligently|consistently)(?= ${ACHIEVED} )`, ""],
+  [`(?:effectively|efficiently|actively|proactively|diligently)(?= ${ACHIEVED} )`, ""],
   [
     "(?<!\\b(?:the|these|those|its|their|our|and) )(?:a (?:wide )?(?:variety|range) of(?: different)?|a number of|various(?: different)?)(?= (?:[a-z]+ )?(?:tasks|duties|projects|clients|customers|stakeholders|tools|activities|reports|issues|suppliers|vendors|events|documents)\\b)",
     "",
@@ -82,28 +125,12 @@ export const wordiness = table("filler", [
 
 /** A verb that hides in a noun, or a limp one for which an exact one means the same. */
 export const strongerVerbs = table("verb", [
-  ...inForms("make improvements to", "improve"),
-  ...inForms("make changes to", "change"),
-  ...inForms("make updates to", "update"),
-  ...inForms("make repairs to", "repair"),
-  ...inForms("make contributions to", "contribute to"),
+  ...VERBS_IN_NOUNS.flatMap(([empty, nouns]) =>
+    Object.entries(nouns).flatMap(([noun, verb]) =>
+      empty.flatMap((one) => inForms(`${one} (?:an? |the )?${noun}`, verb, NO_SECOND_NOUN)),
+    ),
+  ),
   ...inForms("make sure", "ensure", "(?!to |of )"),
-  ...["provide", "give"].flatMap((verb) => [
-    ...inForms(`${verb} support (?:to|for)`, "support"),
-    ...inForms(`${verb} (?:assistance|help) to`, "assist"),
-    ...inForms(`${verb} training to`, "train"),
-    ...inForms(`${verb} advice to`, "advise"),
-    ...inForms(`${verb} guidance to`, "guide"),
-  ]),
-  ...["conduct", "perform", "do", "carry out"].flatMap((verb) => [
-    ...inForms(`${verb} (?:an? |the )?reviews? of`, "review"),
-    ...inForms(`${verb} (?:an? |the )?(?:tests? (?:of|on)|testing (?:of|on))`, "test"),
-    ...inForms(`${verb} (?:an? |the )?inspections? (?:of|on)`, "inspect"),
-    ...inForms(`${verb} (?:an? |the )?audits? of`, "audit"),
-    ...inForms(`${verb} (?:an? |the )?(?:evaluations?) of`, "evaluate"),
-    ...inForms(`${verb} (?:the )?maintenance (?:of|on)`, "maintain"),
-    ...inForms(`${verb} research (?:on|into)`, "research"),
-  ]),
   ...inForms("deal with", "handle"),
   ...inForms(
     "take care of",

@@ -64,6 +64,8 @@ export const weakOpening: Rule = {
   kind: "opening",
   apply: whole((sentence) => {
     const duties = DUTIES.map((pattern) => pattern.exec(sentence)?.[1]).find(Boolean);
+    // Whoever is "verantwortlich für die Produktion" heads it, which the noun alone would not say.
+    if (duties && /verantwortlich/i.test(sentence) && !/ (?:von|der|des|eine[sr]) /.test(duties)) return null;
     if (duties) return asActivities(duties);
     const row = SAME_CASE.find(([opening]) => opening.test(sentence));
     return row ? sentence.replace(...row) : null;

@@ -1,0 +1,224 @@
+import { afterAll, describe, expect, test, vi } from "vitest";
+import type { AssistOp } from "../../../core/contract/assist";
+import type { EvidenceCard } from "../../../core/contract/workspace";
+import { confirmedFacts } from "../../../core/evidence/testing/facts";
+import { writeResume } from "../../../core/writing/resume/resume";
+import { modelServer } from "../../model/testing/model-server";
+import { readSettings } from "../../settings";
+import { addDocument } from "../../store/documents";
+import { resumeInWork } from "../../store/resumes";
+import { signedInPerson, testBackend } from "../../testing/backend";
+import { browserOf } from "../../testing/browser";
+
+const RESUME = `Priya Raman
+priya.raman@example.dev
+
+Experience
+Senior Software Engineer, Cloudberry Systems, Jan 2021 - Present
+- Run the billing service for 40 customers
+- Review the designs of other teams
+Software Engineer, Larkspur Labs, Jul 2017 - Dec 2020
+- Built the booking pages
+- Cut the build time by 60% by caching packages
+- Raised test coverage from 20% to 75%
+
+Skills
+Python, SQL, Docker`;
+
+const model = await modelServer("gone");
+const backend = await testBackend();
+const { database, now, settings } = backend.services;
+afterAll(() => {
+  model.close();
+  return database.close();
+});
+
+const person = await signedInPerson(backend);
+const ask = (action: string, fields: object, by = person) =>
+  browserOf(backend).ask(action, fields, by.headers["x-zm-auth"]);
+
+await ask("ce_diagnose", { cvText: RESUME });
+const cards: EvidenceCard[] = (await ask("ce_get_workspace", {})).cards;
+const cardOn = (word: string) => cards.find(({ claim }) => claim.includes(word))?.id;
+const confirm = (word: string, more = {}) =>
+  ask("ce_save_card", { card: { id: cardOn(word), confidence: "confirmed", ...more } });
+await confirm("booking", { result: "Doubled online bookings in 6 months" });
+await confirm("build time");
+
+const written = writeResume(confirmedFacts(RESUME.replace(/- (?:Cut|Raised).*\n/g, "")), {
+  kind: "ats_resume",
+  language: "en",
+  today: now(),
+});
+const keep = async (resumeId: string | null) =>
+  (await addDocument(database, person.ownerKey, written, { resumeId }, now())).id;
+const ofEvidence = await keep(await resumeInWork(database, person.ownerKey));
+const ofBuilder = await keep(null);
+
+const roles = `sections.${written.content.doc.sections.findIndex(({ role }) => role === "experience")}.items`;
+const [RUNNING, OVER] = [`${roles}.0.lines.0`, `${roles}.1.lines.0`];
+
+const assist = (op: AssistOp, fieldText: string, more: object = {}) =>
+  ask("ce_assist_text", { deliverableId: ofEvidence, path: OVER, selectedText: "", op, fieldText, ...more });
+
+describe("by rules", { timeout: 60_000 }, () => {
+  // biome-ignore format: a table to read
+  test.each<[AssistOp, string, string]>([
+    ["fix", "Acheived a 15% increse in custmer satisfaction", "Achieved a 15% increase in customer satisfaction"],
+    ["fix", "Developped a internal tool for for 5 persons", "Developed an internal tool for 5 people"],
+    ["fix", "responsible for manage the shop ,the till", "Responsible for managing the shop, the till"],
+    ["fix", "Kundenbetreung und bearbeitung von Anfragen mit 8 Mitarbeiter", "Kundenbetreuung und Bearbeitung von Anfragen mit 8 Mitarbeitern"],
+    ["fix", "มีประสพการณ์ดูแลเว็ปไซต์", "มีประสบการณ์ดูแลเว็บไซต์"],
+    ["shorter", "Successfully managed a very busy desk with a total of 9 staff", "Managed a busy desk with 9 staff"],
+    ["shorter", "Ich war für die Betreuung von insgesamt 40 Kunden zuständig.", "Betreuung von 40 Kunden."],
+    ["stronger", "Dealt with complaints and made sure orders left", "Handled complaints and ensured orders left"],
+    ["stronger", "Moved billing to AWS, resulting in a 20% reduction in costs", "Reduced costs by 20% by moving billing to AWS"],
+    ["stronger", "Durchführung von Reparaturen an Maschinen", "Reparatur von Maschinen"],
+    ["plainer", "Utilised Excel to spearhead a review prior to the audit", "Used Excel to lead a review before the audit"],
+    ["plainer", "Evaluierung sämtlicher Lieferanten", "Bewertung aller Lieferanten"],
+    ["rewrite", "Assisted in the organisaton of various events", "Helped organise events"],
+  ])("%s: %s", async (op, line, fieldText) => {
+    expect(await assist(op, line)).toMatchObject({ unchanged: false, fieldText, removedFigures: 0 });
+  });
+
+  test.each<[AssistOp, string, RegExp]>([
+    ["fix", "Optimised the colour programme at Recieva with kubectl, magento and a runbook", /dictionary.*kubectl/],
+    ["fix", "Massnahmen zur Befundung an drei Tagen bei Hartung", /No typo/],
+    ["fix", "Gestionar reservas y facturas", /No typo/],
+    ["shorter", "Served up to 90 guests in various roles with very good Thai", /No filler/],
+    ["stronger", "Helped the team move, cutting costs by 20%", /No stronger wording/],
+    [
+      "stronger",
+      "Provided support to 9 clients and training to staff after a big deal with Audi",
+      /No stronger wording/,
+    ],
+    ["stronger", "Worked on Magic Pocket", /only you know/],
+    ["plainer", "Modelled a leveraged buyout and its leverage ratio", /No jargon/],
+  ])("%s says why it leaves: %s", async (op, line, why) => {
+    expect(await assist(op, line)).toMatchObject({ unchanged: true, note: expect.stringMatching(why) });
+  });
+
+  test("a line's place decides: a running role is told in the present, and a name is left alone", async () => {
+    const line = "Responsible for reviewing the releases";
+    expect(await assist("rewrite", line, { path: RUNNING })).toMatchObject({ fieldText: "Review the releases" });
+    expect(await assist("fix", "Sofware Enginer", { path: `${roles}.0.title` })).toMatchObject({
+      fieldText: "Software Engineer",
+    });
+    expect(await assist("fix", "Sofware Haus", { path: `${roles}.0.org`, uiLang: "de" })).toMatchObject({
+      unchanged: true,
+      note: expect.stringContaining("Namen"),
+    });
+  });
+
+  test("marked words change, and nothing around them", async () => {
+    const line = "Successfully built an extremely busy shop and tested the sofware and the databse";
+    const marked = async (op: AssistOp, selectedText: string) => assist(op, line, { selectedText });
+    expect((await marked("fix", "the\nsofware")).fieldText).toBe(line.replace("sofware", "software"));
+    expect((await marked("shorter", "Successfully")).fieldText).toBe(line.replace("Successfully b", "B"));
+    expect(await marked("rewrite", "shop and tested")).toMatchObject({ unchanged: true });
+    expect(await marked("fix", "the")).toMatchObject({ status: 422 });
+    const listed = "Responsible for managing the shop and hiring staff";
+    expect(await assist("stronger", listed, { selectedText: "Responsible for managing" })).toMatchObject({
+      unchanged: true,
+    });
+  });
+
+  test.each<[string, object]>([
+    ["Please make it a bit shorter", { fieldText: "Built the pages to sell tours" }],
+    ["present tense", { fieldText: "Build the pages in order to sell tours" }],
+    ["replace “the pages” with “the site”", { fieldText: "Built the site in order to sell tours" }],
+    ["remove in order to sell tours", { fieldText: "Built the pages" }],
+    ["replace tours with $9M of tours", { unchanged: true }],
+    ["make it shorter and mention Python", { status: 422, error: expect.stringContaining("No language model") }],
+    ["don't make it shorter", { status: 422 }],
+  ])("the instruction %s", async (instruction, reply) => {
+    expect(await assist("custom", "Built the pages in order to sell tours", { instruction })).toMatchObject(reply);
+  });
+});
+
+describe("suggestions", { timeout: 60_000 }, () => {
+  const suggest = (deliverableId: string, passages: object[], by = person) =>
+    ask("ce_assist_rewrite", { deliverableId, passages: passages.map((one) => ({ selectedText: "", ...one })) }, by);
+  const booking = { path: OVER, fieldText: "Successfully built the booking pages" };
+
+  test("draw on the confirmed cards of the line's own role, and name them", async () => {
+    const review = { path: `${roles}.0.lines.1`, fieldText: "Review the designs of other teams" };
+    const { groups, dropped } = await suggest(ofEvidence, [booking, review, { path: "sections.9.items.0" }]);
+    expect(groups[0].options).toMatchObject([
+      {
+        text: "Built the booking pages and doubled online bookings in 6 months",
+        evidence: [{ id: cardOn("booking") }],
+      },
+      { text: "Cut the build time by 60% by caching packages", evidence: [{ id: cardOn("build time") }] },
+      { text: "Built the booking pages", evidence: [] },
+    ]);
+    expect(groups.slice(1)).toMatchObject([{ path: review.path, options: [] }, { options: [] }]);
+    expect(dropped).toBe(false);
+  });
+
+  test("a draft has the evidence in work; a builder's résumé and a stranger have only the wording", async () => {
+    const optionsOf = async (id: string, by = person) => (await suggest(id, [booking], by)).groups[0].options;
+    const wordingOnly = [{ text: "Built the booking pages", evidence: [] }];
+    expect((await optionsOf("draft"))[0].evidence).toMatchObject([{ id: cardOn("booking") }]);
+    expect(await optionsOf(ofBuilder)).toMatchObject(wordingOnly);
+    expect(await optionsOf(ofEvidence, await signedInPerson(backend))).toMatchObject(wordingOnly);
+  });
+});
+
+describe("with a model", { timeout: 60_000 }, () => {
+  const LINE = "Helped with moving 3 shops online";
+  const BY_RULES = "Helped move 3 shops online";
+  function says(text: string) {
+    Object.assign(settings, { model: readSettings(model.settings).model });
+    model.plays = () => ({ texts: [text] });
+  }
+
+  test.each<[string, string, string, number]>([
+    ["a true wording is taken", "Helped bring 3 shops online", "Helped bring 3 shops online", 0],
+    [
+      "an invented result is cut off",
+      "Helped bring 3 shops online, lifting sales by 33% in 9 weeks",
+      "Helped bring 3 shops online",
+      2,
+    ],
+    ["an invented figure", "Helped bring 3 shops and 17 stalls online", BY_RULES, 1],
+    ["another line's figure", "Helped bring 3 shops online for 40 customers", BY_RULES, 0],
+    ["a lost figure", "Helped bring shops online", BY_RULES, 0],
+    ["an invented skill", "Helped bring 3 shops online with Kubernetes", BY_RULES, 0],
+    ["a larger claim", "Led the move of 3 shops online", BY_RULES, 0],
+  ])("%s", async (_, said, fieldText, removedFigures) => {
+    says(said);
+    expect(await assist("stronger", LINE)).toMatchObject({ fieldText, removedFigures });
+  });
+
+  test("a free instruction is followed, for the marked words only", async () => {
+    says("3 stores");
+    expect(await assist("custom", LINE, { instruction: "sound American", selectedText: "3 shops" })).toMatchObject({
+      fieldText: "Helped with moving 3 stores online",
+    });
+  });
+
+  test("a lying suggestion is withheld, and that is told", async () => {
+    says("Reviewed 250 designs at Google");
+    const passages = [{ path: RUNNING, selectedText: "", fieldText: "Review the designs of other teams" }];
+    expect(await ask("ce_assist_rewrite", { deliverableId: ofEvidence, passages })).toMatchObject({
+      groups: [{ options: [] }],
+      dropped: true,
+    });
+  });
+
+  test.each(["slow", "broken", "gone"] as const)(
+    "when it is %s the rules answer, or say that they cannot",
+    async (part) => {
+      says("");
+      model.plays = part;
+      const { timeout } = AbortSignal;
+      const hurry = vi.spyOn(AbortSignal, "timeout").mockImplementation(() => timeout.call(AbortSignal, 100));
+      expect(await assist("stronger", LINE)).toMatchObject({ fieldText: BY_RULES });
+      expect(await assist("custom", LINE, { instruction: "sound American" })).toMatchObject({
+        error: expect.stringContaining("did not answer"),
+      });
+      hurry.mockRestore();
+    },
+  );
+});

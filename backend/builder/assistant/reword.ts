@@ -1,0 +1,94 @@
+import type { AssistedText, AssistOp } from "../../../core/contract/assist";
+import { noteOnWords, whyUnchanged } from "../../../core/writing/wording/assistant/by-rules";
+import { NOTES } from "../../../core/writing/wording/assistant/notes";
+import type { Passage } from "../../../core/writing/wording/assistant/passage";
+import { checkProposal, fieldWith, markedWords } from "../../../core/writing/wording/assistant/proposal";
+import { reasonFor } from "../../../core/writing/wording/reasons";
+import { applyRules, within } from "../../../core/writing/wording/rule";
+import { wishIn } from "../../../core/writing/wording/wishes";
+import type { Circumstances } from "../../actions/action";
+import { Refusal } from "../../http/refusal";
+import { type Asker, hasModel } from "../../model/ask";
+import { wordedByModel } from "../../model/wording";
+import { rewordInTurn } from "./rules-in-turn";
+
+export type Assisting = Asker & Pick<Circumstances, "language">;
+
+/** Somebody is watching a spinner. */
+export const MODEL_DEADLINE_MS = 12_000;
+
+interface Request {
+  passage: Passage;
+  op: AssistOp;
+  instruction: string;
+  /** What the evidence says; asked for only when a proposal has to be held against it. */
+  factTexts(): Promise<string[]>;
+}
+
+const unchanged = (...notes: string[]): AssistedText => ({ ok: true, unchanged: true, note: notes.join(" ").trim() });
+
+const changed = (fieldText: string, removedFigures: number, ...notes: string[]): AssistedText => ({
+  ok: true,
+  unchanged: false,
+  fieldText,
+  removedFigures,
+  note: notes.join(" ").trim(),
+});
+
+/** An instruction that a rule knows is followed to the letter. For the rest the model is asked, then the rules. */
+export async function reword(context: Assisting, request: Request): Promise<AssistedText> {
+  const { passage, op, instruction } = request;
+  const { language } = context;
+  const wish = op === "custom" ? wishIn(instruction, markedWords(passage)) : { operation: op };
+  const operation = wish && "operation" in wish ? wish.operation : null;
+
+  async function check(words: string) {
+    const known = [...passage.elsewhere, ...(await request.factTexts())];
+    // An operation keeps to the line's own facts; the person may ask for any of the résumé's.
+    const grounds = operation ? { mayUse: [], alsoTrue: known } : { mayUse: known, alsoTrue: [], mayDropFigures: true };
+    return checkProposal(words, passage, grounds);
+  }
+
+  if (wish && "rule" in wish) {
+    const { text, changes } = applyRules(passage.field, [wish.rule], passage);
+    if (text === passage.field) return unchanged(NOTES.custom[language]);
+    const words = within(text, passage.margins).trimEnd();
+    const holds = (await check(words)).text === words;
+    return holds ? changed(text, 0, reasonFor(changes, language)) : unchanged(NOTES.withheld[language]);
+  }
+
+  if (passage.register === "fact") return unchanged(NOTES.fact[language]);
+  const [proposed] =
+    (await wordedByModel(context, [markedWords(passage)], {
+      task: operation ?? "custom",
+      language: passage.language,
+      deadlineMs: MODEL_DEADLINE_MS,
+      ...(markedWords(passage) !== passage.field.trimEnd() && { partOf: passage.field }),
+      ...(!operation && { wish: instruction, facts: passage.entry?.lines ?? [] }),
+    })) ?? [];
+  const checked = proposed === undefined ? undefined : await check(proposed);
+  const removedFigures = checked?.removedFigures ?? 0;
+  const isWanted = (words: string) =>
+    words !== markedWords(passage) && (operation !== "shorter" || words.length < markedWords(passage).length);
+  if (checked?.text && isWanted(checked.text))
+    return changed(fieldWith(passage, checked.text), removedFigures, NOTES.byModel[language]);
+
+  const wasWithheld = checked !== undefined && checked.text !== proposed;
+  if (!operation) {
+    if (!checked) throw cannotFollow(context);
+    return unchanged(NOTES[wasWithheld ? "withheld" : "custom"][language]);
+  }
+  const { text, changes, unknownWords } = await rewordInTurn(context.sender, passage, operation);
+  const onWords = noteOnWords(operation === "fix" ? unknownWords : [], language);
+  if (text !== passage.field) return changed(text, removedFigures, reasonFor(changes, language), onWords);
+  return unchanged(wasWithheld ? NOTES.withheld[language] : whyUnchanged(passage, operation, language), onWords);
+}
+
+function cannotFollow({ services }: Assisting): Refusal {
+  return hasModel(services)
+    ? new Refusal(422, "The language model did not answer. Try again, or choose one of the rewrites.")
+    : new Refusal(
+        422,
+        "No language model is connected, so only simple requests work: “shorter”, “plainer”, “past tense”, “replace … with …”, “remove …”.",
+      );
+}

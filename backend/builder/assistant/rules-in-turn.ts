@@ -1,0 +1,12 @@
+import { rewordByRules } from "../../../core/writing/wording/assistant/by-rules";
+import type { Passage } from "../../../core/writing/wording/assistant/passage";
+import type { Operation } from "../../../core/writing/wording/operations";
+import { tooBusy, workQueue } from "../../heavy/queue";
+import type { Sender } from "../../http/sender";
+import { dictionary } from "./dictionary";
+
+/** Everybody shares the dictionary's thread. A place is held while a word list loads, so there are many. */
+const inTurn = workQueue({ atOnce: 12, mostWaiting: 60, deadlineMs: 30_000, overdue: tooBusy });
+
+export const rewordInTurn = (sender: Sender, passage: Passage, operation: Operation) =>
+  inTurn(sender, () => rewordByRules(passage, operation, dictionary));

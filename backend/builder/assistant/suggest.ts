@@ -1,0 +1,70 @@
+import type { RewriteOption } from "../../../core/contract/assist";
+import type { Facts } from "../../../core/evidence/facts";
+import { textsOfFacts, textsOfStatement } from "../../../core/writing/guard/true-texts";
+import { covers } from "../../../core/writing/lines";
+import { NOTES } from "../../../core/writing/wording/assistant/notes";
+import type { Passage } from "../../../core/writing/wording/assistant/passage";
+import { checkProposal, fieldWith, markedWords } from "../../../core/writing/wording/assistant/proposal";
+import { type Card, cardOf, suggestionsFor } from "../../../core/writing/wording/assistant/suggestions";
+import { reasonFor } from "../../../core/writing/wording/reasons";
+import { within } from "../../../core/writing/wording/rule";
+import { wordedByModel } from "../../model/wording";
+import { type Assisting, MODEL_DEADLINE_MS } from "./reword";
+import { rewordInTurn } from "./rules-in-turn";
+
+const MOST_OPTIONS = 3;
+
+interface Proposal {
+  text: string;
+  why: string;
+  card: Card | undefined;
+}
+
+async function proposalOfModel(context: Assisting, passage: Passage, card: Card | undefined): Promise<Proposal[]> {
+  if (passage.register === "fact") return [];
+  const words = markedWords(passage);
+  const texts = await wordedByModel(context, [words], {
+    language: passage.language,
+    deadlineMs: MODEL_DEADLINE_MS,
+    ...(words !== passage.field.trimEnd() && { partOf: passage.field }),
+    ...(card ? { task: "evidence", facts: [...new Set(textsOfStatement(card))].filter(Boolean) } : { task: "rewrite" }),
+  });
+  return (texts ?? []).map((text) => ({ text, why: NOTES.byModel[context.language], card }));
+}
+
+/** The options for one passage, each held against the passage and the one card that it names. */
+export async function suggest(context: Assisting, passage: Passage, facts: Facts | undefined) {
+  const { language } = context;
+  const [worded, ofModel] = await Promise.all([
+    rewordInTurn(context.sender, passage, "rewrite"),
+    proposalOfModel(context, passage, facts && cardOf(passage, facts)),
+  ]);
+  const line = within(worded.text, passage.margins).trimEnd();
+  const ofCards = (facts ? suggestionsFor(line, passage, facts) : []).map((one) => ({
+    ...one,
+    why: NOTES[one.why][language],
+  }));
+  const alsoTrue = [...passage.elsewhere, ...(facts ? textsOfFacts(facts) : [])];
+
+  let dropped = false;
+  const options = [...ofModel, ...ofCards].flatMap(({ text: proposed, why, card }): RewriteOption[] => {
+    const mayUse = [line, ...(card ? textsOfStatement(card) : [])];
+    const { text, removedFigures } = checkProposal(proposed, passage, { mayUse, alsoTrue });
+    dropped ||= text === null || (text !== proposed && text === markedWords(passage));
+    if (text === null) return [];
+    const evidence = card && !covers(line, text) ? [{ id: card.cardId, claim: card.claim }] : [];
+    return [{ text, fieldText: fieldWith(passage, text), why, evidence, removedFigures }];
+  });
+  const wordingOnly = {
+    text: line,
+    fieldText: worded.text,
+    why: reasonFor(worded.changes, language),
+    evidence: [],
+    removedFigures: 0,
+  };
+  const distinct = [...options.slice(0, MOST_OPTIONS), wordingOnly].filter(
+    ({ fieldText }, at, all) =>
+      fieldText !== passage.field && all.findIndex((other) => other.fieldText === fieldText) === at,
+  );
+  return { options: distinct, dropped };
+}

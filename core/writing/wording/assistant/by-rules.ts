@@ -1,0 +1,53 @@
+import type { LanguageCode } from "../../../contract/language";
+import { figuresIn } from "../../guard/figures";
+import { unsupportedBy } from "../../guard/guard";
+import { type Operation, rulesOf } from "../operations";
+import { applyRules, swaps, type Worded, within } from "../rule";
+import { checkSpelling, type Dictionary, type Spelling } from "../spelling";
+import { NOTES } from "./notes";
+import type { Passage } from "./passage";
+
+/** The whole field as the operation leaves it. */
+export interface Reworded extends Worded {
+  unknownWords: string[];
+}
+
+const NOT_CHECKED: Spelling = { corrections: [], unknown: [] };
+
+export async function rewordByRules(passage: Passage, operation: Operation, dictionary: Dictionary): Promise<Reworded> {
+  const { field, language, register, elsewhere } = passage;
+  const asItWas = { text: field, changes: [] };
+  if (register === "fact") return { ...asItWas, unknownWords: [] };
+  const { corrections, unknown } =
+    language !== "th" && (operation === "fix" || operation === "rewrite")
+      ? await checkSpelling(field, language, dictionary, {
+          isTitle: register === "label",
+          elsewhere: elsewhere.join("\n"),
+        })
+      : NOT_CHECKED;
+  const by = (one: Operation) =>
+    applyRules(field, rulesOf(one, language, register, swaps("spelling", corrections)), passage);
+  const worded = by(operation);
+  // A skill that was misspelt is the person's word all the same.
+  const isTrue = unsupportedBy(worded.text, [field, by("fix").text], { from: language }).length === 0;
+  const isWanted = operation !== "shorter" || worded.text.length < field.length;
+  const marked = within(worded.text, passage.margins);
+  return { ...(isTrue && isWanted ? worded : asItWas), unknownWords: unknown.filter((word) => marked.includes(word)) };
+}
+
+const VAGUE_OPENING =
+  /^(?:I |Ich )?(?:was |war )?(?:responsible|in charge|worked on|involved|helped with|assisted with|participated|verantwortlich|zuständig|mitarbeit|beteiligt)\b/i;
+const MOST_WORDS_NAMED = 5;
+
+export const noteOnWords = (words: string[], language: LanguageCode) =>
+  words.length > 0 ? `${NOTES.unknownWords[language]} ${words.slice(0, MOST_WORDS_NAMED).join(", ")}` : "";
+
+/** Why an operation has nothing to offer, and what only the person can do about it. */
+export function whyUnchanged(passage: Passage, operation: Operation, language: LanguageCode): string {
+  if (passage.register === "fact") return NOTES.fact[language];
+  if (passage.language === "th") return NOTES.thai[language];
+  const why = NOTES[operation][language];
+  if (passage.register !== "duty" || (operation !== "stronger" && operation !== "rewrite")) return why;
+  if (VAGUE_OPENING.test(passage.field)) return NOTES.sayWhat[language];
+  return figuresIn(passage.field).length > 0 ? why : `${why} ${NOTES.sayResult[language]}`;
+}

@@ -1,0 +1,92 @@
+import type { LanguageCode } from "../../../contract/language";
+
+/** What the assistant says beside its answer, above all when it has none. */
+export const NOTES = {
+  rewrite: {
+    en: "No better wording was found that says the same.",
+    de: "Es fand sich keine bessere Formulierung, die dasselbe sagt.",
+    th: "ไม่พบถ้อยคำที่ดีกว่าและมีความหมายเดิม",
+  },
+  shorter: {
+    en: "No filler was found. Cutting more would take out something it says.",
+    de: "Keine Füllwörter gefunden. Weiteres Kürzen würde eine Angabe kosten.",
+    th: "ไม่พบคำฟุ่มเฟือย หากตัดมากกว่านี้ข้อมูลจะหายไป",
+  },
+  stronger: {
+    en: "No stronger wording was found that stays true to what it says.",
+    de: "Es fand sich keine stärkere Formulierung, die bei der Aussage bleibt.",
+    th: "ไม่พบถ้อยคำที่หนักแน่นกว่าและยังตรงตามความจริง",
+  },
+  plainer: {
+    en: "No jargon was found that has a plainer word.",
+    de: "Es fand sich kein Ausdruck, für den es ein einfacheres Wort gibt.",
+    th: "ไม่พบศัพท์ยากที่มีคำง่ายกว่าใช้แทนได้",
+  },
+  fix: {
+    en: "No typo or common slip of grammar was found.",
+    de: "Kein Tippfehler und kein häufiger Grammatikfehler gefunden.",
+    th: "ไม่พบคำผิดที่พบบ่อย",
+  },
+  custom: {
+    en: "That request changed nothing here.",
+    de: "Dieser Wunsch hat hier nichts verändert.",
+    th: "คำขอนี้ไม่ได้ทำให้ข้อความเปลี่ยน",
+  },
+  thai: {
+    en: "In Thai, only a few openings and common misspellings can be checked here. None was found.",
+    de: "Auf Thai lassen sich hier nur einige Satzanfänge und häufige Schreibfehler prüfen. Keiner wurde gefunden.",
+    th: "สำหรับภาษาไทย ตรวจได้เฉพาะคำขึ้นต้นบางแบบและคำที่มักสะกดผิด ซึ่งไม่พบในข้อความนี้",
+  },
+  fact: {
+    en: "Names, places, dates and contact details stay as you wrote them.",
+    de: "Namen, Orte, Zeitangaben und Kontaktdaten bleiben, wie Sie sie geschrieben haben.",
+    th: "ชื่อ สถานที่ วันที่ และข้อมูลติดต่อจะคงไว้ตามที่คุณเขียน",
+  },
+  unknownWords: {
+    en: "Not in the dictionary, and left as written:",
+    de: "Nicht im Wörterbuch und unverändert gelassen:",
+    th: "คำที่ไม่มีในพจนานุกรมและคงไว้ตามเดิม:",
+  },
+  sayWhat: {
+    en: "It does not say what you did yourself, and only you know that. Open it with that verb.",
+    de: "Was Sie selbst getan haben, steht nicht da, und das wissen nur Sie. Beginnen Sie damit.",
+    th: "ข้อความยังไม่บอกว่าคุณทำอะไรเอง ซึ่งมีเพียงคุณที่รู้ โปรดขึ้นต้นด้วยสิ่งนั้น",
+  },
+  sayResult: {
+    en: "A result or a figure would strengthen it, if you have one.",
+    de: "Ein Ergebnis oder eine Zahl würde helfen, falls Sie eine haben.",
+    th: "หากมีผลลัพธ์หรือตัวเลข ข้อความจะหนักแน่นขึ้น",
+  },
+  withheld: {
+    en: "The new wording did not keep to what your resume says, so it is not shown.",
+    de: "Die neue Formulierung wich von Ihrem Lebenslauf ab und wird deshalb nicht gezeigt.",
+    th: "ถ้อยคำใหม่ไม่ตรงกับข้อมูลในเรซูเม่ของคุณ จึงไม่แสดง",
+  },
+  byModel: {
+    en: "Worded by a language model. Check that it is true.",
+    de: "Von einem Sprachmodell formuliert. Prüfen Sie, ob es stimmt.",
+    th: "เรียบเรียงโดยโมเดลภาษา โปรดตรวจว่าเป็นความจริง",
+  },
+  fromCards: {
+    en: "Only evidence that you confirmed was used.",
+    de: "Verwendet wurden nur Nachweise, die Sie bestätigt haben.",
+    th: "ใช้เฉพาะหลักฐานที่คุณยืนยันแล้ว",
+  },
+  noCards: {
+    en: "This resume has no confirmed evidence, so only the wording changes.",
+    de: "Zu diesem Lebenslauf gibt es keine bestätigten Nachweise, daher ändert sich nur die Formulierung.",
+    th: "เรซูเม่นี้ยังไม่มีหลักฐานที่ยืนยันแล้ว จึงปรับเฉพาะถ้อยคำ",
+  },
+  addsDetail: {
+    en: "Adds what you confirmed about this work.",
+    de: "Ergänzt, was Sie zu dieser Arbeit bestätigt haben.",
+    th: "เพิ่มข้อมูลที่คุณยืนยันเกี่ยวกับงานนี้",
+  },
+  unusedResult: {
+    en: "In its place: a confirmed result of this role that the resume does not show yet.",
+    de: "Stattdessen: ein bestätigtes Ergebnis dieser Station, das im Lebenslauf noch fehlt.",
+    th: "ใช้แทนข้อความเดิม: ผลงานที่ยืนยันแล้วของตำแหน่งนี้ซึ่งยังไม่มีในเรซูเม่",
+  },
+} satisfies Record<string, Record<LanguageCode, string>>;
+
+export type NoteName = keyof typeof NOTES;

@@ -1,0 +1,62 @@
+// A wording that the rules did not make is held against the résumé before anybody sees it.
+import { figuresIn } from "../../guard/figures";
+import { unsupportedBy } from "../../guard/guard";
+import { covers } from "../../lines";
+import { enlargesClaim } from "../claim-size";
+import { within } from "../rule";
+import { languageOf } from "../tidy";
+import type { Passage } from "./passage";
+
+export interface Grounds {
+  /** What the wording may draw on beside the field. */
+  mayUse: readonly string[];
+  /** All else that is true of the person. It is not for this line, but its figures are not invented. */
+  alsoTrue: readonly string[];
+  mayDropFigures?: boolean;
+}
+
+export interface Checked {
+  /** Null when nothing of it holds. */
+  text: string | null;
+  /** Figures in it that the résumé states nowhere. */
+  removedFigures: number;
+}
+
+/** Where a text can end and still be whole: before a further sentence, or before what it is said to have led to. */
+const CAN_END =
+  /(?<=[.!?]) (?=\p{Lu})|; |,? (?=(?:resulting in|leading to) )|, (?=\p{Ll}+ing |which |wodurch |sodass )/gu;
+const MOST_CUTS = 6;
+
+/** The marked words, without the blank behind them. */
+export const markedWords = ({ field, margins }: Passage) => within(field, margins).trimEnd();
+
+/** The field with other words in place of the marked ones. */
+export function fieldWith(passage: Passage, words: string): string {
+  const { field, margins } = passage;
+  return field.slice(0, margins.head) + words + field.slice(margins.head + markedWords(passage).length);
+}
+
+/** The proposed words, or their beginning, when that says all that the passage did and nothing new. */
+export function checkProposal(proposed: string, passage: Passage, grounds: Grounds): Checked {
+  const { field, language } = passage;
+  const { mayUse, alsoTrue, mayDropFigures = false } = grounds;
+  const original = markedWords(passage);
+  const beyond = (text: string, sources: readonly string[]) =>
+    unsupportedBy(text, [field, ...sources], { from: language, to: languageOf(text, language) });
+
+  function holds(text: string): boolean {
+    const amounts = new Set(figuresIn(text).map(({ amount }) => amount));
+    const keepsFigures = mayDropFigures || figuresIn(original).every(({ amount }) => amounts.has(amount));
+    return keepsFigures && !enlargesClaim(fieldWith(passage, text), field, mayUse) && beyond(text, mayUse).length === 0;
+  }
+
+  const stop = original.endsWith(".") ? "." : "";
+  const shortened = [...proposed.matchAll(CAN_END)]
+    .slice(-MOST_CUTS)
+    .reverse()
+    .map(({ index }) => proposed.slice(0, index).replace(/\.$/, "") + stop)
+    .filter((beginning) => covers(beginning, original));
+  const text = [proposed, ...shortened].find(holds) ?? null;
+  const invented = text === proposed ? [] : beyond(proposed, [...mayUse, ...alsoTrue]);
+  return { text, removedFigures: invented.filter(({ kind }) => kind === "figure").length };
+}

@@ -1,0 +1,90 @@
+// What the confirmed cards can add to a passage.
+import { isSameOrganisation } from "../../../evidence/entries";
+import { entriesOf, type FactEntry, type Facts, type Statement } from "../../../evidence/facts";
+import { likeness, stemsOf } from "../../../evidence/words";
+import { covers, hasFigure, lineOf } from "../../lines";
+import { withoutStop } from "../../sentences";
+import { languageOf } from "../tidy";
+import type { NoteName } from "./notes";
+import type { Passage } from "./passage";
+import { markedWords } from "./proposal";
+
+export type Card = Statement & { cardId: string };
+
+export interface Suggestion {
+  text: string;
+  why: NoteName;
+  card: Card;
+}
+
+/** Half of their telling words in common: the same piece of work. */
+const SAME_WORK = 0.5;
+const MOST_REPLACEMENTS = 2;
+
+function isOfEntry({ title, organisation }: FactEntry, { entry }: Passage): boolean {
+  if (!entry) return false;
+  return organisation && entry.org
+    ? isSameOrganisation(organisation, entry.org)
+    : title !== "" && title === entry.title;
+}
+
+/** The cards that may speak in a passage's place: one employer's work never moves to another. */
+function cardsFor(passage: Passage, facts: Facts): { ofEntry: Card[]; free: Card[] } {
+  const usable = (statements: Statement[]) =>
+    statements.filter(
+      (one): one is Card =>
+        one.cardId !== null &&
+        one.languages.includes(passage.language) &&
+        languageOf(one.claim, facts.language) === passage.language,
+    );
+  const entries = entriesOf(facts);
+  const atEmployer = entries.filter((entry) => isOfEntry(entry, passage));
+  const own = atEmployer.length > 1 ? atEmployer.filter(({ title }) => title === passage.entry?.title) : atEmployer;
+  const elsewhere = passage.entry ? [] : [...entries.flatMap(({ statements }) => statements), ...facts.summary];
+  return {
+    ofEntry: usable(own.flatMap(({ statements }) => statements)),
+    free: usable([...elsewhere, ...facts.further]),
+  };
+}
+
+/** Facts go only into whole sentences: a few marked words have no room for them. */
+const takesFacts = (passage: Passage) =>
+  (passage.register === "duty" || passage.register === "prose") &&
+  /(?:^|[.!?]\s)$/.test(passage.field.slice(0, passage.margins.head)) &&
+  (passage.margins.tail === 0 || /[.!?]$/.test(markedWords(passage)));
+
+/** The card that tells of the same work as the passage. */
+export function cardOf(passage: Passage, facts: Facts): Card | undefined {
+  if (!takesFacts(passage)) return undefined;
+  const stems = stemsOf(markedWords(passage));
+  const { ofEntry, free } = cardsFor(passage, facts);
+  return [...ofEntry, ...free]
+    .map((card) => ({
+      card,
+      alike: Math.max(...[card.claim, card.excerpt].map((text) => likeness(stems, stemsOf(text)))),
+    }))
+    .filter(({ alike }) => alike >= SAME_WORK)
+    .sort((one, other) => other.alike - one.alike)[0]?.card;
+}
+
+/** `line` is the passage in its best wording. */
+export function suggestionsFor(line: string, passage: Passage, facts: Facts): Suggestion[] {
+  if (!takesFacts(passage)) return [];
+  const stop = line.endsWith(".") ? "." : "";
+  const written = (statement: Statement) => lineOf(statement, passage.language, [], passage.tense);
+  const suggestion = (text: string, why: NoteName, card: Card) => ({ text: withoutStop(text) + stop, why, card });
+
+  const card = cardOf(passage, facts);
+  // The card's own sentence, unless the person has since written more than it says.
+  const fuller =
+    card && [card, { ...card, claim: line }].map((one) => written(one).text).find((text) => covers(text, line));
+  const added = card && fuller && !covers(line, fuller) ? [suggestion(fuller, "addsDetail", card)] : [];
+  if (hasFigure(line)) return added;
+
+  const shown = passage.elsewhere.map(stemsOf);
+  const isShown = (claim: ReadonlySet<string>) => shown.some((stems) => likeness(stems, claim) >= SAME_WORK);
+  const unused = cardsFor(passage, facts)
+    .ofEntry.filter((one) => one !== card && !isShown(stemsOf(one.claim)) && written(one).hasResult)
+    .slice(0, MOST_REPLACEMENTS);
+  return [...added, ...unused.map((one) => suggestion(written(one).text, "unusedResult", one))];
+}
