@@ -1,0 +1,80 @@
+// A person's answers and their decisions on findings: facts for every document written afterwards.
+import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useState } from "react";
+import type { AnswerSource, ClarificationAnswer, FindingDecision } from "../../../core/contract/workspace";
+import { wzFindingKey } from "../../../core/evidence/clarifications";
+import { ceApi } from "../../access/ce-api";
+
+export interface ReviewQuestion {
+  key: string;
+  label: string;
+  detail?: string | undefined;
+}
+
+/** By the key of their question. */
+export type Answers = Readonly<Record<string, string>>;
+export type SetAnswers = Dispatch<SetStateAction<Answers>>;
+
+/** `text` counts only while the mode is "provided". */
+export interface Decision {
+  mode: FindingDecision | "";
+  text: string;
+}
+
+/** By the finding key of their issue's title. */
+export type Decisions = Readonly<Record<string, Decision>>;
+export type SetDecisions = Dispatch<SetStateAction<Decisions>>;
+
+export const answerTo = ({ key }: ReviewQuestion, answers: Answers) => answers[key]?.trim() ?? "";
+
+/** The stored decisions, under those made in this view meanwhile. `onLoaded` hears all that is stored. */
+export function useWzDecisions(onLoaded?: (stored: ClarificationAnswer[]) => void): [Decisions, SetDecisions] {
+  const [decisions, setDecisions] = useState<Decisions>({});
+
+  const take = useEffectEvent((stored: ClarificationAnswer[]) => {
+    const decided = stored
+      .filter(({ source }) => source === "finding")
+      .map(({ key, decision = "provided", answer }): [string, Decision] => [key, { mode: decision, text: answer }]);
+    setDecisions((own) => ({ ...Object.fromEntries(decided), ...own }));
+    onLoaded?.(stored);
+  });
+
+  useEffect(() => {
+    let isOpen = true;
+    ceApi("ce_answers").then(
+      ({ answers }) => isOpen && take(answers),
+      // They stay in force unseen: an issue without a decision is never sent.
+      () => {},
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, []);
+
+  return [decisions, setDecisions];
+}
+
+/** Gives all stored answers, or null when no issue had a decision. */
+export async function wzSaveFindings(issues: readonly { title: string }[], decisions: Decisions) {
+  const answers = issues.flatMap(({ title }) => {
+    const key = wzFindingKey(title);
+    const { mode, text = "" } = decisions[key] ?? {};
+    if (!mode) return [];
+    const answer = mode === "provided" ? text.trim() : "";
+    return [{ key, question: title, answer, decision: mode === "provided" && !answer ? "auto" : mode } as const];
+  });
+  return answers.length ? (await ceApi("ce_answers_save", { answers, source: "finding" })).answers : null;
+}
+
+/** Gives all stored answers, or null without questions. A question left empty withdraws its earlier answer. */
+export async function wzSaveAnswers(
+  questions: readonly ReviewQuestion[],
+  given: Answers,
+  source: Exclude<AnswerSource, "finding">,
+) {
+  const answers = questions.map((asked) => ({
+    key: asked.key,
+    question: asked.label || asked.key,
+    answer: answerTo(asked, given),
+  }));
+  return answers.length ? (await ceApi("ce_answers_save", { answers, source })).answers : null;
+}

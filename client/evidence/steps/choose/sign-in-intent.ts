@@ -1,0 +1,32 @@
+// A package needs an account. The choice of somebody without one waits on the device while they sign in.
+import { ZMAuth } from "../../../access/auth";
+import { isRecord, isTextList, local } from "../../../common/storage";
+import { WZ_DOCS } from "../tables";
+import { isLanguage } from "../target";
+import type { PackageChoice } from "./choice";
+
+const KEY = "zm_wiz_auth_package";
+const KIND = "create_package_after_auth";
+const WAITS_MS = 30 * 60_000;
+
+export function keepChoiceForSignIn(payload: PackageChoice, now = Date.now()): void {
+  const whereTo = { route: "career", step: 4 };
+  local.writeJson(KEY, { kind: KIND, payload, ...whereTo, anonOwnerKey: ZMAuth.anonKey(), expiresAt: now + WAITS_MS });
+}
+
+/** The choice that waited, once; null when there is none, or it is too old or broken. */
+export function takeKeptChoice(now = Date.now()): PackageChoice | null {
+  const intent = local.readJson(KEY, isRecord);
+  if (intent?.kind !== KIND) return null;
+  local.remove(KEY);
+  return Number(intent.expiresAt) >= now && isChoice(intent.payload) ? intent.payload : null;
+}
+
+const isListOf = (value: unknown, fits: (item: string) => boolean) =>
+  isTextList(value) && value.length > 0 && value.every(fits);
+
+function isChoice(value: unknown): value is PackageChoice {
+  if (!isRecord(value)) return false;
+  const isKind = (text: string) => WZ_DOCS.some(({ kind }) => kind === text);
+  return isListOf(value.sel, isKind) && isListOf(value.langs, isLanguage) && typeof value.caseCard === "string";
+}

@@ -1,0 +1,27 @@
+import type { ReactNode } from "react";
+import { Button } from "../../../kit/buttons/Button";
+import "./parts.css";
+
+interface Props {
+  onBack?: () => void;
+  /** What still stands in the way of the main button. */
+  note?: string;
+  children: ReactNode;
+}
+
+/** The way back and the way on, always in sight. */
+export function WzFoot({ onBack, note, children }: Props) {
+  return (
+    <footer className="wz-foot">
+      {onBack && (
+        <Button className="wz-back" onClick={onBack}>
+          Back
+        </Button>
+      )}
+      <p className="wz-foot-note" aria-live="polite">
+        {note}
+      </p>
+      {children}
+    </footer>
+  );
+}

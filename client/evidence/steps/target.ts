@@ -1,0 +1,35 @@
+// What the steps read from a workspace and its target.
+import type { LanguageCode } from "../../../core/contract/language";
+import type { CareerTarget, Workspace } from "../../../core/contract/workspace";
+import { ZMAuth } from "../../access/auth";
+import { ceUiLang } from "../../access/evidence-state";
+import { isResumeText } from "../../workspace/drop/resume-text";
+import { WZ_LANG_NAME } from "./tables";
+
+/** Never empty; the first is the main language. */
+export type Languages = [main: LanguageCode, ...others: LanguageCode[]];
+
+export const isLanguage = (code: unknown): code is LanguageCode =>
+  typeof code === "string" && Object.hasOwn(WZ_LANG_NAME, code);
+
+/** The languages of a target's documents; without any, the account's or the page's. */
+export function wzLangs(target: CareerTarget | undefined): Languages {
+  const preferred = ZMAuth.state.account?.preferences.documentLanguage;
+  const named = (target?.languages || target?.language || "").split(",").map((code) => code.trim());
+  const [main = isLanguage(preferred) ? preferred : ceUiLang(), ...others] = new Set(named.filter(isLanguage));
+  return [main, ...others];
+}
+
+/** A list with the item added at its end, or without it when it was there. */
+export const toggled = <Item>(list: readonly Item[], item: Item): Item[] =>
+  list.includes(item) ? list.filter((other) => other !== item) : [...list, item];
+
+export const wzHasLinkedIn = (ws: Pick<Workspace, "linkedin_text"> | undefined) => isResumeText(ws?.linkedin_text);
+
+// biome-ignore format: a list to read
+const LOCATION_FIELDS = [
+  "residence", "timezoneOverlap", "workAuthorization", "workModel", "preferredLocation", "sponsorship",
+] as const;
+
+export const wzHasLocation = (target: CareerTarget | undefined) =>
+  LOCATION_FIELDS.some((field) => target?.[field]?.trim());
