@@ -15,9 +15,11 @@ interface Props {
   onClose: () => void;
 }
 
+const LIST_LABEL = "Ready answers to pick from";
+
 /** The ready answers of a field. They float in the page's body, where no scrolling box cuts them off. */
 export function PickList({ options, field, takesFocus, onPick, onClose }: Props) {
-  const list = useRef<HTMLDivElement>(null);
+  const list = useRef<HTMLElement>(null);
   const place = usePlace(field);
   const backToField = () => field.querySelector("textarea")?.focus({ preventScroll: true });
 
@@ -49,12 +51,12 @@ export function PickList({ options, field, takesFocus, onPick, onClose }: Props)
   }, [takesFocus]);
 
   return createPortal(
-    <div ref={list} className="ce-picks" style={place}>
+    <section ref={list} className="ce-picks" aria-label={LIST_LABEL} style={place}>
       <div className="ce-picks-head">
         <span>PICK ONE, THEN MAKE IT YOURS</span>
         <IconButton small icon="x" label="Close the ready answers" onClick={close} />
       </div>
-      <div role="listbox" aria-label="Ready answers to pick from">
+      <div role="listbox" aria-label={LIST_LABEL}>
         {options.map(({ text, grounded, basis }) => (
           <button
             key={text}
@@ -74,7 +76,7 @@ export function PickList({ options, field, takesFocus, onPick, onClose }: Props)
         ))}
       </div>
       <p>Nothing is saved until you save the answer.</p>
-    </div>,
+    </section>,
     document.body,
   );
 }

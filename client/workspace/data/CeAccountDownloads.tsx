@@ -91,7 +91,7 @@ function KeptDocument({ title, kind, created_at }: DeliverableSummary) {
       <Icon.file />
       <strong translate="no">{title || kind}</strong>
       <span>
-        {sayNow("Made {n}", { n: new Date(created_at).toLocaleDateString() })}
+        <span translate="no">{sayNow("Made {n}", { n: new Date(created_at).toLocaleDateString() })}</span>
         {" · "}
         {left > 0 ? `available until ${until}` : "past its year, deleted on the next sweep"}
         {left > 0 && endsSoon && oneOrMany(left, " — 1 day left", ` — ${left} days left`)}

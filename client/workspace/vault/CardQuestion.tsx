@@ -4,10 +4,10 @@ import { ceApplyAnswer, ceNextQuestion } from "../../../core/evidence/card-quest
 import { Button } from "../../kit/buttons/Button";
 import { Row, Stack } from "../../kit/page/layout";
 import { CeAiField } from "../answer/CeAiField";
-import type { CardSaving } from "./use-card-saving";
+import type { Saves } from "./use-card-saving";
 
 /** The one question that would make a card more complete now. */
-export function CardQuestion({ card, saves }: { card: EvidenceCard; saves: CardSaving["saves"] }) {
+export function CardQuestion({ card, saves }: { card: EvidenceCard; saves: Saves }) {
   const asked = ceNextQuestion(card);
   // Kept with its question: it stays after a failed save, and is gone when the next one is asked.
   const [typed, setTyped] = useState({ question: "", text: "" });

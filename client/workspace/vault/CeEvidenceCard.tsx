@@ -8,7 +8,7 @@ import { Row, Stack } from "../../kit/page/layout";
 import { CardEditor } from "./CardEditor";
 import { CardQuestion } from "./CardQuestion";
 import { cardMarks } from "./card-marks";
-import { type CardSaving, type SaveCard, useCardSaving } from "./use-card-saving";
+import { type SaveCard, type Saves, useCardSaving } from "./use-card-saving";
 
 export const CE_CONF: Record<Confidence, { tone: CeTone; label: string }> = {
   confirmed: { tone: "green", label: "Confirmed" },
@@ -39,7 +39,7 @@ export function CeEvidenceCard({ card, onSave, onDelete }: Props) {
   const { id, confidence, approved_for_public_use: isPublic } = card;
   const frame = useRef<HTMLElement>(null);
   const [editing, setEditing] = useState(false);
-  const { saves } = useCardSaving(id, onSave);
+  const saves = useCardSaving(id, onSave);
   const isConfirmed = confidence === "confirmed";
 
   function closeForm() {
@@ -100,7 +100,7 @@ export function CeEvidenceCard({ card, onSave, onDelete }: Props) {
   );
 }
 
-function Languages({ card: { approved_languages: chosen }, saves }: { card: EvidenceCard } & CardSaving) {
+function Languages({ card: { approved_languages: chosen }, saves }: { card: EvidenceCard; saves: Saves }) {
   return (
     <Row gap={1} className="ce-card-languages" role="group" aria-label="Use in">
       <span aria-hidden="true">Use in</span>

@@ -21,7 +21,8 @@ function Vault({ ids }: { ids: string[] }) {
   );
 }
 
-const press = (name: string, scope = screen.getByRole.bind(screen)) => fireEvent.click(scope("button", { name }));
+const press = (name: string, scope: Pick<typeof screen, "getByRole"> = screen) =>
+  fireEvent.click(scope.getByRole("button", { name }));
 const card = (id: string) => within(screen.getByRole("article", { name: `Evidence: Claim ${id}` }));
 
 test.each([
@@ -58,9 +59,9 @@ test("saves of two cards overlap without undoing each other, and one card sends 
   const waiting = [first, second];
   const backend = backendDouble({ ...NO_OPTIONS, ce_save_card: () => waiting.shift()?.reply() ?? {} });
   render(<Vault ids={["a", "b"]} />);
-  press("This is true — confirm", card("a").getByRole);
-  press("DE", card("a").getByRole);
-  press("This is true — confirm", card("b").getByRole);
+  press("This is true — confirm", card("a"));
+  press("DE", card("a"));
+  press("This is true — confirm", card("b"));
   await waitFor(() => expect(waiting).toEqual([]));
   await act(async () => second.send({ card: cardOf("b", { confidence: "confirmed" }) }));
   await act(async () => first.send({ card: cardOf("a", { confidence: "confirmed" }) }));

@@ -4,8 +4,14 @@ import type { EvidenceCardPatch } from "../../../core/contract/actions/workspace
 /** Says whether the change was stored. */
 export type SaveCard = (patch: EvidenceCardPatch) => Promise<boolean>;
 
+/** Gives the props of a button that saves a change: the pressed one turns, the others wait. */
+export type Saves = (
+  button: string,
+  patchOf: () => EvidenceCardPatch,
+) => { busy: boolean; disabled: boolean; onClick: () => void };
+
 /** One change of a card at a time, since each is made from the card as it stands. */
-export function useCardSaving(id: string, onSave: SaveCard) {
+export function useCardSaving(id: string, onSave: SaveCard): Saves {
   const [pressed, setPressed] = useState<string | null>(null);
 
   async function save(button: string, patch: EvidenceCardPatch) {
@@ -15,13 +21,9 @@ export function useCardSaving(id: string, onSave: SaveCard) {
     setPressed(null);
   }
 
-  /** The props of a button that saves: the pressed one turns, the others wait. */
-  const saves = (button: string, patchOf: () => EvidenceCardPatch) => ({
+  return (button, patchOf) => ({
     busy: pressed === button,
     disabled: pressed !== null,
     onClick: () => save(button, patchOf()),
   });
-  return { saves };
 }
-
-export type CardSaving = ReturnType<typeof useCardSaving>;
