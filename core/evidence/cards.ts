@@ -3,7 +3,7 @@ import { LANGUAGE_CODES } from "../contract/language";
 import type { PlainProfile } from "../contract/linkedin";
 import type { CardFields, CardSource, EvidenceCard } from "../contract/workspace";
 import type { Entry, Reading } from "../reading/reading";
-import { TIME_OFF } from "../reading/words/job-titles";
+import { isJob } from "./career";
 import { twinsOf } from "./contradictions";
 import {
   type EntryMark,
@@ -217,7 +217,7 @@ function statementsOfProfile(profile: PlainProfile, outline: Outline): Found[] {
 }
 
 function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
-  const isRole = entry.mark.section === "experience" && !TIME_OFF.test(entry.title);
+  const isRole = entry.mark.section === "experience" && isJob(entry) && Boolean(entry.title || entry.organisation);
   if (!entry.lines.length) return isRole ? [headStatement(entry, source)] : [];
   return entry.lines
     .flatMap(({ text }) => (text.length > LONGEST_POINT ? sentencesIn(text) : text))

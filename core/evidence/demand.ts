@@ -22,7 +22,7 @@ export interface Demand {
 const MOST_TERMS = 12;
 const FEWEST_POSTINGS = 3;
 /** What fewer postings ask for is one employer's taste. */
-const LEAST_SHARE = 0.2;
+const LEAST_SHARE = 0.35;
 
 /** `found` is what a search for the role gave, which is wider than the role. */
 export function demandOf(role: string, found: readonly { title: string; skills: readonly string[] }[]): Demand {

@@ -29,7 +29,8 @@ export interface Outline {
 const WORK_SECTIONS: readonly SectionKind[] = ["experience", "projects", "volunteering", "skills", "other"];
 const WORDS_OF_A_CLAIM = 4;
 
-export const isClaim = (text: string) => wordsIn(text).length >= WORDS_OF_A_CLAIM;
+/** An address or a handle is one word, however many parts it has. */
+export const isClaim = (text: string) => wordsIn(text.replace(/(?<=\w)[-./@_](?=\w)/g, "")).length >= WORDS_OF_A_CLAIM;
 
 export function outlineOf(reading: Reading): Outline {
   let count = 0;

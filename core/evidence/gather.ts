@@ -1,16 +1,14 @@
 // The facts: the frame that the reader found, the confirmed cards in it, and the answers in their places.
-import { emailIn, phoneIn } from "../ats/contact";
-import { LANGUAGE_CODES, type LanguageCode } from "../contract/language";
-import type { CareerTarget, ClarificationAnswer } from "../contract/workspace";
+import type { LanguageCode } from "../contract/language";
+import type { CareerTarget } from "../contract/workspace";
 import { writtenLanguage } from "../jobs/match/written-language";
-import { readResume } from "../reading/read";
-import type { Entry, Reading } from "../reading/reading";
+import type { Reading } from "../reading/reading";
 import { cardsOf, fieldsOf, isEntry, type KeptCard } from "./cards";
-import { type EntryMark, entryFinder, entryNamedIn, isClaim, keyOf, type MarkedEntry, outlineOf } from "./entries";
-import { entriesOf, type FactEntry, type Facts, type Statement, statementsOf } from "./facts";
-import { headChange, nameInAnswer } from "./head-answers";
-import { denies, hasBlank, type KeptAnswer, saysNo, saysNothing, type Topic } from "./topics";
-import { sentencesIn } from "./words";
+import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, outlineOf } from "./entries";
+import type { FactEntry, Facts, Statement } from "./facts";
+import { headOnly, withOwnLines } from "./own-words";
+import { type EntryAt, placeAnswer } from "./place-answer";
+import { hasBlank, type KeptAnswer, saysNothing } from "./topics";
 
 export interface Evidence {
   reading: Reading;
@@ -26,8 +24,9 @@ export function factsOf({ reading, cards, answers = [], target = {}, targetTerms
   for (const card of cards) if (card.active && card.confidence === "confirmed") placeCard(facts, card, entryAt);
 
   const given = answers.filter(({ answer, decision }) => answer && decision !== "ignored" && !hasBlank(answer));
-  for (const kept of given) {
-    const { topic, ...answer } = kept;
+  // A line may be placed under an employer that another answer has only just named.
+  const isPlacing = ({ topic }: KeptAnswer) => Number(topic?.kind === "unplaced");
+  for (const { topic, ...answer } of given.sort((one, other) => isPlacing(one) - isPlacing(other))) {
     const holds = topic ? placeAnswer(facts, topic, answer, entryAt) : true;
     if (holds && !saysNothing(answer.answer)) facts.answers.push(answer);
   }
@@ -55,26 +54,10 @@ export function factsOfReading(reading: Reading, aim: Pick<Evidence, "target" | 
   return factsOf({ reading, cards, ...aim });
 }
 
-type EntryAt = (mark: EntryMark) => FactEntry | undefined;
-
 const LANGUAGE_NAMED: Partial<Record<string, LanguageCode>> = { German: "de", Thai: "th" };
 
 export const languageOfReading = ({ lines }: Reading): LanguageCode =>
   LANGUAGE_NAMED[writtenLanguage(lines.join("\n"))] ?? "en";
-
-const headOnly = ({ title, organisation, place, period, notes }: Entry): FactEntry => ({
-  title,
-  organisation,
-  place,
-  period,
-  notes,
-  statements: [],
-});
-
-const withOwnLines = (entry: Entry): FactEntry => ({
-  ...headOnly(entry),
-  statements: entry.lines.map(({ text }) => ownWord(text, "Resume")),
-});
 
 function frameOf(reading: Reading): { facts: Facts; entryAt: EntryAt } {
   const outline = outlineOf(reading);
@@ -165,74 +148,4 @@ function statementOf(card: KeptCard): Statement {
     languages: card.approved_languages,
     answers: [],
   };
-}
-
-const ownWord = (text: string, source: Statement["source"] = "User answer"): Statement => ({
-  ...fieldsOf(text),
-  cardId: null,
-  source,
-  excerpt: text,
-  isPublic: false,
-  languages: [...LANGUAGE_CODES],
-  answers: [],
-});
-
-/** Puts an answer where it belongs. False when it is no fact: a "no", or about a line that is none. */
-function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnswer, entryAt: EntryAt): boolean {
-  const { answer } = given;
-  switch (topic.kind) {
-    case "contact":
-      addContact(facts.person, topic.field, answer);
-      return true;
-    case "roles":
-      if (!facts.roles.length) facts.roles.push(...readResume(`Experience\n${answer}`).roles.map(withOwnLines));
-      return true;
-    case "missing":
-    case "names":
-    case "conflict":
-      Object.assign(entryAt(topic.entry) ?? {}, headChange(topic, answer));
-      return true;
-    case "section": {
-      const entry = entryAt(topic.entry);
-      if (!entry || !saysNo(answer)) return true;
-      facts.roles = facts.roles.filter((role) => role !== entry);
-      facts.further.push(...entry.statements);
-      return false;
-    }
-    case "work":
-      if (saysNothing(answer)) return false;
-      (entryAt(topic.entry)?.statements ?? facts.further).push(...sentencesIn(answer).map((text) => ownWord(text)));
-      return true;
-    case "line": {
-      const statement = statementsOf(facts).find(({ cardId }) => cardId === topic.cardId);
-      if (!saysNothing(answer)) statement?.answers.push(given);
-      return statement !== undefined;
-    }
-    case "unplaced":
-      return placeLine(facts, topic.text, answer);
-    case "skill":
-      if (denies(answer)) return false;
-      if (!facts.skills.some(({ name }) => name === topic.name))
-        facts.skills.push({ name: topic.name, group: "", level: "" });
-      return true;
-  }
-}
-
-function addContact(person: Facts["person"], field: "name" | "email" | "phone", answer: string): void {
-  if (field === "name") {
-    person.name ||= nameInAnswer(answer) ?? "";
-    return;
-  }
-  const text = field === "email" ? emailIn(answer) : phoneIn(answer);
-  if (text && !person.details.some(({ kind }) => kind === field)) person.details.push({ kind: field, label: "", text });
-}
-
-/** A line with a card moves only once that is confirmed. */
-function placeLine(facts: Facts, text: string, answer: string): boolean {
-  const entry = denies(answer) ? undefined : entryNamedIn(entriesOf(facts))(answer);
-  const statement = isClaim(text) ? facts.further.find(({ excerpt }) => excerpt === text) : ownWord(text, "Resume");
-  if (!entry || !statement) return false;
-  facts.further = facts.further.filter((other) => other !== statement);
-  entry.statements.push(statement);
-  return true;
 }

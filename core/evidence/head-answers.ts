@@ -39,15 +39,20 @@ function changeOf(field: HeadField, text: string): Partial<Head> {
   return value ? { [field]: value } : {};
 }
 
+const TITLE_AND_EMPLOYER = /^(.{1,100}?)(?:, | at | bei | @ | ที่ ?)(.{1,100})$/;
 const NAMES_LINKEDIN = /linkedin/i;
 const NAMES_RESUME = /r[eé]sum[eé]|\bcv\b|lebenslauf|เรซูเม่/i;
 
 /** What an answer changes in the head of its entry; nothing when it cannot be told safely. */
 export function headChange(
-  topic: Extract<Topic, { kind: "missing" | "names" | "conflict" }>,
+  topic: Extract<Topic, { kind: "missing" | "nameless" | "names" | "conflict" }>,
   answer: string,
 ): Partial<Head> {
   if (topic.kind === "missing") return changeOf(topic.field, answer);
+  if (topic.kind === "nameless") {
+    const [, title = "", organisation = ""] = TITLE_AND_EMPLOYER.exec(answer.trim()) ?? [];
+    return { ...changeOf("title", title), ...changeOf("organisation", organisation) };
+  }
   if (topic.kind === "names") {
     const { title, organisation } = topic.entry;
     const name = nameInAnswer(answer);

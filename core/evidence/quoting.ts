@@ -5,6 +5,8 @@ import { shortened } from "./words";
 export const quoted = (text: string, language: LanguageCode, longest?: number): string =>
   language === "de" ? `„${shortened(text, longest)}“` : `“${shortened(text, longest)}”`;
 
+const AND: Record<LanguageCode, string> = { en: "and", de: "und", th: "และ" };
+
 /** "Excel, SAP and SQL" */
 export const listed = (items: readonly string[], language: LanguageCode): string =>
-  new Intl.ListFormat(language === "en" ? "en-GB" : language).format(items);
+  items.length < 2 ? items.join("") : `${items.slice(0, -1).join(", ")} ${AND[language]} ${items.at(-1)}`;

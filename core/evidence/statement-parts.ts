@@ -48,8 +48,10 @@ const MEASURE = new RegExp(
   `(?<![\\p{Script=Latin}\\d.,])(?:(?:from|von|จาก) ?[$€£฿]?${NUMBER}[^\\d,;]{1,20}(?:to|auf|เป็น|เหลือ) ?[$€£฿]?${NUMBER}(?: ?%| \\p{L}{1,12})?|(?:[$€£฿]|EUR |USD |THB )${NUMBER}${LARGE}|${NUMBER}${LARGE} ?(?:%|percent|prozent|€|euro?(?![a-z])|บาท|x(?![a-z])))`,
   "giu",
 );
+const SPELT = words(`two three four five six seven eight nine ten eleven twelve
+  zwei drei vier fünf sechs sieben acht neun zehn elf zwölf`);
 const COUNT = new RegExp(
-  `(?:team of|team von|team mit) ${NUMBER}(?: \\p{L}{3,20})?|(?<![\\p{Script=Latin}\\d.,/:#-])${NUMBER}${LARGE}\\+?[ -](?!(?:and|or|to|in|for|with|by|of|on|at|und|oder|bis|mit|für|im|von|auf)(?!\\p{L}))(?:(?:new|active|daily|monthly|regional|junior|neuen?) )?[\\p{L}\\p{M}-]{2,24}(?: (?:a|per|pro|im|am) (?:day|week|month|year|shift|Tag|Woche|Monat|Jahr|Schicht))?`,
+  `(?:team of|team von|team mit) (?:${NUMBER}|${SPELT})(?: \\p{L}{3,20})?|(?<![\\p{Script=Latin}\\d.,/:#-])(?:${NUMBER}${LARGE}\\+?|${SPELT})[ -](?!(?:years?|jahren?|ปี|and|or|to|in|for|with|by|of|on|at|und|oder|bis|mit|für|im|von|auf)(?!\\p{L}))(?:(?:new|active|daily|monthly|regional|junior|neuen?) )?[\\p{L}\\p{M}-]{2,24}(?:(?<=-) und \\p{L}{2,24})?(?: (?:a|per|pro|im|am) (?:day|week|month|year|shift|Tag|Woche|Monat|Jahr|Schicht))?`,
   "giu",
 );
 const YEAR_FIRST = /^(?:from |von |จาก ?)?(?:19|20|25)\d\d\b/i;
@@ -65,13 +67,21 @@ export function partsOf(statement: string): StatementParts {
     context: clauseFrom(text, text.search(REASON)),
     role: OWNED.test(text) ? clauseFrom(deed || text, 0) : "",
     actions: [deed || text],
-    technology: [...new Map(mentionsIn(text).map(({ skill, written }) => [skill, written])).values()],
+    technology: toolsIn(text),
     scale: countsIn(text)
       .filter((count) => !metric.includes(count))
       .join(", "),
     result,
     metric,
   };
+}
+
+/** Names only: "billing" in a sentence is a word, and a capital at its start says nothing. */
+function toolsIn(text: string): string[] {
+  const names = mentionsIn(text).filter(({ written }) =>
+    /\p{Lu}/u.test(text.startsWith(written) ? written.slice(1) : written),
+  );
+  return [...new Map(names.map(({ skill, written }) => [skill, written])).values()];
 }
 
 /** "Cut cost by moving jobs" and "Moved jobs, cutting cost" both say what was done and what came of it. */

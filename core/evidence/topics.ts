@@ -9,6 +9,8 @@ export type Topic =
   /** No role was read. */
   | { kind: "roles" }
   | { kind: "missing"; entry: EntryMark; field: HeadField; onLinkedIn?: string }
+  /** Only its dates were read. */
+  | { kind: "nameless"; entry: EntryMark }
   /** Which of the head's two names is the employer. */
   | { kind: "names"; entry: EntryMark }
   /** Whether the entry was a job at all. */
@@ -17,7 +19,7 @@ export type Topic =
   /** What the person did in a role. */
   | { kind: "work"; entry: EntryMark }
   | { kind: "line"; cardId: string }
-  | { kind: "unplaced"; text: string }
+  | { kind: "unplaced"; texts: string[] }
   | { kind: "skill"; name: string };
 
 /** The topics of a diagnosis, by the key under which the page saves the answer. */

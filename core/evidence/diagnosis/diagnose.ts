@@ -12,12 +12,15 @@ import { entriesOfProfile } from "../linkedin/entries";
 import { listed, quoted } from "../quoting";
 import type { HeadField, Topic, Topics } from "../topics";
 import { type Finding, QUESTION_ORDER, type Question, type Subject } from "./finding";
-import { doubtsNames, doubtsWork, frameFindings, frameQuestions, missingFieldsOf } from "./frame";
+import { gaps } from "./gaps";
+import { doubtQuestions, doubtsNames, doubtsWork, headFindings, missingFieldsOf } from "./heads";
 import { lineFindings } from "./lines";
 import { type MeasuredItem, measuredIssues } from "./measured";
+import { contactQuestions, noName, noRoles } from "./person";
 import { profileGaps } from "./profile-gaps";
 import { strengthsOf } from "./strengths";
-import { coverageOf, termFindings } from "./terms";
+import { type Coverage, coverageOf, termFindings } from "./terms";
+import { unplacedLines } from "./unplaced";
 
 export interface Diagnosed extends Pick<Material, "resume" | "linkedin"> {
   cards: readonly KeptCard[];
@@ -33,6 +36,16 @@ export interface Findings {
   topics: Topics;
 }
 
+const RULES: ((subject: Subject, coverage: Coverage) => Finding[])[] = [
+  noName,
+  noRoles,
+  headFindings,
+  lineFindings,
+  unplacedLines,
+  gaps,
+  termFindings,
+];
+
 const SEVERITIES: readonly Severity[] = ["critical", "high", "medium", "low"];
 const MOST_ISSUES = 20;
 const MOST_QUESTIONS = 10;
@@ -42,13 +55,14 @@ export function diagnose(diagnosed: Diagnosed): Findings {
   const { linkedin, measured, language } = diagnosed;
   const subject = subjectOf(diagnosed);
   const coverage = coverageOf(subject);
-  const findings = gravestFirst([
-    ...frameFindings(subject),
-    ...lineFindings(subject),
-    ...termFindings(subject, coverage),
-  ]).slice(0, MOST_ISSUES);
+  const all = RULES.flatMap((rule) => rule(subject, coverage));
+  const findings = gravestFirst(all).slice(0, MOST_ISSUES);
   const issues = gravestFirst([...findings.map(issueOf), ...measuredIssues(measured, language)]);
-  const questions = inOrder([...findings.flatMap(({ questions = [] }) => questions), ...frameQuestions(subject)]);
+  const questions = inOrder([
+    ...all.map(({ questions = [] }) => questions),
+    ...subject.jobs.map((role) => doubtQuestions(role, subject)),
+    contactQuestions(subject),
+  ]);
   const conflicts = conflictsOf(subject.jobs, linkedin ? entriesOfProfile(linkedin).roles : [], language);
   // The summary speaks of this person's lines; of the check it takes only what stops a system.
   const foremost = issues
@@ -117,7 +131,9 @@ const gravestFirst = <Rated extends { severity: Severity }>(all: readonly Rated[
 /** The guided steps ask only the first five, so each further question of a kind lets this many other kinds go first. */
 const STEP_BACK = 1.5;
 
-function inOrder(questions: readonly Question[]): Question[] {
+function inOrder(groups: readonly Question[][]): Question[] {
+  // Every role gets its first question before any gets its second.
+  const questions = [...groups.flatMap((group) => group.slice(0, 1)), ...groups.flatMap((group) => group.slice(1))];
   const distinct = [...new Map(questions.map((question) => [question.text, question])).values()];
   return QUESTION_ORDER.flatMap((kind, rank) =>
     distinct

@@ -14,13 +14,21 @@ import type { Finding, Question, Subject } from "./finding";
 
 /** A recruiter reads these closely, and of the older ones only the heads. */
 const ROLES_READ = 3;
+const YEARS_READ = 10;
+
+const rolesRead = ({ jobs, today }: Subject) =>
+  jobs
+    .slice(0, ROLES_READ)
+    .filter(
+      ({ period }, at) => at === 0 || (period?.end.y ?? Number.POSITIVE_INFINITY) >= today.getFullYear() - YEARS_READ,
+    );
 
 export function lineFindings(subject: Subject): Finding[] {
   return [
     ...tooManyLines(subject),
-    ...subject.jobs
-      .slice(0, ROLES_READ)
-      .flatMap((role, at) => (subject.linesOf(role).length ? withoutResults : withoutLines)(role, at === 0, subject)),
+    ...rolesRead(subject).flatMap((role, at) =>
+      (subject.linesOf(role).length ? withoutResults : withoutLines)(role, at === 0, subject),
+    ),
     ...weakOpening(subject),
     ...emptyPraise(subject),
     ...longLine(subject),
@@ -28,7 +36,7 @@ export function lineFindings(subject: Subject): Finding[] {
 }
 
 function withoutLines(role: MarkedEntry, isLatest: boolean, { language, quote }: Subject): Finding[] {
-  if (role.lines.length) return [];
+  if (role.lines.length || !(role.title || role.organisation)) return [];
   const name = quote(nameOf(role));
   const { ask, ...words } = {
     en: {
@@ -84,8 +92,8 @@ const LINES_ASKED_OF_A_ROLE = 2;
 /** Not every line needs a result; a role where one in three has one reads well. */
 const ENOUGH_RESULTS = 1 / 3;
 
-const isMeasured = ({ metric, result }: KeptCard) =>
-  Boolean(metric) || /\d|half|doubl|tripl|third|halb|doppel/i.test(result);
+const isMeasured = ({ claim, metric, result }: KeptCard) =>
+  Boolean(metric) || /\b(?:auf|to) \d{2}/.test(claim) || /\d|half|doubl|tripl|third|halb|doppel/i.test(result);
 
 function withoutResults(role: MarkedEntry, isLatest: boolean, { linesOf, language, quote }: Subject): Finding[] {
   const lines = linesOf(role);

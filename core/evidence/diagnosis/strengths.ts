@@ -53,19 +53,21 @@ function experience({ jobs, language, quote, today }: Subject): string[] {
   const role = quote(nameOf(latest));
   return [
     {
-      en: `${years} years of dated work, most recently ${role}.`,
-      de: `${years} Jahre Berufserfahrung mit Zeitangaben, zuletzt ${role}.`,
+      en: `${years} years of work experience, most recently ${role}.`,
+      de: `${years} Jahre Berufserfahrung, zuletzt ${role}.`,
       th: `ประสบการณ์ทำงาน ${years} ปี ล่าสุดคือ ${role}`,
     }[language],
   ];
 }
+
+const SCHOOL_LEAVING = /GCSE|A-levels?|high school|reife|abitur|schulabschluss|มัธยม/i;
 
 function qualifications({ reading, language, quote }: Subject): string[] {
   const held = [
     ...reading.education.slice(0, 1).map(({ title }) => title),
     ...reading.certificates.slice(0, 2).map(({ text }) => text),
   ];
-  const names = listed(held.filter(Boolean).map(quote), language);
+  const names = listed(held.filter((name) => name && !SCHOOL_LEAVING.test(name)).map(quote), language);
   if (!names) return [];
   return [
     {

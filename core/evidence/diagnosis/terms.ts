@@ -1,47 +1,44 @@
 // The material against what the postings for the target role ask for.
+import { occupationOf } from "../../jobs/match/occupations";
+import { skillOf } from "../../reading/skills/vocabulary";
 import { skillName, skillsShownIn, type Term } from "../demand";
 import { languageOfReading } from "../gather";
 import { listed } from "../quoting";
 import type { Finding, Question, Subject } from "./finding";
 
 const MOST_NAMED = 4;
-const MOST_ASKED = 3;
+const MOST_ASKED = 2;
+const MOST_LISTED = 200;
 /** Seven full pages. */
 const LONGEST_SEARCHED = 25_000;
 
+const OF = { en: "of", de: "von", th: "จาก" };
+
 export interface Coverage {
-  shown: Term[];
-  /** Of those, what stands in a list and in no line. */
-  onlyListed: Term[];
+  /** In the person's own word, where their list of skills has one. */
+  shown: string[];
+  /** Of those, what stands in the list and in no line. */
+  onlyListed: string[];
   lacking: Term[];
 }
 
-export function coverageOf({ reading, cards, demand }: Subject): Coverage {
-  const told = cards
-    .flatMap(({ claim, technology }) => [claim, ...technology])
-    .join("\n")
-    .slice(0, LONGEST_SEARCHED);
-  const inLines = skillsShownIn(told);
-  const inResume = skillsShownIn(reading.lines.join("\n").slice(0, LONGEST_SEARCHED));
-  const inList = skillsShownIn(
-    reading.skills
-      .map(({ text }) => text)
-      .join(", ")
-      .slice(0, LONGEST_SEARCHED),
-  );
+export function coverageOf({ reading, jobs, cards, demand, language }: Subject): Coverage {
+  const searched = (lines: readonly string[]) => skillsShownIn(lines.join("\n").slice(0, LONGEST_SEARCHED));
+  const inLines = searched(cards.flatMap(({ claim, technology }) => [claim, ...technology]));
+  const inResume = searched(reading.lines);
+  // Nobody asks a nurse whether she has cared for patients.
+  const goesWithoutSaying = new Set<string>(jobs.flatMap(({ title }) => occupationOf(title)?.shows ?? []));
+  const inList = new Map(reading.skills.slice(0, MOST_LISTED).map(({ text }) => [skillOf(text), text]));
   const shown = demand.terms.filter(({ skill }) => inLines(skill) || inResume(skill));
   return {
-    shown,
-    onlyListed: shown.filter(({ skill }) => inList(skill) && !inLines(skill)),
-    lacking: demand.terms.filter((term) => !shown.includes(term)),
+    shown: shown.map(({ skill }) => inList.get(skill) ?? skillName(skill, language)),
+    onlyListed: shown.flatMap(({ skill }) => (inLines(skill) ? [] : (inList.get(skill) ?? []))),
+    lacking: demand.terms.filter((term) => !shown.includes(term) && !goesWithoutSaying.has(term.skill.name)),
   };
 }
 
-export const namesOf = (terms: readonly Term[], { language }: Subject) =>
-  listed(
-    terms.slice(0, MOST_NAMED).map(({ skill }) => skillName(skill, language)),
-    language,
-  );
+export const namesOf = (names: readonly string[], { language }: Subject) =>
+  listed(names.slice(0, MOST_NAMED), language);
 
 export const termFindings = (subject: Subject, coverage: Coverage): Finding[] => [
   ...lackingTerms(subject, coverage),
@@ -51,28 +48,35 @@ export const termFindings = (subject: Subject, coverage: Coverage): Finding[] =>
 function lackingTerms(subject: Subject, { shown, lacking }: Coverage): Finding[] {
   if (!lacking.length) return [];
   const { demand, language, quote } = subject;
-  const [role, names, all] = [quote(demand.role), namesOf(lacking, subject), demand.postings];
+  const [role, names, all] = [
+    quote(demand.role),
+    namesOf(
+      lacking.map(({ skill }) => skillName(skill, language)),
+      subject,
+    ),
+    demand.postings,
+  ];
   const counted = lacking
     .slice(0, MOST_NAMED)
-    .map(({ skill, postings }) => `${skillName(skill, language)} (${postings})`)
+    .map(({ skill, postings }) => `${skillName(skill, language)} (${postings} ${OF[language]} ${all})`)
     .join(", ");
   const { ask, ...words } = {
     en: {
       title: `Terms that postings for ${role} ask for are missing`,
-      detail: `Of ${all} postings in our feed, this many ask for what your material does not name: ${counted}.`,
+      detail: `Postings in our feed ask for what your material does not name: ${counted}.`,
       fix: `If you have worked with ${names}, say where. Leave out what you have not.`,
       ask: (name: string) =>
         `Postings for ${role} often ask for ${name}. Do you have experience with it, and from where?`,
     },
     de: {
       title: `Begriffe aus den Anzeigen für ${role} fehlen`,
-      detail: `Von ${all} Anzeigen in unserer Stellenliste verlangen so viele, was Ihre Unterlagen nicht nennen: ${counted}.`,
+      detail: `Anzeigen in unserer Stellenliste verlangen, was Ihre Unterlagen nicht nennen: ${counted}.`,
       fix: `Wenn Sie Erfahrung mit ${names} haben, sagen Sie, woher. Lassen Sie weg, was nicht zutrifft.`,
       ask: (name: string) => `Anzeigen für ${role} verlangen oft ${name}. Haben Sie damit Erfahrung, und woher?`,
     },
     th: {
       title: `ขาดคำที่ประกาศงาน ${role} ต้องการ`,
-      detail: `จากประกาศงาน ${all} รายการในระบบ จำนวนที่ต้องการสิ่งที่ข้อมูลของคุณไม่ได้ระบุคือ ${counted}`,
+      detail: `ประกาศงานในระบบต้องการสิ่งที่ข้อมูลของคุณไม่ได้ระบุ ได้แก่ ${counted}`,
       fix: `หากคุณมีประสบการณ์ด้าน ${names} โปรดระบุว่าจากที่ใด และไม่ต้องใส่สิ่งที่ไม่เคยทำ`,
       ask: (name: string) => `ประกาศงาน ${role} มักต้องการ ${name} คุณมีประสบการณ์ด้านนี้หรือไม่ และจากที่ใด`,
     },
@@ -85,12 +89,11 @@ function lackingTerms(subject: Subject, { shown, lacking }: Coverage): Finding[]
       topic: { kind: "skill", name: skillName(skill, own) },
     }),
   );
-  return [{ severity: lacking.length > 2 * shown.length ? "high" : "medium", ...words, questions }];
+  return [{ severity: shown.length ? "medium" : "high", ...words, questions }];
 }
 
 function onlyListedTerms(subject: Subject, { onlyListed }: Coverage): Finding[] {
-  const [role] = subject.jobs;
-  if (!onlyListed.length || !role) return [];
+  if (!onlyListed.length || !subject.jobs.length) return [];
   const names = namesOf(onlyListed, subject);
   const words = {
     en: {

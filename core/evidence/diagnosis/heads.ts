@@ -1,0 +1,181 @@
+// What is missing or doubtful in the head of a role: title, employer, dates.
+import type { LanguageCode } from "../../contract/language";
+import { isJobTitle, SELF_EMPLOYED } from "../../reading/words/job-titles";
+import { timelineOf } from "../career";
+import { writtenField } from "../contradictions";
+import { headOf, type MarkedEntry, nameOf } from "../entries";
+import type { HeadField, Topic } from "../topics";
+import type { Finding, Question, Subject } from "./finding";
+
+export const headFindings = (subject: Subject): Finding[] =>
+  subject.jobs.flatMap((role) =>
+    role.title || role.organisation
+      ? [...missingFields(role, subject), ...datesReversed(role, subject)]
+      : nameless(role, subject),
+  );
+
+function nameless(role: MarkedEntry, { language, quote }: Subject): Finding {
+  const known = quote(role.period?.written ?? role.lines[0]?.text ?? "");
+  const { ask, ...words } = {
+    en: {
+      title: `No job beside ${known}`,
+      detail: `We found neither a title nor an employer beside ${known}, and an application system may not either.`,
+      fix: `Put title, employer and ${known} on one line.`,
+      ask: `Which job belongs to ${known}? Write it as “title, employer”.`,
+    },
+    de: {
+      title: `Keine Station neben ${known}`,
+      detail: `Neben ${known} haben wir weder Bezeichnung noch Arbeitgeber gefunden; einem Bewerbungssystem kann es ebenso gehen.`,
+      fix: `Setzen Sie Bezeichnung, Arbeitgeber und ${known} in eine Zeile.`,
+      ask: `Welche Station gehört zu ${known}? Schreiben Sie „Bezeichnung, Arbeitgeber“.`,
+    },
+    th: {
+      title: `ไม่มีชื่องานข้าง ${known}`,
+      detail: `เราไม่พบทั้งชื่อตำแหน่งและนายจ้างข้าง ${known} ระบบรับสมัครก็อาจไม่พบเช่นกัน`,
+      fix: `ใส่ชื่อตำแหน่ง นายจ้าง และ ${known} ไว้ในบรรทัดเดียวกัน`,
+      ask: `${known} คืองานใด โปรดเขียนในรูปแบบ “ตำแหน่ง, นายจ้าง”`,
+    },
+  }[language];
+  const topic: Topic = { kind: "nameless", entry: role.mark };
+  return { severity: "high", ...words, topic, questions: [{ kind: "frame", text: ask, topic }] };
+}
+
+export function missingFieldsOf(role: MarkedEntry): HeadField[] {
+  const needs = (field: HeadField) => field !== "organisation" || !SELF_EMPLOYED.test(role.title);
+  return (["period", "organisation", "title"] as const).filter((field) => !role[field] && needs(field));
+}
+
+type MissingWords = (role: string) => { title: string; detail: string; fix: string; ask: string };
+
+const MISSING: Record<HeadField, Record<LanguageCode, MissingWords>> = {
+  period: {
+    en: (role) => ({
+      title: `No dates for ${role}`,
+      detail: `Without dates, ${role} adds nothing to your years of experience.`,
+      fix: `Add the month and year in which ${role} began and ended.`,
+      ask: `From when to when was ${role}? Month and year are enough.`,
+    }),
+    de: (role) => ({
+      title: `Keine Zeitangaben bei ${role}`,
+      detail: `Ohne Zeitangaben zählt ${role} nicht zu Ihren Berufsjahren.`,
+      fix: `Ergänzen Sie bei ${role} Monat und Jahr von Beginn und Ende.`,
+      ask: `Von wann bis wann dauerte ${role}? Monat und Jahr genügen.`,
+    }),
+    th: (role) => ({
+      title: `ไม่มีวันที่ของ ${role}`,
+      detail: `เมื่อไม่มีวันที่ ${role} จะไม่ถูกนับเป็นอายุงานของคุณ`,
+      fix: `เพิ่มเดือนและปีที่เริ่มและสิ้นสุดของ ${role}`,
+      ask: `คุณทำงาน ${role} ตั้งแต่เมื่อใดถึงเมื่อใด ระบุเดือนและปีก็พอ`,
+    }),
+  },
+  organisation: {
+    en: (role) => ({
+      title: `No employer for ${role}`,
+      detail: `We found no company beside ${role}, and an application system may not either.`,
+      fix: `Name the employer on the same line as ${role}.`,
+      ask: `Who was your employer for ${role}? The name is enough.`,
+    }),
+    de: (role) => ({
+      title: `Kein Arbeitgeber bei ${role}`,
+      detail: `Wir haben neben ${role} keine Firma gefunden; einem Bewerbungssystem kann es ebenso gehen.`,
+      fix: `Nennen Sie den Arbeitgeber in derselben Zeile wie ${role}.`,
+      ask: `Wer war Ihr Arbeitgeber bei ${role}? Der Name genügt.`,
+    }),
+    th: (role) => ({
+      title: `ไม่มีชื่อนายจ้างของ ${role}`,
+      detail: `เราไม่พบชื่อบริษัทข้าง ${role} ระบบรับสมัครก็อาจไม่พบเช่นกัน`,
+      fix: `ระบุชื่อนายจ้างในบรรทัดเดียวกับ ${role}`,
+      ask: `นายจ้างของคุณในงาน ${role} คือใคร ระบุเพียงชื่อก็พอ`,
+    }),
+  },
+  title: {
+    en: (role) => ({
+      title: `No job title for ${role}`,
+      detail: `Recruiters search by title, and we found none beside ${role}.`,
+      fix: `Put your job title in front of ${role}.`,
+      ask: `What was your job title at ${role}?`,
+    }),
+    de: (role) => ({
+      title: `Keine Berufsbezeichnung bei ${role}`,
+      detail: `Personaler suchen nach Berufsbezeichnungen, und neben ${role} haben wir keine gefunden.`,
+      fix: `Setzen Sie Ihre Berufsbezeichnung vor ${role}.`,
+      ask: `Wie lautete Ihre Berufsbezeichnung bei ${role}?`,
+    }),
+    th: (role) => ({
+      title: `ไม่มีชื่อตำแหน่งของ ${role}`,
+      detail: `ผู้สรรหาค้นหาจากชื่อตำแหน่ง แต่เราไม่พบชื่อตำแหน่งข้าง ${role}`,
+      fix: `ใส่ชื่อตำแหน่งของคุณไว้หน้า ${role}`,
+      ask: `ชื่อตำแหน่งของคุณที่ ${role} คืออะไร`,
+    }),
+  },
+};
+
+function missingFields(role: MarkedEntry, { twinOf, language, quote }: Subject): Finding[] {
+  const twin = twinOf(role);
+  const name = quote(headOf(role) || (role.lines[0]?.text ?? ""));
+  return missingFieldsOf(role).map((field) => {
+    const { ask, ...words } = MISSING[field][language](name);
+    const topic: Topic = {
+      kind: "missing",
+      entry: role.mark,
+      field,
+      ...(twin && { onLinkedIn: writtenField(twin, field) }),
+    };
+    return { severity: "high", ...words, topic, questions: [{ kind: "frame", text: ask, topic }] };
+  });
+}
+
+function datesReversed(role: MarkedEntry, { language, quote, today }: Subject): Finding[] {
+  const [time] = timelineOf([role], today).roles;
+  if (!role.period || role.period.end.present || !time || time.from <= time.to) return [];
+  const [name, dates] = [quote(nameOf(role)), quote(role.period.written)];
+  const words = {
+    en: {
+      title: `${name} ends before it begins`,
+      detail: `Its dates read ${dates}.`,
+      fix: `Correct the dates ${dates}.`,
+    },
+    de: {
+      title: `${name} endet vor dem Beginn`,
+      detail: `Die Zeitangaben lauten ${dates}.`,
+      fix: `Berichtigen Sie die Zeitangaben ${dates}.`,
+    },
+    th: { title: `${name} สิ้นสุดก่อนวันเริ่มต้น`, detail: `วันที่ระบุไว้ว่า ${dates}`, fix: `แก้ไขวันที่ ${dates}` },
+  }[language];
+  const topic: Topic = { kind: "missing", entry: role.mark, field: "period" };
+  return [
+    {
+      severity: "high",
+      ...words,
+      topic,
+      questions: [{ kind: "frame", text: MISSING.period[language](name).ask, topic }],
+    },
+  ];
+}
+
+export const doubtsNames = ({ doubts, title, organisation }: MarkedEntry) =>
+  doubts.includes("names") && Boolean(title && organisation);
+
+/** Under no heading, a known job title still tells that it was work. */
+export const doubtsWork = ({ doubts, title }: MarkedEntry) => doubts.includes("section") && !isJobTitle(title);
+
+/** Nothing is wrong with the résumé here: it is we who are not sure. */
+export function doubtQuestions(role: MarkedEntry, { language, quote }: Subject): Question[] {
+  const [title, organisation, head] = [quote(role.title), quote(role.organisation), quote(headOf(role))];
+  const ask = {
+    en: {
+      names: `Which is the employer: ${organisation} or ${title}?`,
+      section: `Was ${head} a job? Yes or no is enough.`,
+    },
+    de: {
+      names: `Was ist der Arbeitgeber: ${organisation} oder ${title}?`,
+      section: `War ${head} eine berufliche Station? Ja oder nein genügt.`,
+    },
+    th: {
+      names: `ชื่อใดคือนายจ้าง ${organisation} หรือ ${title}`,
+      section: `${head} เป็นงานที่คุณเคยทำใช่หรือไม่ ตอบเพียงใช่หรือไม่ใช่ก็พอ`,
+    },
+  }[language];
+  const kinds = [...(doubtsNames(role) ? ["names" as const] : []), ...(doubtsWork(role) ? ["section" as const] : [])];
+  return kinds.map((kind) => ({ kind: "doubt", text: ask[kind], topic: { kind, entry: role.mark } }));
+}

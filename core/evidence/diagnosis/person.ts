@@ -1,0 +1,89 @@
+// What no résumé can do without: a name, a way to reach the person, a job.
+import type { LanguageCode } from "../../contract/language";
+import type { Topic } from "../topics";
+import type { Finding, Question, Subject } from "./finding";
+
+export function noName({ reading, language, quote }: Subject): Finding[] {
+  if (reading.person.name) return [];
+  const first = quote(reading.lines[0] ?? "");
+  const { ask, ...words } = {
+    en: {
+      title: "We could not find your name",
+      detail: `The text begins with ${first}.`,
+      fix: "Put your name alone on the first line.",
+      ask: "What is your full name?",
+    },
+    de: {
+      title: "Wir haben Ihren Namen nicht gefunden",
+      detail: `Der Text beginnt mit ${first}.`,
+      fix: "Setzen Sie Ihren Namen allein in die erste Zeile.",
+      ask: "Wie lautet Ihr vollständiger Name?",
+    },
+    th: {
+      title: "เราไม่พบชื่อของคุณ",
+      detail: `ข้อความเริ่มต้นด้วย ${first}`,
+      fix: "ใส่ชื่อของคุณไว้ในบรรทัดแรกเพียงอย่างเดียว",
+      ask: "ชื่อและนามสกุลของคุณคืออะไร",
+    },
+  }[language];
+  const topic: Topic = { kind: "contact", field: "name" };
+  return [{ severity: "critical", ...words, topic, questions: [{ kind: "frame", text: ask, topic }] }];
+}
+
+const CONTACT_QUESTIONS: Record<LanguageCode, Record<"email" | "phone", string>> = {
+  en: {
+    email: "At which email address can employers reach you?",
+    phone: "On which phone number can employers reach you?",
+  },
+  de: {
+    email: "Unter welcher E-Mail-Adresse erreichen Arbeitgeber Sie?",
+    phone: "Unter welcher Telefonnummer erreichen Arbeitgeber Sie?",
+  },
+  th: { email: "นายจ้างติดต่อคุณได้ทางอีเมลใด", phone: "นายจ้างติดต่อคุณได้ที่หมายเลขโทรศัพท์ใด" },
+};
+
+export function contactQuestions({ reading, language }: Subject): Question[] {
+  return (["email", "phone"] as const)
+    .filter((field) => !reading.person.details.some(({ kind }) => kind === field))
+    .map((field) => ({
+      kind: field === "email" ? "frame" : "detail",
+      text: CONTACT_QUESTIONS[language][field],
+      topic: { kind: "contact", field },
+    }));
+}
+
+export function noRoles({ reading, language, quote }: Subject): Finding[] {
+  if (reading.roles.length) return [];
+  const headings = reading.headings
+    .slice(0, 4)
+    .map(({ text }) => quote(text))
+    .join(", ");
+  const { ask, ...words } = {
+    en: {
+      title: "We found no work history",
+      detail: headings
+        ? `We read ${headings}, but no job with a title, an employer and dates.`
+        : "No line names a job with a title, an employer and dates.",
+      fix: "List your jobs under the heading “Experience”. Internships and side jobs count.",
+      ask: "Which jobs have you had? One a line, like “Cashier, Corner Shop, 2021 – 2023”.",
+    },
+    de: {
+      title: "Wir haben keine Berufserfahrung gefunden",
+      detail: headings
+        ? `Wir haben ${headings} gelesen, aber keine Station mit Bezeichnung, Arbeitgeber und Zeitangaben.`
+        : "Keine Zeile nennt eine Station mit Bezeichnung, Arbeitgeber und Zeitangaben.",
+      fix: "Nennen Sie Ihre Stationen unter der Überschrift „Berufserfahrung“. Praktika und Nebenjobs zählen mit.",
+      ask: "Wo haben Sie bisher gearbeitet? Eine Station je Zeile, etwa „Kassierer, Eckladen GmbH, 2021 – 2023“.",
+    },
+    th: {
+      title: "เราไม่พบประวัติการทำงาน",
+      detail: headings
+        ? `เราอ่านพบ ${headings} แต่ไม่พบงานที่มีชื่อตำแหน่ง นายจ้าง และวันที่`
+        : "ไม่มีบรรทัดใดระบุงานพร้อมชื่อตำแหน่ง นายจ้าง และวันที่",
+      fix: "ระบุงานของคุณใต้หัวข้อ “ประสบการณ์ทำงาน” การฝึกงานและงานพิเศษก็นับ",
+      ask: "คุณเคยทำงานอะไรมาบ้าง โปรดเขียนบรรทัดละหนึ่งงาน เช่น “พนักงานขาย, บริษัท ตัวอย่าง จำกัด, 2021 – 2023”",
+    },
+  }[language];
+  const topic: Topic = { kind: "roles" };
+  return [{ severity: "critical", ...words, topic, questions: [{ kind: "frame", text: ask, topic }] }];
+}

@@ -1,0 +1,67 @@
+// Lines that the reader could give to no entry. They are asked about, never guessed.
+import type { Passage } from "../../reading/reading";
+import { isClaim } from "../entries";
+import type { Finding, Question, Subject } from "./finding";
+
+const MOST_ASKED = 8;
+const LONGEST_RUN = 20;
+
+/** Lines that follow each other belong to the same entry, so one answer places them all. */
+function runsOf(passages: readonly Passage[]): string[][] {
+  const runs: string[][] = [];
+  let next = -1;
+  for (const { text, from } of passages) {
+    const run = runs.at(-1);
+    if (run && from[0] === next && run.length < LONGEST_RUN) run.push(text);
+    else runs.push([text]);
+    next = (from.at(-1) ?? -2) + 1;
+  }
+  return runs;
+}
+
+export function unplacedLines({ reading, cards, language, quote }: Subject): Finding[] {
+  const carded = new Set(cards.map(({ source_excerpt }) => source_excerpt));
+  const isOpen = (text: string) => (isClaim(text) ? carded.has(text) : /[\p{L}\p{M}]{3}/u.test(text));
+  const runs = runsOf(reading.unplaced)
+    .map((run) => run.filter(isOpen))
+    .filter((texts) => texts.length > 0)
+    .map((texts) => ({ texts, claims: texts.filter(isClaim) }))
+    .sort((one, other) => other.claims.length - one.claims.length)
+    .slice(0, MOST_ASKED)
+    .map((run) => ({ ...run, line: quote(run.claims[0] ?? run.texts[0] ?? "") }));
+  if (!runs[0]) return [];
+  const first = runs[0].line;
+  const some = runs
+    .slice(0, 3)
+    .map(({ line }) => line)
+    .join(", ");
+  const { ask, ...words } = {
+    en: {
+      title: "Text that belongs to no job or section",
+      detail: `We could not tell where this belongs: ${some}.`,
+      fix: `Put ${first} directly under the job or heading it belongs to.`,
+      ask: (line: string) => `Which job or school does ${line} belong to? Name the employer, or leave this empty.`,
+    },
+    de: {
+      title: "Text, der zu keiner Station und keinem Abschnitt gehört",
+      detail: `Wir konnten nicht erkennen, wohin das gehört: ${some}.`,
+      fix: `Setzen Sie ${first} direkt unter die passende Station oder Überschrift.`,
+      ask: (line: string) =>
+        `Zu welcher Station gehört ${line}? Nennen Sie Arbeitgeber oder Schule, oder lassen Sie das Feld leer.`,
+    },
+    th: {
+      title: "ข้อความที่ไม่อยู่ในตำแหน่งหรือหัวข้อใด",
+      detail: `เราระบุไม่ได้ว่าข้อความนี้อยู่ส่วนใด: ${some}`,
+      fix: `ย้าย ${first} ไปไว้ใต้ตำแหน่งหรือหัวข้อที่ถูกต้อง`,
+      ask: (line: string) => `${line} เป็นของงานหรือสถานศึกษาใด โปรดระบุชื่อนายจ้าง หรือเว้นว่างไว้`,
+    },
+  }[language];
+  const withFollowing = { en: "with the lines beside it", de: "mit den Zeilen daneben", th: "รวมบรรทัดที่อยู่ติดกัน" }[
+    language
+  ];
+  const questions = runs.map(({ texts, claims, line }): Question => {
+    const text = ask(texts.length > 1 ? `${line} (${withFollowing})` : line);
+    return { kind: claims.length ? "unplaced" : "detail", text, topic: { kind: "unplaced", texts } };
+  });
+  return [{ severity: runs[0].claims.length ? "medium" : "low", ...words, questions }];
+}

@@ -1,0 +1,29 @@
+// What is a fact without a card: the frame of a résumé, and what the person typed as an answer.
+import { LANGUAGE_CODES } from "../contract/language";
+import type { Entry } from "../reading/reading";
+import { fieldsOf } from "./cards";
+import type { FactEntry, Statement } from "./facts";
+
+export const ownWord = (text: string, source: Statement["source"] = "User answer"): Statement => ({
+  ...fieldsOf(text),
+  cardId: null,
+  source,
+  excerpt: text,
+  isPublic: false,
+  languages: [...LANGUAGE_CODES],
+  answers: [],
+});
+
+export const headOnly = ({ title, organisation, place, period, notes }: Entry): FactEntry => ({
+  title,
+  organisation,
+  place,
+  period,
+  notes,
+  statements: [],
+});
+
+export const withOwnLines = (entry: Entry): FactEntry => ({
+  ...headOnly(entry),
+  statements: entry.lines.map(({ text }) => ownWord(text, "Resume")),
+});

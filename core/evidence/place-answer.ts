@@ -1,0 +1,74 @@
+import { emailIn, phoneIn } from "../ats/contact";
+import type { ClarificationAnswer } from "../contract/workspace";
+import { readResume } from "../reading/read";
+import { type EntryMark, entryNamedIn, isClaim } from "./entries";
+import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
+import { headChange, nameInAnswer } from "./head-answers";
+import { ownWord, withOwnLines } from "./own-words";
+import { denies, saysNo, saysNothing, type Topic } from "./topics";
+import { sentencesIn } from "./words";
+
+export type EntryAt = (mark: EntryMark) => FactEntry | undefined;
+
+/** Puts an answer where it belongs. False when it is no fact: a "no", or about a line that is none. */
+export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnswer, entryAt: EntryAt): boolean {
+  const { answer } = given;
+  switch (topic.kind) {
+    case "contact":
+      addContact(facts.person, topic.field, answer);
+      return true;
+    case "roles":
+      if (!facts.roles.length) facts.roles.push(...readResume(`Experience\n${answer}`).roles.map(withOwnLines));
+      return true;
+    case "missing":
+    case "nameless":
+    case "names":
+    case "conflict":
+      Object.assign(entryAt(topic.entry) ?? {}, headChange(topic, answer));
+      return true;
+    case "section": {
+      const entry = entryAt(topic.entry);
+      if (!entry || !saysNo(answer)) return true;
+      facts.roles = facts.roles.filter((role) => role !== entry);
+      facts.further.push(...entry.statements);
+      return false;
+    }
+    case "work":
+      if (saysNothing(answer)) return false;
+      (entryAt(topic.entry)?.statements ?? facts.further).push(...sentencesIn(answer).map((text) => ownWord(text)));
+      return true;
+    case "line": {
+      const statement = statementsOf(facts).find(({ cardId }) => cardId === topic.cardId);
+      if (!saysNothing(answer)) statement?.answers.push(given);
+      return statement !== undefined;
+    }
+    case "unplaced":
+      return placeLines(facts, topic.texts, answer);
+    case "skill":
+      if (denies(answer)) return false;
+      if (!facts.skills.some(({ name }) => name === topic.name))
+        facts.skills.push({ name: topic.name, group: "", level: "" });
+      return true;
+  }
+}
+
+function addContact(person: Facts["person"], field: "name" | "email" | "phone", answer: string): void {
+  if (field === "name") {
+    person.name ||= nameInAnswer(answer) ?? "";
+    return;
+  }
+  const text = field === "email" ? emailIn(answer) : phoneIn(answer);
+  if (text && !person.details.some(({ kind }) => kind === field)) person.details.push({ kind: field, label: "", text });
+}
+
+/** A line with a card moves only once that is confirmed. */
+function placeLines(facts: Facts, texts: readonly string[], answer: string): boolean {
+  const entry = denies(answer) ? undefined : entryNamedIn(entriesOf(facts))(answer);
+  if (!entry) return false;
+  const statements = texts.flatMap((text) =>
+    isClaim(text) ? facts.further.filter(({ excerpt }) => excerpt === text) : ownWord(text, "Resume"),
+  );
+  facts.further = facts.further.filter((other) => !statements.includes(other));
+  entry.statements.push(...statements);
+  return true;
+}
