@@ -11,7 +11,8 @@ const LONGEST_ROLE = 120;
 
 /** What the feed's postings ask of the target role, or of the person's latest one while they have named none. */
 export async function demandFor({ database, now }: Services, target: CareerTarget, reading: Reading): Promise<Demand> {
-  const role = (firstRole(target.roles) || (newestFirst(reading.roles)[0]?.title ?? "")).slice(0, LONGEST_ROLE);
+  const [latest = ""] = newestFirst(reading.roles)[0]?.title.split(" (") ?? [];
+  const role = (firstRole(target.roles) || latest).slice(0, LONGEST_ROLE);
   const words = searchWords(role);
   return demandOf(role, words.length ? await postingsCloseTo(database, words, POSTINGS_READ, now()) : []);
 }

@@ -102,6 +102,8 @@ export interface EvidenceCard extends CardFields {
   confidence: Confidence;
   source: CardSource;
   source_excerpt: string;
+  /** The role or project that it stands under: the same duty may have a card under each of two employers. */
+  entry?: string;
   approved_for_public_use: boolean;
   approved_languages: LanguageCode[];
   answers: CardAnswer[];

@@ -20,7 +20,7 @@ const LONGEST_LINE = 160;
 const LONGEST_SEARCHED = 25_000;
 
 const LEADS =
-  /(?<!\p{L})(?:led|lead(?:s|ing)? a|managed a team|team of|supervis|mentor|coached|trained|training new|headed|leitung|leitete|führung|führte ein team|anleitung|einarbeitung)|หัวหน้า|นำทีม|ดูแลทีม|ฝึกอบรม/iu;
+  /(?<!\p{L})(?:led|lead(?:s|ing)? a|managed a team|team of|supervis|mentor|coached|trained|training new|headed|leitung|leitete|führung|führte ein team|anleitung|einarbeitung)|หัวหน้า|นำทีม|ดูแลทีม|ดูแลพนักงาน|ฝึกอบรม/iu;
 
 export function briefOf(
   facts: Facts,
@@ -46,8 +46,12 @@ export function briefOf(
   );
   const lacking = terms.all.filter((name) => !wanted.includes(name));
   const some = (names: readonly string[]) => listed(names.slice(0, MOST_NAMED), language);
-  const leading = statements.find(({ claim, role }) => LEADS.test(`${claim} ${role}`));
+  const leading =
+    statements.find(({ claim, role }) => LEADS.test(`${claim} ${role}`))?.claim ??
+    jobs.find(({ title }) => seniorityOf(title, null) === "Lead")?.title;
   const owning = statements.find(({ role }) => role);
+  // Their names exist in English only.
+  const industries = language === "en" ? industriesIn(jobs.map(nameOf).join("\n")) : [];
   const open = cards.filter(({ confidence }) => confidence !== "confirmed");
   const otherRoles = (target.roles ?? "")
     .split(/[,;|]/)
@@ -70,13 +74,13 @@ export function briefOf(
     bestEvidence: best.flatMap(({ statement, terms }) =>
       statement.cardId ? { cardId: statement.cardId, why: whyOf(statement, some(terms), words) } : [],
     ),
-    relevantIndustries: distinct([...(target.industry ?? "").split(","), ...industriesIn(jobs.map(nameOf).join("\n"))]),
+    relevantIndustries: distinct([...(target.industry ?? "").split(","), ...industries]),
     relevantTechnologies: distinct([
       ...statements.flatMap(({ technology }) => technology),
       ...facts.skills.map(({ name }) => name),
     ]).slice(0, MOST_TECHNOLOGIES),
     leadershipOwnershipLevel: leading
-      ? words.leads(quote(leading.claim))
+      ? words.leads(quote(leading))
       : owning
         ? words.owns(quote(owning.role))
         : words.noLeading,

@@ -1,7 +1,8 @@
 // What a person does with a card.
 import type { EvidenceCardPatch } from "../contract/actions/workspace";
 import type { EvidenceCard } from "../contract/workspace";
-import { cardOf, fieldsOf, type KeptCard, NO_FIELDS, reworded } from "./cards";
+import { cardOf, fieldsOf, isEntry, type KeptCard, NO_FIELDS, reworded } from "./cards";
+import { nameOf } from "./entries";
 
 /** What the person adds by hand is their word from the start. */
 export const ownCard = (id: string): KeptCard => ({
@@ -27,4 +28,7 @@ export function patched(card: KeptCard, { claim: sentClaim = card.claim, ...patc
   };
 }
 
-export const shownCard = ({ home, isHead, isTouched, ...card }: KeptCard): EvidenceCard => card;
+export function shownCard({ home, isHead, isTouched, ...card }: KeptCard): EvidenceCard {
+  const entry = isEntry(home) && !isHead && nameOf(home);
+  return { ...card, ...(entry && { entry }) };
+}

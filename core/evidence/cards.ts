@@ -3,6 +3,7 @@ import { LANGUAGE_CODES } from "../contract/language";
 import type { PlainProfile } from "../contract/linkedin";
 import type { CardFields, CardSource, EvidenceCard } from "../contract/workspace";
 import type { Entry, Reading } from "../reading/reading";
+import { hasFigure } from "./amounts";
 import { isJob } from "./career";
 import { twinsOf } from "./contradictions";
 import {
@@ -18,7 +19,7 @@ import {
   outlineOf,
 } from "./entries";
 import { entriesOfProfile, pointsIn } from "./linkedin/entries";
-import { hasFigure, partsOf } from "./statement-parts";
+import { partsOf } from "./statement-parts";
 import { lettersOf, likeness, sentencesIn, stemsOf } from "./words";
 
 /** Null: the statement belongs to no entry that we know of. */

@@ -1,5 +1,6 @@
 // What the postings for a role ask for, and how much of it a person's material shows.
 import { termFinder } from "../ats/terms";
+import { atsNorm } from "../ats/text";
 import type { LanguageCode } from "../contract/language";
 import { occupationOf } from "../jobs/match/occupations";
 import { withTrades } from "../reading/skills/trades";
@@ -51,9 +52,15 @@ export const skillName = (skill: Skill, language: LanguageCode): string =>
 export function skillsShownIn(text: string): (skill: Skill) => boolean {
   const named = withTrades(skillsNamedIn(text));
   const presenceIn = termFinder(text);
+  const letters = atsNorm(text);
   return (skill) =>
-    named.has(skill) || [skill.name, skill.de].some((name) => name.includes(" ") && presenceIn(name) === "matched");
+    named.has(skill) ||
+    [skill.name, skill.de].some((name) => name.includes(" ") && presenceIn(name) === "matched") ||
+    (skill.de.length >= LONG_COMPOUND && letters.includes(atsNorm(skill.de).slice(0, -"ung".length)));
 }
+
+/** So long a German word is told by its stem: a "Kreditorenbuchhalterin" has done "Kreditorenbuchhaltung". */
+const LONG_COMPOUND = 15;
 
 /** The first of the roles that a target names. */
 export const firstRole = (roles = ""): string => roles.split(/[,;|]/)[0]?.trim() ?? "";

@@ -62,3 +62,7 @@ export function shortened(text: string, longest = LONGEST_QUOTE): string {
   const lastBlank = line.lastIndexOf(" ", longest);
   return `${line.slice(0, lastBlank > longest / 2 ? lastBlank : longest).replace(/[.;,:]$/, "")}…`;
 }
+
+/** The pattern of any one of a list of whole words; "_" stands for a blank. */
+export const anyWord = (list: string) =>
+  `(?<![\\p{L}-])(?:${list.trim().split(/\s+/).join("|").replaceAll("_", " ")})(?![\\p{L}-])`;

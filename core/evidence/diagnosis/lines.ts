@@ -114,6 +114,8 @@ function withoutResults(role: MarkedEntry, isLatest: boolean, { linesOf, languag
     language,
   );
   const [measured, all] = [lines.filter(isMeasured).length, lines.length];
+  const readsWell = measured >= all * ENOUGH_RESULTS;
+  if (readsWell && !isLatest) return [];
   const words = {
     en: {
       title: measured ? `${name} could show more results` : `${name} shows no measured result`,
@@ -139,7 +141,7 @@ function withoutResults(role: MarkedEntry, isLatest: boolean, { linesOf, languag
       topic: { kind: "line", cardId: card.id },
     }),
   );
-  const severity = measured >= all * ENOUGH_RESULTS ? "low" : isLatest && !measured ? "high" : "medium";
+  const severity = readsWell ? "low" : isLatest && !measured ? "high" : "medium";
   return [{ severity, ...words, topic: { kind: "line", cardId: first.card.id }, questions }];
 }
 

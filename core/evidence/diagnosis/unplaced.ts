@@ -5,6 +5,7 @@ import type { Finding, Question, Subject } from "./finding";
 
 const MOST_ASKED = 8;
 const LONGEST_RUN = 20;
+const HANDLE = /linkedin|github|twitter|xing|skype/i;
 
 /** Lines that follow each other belong to the same entry, so one answer places them all. */
 function runsOf(passages: readonly Passage[]): string[][] {
@@ -21,7 +22,8 @@ function runsOf(passages: readonly Passage[]): string[][] {
 
 export function unplacedLines({ reading, cards, language, quote }: Subject): Finding[] {
   const carded = new Set(cards.map(({ source_excerpt }) => source_excerpt));
-  const isOpen = (text: string) => (isClaim(text) ? carded.has(text) : /[\p{L}\p{M}]{3}/u.test(text));
+  const isOpen = (text: string) =>
+    isClaim(text) ? carded.has(text) : /[\p{L}\p{M}]{3}/u.test(text) && !HANDLE.test(text);
   const runs = runsOf(reading.unplaced)
     .map((run) => run.filter(isOpen))
     .filter((texts) => texts.length > 0)
@@ -59,7 +61,9 @@ export function unplacedLines({ reading, cards, language, quote }: Subject): Fin
   const withFollowing = { en: "with the lines beside it", de: "mit den Zeilen daneben", th: "รวมบรรทัดที่อยู่ติดกัน" }[
     language
   ];
-  const questions = runs.map(({ texts, claims, line }): Question => {
+  // A single word is a stray heading or label, which belongs to no job.
+  const asked = runs.filter(({ texts, claims }) => claims.length || texts.some((text) => text.includes(" ")));
+  const questions = asked.map(({ texts, claims, line }): Question => {
     const text = ask(texts.length > 1 ? `${line} (${withFollowing})` : line);
     return { kind: claims.length ? "unplaced" : "detail", text, topic: { kind: "unplaced", texts } };
   });

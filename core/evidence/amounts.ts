@@ -1,0 +1,58 @@
+// The amounts of a statement with their units, word for word.
+import { anyWord, wordsIn } from "./words";
+
+const DIGITS = "\\d(?:[\\d.,]{0,14}\\d)?";
+const LARGE = "(?: ?(?:k|m|bn|mio\\.?|mrd\\.?|million(?:en)?|billion|ล้าน)(?![a-z]))?";
+const SPELT = anyWord(`
+  two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen twenty thirty
+  zwei drei vier fünf sechs sieben acht neun zehn elf zwölf zwanzig`);
+const NUMBER = `(?:[$€£฿]?${DIGITS}${LARGE}|${SPELT})`;
+const NO_PART_OF_A_NAME = "(?<![\\p{Script=Latin}\\d.,/:#-])";
+const LINKING = anyWord(`and or to in for with by of on at from as that which who across through within is are was were
+  und oder bis mit für im von auf bei durch in`);
+const WORD = `(?!${LINKING})\\p{Script=Latin}[\\p{Script=Latin}-]{1,30}`;
+
+const MEASURE = new RegExp(
+  `${NO_PART_OF_A_NAME}(?:${[
+    `(?:from|von|จาก) ?${NUMBER}[^\\d,;]{1,20}?(?:to|auf|เป็น|เหลือ) ?${NUMBER}(?: ?%| ${WORD})?`,
+    `(?:[$€£฿]|EUR |USD |CHF |THB )${DIGITS}${LARGE}`,
+    `${DIGITS}${LARGE} ?(?:%|€|บาท|(?:percent|prozent|euro?|franken|x)(?![a-z]))`,
+  ].join("|")})`,
+  "giu",
+);
+
+/** What is counted runs up to its plural: "40 emergency referrals". */
+const COUNTED = [
+  `-${WORD}(?: ${WORD})?`,
+  ` (?:${WORD} ){0,2}?${WORD}s(?![\\p{L}-])`,
+  ` (?:(?:neuen?|weiteren?) )?${WORD}(?:(?<=-) und ${WORD})?`,
+  " ?[\\u0e00-\\u0e7f]{1,24}",
+].join("|");
+const RATE = "(?: (?:a|per|pro|im|am) (?:day|week|month|year|shift|Tag|Woche|Monat|Jahr|Schicht))?";
+const COUNT = new RegExp(
+  `team (?:of|von|mit) ${NUMBER}(?:${COUNTED})?|${NO_PART_OF_A_NAME}${NUMBER}\\+?(?! (?:years?|jahren?|ปี))(?:${COUNTED})${RATE}`,
+  "giu",
+);
+
+const YEAR_FIRST = /^(?:from |von |จาก ?)?(?:19|20|25)\d\d\b/i;
+/** "ISO 9001 audits", "Year 12 physics" and "within 48 hours" count nothing. */
+const COUNTS_NOTHING =
+  /(?:\b(?:ISO|DIN|IATF|EN|Windows|Office|Microsoft|Level|Grades?|Years?|Klasse|Python|Java|Angular|Vue|Tier|within|binnen)|§) $/;
+const LONGEST_NAME = 12;
+
+/** Shares, sums of money, and a before with its after. */
+export const measuresIn = (text: string): string[] =>
+  (text.match(MEASURE) ?? []).filter((one) => !YEAR_FIRST.test(one));
+
+/** How many of something: "40 customers". */
+export function countsIn(text: string): string[] {
+  const rest = text.replace(MEASURE, ";");
+  const before = (index: number) => rest.slice(Math.max(0, index - LONGEST_NAME), index);
+  return [...rest.matchAll(COUNT)]
+    .filter(({ 0: count, index }) => !YEAR_FIRST.test(count) && !COUNTS_NOTHING.test(before(index)))
+    .map(([count]) =>
+      count.replace(/[\u0e00-\u0e7f]+$/, (run) => wordsIn(run)[0]?.replace("\u0e4d\u0e32", "\u0e33") ?? run),
+    );
+}
+
+export const hasFigure = (text: string) => measuresIn(text).length + countsIn(text).length > 0;

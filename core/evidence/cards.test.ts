@@ -1,0 +1,100 @@
+import { expect, test } from "vitest";
+import { readResume } from "../reading/read";
+import { patched, shownCard } from "./card-changes";
+import { CE_QUESTIONS, ceApplyAnswer, ceNextQuestion } from "./card-questions";
+import { cardsOf, type KeptCard } from "./cards";
+import { filledUp } from "./linkedin/profile";
+import { confirmed, countedIds } from "./testing/facts";
+import { BUYER, diagnosed } from "./testing/material";
+
+const placed = (cards: KeptCard[]) => cards.map((card) => `${shownCard(card).entry ?? "-"}: ${card.claim}`);
+const again = (text: string, before: KeptCard[]) => cardsOf({ resume: readResume(text) }, countedIds("new"), before);
+
+function buyersCard(at: number): KeptCard {
+  const card = diagnosed(BUYER).cards[at];
+  if (!card) throw new Error(`There is no card ${at}.`);
+  return card;
+}
+
+test("every statement has a card under its entry, and none is confirmed", () => {
+  const { cards } = diagnosed(BUYER);
+  expect(placed(cards)).toEqual([
+    "Senior Buyer, Nordlicht Shoes GmbH: Cut freight cost by 18% by bundling orders",
+    "Senior Buyer, Nordlicht Shoes GmbH: Prepared the weekly stock report",
+    "Buyer, Harbour Leather Ltd: Prepared the weekly stock report",
+    "Buyer, Harbour Leather Ltd: Negotiated contracts with 14 suppliers",
+    "-: Buyer for shoes and leather goods.",
+    "-: Fluent in supplier talks across Asia.",
+  ]);
+  expect(cards.filter(({ confidence }) => confidence !== "needs_confirmation")).toEqual([]);
+});
+
+test("what résumé, profile and notes all say is one card; another figure is another statement", () => {
+  const description = "Freight cost cut by 18% through bundled orders.\nOpened the Porto office";
+  const linkedin = filledUp({
+    experience: [{ title: "Senior Buyer", company: "Nordlicht", dates: "2021 - Present", description }],
+  });
+  const notes =
+    "I negotiated the contracts with 14 suppliers.\nAt Harbour Leather I negotiated contracts with 20 suppliers.";
+  expect(placed(diagnosed(BUYER, { linkedin, notes }).cards.filter(({ source }) => source !== "Resume"))).toEqual([
+    "Senior Buyer, Nordlicht Shoes GmbH: Opened the Porto office",
+    "Buyer, Harbour Leather Ltd: At Harbour Leather I negotiated contracts with 20 suppliers.",
+  ]);
+});
+
+test("a new version keeps each card with its role, though roles came and names changed", () => {
+  const before = diagnosed(BUYER).cards.map((card, at) =>
+    at === 1 ? patched(card, { claim: "Built the stock dashboard" }) : confirmed(card),
+  );
+  const next = BUYER.replace(
+    "Experience\n",
+    "Experience\nHead of Buying, Zeta AG    01/2026 - Present\n• Prepared the weekly stock report\n\n",
+  ).replace("Nordlicht Shoes GmbH    03/2021 - Present", "Nordlicht Shoes    03/2021 - 12/2025");
+  const cards = again(next, before);
+  expect(cards.map(({ id }) => id)).toEqual(["new-1", ...before.map(({ id }) => id)]);
+  expect(placed(cards)[2]).toBe("Senior Buyer, Nordlicht Shoes: Built the stock dashboard");
+});
+
+test("a line whose figure changed is asked again; a line that went leaves only a touched card", () => {
+  const before = diagnosed(BUYER).cards.map((card, at) => (at === 5 ? card : confirmed(card)));
+  const next = BUYER.replace("18%", "12%")
+    .replace(" Fluent in supplier talks across Asia.", "")
+    .replace(/• Negotiated.*/, "");
+  const cards = again(next, before);
+  expect(cards[0]).toMatchObject({ id: "card-1", confidence: "needs_confirmation", metric: "12%" });
+  expect(cards.map(({ id }) => id).sort()).toEqual(["card-1", "card-2", "card-3", "card-4", "card-5"]);
+});
+
+test("a corrected claim takes its old figure out of the other fields and leaves what the person wrote", () => {
+  const card = buyersCard(0);
+  // The form sends all its fields, the unchanged ones too.
+  const edited = patched(card, {
+    ...shownCard(card),
+    active: true,
+    claim: "Cut freight cost by 9%",
+    context: "Ships sailed half empty",
+  });
+  expect(edited).toMatchObject({ result: "Cut freight cost by 9%", metric: "9%", context: "Ships sailed half empty" });
+  expect(JSON.stringify({ ...edited, source_excerpt: "" })).not.toContain("18%");
+});
+
+test("a card asks for what it lacks, each question once, and keeps the answers in their fields", () => {
+  let card = buyersCard(3);
+  const asked: string[] = [];
+  for (let row = ceNextQuestion(card); row; row = ceNextQuestion(card)) {
+    asked.push(row.question);
+    card = patched(
+      card,
+      ceApplyAnswer(card, row, row.field === "approved_for_public_use" ? "no" : "This", row.field === "constraints"),
+    );
+  }
+  const known = ["What did you build, change or improve?", "What was the scale?"];
+  expect(asked).toEqual(CE_QUESTIONS.map(({ question }) => question).filter((question) => !known.includes(question)));
+  expect(card).toMatchObject({
+    actions: [card.claim, "Decision: This"],
+    scale: "14 suppliers Used by: This",
+    constraints: "",
+    approved_for_public_use: false,
+    confidence: "needs_confirmation",
+  });
+});

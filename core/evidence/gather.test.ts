@@ -1,0 +1,152 @@
+import { readdirSync } from "node:fs";
+import { expect, test } from "vitest";
+import { readResume } from "../reading/read";
+import { ownCard, patched } from "./card-changes";
+import { contradictionKey } from "./clarifications";
+import { headOf } from "./entries";
+import { type FactEntry, statementsOf } from "./facts";
+import { factsOf, factsOfReading } from "./gather";
+import { filledUp } from "./linkedin/profile";
+import { withAnswers } from "./saved-answers";
+import { confirmed, testResume } from "./testing/facts";
+import { BUYER, diagnosed, TODAY } from "./testing/material";
+import { lettersOf } from "./words";
+
+const claimsOf = (entry?: FactEntry) => entry?.statements.map(({ claim }) => claim);
+
+/** The facts when all cards are confirmed and the questions that hold the given words are answered. */
+function answered(
+  { reading, cards, diagnosis, topics }: ReturnType<typeof diagnosed>,
+  replies: Record<string, string>,
+) {
+  const keys = [...diagnosis.contradictions.map(contradictionKey), ...diagnosis.missingEvidence];
+  const given = Object.entries(replies).map(([words, answer]) => {
+    const key = keys.find((question) => question.includes(words));
+    if (!key) throw new Error(`Nothing asks “${words}”: ${keys.join("\n")}`);
+    return { key, question: key, answer };
+  });
+  return factsOf({
+    reading,
+    cards: cards.map(confirmed),
+    answers: withAnswers({ answers: [], topics }, given, "guided", TODAY),
+  });
+}
+
+test("only confirmed cards are facts, an edited one under its employer; the frame is whole without any", () => {
+  const { reading, cards } = diagnosed(BUYER);
+  const changes = [
+    { active: false },
+    { confidence: "inferred" },
+    { claim: "Ran the Monday meeting" },
+    { confidence: "needs_confirmation" },
+  ] as const;
+  const own = patched(ownCard("own"), { claim: "Won the supplier award at Nordlicht Shoes" });
+  const facts = factsOf({
+    reading,
+    cards: [
+      ...changes.flatMap((change, at) => cards.slice(at, at + 1).map((card) => ({ ...confirmed(card), ...change }))),
+      ...cards.slice(4),
+      own,
+    ],
+  });
+  expect(facts.roles.map(claimsOf)).toEqual([
+    ["Won the supplier award at Nordlicht Shoes"],
+    ["Ran the Monday meeting"],
+  ]);
+  expect(JSON.stringify(facts)).not.toMatch(/18%|14 suppliers|Asia/);
+  expect([facts.person.name, facts.education.length, facts.skills.length]).toEqual(["Ada Berg", 1, 2]);
+});
+
+test("taken at its word, no test résumé loses a line of an entry, a section or its summary", () => {
+  const names = readdirSync(new URL("../ats/testing/resumes/", import.meta.url)).filter((file) =>
+    file.endsWith(".txt"),
+  );
+  for (const name of names) {
+    const reading = readResume(testResume(name.replace(".txt", "")));
+    const facts = factsOfReading(reading);
+    const kept = lettersOf(
+      [...statementsOf(facts).map(({ claim }) => claim), ...facts.sections.flatMap(({ lines }) => lines)].join(" "),
+    );
+    const entries = [...reading.roles, ...reading.education, ...reading.sections.flatMap((section) => section.entries)];
+    const lines = [...reading.summary, ...[...entries, ...reading.sections].flatMap((holder) => holder.lines)];
+    expect(
+      lines.filter(({ text }) => !kept.includes(lettersOf(text))),
+      name,
+    ).toEqual([]);
+    expect(facts.roles.map(headOf), name).toEqual(reading.roles.map(headOf));
+  }
+});
+
+test("roles without lines have a card each: confirmed it adds no line, removed it takes the role away", () => {
+  const bare = diagnosed(BUYER.replace(/^(?:•|Buyer for).*\n/gm, ""));
+  expect(bare.cards).toHaveLength(2);
+  const facts = answered(bare, { "What did you do in your job “Senior": "Bought the summer range. Ran the budget." });
+  expect(facts.roles.map(claimsOf)).toEqual([["Bought the summer range.", "Ran the budget."], []]);
+  const cards = bare.cards.map((card, at) => ({ ...card, active: at === 0 }));
+  expect(factsOf({ reading: bare.reading, cards }).roles.map(({ title }) => title)).toEqual(["Senior Buyer"]);
+});
+
+// biome-ignore format: one row an answer
+test.each([
+  ["    01/2018 - 02/2021", "From when to when", "I started in May 2017 and left in June 2020.", "Buyer, Harbour Leather Ltd (May 2017 – June 2020)"],
+  ["    01/2018 - 02/2021", "From when to when", "I don't remember", "Buyer, Harbour Leather Ltd"],
+  [", Harbour Leather Ltd", "Who was your employer", "I worked at Tannery & Sons.", "Buyer, Tannery & Sons (01/2018 - 02/2021)"],
+  [", Harbour Leather Ltd", "Who was your employer", "I would rather not say", "Buyer (01/2018 - 02/2021)"],
+])("a role without %s, asked %s: %s", (missing, question, answer, head) => {
+  const facts = answered(diagnosed(BUYER.replace(missing, "")), { [question]: answer });
+  expect(facts.roles.map(headOf)[1]).toBe(head);
+  expect(claimsOf(facts.roles[1])).toHaveLength(2);
+});
+
+test.each([
+  ["LinkedIn is right", "Purchasing Lead"],
+  ["LinkedIn is outdated", "Senior Buyer"],
+  ["The resume, not LinkedIn", "Senior Buyer"],
+  ["Purchasing Lead", "Purchasing Lead"],
+  ["It was Category Manager.", "Category Manager"],
+  ["Both", "Senior Buyer"],
+])("a contradiction of titles answered with %s", (answer, title) => {
+  const linkedin = filledUp({
+    experience: [{ title: "Purchasing Lead", company: "Nordlicht Shoes", dates: "Mar 2021 - Present" }],
+  });
+  expect(answered(diagnosed(BUYER, { linkedin }), { "Job title": answer }).roles[0]?.title).toBe(title);
+});
+
+test("a role that only the profile has joins the facts with its confirmed card", () => {
+  const experience = [
+    { title: "Clerk", company: "Ferry Co", dates: "2012 - 2013", description: "Sold tickets\nKept the log" },
+  ];
+  const found = diagnosed(BUYER, { linkedin: filledUp({ experience }) });
+  expect(factsOf(found).roles).toHaveLength(2);
+  expect(answered(found, {}).roles.map(claimsOf).slice(2)).toEqual([["Sold tickets", "Kept the log"]]);
+});
+
+test("an answer stands with its line; a no, an unfilled frame and an answer about no fact are no facts", () => {
+  const found = diagnosed(BUYER, { wanted: ["Tableau", "Salesforce"] });
+  const facts = answered(found, {
+    "14 suppliers": "Prices fell by 6%",
+    "stock report” (Nordlicht": "[What] went from [before] to [after].",
+    Tableau: "Yes, at Nordlicht",
+    Salesforce: "I have never used Salesforce",
+  });
+  expect(facts.roles[1]?.statements[1]?.answers).toMatchObject([{ answer: "Prices fell by 6%" }]);
+  expect(facts.answers.map(({ answer }) => answer)).toEqual(["Prices fell by 6%", "Yes, at Nordlicht"]);
+  expect(facts.skills.map(({ name }) => name)).toEqual(["Excel", "SAP", "Tableau"]);
+
+  const removed = { ...found, cards: found.cards.map((card) => ({ ...card, active: !card.claim.includes("14") })) };
+  expect(answered(removed, { "14 suppliers": "Prices fell by 6%" }).answers).toEqual([]);
+});
+
+test("lines that the reader could not place go where the person says, and nowhere before", () => {
+  const stray = ["Opened the Porto office for the group", "Hired the first three buyers there"];
+  const found = diagnosed(BUYER.replace("Experience\n", `Experience\n• ${stray.join("\n• ")}\n\n`));
+  expect(answered(found, {}).further.map(({ claim }) => claim)).toEqual(stray);
+  const facts = answered(found, { "Which job or school": "That was at Harbour Leather" });
+  expect([facts.further, claimsOf(facts.roles[1])?.slice(2)]).toEqual([[], stray]);
+});
+
+test("jobs that are told in an answer become the roles of a résumé without any", () => {
+  const found = diagnosed(BUYER.replace(/Experience[\s\S]*Education/, "Education"));
+  const facts = answered(found, { "Which jobs": "Cashier, Corner Shop, 2021 – 2023" });
+  expect(facts.roles.map(headOf)).toEqual(["Cashier, Corner Shop (2021 – 2023)"]);
+});

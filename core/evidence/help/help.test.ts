@@ -1,0 +1,54 @@
+import { expect, test } from "vitest";
+import { BUYER, diagnosed } from "../testing/material";
+import { answersInText } from "./answers-in-text";
+import { answerOptions, suggestAnswer } from "./suggestions";
+
+const notes = "At Harbour Leather I automated the weekly stock report, saving 3 hours a week.";
+const known = { ...diagnosed(BUYER, { notes }), language: "en" } as const;
+const [atNordlicht, atHarbour] = ["card-2", "card-3"].map((cardId) => ({
+  question: "What changed after the work?",
+  cardId,
+}));
+
+test("a card is offered what was said about its own job, and frames that are marked as such", () => {
+  if (!atNordlicht || !atHarbour) return expect.unreachable();
+  const own = (asked: typeof atHarbour) => answerOptions(asked, known).filter(({ grounded }) => grounded);
+  expect(own(atHarbour)).toEqual([{ text: "Saving 3 hours a week", basis: "what you typed", grounded: true }]);
+  expect(own(atNordlicht)).toEqual([]);
+  expect(answerOptions(atNordlicht, known).map(({ text }) => /\[.+\]/.test(text))).toEqual([true, true]);
+  expect(suggestAnswer(atNordlicht, "", known)).toMatchObject({
+    found: false,
+    answer: "",
+    missing: expect.stringContaining("stock report"),
+  });
+});
+
+test("a free question finds the lines about it, and a typed answer is only tidied", () => {
+  expect(suggestAnswer({ question: "Have you negotiated with suppliers?" }, "", known)).toMatchObject({
+    found: true,
+    answer: "Negotiated contracts with 14 suppliers",
+  });
+  expect(suggestAnswer({ question: "Have you worked with Kubernetes?" }, "", known).found).toBe(false);
+  expect(suggestAnswer({ question: "" }, " about  40 a week ", known)).toEqual({
+    answer: "About 40 a week",
+    basis: "Your text",
+    found: true,
+  });
+});
+
+const questions = [
+  { key: "dates", label: "From when to when was “Buyer, Harbour Leather”? Month and year are enough.", detail: "" },
+  { key: "report", label: "“Prepared the weekly stock report”: what got better because of it?", detail: "" },
+];
+
+// biome-ignore format: one row a file
+test.each([
+  [`Hi,\n\n> ${questions[1]?.label}\n\nFewer shelves stood empty.\n\nSee you on Monday.\nQ: ${questions[0]?.label}\nA: 2018 to 2021\nBest regards\nAda`, { report: "Fewer shelves stood empty.", dates: "2018 to 2021" }],
+  ["1. 2018 to 2021\n2. Fewer empty shelves", { dates: "2018 to 2021", report: "Fewer empty shelves" }],
+  ["My stock report halved the empty shelves.", { report: "My stock report halved the empty shelves." }],
+  ["1. Milk\n2. Eggs\n3. Flour\nPrepared the weekly stock report", {}],
+])("answers in a file: %j", (text, answers) => {
+  const found = answersInText(text, questions, "en");
+  expect(found.answers).toEqual(answers);
+  expect("summary" in found).toBe(found.matched === 0);
+});

@@ -1,0 +1,19 @@
+import { expect, test } from "vitest";
+import { partsOf } from "./statement-parts";
+
+// biome-ignore format: one row a statement
+test.each([
+  ["Cut AWS cost by 31% by moving nightly jobs to spot machines", { result: "Cut AWS cost by 31%", metric: "31%", actions: ["moving nightly jobs to spot machines"], technology: ["AWS"] }],
+  ["Introduced a checklist that shortened the stay from 3.1 to 2.6 days.", { actions: ["Introduced a checklist"], result: "shortened the stay from 3.1 to 2.6 days", metric: "from 3.1 to 2.6 days", scale: "" }],
+  ["Brought food cost down from 36% to 29% by buying whole fish", { result: "Brought food cost down from 36% to 29%" }],
+  ["Triaged up to 40 emergency referrals a shift", { scale: "40 emergency referrals a shift", result: "", metric: "" }],
+  ["Led a team of nine nurses, because the ward had grown", { role: "Led a team of nine nurses", scale: "team of nine nurses", context: "because the ward had grown" }],
+  ["Ran ISO 9001 audits from 2019 to 2021 and answered within 48 hours", { scale: "", metric: "" }],
+  ["Designed the billing service", { technology: [], result: "" }],
+  ["Einführung der E-Rechnung. Die Durchlaufzeit sank von elf auf drei Tage.", { result: "Die Durchlaufzeit sank von elf auf drei Tage", metric: "von elf auf drei Tage" }],
+  ["Lagerkosten um 20 % gesenkt", { result: "Lagerkosten um 20 % gesenkt", metric: "20 %" }],
+  ["รับชำระเงินวันละ 120 ห้องประสานงานกับบริษัทนำเที่ยว", { scale: "120 ห้อง", result: "" }],
+  ["เพิ่มคะแนนความพึงพอใจจาก 8.1 เป็น 9.0 ภายในสองปี", { metric: "จาก 8.1 เป็น 9.0" }],
+])("%s", (statement, parts) => {
+  expect(partsOf(statement)).toMatchObject(parts);
+});
