@@ -95,6 +95,14 @@ const worstRequests = (signedIn: Record<string, string>): Record<string, () => S
     path: `/functions/v1/merkavo-jobs?runId=1&q=${encodeURIComponent(many(46, (at) => String.fromCharCode(0xe01 + at)).join(" "))}`,
     isAllowed: true,
   }),
+  "diagnosing 400 long Thai lines, with a profile and notes": () => {
+    const lines = many(400, (at) => `• ${at} ${"พัฒนาระบบจองคิวสำหรับโรงพยาบาล".repeat(6)}`).join("\n");
+    const cvText = `Ann Lee\nExperience\nBuyer, Acme Ltd   2019 – 2020\n${lines}`;
+    return {
+      ...action("ce_diagnose", { cvText, linkedinText: cvText, notes: lines.slice(0, 20_000) }),
+      isAllowed: true,
+    };
+  },
   "printing 8 MB of signs": () => print("A", "", ["<".repeat(8_000_000)]),
   "printing an endless résumé": () =>
     print(

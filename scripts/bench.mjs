@@ -250,6 +250,12 @@ const MEASUREMENTS = {
     }
   },
 
+  async diagnosis() {
+    /** @type {typeof import("../backend/workspace/diagnosis.bench")} */
+    const { diagnosisTime } = await load("backend/workspace/diagnosis.bench.ts");
+    row("the diagnosis of a two-page résumé, from request to reply", await diagnosisTime(), 200);
+  },
+
   async hostile() {
     /** @type {typeof import("../backend/worst-requests.bench")} */
     const { waitsBesideWorstRequests } = await load("backend/worst-requests.bench.ts");

@@ -4,6 +4,7 @@ import { answerOptions, type Known, suggestAnswer } from "../../core/evidence/he
 import { shownAnswer, withAnswers } from "../../core/evidence/saved-answers";
 import { action, type Circumstances } from "../actions/action";
 import type { Owner } from "../ats/resume-in-work";
+import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import { cardsOfResume } from "../store/cards";
 import { evidenceOf, saveInEvidence } from "../store/evidences";
@@ -41,7 +42,8 @@ export const answerActions = [
   ),
 ];
 
-async function knownOf({ services: { database }, ownerKey, language }: Owner & Circumstances): Promise<Known> {
+async function knownOf({ services: { database }, ownerKey, language, sender }: Owner & Circumstances): Promise<Known> {
+  await breather(sender.network);
   const resumeId = await resumeInWork(database, ownerKey);
   const { topics } = await evidenceOf(database, resumeId);
   return { cards: (await cardsOfResume(database, resumeId)).filter(({ active }) => active), topics, language };

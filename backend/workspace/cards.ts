@@ -1,7 +1,8 @@
 import { randomUUID } from "node:crypto";
 import { MEGABYTE } from "../../core/contract/fields";
 import { ownCard, patched, shownCard } from "../../core/evidence/card-changes";
-import { type KeptCard, MOST_CARDS } from "../../core/evidence/cards";
+import type { KeptCard } from "../../core/evidence/cards";
+import { MOST_CARDS } from "../../core/evidence/statements";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { findCard, saveCard, sizeOfCards } from "../store/cards";

@@ -22,11 +22,14 @@ import { checkOf } from "../store/resume-checks";
 import { changeResumes, findInWork, saveText } from "../store/resumes";
 import { holdBackConfidential } from "./acknowledgement";
 import { demandFor } from "./demand";
-import { digestOf, readingOf, tidyTextIn } from "./reading";
+import { digestOf, readingOf, refuseEndless, tidyTextIn } from "./reading";
 
 type Sent = ReadActionFields<"ce_diagnose">;
 
 const SHORTEST_RESUME = 40;
+const LONGEST_NOTES = 20_000;
+/** The text of an export ends in lists, which a diagnosis does not read. */
+const LONGEST_PROFILE = 30_000;
 
 export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
   const { services, ownerKey, sender, language } = context;
@@ -38,12 +41,16 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
   const text = (isOurs && inWork?.text) || cvText || (inWork?.text ?? "");
   if (text.trim().length < SHORTEST_RESUME)
     throw new Refusal(400, "Add your resume first: upload it or paste its text.");
+  if (notes.length > LONGEST_NOTES)
+    throw new Refusal(400, "Your notes are too long. Keep the few pages that prove the most.");
   holdBackConfidential([text, linkedinText, notes], sent.acknowledgeSensitive, language);
 
   const checks = [sentCheck(sent), inWork && (await storedCheck(database, inWork.id))];
   const ofText = checks.filter((check) => check?.rawText === text);
   await breather(sender.network);
-  const resume = await readingOf(sender, ofText.map((check) => tidyTextIn(check?.profile)).find(Boolean) ?? text);
+  const tidyText = ofText.map((check) => tidyTextIn(check?.profile)).find(Boolean) ?? text;
+  refuseEndless(tidyText);
+  const resume = await readingOf(sender, tidyText);
   const linkedin = await profileIn(database, sender, ownerKey, linkedinText);
 
   return changeResumes(database, ownerKey, async () => {
@@ -116,5 +123,5 @@ async function profileIn(
   const confirmed = await linkedInOf(database, ownerKey);
   if (confirmed && (text === confirmed.text || text.startsWith(PROFILE_TEXT_TITLE)))
     return plainProfile(confirmed.profile);
-  return profileOfReading(await readingOf(sender, text));
+  return profileOfReading(await readingOf(sender, text.slice(0, LONGEST_PROFILE)));
 }

@@ -1,5 +1,6 @@
 import { hash } from "node:crypto";
 import { z } from "zod";
+import { linesOf } from "../../core/ats/text";
 import { resumeText } from "../../core/contract/fields";
 import { readResume } from "../../core/reading/read";
 import type { Reading } from "../../core/reading/reading";
@@ -21,6 +22,14 @@ export async function readingOf(sender: Sender, text: string): Promise<Reading> 
     : readingQueue(sender, (deadline) => readApart(text, deadline));
 }
 
+/** A long academic résumé has 60,000 characters. Cards and findings are made in this process, so more is refused. */
+const LONGEST_CAREER = { characters: 80_000, lines: 2_000 };
+
+export function refuseEndless(text: string): void {
+  if (text.length > LONGEST_CAREER.characters || linesOf(text).length > LONGEST_CAREER.lines)
+    throw readingLimits.tooHeavy();
+}
+
 export const digestOf = (text: string) => hash("sha256", text);
 
 const withTidyText = z.object({ tidyText: resumeText.min(1) });
@@ -32,5 +41,7 @@ export async function readingOfResume(database: Database, sender: Sender, { id, 
   const kept = await keptReading(database, id, digestOf(text));
   if (kept) return kept;
   const check = await checkOf(database, id);
-  return readingOf(sender, (check?.raw_text === text && tidyTextIn(check.profile)) || text);
+  const tidyText = (check?.raw_text === text && tidyTextIn(check.profile)) || text;
+  refuseEndless(tidyText);
+  return readingOf(sender, tidyText);
 }

@@ -39,11 +39,17 @@ export async function workspaceTimes(stored: number): Promise<{ action: string; 
   for (let resume = 0; resume < RESUMES_EACH; resume++) await ask("ce_ats_save", checkOf(resume));
   await copyShelf(database, stored / RESUMES_EACH - 1);
   const { resumes } = await ask("ce_resumes");
+  for (const { id } of resumes) {
+    await ask("ce_resume_open", { id });
+    await ask("ce_diagnose");
+  }
 
   const actions: Record<string, (run: number) => object> = {
     ce_resumes: () => ({}),
     ce_resume_open: (run) => ({ id: resumes[run % RESUMES_EACH].id }),
     ce_ats_get: () => ({}),
+    ce_get_workspace: () => ({}),
+    ce_save_card: (run) => ({ card: { claim: `Trained ${run} apprentices` } }),
     ce_ats_save: (run) => checkOf(run % RESUMES_EACH),
     ce_evidence_start: () => ({ intent: "open" }),
     track_application: (run) => ({ jobId: `job-${run}`, applicationStatus: "applied", sentResumeCv: true }),

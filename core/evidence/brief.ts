@@ -14,9 +14,11 @@ import { listed, quoted } from "./quoting";
 import { lettersOf, sharedStems, stemsOf } from "./words";
 
 const MOST_EVIDENCE = 5;
+const MOST_WEIGHED = 40;
 const MOST_NAMED = 4;
 const MOST_TECHNOLOGIES = 12;
 const LONGEST_LINE = 160;
+const LONGEST_STATEMENT = 600;
 const LONGEST_SEARCHED = 25_000;
 
 const LEADS =
@@ -37,6 +39,8 @@ export function briefOf(
   const statements = statementsOf(facts).filter(({ cardId }) => cardId);
   const terms = termsOf(facts, language);
   const best = statements
+    .toSorted((one, other) => proofIn(other) - proofIn(one))
+    .slice(0, MOST_WEIGHED)
     .map((statement) => ({ statement, terms: terms.in(toldIn(statement)) }))
     .sort((one, other) => weightOf(other) - weightOf(one))
     .slice(0, MOST_EVIDENCE);
@@ -109,7 +113,7 @@ export function briefOf(
 
 const sentences = (...parts: (string | false | undefined)[]) => parts.filter(Boolean).join(" ");
 
-const toldIn = ({ claim, technology }: Statement) => [claim, ...technology].join(", ");
+const toldIn = ({ claim, technology }: Statement) => [claim, ...technology].join(", ").slice(0, LONGEST_STATEMENT);
 
 const weightOf = ({ statement, terms }: { statement: Statement; terms: string[] }) =>
   proofIn(statement) + Math.min(terms.length, 2) + Math.min(statement.answers.length, 1);

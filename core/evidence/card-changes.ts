@@ -1,8 +1,9 @@
 // What a person does with a card.
 import type { EvidenceCardPatch } from "../contract/actions/workspace";
 import type { EvidenceCard } from "../contract/workspace";
-import { cardOf, fieldsOf, isEntry, type KeptCard, NO_FIELDS, reworded } from "./cards";
+import { cardOf, fieldsOf, type KeptCard, NO_FIELDS, reworded } from "./cards";
 import { nameOf } from "./entries";
+import { isEntry } from "./statements";
 
 /** What the person adds by hand is their word from the start. */
 export const ownCard = (id: string): KeptCard => ({

@@ -1,31 +1,10 @@
 // One card a statement of the person's material, and what becomes of the cards when the material is read again.
 import { LANGUAGE_CODES } from "../contract/language";
-import type { PlainProfile } from "../contract/linkedin";
-import type { CardFields, CardSource, EvidenceCard } from "../contract/workspace";
-import type { Entry, Reading } from "../reading/reading";
-import { hasFigure } from "./amounts";
-import { isJob } from "./career";
-import { twinsOf } from "./contradictions";
-import {
-  type EntryMark,
-  entryFinder,
-  entryNamedIn,
-  headOf,
-  isClaim,
-  keyOf,
-  type MarkedEntry,
-  NOT_IN_RESUME,
-  type Outline,
-  outlineOf,
-} from "./entries";
-import { entriesOfProfile, pointsIn } from "./linkedin/entries";
+import type { CardFields, EvidenceCard } from "../contract/workspace";
+import { entryFinder, keyOf, outlineOf } from "./entries";
 import { partsOf } from "./statement-parts";
-import { lettersOf, likeness, sentencesIn, stemsOf } from "./words";
-
-/** Null: the statement belongs to no entry that we know of. */
-export type Home = EntryMark | "summary" | null;
-
-export const isEntry = (home: Home): home is EntryMark => home !== null && home !== "summary";
+import { type Found, type Home, isEntry, type Material, statementsIn } from "./statements";
+import { lettersOf, likeness, openingStems } from "./words";
 
 /** A card with what only the backend needs of it. */
 export interface KeptCard extends EvidenceCard {
@@ -36,25 +15,7 @@ export interface KeptCard extends EvidenceCard {
   isTouched: boolean;
 }
 
-export interface Material {
-  resume: Reading;
-  linkedin?: PlainProfile | undefined;
-  notes?: string;
-}
-
-/** A statement as it stands in the material. */
-interface Found {
-  text: string;
-  source: CardSource;
-  home: Home;
-  isHead?: true;
-}
-
-/** A full résumé of ten pages has fewer statements. */
-export const MOST_CARDS = 400;
 const LONGEST_STATEMENT = 2_000;
-/** A longer passage is a paragraph, whose sentences are true or not one by one. */
-const LONGEST_POINT = 300;
 const SAME_STATEMENT = 0.7;
 const REWORDED = 0.6;
 
@@ -66,7 +27,7 @@ export function cardsOf(material: Material, newId: () => string, before: readonl
   const outline = outlineOf(material.resume);
   const entryAt = entryFinder([...outline.work, ...outline.education]);
   const moved = (home: Home) => (isEntry(home) ? (entryAt(home)?.mark ?? home) : home);
-  const found = statementsIn(material, outline).map((one) => ({ ...one, ...traitsOf(one.text, one.home) }));
+  const found = withoutDoubles(statementsIn(material, outline));
   const waiting = new Set(
     before.map((card) => ({ card, ...traitsOf(card.source_excerpt || card.claim, moved(card.home)) })),
   );
@@ -98,7 +59,7 @@ interface Traits {
 
 const traitsOf = (text: string, home: Home): Traits => ({
   letters: lettersOf(text),
-  stems: stemsOf(text),
+  stems: openingStems(text),
   figures: (text.match(/\d+/g) ?? []).sort().join(),
   place: isEntry(home) ? keyOf(home) : (home ?? ""),
 });
@@ -179,61 +140,8 @@ export function cardOf({ text, source, home, isHead }: Found, id: string): KeptC
   };
 }
 
-function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outline): Found[] {
-  const named = entryNamedIn(outline.work);
-  const loose = (source: CardSource) => (text: string) => ({ text, source, home: named(text)?.mark ?? null });
-  const inResume = (home: Home) => (text: string) => ({ text, source: "Resume" as const, home });
-  const own: Found[] = [
-    ...outline.work.flatMap((entry) => statementsOfEntry(entry, "Resume")),
-    ...resume.summary.flatMap(({ text }) => sentencesIn(text)).map(inResume("summary")),
-    ...resume.unplaced
-      .map(({ text }) => text)
-      .filter(isClaim)
-      .map(inResume(null)),
-  ];
-  const about = pointsIn(linkedin?.about ?? "").flatMap(sentencesIn);
-  const all = [
-    // Somebody who has only been to school can still confirm that.
-    ...(own.length ? own : outline.education.map((entry) => headStatement(entry, "Resume"))),
-    ...(linkedin ? statementsOfProfile(linkedin, outline) : []),
-    ...about.filter(hasFigure).map(loose("LinkedIn")),
-    ...sentencesIn(notes).filter(isClaim).slice(0, MOST_CARDS).map(loose("Notes")),
-  ];
-  return withoutDoubles(all.slice(0, MOST_CARDS));
-}
-
-/** What a profile says about a role of the résumé belongs to that role. */
-function statementsOfProfile(profile: PlainProfile, outline: Outline): Found[] {
-  const { roles, projects } = entriesOfProfile(profile);
-  const twins = twinsOf(outline.roles, roles);
-  const of = (section: EntryMark["section"]) => (entry: Entry) => {
-    const { title, organisation, period } = entry;
-    const twin =
-      twins.get(entry) ?? outline.work.find((other) => other.mark.section === "projects" && other.title === title);
-    if (twin && !entry.lines.length) return [];
-    const mark = twin?.mark ?? { section, at: NOT_IN_RESUME, title, organisation, period };
-    return statementsOfEntry({ ...entry, mark }, "LinkedIn");
-  };
-  return [...roles.flatMap(of("experience")), ...projects.flatMap(of("projects"))];
-}
-
-function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
-  const isRole = entry.mark.section === "experience" && isJob(entry) && Boolean(entry.title || entry.organisation);
-  if (!entry.lines.length) return isRole ? [headStatement(entry, source)] : [];
-  return entry.lines
-    .flatMap(({ text }) => (text.length > LONGEST_POINT ? sentencesIn(text) : text))
-    .map((text) => ({ text, source, home: entry.mark }));
-}
-
-const headStatement = (entry: MarkedEntry, source: CardSource): Found => ({
-  text: headOf(entry),
-  source,
-  home: entry.mark,
-  isHead: true,
-});
-
 /** The same duty under two employers is two statements, and so is the same sentence with another figure. */
-function withoutDoubles(all: readonly Found[]): Found[] {
+function withoutDoubles(all: readonly Found[]): (Found & Traits)[] {
   const kept: (Found & Traits)[] = [];
   for (const statement of all) {
     const text = statement.text.slice(0, LONGEST_STATEMENT);

@@ -28,9 +28,11 @@ export interface Outline {
 
 const WORK_SECTIONS: readonly SectionKind[] = ["experience", "projects", "volunteering", "skills", "other"];
 const WORDS_OF_A_CLAIM = 4;
+const ENOUGH_TO_TELL = 100;
 
 /** An address or a handle is one word, however many parts it has. */
-export const isClaim = (text: string) => wordsIn(text.replace(/(?<=\w)[-./@_](?=\w)/g, "")).length >= WORDS_OF_A_CLAIM;
+export const isClaim = (text: string) =>
+  wordsIn(text.slice(0, ENOUGH_TO_TELL).replace(/(?<=\w)[-./@_](?=\w)/g, "")).length >= WORDS_OF_A_CLAIM;
 
 export function outlineOf(reading: Reading): Outline {
   let count = 0;
@@ -118,7 +120,7 @@ export function entryFinder(entries: readonly MarkedEntry[]): (mark: EntryMark) 
 }
 
 /** Each is held against every other, and no career has more. */
-export const MOST_COMPARED = 60;
+export const MOST_COMPARED = 40;
 
 export const keyOf = (mark: EntryMark) => `${mark.section} ${mark.at} ${headOf(mark)}`;
 

@@ -3,11 +3,12 @@ import type { LanguageCode } from "../contract/language";
 import type { CareerTarget } from "../contract/workspace";
 import { writtenLanguage } from "../jobs/match/written-language";
 import type { Reading } from "../reading/reading";
-import { cardsOf, fieldsOf, isEntry, type KeptCard } from "./cards";
+import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, outlineOf } from "./entries";
 import type { FactEntry, Facts, Statement } from "./facts";
 import { headOnly, withOwnLines } from "./own-words";
 import { type EntryAt, placeAnswer } from "./place-answer";
+import { isEntry } from "./statements";
 import { hasBlank, type KeptAnswer, saysNothing } from "./topics";
 
 export interface Evidence {

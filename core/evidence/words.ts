@@ -27,6 +27,11 @@ export function stemsOf(text: string): Set<string> {
   return new Set(wordsIn(text).flatMap((word) => (SMALL_WORDS.has(word) ? [] : atsStem(word))));
 }
 
+const OPENING = 200;
+
+/** For comparing many statements with each other: how one begins tells what it is about. */
+export const openingStems = (text: string) => stemsOf(text.slice(0, OPENING));
+
 export function sharedStems(one: ReadonlySet<string>, other: ReadonlySet<string>): number {
   const [fewer, more] = one.size <= other.size ? [one, other] : [other, one];
   let shared = 0;

@@ -1,8 +1,9 @@
 // From a confirmed statement to the line of a résumé: tidied, with the person's answers worked in, and weighed.
 import { termFinder } from "../ats/terms";
 import type { LanguageCode } from "../contract/language";
+import { measuresIn } from "../evidence/amounts";
 import type { FactEntry, Statement } from "../evidence/facts";
-import { measuresIn, partsOf } from "../evidence/statement-parts";
+import { partsOf } from "../evidence/statement-parts";
 import { sentencesIn, sharedStems, stemsOf } from "../evidence/words";
 import { skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
 import { figuresIn } from "./guard/figures";

@@ -131,6 +131,7 @@ function Statement({ card }: { card: EvidenceCard }) {
   return (
     <Stack gap={3}>
       <Stack gap={1} translate="no">
+        {card.entry && <span className="ce-card-source">{card.entry}</span>}
         <h3>{card.claim}</h3>
         {card.source_excerpt && <i className="ce-card-source">{`“${card.source_excerpt}”`}</i>}
       </Stack>

@@ -2,7 +2,7 @@
 import type { Severity } from "../../contract/findings";
 import type { LanguageCode } from "../../contract/language";
 import type { Diagnosis, PriorityIssue } from "../../contract/workspace";
-import { isEntry, type KeptCard, type Material } from "../cards";
+import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
 import { contradictionKey, wzFindingKey } from "../clarifications";
 import { conflictsOf, twinsOf } from "../contradictions";
@@ -10,6 +10,7 @@ import type { Demand } from "../demand";
 import { keyOf, type MarkedEntry, MOST_COMPARED, outlineOf } from "../entries";
 import { entriesOfProfile } from "../linkedin/entries";
 import { listed, quoted } from "../quoting";
+import { isEntry, type Material } from "../statements";
 import type { HeadField, Topic, Topics } from "../topics";
 import { type Finding, QUESTION_ORDER, type Question, type Subject } from "./finding";
 import { gaps } from "./gaps";

@@ -1,9 +1,9 @@
 // What already works, in the person's own words.
 
-import { isEntry } from "../cards";
 import { proofIn, yearsWorked } from "../career";
 import { nameOf } from "../entries";
 import { listed, quoted } from "../quoting";
+import { isEntry } from "../statements";
 import type { Subject } from "./finding";
 import { type Coverage, namesOf } from "./terms";
 

@@ -1,16 +1,17 @@
 // Help with an answer: the person's own sentences where they answer the question, and frames marked as such.
 import type { LanguageCode } from "../../contract/language";
 import type { AnswerOption, CardSource, SuggestedAnswer } from "../../contract/workspace";
-import { skillsNamedIn } from "../../reading/skills/vocabulary";
+import { type Skill, skillsNamedIn } from "../../reading/skills/vocabulary";
 import { capitalised } from "../../writing/wording/rule";
 import { tidyLine } from "../../writing/wording/tidy";
 import { CE_QUESTIONS } from "../card-questions";
-import { isEntry, type KeptCard } from "../cards";
+import type { KeptCard } from "../cards";
 import { wzFindingKey } from "../clarifications";
 import { keyOf, nameOf } from "../entries";
 import { quoted } from "../quoting";
+import { isEntry } from "../statements";
 import { hasBlank, type Topic, type Topics } from "../topics";
-import { lettersOf, sharedStems, stemsOf } from "../words";
+import { lettersOf, openingStems, sharedStems, stemsOf } from "../words";
 import { type Aspect, FRAMES } from "./frames";
 
 export interface Asked {
@@ -49,7 +50,9 @@ const BASIS_NAMES: Record<Basis, string> = {
 const MOST_OWN = 4;
 /** One word in common is chance. */
 const RELATED_STEMS = 2;
-const LONGEST_COMPARED = 400;
+const LONGEST_QUESTION = 800;
+const LONGEST_LINE = 300;
+const QUOTED_LETTERS = 60;
 
 export function answerOptions(asked: Asked, known: Known): AnswerOption[] {
   const { answers, choices = [], aspect } = helpWith(asked, known);
@@ -121,13 +124,10 @@ const from = ({ source }: KeptCard, text: string) => ({ text: capitalised(text),
 function helpWithCard(card: KeptCard, question: string, cards: readonly KeptCard[]): Help {
   const row = CE_QUESTIONS.find((row) => row.question === question);
   const aspect = !row || row.field === "approved_for_public_use" ? "result" : row.field;
-  const stems = stemsOf(card.claim.slice(0, LONGEST_COMPARED));
+  const stems = traitsOf(card).stems;
   const isNear = ({ home }: KeptCard) => !isEntry(home) || (isEntry(card.home) && keyOf(home) === keyOf(card.home));
   const related = cards.filter(
-    (other) =>
-      other !== card &&
-      isNear(other) &&
-      sharedStems(stems, stemsOf(other.claim.slice(0, LONGEST_COMPARED))) >= RELATED_STEMS,
+    (other) => other !== card && isNear(other) && sharedStems(stems, traitsOf(other).stems) >= RELATED_STEMS,
   );
   const said = (other: KeptCard) =>
     (aspect === "actions" ? other.actions : [other[aspect]]).filter(Boolean).map((text) => from(other, text));
@@ -168,16 +168,37 @@ function helpWithTopic(topic: Topic, cards: readonly KeptCard[]): Help {
 
 /** The lines that name a skill which the question names, or else share enough of its words. */
 function linesAbout(question: string, cards: readonly KeptCard[]): Help["answers"] {
-  const asked = question.slice(0, 2 * LONGEST_COMPARED);
-  const [skills, stems] = [skillsNamedIn(asked), stemsOf(asked)];
-  const closeness = (text: string) =>
+  const asked = question.slice(0, LONGEST_QUESTION);
+  const [skills, stems, letters] = [skillsNamedIn(asked), stemsOf(asked), lettersOf(asked)];
+  const closeness = (own: Traits) =>
     skills.length
-      ? RELATED_STEMS * skillsNamedIn(text).filter((skill) => skills.includes(skill)).length
-      : sharedStems(stems, stemsOf(text));
+      ? RELATED_STEMS * own.skills.filter((skill) => skills.includes(skill)).length
+      : sharedStems(stems, own.stems);
+  // A line that the question quotes is not its answer.
   return cards
-    .filter(({ isHead, claim }) => !isHead && !lettersOf(asked).includes(lettersOf(claim.slice(0, 60))))
-    .map((card) => ({ card, close: closeness(card.claim.slice(0, LONGEST_COMPARED)) }))
+    .filter((card) => !card.isHead && !letters.includes(traitsOf(card).opening))
+    .map((card) => ({ card, close: closeness(traitsOf(card)) }))
     .filter(({ close }) => close >= RELATED_STEMS)
     .sort((one, other) => other.close - one.close)
     .map(({ card }) => from(card, card.claim));
+}
+
+interface Traits {
+  opening: string;
+  stems: Set<string>;
+  skills: Skill[];
+}
+
+/** Eight questions come at once, and each looks at every card. */
+const traits = new WeakMap<KeptCard, Traits>();
+
+function traitsOf(card: KeptCard): Traits {
+  const { claim } = card;
+  const known = traits.get(card) ?? {
+    opening: lettersOf(claim.slice(0, QUOTED_LETTERS)),
+    stems: openingStems(claim),
+    skills: skillsNamedIn(claim.slice(0, LONGEST_LINE)),
+  };
+  traits.set(card, known);
+  return known;
 }

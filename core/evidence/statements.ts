@@ -1,0 +1,95 @@
+// The statements of a person's material, each with the entry that it belongs to.
+import type { PlainProfile } from "../contract/linkedin";
+import type { CardSource } from "../contract/workspace";
+import type { Entry, Reading } from "../reading/reading";
+import { hasFigure } from "./amounts";
+import { isJob } from "./career";
+import { twinsOf } from "./contradictions";
+import {
+  type EntryMark,
+  entryNamedIn,
+  headOf,
+  isClaim,
+  type MarkedEntry,
+  NOT_IN_RESUME,
+  type Outline,
+} from "./entries";
+import { entriesOfProfile, pointsIn } from "./linkedin/entries";
+import { sentencesIn } from "./words";
+
+/** Null: the statement belongs to no entry that we know of. */
+export type Home = EntryMark | "summary" | null;
+
+export const isEntry = (home: Home): home is EntryMark => home !== null && home !== "summary";
+
+export interface Material {
+  resume: Reading;
+  linkedin?: PlainProfile | undefined;
+  notes?: string;
+}
+
+/** A statement as it stands in the material. */
+export interface Found {
+  text: string;
+  source: CardSource;
+  home: Home;
+  isHead?: true;
+}
+
+/** A full résumé of ten pages has fewer statements. */
+export const MOST_CARDS = 400;
+/** A longer passage is a paragraph, whose sentences are true or not one by one. */
+const LONGEST_POINT = 300;
+
+export function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outline): Found[] {
+  const named = entryNamedIn(outline.work);
+  const loose = (source: CardSource) => (text: string) => ({ text, source, home: named(text)?.mark ?? null });
+  const inResume = (home: Home) => (text: string) => ({ text, source: "Resume" as const, home });
+  const own: Found[] = [
+    ...outline.work.flatMap((entry) => statementsOfEntry(entry, "Resume")),
+    ...resume.summary.flatMap(({ text }) => sentencesIn(text)).map(inResume("summary")),
+    ...resume.unplaced
+      .map(({ text }) => text)
+      .filter(isClaim)
+      .map(inResume(null)),
+  ];
+  const about = pointsIn(linkedin?.about ?? "").flatMap(sentencesIn);
+  const all = [
+    // Somebody who has only been to school can still confirm that.
+    ...(own.length ? own : outline.education.map((entry) => headStatement(entry, "Resume"))),
+    ...(linkedin ? statementsOfProfile(linkedin, outline) : []),
+    ...about.slice(0, MOST_CARDS).filter(hasFigure).map(loose("LinkedIn")),
+    ...sentencesIn(notes).slice(0, MOST_CARDS).filter(isClaim).map(loose("Notes")),
+  ];
+  return all.slice(0, MOST_CARDS);
+}
+
+/** What a profile says about a role of the résumé belongs to that role. */
+function statementsOfProfile(profile: PlainProfile, outline: Outline): Found[] {
+  const { roles, projects } = entriesOfProfile(profile);
+  const twins = twinsOf(outline.roles, roles);
+  const of = (section: EntryMark["section"]) => (entry: Entry) => {
+    const { title, organisation, period } = entry;
+    const twin =
+      twins.get(entry) ?? outline.work.find((other) => other.mark.section === "projects" && other.title === title);
+    if (twin && !entry.lines.length) return [];
+    const mark = twin?.mark ?? { section, at: NOT_IN_RESUME, title, organisation, period };
+    return statementsOfEntry({ ...entry, mark }, "LinkedIn");
+  };
+  return [...roles.flatMap(of("experience")), ...projects.flatMap(of("projects"))];
+}
+
+function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
+  const isRole = entry.mark.section === "experience" && isJob(entry) && Boolean(entry.title || entry.organisation);
+  if (!entry.lines.length) return isRole ? [headStatement(entry, source)] : [];
+  return entry.lines
+    .flatMap(({ text }) => (text.length > LONGEST_POINT ? sentencesIn(text) : text))
+    .map((text) => ({ text, source, home: entry.mark }));
+}
+
+const headStatement = (entry: MarkedEntry, source: CardSource): Found => ({
+  text: headOf(entry),
+  source,
+  home: entry.mark,
+  isHead: true,
+});
