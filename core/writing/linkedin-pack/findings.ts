@@ -1,0 +1,118 @@
+// What the profile does well and what holds it back. Every finding names or quotes something of this person.
+import type { Contradiction, Severity } from "../../contract/findings";
+import type { LinkedInUpdatePack } from "../../contract/linkedin";
+import { nameOf } from "../../evidence/entries";
+import { listed, quoted } from "../../evidence/quoting";
+import { hasFigure } from "../../evidence/statement-parts";
+import { lettersOf, likeness, sentencesIn, stemsOf } from "../../evidence/words";
+import { mentionsIn } from "../../reading/skills/vocabulary";
+import { highlightsOf } from "./introduction";
+import type { SkillAdvice } from "./skills";
+import { isCurrent, type Job, type Subject, says } from "./subject";
+import { ADVICE } from "./words/advice";
+
+const MOST_NAMED = 4;
+const SHORT_ABOUT = 200;
+export const SAME_STATEMENT = 0.6;
+
+export interface Compared extends Subject {
+  skills: SkillAdvice;
+  contradictions: Contradiction[];
+  /** The jobs that the contradictions are about. */
+  disputed: Job[];
+}
+
+/** How a finding names things: in quotes, the first few. */
+export function naming({ language }: Subject) {
+  const quote = (text: string) => quoted(text, language);
+  return { quote, named: (texts: readonly string[]) => listed(texts.slice(0, MOST_NAMED).map(quote), language) };
+}
+
+const linesOnProfile = ({ profile, profileRoles }: Subject) => [
+  ...profileRoles.flatMap(({ lines }) => lines.map(({ text }) => text)),
+  ...sentencesIn(profile.about),
+];
+
+function isAbout(text: string, role: string): boolean {
+  const stems = stemsOf(text);
+  return says(text, role) || [...stemsOf(role)].every((stem) => stems.has(stem));
+}
+
+export function strengthsOf(compared: Compared): string[] {
+  const { profile, jobs, skills, targetRole, disputed, language } = compared;
+  const { strengths: words } = ADVICE[language];
+  const { quote, named } = naming(compared);
+  const agreeing = jobs.filter((job) => job.twin?.period && job.period && !disputed.includes(job));
+  const proven = jobs.flatMap(({ statements }) => statements).find(({ claim, metric }) => metric && linesOnProfile(compared).some((line) => says(line, claim)));
+  const role = [targetRole, jobs[0]?.title].find((title) => title && isAbout(profile.headline, title));
+  const listedSkills = skills.ranked.filter((name) => profile.skills.includes(name));
+  return [
+    role && words.headline(quote(role)),
+    profile.about.length >= SHORT_ABOUT && words.about(quote(sentencesIn(profile.about)[0] ?? "")),
+    agreeing.length > 0 && words.agreeing(named(agreeing.map(nameOf))),
+    proven && words.result(quote(proven.claim)),
+    skills.wanted.listed.length > 0
+      ? words.wantedSkills(quote(targetRole), named(skills.wanted.listed))
+      : listedSkills.length > 0 && words.skills(named(listedSkills)),
+  ].filter((text): text is string => Boolean(text));
+}
+
+type Problem = LinkedInUpdatePack["criticalProblems"][number];
+
+const GRAVEST_FIRST: readonly Severity[] = ["critical", "high", "medium", "low"];
+
+const problem = (severity: Severity, [issue, fix]: [string, string]): Problem => ({ severity, issue, fix });
+
+function ofIntroduction(compared: Compared): Problem[] {
+  const { profile, jobs, targetRole, skills, language } = compared;
+  const { problems: words } = ADVICE[language];
+  const { quote, named } = naming(compared);
+  const { headline, about } = profile;
+  const found: Problem[] = [];
+  const role = targetRole || jobs[0]?.title;
+  const withoutTitles = jobs.reduce((text, { title }) => text.replace(title, ""), headline);
+  const namesSkill = mentionsIn(withoutTitles).length > 0 || skills.ranked.some((name) => lettersOf(name).length > 2 && says(withoutTitles, name));
+  if (!headline) found.push(problem("critical", words.noHeadline()));
+  else if (role && !isAbout(headline, role)) found.push(problem("high", words.headlineLacksRole(quote(headline), quote(role))));
+  else if (skills.ranked.length && !namesSkill) found.push(problem("medium", words.bareHeadline(quote(headline), named(skills.ranked.slice(0, 3)))));
+
+  if (!about) found.push(problem("high", words.noAbout()));
+  else if (about.length < SHORT_ABOUT && !hasFigure(about)) found.push(problem("medium", words.shortAbout(quote(about))));
+  return found;
+}
+
+function ofRoles(compared: Compared): Problem[] {
+  const { jobs, disputed, language } = compared;
+  const { problems: words } = ADVICE[language];
+  const { quote, named } = naming(compared);
+  const absent = jobs.filter(({ twin }) => !twin);
+  const bare = jobs.filter(({ twin }) => twin && !twin.lines.length);
+  const published = linesOnProfile(compared).map(stemsOf);
+  const untold = highlightsOf(compared).find(
+    ({ statement }) => statement.metric && published.every((line) => likeness(line, stemsOf(statement.claim)) < SAME_STATEMENT),
+  );
+  const names = (some: Job[]) => named(some.map(nameOf));
+  return [
+    disputed.length > 0 && problem("high", words.disputed(names(disputed))),
+    absent.length > 0 && problem(absent.some(isCurrent) ? "critical" : "medium", words.absentRoles(names(absent))),
+    bare.length > 0 && problem(bare.some(isCurrent) ? "high" : "low", words.bareRoles(names(bare))),
+    untold !== undefined && problem("medium", words.untoldResult(quote(untold.text))),
+  ].filter((found) => found !== false);
+}
+
+function ofSkills(compared: Compared): Problem[] {
+  const { profile, skills, targetRole, language } = compared;
+  const { problems: words } = ADVICE[language];
+  const { quote, named } = naming(compared);
+  if (skills.wanted.unlisted.length) return [problem("high", words.wantedSkills(quote(targetRole), named(skills.wanted.unlisted)))];
+  return !profile.skills.length && skills.add.length ? [problem("high", words.noSkills(named(skills.add)))] : [];
+}
+
+export function problemsOf(compared: Compared): Problem[] {
+  const ofLists = compared.isProfileOnly
+    ? [problem("medium", ADVICE[compared.language].problems.profileOnly())]
+    : [...ofRoles(compared), ...ofSkills(compared)];
+  return [...ofIntroduction(compared), ...ofLists].sort(
+    (one, other) => GRAVEST_FIRST.indexOf(one.severity) - GRAVEST_FIRST.indexOf(other.severity),
+  );
+}

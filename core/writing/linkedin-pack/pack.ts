@@ -1,0 +1,81 @@
+// The LinkedIn update pack: the profile held against the facts, and new texts from those that may be public.
+import type { Quality } from "../../contract/deliverable";
+import type { LinkedInUpdatePack } from "../../contract/linkedin";
+import { conflictsOf } from "../../evidence/contradictions";
+import { profileGaps } from "../../evidence/diagnosis/profile-gaps";
+import { statementsOf } from "../../evidence/facts";
+import type { Written } from "../written";
+import { experienceUpdates, projectsToAdd } from "./entries";
+import { type Compared, problemsOf, strengthsOf } from "./findings";
+import { guardOf } from "./guarded";
+import { aboutText, headlineOptions, yearsToName } from "./introduction";
+import { featuredOf, itemsToConfirm, manualSteps, type Texts } from "./publishing";
+import { skillAdvice } from "./skills";
+import { type Audit, isPublicIn, subjectOf } from "./subject";
+import { ADVICE } from "./words/advice";
+import type { Advice } from "./words/english";
+import { INTRODUCTION } from "./words/introduction";
+
+const MOST_REORDERED = 10;
+
+function compare(audit: Audit): Compared {
+  const subject = subjectOf(audit);
+  const conflicts = conflictsOf(subject.jobs, subject.profileRoles, audit.language);
+  return {
+    ...subject,
+    skills: skillAdvice(subject),
+    contradictions: conflicts.map(({ contradiction }) => contradiction),
+    disputed: [...new Set(conflicts.map(({ role }) => role))],
+  };
+}
+
+export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
+  const { facts, profile, language, now } = audit;
+  const compared = compare(audit);
+  const { skills, contradictions, targetRole } = compared;
+  const ownWords = INTRODUCTION[facts.language];
+  const { passes, blocked } = guardOf(facts, [ownWords.years(yearsToName(compared)), ownWords.openTo(targetRole)]);
+  const reorder = skills.ranked.slice(0, MOST_REORDERED);
+  const texts: Texts = {
+    headlineOptions: headlineOptions(compared, skills.ranked, passes),
+    about: aboutText(compared, skills.ranked, passes),
+    experienceUpdates: experienceUpdates(compared, passes),
+    projectsToAdd: projectsToAdd(compared, passes),
+    skills: {
+      add: skills.add,
+      remove: skills.remove,
+      reorder: reorder.every((name, at) => name === profile.skills[at]) ? [] : reorder,
+    },
+    featured: featuredOf(compared),
+  };
+  const content: LinkedInUpdatePack = {
+    createdAt: now.toISOString(),
+    currentStrengths: strengthsOf(compared),
+    criticalProblems: problemsOf(compared),
+    ...texts,
+    itemsRequiringConfirmation: itemsToConfirm(compared, texts),
+    manualSteps: manualSteps(compared, texts),
+    contradictions,
+    linkedinGaps: audit.isProfileOnly ? [] : profileGaps(profile, { jobs: compared.jobs, skills: skills.add, education: facts.education, language }),
+    platformNote: ADVICE[language].platformNote,
+  };
+  return {
+    kind: "linkedin_pack",
+    title: "LinkedIn update pack",
+    language: facts.language,
+    content,
+    quality: qualityOf(content, blocked.length, ADVICE[language].quality),
+    evidence_ids: statementsOf(facts).filter(isPublicIn(facts)).flatMap(({ cardId }) => cardId ?? []),
+    blocked,
+    change_log: [],
+  };
+}
+
+function qualityOf(pack: LinkedInUpdatePack, blocked: number, words: Advice["quality"]): Quality {
+  const check = (count: number, note: (count: number) => string) => ({ status: count ? ("warn" as const) : ("pass" as const), note: note(count) });
+  return {
+    factualIntegrity: check(blocked, words.blocked),
+    linkedinConsistency: check(pack.contradictions.length, words.contradictions),
+    unresolvedDecisions: check(pack.itemsRequiringConfirmation.length, words.open),
+  };
+}

@@ -1,0 +1,87 @@
+// What the person must decide before they paste, and the way through LinkedIn's own pages.
+import type { LinkedInUpdatePack } from "../../contract/linkedin";
+import { isJob } from "../../evidence/career";
+import { nameOf } from "../../evidence/entries";
+import { statementsOf } from "../../evidence/facts";
+import { hasFigure } from "../../evidence/statement-parts";
+import { likeness, sentencesIn, stemsOf } from "../../evidence/words";
+import { unsupported } from "../guard/guard";
+import { type Compared, naming, SAME_STATEMENT } from "./findings";
+import { highlightsOf, yearsToName } from "./introduction";
+import { isCurrent, isPublicIn, says } from "./subject";
+import { ADVICE } from "./words/advice";
+import { INTRODUCTION } from "./words/introduction";
+
+export type Texts = Pick<LinkedInUpdatePack, "headlineOptions" | "about" | "experienceUpdates" | "projectsToAdd" | "skills" | "featured">;
+
+const MOST_FEATURED = 5;
+const MOST_LINES_CHECKED = 100;
+
+export function featuredOf(compared: Compared): string[] {
+  const { facts, language } = compared;
+  const { featured: words } = ADVICE[language];
+  const { quote } = naming(compared);
+  const links = facts.person.details.filter(({ kind, text }) => kind === "link" && !/linkedin/i.test(text));
+  const shown = facts.sections.filter(({ kind }) => kind === "publications" || kind === "awards").flatMap(({ lines }) => lines);
+  const result = highlightsOf(compared).find(({ statement }) => statement.metric);
+  return [
+    ...links.map(({ text }) => words.link(text)),
+    ...(result ? [words.story(quote(result.text))] : []),
+    ...[...shown, ...facts.certificates].map((text) => words.proof(quote(text))),
+  ].slice(0, MOST_FEATURED);
+}
+
+/** The lines of the profile that no confirmed statement stands behind. */
+function unconfirmedLines({ facts, profile, profileRoles }: Compared): string[] {
+  const confirmed = statementsOf(facts).map(({ claim }) => stemsOf(claim));
+  const isConfirmed = (line: string) => {
+    const stems = stemsOf(line);
+    return confirmed.some((claim) => likeness(claim, stems) >= SAME_STATEMENT) && !unsupported(line, facts).length;
+  };
+  return [...profileRoles.flatMap(({ lines }) => lines.map(({ text }) => text)), ...sentencesIn(profile.about).filter(hasFigure)]
+    .slice(0, MOST_LINES_CHECKED)
+    .flatMap((line) => (isConfirmed(line) ? [] : sentencesIn(line).filter((sentence) => !isConfirmed(sentence))));
+}
+
+export function itemsToConfirm(compared: Compared, { headlineOptions }: Texts): string[] {
+  const { facts, jobs, profileRoles, skills, contradictions, targetRole, language } = compared;
+  const { confirm: words } = ADVICE[language];
+  const { named } = naming(compared);
+  const statements = statementsOf(facts).filter(({ cardId }) => cardId);
+  const withheld = statements.filter((statement) => !isPublicIn(facts)(statement)).length;
+  const unconfirmed = unconfirmedLines(compared);
+  const onlyThere = profileRoles.filter((role) => isJob(role) && !jobs.some(({ twin }) => twin === role));
+  const years = yearsToName(compared);
+  const announcing = headlineOptions.findIndex((text) => says(text, INTRODUCTION[facts.language].openTo(targetRole)));
+  return [
+    !statements.length && words.nothingConfirmed(),
+    withheld > 0 && words.withheld(withheld),
+    ...contradictions.map(({ between, detail }) => words.which(between, detail)),
+    unconfirmed.length > 0 && words.lines(named(unconfirmed)),
+    onlyThere.length > 0 && words.roles(named(onlyThere.map(nameOf))),
+    skills.unproven.length > 0 && words.skills(named(skills.unproven)),
+    years > 0 && words.years(years),
+    announcing >= 0 && jobs.some(isCurrent) && words.announces(announcing + 1),
+  ].filter((text) => text !== false);
+}
+
+/** Only the steps that this pack calls for. */
+export function manualSteps(compared: Compared, texts: Texts): string[] {
+  const { profile, jobs, disputed, isProfileOnly, language } = compared;
+  const { steps: words } = ADVICE[language];
+  const { named } = naming(compared);
+  const absent = isProfileOnly ? [] : jobs.filter(({ twin }) => !twin);
+  const { add, remove, reorder } = texts.skills;
+  return [
+    words.begin,
+    disputed.length > 0 && words.correct(named(disputed.map(nameOf))),
+    texts.headlineOptions.length > 0 && words.headline,
+    texts.about !== "" && (profile.about ? words.replaceAbout : words.addAbout),
+    absent.length > 0 && words.addRoles(named(absent.map(nameOf))),
+    texts.experienceUpdates.length > 0 && words.descriptions,
+    add.length + remove.length + reorder.length > 0 && words.skills,
+    texts.projectsToAdd.length > 0 && words.projects(named(texts.projectsToAdd.map(({ title }) => title))),
+    texts.featured.length > 0 && words.featured,
+    words.end,
+  ].filter((text) => text !== false);
+}

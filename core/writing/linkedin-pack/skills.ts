@@ -1,0 +1,76 @@
+import { skillsShownIn } from "../../evidence/demand";
+import { statementsOf } from "../../evidence/facts";
+import { lettersOf } from "../../evidence/words";
+import { mentionsIn, skillOf } from "../../reading/skills/vocabulary";
+import { textsOfFacts } from "../guard/true-texts";
+import { isPublicIn, type Subject, says } from "./subject";
+
+export interface SkillAdvice {
+  /** What the facts show, in the profile's word where it has one; what the target asks for comes first. */
+  ranked: string[];
+  add: string[];
+  remove: string[];
+  /** On the profile, and nowhere in the facts. */
+  unproven: string[];
+  /** Asked for by the postings for the target role, and shown by the facts. */
+  wanted: { listed: string[]; unlisted: string[] };
+}
+
+const MOST_ADDED = 15;
+/** Anything longer is a sentence in a list of skills. */
+const LONGEST_SKILL = 40;
+/** Everybody has these, so they take the place of one that somebody searches for. */
+const COMMONPLACE = /^(?:(?:microsoft |ms )?(?:word|outlook|windows)|internet|e-?mail|hard[ -]working|team ?player|motivated)$/i;
+
+const identityOf = (name: string) => skillOf(name)?.name ?? lettersOf(name);
+
+/** The first name of each skill. */
+const byIdentity = (names: readonly string[]) =>
+  [...new Map(names.toReversed().map((name) => [identityOf(name), name])).values()].sort(
+    (one, other) => names.indexOf(one) - names.indexOf(other),
+  );
+
+export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
+  const told = statementsOf(facts)
+    .filter(isPublicIn(facts))
+    .flatMap(({ claim, technology }) => [claim, ...technology]);
+  const used = mentionsIn(told.join("\n"));
+  const wantedOrder = facts.targetTerms.map(identityOf);
+  const isWanted = (name: string) => wantedOrder.includes(identityOf(name));
+  const allTrue = textsOfFacts(facts).join("\n");
+  const shows = skillsShownIn(allTrue);
+  const trueLetters = lettersOf(allTrue);
+  const isShown = (name: string) => {
+    const skill = skillOf(name);
+    return (skill && shows(skill)) || facts.skills.some((own) => says(own.name, name)) || (name.length > 3 && trueLetters.includes(lettersOf(name)));
+  };
+
+  const onProfile = byIdentity(profile.skills);
+  const own = [
+    ...facts.skills.map(({ name }) => name).filter((name) => name.length <= LONGEST_SKILL),
+    // In a sentence a skill may be bent or in small letters, so it gets its name from the table.
+    ...used
+      .filter(({ skill }) => !facts.skills.length || isWanted(skill.name))
+      .map(({ skill }) => (facts.language === "en" ? skill.name : skill[facts.language])),
+  ];
+  const isFiller = (name: string) => COMMONPLACE.test(name) && !isWanted(name);
+  const rankOf = (name: string) => {
+    const wanted = wantedOrder.indexOf(identityOf(name));
+    if (wanted >= 0) return wanted;
+    return wantedOrder.length + (used.some(({ skill }) => skill.name === identityOf(name)) ? 0 : 1);
+  };
+  const inProfilesWord = (name: string) => onProfile.find((listed) => identityOf(listed) === identityOf(name)) ?? name;
+  const ranked = byIdentity([...own, ...onProfile.filter(isShown)])
+    .filter((name) => !isFiller(name))
+    .map((name) => ({ name: inProfilesWord(name), rank: rankOf(name) }))
+    .sort((one, other) => one.rank - other.rank)
+    .map(({ name }) => name);
+  const add = ranked.filter((name) => !onProfile.includes(name)).slice(0, MOST_ADDED);
+  return {
+    ranked,
+    add,
+    remove: [...new Set(profile.skills)].filter((name) => !onProfile.includes(name) || isFiller(name)),
+    unproven: onProfile.filter((name) => !isFiller(name) && !ranked.includes(name)),
+    wanted: { listed: ranked.filter((name) => isWanted(name) && onProfile.includes(name)), unlisted: add.filter(isWanted) },
+  };
+}
