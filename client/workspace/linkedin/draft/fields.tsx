@@ -2,6 +2,7 @@ import { useState } from "react";
 import { type LiField, LONGEST_FIELD } from "../../../../core/contract/linkedin";
 import { ceLiSet, EMPTY_FIELD } from "../../../../core/evidence/linkedin/profile";
 import { classNames } from "../../../common/class-names";
+import { useLang } from "../../../common/lang";
 import { Button } from "../../../kit/buttons/Button";
 import { IconButton } from "../../../kit/buttons/IconButton";
 import { Field } from "../../../kit/fields/Field";
@@ -22,6 +23,9 @@ const CE_LI_WORDS: Record<LiField["status"], string> = {
   edited: "You edited",
 };
 
+/** The dictionary has these two words in another sense, so other languages get the longer label. */
+const UNAMBIGUOUS: Partial<Record<string, string>> = { Type: "Employment type", Field: "Field of study" };
+
 interface FieldProps extends Editing<LiField> {
   label: string;
   field: LiField;
@@ -29,11 +33,12 @@ interface FieldProps extends Editing<LiField> {
 }
 
 function CeLiField({ label, field, multiline, onChange, onShow }: FieldProps) {
+  const isEnglish = useLang() === "en";
   const Control = multiline ? TextArea : Field;
   return (
     <div className={classNames("ce-li-f", multiline && "long")}>
       <Control
-        label={label}
+        label={isEnglish ? label : (UNAMBIGUOUS[label] ?? label)}
         value={field.value}
         maxLength={LONGEST_FIELD}
         placeholder="Not in this document"

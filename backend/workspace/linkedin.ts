@@ -1,0 +1,113 @@
+// A LinkedIn profile: read into a draft, confirmed by its owner, and audited against the evidence in work.
+import { randomUUID } from "node:crypto";
+import { editedProfile } from "../../core/contract/actions/linkedin";
+import type { LinkedInDraft, PlainProfile } from "../../core/contract/linkedin";
+import { entriesOf } from "../../core/evidence/facts";
+import { withWhatAboutNames } from "../../core/evidence/linkedin/about";
+import { compareProfiles } from "../../core/evidence/linkedin/compare";
+import { withExcerpts } from "../../core/evidence/linkedin/excerpts";
+import { profileOfExport } from "../../core/evidence/linkedin/from-export";
+import { profileOfReading } from "../../core/evidence/linkedin/from-reading";
+import { confirmedProfile, missingIn, plainProfile } from "../../core/evidence/linkedin/profile";
+import { ceLiProfileText, PROFILE_TEXT_TITLE } from "../../core/evidence/linkedin/profile-text";
+import { writeLinkedInPack } from "../../core/writing/linkedin-pack/pack";
+import { action } from "../actions/action";
+import { Refusal } from "../http/refusal";
+import type { Sender } from "../http/sender";
+import { addDocument } from "../store/documents";
+import type { Database } from "../store/engine/database";
+import {
+  dropLinkedInDraft,
+  type KeptDraft,
+  type KeptLinkedIn,
+  keepLinkedIn,
+  keepLinkedInAudit,
+  keepLinkedInDraft,
+  linkedInDraftOf,
+  linkedInOf,
+} from "../store/linkedin";
+import { inOwnersTurn } from "../store/owner-keys";
+import { holdBackConfidential } from "./acknowledgement";
+import { factsInWork } from "./facts";
+import { readingOf } from "./reading";
+
+const SHORTEST_AUDITED_TEXT = 40;
+
+async function compared(database: Database, ownerKey: string, draft: KeptDraft): Promise<LinkedInDraft> {
+  const confirmed = await linkedInOf(database, ownerKey);
+  return { ...draft, missing: missingIn(plainProfile(draft.profile)), ...compareProfiles(draft.profile, confirmed?.profile) };
+}
+
+const showDraft = action("ce_linkedin_draft", async (_, { services: { database }, ownerKey }) => {
+  const draft = await linkedInDraftOf(database, ownerKey);
+  return draft ? { draft: await compared(database, ownerKey, draft) } : {};
+});
+
+/** A name alone is found in any letter or invoice. */
+async function readProfile(sender: Sender, text: string): Promise<PlainProfile> {
+  const profile = profileOfReading(await readingOf(sender, text));
+  const { about, experience, education, skills } = profile;
+  if (about || experience.length || education.length || skills.length) return profile;
+  throw new Refusal(422, "No LinkedIn profile was found in that file. Choose the profile PDF, Profile.csv or the ZIP of your data export.");
+}
+
+const extract = action("ce_linkedin_extract", async (sent, { services, ownerKey, sender, language }) => {
+  const { text, fileName, profile: exported } = sent;
+  holdBackConfidential([text], sent.acknowledgeSensitive, language);
+  const read = exported ? profileOfExport(exported) : await readProfile(sender, text);
+  const profile = {
+    ...withExcerpts(exported?.importCoverage.profileOnly ? withWhatAboutNames(read) : read, text),
+    ...(exported && { exportFields: exported.exportFields, importCoverage: exported.importCoverage }),
+  };
+  // Or the person would correct a draft that can never be confirmed.
+  if (!editedProfile.safeParse(profile).success) {
+    throw new Refusal(422, "That file holds far more than a LinkedIn profile. Choose the profile PDF, Profile.csv or the ZIP as LinkedIn made it.");
+  }
+  const draft = { id: randomUUID(), fileName, profile, text };
+  await keepLinkedInDraft(services.database, ownerKey, draft, services.now());
+  return { draft: await compared(services.database, ownerKey, draft) };
+});
+
+const confirm = action("ce_linkedin_confirm", ({ id, profile: edited, discard }, { services, ownerKey }) => {
+  const { database } = services;
+  return inOwnersTurn(database, ownerKey, async () => {
+    const draft = await linkedInDraftOf(database, ownerKey);
+    await dropLinkedInDraft(database, ownerKey, id);
+    if (discard) return {};
+    if (draft?.id !== id) throw new Refusal(409, "This draft was closed or replaced in another window. Reload the page to see the current one.");
+    const profile = confirmedProfile({ ...draft.profile, ...edited }, draft.fileName);
+    const confirmed = { profile, text: ceLiProfileText(plainProfile(profile)) };
+    await keepLinkedIn(database, ownerKey, confirmed, services.now());
+    return confirmed;
+  });
+});
+
+/** The text of a confirmed profile stands for that profile, whose fields the person has checked; any other is read. */
+export async function profileIn(text: string, confirmed: KeptLinkedIn | undefined, sender: Sender) {
+  const isConfirmed = confirmed && text.startsWith(PROFILE_TEXT_TITLE);
+  return {
+    profile: isConfirmed ? plainProfile(confirmed.profile) : profileOfReading(await readingOf(sender, text)),
+    isProfileOnly: Boolean(isConfirmed && confirmed.profile.importCoverage?.profileOnly),
+  };
+}
+
+const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSensitive }, context) => {
+  const { services, ownerKey, sender, language } = context;
+  const { database } = services;
+  const confirmed = await linkedInOf(database, ownerKey);
+  const text = linkedinText.trim() || (confirmed?.text ?? "");
+  if (text.length < SHORTEST_AUDITED_TEXT) throw new Refusal(400, "Import your LinkedIn profile first.");
+  holdBackConfidential([text], acknowledgeSensitive, language);
+  const { resumeId, facts } = await factsInWork(context);
+  if (!resumeId || !entriesOf(facts).length) {
+    throw new Refusal(400, "Import your resume first: the audit compares your profile with it.");
+  }
+  const now = services.now();
+  const written = writeLinkedInPack({ facts, ...(await profileIn(text, confirmed, sender)), language, now });
+  return inOwnersTurn(database, ownerKey, async () => {
+    await keepLinkedInAudit(database, ownerKey, resumeId, written.content);
+    return { deliverable: await addDocument(database, ownerKey, written, { resumeId }, now) };
+  });
+});
+
+export const linkedInActions = [showDraft, extract, confirm, audit];
