@@ -1,16 +1,18 @@
 // New descriptions for the profile's roles, and the projects that it lacks.
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
-import type { Guard } from "./guarded";
-import { type Job, type Line, lineOf, publicLinesOf, type Subject, says, strongestFirst } from "./subject";
+import { fieldsOf } from "../../evidence/cards";
+import { type Line, linesOf } from "../lines";
+import { withoutStop } from "../sentences";
+import { type Guard, isPublicIn, type Job, publicLinesOf, type Subject, says } from "./subject";
 
 /** LinkedIn's own limit. */
 const LONGEST_DESCRIPTION = 2_000;
 
-export const descriptionOf = ({ twin }: Job): string => twin?.lines.map(({ text }) => text).join("\n") ?? "";
+const descriptionOf = ({ twin }: Job): string => twin?.lines.map(({ text }) => text).join("\n") ?? "";
 
 function asPoints(lines: readonly Line[]): string {
   return lines.reduce((text, line) => {
-    const longer = `${text}${text && "\n"}• ${line.text}`;
+    const longer = `${text}${text && "\n"}• ${withoutStop(line.text)}`;
     return longer.length <= LONGEST_DESCRIPTION ? longer : text;
   }, "");
 }
@@ -19,10 +21,11 @@ export function experienceUpdates({ jobs, facts }: Subject, passes: Guard): Link
   return jobs.flatMap((job) => {
     const current = descriptionOf(job);
     // A confirmed line that the person has published there themselves stays, but without what they told us about it.
-    const published = job.statements
-      .filter((statement) => says(current, statement.claim) && !job.publicLines.some((line) => line.statement === statement))
-      .map((statement) => ({ ...lineOf({ ...statement, result: "" }, facts, job), statement }));
-    const lines = strongestFirst([...job.publicLines, ...published]).filter(({ text }) => passes("experience", text));
+    const statements = job.statements.flatMap((statement) => {
+      if (isPublicIn(facts)(statement)) return statement;
+      return says(current, statement.claim) ? { ...statement, ...fieldsOf(statement.claim), answers: [] } : [];
+    });
+    const lines = linesOf({ ...job, statements }, facts.language, facts.targetTerms).filter(({ text }) => passes(text, "experience"));
     if (lines.every(({ text }) => says(current, text))) return [];
     return { role: job.title, employer: job.organisation, current, suggested: asPoints(lines) };
   });
@@ -35,7 +38,7 @@ export function projectsToAdd({ facts, profile }: Subject, passes: Guard): Linke
     .flatMap(({ entries }) => entries)
     .map((project) => ({
       title: project.title || project.organisation,
-      description: asPoints(publicLinesOf(project, facts).filter(({ text }) => passes("projects", text))),
+      description: asPoints(publicLinesOf(project, facts).filter(({ text }) => passes(text, "projects"))),
     }))
     .filter(({ title, description }) => title && description && !isListed(title));
 }

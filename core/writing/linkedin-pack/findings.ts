@@ -89,7 +89,7 @@ function ofRoles(compared: Compared): Problem[] {
   const bare = jobs.filter(({ twin }) => twin && !twin.lines.length);
   const published = linesOnProfile(compared).map(stemsOf);
   const untold = highlightsOf(compared).find(
-    ({ statement }) => statement.metric && published.every((line) => likeness(line, stemsOf(statement.claim)) < SAME_STATEMENT),
+    ({ statement, hasResult, hasFigure }) => hasResult && hasFigure && published.every((line) => likeness(line, stemsOf(statement.claim)) < SAME_STATEMENT),
   );
   const names = (some: Job[]) => named(some.map(nameOf));
   return [

@@ -1,11 +1,13 @@
 // The headline and the About text. Each piece passes the guard or is left out.
-import { proofIn, yearsWorked } from "../../evidence/career";
 import { isSameOrganisation, nameOf } from "../../evidence/entries";
 import { joined } from "../../evidence/linkedin/profile";
-import { listed } from "../../evidence/quoting";
 import { SELF_EMPLOYED } from "../../reading/words/job-titles";
-import type { Guard } from "./guarded";
-import { isCurrent, isPublicIn, type Job, type Line, lineOf, type Subject, says, strongestFirst } from "./subject";
+import { isJob, isLearning, yearsIn } from "../career";
+import { atEmployer } from "../employers";
+import { hasFigure, type Line, standsAlone } from "../lines";
+import { asParagraph, listOf, withoutStop } from "../sentences";
+import { coreOf, spokenTitle } from "../summary/summary";
+import { type Guard, isCurrent, isPublicIn, type Job, publicLinesOf, type Subject, says } from "./subject";
 import { INTRODUCTION } from "./words/introduction";
 
 /** LinkedIn's own limits. */
@@ -17,22 +19,23 @@ const LONGEST_HIGHLIGHT = 260;
 const FEWEST_YEARS_NAMED = 3;
 const MOST = { headlineSkills: 3, skills: 8, employers: 2, highlights: 4, highlightsOfAJob: 2, summary: 3, listed: 3 };
 
-const employerOf = ({ organisation }: Job) => (SELF_EMPLOYED.test(organisation) ? "" : organisation);
-
 /** Zero when they are not worth naming, or when the person's own summary counts them. */
 export function yearsToName({ facts, now }: Subject): number {
-  const years = yearsWorked(facts.roles, now);
+  const years = yearsIn(facts.roles.filter((role) => isJob(role) && !isLearning(role)), now);
   const isCounted = facts.summary.some(({ claim }) => /\b(?:years?|jahren?)\b|jährig|ปี/i.test(claim));
   return years >= FEWEST_YEARS_NAMED && !isCounted ? years : 0;
 }
 
 /** The strongest public lines of all jobs; a later job wins a tie. */
 export function highlightsOf({ jobs, facts }: Subject): (Line & { job?: Job })[] {
-  const ofJobs = jobs.flatMap((job) => job.publicLines.slice(0, MOST.highlightsOfAJob).map((line) => ({ ...line, job })));
-  const others = [...facts.further, ...facts.sections.flatMap(({ entries }) => entries.flatMap(({ statements }) => statements))];
-  const further = others.filter(isPublicIn(facts)).map((statement) => lineOf(statement, facts));
-  const all = strongestFirst([...ofJobs, ...further]).filter(({ text }) => text.length <= LONGEST_HIGHLIGHT);
-  const proving = all.filter(({ statement }) => proofIn(statement) > 0);
+  const ofJobs = jobs.flatMap((job) =>
+    job.publicLines.filter(standsAlone).slice(0, MOST.highlightsOfAJob).map((line) => ({ ...line, job })),
+  );
+  const others = [{ statements: facts.further, period: null }, ...facts.sections.flatMap(({ entries }) => entries)];
+  const all = [...ofJobs, ...others.flatMap((entry) => publicLinesOf(entry, facts).filter(standsAlone))]
+    .filter(({ text }) => text.length <= LONGEST_HIGHLIGHT)
+    .sort((one, other) => other.strength - one.strength);
+  const proving = all.filter(({ hasResult, hasFigure }) => hasResult || hasFigure);
   return (proving.length > 1 ? proving : all).slice(0, MOST.highlights);
 }
 
@@ -40,21 +43,25 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
   const { facts, jobs, profile, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
   const job = jobs.find(({ title }) => title);
-  const title = job?.title || facts.person.headline || facts.education[0]?.title;
+  const title = spokenTitle(job?.title ?? "") || job?.title || facts.person.headline || facts.education[0]?.title;
   if (!title) return [];
   const topSkills = skills.filter((skill) => !says(title, skill)).slice(0, MOST.headlineSkills).join(" · ");
   const years = yearsToName(subject);
   // A result of another job would read as one of this title.
-  const result = job?.publicLines.find(({ text, statement }) => statement.metric && text.length <= LONGEST_RESULT_IN_HEADLINE);
+  const result = job?.publicLines
+    .filter((line) => line.hasResult && standsAlone(line))
+    .map(({ text }) => coreOf(text))
+    .find((text) => hasFigure(text) && text.length <= LONGEST_RESULT_IN_HEADLINE);
+  const employer = job && isCurrent(job) ? atEmployer(job.organisation, facts.language) : "";
   const options = [
-    [job && isCurrent(job) ? words.at(title, employerOf(job)) : title, topSkills],
-    result && [title, result.text],
+    [joined([title, employer], " "), topSkills],
+    result && [title, result],
     years && [title, topSkills, words.years(years)],
     !years && topSkills && [title, topSkills],
     targetRole && !says(title, targetRole) && [title, topSkills, words.openTo(targetRole)],
   ].flatMap((parts) => (parts ? joined(parts, " | ") : []));
   return [...new Set(options)].filter(
-    (text) => text.length <= LONGEST_HEADLINE && text !== profile.headline && passes("headline", text),
+    (text) => text.length <= LONGEST_HEADLINE && text !== profile.headline && passes(text, "headline"),
   );
 }
 
@@ -62,33 +69,37 @@ function career(subject: Subject): string[] {
   const { facts, jobs } = subject;
   const words = INTRODUCTION[facts.language];
   const job = jobs.find(({ title }) => title);
-  if (!job) return [];
-  const employers = jobs
-    .map(employerOf)
-    .filter((name, at, all) => name && !isSameOrganisation(name, job.organisation) && all.findIndex((other) => isSameOrganisation(name, other)) === at)
-    .slice(0, MOST.employers);
+  const title = spokenTitle(job?.title ?? "");
+  if (!job || !title) return [];
+  const at = ({ organisation }: Job) => atEmployer(organisation, facts.language);
+  const earlier = jobs.filter((one) => !isSameOrganisation(one.organisation, job.organisation));
+  const employers = [...new Set(earlier.map(at))].filter(Boolean).slice(0, MOST.employers);
   const years = yearsToName(subject);
   return [
-    (isCurrent(job) ? words.worksAs : words.workedAs)(job.title, employerOf(job)),
-    employers.length ? words.workedAt(listed(employers, facts.language)) : "",
+    joined([isCurrent(job) ? words.worksAs(title) : words.workedAs(title), at(job)], " "),
+    employers.length ? words.workedAt(listOf(employers, facts.language)) : "",
     years ? words.hasYears(years) : "",
   ];
 }
 
-export function aboutText(subject: Subject, skills: readonly string[], guard: Guard): string {
+function pointOf({ text, job }: Line & { job?: Job }): string {
+  const employer = job && !SELF_EMPLOYED.test(job.organisation) ? job.organisation : "";
+  return `• ${joined([employer, withoutStop(text)], ": ")}`;
+}
+
+export function aboutText(subject: Subject, skills: readonly string[], passes: Guard): string {
   const { facts, jobs, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
-  const passing = (texts: readonly string[]) => texts.filter((text) => text && guard("about", text));
+  const passing = (texts: readonly string[]) => texts.filter((text) => text && passes(text, "about"));
   const labelled = (label: string, items: readonly string[], separator: string) =>
     items.length ? `${label} ${items.join(separator)}` : "";
   const summary = facts.summary.filter(isPublicIn(facts)).slice(0, MOST.summary);
-  const highlights = highlightsOf(subject).filter(({ text }) => guard("about", text));
-  const points = highlights.map(({ text, job }) => `• ${text}${job && employerOf(job) ? ` (${job.organisation})` : ""}`);
-  const areResults = highlights.every(({ statement }) => statement.result || statement.metric);
+  const highlights = highlightsOf(subject).filter(({ text }) => passes(text, "about"));
+  const areResults = highlights.every(({ hasResult }) => hasResult);
   const paragraphs = [
-    passing(summary.map(({ claim }) => claim)).join(" "),
-    passing(career(subject)).join(" "),
-    points.length ? [areResults ? words.results : words.duties, ...points].join("\n") : "",
+    asParagraph(passing(summary.map(({ claim }) => claim))),
+    asParagraph(passing(career(subject))),
+    highlights.length ? [areResults ? words.results : words.duties, ...highlights.map(pointOf)].join("\n") : "",
     joined(
       [
         labelled(words.skills, skills.slice(0, MOST.skills), ", "),

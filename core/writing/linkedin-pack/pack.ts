@@ -4,14 +4,14 @@ import type { LinkedInUpdatePack } from "../../contract/linkedin";
 import { conflictsOf } from "../../evidence/contradictions";
 import { profileGaps } from "../../evidence/diagnosis/profile-gaps";
 import { statementsOf } from "../../evidence/facts";
+import { Pen } from "../pen";
 import type { Written } from "../written";
 import { experienceUpdates, projectsToAdd } from "./entries";
 import { type Compared, problemsOf, strengthsOf } from "./findings";
-import { guardOf } from "./guarded";
 import { aboutText, headlineOptions, yearsToName } from "./introduction";
 import { featuredOf, itemsToConfirm, manualSteps, type Texts } from "./publishing";
 import { skillAdvice } from "./skills";
-import { type Audit, isPublicIn, subjectOf } from "./subject";
+import { type Audit, type Guard, isPublicIn, subjectOf } from "./subject";
 import { ADVICE } from "./words/advice";
 import type { Advice } from "./words/english";
 import { INTRODUCTION } from "./words/introduction";
@@ -34,7 +34,9 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
   const compared = compare(audit);
   const { skills, contradictions, targetRole } = compared;
   const ownWords = INTRODUCTION[facts.language];
-  const { passes, blocked } = guardOf(facts, [ownWords.years(yearsToName(compared)), ownWords.openTo(targetRole)]);
+  const pen = new Pen(facts, { language: facts.language, reader: language, today: now });
+  const alsoTrue = [ownWords.years(yearsToName(compared)), ownWords.openTo(targetRole)];
+  const passes: Guard = (text, where) => pen.passes(text, where, { alsoTrue });
   const reorder = skills.ranked.slice(0, MOST_REORDERED);
   const texts: Texts = {
     headlineOptions: headlineOptions(compared, skills.ranked, passes),
@@ -64,17 +66,16 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
     title: "LinkedIn update pack",
     language: facts.language,
     content,
-    quality: qualityOf(content, blocked.length, ADVICE[language].quality),
+    quality: { ...pen.quality(), ...qualityOf(content, ADVICE[language].quality) },
     evidence_ids: statementsOf(facts).filter(isPublicIn(facts)).flatMap(({ cardId }) => cardId ?? []),
-    blocked,
+    blocked: pen.blocked,
     change_log: [],
   };
 }
 
-function qualityOf(pack: LinkedInUpdatePack, blocked: number, words: Advice["quality"]): Quality {
+function qualityOf(pack: LinkedInUpdatePack, words: Advice["quality"]): Quality {
   const check = (count: number, note: (count: number) => string) => ({ status: count ? ("warn" as const) : ("pass" as const), note: note(count) });
   return {
-    factualIntegrity: check(blocked, words.blocked),
     linkedinConsistency: check(pack.contradictions.length, words.contradictions),
     unresolvedDecisions: check(pack.itemsRequiringConfirmation.length, words.open),
   };

@@ -1,10 +1,10 @@
 // What the person must decide before they paste, and the way through LinkedIn's own pages.
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
-import { isJob } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
 import { hasFigure } from "../../evidence/statement-parts";
 import { likeness, sentencesIn, stemsOf } from "../../evidence/words";
+import { isJob } from "../../evidence/career";
 import { unsupported } from "../guard/guard";
 import { type Compared, naming, SAME_STATEMENT } from "./findings";
 import { highlightsOf, yearsToName } from "./introduction";
@@ -23,7 +23,7 @@ export function featuredOf(compared: Compared): string[] {
   const { quote } = naming(compared);
   const links = facts.person.details.filter(({ kind, text }) => kind === "link" && !/linkedin/i.test(text));
   const shown = facts.sections.filter(({ kind }) => kind === "publications" || kind === "awards").flatMap(({ lines }) => lines);
-  const result = highlightsOf(compared).find(({ statement }) => statement.metric);
+  const result = highlightsOf(compared).find((line) => line.hasResult && line.hasFigure);
   return [
     ...links.map(({ text }) => words.link(text)),
     ...(result ? [words.story(quote(result.text))] : []),

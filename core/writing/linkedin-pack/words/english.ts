@@ -56,7 +56,6 @@ export const ENGLISH = {
   },
   platformNote: "We saw only what your file held: LinkedIn's profile PDF, for one, lists just your top three skills. Its menus change from time to time. We never sign in to LinkedIn or post for you.",
   quality: {
-    blocked: (count: number) => count ? `${count} text${s(count)} went beyond your confirmed facts and ${oneOrMany(count, "was", "were")} left out.` : "The new texts say nothing beyond your confirmed facts.",
     contradictions: (count: number) => count ? `Resume and profile differ in ${count} detail${s(count)}.` : "No title, employer or date on the profile contradicts your resume.",
     open: (count: number) => (count ? `${count} point${s(count)} to decide before you publish.` : "Nothing is left to decide."),
   },

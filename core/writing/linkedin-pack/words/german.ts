@@ -54,7 +54,6 @@ export const GERMAN: Advice = {
   },
   platformNote: "Wir kennen nur, was in Ihrer Datei stand: Die Profil-PDF von LinkedIn etwa nennt nur Ihre drei wichtigsten Kenntnisse. Die Menüs dort ändern sich gelegentlich. Wir melden uns nie bei LinkedIn an und posten nichts für Sie.",
   quality: {
-    blocked: (count) => count ? `Weggelassen, weil es über Ihre bestätigten Fakten hinausging: ${count} ${oneOrMany(count, "Text", "Texte")}.` : "Die neuen Texte sagen nichts über Ihre bestätigten Fakten hinaus.",
     contradictions: (count) => count ? `Lebenslauf und Profil unterscheiden sich in ${count} ${oneOrMany(count, "Angabe", "Angaben")}.` : "Kein Titel, Arbeitgeber oder Datum im Profil widerspricht Ihrem Lebenslauf.",
     open: (count) => count ? `Vor dem Veröffentlichen zu entscheiden: ${count} ${oneOrMany(count, "Punkt", "Punkte")}.` : "Es ist nichts mehr zu entscheiden.",
   },
