@@ -7,11 +7,6 @@ const awaited = <Name extends ActionName>(name: Name): Action<Name> => ({ name, 
 
 /** Rows of the tables whose handlers are being written. */
 export const awaitedActions = [
-  // LinkedIn
-  awaited("ce_linkedin_draft"),
-  awaited("ce_linkedin_extract"),
-  awaited("ce_linkedin_confirm"),
-  awaited("ce_linkedin_audit"),
   // tailoring
   awaited("ce_tailored_pdf"),
 ];

@@ -2,6 +2,7 @@ import { answerActions } from "./answers";
 import { cardActions } from "./cards";
 import { diagnosisAction } from "./diagnosis";
 import { evidenceInWorkActions } from "./evidence";
+import { linkedInActions } from "./linkedin";
 import { ownDataActions } from "./own-data";
 import { resumeActions } from "./resumes";
 
@@ -11,5 +12,6 @@ export const workspaceActions = [
   diagnosisAction,
   ...cardActions,
   ...answerActions,
+  ...linkedInActions,
   ...ownDataActions,
 ];

@@ -2,34 +2,27 @@ import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import type { ReadActionFields } from "../../core/contract/actions/all";
 import { cutList, cutText } from "../../core/contract/fields";
-import type { PlainProfile } from "../../core/contract/linkedin";
 import type { Diagnosis } from "../../core/contract/workspace";
 import { cardsOf } from "../../core/evidence/cards";
 import { diagnose } from "../../core/evidence/diagnosis/diagnose";
-import { profileOfReading } from "../../core/evidence/linkedin/from-reading";
-import { plainProfile } from "../../core/evidence/linkedin/profile";
-import { PROFILE_TEXT_TITLE } from "../../core/evidence/linkedin/profile-text";
 import { action } from "../actions/action";
 import { resumeForText } from "../ats/resume-in-work";
 import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
-import type { Sender } from "../http/sender";
 import { cardsOfResume, replaceCards } from "../store/cards";
 import type { Database } from "../store/engine/database";
 import { evidenceOf, saveDiagnosis } from "../store/evidences";
-import { linkedInOf } from "../store/linkedin";
 import { checkOf } from "../store/resume-checks";
 import { changeResumes, findInWork, saveText } from "../store/resumes";
 import { holdBackConfidential } from "./acknowledgement";
 import { demandFor } from "./demand";
+import { profileIn } from "./linkedin-profile";
 import { digestOf, readingOf, refuseEndless, tidyTextIn } from "./reading";
 
 type Sent = ReadActionFields<"ce_diagnose">;
 
 const SHORTEST_RESUME = 40;
 const LONGEST_NOTES = 20_000;
-/** The text of an export ends in lists, which a diagnosis does not read. */
-const LONGEST_PROFILE = 30_000;
 
 export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
   const { services, ownerKey, sender, language } = context;
@@ -51,7 +44,7 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
   const tidyText = ofText.map((check) => tidyTextIn(check?.profile)).find(Boolean) ?? text;
   refuseEndless(tidyText);
   const resume = await readingOf(sender, tidyText);
-  const linkedin = await profileIn(database, sender, ownerKey, linkedinText);
+  const linkedin = (await profileIn(linkedinText, context))?.profile;
 
   return changeResumes(database, ownerKey, async () => {
     const { id: resumeId, startedNewResume } = await resumeForText(context, text);
@@ -110,18 +103,4 @@ async function storedCheck(database: Database, resumeId: string) {
   if (!kept) return undefined;
   const { result, raw_text, profile, source_label } = kept;
   return checkSchema.safeParse({ ...result, rawText: raw_text, profile, sourceLabel: source_label }).data;
-}
-
-/** The text of a confirmed profile stands for that profile, whose fields the person has checked; any other is read. */
-async function profileIn(
-  database: Database,
-  sender: Sender,
-  ownerKey: string,
-  text: string,
-): Promise<PlainProfile | undefined> {
-  if (text.trim().length < SHORTEST_RESUME) return undefined;
-  const confirmed = await linkedInOf(database, ownerKey);
-  if (confirmed && (text === confirmed.text || text.startsWith(PROFILE_TEXT_TITLE)))
-    return plainProfile(confirmed.profile);
-  return profileOfReading(await readingOf(sender, text.slice(0, LONGEST_PROFILE)));
 }

@@ -9,7 +9,7 @@ import { withExcerpts } from "../../core/evidence/linkedin/excerpts";
 import { profileOfExport } from "../../core/evidence/linkedin/from-export";
 import { profileOfReading } from "../../core/evidence/linkedin/from-reading";
 import { confirmedProfile, missingIn, plainProfile } from "../../core/evidence/linkedin/profile";
-import { ceLiProfileText, PROFILE_TEXT_TITLE } from "../../core/evidence/linkedin/profile-text";
+import { ceLiProfileText } from "../../core/evidence/linkedin/profile-text";
 import { writeLinkedInPack } from "../../core/writing/linkedin-pack/pack";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
@@ -19,7 +19,6 @@ import type { Database } from "../store/engine/database";
 import {
   dropLinkedInDraft,
   type KeptDraft,
-  type KeptLinkedIn,
   keepLinkedIn,
   keepLinkedInAudit,
   keepLinkedInDraft,
@@ -29,9 +28,8 @@ import {
 import { inOwnersTurn } from "../store/owner-keys";
 import { holdBackConfidential } from "./acknowledgement";
 import { factsInWork } from "./facts";
+import { profileIn } from "./linkedin-profile";
 import { readingOf } from "./reading";
-
-const SHORTEST_AUDITED_TEXT = 40;
 
 async function compared(database: Database, ownerKey: string, draft: KeptDraft): Promise<LinkedInDraft> {
   const confirmed = await linkedInOf(database, ownerKey);
@@ -82,28 +80,19 @@ const confirm = action("ce_linkedin_confirm", ({ id, profile: edited, discard },
   });
 });
 
-/** The text of a confirmed profile stands for that profile, whose fields the person has checked; any other is read. */
-export async function profileIn(text: string, confirmed: KeptLinkedIn | undefined, sender: Sender) {
-  const isConfirmed = confirmed && text.startsWith(PROFILE_TEXT_TITLE);
-  return {
-    profile: isConfirmed ? plainProfile(confirmed.profile) : profileOfReading(await readingOf(sender, text)),
-    isProfileOnly: Boolean(isConfirmed && confirmed.profile.importCoverage?.profileOnly),
-  };
-}
-
 const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSensitive }, context) => {
-  const { services, ownerKey, sender, language } = context;
+  const { services, ownerKey, language } = context;
   const { database } = services;
-  const confirmed = await linkedInOf(database, ownerKey);
-  const text = linkedinText.trim() || (confirmed?.text ?? "");
-  if (text.length < SHORTEST_AUDITED_TEXT) throw new Refusal(400, "Import your LinkedIn profile first.");
+  const text = linkedinText || ((await linkedInOf(database, ownerKey))?.text ?? "");
   holdBackConfidential([text], acknowledgeSensitive, language);
+  const audited = await profileIn(text, context);
+  if (!audited) throw new Refusal(400, "Import your LinkedIn profile first.");
   const { resumeId, facts } = await factsInWork(context);
   if (!resumeId || !entriesOf(facts).length) {
     throw new Refusal(400, "Import your resume first: the audit compares your profile with it.");
   }
   const now = services.now();
-  const written = writeLinkedInPack({ facts, ...(await profileIn(text, confirmed, sender)), language, now });
+  const written = writeLinkedInPack({ facts, ...audited, language, now });
   return inOwnersTurn(database, ownerKey, async () => {
     await keepLinkedInAudit(database, ownerKey, resumeId, written.content);
     return { deliverable: await addDocument(database, ownerKey, written, { resumeId }, now) };

@@ -4,6 +4,7 @@ import type { Contradiction, Severity } from "./findings";
 /** The longest profiles have half of this. */
 export const LONGEST_PROFILE_TEXT = 100_000;
 export const SHORTEST_PROFILE_TEXT = 80;
+export const SHORTEST_AUDITED_TEXT = 40;
 export const LONGEST_FIELD = 10_000;
 /** In any one list; LinkedIn allows 100 skills. */
 export const MOST_ENTRIES = 200;

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { SHORTEST_AUDITED_TEXT } from "../../../core/contract/linkedin";
 import type { Workspace } from "../../../core/contract/workspace";
 import { ceApi } from "../../access/ce-api";
 import { Button } from "../../kit/buttons/Button";
@@ -17,8 +18,6 @@ interface Props {
   setError: SetError;
   next: () => void;
 }
-
-const SHORTEST_AUDITED_TEXT = 40;
 
 /** Holds the LinkedIn profile against the confirmed evidence, and shows what to change there. */
 export function CeLinkedInTab({ ws, onDone, setError, next }: Props) {

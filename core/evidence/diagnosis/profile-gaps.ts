@@ -1,19 +1,29 @@
 // What the résumé has and the LinkedIn profile lacks.
 import type { PlainProfile } from "../../contract/linkedin";
+import type { LanguageCode } from "../../contract/language";
+import type { Entry } from "../../reading/reading";
 import { skillOf } from "../../reading/skills/vocabulary";
 import { twinsOf } from "../contradictions";
 import { nameOf } from "../entries";
 import { entriesOfProfile } from "../linkedin/entries";
-import { listed } from "../quoting";
+import { listed, quoted } from "../quoting";
 import { lettersOf } from "../words";
-import type { Subject } from "./finding";
 
 const MOST_NAMED = 5;
 
-export function profileGaps(profile: PlainProfile, { reading, jobs, language, quote }: Subject): string[] {
+interface InResume {
+  jobs: readonly Entry[];
+  skills: readonly string[];
+  education: readonly Pick<Entry, "title" | "organisation" | "period">[];
+}
+
+/** Two names of one skill have the same identity. */
+export const identityOf = (skill: string) => skillOf(skill)?.name ?? lettersOf(skill);
+
+export function profileGaps(profile: PlainProfile, { jobs, ...inResume }: InResume, language: LanguageCode): string[] {
+  const quote = (text: string) => quoted(text, language);
   const twins = twinsOf(jobs, entriesOfProfile(profile).roles);
   const there = new Set(twins.values());
-  const identityOf = (name: string) => skillOf(name)?.name ?? lettersOf(name);
   const skills = new Set(profile.skills.map(identityOf));
   const named = (texts: string[]) => listed(texts.slice(0, MOST_NAMED).map(quote), language);
   const lacks = {
@@ -21,8 +31,8 @@ export function profileGaps(profile: PlainProfile, { reading, jobs, language, qu
     lines: named(
       [...twins].filter(([other, role]) => role.lines.length && !other.lines.length).map(([, role]) => nameOf(role)),
     ),
-    skills: named(reading.skills.map(({ text }) => text).filter((text) => !skills.has(identityOf(text)))),
-    education: profile.education.length ? "" : named(reading.education.map(nameOf)),
+    skills: named(inResume.skills.filter((text) => !skills.has(identityOf(text)))),
+    education: profile.education.length ? "" : named(inResume.education.map(nameOf)),
   };
   const words = {
     en: {

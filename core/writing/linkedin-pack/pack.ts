@@ -58,7 +58,7 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
     itemsRequiringConfirmation: itemsToConfirm(compared, texts),
     manualSteps: manualSteps(compared, texts),
     contradictions,
-    linkedinGaps: audit.isProfileOnly ? [] : profileGaps(profile, { jobs: compared.jobs, skills: skills.add, education: facts.education, language }),
+    linkedinGaps: audit.isProfileOnly ? [] : profileGaps(profile, { jobs: compared.jobs, skills: skills.add, education: facts.education }, language),
     platformNote: ADVICE[language].platformNote,
   };
   return {

@@ -1,4 +1,5 @@
 import { skillsShownIn } from "../../evidence/demand";
+import { identityOf } from "../../evidence/diagnosis/profile-gaps";
 import { statementsOf } from "../../evidence/facts";
 import { lettersOf } from "../../evidence/words";
 import { mentionsIn, skillOf } from "../../reading/skills/vocabulary";
@@ -21,8 +22,6 @@ const MOST_ADDED = 15;
 const LONGEST_SKILL = 40;
 /** Everybody has these, so they take the place of one that somebody searches for. */
 const COMMONPLACE = /^(?:(?:microsoft |ms )?(?:word|outlook|windows)|internet|e-?mail|hard[ -]working|team ?player|motivated)$/i;
-
-const identityOf = (name: string) => skillOf(name)?.name ?? lettersOf(name);
 
 /** The first name of each skill. */
 const byIdentity = (names: readonly string[]) =>
