@@ -87,8 +87,9 @@ async function workspaceOf(database: Database, ownerKey: string, { id, text }: R
     ...(diagnosis && { diagnosis }),
     ...(brief && { positioning_brief: brief }),
     ...(check && { ats_check: check.result, ats_history: check.history }),
-    ...(await profileOf(database, ownerKey)),
     ...(linkedin_text && { linkedin_text }),
+    // A profile that was confirmed since the last diagnosis holds over the text of that diagnosis.
+    ...(await profileOf(database, ownerKey)),
     ...(audit && { linkedin_audit: audit }),
   };
 }

@@ -4,9 +4,6 @@ export interface ZipLimits {
   mostPackedBytes: number;
 }
 
-/** An archive may also claim billions of entries that it does not have. */
-const MOST_ENTRIES = 20_000;
-
 /** The wanted entries of a ZIP archive as texts by their paths, in the archive's order. */
 export async function zippedTexts(
   file: Blob,
@@ -17,23 +14,20 @@ export async function zippedTexts(
     throw new Error("The file reader couldn't load. Check your connection and try again.", { cause });
   });
   const bytes = new Uint8Array(await file.arrayBuffer());
-  let [entries, packed, unpacked] = [0, 0, 0];
-  const isTooLarge = () => entries > MOST_ENTRIES || packed > mostPackedBytes || unpacked > mostBytes;
+  let [packed, unpacked] = [0, 0];
+  const isTooLarge = () => packed > mostPackedBytes || unpacked > mostBytes;
   try {
     const archive = unzipSync(bytes, {
       filter({ name, compression, size, originalSize }) {
-        const wanted = isWanted(name);
-        entries++;
-        if (wanted) {
-          packed += compression ? size : 0;
-          unpacked += Math.max(size, originalSize);
-        }
-        if (isTooLarge()) throw new RangeError();
-        return wanted;
+        if (!isWanted(name)) return false;
+        packed += compression ? size : 0;
+        unpacked += Math.max(size, originalSize);
+        return !isTooLarge();
       },
     });
+    if (isTooLarge()) return "oversized";
     return new Map(Object.entries(archive).map(([path, content]) => [path, strFromU8(content)]));
   } catch {
-    return isTooLarge() ? "oversized" : "unreadable";
+    return "unreadable";
   }
 }

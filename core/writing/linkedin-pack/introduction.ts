@@ -6,7 +6,8 @@ import { isJob, isLearning, yearsIn } from "../career";
 import { atEmployer } from "../employers";
 import { hasFigure, type Line, standsAlone } from "../lines";
 import { asParagraph, listOf, withoutStop } from "../sentences";
-import { coreOf, spokenTitle } from "../summary/summary";
+import { spokenTitle } from "../summary/opening";
+import { coreOf } from "../summary/summary";
 import { type Guard, isCurrent, isPublicIn, type Job, publicLinesOf, type Subject, says } from "./subject";
 import { INTRODUCTION } from "./words/introduction";
 
@@ -43,7 +44,7 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
   const { facts, jobs, profile, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
   const job = jobs.find(({ title }) => title);
-  const title = spokenTitle(job?.title ?? "") || job?.title || facts.person.headline || facts.education[0]?.title;
+  const title = spokenTitle(job?.title ?? "", facts.language) || job?.title || facts.person.headline || facts.education[0]?.title;
   if (!title) return [];
   const topSkills = skills.filter((skill) => !says(title, skill)).slice(0, MOST.headlineSkills).join(" · ");
   const years = yearsToName(subject);
@@ -69,7 +70,7 @@ function career(subject: Subject): string[] {
   const { facts, jobs } = subject;
   const words = INTRODUCTION[facts.language];
   const job = jobs.find(({ title }) => title);
-  const title = spokenTitle(job?.title ?? "");
+  const title = spokenTitle(job?.title ?? "", facts.language);
   if (!job || !title) return [];
   const at = ({ organisation }: Job) => atEmployer(organisation, facts.language);
   const earlier = jobs.filter((one) => !isSameOrganisation(one.organisation, job.organisation));

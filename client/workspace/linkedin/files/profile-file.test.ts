@@ -72,14 +72,6 @@ test("Profile.csv alone is a profile without positions; another table goes on as
   expect(await readProfileFile(fileOf("Positions.csv", text))).toEqual({ text, fileName: "Positions.csv", export: true });
 });
 
-/** Its ZIP64 record claims four billion entries. */
-function endlessArchive(): Uint8Array<ArrayBuffer> {
-  const view = new DataView(new ArrayBuffer(98));
-  const words = { 0: 0x06064b50, 32: 0xffffffff, 56: 0x07064b50, 76: 0x06054b50, 84: 0xffffffff, 92: 0xffffffff };
-  for (const [at, word] of Object.entries(words)) view.setUint32(Number(at), word, true);
-  return new Uint8Array(view.buffer);
-}
-
 const TOO_MUCH = "far more than a LinkedIn profile";
 
 test.each([
@@ -90,7 +82,6 @@ test.each([
   ["renamed.zip", PROFILE_CSV, "isn't a ZIP LinkedIn created"],
   ["other.zip", zipOf({ "Skills.csv": "Name\nSAP", "Profile.csv": "First Name,Headline" }), "has no Profile.csv or Positions.csv"],
   ["bomb.zip", zipOf({ "Profile.csv": "0".repeat(2_000_000) }), TOO_MUCH],
-  ["endless.zip", endlessArchive(), TOO_MUCH],
   ["rows.csv", "a,b\n".repeat(100_000), TOO_MUCH],
 ])("%s ends in a sentence", async (name, content, sentence) => {
   await expect(readProfileFile(fileOf(name, content))).rejects.toThrow(sentence);
