@@ -1,13 +1,13 @@
 // The headline and the About text. Each piece passes the guard or is left out.
-import { isSameOrganisation, nameOf } from "../../evidence/entries";
+import { nameOf } from "../../evidence/entries";
 import { joined } from "../../evidence/linkedin/profile";
-import { SELF_EMPLOYED } from "../../reading/words/job-titles";
-import { isJob, isLearning, yearsIn } from "../career";
+import { kindredRoles, yearsIn } from "../career";
 import { atEmployer } from "../employers";
 import { hasFigure, type Line, standsAlone } from "../lines";
-import { asParagraph, listOf, withoutStop } from "../sentences";
+import { asParagraph, withoutStop } from "../sentences";
 import { spokenTitle } from "../summary/opening";
 import { coreOf } from "../summary/summary";
+import { capitalised } from "../wording/rule";
 import { type Guard, isCurrent, isPublicIn, type Job, publicLinesOf, type Subject, says } from "./subject";
 import { INTRODUCTION } from "./words/introduction";
 
@@ -18,11 +18,14 @@ const LONGEST_ABOUT = 2_600;
 const LONGEST_RESULT_IN_HEADLINE = 110;
 const LONGEST_HIGHLIGHT = 260;
 const FEWEST_YEARS_NAMED = 3;
-const MOST = { headlineSkills: 3, skills: 8, employers: 2, highlights: 4, highlightsOfAJob: 2, summary: 3, listed: 3 };
+const MOST = { headlineSkills: 3, skills: 8, highlights: 4, highlightsOfAJob: 2, summary: 3, listed: 3 };
 
-/** Zero when they are not worth naming, or when the person's own summary counts them. */
-export function yearsToName({ facts, now }: Subject): number {
-  const years = yearsIn(facts.roles.filter((role) => isJob(role) && !isLearning(role)), now);
+const leadingJob = (jobs: readonly Job[]) => jobs.find(({ title }) => title);
+
+/** The years in the work of the newest job. Zero when they are not worth naming, or when the person's own summary counts them. */
+export function yearsToName({ facts, jobs, now }: Subject): number {
+  const job = leadingJob(jobs);
+  const years = job ? yearsIn(kindredRoles(job, jobs), now) : 0;
   const isCounted = facts.summary.some(({ claim }) => /\b(?:years?|jahren?)\b|jährig|ปี/i.test(claim));
   return years >= FEWEST_YEARS_NAMED && !isCounted ? years : 0;
 }
@@ -43,9 +46,8 @@ export function highlightsOf({ jobs, facts }: Subject): (Line & { job?: Job })[]
 export function headlineOptions(subject: Subject, skills: readonly string[], passes: Guard): string[] {
   const { facts, jobs, profile, targetRole } = subject;
   const words = INTRODUCTION[facts.language];
-  const job = jobs.find(({ title }) => title);
-  const title = spokenTitle(job?.title ?? "", facts.language) || job?.title || facts.person.headline || facts.education[0]?.title;
-  if (!title) return [];
+  const job = leadingJob(jobs);
+  const title = spokenTitle(job?.title ?? "", facts.language) || job?.title || facts.person.headline;
   const topSkills = skills.filter((skill) => !says(title, skill)).slice(0, MOST.headlineSkills).join(" · ");
   const years = yearsToName(subject);
   // A result of another job would read as one of this title.
@@ -62,30 +64,34 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
     targetRole && !says(title, targetRole) && [title, topSkills, words.openTo(targetRole)],
   ].flatMap((parts) => (parts ? joined(parts, " | ") : []));
   return [...new Set(options)].filter(
-    (text) => text.length <= LONGEST_HEADLINE && text !== profile.headline && passes(text, "headline"),
+    (text) => text && text.length <= LONGEST_HEADLINE && text !== profile.headline && passes(text, "headline"),
   );
 }
 
 function career(subject: Subject): string[] {
   const { facts, jobs } = subject;
   const words = INTRODUCTION[facts.language];
-  const job = jobs.find(({ title }) => title);
+  const job = leadingJob(jobs);
   const title = spokenTitle(job?.title ?? "", facts.language);
   if (!job || !title) return [];
-  const at = ({ organisation }: Job) => atEmployer(organisation, facts.language);
-  const earlier = jobs.filter((one) => !isSameOrganisation(one.organisation, job.organisation));
-  const employers = [...new Set(earlier.map(at))].filter(Boolean).slice(0, MOST.employers);
   const years = yearsToName(subject);
   return [
-    joined([isCurrent(job) ? words.worksAs(title) : words.workedAs(title), at(job)], " "),
-    employers.length ? words.workedAt(listOf(employers, facts.language)) : "",
+    joined([isCurrent(job) ? words.worksAs(title) : words.workedAs(title), atEmployer(job.organisation, facts.language)], " "),
     years ? words.hasYears(years) : "",
   ];
 }
 
-function pointOf({ text, job }: Line & { job?: Job }): string {
-  const employer = job && !SELF_EMPLOYED.test(job.organisation) ? job.organisation : "";
-  return `• ${joined([employer, withoutStop(text)], ": ")}`;
+/** A paragraph for each job that has a highlight, the newest first, and one for what belongs to no job. */
+function workShown(subject: Subject, passes: Guard): string[] {
+  const { facts, jobs } = subject;
+  const highlights = highlightsOf(subject).filter(({ text }) => passes(text, "about"));
+  return [...jobs, undefined].flatMap((job) => {
+    const points = highlights.filter((line) => line.job === job).map(({ text }) => `• ${withoutStop(text)}`);
+    const place = job && (capitalised(atEmployer(job.organisation, facts.language)) || job.organisation || job.title);
+    const isOnly = jobs.filter(({ organisation }) => organisation === job?.organisation).length === 1;
+    const head = job ? `${isOnly ? place : nameOf(job)}:` : INTRODUCTION[facts.language].further;
+    return points.length ? [head, ...points].join("\n") : [];
+  });
 }
 
 export function aboutText(subject: Subject, skills: readonly string[], passes: Guard): string {
@@ -95,16 +101,13 @@ export function aboutText(subject: Subject, skills: readonly string[], passes: G
   const labelled = (label: string, items: readonly string[], separator: string) =>
     items.length ? `${label} ${items.join(separator)}` : "";
   const summary = facts.summary.filter(isPublicIn(facts)).slice(0, MOST.summary);
-  const highlights = highlightsOf(subject).filter(({ text }) => passes(text, "about"));
-  const areResults = highlights.every(({ hasResult }) => hasResult);
   const paragraphs = [
     asParagraph(passing(summary.map(({ claim }) => claim))),
     asParagraph(passing(career(subject))),
-    highlights.length ? [areResults ? words.results : words.duties, ...highlights.map(pointOf)].join("\n") : "",
+    ...workShown(subject, passes),
     joined(
       [
         labelled(words.skills, skills.slice(0, MOST.skills), ", "),
-        labelled(words.education, facts.education.slice(0, 1).map(nameOf), ""),
         labelled(words.certificates, facts.certificates.slice(0, MOST.listed), "; "),
         labelled(words.languages, facts.languages.length > 1 ? facts.languages.map(({ text }) => text) : [], ", "),
       ],

@@ -20,6 +20,7 @@ export interface SkillAdvice {
 const MOST_ADDED = 15;
 /** Anything longer is a sentence in a list of skills. */
 const LONGEST_SKILL = 40;
+const DRIVING_LICENCE = /driv(?:ing|er.?s) licen|führerschein|ใบขับขี่/i;
 /** Everybody has these, so they take the place of one that somebody searches for. */
 const COMMONPLACE = /^(?:(?:microsoft |ms )?(?:word|outlook|windows)|internet|e-?mail|hard[ -]working|team ?player|motivated)$/i;
 
@@ -46,7 +47,7 @@ export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
 
   const onProfile = byIdentity(profile.skills);
   const own = [
-    ...facts.skills.map(({ name }) => name).filter((name) => name.length <= LONGEST_SKILL),
+    ...facts.skills.map(({ name }) => name).filter((name) => name.length <= LONGEST_SKILL && !DRIVING_LICENCE.test(name)),
     // In a sentence a skill may be bent or in small letters, so it gets its name from the table.
     ...used
       .filter(({ skill }) => !facts.skills.length || isWanted(skill.name))

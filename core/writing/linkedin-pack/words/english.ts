@@ -38,7 +38,7 @@ export const ENGLISH = {
     lines: (lines: string) => `On your profile, but not among your confirmed evidence, and therefore not in the new texts: ${lines}. Keep only what is true.`,
     roles: (roles: string) => `On your profile, but not in your resume: ${roles}. Decide whether both should have it.`,
     skills: (skills: string) => `Nothing that you confirmed shows these skills of your profile: ${skills}. Keep those you could be asked about.`,
-    years: (count: number) => `The ${count} years of work experience are counted from the dates of your roles. Check the number.`,
+    years: (count: number) => `The ${count} years of experience are counted from the dates of your roles. Check the number.`,
     announces: (option: number) => `Headline option ${option} tells everybody that you are looking, your employer included.`,
   },
   steps: {
