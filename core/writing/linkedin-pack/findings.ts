@@ -74,7 +74,7 @@ function ofIntroduction(compared: Compared): Problem[] {
   const namesSkill = mentionsIn(withoutTitles).length > 0 || skills.ranked.some((name) => lettersOf(name).length > 2 && says(withoutTitles, name));
   if (!headline) found.push(problem("critical", words.noHeadline()));
   else if (role && !isAbout(headline, role)) found.push(problem(jobs.some(({ title }) => title && isAbout(headline, title)) ? "medium" : "high", words.headlineLacksRole(quote(headline), quote(role))));
-  else if (skills.ranked.length && !namesSkill) found.push(problem("medium", words.bareHeadline(quote(headline), named(skills.ranked.slice(0, 3)))));
+  else if (skills.named.length && !namesSkill) found.push(problem("medium", words.bareHeadline(quote(headline), named(skills.named.slice(0, 3)))));
 
   if (!about) found.push(problem("high", words.noAbout()));
   else if (about.length < SHORT_ABOUT && !hasFigure(about)) found.push(problem("medium", words.shortAbout(quote(about))));

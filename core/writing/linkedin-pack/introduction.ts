@@ -20,13 +20,16 @@ const LONGEST_HIGHLIGHT = 260;
 const FEWEST_YEARS_NAMED = 3;
 const MOST = { headlineSkills: 3, skills: 8, highlights: 4, highlightsOfAJob: 2, summary: 3, listed: 3 };
 
+/** What a résumé says to one employer about the job that is wanted is not for everybody's eyes. */
+const OBJECTIVE = /^To \p{Ll}|\b(?:seeking|looking for|suche|strebe)\b|ต้องการ|มองหา/iu;
+
 const leadingJob = (jobs: readonly Job[]) => jobs.find(({ title }) => title);
 
 /** The years in the work of the newest job. Zero when they are not worth naming, or when the person's own summary counts them. */
 export function yearsToName({ facts, jobs, now }: Subject): number {
   const job = leadingJob(jobs);
   const years = job ? yearsIn(kindredRoles(job, jobs), now) : 0;
-  const isCounted = facts.summary.some(({ claim }) => /\b(?:years?|jahren?)\b|jährig|ปี/i.test(claim));
+  const isCounted = facts.summary.some(({ claim }) => /\b(?:years?|jahren?)\b|jährig|ประสบการณ์/i.test(claim));
   return years >= FEWEST_YEARS_NAMED && !isCounted ? years : 0;
 }
 
@@ -100,14 +103,14 @@ export function aboutText(subject: Subject, skills: readonly string[], passes: G
   const passing = (texts: readonly string[]) => texts.filter((text) => text && passes(text, "about"));
   const labelled = (label: string, items: readonly string[], separator: string) =>
     items.length ? `${label} ${items.join(separator)}` : "";
-  const summary = facts.summary.filter(isPublicIn(facts)).slice(0, MOST.summary);
+  const summary = facts.summary.filter(isPublicIn(facts)).filter(({ claim }) => !OBJECTIVE.test(claim)).slice(0, MOST.summary);
   const paragraphs = [
     asParagraph(passing(summary.map(({ claim }) => claim))),
     asParagraph(passing(career(subject))),
     ...workShown(subject, passes),
     joined(
       [
-        labelled(words.skills, skills.slice(0, MOST.skills), ", "),
+        labelled(words.skills, passing(skills.slice(0, MOST.skills)), ", "),
         labelled(words.certificates, facts.certificates.slice(0, MOST.listed), "; "),
         labelled(words.languages, facts.languages.length > 1 ? facts.languages.map(({ text }) => text) : [], ", "),
       ],

@@ -39,8 +39,8 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
   const passes: Guard = (text, where) => pen.passes(text, where, { alsoTrue });
   const reorder = skills.ranked.slice(0, MOST_REORDERED);
   const texts: Texts = {
-    headlineOptions: headlineOptions(compared, skills.ranked, passes),
-    about: aboutText(compared, skills.ranked, passes),
+    headlineOptions: headlineOptions(compared, skills.named, passes),
+    about: aboutText(compared, skills.named, passes),
     experienceUpdates: experienceUpdates(compared, passes),
     projectsToAdd: projectsToAdd(compared, passes),
     skills: {

@@ -9,6 +9,8 @@ import { isPublicIn, type Subject, says } from "./subject";
 export interface SkillAdvice {
   /** What the facts show, in the profile's word where it has one; what the target asks for comes first. */
   ranked: string[];
+  /** Those of them that the facts name, in the facts' words. */
+  named: string[];
   add: string[];
   remove: string[];
   /** On the profile, and nowhere in the facts. */
@@ -60,14 +62,16 @@ export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
     return wantedOrder.length + (used.some(({ skill }) => skill.name === identityOf(name)) ? 0 : 1);
   };
   const inProfilesWord = (name: string) => onProfile.find((listed) => identityOf(listed) === identityOf(name)) ?? name;
-  const ranked = byIdentity([...own, ...onProfile.filter(isShown)])
+  const inOrder = byIdentity([...own, ...onProfile.filter(isShown)])
     .filter((name) => !isFiller(name))
-    .map((name) => ({ name: inProfilesWord(name), rank: rankOf(name) }))
+    .map((name) => ({ name, rank: rankOf(name) }))
     .sort((one, other) => one.rank - other.rank)
     .map(({ name }) => name);
+  const ranked = inOrder.map(inProfilesWord);
   const add = ranked.filter((name) => !onProfile.includes(name)).slice(0, MOST_ADDED);
   return {
     ranked,
+    named: inOrder.filter((name) => own.includes(name)),
     add,
     remove: [...new Set(profile.skills)].filter((name) => !onProfile.includes(name) || isFiller(name)),
     unproven: onProfile.filter((name) => !isFiller(name) && !ranked.includes(name)),

@@ -1,0 +1,107 @@
+import { expect, test } from "vitest";
+import type { LanguageCode } from "../../contract/language";
+import { cardsOf, type KeptCard } from "../../evidence/cards";
+import { factsOf } from "../../evidence/gather";
+import { filledUp } from "../../evidence/linkedin/profile";
+import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
+import { readResume } from "../../reading/read";
+import { writeLinkedInPack } from "./pack";
+
+const now = new Date("2026-06-01");
+
+const reading = readResume(`Ana Lima
+ana@example.org
+
+Experience
+Buyer, Harbour Foods, 03/2020 – Present
+• Cut purchasing costs by 12% by pooling orders
+• Negotiated the takeover of a rival's 40 suppliers
+• Raised the margin on coffee to 31%
+• Won the award for the best tender
+
+Junior Buyer, Nordwind, 01/2016 – 02/2020
+• Checked 200 invoices a week
+
+Skills
+Excel, SAP, Negotiation`);
+
+const profile = filledUp({
+  headline: "Buyer at Harbour Foods",
+  experience: [
+    { title: "Head Buyer", company: "Harbour Foods", dates: "Mar 2020 – Present", description: "Doubled the range to 900 products" },
+    { title: "Waiter", company: "Café Sol", dates: "2012 – 2014" },
+  ],
+  skills: ["Microsoft Word", "Microsoft Excel", "Excel", "Juggling"],
+});
+
+const allowed = (card: KeptCard) => ({ ...confirmed(card), approved_for_public_use: true });
+
+/** The first card may be public, the second is private, the third unconfirmed, the fourth removed. */
+const DECISIONS: ((card: KeptCard) => KeptCard)[] = [
+  allowed,
+  confirmed,
+  (card) => ({ ...card, approved_for_public_use: true }),
+  (card) => ({ ...allowed(card), active: false }),
+  allowed,
+];
+
+function packOf(given = profile, { language = "en" as LanguageCode, isProfileOnly = false } = {}) {
+  const cards = cardsOf({ resume: reading, linkedin: given }, countedIds()).map((card, at) => DECISIONS[at]?.(card) ?? card);
+  const facts = factsOf({ reading, cards, target: { roles: "Category Manager" }, targetTerms: ["SAP", "Power BI"] });
+  return writeLinkedInPack({ facts, profile: given, isProfileOnly, language, now }).content;
+}
+
+test("only what is confirmed and may be public is suggested, and no skill that is merely wanted", () => {
+  const pack = packOf();
+  expect(pack.headlineOptions).toContain("Buyer | Cut purchasing costs by 12%");
+  expect(pack.about).toContain("At Harbour Foods:\n• Cut purchasing costs by 12% by pooling orders");
+  expect(pack.experienceUpdates.map(({ suggested }) => suggested)).toEqual([
+    "• Cut purchasing costs by 12% by pooling orders",
+    "• Checked 200 invoices a week",
+  ]);
+  expect(JSON.stringify(pack)).not.toMatch(/takeover|coffee|tender|Power BI/);
+  expect([pack.about, ...pack.headlineOptions].join()).not.toMatch(/900|Head Buyer|Juggling/);
+  expect(pack.skills).toMatchObject({ add: ["SAP", "Negotiation"], remove: ["Microsoft Word", "Excel"] });
+});
+
+test("a private line that the person has published themselves stays in its role, and goes nowhere else", () => {
+  const description = "Negotiated the takeover of a rival's 40 suppliers";
+  const pack = packOf(filledUp({ experience: [{ title: "Buyer", company: "Harbour Foods", description }] }));
+  expect(pack.experienceUpdates[0]?.suggested).toContain(description);
+  expect(pack.about).not.toContain("takeover");
+});
+
+test("the findings name this person's roles and lines, the gravest first", () => {
+  const { criticalProblems, contradictions, itemsRequiringConfirmation } = packOf();
+  expect(contradictions).toMatchObject([{ detail: "Resume: Buyer · LinkedIn: Head Buyer" }]);
+  expect(criticalProblems.map(({ severity, issue }) => `${severity}: ${issue}`)).toEqual([
+    "high: The profile has no About section.",
+    "high: Resume and profile disagree about “Buyer, Harbour Foods”.",
+    "high: Postings for “Category Manager” ask for skills that you have and do not list: “SAP”.",
+    "medium: Your headline “Buyer at Harbour Foods” does not say “Category Manager”.",
+    "medium: In your resume, but not on the profile: “Junior Buyer, Nordwind”.",
+    "medium: One of your strongest results is not on the profile: “Cut purchasing costs by 12% by pooling orders”",
+  ]);
+  for (const open of ["1 confirmed card is not marked", "“Doubled the range to 900 products”", "“Waiter, Café Sol”", "“Juggling”", "your employer included"])
+    expect(itemsRequiringConfirmation.join("\n")).toContain(open);
+});
+
+test("roles that the file could not hold are not called missing", () => {
+  const pack = packOf(filledUp({ headline: "Buyer" }), { isProfileOnly: true });
+  const advice = JSON.stringify([pack.criticalProblems, pack.linkedinGaps, pack.manualSteps]);
+  expect(advice).toContain("roles and skills were not audited");
+  expect(advice).not.toContain("Nordwind");
+});
+
+test("advice comes in the reader's language, texts to paste in that of the person's own lines", () => {
+  const pack = packOf(profile, { language: "de" });
+  expect(pack.criticalProblems[0]?.issue).toBe("Das Profil hat keinen Info-Abschnitt.");
+  expect(pack.about).toMatch(/^I work as a Buyer at Harbour Foods\. I have 10 years/);
+});
+
+test.each(["software-us", "german-modern", "thai-common", "student", "heading-column"])("all texts for %s pass the guard", (name) => {
+  const facts = confirmedFacts(testResume(name), { target: { roles: "Product Owner" } });
+  const { content, blocked } = writeLinkedInPack({ facts, profile, isProfileOnly: false, language: "en", now });
+  expect(blocked).toEqual([]);
+  expect(content.headlineOptions.length).toBeGreaterThan(1);
+});
