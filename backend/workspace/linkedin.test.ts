@@ -1,13 +1,26 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { testResume } from "../../core/evidence/testing/facts";
 import { type TestBackend, testBackend } from "../testing/backend";
-CLIENT
 
 let backend: TestBackend;
 beforeAll(async () => {
   backend = await testBackend();
 });
 afterAll(() => backend.services.database.close());
+
+let devices = 0;
+
+function device(ownerKey = `u_device${++devices}`) {
+  return async (action: string, fields: object = {}) => {
+    const reply = await backend.app.request("/functions/v1/merkavo-cv", {
+      method: "POST",
+      headers: { "content-type": "application/json" },
+      body: JSON.stringify({ action, ownerKey, ...fields }),
+    });
+    return { status: reply.status, ...(await reply.json()) };
+  };
+}
+type Ask = ReturnType<typeof device>;
 
 const PROFILE = testResume("network-export");
 const RESUME = `Rafael Duarte
@@ -27,7 +40,7 @@ async function importProfile(ask: Ask, text = PROFILE) {
 }
 
 test("a draft waits for its owner's word, and only then becomes the profile, as they edited it", async () => {
-  const [ask, stranger] = [device(backend), device(backend)];
+  const [ask, stranger] = [device(), device()];
   const { draft } = await upload(ask);
   expect(await ask("ce_linkedin_draft")).toMatchObject({ draft });
   expect((await ask("ce_get_workspace")).workspace?.linkedin_profile).toBeUndefined();
@@ -46,7 +59,7 @@ test("a draft waits for its owner's word, and only then becomes the profile, as 
 });
 
 test("a replaced draft cannot be confirmed, and discarding one leaves the profile", async () => {
-  const ask = device(backend);
+  const ask = device();
   const { profile } = await importProfile(ask);
   const older = (await upload(ask)).draft;
   const newer = (await upload(ask, PROFILE.replace("Shift Planner", "Night Planner"))).draft;
@@ -58,7 +71,7 @@ test("a replaced draft cannot be confirmed, and discarding one leaves the profil
 });
 
 test("nothing is kept of a text that is no profile, nor of a confidential one before it is acknowledged", async () => {
-  const ask = device(backend);
+  const ask = device();
   const invoice = "Item,Count,Price\nPallets,40,320\nStretch film,12,96\nLabels,900,45\nDelivery,1,60\nTotal,,521";
   expect(await upload(ask, invoice, { export: true })).toMatchObject({ status: 422, error: expect.stringContaining("No LinkedIn profile") });
   const secret = `${PROFILE}\nGate password: quay2019`;
@@ -68,7 +81,7 @@ test("nothing is kept of a text that is no profile, nor of a confidential one be
 });
 
 test("the audit holds the newest profile against the evidence in work, and stays with that evidence", async () => {
-  const ask = device(backend);
+  const ask = device();
   expect((await ask("ce_linkedin_audit")).error).toBe("Import your LinkedIn profile first.");
   const { text } = await importProfile(ask);
   expect((await ask("ce_linkedin_audit")).error).toMatch(/^Import your resume first/);
