@@ -4,6 +4,7 @@ import { statementsOf } from "../../evidence/facts";
 import { lettersOf } from "../../evidence/words";
 import { mentionsIn, skillOf } from "../../reading/skills/vocabulary";
 import { textsOfFacts } from "../guard/true-texts";
+import { capitalised } from "../wording/rule";
 import { isPublicIn, type Subject, says } from "./subject";
 
 export interface SkillAdvice {
@@ -50,10 +51,9 @@ export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
   const onProfile = byIdentity(profile.skills);
   const own = [
     ...facts.skills.map(({ name }) => name).filter((name) => name.length <= LONGEST_SKILL && !DRIVING_LICENCE.test(name)),
-    // In a sentence a skill may be bent or in small letters, so it gets its name from the table.
     ...used
       .filter(({ skill }) => !facts.skills.length || isWanted(skill.name))
-      .map(({ skill }) => (facts.language === "en" ? skill.name : skill[facts.language])),
+      .map(({ written }) => capitalised(written)),
   ];
   const isFiller = (name: string) => COMMONPLACE.test(name) && !isWanted(name);
   const rankOf = (name: string) => {
