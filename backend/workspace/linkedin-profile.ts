@@ -15,5 +15,8 @@ export async function profileIn(
   if (text.trim().length < SHORTEST_AUDITED_TEXT) return undefined;
   const confirmed = text.startsWith(PROFILE_TEXT_TITLE) && (await linkedInOf(services.database, ownerKey));
   if (!confirmed) return { profile: profileOfReading(await readingOf(sender, text)), isProfileOnly: false };
-  return { profile: plainProfile(confirmed.profile), isProfileOnly: Boolean(confirmed.profile.importCoverage?.profileOnly) };
+  return {
+    profile: plainProfile(confirmed.profile),
+    isProfileOnly: Boolean(confirmed.profile.importCoverage?.profileOnly),
+  };
 }

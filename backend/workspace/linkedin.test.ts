@@ -73,9 +73,16 @@ test("a replaced draft cannot be confirmed, and discarding one leaves the profil
 test("nothing is kept of a text that is no profile, nor of a confidential one before it is acknowledged", async () => {
   const ask = device();
   const invoice = "Item,Count,Price\nPallets,40,320\nStretch film,12,96\nLabels,900,45\nDelivery,1,60\nTotal,,521";
-  expect(await upload(ask, invoice, { export: true })).toMatchObject({ status: 422, error: expect.stringContaining("No LinkedIn profile") });
+  expect(await upload(ask, invoice, { export: true })).toMatchObject({
+    status: 422,
+    error: expect.stringContaining("No LinkedIn profile"),
+  });
   const secret = `${PROFILE}\nGate password: quay2019`;
-  expect(await upload(ask, secret)).toMatchObject({ status: 409, needsAcknowledgement: true, warnings: ["a password"] });
+  expect(await upload(ask, secret)).toMatchObject({
+    status: 409,
+    needsAcknowledgement: true,
+    warnings: ["a password"],
+  });
   expect(await ask("ce_linkedin_draft")).toEqual({ status: 200 });
   expect((await upload(ask, secret, { acknowledgeSensitive: true })).draft).toBeDefined();
 });
@@ -88,8 +95,12 @@ test("the audit holds the newest profile against the evidence in work, and stays
 
   await ask("ce_diagnose", { cvText: RESUME, linkedinText: text });
   const diagnosed = await ask("ce_get_workspace");
-  expect(diagnosed.workspace.diagnosis.contradictions).toMatchObject([{ detail: expect.stringContaining("April 2019") }]);
-  await ask("ce_save_card", { card: { id: diagnosed.cards[0].id, confidence: "confirmed", approved_for_public_use: true } });
+  expect(diagnosed.workspace.diagnosis.contradictions).toMatchObject([
+    { detail: expect.stringContaining("April 2019") },
+  ]);
+  await ask("ce_save_card", {
+    card: { id: diagnosed.cards[0].id, confidence: "confirmed", approved_for_public_use: true },
+  });
   const first = (await ask("ce_linkedin_audit")).deliverable;
   expect(first.content.contradictions).toEqual(diagnosed.workspace.diagnosis.contradictions);
   expect(first.content.about).toContain("Cut truck waiting times by 35%");

@@ -33,7 +33,11 @@ import { readingOf } from "./reading";
 
 async function compared(database: Database, ownerKey: string, draft: KeptDraft): Promise<LinkedInDraft> {
   const confirmed = await linkedInOf(database, ownerKey);
-  return { ...draft, missing: missingIn(plainProfile(draft.profile)), ...compareProfiles(draft.profile, confirmed?.profile) };
+  return {
+    ...draft,
+    missing: missingIn(plainProfile(draft.profile)),
+    ...compareProfiles(draft.profile, confirmed?.profile),
+  };
 }
 
 const showDraft = action("ce_linkedin_draft", async (_, { services: { database }, ownerKey }) => {
@@ -46,7 +50,10 @@ async function readProfile(sender: Sender, text: string): Promise<PlainProfile> 
   const profile = profileOfReading(await readingOf(sender, text));
   const { about, experience, education, skills } = profile;
   if (about || experience.length || education.length || skills.length) return profile;
-  throw new Refusal(422, "No LinkedIn profile was found in that file. Choose the profile PDF, Profile.csv or the ZIP of your data export.");
+  throw new Refusal(
+    422,
+    "No LinkedIn profile was found in that file. Choose the profile PDF, Profile.csv or the ZIP of your data export.",
+  );
 }
 
 const extract = action("ce_linkedin_extract", async (sent, { services, ownerKey, sender, language }) => {
@@ -59,7 +66,10 @@ const extract = action("ce_linkedin_extract", async (sent, { services, ownerKey,
   };
   // Or the person would correct a draft that can never be confirmed.
   if (!editedProfile.safeParse(profile).success) {
-    throw new Refusal(422, "That file holds far more than a LinkedIn profile. Choose the profile PDF, Profile.csv or the ZIP as LinkedIn made it.");
+    throw new Refusal(
+      422,
+      "That file holds far more than a LinkedIn profile. Choose the profile PDF, Profile.csv or the ZIP as LinkedIn made it.",
+    );
   }
   const draft = { id: randomUUID(), fileName, profile, text };
   await keepLinkedInDraft(services.database, ownerKey, draft, services.now());
@@ -72,7 +82,11 @@ const confirm = action("ce_linkedin_confirm", ({ id, profile: edited, discard },
     const draft = await linkedInDraftOf(database, ownerKey);
     await dropLinkedInDraft(database, ownerKey, id);
     if (discard) return {};
-    if (draft?.id !== id) throw new Refusal(409, "This draft was closed or replaced in another window. Reload the page to see the current one.");
+    if (draft?.id !== id)
+      throw new Refusal(
+        409,
+        "This draft was closed or replaced in another window. Reload the page to see the current one.",
+      );
     const profile = confirmedProfile({ ...draft.profile, ...edited }, draft.fileName);
     const confirmed = { profile, text: ceLiProfileText(plainProfile(profile)) };
     await keepLinkedIn(database, ownerKey, confirmed, services.now());
@@ -95,7 +109,8 @@ const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSens
   const written = writeLinkedInPack({ facts, ...audited, language, now });
   return inOwnersTurn(database, ownerKey, async () => {
     await keepLinkedInAudit(database, ownerKey, resumeId, written.content);
-    return { deliverable: await addDocument(database, ownerKey, written, { resumeId }, now) };
+    const { id, created_at, revision } = await addDocument(database, ownerKey, written, { resumeId }, now);
+    return { deliverable: { ...written, id, created_at, revision } };
   });
 });
 

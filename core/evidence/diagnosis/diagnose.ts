@@ -87,7 +87,17 @@ export function diagnose(diagnosed: Diagnosed): Findings {
       priorityIssues: issues,
       contradictions: conflicts.map(({ contradiction }) => contradiction),
       missingEvidence: questions.map(({ text }) => text),
-      linkedinGaps: linkedin ? profileGaps(linkedin, { jobs: subject.jobs, skills: subject.reading.skills.map(({ text }) => text), education: subject.reading.education }, subject.language) : [],
+      linkedinGaps: linkedin
+        ? profileGaps(
+            linkedin,
+            {
+              jobs: subject.jobs,
+              skills: subject.reading.skills.map(({ text }) => text),
+              education: subject.reading.education,
+            },
+            subject.language,
+          )
+        : [],
       profile: { roles: subject.outline.roles.slice(0, MOST_COMPARED).map((role) => roleAsRead(role, language)) },
     },
     topics: Object.fromEntries(topics.flatMap(([key, topic]) => (topic ? [[key, topic]] : []))),

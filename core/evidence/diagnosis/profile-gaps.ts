@@ -1,6 +1,7 @@
 // What the résumé has and the LinkedIn profile lacks.
-import type { PlainProfile } from "../../contract/linkedin";
+
 import type { LanguageCode } from "../../contract/language";
+import type { PlainProfile } from "../../contract/linkedin";
 import type { Entry } from "../../reading/reading";
 import { skillOf } from "../../reading/skills/vocabulary";
 import { twinsOf } from "../contradictions";

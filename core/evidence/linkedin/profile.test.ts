@@ -9,7 +9,12 @@ import { profileOfReading } from "./from-reading";
 import { ceLiSet, filledUp } from "./profile";
 
 const read = (given: Parameters<typeof filledUp>[0], text = "") => withExcerpts(filledUp(given), text);
-const role = (title: string, dates: string, description = "") => ({ title, company: "Porto Cargo", dates, description });
+const role = (title: string, dates: string, description = "") => ({
+  title,
+  company: "Porto Cargo",
+  dates,
+  description,
+});
 
 test("the text of LinkedIn's PDF gives its profile", () => {
   expect(profileOfReading(readResume(testResume("network-export")))).toMatchObject({
@@ -67,7 +72,13 @@ test.each([
 test("a newer file is told from the confirmed profile entry by entry", () => {
   const confirmed = read({
     headline: "Planner",
-    experience: [role("Manager", "2019"), role("Planner", "2014"), role("Clerk", "2012"), role("Clerk", "2005"), role("Porter", "2003")],
+    experience: [
+      role("Manager", "2019"),
+      role("Planner", "2014"),
+      role("Clerk", "2012"),
+      role("Clerk", "2005"),
+      role("Porter", "2003"),
+    ],
   });
   confirmed.experience = confirmed.experience.map((entry) =>
     entry.title.value === "Porter" ? { ...entry, description: ceLiSet(entry.description, "Carried crates") } : entry,
@@ -75,7 +86,13 @@ test("a newer file is told from the confirmed profile entry by entry", () => {
   const { diff, previous, duplicates } = compareProfiles(
     read({
       headline: "Director",
-      experience: [role("Director", "2024"), role("Manager", "2019 – 2024"), role("Planner", "2014"), role("Clerk", "2005"), role("Porter", "2003")],
+      experience: [
+        role("Director", "2024"),
+        role("Manager", "2019 – 2024"),
+        role("Planner", "2014"),
+        role("Clerk", "2005"),
+        role("Porter", "2003"),
+      ],
     }),
     confirmed,
   );
@@ -87,12 +104,21 @@ test("a newer file is told from the confirmed profile entry by entry", () => {
     "porter porto cargo: conflict",
     "clerk porto cargo: removed",
   ]);
-  expect(diff).toMatchObject({ first: false, fields: { headline: "changed", name: "unchanged" }, counts: { unchanged: 2 } });
+  expect(diff).toMatchObject({
+    first: false,
+    fields: { headline: "changed", name: "unchanged" },
+    counts: { unchanged: 2 },
+  });
   expect(previous.experience.map(({ dates }) => dates.value)).toEqual(["2012"]);
   expect(duplicates.experience).toEqual([]);
 });
 
 test("an entry is there twice only when it is not a second stint", () => {
-  const experience = [role("Clerk", "2012"), role("Clerk", "2005"), role("Planner", "2014"), role("planner", "Feb 2014")];
+  const experience = [
+    role("Clerk", "2012"),
+    role("Clerk", "2005"),
+    role("Planner", "2014"),
+    role("planner", "Feb 2014"),
+  ];
   expect(compareProfiles(read({ experience }), undefined).duplicates.experience).toEqual(["planner · Porto Cargo"]);
 });

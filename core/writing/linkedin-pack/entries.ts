@@ -25,14 +25,17 @@ export function experienceUpdates({ jobs, facts }: Subject, passes: Guard): Link
       if (isPublicIn(facts)(statement)) return statement;
       return says(current, statement.claim) ? { ...statement, ...fieldsOf(statement.claim), answers: [] } : [];
     });
-    const lines = linesOf({ ...job, statements }, facts.language, facts.targetTerms).filter(({ text }) => passes(text, "experience"));
+    const lines = linesOf({ ...job, statements }, facts.language, facts.targetTerms).filter(({ text }) =>
+      passes(text, "experience"),
+    );
     if (lines.every(({ text }) => says(current, text))) return [];
     return { role: job.title, employer: job.organisation, current, suggested: asPoints(lines) };
   });
 }
 
 export function projectsToAdd({ facts, profile }: Subject, passes: Guard): LinkedInUpdatePack["projectsToAdd"] {
-  const isListed = (title: string) => profile.projects.some((listed) => listed.title && (says(listed.title, title) || says(title, listed.title)));
+  const isListed = (title: string) =>
+    profile.projects.some((listed) => listed.title && (says(listed.title, title) || says(title, listed.title)));
   return facts.sections
     .filter(({ kind }) => kind === "projects")
     .flatMap(({ entries }) => entries)

@@ -43,7 +43,9 @@ export function strengthsOf(compared: Compared): string[] {
   const { strengths: words } = ADVICE[language];
   const { quote, named } = naming(compared);
   const agreeing = jobs.filter((job) => job.twin?.period && job.period && !disputed.includes(job));
-  const proven = jobs.flatMap(({ statements }) => statements).find(({ claim, metric }) => metric && linesOnProfile(compared).some((line) => says(line, claim)));
+  const proven = jobs
+    .flatMap(({ statements }) => statements)
+    .find(({ claim, metric }) => metric && linesOnProfile(compared).some((line) => says(line, claim)));
   const role = [targetRole, jobs[0]?.title].find((title) => title && isAbout(profile.headline, title));
   const listedSkills = skills.ranked.filter((name) => profile.skills.includes(name));
   return [
@@ -71,13 +73,23 @@ function ofIntroduction(compared: Compared): Problem[] {
   const found: Problem[] = [];
   const role = targetRole || jobs[0]?.title;
   const withoutTitles = jobs.reduce((text, { title }) => text.replace(title, ""), headline);
-  const namesSkill = mentionsIn(withoutTitles).length > 0 || skills.ranked.some((name) => lettersOf(name).length > 2 && says(withoutTitles, name));
+  const namesSkill =
+    mentionsIn(withoutTitles).length > 0 ||
+    skills.ranked.some((name) => lettersOf(name).length > 2 && says(withoutTitles, name));
   if (!headline) found.push(problem("critical", words.noHeadline()));
-  else if (role && !isAbout(headline, role)) found.push(problem(jobs.some(({ title }) => title && isAbout(headline, title)) ? "medium" : "high", words.headlineLacksRole(quote(headline), quote(role))));
-  else if (skills.named.length && !namesSkill) found.push(problem("medium", words.bareHeadline(quote(headline), named(skills.named.slice(0, 3)))));
+  else if (role && !isAbout(headline, role))
+    found.push(
+      problem(
+        jobs.some(({ title }) => title && isAbout(headline, title)) ? "medium" : "high",
+        words.headlineLacksRole(quote(headline), quote(role)),
+      ),
+    );
+  else if (skills.named.length && !namesSkill)
+    found.push(problem("medium", words.bareHeadline(quote(headline), named(skills.named.slice(0, 3)))));
 
   if (!about) found.push(problem("high", words.noAbout()));
-  else if (about.length < SHORT_ABOUT && !hasFigure(about)) found.push(problem("medium", words.shortAbout(quote(about))));
+  else if (about.length < SHORT_ABOUT && !hasFigure(about))
+    found.push(problem("medium", words.shortAbout(quote(about))));
   return found;
 }
 
@@ -89,7 +101,8 @@ function ofRoles(compared: Compared): Problem[] {
   const bare = jobs.filter(({ twin }) => twin && !twin.lines.length);
   const published = linesOnProfile(compared).map(stemsOf);
   const untold = highlightsOf(compared).find(
-    ({ statement, hasResult, hasFigure }) => hasResult && hasFigure && published.every((line) => likeness(line, stemsOf(statement.claim)) < SAME_STATEMENT),
+    ({ statement, hasResult, hasFigure }) =>
+      hasResult && hasFigure && published.every((line) => likeness(line, stemsOf(statement.claim)) < SAME_STATEMENT),
   );
   const names = (some: Job[]) => named(some.map(nameOf));
   return [
@@ -104,7 +117,8 @@ function ofSkills(compared: Compared): Problem[] {
   const { profile, skills, targetRole, language } = compared;
   const { problems: words } = ADVICE[language];
   const { quote, named } = naming(compared);
-  if (skills.wanted.unlisted.length) return [problem("high", words.wantedSkills(quote(targetRole), named(skills.wanted.unlisted)))];
+  if (skills.wanted.unlisted.length)
+    return [problem("high", words.wantedSkills(quote(targetRole), named(skills.wanted.unlisted)))];
   return !profile.skills.length && skills.add.length ? [problem("high", words.noSkills(named(skills.add)))] : [];
 }
 

@@ -36,7 +36,10 @@ export function yearsToName({ facts, jobs, now }: Subject): number {
 /** The strongest public lines of all jobs; a later job wins a tie. */
 export function highlightsOf({ jobs, facts }: Subject): (Line & { job?: Job })[] {
   const ofJobs = jobs.flatMap((job) =>
-    job.publicLines.filter(standsAlone).slice(0, MOST.highlightsOfAJob).map((line) => ({ ...line, job })),
+    job.publicLines
+      .filter(standsAlone)
+      .slice(0, MOST.highlightsOfAJob)
+      .map((line) => ({ ...line, job })),
   );
   const others = [{ statements: facts.further, period: null }, ...facts.sections.flatMap(({ entries }) => entries)];
   const all = [...ofJobs, ...others.flatMap((entry) => publicLinesOf(entry, facts).filter(standsAlone))]
@@ -51,7 +54,10 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
   const words = INTRODUCTION[facts.language];
   const job = leadingJob(jobs);
   const title = spokenTitle(job?.title ?? "", facts.language) || job?.title || facts.person.headline;
-  const topSkills = skills.filter((skill) => !says(title, skill)).slice(0, MOST.headlineSkills).join(" · ");
+  const topSkills = skills
+    .filter((skill) => !says(title, skill))
+    .slice(0, MOST.headlineSkills)
+    .join(" · ");
   const years = yearsToName(subject);
   // A result of another job would read as one of this title.
   const result = job?.publicLines
@@ -79,7 +85,10 @@ function career(subject: Subject): string[] {
   if (!job || !title) return [];
   const years = yearsToName(subject);
   return [
-    joined([isCurrent(job) ? words.worksAs(title) : words.workedAs(title), atEmployer(job.organisation, facts.language)], " "),
+    joined(
+      [isCurrent(job) ? words.worksAs(title) : words.workedAs(title), atEmployer(job.organisation, facts.language)],
+      " ",
+    ),
     years ? words.hasYears(years) : "",
   ];
 }
@@ -103,7 +112,10 @@ export function aboutText(subject: Subject, skills: readonly string[], passes: G
   const passing = (texts: readonly string[]) => texts.filter((text) => text && passes(text, "about"));
   const labelled = (label: string, items: readonly string[], separator: string) =>
     items.length ? `${label} ${items.join(separator)}` : "";
-  const summary = facts.summary.filter(isPublicIn(facts)).filter(({ claim }) => !OBJECTIVE.test(claim)).slice(0, MOST.summary);
+  const summary = facts.summary
+    .filter(isPublicIn(facts))
+    .filter(({ claim }) => !OBJECTIVE.test(claim))
+    .slice(0, MOST.summary);
   const paragraphs = [
     asParagraph(passing(summary.map(({ claim }) => claim))),
     asParagraph(passing(career(subject))),

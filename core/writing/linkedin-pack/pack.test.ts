@@ -28,7 +28,12 @@ Excel, SAP, Negotiation`);
 const profile = filledUp({
   headline: "Buyer at Harbour Foods",
   experience: [
-    { title: "Head Buyer", company: "Harbour Foods", dates: "Mar 2020 – Present", description: "Doubled the range to 900 products" },
+    {
+      title: "Head Buyer",
+      company: "Harbour Foods",
+      dates: "Mar 2020 – Present",
+      description: "Doubled the range to 900 products",
+    },
     { title: "Waiter", company: "Café Sol", dates: "2012 – 2014" },
   ],
   skills: ["Microsoft Word", "Microsoft Excel", "Excel", "Juggling"],
@@ -46,7 +51,9 @@ const DECISIONS: ((card: KeptCard) => KeptCard)[] = [
 ];
 
 function packOf(given = profile, { language = "en" as LanguageCode, isProfileOnly = false } = {}) {
-  const cards = cardsOf({ resume: reading, linkedin: given }, countedIds()).map((card, at) => DECISIONS[at]?.(card) ?? card);
+  const cards = cardsOf({ resume: reading, linkedin: given }, countedIds()).map(
+    (card, at) => DECISIONS[at]?.(card) ?? card,
+  );
   const facts = factsOf({ reading, cards, target: { roles: "Category Manager" }, targetTerms: ["SAP", "Power BI"] });
   return writeLinkedInPack({ facts, profile: given, isProfileOnly, language, now }).content;
 }
@@ -82,7 +89,13 @@ test("the findings name this person's roles and lines, the gravest first", () =>
     "medium: In your resume, but not on the profile: “Junior Buyer, Nordwind”.",
     "medium: One of your strongest results is not on the profile: “Cut purchasing costs by 12% by pooling orders”",
   ]);
-  for (const open of ["1 confirmed card is not marked", "“Doubled the range to 900 products”", "“Waiter, Café Sol”", "“Juggling”", "your employer included"])
+  for (const open of [
+    "1 confirmed card is not marked",
+    "“Doubled the range to 900 products”",
+    "“Waiter, Café Sol”",
+    "“Juggling”",
+    "your employer included",
+  ])
     expect(itemsRequiringConfirmation.join("\n")).toContain(open);
 });
 
@@ -99,9 +112,12 @@ test("advice comes in the reader's language, texts to paste in that of the perso
   expect(pack.about).toMatch(/^I work as a Buyer at Harbour Foods\. I have 10 years/);
 });
 
-test.each(["software-us", "german-modern", "thai-common", "student", "heading-column"])("all texts for %s pass the guard", (name) => {
-  const facts = confirmedFacts(testResume(name), { target: { roles: "Product Owner" } });
-  const { content, blocked } = writeLinkedInPack({ facts, profile, isProfileOnly: false, language: "en", now });
-  expect(blocked).toEqual([]);
-  expect(content.headlineOptions.length).toBeGreaterThan(1);
-});
+test.each(["software-us", "german-modern", "thai-common", "student", "heading-column"])(
+  "all texts for %s pass the guard",
+  (name) => {
+    const facts = confirmedFacts(testResume(name), { target: { roles: "Product Owner" } });
+    const { content, blocked } = writeLinkedInPack({ facts, profile, isProfileOnly: false, language: "en", now });
+    expect(blocked).toEqual([]);
+    expect(content.headlineOptions.length).toBeGreaterThan(1);
+  },
+);

@@ -58,7 +58,9 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
     itemsRequiringConfirmation: itemsToConfirm(compared, texts),
     manualSteps: manualSteps(compared, texts),
     contradictions,
-    linkedinGaps: audit.isProfileOnly ? [] : profileGaps(profile, { jobs: compared.jobs, skills: skills.add, education: facts.education }, language),
+    linkedinGaps: audit.isProfileOnly
+      ? []
+      : profileGaps(profile, { jobs: compared.jobs, skills: skills.add, education: facts.education }, language),
     platformNote: ADVICE[language].platformNote,
   };
   return {
@@ -67,14 +69,19 @@ export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
     language: facts.language,
     content,
     quality: { ...pen.quality(), ...qualityOf(content, ADVICE[language].quality) },
-    evidence_ids: statementsOf(facts).filter(isPublicIn(facts)).flatMap(({ cardId }) => cardId ?? []),
+    evidence_ids: statementsOf(facts)
+      .filter(isPublicIn(facts))
+      .flatMap(({ cardId }) => cardId ?? []),
     blocked: pen.blocked,
     change_log: [],
   };
 }
 
 function qualityOf(pack: LinkedInUpdatePack, words: Advice["quality"]): Quality {
-  const check = (count: number, note: (count: number) => string) => ({ status: count ? ("warn" as const) : ("pass" as const), note: note(count) });
+  const check = (count: number, note: (count: number) => string) => ({
+    status: count ? ("warn" as const) : ("pass" as const),
+    note: note(count),
+  });
   return {
     linkedinConsistency: check(pack.contradictions.length, words.contradictions),
     unresolvedDecisions: check(pack.itemsRequiringConfirmation.length, words.open),

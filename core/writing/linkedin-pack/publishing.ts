@@ -1,10 +1,10 @@
 // What the person must decide before they paste, and the way through LinkedIn's own pages.
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
+import { isJob } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
 import { hasFigure } from "../../evidence/statement-parts";
 import { likeness, sentencesIn, stemsOf } from "../../evidence/words";
-import { isJob } from "../../evidence/career";
 import { unsupported } from "../guard/guard";
 import { type Compared, naming, SAME_STATEMENT } from "./findings";
 import { highlightsOf, yearsToName } from "./introduction";
@@ -12,7 +12,10 @@ import { isCurrent, isPublicIn, says } from "./subject";
 import { ADVICE } from "./words/advice";
 import { INTRODUCTION } from "./words/introduction";
 
-export type Texts = Pick<LinkedInUpdatePack, "headlineOptions" | "about" | "experienceUpdates" | "projectsToAdd" | "skills" | "featured">;
+export type Texts = Pick<
+  LinkedInUpdatePack,
+  "headlineOptions" | "about" | "experienceUpdates" | "projectsToAdd" | "skills" | "featured"
+>;
 
 const MOST_FEATURED = 5;
 const MOST_LINES_CHECKED = 100;
@@ -22,7 +25,9 @@ export function featuredOf(compared: Compared): string[] {
   const { featured: words } = ADVICE[language];
   const { quote } = naming(compared);
   const links = facts.person.details.filter(({ kind, text }) => kind === "link" && !/linkedin/i.test(text));
-  const shown = facts.sections.filter(({ kind }) => kind === "publications" || kind === "awards").flatMap(({ lines }) => lines);
+  const shown = facts.sections
+    .filter(({ kind }) => kind === "publications" || kind === "awards")
+    .flatMap(({ lines }) => lines);
   const result = highlightsOf(compared).find((line) => line.hasResult && line.hasFigure);
   return [
     ...links.map(({ text }) => words.link(text)),
@@ -38,7 +43,10 @@ function unconfirmedLines({ facts, profile, profileRoles }: Compared): string[] 
     const stems = stemsOf(line);
     return confirmed.some((claim) => likeness(claim, stems) >= SAME_STATEMENT) && !unsupported(line, facts).length;
   };
-  return [...profileRoles.flatMap(({ lines }) => lines.map(({ text }) => text)), ...sentencesIn(profile.about).filter(hasFigure)]
+  return [
+    ...profileRoles.flatMap(({ lines }) => lines.map(({ text }) => text)),
+    ...sentencesIn(profile.about).filter(hasFigure),
+  ]
     .slice(0, MOST_LINES_CHECKED)
     .flatMap((line) => (isConfirmed(line) ? [] : sentencesIn(line).filter((sentence) => !isConfirmed(sentence))));
 }

@@ -25,7 +25,8 @@ const MOST_ADDED = 15;
 const LONGEST_SKILL = 40;
 const DRIVING_LICENCE = /driv(?:ing|er.?s) licen|führerschein|ใบขับขี่/i;
 /** Everybody has these, so they take the place of one that somebody searches for. */
-const COMMONPLACE = /^(?:(?:microsoft |ms )?(?:word|outlook|windows)|internet|e-?mail|hard[ -]working|team ?player|motivated)$/i;
+const COMMONPLACE =
+  /^(?:(?:microsoft |ms )?(?:word|outlook|windows)|internet|e-?mail|hard[ -]working|team ?player|motivated)$/i;
 
 /** The first name of each skill. */
 const byIdentity = (names: readonly string[]) =>
@@ -45,12 +46,18 @@ export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
   const trueLetters = lettersOf(allTrue);
   const isShown = (name: string) => {
     const skill = skillOf(name);
-    return (skill && shows(skill)) || facts.skills.some((own) => says(own.name, name)) || (name.length > 3 && trueLetters.includes(lettersOf(name)));
+    return (
+      (skill && shows(skill)) ||
+      facts.skills.some((own) => says(own.name, name)) ||
+      (name.length > 3 && trueLetters.includes(lettersOf(name)))
+    );
   };
 
   const onProfile = byIdentity(profile.skills);
   const own = [
-    ...facts.skills.map(({ name }) => name).filter((name) => name.length <= LONGEST_SKILL && !DRIVING_LICENCE.test(name)),
+    ...facts.skills
+      .map(({ name }) => name)
+      .filter((name) => name.length <= LONGEST_SKILL && !DRIVING_LICENCE.test(name)),
     ...used
       .filter(({ skill }) => !facts.skills.length || isWanted(skill.name))
       .map(({ written }) => capitalised(written)),
@@ -75,6 +82,9 @@ export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
     add,
     remove: [...new Set(profile.skills)].filter((name) => !onProfile.includes(name) || isFiller(name)),
     unproven: onProfile.filter((name) => !isFiller(name) && !ranked.includes(name)),
-    wanted: { listed: ranked.filter((name) => isWanted(name) && onProfile.includes(name)), unlisted: add.filter(isWanted) },
+    wanted: {
+      listed: ranked.filter((name) => isWanted(name) && onProfile.includes(name)),
+      unlisted: add.filter(isWanted),
+    },
   };
 }

@@ -42,7 +42,10 @@ export const says = (text: string, part: string) => lettersOf(text).includes(let
 
 export const isCurrent = ({ period }: Pick<Entry, "period">) => Boolean(period?.end.present);
 
-export const isPublicIn = ({ language }: Facts) => (statement: Statement) => statement.isPublic && statement.languages.includes(language);
+export const isPublicIn =
+  ({ language }: Facts) =>
+  (statement: Statement) =>
+    statement.isPublic && statement.languages.includes(language);
 
 export const publicLinesOf = ({ statements, period }: Pick<FactEntry, "statements" | "period">, facts: Facts): Line[] =>
   linesOf({ period, statements: statements.filter(isPublicIn(facts)) }, facts.language, facts.targetTerms);

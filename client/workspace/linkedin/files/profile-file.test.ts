@@ -6,12 +6,21 @@ import { readProfileFile } from "./profile-file";
 /** The test's page has files that cannot be read back. */
 function fileOf(name: string, content: string | Uint8Array<ArrayBuffer>): File {
   const bytes = typeof content === "string" ? new TextEncoder().encode(content) : content;
-  return Object.assign(new File([bytes], name), { arrayBuffer: async () => bytes.buffer, text: async () => String(content) });
+  return Object.assign(new File([bytes], name), {
+    arrayBuffer: async () => bytes.buffer,
+    text: async () => String(content),
+  });
 }
 
 test.each([
   ['\ufeffa,"b, ""c""\nd"e\r\n , \r\nf', [["a", 'b, "c"\nde'], ["f"]]],
-  ["a, b\rc,\r", [["a", " b"], ["c", ""]]],
+  [
+    "a, b\rc,\r",
+    [
+      ["a", " b"],
+      ["c", ""],
+    ],
+  ],
   ["", []],
 ])("the rows of %j", (text, rows) => expect(ceCsvRows(text)).toEqual(rows));
 
@@ -35,7 +44,10 @@ test("an export becomes a profile and its text, wherever its tables lie", async 
   });
   const { text, profile, ...rest } = await readProfileFile(fileOf("export.ZIP", archive));
   expect(rest).toEqual({ fileName: "export.ZIP", export: true });
-  expect(profile?.importCoverage).toMatchObject({ profileOnly: false, files: expect.arrayContaining(["export/POSITIONS.CSV"]) });
+  expect(profile?.importCoverage).toMatchObject({
+    profileOnly: false,
+    files: expect.arrayContaining(["export/POSITIONS.CSV"]),
+  });
   expect(text).toBe(`LINKEDIN PROFILE
 Name: Rafael Duarte
 Headline: Operations Manager at Porto Cargo
@@ -69,7 +81,11 @@ test("Profile.csv alone is a profile without positions; another table goes on as
     importCoverage: { files: ["Profile.CSV"], profileOnly: true },
   });
   const text = exportTables()["Positions.csv"];
-  expect(await readProfileFile(fileOf("Positions.csv", text))).toEqual({ text, fileName: "Positions.csv", export: true });
+  expect(await readProfileFile(fileOf("Positions.csv", text))).toEqual({
+    text,
+    fileName: "Positions.csv",
+    export: true,
+  });
 });
 
 const TOO_MUCH = "far more than a LinkedIn profile";
@@ -80,7 +96,11 @@ test.each([
   ["empty.zip", "", "That file is empty."],
   ["short.csv", "x".repeat(79), "almost no readable text"],
   ["renamed.zip", PROFILE_CSV, "isn't a ZIP LinkedIn created"],
-  ["other.zip", zipOf({ "Skills.csv": "Name\nSAP", "Profile.csv": "First Name,Headline" }), "has no Profile.csv or Positions.csv"],
+  [
+    "other.zip",
+    zipOf({ "Skills.csv": "Name\nSAP", "Profile.csv": "First Name,Headline" }),
+    "has no Profile.csv or Positions.csv",
+  ],
   ["bomb.zip", zipOf({ "Profile.csv": "0".repeat(2_000_000) }), TOO_MUCH],
   ["rows.csv", "a,b\n".repeat(100_000), TOO_MUCH],
 ])("%s ends in a sentence", async (name, content, sentence) => {

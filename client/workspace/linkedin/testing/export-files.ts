@@ -18,5 +18,7 @@ export const exportTables = (roles = 2) => ({
 
 export function zipOf(entries: Record<string, string>): Uint8Array<ArrayBuffer> {
   // The copy is of this realm's Uint8Array, which the packer tells from a folder by its class.
-  return zipSync(Object.fromEntries(Object.entries(entries).map(([path, text]) => [path, new Uint8Array(strToU8(text))])));
+  return zipSync(
+    Object.fromEntries(Object.entries(entries).map(([path, text]) => [path, new Uint8Array(strToU8(text))])),
+  );
 }

@@ -13,18 +13,51 @@ export const ENGLISH = {
     skills: (skills: string) => `Your resume backs up skills that you list: ${skills}.`,
   },
   problems: {
-    noHeadline: (): Problem => ["The profile has no headline.", "It stands beside your name in every search result. Paste one of the options below."],
-    headlineLacksRole: (headline: string, role: string): Problem => [`Your headline ${headline} does not say ${role}.`, "Recruiters search by job title. Take an option below that names it."],
-    bareHeadline: (headline: string, skills: string): Problem => [`Your headline ${headline} names none of your skills.`, `Add ${skills}, as the options below do.`],
-    noAbout: (): Problem => ["The profile has no About section.", "Paste the text below. It says who you are before anybody scrolls to your roles."],
-    shortAbout: (about: string): Problem => [`Your About text is short and gives no proof: ${about}`, "Extend it with the text below."],
-    disputed: (roles: string): Problem => [`Resume and profile disagree about ${roles}.`, "Recruiters read the two side by side. Correct whichever is wrong; the differences are listed in this pack."],
-    absentRoles: (roles: string): Problem => [`In your resume, but not on the profile: ${roles}.`, "Add what is missing under Experience, with the dates of your resume."],
-    bareRoles: (roles: string): Problem => [`No description on the profile: ${roles}.`, "Say in two or three lines what you did there. Once your evidence for a role is confirmed and public, its text stands under Experience updates."],
-    untoldResult: (line: string): Problem => [`One of your strongest results is not on the profile: ${line}`, "The new About text carries it."],
-    wantedSkills: (role: string, skills: string): Problem => [`Postings for ${role} ask for skills that you have and do not list: ${skills}.`, "Add them under Skills, which recruiters filter by."],
+    noHeadline: (): Problem => [
+      "The profile has no headline.",
+      "It stands beside your name in every search result. Paste one of the options below.",
+    ],
+    headlineLacksRole: (headline: string, role: string): Problem => [
+      `Your headline ${headline} does not say ${role}.`,
+      "Recruiters search by job title. Take an option below that names it.",
+    ],
+    bareHeadline: (headline: string, skills: string): Problem => [
+      `Your headline ${headline} names none of your skills.`,
+      `Add ${skills}, as the options below do.`,
+    ],
+    noAbout: (): Problem => [
+      "The profile has no About section.",
+      "Paste the text below. It says who you are before anybody scrolls to your roles.",
+    ],
+    shortAbout: (about: string): Problem => [
+      `Your About text is short and gives no proof: ${about}`,
+      "Extend it with the text below.",
+    ],
+    disputed: (roles: string): Problem => [
+      `Resume and profile disagree about ${roles}.`,
+      "Recruiters read the two side by side. Correct whichever is wrong; the differences are listed in this pack.",
+    ],
+    absentRoles: (roles: string): Problem => [
+      `In your resume, but not on the profile: ${roles}.`,
+      "Add what is missing under Experience, with the dates of your resume.",
+    ],
+    bareRoles: (roles: string): Problem => [
+      `No description on the profile: ${roles}.`,
+      "Say in two or three lines what you did there. Once your evidence for a role is confirmed and public, its text stands under Experience updates.",
+    ],
+    untoldResult: (line: string): Problem => [
+      `One of your strongest results is not on the profile: ${line}`,
+      "The new About text carries it.",
+    ],
+    wantedSkills: (role: string, skills: string): Problem => [
+      `Postings for ${role} ask for skills that you have and do not list: ${skills}.`,
+      "Add them under Skills, which recruiters filter by.",
+    ],
     noSkills: (skills: string): Problem => ["The profile lists no skills.", `Begin with ${skills}.`],
-    profileOnly: (): Problem => ["Your file did not hold the profile's Experience section, so roles and skills were not audited.", "Import the whole ZIP or the profile PDF and audit again."],
+    profileOnly: (): Problem => [
+      "Your file did not hold the profile's Experience section, so roles and skills were not audited.",
+      "Import the whole ZIP or the profile PDF and audit again.",
+    ],
   },
   featured: {
     link: (address: string) => `Your link ${address}`,
@@ -32,21 +65,29 @@ export const ENGLISH = {
     proof: (what: string) => `A link or a picture that shows ${what}`,
   },
   confirm: {
-    nothingConfirmed: () => "You have not confirmed any evidence yet, so the texts name no results. Confirm your cards and audit again.",
-    withheld: (count: number) => `${count} confirmed ${oneOrMany(count, "card is", "cards are")} not marked for public use, so nothing new is published from ${oneOrMany(count, "it", "them")}. Allow what may be public and audit again.`,
+    nothingConfirmed: () =>
+      "You have not confirmed any evidence yet, so the texts name no results. Confirm your cards and audit again.",
+    withheld: (count: number) =>
+      `${count} confirmed ${oneOrMany(count, "card is", "cards are")} not marked for public use, so nothing new is published from ${oneOrMany(count, "it", "them")}. Allow what may be public and audit again.`,
     which: (what: string, sides: string) => `Which is right? ${what} — ${sides}`,
-    lines: (lines: string) => `On your profile, but not among your confirmed evidence, and therefore not in the new texts: ${lines}. Keep only what is true.`,
+    lines: (lines: string) =>
+      `On your profile, but not among your confirmed evidence, and therefore not in the new texts: ${lines}. Keep only what is true.`,
     roles: (roles: string) => `On your profile, but not in your resume: ${roles}. Decide whether both should have it.`,
-    skills: (skills: string) => `Nothing that you confirmed shows these skills of your profile: ${skills}. Keep those you could be asked about.`,
-    years: (count: number) => `The ${count} years of experience are counted from the dates of your roles. Check the number.`,
-    announces: (option: number) => `Headline option ${option} tells everybody that you are looking, your employer included.`,
+    skills: (skills: string) =>
+      `Nothing that you confirmed shows these skills of your profile: ${skills}. Keep those you could be asked about.`,
+    years: (count: number) =>
+      `The ${count} years of experience are counted from the dates of your roles. Check the number.`,
+    announces: (option: number) =>
+      `Headline option ${option} tells everybody that you are looking, your employer included.`,
   },
   steps: {
-    begin: "In LinkedIn's settings, under Visibility, turn off sharing profile updates with your network while you edit.",
+    begin:
+      "In LinkedIn's settings, under Visibility, turn off sharing profile updates with your network while you edit.",
     correct: (roles: string) => `Settle the differences about ${roles}, on the profile or in your resume.`,
     headline: "Open your profile, press the pencil beside your name and paste the headline that you chose.",
     addAbout: "Choose Add profile section, then Add about, and paste the About text.",
-    replaceAbout: "Press the pencil in About and paste the new text. Keep any personal sentence of the old one that you like.",
+    replaceAbout:
+      "Press the pencil in About and paste the new text. Keep any personal sentence of the old one that you like.",
     addRoles: (roles: string) => `Under Experience, press + and add ${roles}.`,
     descriptions: "Under Experience, edit each role that has a new text above and paste it as the description.",
     skills: "Under Skills, add and remove as listed, then move the first ones of the new order to the top.",
@@ -54,10 +95,15 @@ export const ENGLISH = {
     featured: "Choose Add profile section, then Add featured, for one or two of the suggestions.",
     end: "Read the profile once from top to bottom. Then import it here again, so that your evidence stays current.",
   },
-  platformNote: "We saw only what your file held: LinkedIn's profile PDF, for one, lists just your top three skills. Its menus change from time to time. We never sign in to LinkedIn or post for you.",
+  platformNote:
+    "We saw only what your file held: LinkedIn's profile PDF, for one, lists just your top three skills. Its menus change from time to time. We never sign in to LinkedIn or post for you.",
   quality: {
-    contradictions: (count: number) => count ? `Resume and profile differ in ${count} detail${s(count)}.` : "No title, employer or date on the profile contradicts your resume.",
-    open: (count: number) => (count ? `${count} point${s(count)} to decide before you publish.` : "Nothing is left to decide."),
+    contradictions: (count: number) =>
+      count
+        ? `Resume and profile differ in ${count} detail${s(count)}.`
+        : "No title, employer or date on the profile contradicts your resume.",
+    open: (count: number) =>
+      count ? `${count} point${s(count)} to decide before you publish.` : "Nothing is left to decide.",
   },
 };
 

@@ -15,7 +15,10 @@ export interface IntroductionWords {
   languages: string;
 }
 
-const withArticle = (title: string) => [articleFor(title.replace(/^\p{Lu}(?=\p{Ll})/u, (capital) => capital.toLowerCase()).split(" ")[0] ?? ""), title].filter(Boolean).join(" ");
+const withArticle = (title: string) =>
+  [articleFor(title.replace(/^\p{Lu}(?=\p{Ll})/u, (capital) => capital.toLowerCase()).split(" ")[0] ?? ""), title]
+    .filter(Boolean)
+    .join(" ");
 /** "Head of Sales" takes no article. */
 const asA = (title: string) => (/^(?:head|chief|vp|vice|director of)\b/i.test(title) ? title : withArticle(title));
 
