@@ -72,8 +72,8 @@ test("a replaced draft cannot be confirmed, and discarding one leaves the profil
 
 test("nothing is kept of a text that is no profile, nor of a confidential one before it is acknowledged", async () => {
   const ask = device();
-  const invoice = "Item,Count,Price\nPallets,40,320\nStretch film,12,96\nLabels,900,45\nDelivery,1,60\nTotal,,521";
-  expect(await upload(ask, invoice, { export: true })).toMatchObject({
+  const table = "Company Name,Title,Started On,Finished On\nLarkspur Labs,Senior Software Engineer,Jun 2017,Dec 2019";
+  expect(await upload(ask, table, { export: true })).toMatchObject({
     status: 422,
     error: expect.stringContaining("No LinkedIn profile"),
   });

@@ -45,11 +45,12 @@ const showDraft = action("ce_linkedin_draft", async (_, { services: { database }
   return draft ? { draft: await compared(database, ownerKey, draft) } : {};
 });
 
-/** A name alone is found in any letter or invoice. */
+/** Any letter has a name and any table has dates; a profile has sections. */
 async function readProfile(sender: Sender, text: string): Promise<PlainProfile> {
-  const profile = profileOfReading(await readingOf(sender, text));
+  const reading = await readingOf(sender, text);
+  const profile = profileOfReading(reading);
   const { about, experience, education, skills } = profile;
-  if (about || experience.length || education.length || skills.length) return profile;
+  if (reading.headings.length && (about || experience.length || education.length || skills.length)) return profile;
   throw new Refusal(
     422,
     "No LinkedIn profile was found in that file. Choose the profile PDF, Profile.csv or the ZIP of your data export.",

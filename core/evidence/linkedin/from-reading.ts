@@ -38,6 +38,7 @@ export function profileOfReading(reading: Reading): PlainProfile {
     education: reading.education.map((study) => ({
       school: study.organisation,
       degree: study.title,
+      field: study.notes.join(", "),
       ...described(study),
     })),
     projects: sections("projects").flatMap(({ lines, entries }) => [
