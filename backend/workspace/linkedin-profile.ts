@@ -7,6 +7,9 @@ import type { Sender } from "../http/sender";
 import { linkedInOf } from "../store/linkedin";
 import { readingOf } from "./reading";
 
+/** A longer text ends in lists, which nobody compares. */
+const LONGEST_READ = 30_000;
+
 /** The text of a confirmed profile stands for that profile, whose fields the person has checked; any other is read. */
 export async function profileIn(
   text: string,
@@ -14,7 +17,8 @@ export async function profileIn(
 ): Promise<{ profile: PlainProfile; isProfileOnly: boolean } | undefined> {
   if (text.trim().length < SHORTEST_AUDITED_TEXT) return undefined;
   const confirmed = text.startsWith(PROFILE_TEXT_TITLE) && (await linkedInOf(services.database, ownerKey));
-  if (!confirmed) return { profile: profileOfReading(await readingOf(sender, text)), isProfileOnly: false };
+  if (!confirmed)
+    return { profile: profileOfReading(await readingOf(sender, text.slice(0, LONGEST_READ))), isProfileOnly: false };
   return {
     profile: plainProfile(confirmed.profile),
     isProfileOnly: Boolean(confirmed.profile.importCoverage?.profileOnly),

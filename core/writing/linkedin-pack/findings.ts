@@ -1,9 +1,9 @@
 // What the profile does well and what holds it back. Every finding names or quotes something of this person.
 import type { Contradiction, Severity } from "../../contract/findings";
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
+import { hasFigure } from "../../evidence/amounts";
 import { nameOf } from "../../evidence/entries";
 import { listed, quoted } from "../../evidence/quoting";
-import { hasFigure } from "../../evidence/statement-parts";
 import { lettersOf, likeness, sentencesIn, stemsOf } from "../../evidence/words";
 import { mentionsIn } from "../../reading/skills/vocabulary";
 import { highlightsOf } from "./introduction";

@@ -1,9 +1,9 @@
 // What the person must decide before they paste, and the way through LinkedIn's own pages.
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
+import { hasFigure } from "../../evidence/amounts";
 import { isJob } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
-import { hasFigure } from "../../evidence/statement-parts";
 import { likeness, sentencesIn, stemsOf } from "../../evidence/words";
 import { unsupported } from "../guard/guard";
 import { type Compared, naming, SAME_STATEMENT } from "./findings";
