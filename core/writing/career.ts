@@ -45,7 +45,11 @@ export function kindredRoles(role: FactEntry, roles: readonly FactEntry[]): Fact
   const [occupation, words] = [occupationOf(role.title), stemsOf(role.title.replace(RANK, ""))];
   const isKindred = ({ title }: FactEntry) => {
     const other = occupationOf(title);
-    return occupation && other ? kinship(other, occupation) >= KINSHIP.near : sharedStems(words, stemsOf(title)) > 0;
+    const own = stemsOf(title.replace(RANK, ""));
+    const shared = sharedStems(words, own);
+    // A "Junior Analyst" before a "Data Analyst" did the same work, whatever a list of occupations makes of it.
+    const isLessExact = shared > 0 && shared === own.size;
+    return occupation && other ? isLessExact || kinship(other, occupation) >= KINSHIP.near : shared > 0;
   };
   return roles.filter((other) => isJob(other) && !isLearning(other) && (other === role || isKindred(other)));
 }

@@ -1,6 +1,6 @@
 // The figures of a text by what they amount to, so that "€1.2M", "1,2 Mio. Euro" and "1.2 ล้านยูโร" are one.
 import { anyOf } from "../../ats/text";
-import { NUMBER_WORD, NUMBER_WORDS } from "./number-words";
+import { FACTOR_WORDS, NUMBER_WORD, NUMBER_WORDS } from "./number-words";
 
 export interface Figure {
   written: string;
@@ -22,6 +22,7 @@ const MULTIPLES = byWord([
 
 const UNITS = byWord([
   ["%", "%|percent|per cent|prozent|เปอร์เซ็นต์|ร้อยละ"],
+  ["×", "x|×|เท่า"],
   ["€", "€|eur|euro|euros|ยูโร"],
   ["$", "$|usd|dollar|dollars|us-dollar|ดอลลาร์"],
   ["£", "£|gbp|pounds|pfund|ปอนด์"],
@@ -52,7 +53,7 @@ export function figuresIn(text: string): Figure[] {
   const found = [...plain.matchAll(FIGURE)].map(({ 0: written, index, groups = {} }) => {
     const { before, number = "", multiple = "", after } = groups;
     const value = numberOf(number) * (MULTIPLES.get(multiple.toLowerCase()) ?? 1);
-    const unit = UNITS.get((before ?? after ?? "").toLowerCase()) ?? "";
+    const unit = FACTOR_WORDS.has(number.toLowerCase()) ? "×" : (UNITS.get((before ?? after ?? "").toLowerCase()) ?? "");
     return { written, index, value: Number(value.toPrecision(12)), unit };
   });
   return found.map(({ written, index, value, unit }, at) => {

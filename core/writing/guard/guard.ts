@@ -129,5 +129,6 @@ function beyond(text: string, language: LanguageCode, sources: readonly Known[])
       .flatMap((claim) => claim.exec(text) ?? [])
       .map((written) => ({ kind: "certificate" as const, written })),
   ];
-  return [...new Map(found.toReversed().map((one) => [one.written, one])).values()].reverse();
+  const named = new Set<string>();
+  return found.filter(({ written }) => !named.has(written) && named.add(written));
 }

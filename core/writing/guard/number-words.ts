@@ -20,14 +20,22 @@ const TENS = {
 
 // biome-ignore format: one row a figure
 const OTHERS: [value: number, words: string][] = [
-  [2, "doubled doubling twice verdoppelt verdoppelte verdopplung verdoppelung"],
-  [3, "tripled tripling verdreifacht verdreifachte verdreifachung"],
-  [0.5, "halved halving halbiert halbierte halbierung"],
+  [2, "twice"],
   [12, "dozen dozens dutzend dutzende"],
   [100, "hundred hundreds hundert hunderte"],
   [1_000, "thousand thousands tausend tausende"],
   [1_000_000, "million millions millionen"],
 ];
+
+// biome-ignore format: one row a figure
+const FACTORS: typeof OTHERS = [
+  [2, "doubled doubling verdoppelt verdoppelte verdopplung verdoppelung"],
+  [3, "tripled tripling verdreifacht verdreifachte verdreifachung"],
+  [0.5, "halved halving halbiert halbierte halbierung"],
+];
+
+/** "Tripled" is three times, and not the three of "three sites". */
+export const FACTOR_WORDS: ReadonlySet<string> = new Set(FACTORS.flatMap(([, words]) => words.split(" ")));
 
 type Row = [word: string, value: number];
 
@@ -46,7 +54,7 @@ const LATIN_ROWS: Row[] = [
   ...counted(GERMAN, 2),
   ...withUnits(counted(TENS.en, 20, 10), ["one", ...ENGLISH.slice(0, 8)], (ten, unit) => `${ten}-${unit}`),
   ...withUnits(counted(TENS.de, 20, 10), ["ein", ...GERMAN.slice(0, 8)], (ten, unit) => `${unit}und${ten}`),
-  ...OTHERS.flatMap(([value, words]) => counted(words.split(" "), value, 0)),
+  ...[...OTHERS, ...FACTORS].flatMap(([value, words]) => counted(words.split(" "), value, 0)),
 ];
 const THAI_ROWS = [...counted(THAI, 2), ...withUnits(counted(TENS.th, 10, 10), ["เอ็ด", ...THAI], (a, b) => a + b)];
 

@@ -35,7 +35,6 @@ export interface Look {
 
 const ATS_THEME: ResumeTheme = {
   layout: "single",
-  headingUppercase: true,
   headingRule: "underline",
   photoPosition: "none",
 };
@@ -87,7 +86,8 @@ export function writeResume(given: Facts, options: ResumeOptions): Written<Resum
     variant: isAts ? "ats" : "recruiter",
     language,
     identity: { name, headline: pen.label(headline, name), photo: isAts ? null : (look.photo ?? null) },
-    theme: isAts ? ATS_THEME : DESIGNED_THEME,
+    // Thai has no capitals, and their wider spacing tears its words apart.
+    theme: { ...(isAts ? ATS_THEME : DESIGNED_THEME), headingUppercase: language !== "th" },
     ...(footnote && {
       footer: { show: true, left: pen.label(footnote, name), center: "", right: "", workModelNote: true },
     }),

@@ -1,0 +1,63 @@
+import { expect, test } from "vitest";
+import { confirmedFacts, testResume } from "../../evidence/testing/facts";
+import { MARA, TODAY } from "../testing/people";
+import { writeWorkModel } from "../work-model";
+import { writeCaseStudy } from "./case-study";
+import { writeStories } from "./interview";
+import { worksOf } from "./telling";
+
+const ENGLISH = { language: "en", today: TODAY } as const;
+
+test("a line is told as action and result under the question that it answers, and its gaps are named", () => {
+  const { stories } = writeStories(confirmedFacts(MARA), ENGLISH).content;
+  expect(new Set(stories.map(({ likelyQuestion }) => likelyQuestion)).size).toBe(6);
+  expect(stories.slice(0, 2)).toMatchObject([
+    {
+      likelyQuestion: "Tell me about a time you cut cost, time or errors.",
+      situation: "I have been a Data Analyst at Harbour Foods since 2021.",
+      task: "",
+      action: "I changed the order proposals for bread and dairy.",
+      result: "I reduced food waste by 18% within one year.",
+      missingDetail: expect.stringContaining("Which part was yours"),
+    },
+    { action: "I created a delivery forecast in Python.", result: "This cut late deliveries from 9% to 4%." },
+  ]);
+
+  const german = writeStories(confirmedFacts(testResume("german-modern")), { language: "de", today: TODAY });
+  expect(german.content.stories[0]).toMatchObject({
+    situation: "Ich bin seit 2021 Marketing Managerin bei der Nordlicht Möbel GmbH.",
+    result: "Ein Ergebnis meiner Arbeit war die Steigerung des Onlineumsatzes um 38 %.",
+  });
+});
+
+test("a case study puts the card's fields in their places, and keeps private work out of its public versions", () => {
+  const facts = confirmedFacts(MARA);
+  const work = worksOf(facts).find(({ statement }) => statement.claim.startsWith("Reduced food waste"));
+  if (!work) throw new Error("The line is gone.");
+  Object.assign(work.statement, {
+    context: "Stores threw bread away every evening",
+    role: "the forecast model and its rollout",
+    actions: [...work.statement.actions, "Decision: I began with ten stores"],
+    isPublic: false,
+  });
+  const { content, quality } = writeCaseStudy(facts, work, "linkedin", ENGLISH);
+  expect(content).toMatchObject({
+    title: "Reduced food waste by 18% within one year",
+    context: "Stores threw bread away every evening.",
+    roleAndOwnership: expect.stringMatching(/My part: the forecast model and its rollout\.$/),
+    constraints: "",
+    tradeoffsAndLessons: "I began with ten stores.",
+    openQuestions: expect.arrayContaining(["What was difficult or risky?"]),
+  });
+  const { linkedinProject, portfolioCaseStudy, interviewAnswer } = content.versions;
+  expect(linkedinProject + portfolioCaseStudy).not.toMatch(/18|bread/);
+  expect(interviewAnswer).toContain("18%");
+  expect(quality.legal?.status).toBe("warn");
+});
+
+test("the work-model statement says what was entered and lists the rest", () => {
+  const target = { residence: "Netherlands", sponsorship: "needs", workAuthorization: "student visa until 2027" };
+  const { text, omitted } = writeWorkModel(confirmedFacts(MARA, { target }), ENGLISH).content;
+  expect(text).toBe("I am based in the Netherlands.\nWork authorization: student visa until 2027.\nI need visa sponsorship.");
+  expect(omitted).toContain("Work model");
+});
