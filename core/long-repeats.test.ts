@@ -11,6 +11,7 @@ import { placeWords } from "./jobs/places";
 import { rtBuildHtml } from "./pages/page-document";
 import { cvOfDoc } from "./resume/cv-of-document";
 import { drawableDoc } from "./resume/drawable";
+import { unsupportedBy } from "./writing/guard/guard";
 import { rulesOf } from "./writing/wording/operations";
 import { applyRules, swaps, WHOLE } from "./writing/wording/rule";
 
@@ -53,6 +54,7 @@ const READERS: Record<string, (text: string) => unknown> = {
       const rules = rulesOf("rewrite", language, "duty", swaps("spelling", []));
       return applyRules(`Responsible for ${text.slice(0, 6_000)}x`, rules, { tense: "past", margins: WHOLE });
     }),
+  "the guard": (text) => unsupportedBy(text, [`${text}x`], { from: "en" }),
   "a CV record": (text) => cvOfDoc(docOf(text)),
 };
 

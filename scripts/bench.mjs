@@ -222,6 +222,13 @@ const MEASUREMENTS = {
     );
   },
 
+  async writing() {
+    /** @type {typeof import("../core/writing/writing.bench")} */
+    const { documentsOfTwoPages } = await load("core/writing/writing.bench.ts");
+    const times = documentsOfTwoPages().map((write) => timed(write, 15));
+    row("by rules: one document from a two-page résumé, the slowest kind", Math.max(...times), 200);
+  },
+
   designs: inBrowser(async (browser, origin) => {
     /** @type {typeof import("../client/templates/templates.bench")} */
     const { templateTimes } = await load("client/templates/templates.bench.ts");

@@ -18,7 +18,10 @@ test("the same material gives the same document, also three at once; other mater
   expect(three.map(({ deliverable }) => deliverable.id)).toEqual([first.id, first.id, first.id]);
   expect(three.filter(({ deliverable }) => deliverable.reused)).toHaveLength(2);
   const german = (await generate({ language: "de" })).deliverable;
-  expect(await generate({ previewOnly: true })).toMatchObject({ previewOnly: true, deliverable: { kind: "ats_resume" } });
+  expect(await generate({ previewOnly: true })).toMatchObject({
+    previewOnly: true,
+    deliverable: { kind: "ats_resume" },
+  });
 
   const forced = (await generate({ force: true })).deliverable;
   await ask("ce_delete_card", { id: cardId("food waste") });
@@ -56,7 +59,11 @@ test("a recruiter résumé wears the upload's design and portrait, the footnote,
     resumeUid: resumeId,
     doc: { template: original, templateOriginal: original, identity: { photo: PHOTO }, footer },
   });
-  expect((await generate()).deliverable.content.doc).toMatchObject({ template: null, identity: { photo: null }, footer });
+  expect((await generate()).deliverable.content.doc).toMatchObject({
+    template: null,
+    identity: { photo: null },
+    footer,
+  });
 
   await ask("ce_save_document", { id, doc: { ...content.doc, template: RT_CATALOG[3] } });
   const again = (await generate({ kind: "recruiter_resume", force: true })).deliverable.content.doc;
@@ -125,4 +132,17 @@ test("a change is reworded in the document while its line stands there, and the 
     deliverable: { revision: 3, change_log: [{ new: "Analyst." }] },
   });
   expect(await lost()).toEqual([expect.stringContaining("Reduced food waste")]);
+});
+
+test("much material is written and traced whole, outside the answering process", async () => {
+  const { ask, generate } = await applicant(backend, MARA);
+  const claims = Array.from(
+    { length: 16 },
+    (_, at) => `Counted ${100 + at} crates${" and yet more crates".repeat(45)}`,
+  );
+  for (const claim of claims) await ask("ce_save_card", { card: { claim } });
+  const { deliverable } = await generate();
+  expect(claims.filter((claim) => !deliverable.html.includes(claim))).toEqual([]);
+  const { groups }: DocsTrace = await ask("ce_docs_trace", { ids: [deliverable.id] });
+  expect(groups.find(({ id }) => id === "evidence")).toMatchObject({ found: 28, total: 28 });
 });

@@ -1,7 +1,6 @@
 import { createHash, randomUUID } from "node:crypto";
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { LanguageCode } from "../../core/contract/language";
-import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import { type Asker, hasModel } from "../model/ask";
 import { addDocument, currentDocument, type Place } from "../store/documents";
@@ -9,8 +8,9 @@ import { originalLookOf } from "../store/originals";
 import { inOwnersTurn } from "../store/owner-keys";
 import { findResume } from "../store/resumes";
 import { factsInWork } from "../workspace/facts";
+import { writing } from "./apart";
 import { writtenWithModel } from "./with-model";
-import { type Material, type Order, write } from "./writers";
+import type { Material, Order } from "./writers";
 
 const noMaterial = () => new Refusal(422, "Import your resume first.");
 
@@ -51,11 +51,10 @@ export async function generate(order: Order, context: Asker & { language: Langua
   const reused = reusable(current, hasModel(services));
   if (reused) return { deliverable: reused };
 
-  await breather(sender.network);
   const options = { language, reader: context.language, today: now() };
   const task = kind.endsWith("_resume") ? "rewrite" : "story";
-  const { written, isByModel } = await writtenWithModel(context, { language, task }, (reword) =>
-    write(order, { facts, resumeId, look: chosen }, { ...options, reword }),
+  const { written, isByModel } = await writtenWithModel(context, { language, task }, (wordings) =>
+    writing(sender, { order, material: { facts, resumeId, look: chosen }, options, wordings }),
   );
   if (previewOnly) {
     const unsaved = { ...written, id: randomUUID(), created_at: now().toISOString(), revision: 1 };

@@ -1,10 +1,10 @@
 import type { DocsTrace } from "../../core/contract/deliverable";
-import { traceOf } from "../../core/writing/trace";
 import { action } from "../actions/action";
 import { findResumeDocument, listDocuments } from "../store/documents";
 import { checkOf } from "../store/resume-checks";
 import { findInWork } from "../store/resumes";
 import { factsOfResume } from "../workspace/facts";
+import { tracing } from "./apart";
 
 /** A package has two kinds in three languages. */
 const MOST_TRACED = 6;
@@ -24,7 +24,7 @@ export const traceAction = action("ce_docs_trace", async ({ ids }, context) => {
   const resumes = found.filter((one) => one !== undefined);
   const uploaded = (await checkOf(database, resume.id))?.history.findLast(({ source }) => source === "upload");
   return {
-    groups: traceOf(await factsOfResume(context, resume), resumes, language, now()),
+    groups: await tracing(context.sender, await factsOfResume(context, resume), resumes, language, now()),
     scores: listed.map(({ kind, revision, atsScore, atsRevision }) => ({
       kind,
       ...(uploaded && { before: uploaded.score }),

@@ -28,7 +28,9 @@ const linesOf = ({ content }: Deliverable<"ats_resume">) => content.cv.experienc
 
 test("a figure, an employer and a skill that the model adds reach no document, and each stands in `blocked`", async () => {
   const lies = { "9%": " and saved $2M", drivers: " at Globex", vans: " with Kubernetes" };
-  model.plays = saying((text) => text.replace(/\.$/, "") + (Object.entries(lies).find(([word]) => text.includes(word))?.[1] ?? ""));
+  model.plays = saying(
+    (text) => text.replace(/\.$/, "") + (Object.entries(lies).find(([word]) => text.includes(word))?.[1] ?? ""),
+  );
   for (const kind of ["ats_resume", "recruiter_resume", "interview_stories"]) {
     const { blocked, ...document }: Deliverable = (await generate({ kind, force: true })).deliverable;
     expect(JSON.stringify(document)).not.toMatch(/\$2M|Globex|Kubernetes/);

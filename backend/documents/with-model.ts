@@ -1,5 +1,5 @@
 import type { LanguageCode } from "../../core/contract/language";
-import type { Rewording } from "../../core/writing/pen";
+import type { Wanted, Wordings } from "../../core/writing/pen";
 import { type Asker, hasModel } from "../model/ask";
 import { translatedByModel, type WordingTask, wordedByModel } from "../model/wording";
 
@@ -10,27 +10,27 @@ import { translatedByModel, type WordingTask, wordedByModel } from "../model/wor
 export async function writtenWithModel<Written>(
   asker: Asker,
   { language, task }: { language: LanguageCode; task: WordingTask },
-  write: (reword: Rewording) => Written,
+  write: (wordings: Wordings) => Promise<{ written: Written; wanted: Wanted[] }>,
 ): Promise<{ written: Written; isByModel: boolean }> {
-  const wanted = new Map<WordingTask | "translation", string[]>();
-  const byRules = write((plain, from, use) => {
-    const job = from !== language ? "translation" : use === "summary" ? "summary" : task;
-    wanted.set(job, [...(wanted.get(job) ?? []), plain]);
-    return undefined;
-  });
-  if (!hasModel(asker.services)) return { written: byRules, isByModel: false };
+  const byRules = await write(new Map());
+  if (!hasModel(asker.services)) return { written: byRules.written, isByModel: false };
 
+  const jobs = new Map<WordingTask | "translation", string[]>();
+  for (const { plain, from, use } of byRules.wanted) {
+    const job = from !== language ? "translation" : use === "summary" ? "summary" : task;
+    jobs.set(job, [...(jobs.get(job) ?? []), plain]);
+  }
   const answers = await Promise.all(
-    [...wanted].map(async ([job, texts]) => {
+    [...jobs].map(async ([job, texts]) => {
       const answer = await (job === "translation"
         ? translatedByModel(asker, texts, language)
         : wordedByModel(asker, texts, { task: job, language }));
       return answer && texts.map((text, at) => [text, answer[at]] as const);
     }),
   );
-  const wordings = new Map(answers.flatMap((pairs) => pairs ?? []));
-  return {
-    written: wordings.size ? write((plain) => wordings.get(plain)) : byRules,
-    isByModel: !answers.includes(null),
-  };
+  const wordings = new Map(
+    answers.flatMap((pairs) => pairs ?? []).flatMap(([plain, text]) => (text ? [[plain, text] as const] : [])),
+  );
+  const { written } = wordings.size ? await write(wordings) : byRules;
+  return { written, isByModel: !answers.includes(null) };
 }

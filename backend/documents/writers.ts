@@ -1,7 +1,7 @@
 // Each kind of document: what it is refused for, and how it is written.
 import type { ReadActionFields } from "../../core/contract/actions/all";
 import { type Facts, statementsOf } from "../../core/evidence/facts";
-import type { WritingOptions } from "../../core/writing/pen";
+import { type Wordings, type WritingOptions, withWordings } from "../../core/writing/pen";
 import { type Look, writeResume } from "../../core/writing/resume/resume";
 import { missingForCase, writeCaseStudy } from "../../core/writing/stories/case-study";
 import { writeStories } from "../../core/writing/stories/interview";
@@ -22,7 +22,7 @@ const nothingConfirmed = () =>
   new Refusal(422, "Confirm at least one piece of evidence for this language first.", { code: "no_safe_improvement" });
 
 /** Throws the sentence that says what is missing. */
-export function write(order: Order, { facts, resumeId, look }: Material, options: WritingOptions): Written {
+function write(order: Order, { facts, resumeId, look }: Material, options: WritingOptions): Written {
   const { kind, language, cardId, casePurpose = "portfolio" } = order;
   switch (kind) {
     case "ats_resume":
@@ -57,3 +57,13 @@ export function write(order: Order, { facts, resumeId, look }: Material, options
     }
   }
 }
+
+export interface Writing {
+  order: Order;
+  material: Material;
+  options: Omit<WritingOptions, "reword">;
+  wordings: Wordings;
+}
+
+export const writeOnce = ({ order, material, options, wordings }: Writing) =>
+  withWordings(wordings, (reword) => write(order, material, { ...options, reword }));

@@ -17,6 +17,8 @@ const { buildDocPdf } = await import("../templates/built-in-pdf");
 beforeAll(installPdfFonts);
 
 const READY = 85;
+/** In an untidy text these count what is none: "Seit 03/2021" as a result, the signature as skills. */
+const MISCOUNTING = ["results", "skills"];
 const RANK = { fail: 0, warn: 1, pass: 2 };
 
 test.each([...PEOPLE, ["two pages", twoPages().text]])(
@@ -31,8 +33,7 @@ test.each([...PEOPLE, ["two pages", twoPages().text]])(
 
     const hasMaterial = ["email", "phone", "dates"].every((id) => rank(id) === RANK.pass) && rank("length") > RANK.fail;
     expect(after.score).toBeGreaterThanOrEqual(hasMaterial ? Math.max(READY, before.score) : before.score);
-    // A PDF earns points for its layout that a text cannot, so no single check may be worse either. That of the results
-    // is left aside: it takes "Seit 03/2021" for one.
-    expect(before.checks.filter(({ id, status }) => id !== "results" && rank(id) < RANK[status])).toEqual([]);
+    // A PDF earns points for its layout that a text cannot, so no single check may be worse either.
+    expect(before.checks.filter(({ id, status }) => !MISCOUNTING.includes(id) && rank(id) < RANK[status])).toEqual([]);
   },
 );

@@ -46,12 +46,16 @@ export const hasFigure = (text: string) => amountsIn(text).length > 0;
 
 export const statesResult = (text: string) => partsOf(text).result !== "" || BEFORE_AND_AFTER.test(text);
 
-/** Whether `text` says all that `other` does. */
-export function covers(text: string, other: string): boolean {
-  const [amounts, words] = [amountsIn(text), stemsOf(other)];
-  const hasFigures = amountsIn(other).every((amount) => amounts.includes(amount));
-  return hasFigures && sharedStems(stemsOf(text), words) >= SAME_WORDS * words.size;
+/** Makes a text ready to be asked whether it says all that another does. */
+export function coverageOf(text: string): (other: string) => boolean {
+  const [amounts, stems] = [new Set(amountsIn(text)), stemsOf(text)];
+  return (other) => {
+    const words = stemsOf(other);
+    return amountsIn(other).every((one) => amounts.has(one)) && sharedStems(stems, words) >= SAME_WORDS * words.size;
+  };
 }
+
+export const covers = (text: string, other: string) => coverageOf(text)(other);
 
 /** Those of the terms that a text shows, under whichever name. */
 export function termsIn(text: string, terms: readonly string[]): string[] {
@@ -112,6 +116,10 @@ export function lineOf(statement: Statement, own: LanguageCode, emphasis: readon
   const isAnswered = text !== tidy;
   return { statement, text, tidied: changes, isAnswered, hasResult, hasFigure: hasFigure(text), strength };
 }
+
+/** Those answers about a line that have gone into it. */
+export const answersIn = ({ text, isAnswered, statement }: Line) =>
+  statement.answers.filter(({ answer }) => isAnswered && gistOf(answer).some(coverageOf(text)));
 
 export const standsAlone = ({ text }: Line) => !FOLLOWS_ON.test(text);
 

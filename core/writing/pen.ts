@@ -13,6 +13,26 @@ export type Use = "sentence" | "summary" | "label";
 /** Another wording of a text in the document's language, if there is one. `from` is the language of the text. */
 export type Rewording = (plain: string, from: LanguageCode, use: Use) => string | undefined;
 
+/** A text that a model could word or translate. */
+export interface Wanted {
+  plain: string;
+  from: LanguageCode;
+  use: Use;
+}
+
+/** A model's wordings by the plain texts that they are for. */
+export type Wordings = ReadonlyMap<string, string>;
+
+/** Writes with the wordings that there are, and tells which texts came up. */
+export function withWordings<Written>(wordings: Wordings, write: (reword: Rewording) => Written) {
+  const wanted: Wanted[] = [];
+  const written = write((plain, from, use) => {
+    wanted.push({ plain, from, use });
+    return wordings.get(plain);
+  });
+  return { written, wanted };
+}
+
 export interface WritingOptions {
   /** Of the document. */
   language: LanguageCode;

@@ -4,7 +4,7 @@ import type { LanguageCode } from "../contract/language";
 import { entriesOf, type FactEntry, type Facts, type Statement } from "../evidence/facts";
 import { lettersOf, shortened } from "../evidence/words";
 import { datesOf, headOf } from "./career";
-import { covers, termsIn } from "./lines";
+import { termsIn } from "./lines";
 import { contactOf } from "./resume/lists";
 import { textsOfDoc } from "./resume/texts";
 
@@ -17,10 +17,11 @@ const LABELS = {
   skills: { en: "Skills", de: "Kenntnisse", th: "ทักษะ" },
 } satisfies Record<string, Record<LanguageCode, string>>;
 
-function searchable(resume: ResumeDeliverable) {
+function searchable(resume: ResumeDeliverable, skills: readonly string[]) {
   const texts = textsOfDoc(resume.content.doc);
   const letters = lettersOf(texts.join(" "));
-  return { ...resume, text: texts.join("\n"), has: (text: string) => letters.includes(lettersOf(text)) };
+  const skillsShown = new Set(termsIn(texts.join("\n"), skills));
+  return { ...resume, skillsShown, has: (text: string) => letters.includes(lettersOf(text)) };
 }
 
 type Searchable = ReturnType<typeof searchable>;
@@ -46,23 +47,25 @@ export function traceOf(
     ({ has, language }) => has(one.organisation || one.title) && has(datesOf(one.period, language, today)),
   ];
   const statements = [...entriesOf(facts).flatMap((one) => one.statements), ...facts.further];
-  const points: Record<keyof typeof LABELS, Point[]> = {
+  const skills = facts.skills.map(({ name }) => name);
+  const points: Record<string, Point[]> = {
     contact: contactOf(facts).map(plainly),
     timeline: facts.roles.filter(headOf).map(entry),
     evidence: statements.map((statement) => [statement.claim, (resume) => holds(resume, statement)]),
-    answers: statements
-      .flatMap(({ answers }) => answers)
-      .map(({ key, answer }) => [
-        answer,
-        ({ content, text }) => content.answers.some((used) => used.key === key) || covers(text, answer),
-      ]),
+    answers: statements.flatMap((statement) =>
+      statement.answers.map(
+        ({ key, answer }): Point => [
+          answer,
+          (resume) => holds(resume, statement) && resume.content.answers.some((used) => used.key === key),
+        ],
+      ),
+    ),
     education: [...facts.education.filter(headOf).map(entry), ...facts.certificates.map(plainly)],
-    skills: facts.skills.map(({ name }) => [name, ({ has, text }) => has(name) || termsIn(text, [name]).length > 0]),
+    skills: skills.map((name) => [name, ({ has, skillsShown }) => skillsShown.has(name) || has(name)]),
   };
-  const searched = resumes.map(searchable);
+  const searched = resumes.map((resume) => searchable(resume, skills));
   return Object.entries(LABELS).flatMap(([id, labels]) => {
-    const ofGroup: Record<string, Point[]> = points;
-    const items = (ofGroup[id] ?? []).map(([label, isIn]) => ({
+    const items = (points[id] ?? []).map(([label, isIn]) => ({
       label: shortened(label),
       found: searched.every(isIn),
     }));

@@ -53,7 +53,9 @@ export function figuresIn(text: string): Figure[] {
   const found = [...plain.matchAll(FIGURE)].map(({ 0: written, index, groups = {} }) => {
     const { before, number = "", multiple = "", after } = groups;
     const value = numberOf(number) * (MULTIPLES.get(multiple.toLowerCase()) ?? 1);
-    const unit = FACTOR_WORDS.has(number.toLowerCase()) ? "×" : (UNITS.get((before ?? after ?? "").toLowerCase()) ?? "");
+    const unit = FACTOR_WORDS.has(number.toLowerCase())
+      ? "×"
+      : (UNITS.get((before ?? after ?? "").toLowerCase()) ?? "");
     return { written, index, value: Number(value.toPrecision(12)), unit };
   });
   return found.map(({ written, index, value, unit }, at) => {

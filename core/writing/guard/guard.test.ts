@@ -33,7 +33,8 @@ test.each<[string, string[], LanguageCode?]>([
 
 test("an amount is the same in every language, and not in another currency", () => {
   const source = ["Steuerung von 1,2 Mio. Euro Budget für 90.000 Kunden, Ausfälle von 9 auf 4 % gesenkt"];
-  const found = (text: string, to: LanguageCode) => unsupportedBy(text, source, { from: "de", to }).map((one) => one.written);
+  const found = (text: string, to: LanguageCode) =>
+    unsupportedBy(text, source, { from: "de", to }).map((one) => one.written);
   expect(found("Ran a €1.2M budget for 90,000 customers in Germany, cut outages from 9% to 4%", "en")).toEqual([]);
   expect(found("ดูแลงบ 1.2 ล้านยูโร สำหรับลูกค้า 90,000 ราย", "th")).toEqual([]);
   expect(found("Ran a $1.2M budget for 90 customers", "en")).toEqual(["$1.2M", "90"]);

@@ -24,6 +24,10 @@ export class Ledger {
     private readonly withStops: boolean,
   ) {}
 
+  get lines(): Line[] {
+    return [...this.written.keys()];
+  }
+
   /** A line that stands in two places is booked once. */
   line(line: Line, where: string): string {
     const text = this.written.get(line) ?? this.book(line, where);

@@ -12,6 +12,9 @@ const MOST_ADDED_SKILLS = 8;
 
 const withLevel = (name: string, level: string) => (level && !name.includes(level) ? `${name} (${level})` : name);
 
+/** A form leaves open how many there are: "Mother tongue(s):", "Staatsangehörigkeit(en)". */
+export const withoutFormMarks = (label: string) => label.replace(/(?:\((?:s|e?n)\))?:?$/, "");
+
 export function contactOf({ person: { details, place } }: Facts): string[] {
   const ofKind = (kind: string) => details.flatMap((detail) => (detail.kind === kind ? detail.text : []));
   const town = place.split(",")[0] ?? "";
@@ -59,8 +62,7 @@ export function skillGroupsOf(facts: Facts, emphasis: readonly string[], pen: Pe
 }
 
 function levelOf(written: string, facts: Facts, pen: Pen, where: string): string {
-  // A form's label, as in "Mother tongue(s):".
-  const level = written.replace(/(?:\([sn]\))?:$/, "");
+  const level = withoutFormMarks(written);
   return pen.language === facts.language ? level : (levelIn(level, pen.language) ?? pen.label(level, where));
 }
 

@@ -19,9 +19,12 @@ const written = (facts: Facts, options: Partial<ResumeOptions> = {}) =>
   writeResume(facts, { kind: "ats_resume", language: facts.language, today: TODAY, ...options });
 
 const oneRole = (...lines: string[]) =>
-  confirmedFacts(`Ada Example\nExperience\nDispatcher, Kestrel Ltd   2019 – 2023\n${lines.map((line) => `• ${line}`).join("\n")}`);
+  confirmedFacts(
+    `Ada Example\nExperience\nDispatcher, Kestrel Ltd   2019 – 2023\n${lines.map((line) => `• ${line}`).join("\n")}`,
+  );
 
-const linesOf = (facts: Facts, options?: Partial<ResumeOptions>) => written(facts, options).content.cv.experience?.[0]?.bullets;
+const linesOf = (facts: Facts, options?: Partial<ResumeOptions>) =>
+  written(facts, options).content.cv.experience?.[0]?.bullets;
 
 test.each(PEOPLE)("%s: every role, school, contact and figure is carried over, and nothing else", (_, text) => {
   const facts = confirmedFacts(text);
@@ -34,7 +37,9 @@ test.each(PEOPLE)("%s: every role, school, contact and figure is carried over, a
     expect(carried.filter((name) => !lettersOf(all).includes(lettersOf(name)))).toEqual([]);
     const claims = [...entriesOf(facts).flatMap(({ statements }) => statements), ...facts.summary];
     const amounts = figuresIn(all).map(({ amount }) => amount);
-    expect(claims.flatMap(({ claim }) => figuresIn(claim)).filter(({ amount }) => !amounts.includes(amount))).toEqual([]);
+    expect(claims.flatMap(({ claim }) => figuresIn(claim)).filter(({ amount }) => !amounts.includes(amount))).toEqual(
+      [],
+    );
 
     expect(blocked).toEqual([]);
     const lines = content.cv.experience?.flatMap(({ bullets }) => bullets) ?? [];
@@ -42,6 +47,7 @@ test.each(PEOPLE)("%s: every role, school, contact and figure is carried over, a
     expect(change_log.filter((change) => !texts.includes(change.new))).toEqual([]);
     expect(content.doc.sections.filter(({ items }) => !items.length)).toEqual([]);
   }
+  expect(writeStories(facts, { language: facts.language, today: TODAY }).blocked).toEqual([]);
 });
 
 test.each(PEOPLE)("%s: no kind of document has anything of a removed or unconfirmed card", (_, text) => {
@@ -61,7 +67,9 @@ test.each(PEOPLE)("%s: no kind of document has anything of a removed or unconfir
   ]);
   // Without its first word, which the writer may have turned, and without its end, which it may have cut.
   const heart = (claim: string) => lettersOf(claim.replace(/^\S{1,12} /, "")).slice(0, 30);
-  expect(out.filter(({ id, claim }) => documents.includes(`"${id}"`) || lettersOf(documents).includes(heart(claim)))).toEqual([]);
+  expect(
+    out.filter(({ id, claim }) => documents.includes(`"${id}"`) || lettersOf(documents).includes(heart(claim))),
+  ).toEqual([]);
 });
 
 // biome-ignore format: a table to read

@@ -6,7 +6,7 @@ import { lettersOf } from "../../evidence/words";
 import type { TemplateSpec } from "../../pages/design";
 import { titleWithoutCapitals, withoutCapitals } from "../../reading/words/capitals";
 import { factsIn, isJob } from "../career";
-import { covers, linesOf } from "../lines";
+import { answersIn, coverageOf, linesOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { type Material, summaryOf } from "../summary/summary";
 import type { Written } from "../written";
@@ -97,12 +97,10 @@ export function writeResume(given: Facts, options: ResumeOptions): Written<Resum
   };
 
   const text = textsOfDoc(doc).join("\n");
-  const workedIn = [...lines.values()]
-    .flat()
-    .flatMap(({ isAnswered, statement }) => (isAnswered ? statement.answers : []));
+  const [workedIn, isInText] = [ledger.lines.flatMap(answersIn), coverageOf(text)];
   const aboutLines = statementsOf(facts).flatMap(({ answers }) => answers);
   const answers = facts.answers
-    .filter((one) => (aboutLines.includes(one) ? workedIn.includes(one) : covers(text, one.answer)))
+    .filter((one) => (aboutLines.includes(one) ? workedIn.includes(one) : isInText(one.answer)))
     .map(({ key, question, answer }) => ({ key, question, answer }));
   return {
     kind,

@@ -8,7 +8,7 @@ import { type Line, linesOf, standsAlone } from "../lines";
 import type { Pen } from "../pen";
 import { HEADINGS, type Part } from "./headings";
 import type { Ledger } from "./ledger";
-import { contactOf, languagesOf, skillGroupsOf, skillName, unlistedSkills } from "./lists";
+import { contactOf, languagesOf, skillGroupsOf, skillName, unlistedSkills, withoutFormMarks } from "./lists";
 
 export interface Desk {
   facts: Facts;
@@ -32,7 +32,7 @@ const HIGHLIGHTS = 3;
 const FEWEST_LINES_FOR_HIGHLIGHTS = 9;
 /** What a layout or an export put into a head: a label for the lines below, a duration. */
 const NO_NOTE =
-  /:$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?\d+ (?:years?|yrs?|months?|mos?|jahre?|monate?)\b/i;
+  /:$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
 const ALSO_USED: Record<LanguageCode, string> = { en: "Also used", de: "Außerdem", th: "อื่น ๆ" };
 
 /** The strongest results of the whole career; none where there are not enough of them. */
@@ -143,7 +143,7 @@ export function sectionsOf(desk: Desk, summary: string, highlights: readonly Lin
     type: "pairs",
     items: facts.person.details
       .filter(({ kind }) => kind === "other")
-      .map(({ label, text }) => ({ label: pen.label(label, title), value: pen.label(text, title) })),
+      .map(({ label, text }) => ({ label: pen.label(withoutFormMarks(label), title), value: pen.label(text, title) })),
   }));
   part("references");
   return sections;

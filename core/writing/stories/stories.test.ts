@@ -58,6 +58,8 @@ test("a case study puts the card's fields in their places, and keeps private wor
 test("the work-model statement says what was entered and lists the rest", () => {
   const target = { residence: "Netherlands", sponsorship: "needs", workAuthorization: "student visa until 2027" };
   const { text, omitted } = writeWorkModel(confirmedFacts(MARA, { target }), ENGLISH).content;
-  expect(text).toBe("I am based in the Netherlands.\nWork authorization: student visa until 2027.\nI need visa sponsorship.");
+  expect(text).toBe(
+    "I am based in the Netherlands.\nWork authorization: student visa until 2027.\nI need visa sponsorship.",
+  );
   expect(omitted).toContain("Work model");
 });

@@ -118,7 +118,10 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const proof = covers(`${claim} ${told.result}`, told.metric) ? "" : answer(told.metric, phrases.proof);
   const results = [...[told.result, ...told.answers].map((text) => answer(text, phrases.result)), proof];
   const actions = told.actions.map(say);
-  const write = (...texts: string[]) => pen.sentence(asParagraph(texts), where);
+  const write = (...texts: string[]) => {
+    const text = asParagraph(texts);
+    return pen.passes(text, where) ? pen.sentence(text, where) : "";
+  };
   return {
     setting: entry ? settingOf(entry, pen) : "",
     context: write(answer(told.context, phrases.context)),

@@ -58,5 +58,5 @@ export const GERMAN: Voice = {
     if (nouns.length < 2) return "";
     return personal ? `Ich bringe Kenntnisse in ${listOf(nouns, "de")} mit` : `Kenntnisse in ${listOf(nouns, "de")}`;
   },
-  aim: (role, personal) => `${personal ? "Ich suche" : "Gesucht wird"} eine Position als ${role}`,
+  aim: (role, personal) => `${personal ? "Ich suche" : "Angestrebt wird"} eine Position als ${role}`,
 };

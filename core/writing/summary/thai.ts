@@ -8,7 +8,8 @@ const VERB =
 export const THAI: Voice = {
   opening({ title, years, employers: [latest], since }) {
     if (!title && !years) return "";
-    const experience = years ? thaiJoin(title, title && "ที่", `มีประสบการณ์ทำงาน ${years} ปี`) : title;
+    if (!years) return thaiJoin(since ? "ปัจจุบันเป็น" : "มีประสบการณ์ในตำแหน่ง", title, latest ?? "");
+    const experience = thaiJoin(title, title && "ที่", `มีประสบการณ์ทำงาน ${years} ปี`);
     return words(experience, latest ? thaiJoin(since ? "ปัจจุบันทำงาน" : "ล่าสุดทำงาน", latest) : "");
   },
 

@@ -1,0 +1,37 @@
+// Writing and tracing take as long as the material is. Much of it is worked on outside the answering process.
+import { textsOfFacts } from "../../core/writing/guard/true-texts";
+import { textsOfDoc } from "../../core/writing/resume/texts";
+import { traceOf } from "../../core/writing/trace";
+import { childProcess } from "../heavy/child-process";
+import { workQueue } from "../heavy/queue";
+import { breather } from "../http/give-way";
+import { Refusal } from "../http/refusal";
+import type { Sender } from "../http/sender";
+import type tracingTask from "./tracing.child";
+import { type Writing, writeOnce } from "./writers";
+import type writingTask from "./writing.child";
+
+/** Characters of all fields of the facts: about four pages of a résumé. Each field counts a little even when short. */
+const MOST_HERE = 25_000;
+const COST_OF_A_FIELD = 10;
+
+const tooHeavy = () => new Refusal(422, "This is too much material for one document. Remove some cards and try again.");
+const queue = workQueue({ atOnce: 2, mostWaiting: 24, deadlineMs: 30_000, overdue: tooHeavy });
+const limits = { mostMegabytes: 512, tooHeavy };
+const writeApart = childProcess<typeof writingTask>(new URL("writing.child", import.meta.url), limits);
+const traceApart = childProcess<typeof tracingTask>(new URL("tracing.child", import.meta.url), limits);
+
+const sizeOf = (texts: readonly string[]) => texts.reduce((sum, { length }) => sum + length + COST_OF_A_FIELD, 0);
+
+export async function writing(sender: Sender, job: Writing) {
+  await breather(sender.network);
+  const size = Math.max(sizeOf(textsOfFacts(job.material.facts)), sizeOf([...job.wordings.values()]));
+  return size <= MOST_HERE ? writeOnce(job) : queue(sender, (deadline) => writeApart(job, deadline));
+}
+
+export async function tracing(sender: Sender, ...job: Parameters<typeof traceOf>) {
+  const [facts, resumes] = job;
+  const texts = [textsOfFacts(facts), ...resumes.map(({ content }) => textsOfDoc(content.doc))];
+  const isSmall = texts.every((ofOne) => sizeOf(ofOne) <= MOST_HERE);
+  return isSmall ? traceOf(...job) : queue(sender, (deadline) => traceApart(job, deadline));
+}
