@@ -16,10 +16,12 @@ export const isJob = ({ title }: Dated) => !TIME_OFF.test(title);
 
 /** Whole years in work. A month with two jobs counts once, and a year without its month counts from its middle. */
 export function yearsWorked(roles: readonly Dated[], today: Date): number {
+  const now = today.getFullYear() * 12 + today.getMonth() + 1;
   let [months, reached] = [0, 0];
   for (const { from, to, missingMonths } of timelineOf(roles.filter(isJob), today).roles) {
     const start = from + (missingMonths.includes("start") ? 6 : 0);
-    const end = to + 1 - (missingMonths.includes("end") ? 6 : 0);
+    // A contract may end in the future.
+    const end = Math.min(now, to + 1 - (missingMonths.includes("end") ? 6 : 0));
     months += Math.max(0, end - Math.max(start, reached));
     reached = Math.max(reached, end);
   }

@@ -1,32 +1,20 @@
-// A career in time: its order, its dates in one form, and how many years of it may be called experience.
-import { atsFormatDate, type DateValue } from "../ats/dates";
+// A career in time: its dates in one form, and which part of it may be called experience.
+import { atsFormatDate } from "../ats/dates";
 import type { LanguageCode } from "../contract/language";
+import { isJob, newestFirst } from "../evidence/career";
 import type { FactEntry, Facts, Statement } from "../evidence/facts";
 import { sharedStems, stemsOf } from "../evidence/words";
 import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
 import type { Period } from "../reading/reading";
-import { TIME_OFF } from "../reading/words/job-titles";
 
 const MONTHS_A_YEAR = 12;
-const FAR_FUTURE = 9_999 * MONTHS_A_YEAR;
-/** A year alone counts from its middle, so that "2016 – 2020" is four years and not five. */
-const MID_YEAR = 6;
 const PRESENT: Record<LanguageCode, string> = { en: "Present", de: "heute", th: "ปัจจุบัน" };
 const EXPECTED: Record<LanguageCode, string> = { en: "expected", de: "voraussichtlich", th: "คาดว่าจะสำเร็จ" };
 const LEARNING =
   /\b(?:intern(?:ship)?|apprentice(?:ship)?|trainee|student|volunteer)\b|praktik|werkstudent|studentische|azubi|auszubildende|^ausbildung|volontär|ฝึกงาน|นักศึกษา/i;
 const RANK = /\b(?:senior|junior|lead|head|chief|assistant|associate|manager|director|staff)\b/gi;
 
-const monthOf = (date: DateValue, now: number) => (date.present ? now : date.y * MONTHS_A_YEAR + (date.m ?? MID_YEAR));
 const thisMonth = (today: Date) => today.getUTCFullYear() * MONTHS_A_YEAR + today.getUTCMonth() + 1;
-
-/** Those without dates come last. */
-export function newestFirst<Entry extends FactEntry>(entries: readonly Entry[]): Entry[] {
-  const month = ({ period }: Entry, end: "start" | "end") => (period ? monthOf(period[end], FAR_FUTURE) : 0);
-  return entries.toSorted(
-    (one, other) => month(other, "end") - month(one, "end") || month(other, "start") - month(one, "start"),
-  );
-}
 
 export function datesOf(period: Period | null, language: LanguageCode, today: Date): string {
   if (!period) return "";
@@ -37,7 +25,6 @@ export function datesOf(period: Period | null, language: LanguageCode, today: Da
   return isAhead || /expected|vorauss/i.test(period.written) ? `${range} (${EXPECTED[language]})` : range;
 }
 
-export const isJob = ({ title, organisation }: FactEntry) => !TIME_OFF.test(title || organisation);
 export const isLearning = ({ title }: FactEntry) => LEARNING.test(title);
 
 /** The roles whose time counts as experience in the work of `role`: a nurse's years as a waiter do not. */
@@ -52,18 +39,6 @@ export function kindredRoles(role: FactEntry, roles: readonly FactEntry[]): Fact
     return occupation && other ? isLessExact || kinship(other, occupation) >= KINSHIP.near : shared > 0;
   };
   return roles.filter((other) => isJob(other) && !isLearning(other) && (other === role || isKindred(other)));
-}
-
-/** Whole years; a month with two jobs counts once, and one between jobs not at all. */
-export function yearsIn(roles: readonly FactEntry[], today: Date): number {
-  const now = thisMonth(today);
-  const spans = roles.flatMap(({ period }) => (period ? [[monthOf(period.start, now), monthOf(period.end, now)]] : []));
-  let [months, counted] = [0, 0];
-  for (const [from = 0, to = 0] of spans.sort(([one = 0], [other = 0]) => one - other)) {
-    months += Math.max(0, Math.min(to, now) - Math.max(from, counted));
-    counted = Math.max(counted, to);
-  }
-  return Math.floor(months / MONTHS_A_YEAR);
 }
 
 /** The facts that a document in a language may use, newest first. */
@@ -85,6 +60,3 @@ export function factsIn(facts: Facts, language: LanguageCode): Facts {
     answers: facts.answers.filter((answer) => !barred.includes(answer)),
   };
 }
-
-/** "Data Analyst, Harbour Foods". */
-export const headOf = ({ title, organisation }: FactEntry) => [title, organisation].filter(Boolean).join(", ");

@@ -6,6 +6,7 @@ import type { Facts } from "../evidence/facts";
 import { sharedStems, stemsOf } from "../evidence/words";
 import { type Unsupported, unsupported, unsupportedBy } from "./guard/guard";
 import { NOTES, type Notes } from "./notes";
+import { enlargesClaim } from "./wording/claim-size";
 import { languageOf } from "./wording/tidy";
 
 export type Use = "sentence" | "summary" | "label";
@@ -46,11 +47,6 @@ export interface WritingOptions {
 const LEAST_OWN_WORDS = 0.4;
 const MOST_GROWTH = 2;
 const SHORT_TEXT = 40;
-const OPENING_LENGTH = 16;
-
-/** Who helped has not led. */
-const HELPING =
-  /\b(?:help|assist|support|contribut|participat|involved|took part|mitwirk|mitarbeit\b|mithilfe|half\b)|unterstütz|beteilig|geholfen|ช่วย|สนับสนุน|ร่วม/i;
 
 const listed = (found: readonly Unsupported[]) => found.map(({ written }) => written).join(", ");
 
@@ -130,7 +126,8 @@ export class Pen {
     if (added.length) return this.notes.unsupported(listed(added));
     const lost = unsupportedBy(plain, [text], { from: to, to: from }).filter(({ kind }) => kind === "figure");
     if (lost.length) return this.notes.dropsFigure(listed(lost));
-    if (HELPING.test(plain.slice(0, OPENING_LENGTH)) && !HELPING.test(text)) return this.notes.strays;
+    // Thai says "to look after" and "to lead" with one word, so there a translation is its own witness for it.
+    if (!isLabel && enlargesClaim(text, plain, from !== to && to === "th" ? [text] : [])) return this.notes.strays;
     const words = stemsOf(text);
     const isTheSame =
       from === to

@@ -1,10 +1,9 @@
 // Skills and languages under their names in a document's language. These are words of a list, not the person's sentences.
 import { atsNorm } from "../ats/text";
 import type { LanguageCode } from "../contract/language";
+import { skillName } from "../evidence/demand";
 import { type Skill, skillOf } from "../reading/skills/vocabulary";
 import { twoLetterCodes } from "../reading/words/codes";
-
-const nameIn = (skill: Skill, language: LanguageCode) => (language === "en" ? skill.name : skill[language]);
 
 /** A product has one name everywhere. */
 export const isProduct = (skill: Skill) => skill.de === skill.name && skill.th === skill.name;
@@ -15,7 +14,7 @@ export function skillIn(term: string, language: LanguageCode): string | undefine
   if (!skill) return undefined;
   if (isProduct(skill)) return term;
   const isItsName = [skill.name, skill.de, skill.th].some((name) => atsNorm(name) === atsNorm(term));
-  return isItsName ? nameIn(skill, language) : undefined;
+  return isItsName ? skillName(skill, language) : undefined;
 }
 
 let codes: Map<string | undefined, string> | undefined;

@@ -1,9 +1,10 @@
 // Looks for every fact in the résumés as they stand now, the person's edits included.
 import type { DocsTrace, ResumeDeliverable } from "../contract/deliverable";
 import type { LanguageCode } from "../contract/language";
+import { nameOf } from "../evidence/entries";
 import { entriesOf, type FactEntry, type Facts, type Statement } from "../evidence/facts";
 import { lettersOf, shortened } from "../evidence/words";
-import { datesOf, headOf } from "./career";
+import { datesOf } from "./career";
 import { termsIn } from "./lines";
 import { contactOf } from "./resume/lists";
 import { textsOfDoc } from "./resume/texts";
@@ -43,14 +44,14 @@ export function traceOf(
   today: Date,
 ): DocsTrace["groups"] {
   const entry = (one: FactEntry): Point => [
-    headOf(one),
+    nameOf(one),
     ({ has, language }) => has(one.organisation || one.title) && has(datesOf(one.period, language, today)),
   ];
   const statements = [...entriesOf(facts).flatMap((one) => one.statements), ...facts.further];
   const skills = facts.skills.map(({ name }) => name);
   const points: Record<string, Point[]> = {
     contact: contactOf(facts).map(plainly),
-    timeline: facts.roles.filter(headOf).map(entry),
+    timeline: facts.roles.filter(nameOf).map(entry),
     evidence: statements.map((statement) => [statement.claim, (resume) => holds(resume, statement)]),
     answers: statements.flatMap((statement) =>
       statement.answers.map(
@@ -60,7 +61,7 @@ export function traceOf(
         ],
       ),
     ),
-    education: [...facts.education.filter(headOf).map(entry), ...facts.certificates.map(plainly)],
+    education: [...facts.education.filter(nameOf).map(entry), ...facts.certificates.map(plainly)],
     skills: skills.map((name) => [name, ({ has, skillsShown }) => skillsShown.has(name) || has(name)]),
   };
   const searched = resumes.map((resume) => searchable(resume, skills));

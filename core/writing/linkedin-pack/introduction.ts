@@ -1,7 +1,9 @@
 // The headline and the About text. Each piece passes the guard or is left out.
+
+import { yearsWorked } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
 import { joined } from "../../evidence/linkedin/profile";
-import { kindredRoles, yearsIn } from "../career";
+import { kindredRoles } from "../career";
 import { atEmployer } from "../employers";
 import { hasFigure, type Line, standsAlone } from "../lines";
 import { asParagraph, withoutStop } from "../sentences";
@@ -28,7 +30,7 @@ const leadingJob = (jobs: readonly Job[]) => jobs.find(({ title }) => title);
 /** The years in the work of the newest job. Zero when they are not worth naming, or when the person's own summary counts them. */
 export function yearsToName({ facts, jobs, now }: Subject): number {
   const job = leadingJob(jobs);
-  const years = job ? yearsIn(kindredRoles(job, jobs), now) : 0;
+  const years = job ? yearsWorked(kindredRoles(job, jobs), now) : 0;
   const isCounted = facts.summary.some(({ claim }) => /\b(?:years?|jahren?)\b|jährig|ประสบการณ์/i.test(claim));
   return years >= FEWEST_YEARS_NAMED && !isCounted ? years : 0;
 }

@@ -1,13 +1,13 @@
 // The profile laid beside the facts: which role is which, and which lines may stand in public.
 import type { LanguageCode } from "../../contract/language";
 import type { PlainProfile } from "../../contract/linkedin";
+import { isJob, newestFirst } from "../../evidence/career";
 import { twinsOf } from "../../evidence/contradictions";
 import { firstRole } from "../../evidence/demand";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { entriesOfProfile } from "../../evidence/linkedin/entries";
 import { lettersOf } from "../../evidence/words";
 import type { Entry } from "../../reading/reading";
-import { isJob, newestFirst } from "../career";
 import { type Line, linesOf } from "../lines";
 
 export interface Audit {

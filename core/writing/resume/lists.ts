@@ -47,7 +47,7 @@ export function unlistedSkills({ roles, further, skills }: Facts, emphasis: read
   return [...found.values()].slice(0, MOST_ADDED_SKILLS);
 }
 
-export function skillName(term: string, facts: Facts, pen: Pen, where: string): string {
+export function listedSkill(term: string, facts: Facts, pen: Pen, where: string): string {
   return pen.language === facts.language ? term : (skillIn(term, pen.language) ?? pen.label(term, where));
 }
 
@@ -57,7 +57,7 @@ export function skillGroupsOf(facts: Facts, emphasis: readonly string[], pen: Pe
   const groups = new Map(facts.skills.map(({ group }) => [group, new Set<string>()]));
   const ranked = facts.skills.map((skill) => ({ ...skill, rank: isAsked(skill.name) }));
   for (const { name, group, level } of ranked.sort((one, other) => other.rank - one.rank))
-    groups.get(group)?.add(withLevel(skillName(name, facts, pen, where), levelOf(level, facts, pen, where)));
+    groups.get(group)?.add(withLevel(listedSkill(name, facts, pen, where), levelOf(level, facts, pen, where)));
   return [...groups].map(([label, names]) => ({ label: pen.label(label, where), names: [...names] }));
 }
 

@@ -2,7 +2,9 @@
 import { atsNorm } from "../../ats/text";
 import { genericPhrases } from "../../ats/wording";
 import type { Quality } from "../../contract/deliverable";
-import { headOf, isJob, isLearning } from "../career";
+import { isJob } from "../../evidence/career";
+import { nameOf } from "../../evidence/entries";
+import { isLearning } from "../career";
 import { termsIn } from "../lines";
 import type { Desk } from "./sections";
 
@@ -63,9 +65,8 @@ function openPoints({ facts, pen: { notes } }: Desk) {
   if (!incomplete.length && !bare.length) return check(true, notes.nothingOpen);
   return check(
     false,
-    incomplete.length > 0 &&
-      notes.incomplete(incomplete.map((role) => headOf(role) || role.period?.written).join("; ")),
-    bare.length > 0 && notes.withoutLines(bare.map(headOf).join("; ")),
+    incomplete.length > 0 && notes.incomplete(incomplete.map(nameOf).join("; ")),
+    bare.length > 0 && notes.withoutLines(bare.map(nameOf).join("; ")),
   );
 }
 

@@ -1,11 +1,12 @@
 // The writer of résumés. It selects, orders and tidies; it adds no claim.
 import type { ResumeKind } from "../../contract/deliverable";
 import type { ResumeDoc, ResumeTheme } from "../../contract/resume";
+import { isJob } from "../../evidence/career";
 import { type Facts, statementsOf } from "../../evidence/facts";
 import { lettersOf } from "../../evidence/words";
 import type { TemplateSpec } from "../../pages/design";
 import { titleWithoutCapitals, withoutCapitals } from "../../reading/words/capitals";
-import { factsIn, isJob } from "../career";
+import { factsIn } from "../career";
 import { answersIn, coverageOf, linesOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { type Material, summaryOf } from "../summary/summary";

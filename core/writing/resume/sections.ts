@@ -1,14 +1,15 @@
 // The sections of a résumé in their order.
 import type { LanguageCode } from "../../contract/language";
 import type { EntryItem, PairItem, ResumeSection } from "../../contract/resume";
+import { nameOf } from "../../evidence/entries";
 import type { FactEntry, FactSection, Facts } from "../../evidence/facts";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
-import { datesOf, headOf } from "../career";
+import { datesOf } from "../career";
 import { type Line, linesOf, standsAlone } from "../lines";
 import type { Pen } from "../pen";
 import { HEADINGS, type Part } from "./headings";
 import type { Ledger } from "./ledger";
-import { contactOf, languagesOf, skillGroupsOf, skillName, unlistedSkills, withoutFormMarks } from "./lists";
+import { contactOf, languagesOf, listedSkill, skillGroupsOf, unlistedSkills, withoutFormMarks } from "./lists";
 
 export interface Desk {
   facts: Facts;
@@ -59,7 +60,7 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today 
 
 function skillsOf({ facts, pen, ledger, emphasis, isAts }: Desk, where: string): Body {
   const groups = skillGroupsOf(facts, emphasis, pen, where);
-  const added = unlistedSkills(facts, emphasis).map((term) => skillName(term, facts, pen, where));
+  const added = unlistedSkills(facts, emphasis).map((term) => listedSkill(term, facts, pen, where));
   const isGrouped = groups.some(({ label }) => label);
   const book = (text: string) =>
     ledger.changes.push({ original: "", new: text, reason: pen.notes.skillAdded, source: "Your evidence" });
@@ -106,7 +107,7 @@ export function sectionsOf(desk: Desk, summary: string, highlights: readonly Lin
     linesOf(entry, facts.language, emphasis).map((line) => ledger.line(line, where));
 
   function addFurther(id: string, title: string, role: string, section: FactSection): void {
-    const headed = section.entries.filter((entry) => headOf(entry) || entry.period);
+    const headed = section.entries.filter((entry) => nameOf(entry));
     const lines = [
       ...section.lines.map((line) => pen.sentence(line, title)),
       ...section.entries.flatMap((entry) => (headed.includes(entry) ? [] : listed(entry, title))),

@@ -1,9 +1,10 @@
 // The first sentence of a summary: title, years and employers.
 import type { LanguageCode } from "../../contract/language";
+import { isJob, yearsWorked } from "../../evidence/career";
 import type { FactEntry, Facts } from "../../evidence/facts";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { isJobTitle } from "../../reading/words/job-titles";
-import { isJob, isLearning, kindredRoles, yearsIn } from "../career";
+import { isLearning, kindredRoles } from "../career";
 import { atEmployer } from "../employers";
 import { isThai } from "../sentences";
 import type { Voice } from "./voice";
@@ -43,7 +44,7 @@ export function openingOf(facts: Facts, voice: Voice, language: LanguageCode, to
   const since = role.period?.end.present ? role.period.start.y : null;
   // After other work, the years of the last role alone would sell the person short, and all years would claim too much.
   const isNewWork = kindred.length === 1 && jobs.filter((job) => !isLearning(job)).length > 1 && since !== null;
-  const counted = isNewWork ? 0 : yearsIn(kindred, today);
+  const counted = isNewWork ? 0 : yearsWorked(kindred, today);
   const years = counted >= FEWEST_YEARS && counted <= MOST_YEARS ? counted : 0;
   const employers = [...new Set([role, ...kindred].map(({ organisation }) => organisation))];
   const joined = kindred.findLast(({ organisation }) => organisation === role.organisation)?.period?.start.y;

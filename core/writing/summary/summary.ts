@@ -2,12 +2,12 @@
 import { atsNorm } from "../../ats/text";
 import { firstPersonWords, genericPhrases } from "../../ats/wording";
 import type { LanguageCode } from "../../contract/language";
+import { isJob } from "../../evidence/career";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { partsOf } from "../../evidence/statement-parts";
 import { sentencesIn, sharedStems, stemsOf } from "../../evidence/words";
 import { mentionsIn, skillOf } from "../../reading/skills/vocabulary";
 import { isJobTitle } from "../../reading/words/job-titles";
-import { isJob } from "../career";
 import { atEmployer } from "../employers";
 import { covers, hasFigure, type Line, standsAlone, statesResult, termsIn } from "../lines";
 import { asParagraph, isThai, withoutStop } from "../sentences";
@@ -53,7 +53,7 @@ const AGEING = 2.5;
 const INTRODUCTION_WORDS = 8;
 const NAMED_SKILLS = 3;
 const AIM =
-  /^(?:to \w+|looking|seeking|aiming|now looking|i am (?:looking|seeking)|ich suche|suche|gesucht|ต้องการ|มองหา)/i;
+  /^(?:to (?:obtain|secure|find|gain|join|work|lead|use|apply|contribute|become|build|develop|grow|pursue) |looking|seeking|aiming|now looking|i am (?:looking|seeking)|ich suche|suche|gesucht|ต้องการ|มองหา)/i;
 const BEGINNER = /basic|beginner|grund|พื้นฐาน/i;
 
 /** The person's sentences but those that anybody could have written. One with a figure always stays. */
