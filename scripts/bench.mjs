@@ -238,6 +238,15 @@ const MEASUREMENTS = {
     row("the longest task while the template dialog opens and scrolls", galleryTaskMs, 100);
   }),
 
+  editor: inBrowser(async (browser, origin) => {
+    /** @type {typeof import("../client/builder/editor/editor.bench")} */
+    const { editorTimes } = await load("client/builder/editor/editor.bench.ts");
+    const { fieldMs, pageMs, flickers } = await editorTimes(browser, origin);
+    row("a key in the editor of a three-page résumé: to the field", fieldMs, 50);
+    row("the same: to the page beside it", pageMs, 400);
+    row("the same: pictures with a part of the page missing", flickers, 0, "pictures");
+  }),
+
   async jobs() {
     /** @type {typeof import("../backend/jobs/feed.bench")} */
     const { measureJobFeed } = await load("backend/jobs/feed.bench.ts");

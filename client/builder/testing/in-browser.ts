@@ -1,0 +1,33 @@
+// For walks and the bench: the way into the editor of the running product.
+import type { Page } from "playwright-core";
+import type { ActionFields, ActionName, ActionReply } from "../../../core/contract/actions/all";
+import type { ResumeDoc } from "../../../core/contract/resume";
+
+const ask = <Name extends ActionName>(page: Page, name: Name, fields: ActionFields<Name>) =>
+  page.evaluate<ActionReply<Name>>(`ceApi(${JSON.stringify(name)}, ${JSON.stringify(fields)})`);
+
+/** Has a recruiter résumé written from a text whose every line is confirmed, and saves `doc` in its place. */
+export async function giveResume(page: Page, cvText: string, doc: ResumeDoc): Promise<void> {
+  await page.waitForFunction(() => "ceApi" in window);
+  await ask(page, "ce_diagnose", { cvText });
+  const { cards } = await ask(page, "ce_get_workspace", {});
+  for (const { id } of cards) await ask(page, "ce_save_card", { card: { id, confidence: "confirmed" } });
+  const { deliverable } = await ask(page, "ce_generate", { kind: "recruiter_resume", language: "en" });
+  await ask(page, "ce_save_document", { id: deliverable.id, doc });
+  await page.evaluate(() => {
+    localStorage.setItem("zm_ce_mode", "all");
+    localStorage.setItem("zm_ce_tab", "outputs");
+  });
+}
+
+export const pagesIn = (page: Page) => page.frameLocator(".de-main iframe[data-rt-live]");
+
+/** Opens that résumé from the list of documents. */
+export async function openEditor(page: Page): Promise<void> {
+  await page.waitForFunction(() => "ZMAppNavigate" in window);
+  await page.evaluate(() => window.ZMAppNavigate?.("career"));
+  await page.locator(".ce-dels button").first().click();
+  await page.getByRole("button", { name: "Edit the text" }).click();
+  await pagesIn(page).locator(".rt-page").first().waitFor();
+  await page.waitForFunction(() => "ZmAssist" in window);
+}
