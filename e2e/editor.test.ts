@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { giveResume, openEditor, pagesIn } from "../client/builder/testing/in-browser";
 import { smallResume } from "../client/builder/testing/resume";
@@ -17,7 +17,6 @@ const WEAK = [
   "Responsible for checking the vans",
 ];
 const STRONG = ["Planned the routes", "Trained the drivers", "Checked the vans"];
-const PATIENT = { timeout: 15_000 };
 
 const editor = (page: Page) => page.locator(".de-overlay");
 const button = (page: Page, name: string) =>
@@ -56,12 +55,14 @@ async function download(page: Page) {
   return { text: texts.map(({ str }) => str).join(" "), margin: Math.round(margin) };
 }
 
+const hasFocus = (control: Locator) => control.evaluate((element) => element === document.activeElement);
+
 /** Presses Tab until a button has the focus, then Enter. */
 async function tabTo(page: Page, name: string): Promise<void> {
   const target = button(page, name);
   await target.waitFor();
   for (let presses = 0; presses < 20; presses++) {
-    if (await target.evaluate((element) => element === document.activeElement)) return page.keyboard.press("Enter");
+    if (await hasFocus(target)) return page.keyboard.press("Enter");
     await page.keyboard.press("Tab");
   }
   throw new Error(`Tab does not reach "${name}".`);
@@ -91,11 +92,11 @@ test("a résumé is edited with the mouse in one tab and by keyboard on a phone'
   await desk.getByRole("heading", { name: "Review 3 rewrites" }).waitFor();
   expect(await faults(desk, ".zmd")).toEqual([]);
   await button(desk, "Apply 3 changes").click();
-  await expect.poll(printedLines(desk), PATIENT).toEqual(STRONG);
+  await expect.poll(printedLines(desk)).toEqual(STRONG);
   await desk.keyboard.press("Control+z");
-  await expect.poll(printedLines(desk), PATIENT).toEqual(WEAK);
+  await expect.poll(printedLines(desk)).toEqual(WEAK);
   await button(desk, "Redo (1)").click();
-  await expect.poll(printedLines(desk), PATIENT).toEqual(STRONG);
+  await expect.poll(printedLines(desk)).toEqual(STRONG);
   await button(desk, "Clear").click();
 
   // The margin is moved on the page.
@@ -103,7 +104,7 @@ test("a résumé is edited with the mouse in one tab and by keyboard on a phone'
   await desk.mouse.click(...(await pointOf(desk, 0)), { button: "right" });
   await button(desk, "Spacing and margins").click();
   await desk.getByLabel("Page margin").press("End");
-  await expect.poll(async () => (await pointOf(desk, 0).catch(() => [0]))[0], PATIENT).toBeGreaterThan(edge + 20);
+  await expect.poll(async () => (await pointOf(desk, 0).catch(() => [0]))[0]).toBeGreaterThan(edge + 20);
   expect(await faults(desk, ".de-overlay")).toEqual([]);
   await desk.keyboard.press("Escape");
 
@@ -133,7 +134,7 @@ test("a résumé is edited with the mouse in one tab and by keyboard on a phone'
   for (const index of WEAK.keys()) {
     if (index) {
       await phone.keyboard.press("Escape");
-      await button(phone, "Open editing panel").press("Enter");
+      await expect.poll(() => hasFocus(bullet(phone, index - 1))).toBe(true);
     }
     await bullet(phone, index).press("Alt+Enter");
     await tabTo(phone, "Mark it");
@@ -141,9 +142,9 @@ test("a résumé is edited with the mouse in one tab and by keyboard on a phone'
   }
   await tabTo(phone, "Rewrite");
   await tabTo(phone, "Apply 3 changes");
-  await expect.poll(printedLines(phone), PATIENT).toEqual(STRONG);
+  await expect.poll(printedLines(phone)).toEqual(STRONG);
   await phone.keyboard.press("Control+z");
-  await expect.poll(printedLines(phone), PATIENT).toEqual(WEAK);
+  await expect.poll(printedLines(phone)).toEqual(WEAK);
   await phone.keyboard.press("Control+y");
 
   await button(phone, "Save changes").press("Enter");
@@ -158,4 +159,4 @@ test("a résumé is edited with the mouse in one tab and by keyboard on a phone'
   await desk.reload();
   await openEditor(desk);
   expect(await editor(desk).getByLabel("Headline").inputValue()).toBe("Fleet lead");
-}, 120_000);
+});

@@ -34,12 +34,10 @@ type ElementRef = RefObject<HTMLElement | null>;
 interface Props extends PanelProps {
   origin: ElementRef;
   frameRef: ElementRef;
-  /** The field from which the keyboard called the panel, if it did. */
-  caller: ElementRef;
 }
 
 /** The card beside the place on the page that it is about. */
-export function AssistPanel({ origin, frameRef, caller, ...panel }: Props) {
+export function AssistPanel({ origin, frameRef, ...panel }: Props) {
   const { assistant, state, at } = panel;
   const point = useRef<HTMLSpanElement>(null);
   const card = useRef<HTMLDivElement>(null);
@@ -48,20 +46,12 @@ export function AssistPanel({ origin, frameRef, caller, ...panel }: Props) {
   const { Body, isWide } = VIEWS[view];
   const picture = zmEditAnim(view);
 
-  // Called from a field, the panel comes into view and takes the focus; afterwards it gives the focus back.
+  // Called from a field, the panel comes into view and takes the focus wherever it opens.
   useLayoutEffect(() => {
-    if (!caller.current || !at) return;
+    if (!at || !assistant.get().caller) return;
     point.current?.scrollIntoView({ block: "nearest" });
     card.current?.focus({ preventScroll: true });
-  }, [caller, at]);
-  useEffect(
-    () => () => {
-      if (card.current) return;
-      if (document.activeElement === document.body) caller.current?.focus();
-      caller.current = null;
-    },
-    [caller],
-  );
+  }, [assistant, at]);
 
   useLayoutEffect(() => {
     if (!card.current || !frameRef.current || !origin.current) return;

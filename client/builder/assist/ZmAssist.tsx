@@ -1,5 +1,4 @@
 import { useRef } from "react";
-import { useStore } from "../../common/store";
 import { publish } from "../../common/surface";
 import { AssistPanel } from "./AssistPanel";
 import { ReviewSheet, SuggestionsSheet } from "./sheets";
@@ -10,13 +9,12 @@ import "./assist.css";
 /** The writing assistant over the pages of the editor. Its host gives it a positioned box around them. */
 export function ZmAssist(props: ZmAssistProps) {
   const origin = useRef<HTMLDivElement>(null);
-  const { assistant, caller } = useAssistant(props, origin);
-  const state = useStore(assistant);
+  const { assistant, state } = useAssistant(props, origin);
   const { at, review, suggestions } = state;
   const mount = origin.current?.closest(".de-overlay");
   return (
     <div ref={origin} className="za-origin">
-      {at && <AssistPanel {...{ assistant, state, at, origin, caller }} doc={props.doc} frameRef={props.frameRef} />}
+      {at && <AssistPanel {...{ assistant, state, at, origin }} doc={props.doc} frameRef={props.frameRef} />}
       {review && <ReviewSheet {...{ assistant, review, mount }} />}
       {suggestions && suggestions.groups.length > 1 && <SuggestionsSheet {...{ assistant, suggestions, mount }} />}
     </div>

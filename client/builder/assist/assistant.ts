@@ -170,6 +170,15 @@ export function createAssistant(host: AssistHost) {
       if (at) set({ at: { ...at, kind } });
     },
 
+    /** Opens the toolbox for a field of the form. Says whether the page shows that field. */
+    summon(caller: PagePart): boolean {
+      const path = pagePathOf(host.doc(), caller);
+      if (!path || !fieldAt(host.doc(), path)) return false;
+      set({ caller });
+      host.post({ type: "assist-open", path });
+      return true;
+    },
+
     editByHand() {
       const { at } = store.get();
       if (at) host.locate(at.part);

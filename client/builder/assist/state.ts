@@ -41,6 +41,8 @@ export interface Suggestions {
 
 export interface AssistState {
   at: Target | null;
+  /** The field from which the keyboard called the panel, and to which it goes back. */
+  caller: PagePart | null;
   busy: "field" | "marks" | "suggestions" | null;
   proposal: Proposal | null;
   review: ReviewRow[] | null;
@@ -54,6 +56,7 @@ export interface AssistState {
 
 export const AT_REST: AssistState = {
   at: null,
+  caller: null,
   busy: null,
   proposal: null,
   review: null,
@@ -112,6 +115,9 @@ type Opening = { type: keyof typeof KINDS; px: number; py: number; text?: string
 function opened(state: AssistState, report: Opening, around: Surroundings): AssistState {
   const { type, text = "", f = null, s = null, i = null, l = null, k = null } = report;
   const kind = KINDS[type];
-  const { left, py } = spotOf(report, kind === "menu" || kind === "multi", around);
-  return { ...state, ...CLOSED, note: "", error: "", at: { kind, left, py, text, part: { f, s, i, l, k } } };
+  const isListing = kind === "menu" || kind === "multi";
+  const { left, py } = spotOf(report, isListing, around);
+  const at = { kind, left, py, text, part: { f, s, i, l, k } };
+  // Every other panel comes from the pointer.
+  return { ...state, ...CLOSED, note: "", error: "", at, caller: isListing ? state.caller : null };
 }

@@ -3,7 +3,8 @@ import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import type { PageRequest, RtFrameMessage } from "../../../core/pages/page-data";
 import type { PagePart } from "../../../core/resume/doc-path";
-import { pathOfInput } from "../editor/sections/field-keys";
+import { useStore } from "../../common/store";
+import { partOfInput } from "../editor/sections/field-keys";
 import { createAssistant } from "./assistant";
 import { surroundingsOf } from "./place-panel";
 import { afterReport } from "./state";
@@ -33,8 +34,6 @@ export function useAssistant(props: ZmAssistProps, origin: RefObject<HTMLElement
   useLayoutEffect(() => {
     latest.current = props;
   });
-  /** The field from which the keyboard called the open panel. */
-  const caller = useRef<HTMLElement>(null);
   const [assistant] = useState(() =>
     createAssistant({
       deliverableId: props.del.id,
@@ -62,12 +61,10 @@ export function useAssistant(props: ZmAssistProps, origin: RefObject<HTMLElement
     if (key === "Control" || key === "Meta") assistant.set({ ghost: type === "keydown" });
     if (type !== "keydown" || !(target instanceof HTMLElement) || target.closest(".zmd-back, .rtd")) return;
     if (key === "Escape" && assistant.stepBack()) event.stopPropagation();
-    const path = key === "Enter" && event.altKey && pathOfInput(target);
-    if (!path) return;
+    const part = key === "Enter" && event.altKey && partOfInput(target);
+    if (!part || !assistant.summon(part)) return;
     event.preventDefault();
-    caller.current = target;
     props.onSummon?.();
-    post(frameRef.current, { type: "assist-open", path });
   });
 
   useEffect(() => {
@@ -83,5 +80,14 @@ export function useAssistant(props: ZmAssistProps, origin: RefObject<HTMLElement
     return () => listening.abort();
   }, [assistant, frameRef]);
 
-  return { assistant, caller };
+  const state = useStore(assistant);
+  const isOpen = Boolean(state.at);
+  useEffect(() => {
+    const { caller } = assistant.get();
+    if (isOpen || !caller) return;
+    assistant.set({ caller: null });
+    if (document.activeElement === document.body) latest.current.onLocate(caller);
+  }, [assistant, isOpen]);
+
+  return { assistant, state };
 }

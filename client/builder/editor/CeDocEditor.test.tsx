@@ -4,10 +4,11 @@ import { RT_BUILTIN } from "../../../core/pages/catalogue/catalogue";
 import { designOf } from "../../../core/pages/normalize";
 import type { PagePart } from "../../../core/resume/doc-path";
 import { backendDouble, heldReply } from "../../access/testing/backend-double";
+import { pagePathOf } from "../assist/fields";
 import { deliverableOf, smallResume } from "../testing/resume";
 import { CeDocEditor } from "./CeDocEditor";
 import type { CeDocEditorProps } from "./props";
-import { pathOfInput } from "./sections/field-keys";
+import { partOfInput } from "./sections/field-keys";
 
 beforeEach(() => {
   vi.stubGlobal(
@@ -146,7 +147,9 @@ test.each<[Partial<PagePart>, string, string]>([
   act(() => void window.dispatchEvent(new MessageEvent("message", { data: { ...data, ...part }, source })));
   const field = screen.getByDisplayValue(text);
   await vi.waitFor(() => expect(document.activeElement).toBe(field));
-  expect([field.closest("[hidden]"), pathOfInput(field)]).toEqual([null, path]);
+  expect(field.closest("[hidden]")).toBeNull();
+  const back = partOfInput(field);
+  expect(back && pagePathOf(smallResume(), back)).toBe(path);
 });
 
 test("a draft leaves history, saving and closing to its host, and shows what the host hands in", () => {

@@ -1,6 +1,6 @@
 // Every input that the page can point at carries `data-de`, a key that names its field within the section.
 import type { ResumeDoc, SectionType } from "../../../../core/contract/resume";
-import { type DocPath, isDocPath, type PagePart } from "../../../../core/resume/doc-path";
+import type { PagePart } from "../../../../core/resume/doc-path";
 
 /** Asks for one input to be shown. Every request is a record of its own, so the same input can be asked for again. */
 export interface FocusRequest {
@@ -32,17 +32,13 @@ export function focusRequestOf(doc: ResumeDoc, part: PagePart): FocusRequest | n
   return section ? { section: part.s, key: fieldKey(section.type, part) } : null;
 }
 
-/** The other way round: the path by which the page knows the text of an input. */
-export function pathOfInput(input: Element): DocPath | null {
-  const [kind, item, field, line] = input.getAttribute("data-de")?.split(":") ?? [];
-  const index = input.closest("[data-de-section]")?.getAttribute("data-de-section");
-  const section = `sections.${index}`;
-  let path = `${section}.items.${item}`;
-  if (!index) path = `identity.${kind}`;
-  else if (kind === "title") path = `${section}.title`;
-  else if (kind === "row") path = `${section}.rows.${item}.0`;
-  else if (line) path += `.lines.${line}`;
-  // The page prints an entry's location with its organisation.
-  else if (field) path += `.${field === "location" ? "org" : field}`;
-  return isDocPath(path) ? path : null;
+/** The other way round: the place on the page that shows the text of an input. */
+export function partOfInput(input: Element): PagePart | null {
+  const [kind, i = null, field = null, l = null] = input.getAttribute("data-de")?.split(":") ?? [];
+  if (!kind) return null;
+  const section = input.closest("[data-de-section]")?.getAttribute("data-de-section");
+  if (!section) return { f: kind, s: null, i, l, k: null };
+  // The page prints an entry's location with its organisation, and knows a table by its rows.
+  const k = field === "location" ? "org" : field;
+  return { f: null, s: Number(section), i, l, k: l || kind === "row" ? null : k };
 }
