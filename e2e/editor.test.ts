@@ -30,7 +30,7 @@ const printedLines = (page: Page) => () =>
     .catch(() => []);
 const faults = async (page: Page, within: string) => [
   ...(await audit(page, within)),
-  ...(await untranslatedTexts(page)),
+  ...(await untranslatedTexts(page, within)),
 ];
 
 /** Where a bullet of the page is on the screen. The frame is scaled, which a locator's own click does not know. */

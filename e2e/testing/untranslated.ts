@@ -34,15 +34,15 @@ const MONTHS = new RegExp(
 const withoutMonths = (text: string) => (/\d/.test(text) ? text.replace(MONTHS, "") : text);
 
 /** What the page paints, as it stood there in English before the runtime translated it. */
-function englishTexts(page: Page) {
+function englishTexts(page: Page, within: string) {
   return page.evaluate(
-    ([neverPainted, labels]) => {
+    ([neverPainted, labels, part]) => {
       const runtime = window.ZMI18N;
       if (!runtime) throw new Error("The page has no translation runtime.");
       const { lang } = runtime;
       runtime.set("en");
       const texts = [{ text: document.title, isLabel: false }];
-      for (const element of document.body.querySelectorAll("*")) {
+      for (const element of document.querySelectorAll(`${part} *`)) {
         if (element.closest(neverPainted)) continue;
         for (const name of labels) texts.push({ text: element.getAttribute(name) ?? "", isLabel: true });
         for (const node of element.childNodes) {
@@ -53,7 +53,7 @@ function englishTexts(page: Page) {
       const bundle: Bundle = document.querySelector('script[data-bundle="pages"]') ? "pages" : "app";
       return { lang, bundle, texts };
     },
-    [NEVER_PAINTED, attributes] as const,
+    [NEVER_PAINTED, attributes, within] as const,
   );
 }
 
@@ -61,9 +61,9 @@ function englishTexts(page: Page) {
  * The painted texts of the page that stay English in its language; on an English page those that would in German or
  * Thai. What people and models wrote is left out by the markers that keep the runtime away from it.
  */
-export async function untranslatedTexts(page: Page): Promise<string[]> {
+export async function untranslatedTexts(page: Page, within = "body"): Promise<string[]> {
   if (isGermanPage(new URL(page.url()).pathname)) return [];
-  const { lang, bundle, texts } = await englishTexts(page);
+  const { lang, bundle, texts } = await englishTexts(page, within);
   const languages = lang === "en" ? (["de", "th"] as const) : [lang];
   const missing = texts
     .filter(({ text }) => needsPhrase(withoutMonths(text)))

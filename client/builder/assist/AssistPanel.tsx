@@ -5,6 +5,7 @@ import { IconButton } from "../../kit/buttons/IconButton";
 import { type EditArtName, zmEditAnim } from "../../kit/edit-art/edit-art";
 import { Notice } from "../../kit/notice/Notice";
 import { LineBody, MarksBody, type PanelProps, SpacingBody, Toolbox } from "./bodies";
+import { NoteLine } from "./passages";
 import { fitOf, surroundingsOf } from "./place-panel";
 import { ProposalBody, SuggestionsBody, Working } from "./results";
 import { isSticky } from "./state";
@@ -89,9 +90,9 @@ export function AssistPanel({ origin, frameRef, ...panel }: Props) {
         </div>
         <div className="za-body">
           <Body key={`${at.left} ${at.py} ${at.text}`} {...panel} />
-          <p className="za-note" role="status">
-            {state.note}
-          </p>
+          <div className="za-news" role="status">
+            <NoteLine note={state.note} />
+          </div>
           <Notice>{state.error}</Notice>
         </div>
         <IconButton

@@ -7,7 +7,15 @@ import { ceApi } from "../../access/ce-api";
 import { createStore } from "../../common/store";
 import { messageOf } from "../../common/texts";
 import { fieldAt, pagePathOf, type TextField } from "./fields";
-import { type AssistState, AT_REST, CLOSED, type ReviewRow, type SuggestionGroup, type Target } from "./state";
+import {
+  type AssistState,
+  AT_REST,
+  CLOSED,
+  type Note,
+  type ReviewRow,
+  type SuggestionGroup,
+  type Target,
+} from "./state";
 import { replaced } from "./words";
 
 const NOT_EDITABLE = "That part of the page cannot be edited on its own.";
@@ -23,6 +31,8 @@ export interface AssistHost {
   locate(part: PagePart): void;
   post(request: PageRequest): void;
 }
+
+const noteOf = (said: string | undefined): Note => (said ? { said } : "");
 
 function appliedNote(count: number): string {
   if (!count) return "Nothing was changed.";
@@ -69,7 +79,7 @@ export function createAssistant(host: AssistHost) {
       instruction,
       fieldText: text,
     });
-    const note = (!reply.unchanged && reply.removedFigures ? FIGURES_LEFT_OUT : reply.note) ?? "";
+    const note = !reply.unchanged && reply.removedFigures ? FIGURES_LEFT_OUT : noteOf(reply.note);
     return { path, before: text, after: reply.unchanged ? "" : reply.fieldText, note };
   }
 
@@ -84,7 +94,7 @@ export function createAssistant(host: AssistHost) {
     });
   }
 
-  async function reviewRow({ path, text }: MarkedPassage): Promise<ReviewRow & { hasFailed?: true }> {
+  async function reviewRow({ path, text }: MarkedPassage): Promise<ReviewRow & { error?: string }> {
     const field = fieldAt(host.doc(), path);
     try {
       if (!field) throw new Error(NOT_EDITABLE);
@@ -92,7 +102,7 @@ export function createAssistant(host: AssistHost) {
       return { ...row, on: Boolean(row.after), note: row.note || (row.after ? "" : "Already reads well.") };
     } catch (failure) {
       const note = messageOf(failure, "No rewrite came back.");
-      return { path, before: field?.text ?? text, after: "", on: false, note, hasFailed: true };
+      return { path, before: field?.text ?? text, after: "", on: false, note, error: note };
     }
   }
 
@@ -100,8 +110,8 @@ export function createAssistant(host: AssistHost) {
     during("marks", "No rewrite came back.", async () => {
       const review = await Promise.all(store.get().picked.map(reviewRow));
       if (review.some(({ after }) => after)) return { review };
-      const failed = review.find(({ hasFailed }) => hasFailed);
-      if (failed) return { error: failed.note };
+      const error = review.find((row) => row.error)?.error;
+      if (error) return { error };
       return { note: "Every passage already reads well, so there is nothing to change." };
     });
 
@@ -113,8 +123,8 @@ export function createAssistant(host: AssistHost) {
       .map(({ path, text }) => ({ path, selectedText, fieldText: text }));
     if (!passages.length) return set({ error: "That part of the page cannot be rewritten on its own." });
     await during("suggestions", "No suggestions came back.", async () => {
-      const { groups, note = "", dropped } = await ceApi("ce_assist_rewrite", { deliverableId, passages });
-      if (groups.some(({ options }) => options.length)) return { suggestions: { groups, note } };
+      const { groups, note, dropped } = await ceApi("ce_assist_rewrite", { deliverableId, passages });
+      if (groups.some(({ options }) => options.length)) return { suggestions: { groups, note: noteOf(note) } };
       return {
         note: dropped
           ? "Everything it came up with claimed something your evidence does not, so none of it is shown."

@@ -5,8 +5,13 @@ import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
 import { Row } from "../../kit/page/layout";
 import type { Assistant } from "./assistant";
-import type { SuggestionGroup } from "./state";
+import type { Note, SuggestionGroup } from "./state";
 import { runsAgainst } from "./words";
+
+export function NoteLine({ note }: { note: Note }) {
+  if (!note) return null;
+  return <p className="za-note">{typeof note === "string" ? note : <span translate="no">{note.said}</span>}</p>;
+}
 
 export function Quote({ text, short }: { text: string; short?: boolean }) {
   if (!text) return null;
@@ -48,11 +53,7 @@ export function Options({ assistant, group }: { assistant: Assistant; group: Sug
         return (
           <li key={text} className="za-box" data-chosen={isIn}>
             <p translate="no">{text}</p>
-            {why && (
-              <p className="za-note" translate="no">
-                {why}
-              </p>
-            )}
+            <NoteLine note={why && { said: why }} />
             {evidence.map(({ id, claim }) => (
               <p key={id} className="za-source">
                 <Icon.check />

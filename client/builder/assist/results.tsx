@@ -4,7 +4,7 @@ import { Button } from "../../kit/buttons/Button";
 import { Row } from "../../kit/page/layout";
 import { Spinner } from "../../kit/progress/Spinner";
 import type { PanelProps } from "./bodies";
-import { Diff, Options } from "./passages";
+import { Diff, NoteLine, Options } from "./passages";
 import { ZM_ASSIST_OPS } from "./tables";
 
 export function Working({ state: { busy, picked } }: PanelProps) {
@@ -29,7 +29,7 @@ export function ProposalBody({ assistant, state: { proposal } }: PanelProps) {
     <>
       <h3>{ZM_ASSIST_OPS.find(({ id }) => id === op)?.label ?? "Your request"}</h3>
       <Diff {...proposal} />
-      {note && <p className="za-note">{note}</p>}
+      <NoteLine note={note} />
       <Row gap={2}>
         <Button small variant="coral" icon="check" onClick={assistant.acceptProposal}>
           Use this
@@ -48,12 +48,12 @@ export function ProposalBody({ assistant, state: { proposal } }: PanelProps) {
 /** For one passage; several open a sheet. */
 export function SuggestionsBody({ assistant, state: { suggestions } }: PanelProps) {
   const [group] = suggestions?.groups ?? [];
-  if (!group) return null;
+  if (!suggestions || !group) return null;
   return (
     <>
       <h3>Suggestions</h3>
       <Options {...{ assistant, group }} />
-      {suggestions?.note && <p className="za-note">{suggestions.note}</p>}
+      <NoteLine note={suggestions.note} />
       <Row>
         <Button small onClick={() => assistant.set({ suggestions: null })}>
           Back

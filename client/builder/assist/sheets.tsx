@@ -6,7 +6,7 @@ import { zmEditAnim } from "../../kit/edit-art/edit-art";
 import { Tick } from "../../kit/fields/Tick";
 import { Stack } from "../../kit/page/layout";
 import type { Assistant } from "./assistant";
-import { Diff, Options, Quote } from "./passages";
+import { Diff, NoteLine, Options, Quote } from "./passages";
 import type { ReviewRow, Suggestions } from "./state";
 
 interface SheetProps {
@@ -48,7 +48,7 @@ export function ReviewSheet({ assistant, review, mount }: SheetProps & { review:
             }
           />
           {row.after ? <Diff {...row} /> : <Quote text={row.before} />}
-          {row.note && <p className="za-note">{row.note}</p>}
+          <NoteLine note={row.note} />
         </div>
       ))}
     </ZmDialog>
@@ -67,7 +67,7 @@ export function SuggestionsSheet({ assistant, suggestions, mount }: SheetProps &
       actions={<Button onClick={done}>Done</Button>}
       onClose={done}
     >
-      {note && <p>{note}</p>}
+      <NoteLine note={note} />
       {groups.map((group) => (
         <Stack key={group.path} gap={2}>
           <Quote text={group.before} />

@@ -11,12 +11,15 @@ export interface Target extends Spot {
   text: string;
 }
 
+/** A sentence of the app, or one that the backend said in the person's language; "" for none. */
+export type Note = string | { said: string };
+
 /** One rewrite that waits for the person's decision. */
 export interface Proposal {
   path: string;
   before: string;
   after: string;
-  note: string;
+  note: Note;
   /** To ask again. */
   op: AssistOp;
   instruction: string;
@@ -28,7 +31,7 @@ export interface ReviewRow {
   /** Empty when no rewrite came back. */
   after: string;
   on: boolean;
-  note: string;
+  note: Note;
 }
 
 /** `done` is the text of the option that was last put in. */
@@ -36,7 +39,7 @@ export type SuggestionGroup = AssistedPassages["groups"][number] & { done?: stri
 
 export interface Suggestions {
   groups: SuggestionGroup[];
-  note: string;
+  note: Note;
 }
 
 export interface AssistState {
@@ -48,7 +51,7 @@ export interface AssistState {
   review: ReviewRow[] | null;
   suggestions: Suggestions | null;
   picked: readonly MarkedPassage[];
-  note: string;
+  note: Note;
   error: string;
   /** Ctrl or Cmd is held, to mark lines that lie under the panel. */
   ghost: boolean;

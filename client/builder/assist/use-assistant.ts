@@ -7,7 +7,7 @@ import { useStore } from "../../common/store";
 import { partOfInput } from "../editor/sections/field-keys";
 import { createAssistant } from "./assistant";
 import { surroundingsOf } from "./place-panel";
-import { afterReport } from "./state";
+import { afterReport, type Target } from "./state";
 
 export interface ZmAssistProps {
   doc: ResumeDoc;
@@ -26,6 +26,15 @@ const livePage = (wrapper: HTMLElement | null) =>
 
 /** The page has no origin of its own that could be named. */
 const post = (wrapper: HTMLElement | null, request: PageRequest) => livePage(wrapper)?.postMessage(request, "*");
+
+/**
+ * Whether the person is at the panel. Sliders and colours also hold it once they are in use: the toolbox that turns
+ * into them shrinks away from under the pointer.
+ */
+function isHeldIn(corner: HTMLElement, at: Target | null): boolean {
+  const focus = at?.kind === "gap" || at?.kind === "select" ? ":focus" : ":focus-visible";
+  return Boolean(corner.querySelector(`:hover, ${focus}`));
+}
 
 /** An assistant that hears the page beneath it and the keys of the app. `origin` holds its panel. */
 export function useAssistant(props: ZmAssistProps, origin: RefObject<HTMLElement | null>) {
@@ -52,7 +61,7 @@ export function useAssistant(props: ZmAssistProps, origin: RefObject<HTMLElement
       corner.dispatchEvent(new KeyboardEvent("keydown", { key, shiftKey, ctrlKey: key !== "Escape", bubbles: true }));
       return;
     }
-    const isHeld = Boolean(corner.querySelector(":hover, :focus-visible"));
+    const isHeld = isHeldIn(corner, assistant.get().at);
     assistant.update((state) => afterReport(state, report, surroundingsOf(wrapper, corner), isHeld));
   });
 

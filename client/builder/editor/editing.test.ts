@@ -14,10 +14,10 @@ afterEach(() => {
 function desk() {
   const world = { stored: deliverableOf(smallResume()), breaks: "" as "" | "there" | "back" };
   backendDouble({
-    ce_get_deliverable: () => ({ deliverable: world.stored }),
     ce_save_document({ doc, baseRevision }) {
       if (world.breaks === "there") throw new TypeError("Failed to fetch");
-      if (baseRevision !== world.stored.revision) return { status: 409, error: "Stale.", code: "stale_revision" };
+      if (baseRevision !== world.stored.revision)
+        return { status: 409, error: "Stale.", code: "stale_revision", deliverable: world.stored };
       world.stored = deliverableOf(doc as ResumeDoc, world.stored.revision + 1);
       if (world.breaks === "back") throw new TypeError("Failed to fetch");
       return { deliverable: world.stored };
