@@ -1,9 +1,8 @@
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { exportTables, zipOf } from "../client/workspace/linkedin/testing/export-files";
-import { audit } from "./testing/audit";
+import { keeps, openStep, press, shown } from "./testing/all-tools";
 import { openBrowser, PHONE } from "./testing/browser";
-import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
 
@@ -12,18 +11,8 @@ Experience
 Operations Manager, Porto Cargo, 01/2020 – Present
 • Cut truck waiting times by 35% with a slot system`;
 
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).first().click();
-const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).first().waitFor();
 const choose = (page: Page, name: string, content: Uint8Array | string) =>
   page.getByLabel("LinkedIn export file").setInputFiles({ name, mimeType: "", buffer: Buffer.from(content) });
-
-/** The tab as it comes back from the backend: with this text, without barriers, and with all its phrases. */
-async function keeps(page: Page, text: string): Promise<void> {
-  await page.reload();
-  await shown(page, text);
-  await page.locator(".ce-tab > .fadein").evaluate((tab) => tab.getAnimations()[0]?.finish());
-  expect([...(await audit(page, "main")), ...(await untranslatedTexts(page))]).toEqual([]);
-}
 
 test("on a phone a LinkedIn export is corrected, confirmed, replaced by a newer one and audited", async () => {
   const page = await visit("/zelmora/", { viewport: PHONE });
@@ -32,7 +21,7 @@ test("on a phone a LinkedIn export is corrected, confirmed, replaced by a newer 
   await page.evaluate(`ceApi("ce_diagnose", { cvText: ${JSON.stringify(RESUME)} })`);
   await page.evaluate(() => window.ZMAppNavigate?.("career"));
   await press(page, "All tools");
-  await page.locator(".ce-stop", { hasText: "LinkedIn audit" }).click();
+  await openStep(page, "LinkedIn audit");
 
   await choose(page, "bomb.zip", zipOf({ "Profile.csv": "0".repeat(2_000_000) }));
   await shown(page, /^That file holds far more/);

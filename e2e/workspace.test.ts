@@ -1,28 +1,16 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { audit } from "./testing/audit";
+import { keeps, openStep, press, shown } from "./testing/all-tools";
 import { openBrowser, PHONE } from "./testing/browser";
-import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
 
 const RESUME = readFileSync(new URL("resumes/plain.txt", import.meta.url));
 const OWN_CLAIM = "Organised the annual stocktake for three branches";
 
-const press = (page: Page, name: string | RegExp) => page.getByRole("button", { name, exact: true }).first().click();
-const shown = (page: Page, text: string | RegExp) => page.getByText(text, { exact: true }).first().waitFor();
-const openStep = (page: Page, label: string) => page.locator(".ce-stop", { hasText: label }).click();
 const choose = (page: Page, name: string, buffer: Buffer) =>
   page.getByLabel("Resume file", { exact: true }).setInputFiles({ name, mimeType: "", buffer });
-
-/** The tab as it comes back from the backend: with this text, without barriers, and with all its phrases. */
-async function keeps(page: Page, text: string | RegExp): Promise<void> {
-  await page.reload();
-  await shown(page, text);
-  await page.locator(".ce-tab > .fadein").evaluate((tab) => tab.getAnimations()[0]?.finish());
-  expect([...(await audit(page, "main")), ...(await untranslatedTexts(page))]).toEqual([]);
-}
 
 test("on a phone a résumé becomes confirmed evidence and a brief, and all of it can be taken along and deleted", async () => {
   const page = await visit("/zelmora/", { viewport: PHONE });
