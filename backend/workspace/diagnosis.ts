@@ -1,11 +1,14 @@
 import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import type { ReadActionFields } from "../../core/contract/actions/all";
+import type { AtsCheck, AtsKeptCheck } from "../../core/contract/ats";
 import { cutList, cutText } from "../../core/contract/fields";
 import type { Diagnosis } from "../../core/contract/workspace";
+import { withChangesSince } from "../../core/evidence/card-changes";
 import { cardsOf } from "../../core/evidence/cards";
 import { diagnose } from "../../core/evidence/diagnosis/diagnose";
 import { action } from "../actions/action";
+import { keepCheck } from "../ats/kept-check";
 import { resumeForText } from "../ats/resume-in-work";
 import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
@@ -13,7 +16,7 @@ import { cardsOfResume, replaceCards } from "../store/cards";
 import type { Database } from "../store/engine/database";
 import { evidenceOf, saveDiagnosis } from "../store/evidences";
 import { checkOf } from "../store/resume-checks";
-import { changeResumes, findInWork, saveText } from "../store/resumes";
+import { changeResumes, findInWork, findResume, saveText } from "../store/resumes";
 import { holdBackConfidential } from "./acknowledgement";
 import { demandFor } from "./demand";
 import { profileIn } from "./linkedin-profile";
@@ -40,30 +43,46 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
 
   const checks = [sentCheck(sent), inWork && (await storedCheck(database, inWork.id))];
   const ofText = checks.filter((check) => check?.rawText === text);
-  await breather(sender.network);
   const tidyText = ofText.map((check) => tidyTextIn(check?.profile)).find(Boolean) ?? text;
   refuseEndless(tidyText);
   const resume = await readingOf(sender, tidyText);
-  const linkedin = (await profileIn(linkedinText, context))?.profile;
+  const linkedin = await profileIn(linkedinText, context);
+  const material = { resume, linkedin: linkedin?.profile, notes };
 
-  return changeResumes(database, ownerKey, async () => {
-    const { id: resumeId, startedNewResume } = await resumeForText(context, text);
-    const isStored = resumeId === inWork?.id;
-    await saveText(database, resumeId, { text, fileName: sent.fileName || (isStored ? inWork.file_name : "") });
-    const cards = cardsOf({ resume, linkedin, notes }, randomUUID, await cardsOfResume(database, resumeId));
-    const demand = await demandFor(services, (await evidenceOf(database, resumeId)).target, resume);
-    // The device's check may still be that of the résumé that has just left its place.
-    const check = ofText[0] ?? (startedNewResume ? undefined : checks[0]);
-    const today = services.now();
-    const found = diagnose({ resume, linkedin, cards, demand, measured: check?.checks ?? [], language, today });
-    const diagnosis: Diagnosis = {
-      createdAt: today.toISOString(),
-      fingerprint: digestOf(JSON.stringify([text, linkedinText, notes])),
-      ...(check && { ats: { score: check.score, ...(check.sourceLabel && { sourceLabel: check.sourceLabel }) } }),
-      ...found.diagnosis,
-    };
+  const { id: resumeId, startedNewResume } = await changeResumes(database, ownerKey, async () => {
+    const found = await resumeForText(context, text);
+    const fileName = sent.fileName || (found.id === inWork?.id ? inWork.file_name : "");
+    await saveText(database, found.id, { text, fileName });
+    if (checks[0] && !found.startedNewResume) await adoptCheck(database, found.id, sent, text);
+    return found;
+  });
+  // The device's check may still be that of the résumé that has just left its place.
+  const check = ofText[0] ?? (startedNewResume ? undefined : checks[0]);
+
+  // Long material takes its time, so no transaction is held meanwhile and others get their turn between the steps.
+  const before = await cardsOfResume(database, resumeId);
+  await breather(sender.network);
+  const cards = cardsOf(material, randomUUID, before);
+  await breather(sender.network);
+  const { target, answers } = await evidenceOf(database, resumeId);
+  const demand = await demandFor(services, target, resume);
+  const today = services.now();
+  const found = diagnose({ ...material, cards, answers, demand, measured: check?.checks ?? [], language, today });
+  const diagnosis: Diagnosis = {
+    createdAt: today.toISOString(),
+    fingerprint: digestOf(JSON.stringify([text, linkedinText, notes])),
+    ...(check && { ats: { score: check.score, ...(check.sourceLabel && { sourceLabel: check.sourceLabel }) } }),
+    ...found.diagnosis,
+    // An export of the profile's head alone does not tell what the profile lacks.
+    ...(linkedin?.isProfileOnly && { linkedinGaps: [] }),
+  };
+  await breather(sender.network);
+
+  await changeResumes(database, ownerKey, async () => {
+    if ((await findResume(database, ownerKey, resumeId))?.text !== text)
+      throw new Refusal(409, "Your resume changed while it was being checked. Run the check again.");
     const evidence = { ownerKey, resumeId };
-    await replaceCards(database, evidence, cards);
+    await replaceCards(database, evidence, withChangesSince(before, await cardsOfResume(database, resumeId), cards));
     await saveDiagnosis(database, evidence, {
       ...found,
       diagnosis,
@@ -71,8 +90,8 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
       reading: resume,
       textDigest: digestOf(text),
     });
-    return { startedNewResume, activeResumeId: resumeId };
   });
+  return { startedNewResume, activeResumeId: resumeId };
 });
 
 const sentence = cutText(600);
@@ -97,6 +116,20 @@ const checkSchema = z.object({
 
 const sentCheck = ({ atsCheck, atsSourceLabel }: Sent) =>
   checkSchema.safeParse({ ...atsCheck, sourceLabel: atsSourceLabel }).data;
+
+/** A check that only the device holds, as after a fresh start, becomes the résumé's. */
+async function adoptCheck(database: Database, resumeId: string, sent: Sent, text: string): Promise<void> {
+  if (!sent.atsCheck || (await checkOf(database, resumeId))) return;
+  const { profile = null, rawText = text, ...check }: AtsCheck & Partial<AtsKeptCheck> = sent.atsCheck;
+  if (rawText === text)
+    await keepCheck(database, resumeId, {
+      check,
+      profile,
+      rawText,
+      source: "upload",
+      sourceLabel: sent.atsSourceLabel ?? null,
+    });
+}
 
 async function storedCheck(database: Database, resumeId: string) {
   const kept = await checkOf(database, resumeId);

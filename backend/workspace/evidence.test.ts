@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { atsScreen } from "../../core/ats/screen";
 import type { EvidenceCard } from "../../core/contract/workspace";
+import { wzFindingKey } from "../../core/evidence/clarifications";
 import { testResume } from "../../core/evidence/testing/facts";
 import { BUYER } from "../../core/evidence/testing/material";
 import { sampleJobs } from "../jobs/samples/jobs";
@@ -51,7 +52,8 @@ test("the road from a target to a brief, with the feed's terms and the check", a
   const sent = { cvText, atsCheck: { ...checkOf(cvText), rawText: cvText }, atsSourceLabel: "ada.pdf" };
   expect(await ask("ce_diagnose", sent)).toMatchObject({ status: 200, startedNewResume: false });
 
-  const { target, diagnosis, source_text } = await workspace();
+  const { target, diagnosis, source_text, ats_check } = await workspace();
+  expect(ats_check).toEqual(checkOf(cvText));
   expect([target, source_text]).toEqual([{ roles: "Software Engineer; Chef", residence: "Oslo", voice: "" }, cvText]);
   expect(diagnosis.ats).toEqual({ score: sent.atsCheck.score, sourceLabel: "ada.pdf" });
   expect(diagnosis.priorityIssues).toContainEqual(expect.objectContaining({ source: "ats_check" }));
@@ -148,6 +150,17 @@ test("answers merge by key, show in the target, and still reach the facts after 
   await ask("ce_diagnose", { uiLang: "th" });
   expect((await workspace()).target.clarifications).toBe(`Q: ${dates}\nA: 2016 - 2020`);
   expect((await facts()).roles[1]?.period?.written).toBe("2016 - 2020");
+});
+
+test("a finding that was left as it is asks nothing in the next diagnosis", async () => {
+  const { ask, workspace } = client();
+  await ask("ce_diagnose", { cvText: BUYER.replace("    01/2018 - 02/2021", "") });
+  const { priorityIssues, missingEvidence } = (await workspace()).diagnosis;
+  const [{ title }] = priorityIssues;
+  const answers = [{ key: wzFindingKey(title), question: title, answer: "", decision: "ignored" }];
+  await ask("ce_answers_save", { source: "finding", answers });
+  await ask("ce_diagnose");
+  expect((await workspace()).diagnosis.missingEvidence).toEqual(missingEvidence.slice(1));
 });
 
 test("a reset empties the evidence in work and no other", async () => {

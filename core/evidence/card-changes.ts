@@ -33,3 +33,17 @@ export function shownCard({ home, isHead, isTouched, ...card }: KeptCard): Evide
   const entry = isEntry(home) && !isHead && nameOf(home);
   return { ...card, ...(entry && { entry }) };
 }
+
+/**
+ * The cards that were `made` from those `before`, when the stored ones have become `now` meanwhile: what the person did
+ * in between holds. The untouched cards of another diagnosis that ran at the same time would only be doubles.
+ */
+export function withChangesSince(
+  before: readonly KeptCard[],
+  now: readonly KeptCard[],
+  made: readonly KeptCard[],
+): KeptCard[] {
+  const unchanged = new Set(before.map((card) => JSON.stringify(card)));
+  const changed = now.filter((card) => card.isTouched && !unchanged.has(JSON.stringify(card)));
+  return [...new Map([...made, ...changed].map((card) => [card.id, card])).values()];
+}

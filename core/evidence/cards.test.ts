@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { readResume } from "../reading/read";
-import { patched, shownCard } from "./card-changes";
+import { ownCard, patched, shownCard, withChangesSince } from "./card-changes";
 import { CE_QUESTIONS, ceApplyAnswer, ceNextQuestion } from "./card-questions";
 import { cardsOf, type KeptCard } from "./cards";
 import { filledUp } from "./linkedin/profile";
@@ -38,7 +38,7 @@ test("what résumé, profile and notes all say is one card; another figure is an
     "I negotiated the contracts with 14 suppliers.\nAt Harbour Leather I negotiated contracts with 20 suppliers.";
   expect(placed(diagnosed(BUYER, { linkedin, notes }).cards.filter(({ source }) => source !== "Resume"))).toEqual([
     "Senior Buyer, Nordlicht Shoes GmbH: Opened the Porto office",
-    "Buyer, Harbour Leather Ltd: At Harbour Leather I negotiated contracts with 20 suppliers.",
+    "Buyer, Harbour Leather Ltd: I negotiated contracts with 20 suppliers.",
   ]);
 });
 
@@ -63,6 +63,16 @@ test("a line whose figure changed is asked again; a line that went leaves only a
   const cards = again(next, before);
   expect(cards[0]).toMatchObject({ id: "card-1", confidence: "needs_confirmation", metric: "12%" });
   expect(cards.map(({ id }) => id).sort()).toEqual(["card-1", "card-2", "card-3", "card-4", "card-5"]);
+});
+
+test("what the person does while a diagnosis runs is not written over by it", () => {
+  const before = diagnosed(BUYER).cards;
+  const [chosen, added] = [
+    patched(buyersCard(0), { confidence: "confirmed" }),
+    patched(ownCard("own"), { claim: "Ran the fair" }),
+  ];
+  const cards = withChangesSince(before, [chosen, ...before.slice(1), added], again(BUYER, before));
+  expect(cards).toEqual([chosen, ...before.slice(1), added]);
 });
 
 test("a corrected claim takes its old figure out of the other fields and leaves what the person wrote", () => {

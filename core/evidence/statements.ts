@@ -43,7 +43,11 @@ const LONGEST_POINT = 300;
 
 export function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outline): Found[] {
   const named = entryNamedIn(outline.work);
-  const loose = (source: CardSource) => (text: string) => ({ text, source, home: named(text)?.mark ?? null });
+  const loose = (source: CardSource) => (text: string) => {
+    // Under its employer a line need not name it again.
+    const lead = /^At .{2,60}?,? (?=I )/.exec(text)?.[0] ?? "";
+    return { text: named(lead) ? text.slice(lead.length) : text, source, home: named(text)?.mark ?? null };
+  };
   const inResume = (home: Home) => (text: string) => ({ text, source: "Resume" as const, home });
   const own: Found[] = [
     ...outline.work.flatMap((entry) => statementsOfEntry(entry, "Resume")),

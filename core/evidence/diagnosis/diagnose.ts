@@ -1,7 +1,7 @@
 // The diagnosis: every rule's findings and questions, the most important first.
 import type { Severity } from "../../contract/findings";
 import type { LanguageCode } from "../../contract/language";
-import type { Diagnosis, PriorityIssue } from "../../contract/workspace";
+import type { ClarificationAnswer, Diagnosis, PriorityIssue } from "../../contract/workspace";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
 import { contradictionKey, wzFindingKey } from "../clarifications";
@@ -28,6 +28,8 @@ export interface Diagnosed extends Pick<Material, "resume" | "linkedin"> {
   demand: Demand;
   /** The items of the résumé's check, when it has one. */
   measured: readonly MeasuredItem[];
+  /** A finding that the person chose to leave as it is asks nothing again. */
+  answers?: readonly ClarificationAnswer[];
   language: LanguageCode;
   today: Date;
 }
@@ -53,14 +55,15 @@ const MOST_QUESTIONS = 10;
 const IN_SUMMARY = 3;
 
 export function diagnose(diagnosed: Diagnosed): Findings {
-  const { linkedin, measured, language } = diagnosed;
+  const { linkedin, measured, answers = [], language } = diagnosed;
   const subject = subjectOf(diagnosed);
   const coverage = coverageOf(subject);
   const all = RULES.flatMap((rule) => rule(subject, coverage));
   const findings = gravestFirst(all).slice(0, MOST_ISSUES);
   const issues = gravestFirst([...findings.map(issueOf), ...measuredIssues(measured, language)]);
+  const left = new Set(answers.flatMap(({ key, decision }) => (decision === "ignored" ? key : [])));
   const questions = inOrder([
-    ...all.map(({ questions = [] }) => questions),
+    ...all.filter(({ title }) => !left.has(wzFindingKey(title))).map(({ questions = [] }) => questions),
     ...subject.jobs.map((role) => doubtQuestions(role, subject)),
     contactQuestions(subject),
   ]);
