@@ -40,7 +40,8 @@ test("on a phone a LinkedIn export is corrected, confirmed, replaced by a newer 
   await shown(page, "3 skills");
 
   await choose(page, "newer.zip", zipOf(exportTables(1)));
-  await shown(page, "Conflicts with your edit");
+  await shown(page, "Confirm import");
+  await keeps(page, "Conflicts with your edit");
   await press(page, "Keep it");
   await press(page, "Confirm import");
   await shown(page, "2 roles");

@@ -1,12 +1,12 @@
 // A LinkedIn profile: read into a draft, confirmed by its owner, and audited against the evidence in work.
 import { randomUUID } from "node:crypto";
 import { editedProfile } from "../../core/contract/actions/linkedin";
-import type { LinkedInDraft, PlainProfile } from "../../core/contract/linkedin";
+import { type LinkedInDraft, LONGEST_PROFILE_TEXT, type PlainProfile } from "../../core/contract/linkedin";
 import { entriesOf } from "../../core/evidence/facts";
 import { withWhatAboutNames } from "../../core/evidence/linkedin/about";
 import { compareProfiles } from "../../core/evidence/linkedin/compare";
 import { withExcerpts } from "../../core/evidence/linkedin/excerpts";
-import { profileOfExport } from "../../core/evidence/linkedin/from-export";
+import { profileOfExport, withBareWebsites } from "../../core/evidence/linkedin/from-export";
 import { profileOfReading } from "../../core/evidence/linkedin/from-reading";
 import { confirmedProfile, missingIn, plainProfile } from "../../core/evidence/linkedin/profile";
 import { ceLiProfileText } from "../../core/evidence/linkedin/profile-text";
@@ -30,6 +30,12 @@ import { holdBackConfidential } from "./acknowledgement";
 import { factsInWork } from "./facts";
 import { profileIn } from "./linkedin-profile";
 import { readingOf } from "./reading";
+
+const moreThanAProfile = () =>
+  new Refusal(
+    422,
+    "That file holds far more than a LinkedIn profile. Choose the profile PDF, Profile.csv or the ZIP as LinkedIn made it.",
+  );
 
 async function compared(database: Database, ownerKey: string, draft: KeptDraft): Promise<LinkedInDraft> {
   const confirmed = await linkedInOf(database, ownerKey);
@@ -60,18 +66,13 @@ async function readProfile(sender: Sender, text: string): Promise<PlainProfile> 
 const extract = action("ce_linkedin_extract", async (sent, { services, ownerKey, sender, language }) => {
   const { text, fileName, profile: exported } = sent;
   holdBackConfidential([text], sent.acknowledgeSensitive, language);
-  const read = exported ? profileOfExport(exported) : await readProfile(sender, text);
+  const read = exported ? withBareWebsites(profileOfExport(exported)) : await readProfile(sender, text);
   const profile = {
     ...withExcerpts(exported?.importCoverage.profileOnly ? withWhatAboutNames(read) : read, text),
     ...(exported && { exportFields: exported.exportFields, importCoverage: exported.importCoverage }),
   };
   // Or the person would correct a draft that can never be confirmed.
-  if (!editedProfile.safeParse(profile).success) {
-    throw new Refusal(
-      422,
-      "That file holds far more than a LinkedIn profile. Choose the profile PDF, Profile.csv or the ZIP as LinkedIn made it.",
-    );
-  }
+  if (!editedProfile.safeParse(profile).success) throw moreThanAProfile();
   const draft = { id: randomUUID(), fileName, profile, text };
   await keepLinkedInDraft(services.database, ownerKey, draft, services.now());
   return { draft: await compared(services.database, ownerKey, draft) };
@@ -90,6 +91,7 @@ const confirm = action("ce_linkedin_confirm", ({ id, profile: edited, discard },
       );
     const profile = confirmedProfile({ ...draft.profile, ...edited }, draft.fileName);
     const confirmed = { profile, text: ceLiProfileText(plainProfile(profile)) };
+    if (confirmed.text.length > LONGEST_PROFILE_TEXT) throw moreThanAProfile();
     await keepLinkedIn(database, ownerKey, confirmed, services.now());
     return confirmed;
   });

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import type { ConfirmedLinkedInProfile } from "../../../core/contract/linkedin";
+import { sayNow, useLang } from "../../common/lang";
 import { s } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
@@ -33,6 +34,7 @@ function countsOf({
 /** What the confirmed profile holds, and its text on request. */
 export function CeLinkedInProfilePreview({ profile, text }: Props) {
   const [isOpen, setOpen] = useState(false);
+  useLang();
   if (!profile) return null;
   const { name, fileName, completeness, missing } = profile;
   return (
@@ -42,7 +44,7 @@ export function CeLinkedInProfilePreview({ profile, text }: Props) {
         <div>
           <p>
             {name.value ? <strong translate="no">{name.value}</strong> : <strong>Your LinkedIn profile</strong>}{" "}
-            <span className="dim">{fileName ? `from ${fileName}` : "imported"}</span>
+            <span className="dim">{fileName ? sayNow("from {n}", { n: fileName }) : "imported"}</span>
           </p>
           <p className="dim">
             <Listed texts={countsOf(completeness)} separator=" · " />

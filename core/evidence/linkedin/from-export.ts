@@ -7,6 +7,12 @@ function certificateOf(written: string) {
   return parts.length === 2 ? { name: parts[0], authority: parts[1] } : { name: written };
 }
 
+/** The export writes "[PORTFOLIO:https://…]". */
+export const withBareWebsites = (profile: PlainProfile): PlainProfile => ({
+  ...profile,
+  website: profile.website.replace(/(?:^\[|(?<=,))[A-Z]{1,20}:|\]$/g, "").replace(/,(?! )/g, ", "),
+});
+
 /** The profile in a data export, word for word. */
 export function profileOfExport(read: Omit<LinkedInExport, "source" | "readAt">): PlainProfile {
   return filledUp({ ...read, certifications: read.certifications.map(certificateOf) });

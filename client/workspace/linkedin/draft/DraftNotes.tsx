@@ -43,10 +43,12 @@ export function DraftNotes({ draft: { diff, duplicates, missing, profile } }: { 
       {columns && <OriginalColumns columns={columns} />}
       {missing.length > 0 && (
         <ZmInfo tone="warn" icon="search" title="Not in this file">
-          <SectionNames sections={missing} />
-          {
-            ". We leave those empty rather than filling them in from somewhere else. Add them by hand below, or upload a fuller export."
-          }
+          <p>
+            <SectionNames sections={missing} />
+            {
+              ". We leave those empty rather than filling them in from somewhere else. Add them by hand below, or upload a fuller export."
+            }
+          </p>
         </ZmInfo>
       )}
     </>
@@ -61,10 +63,12 @@ function CeLiDuplicates({ duplicates }: Pick<LinkedInDraft, "duplicates">) {
   if (!labels) return null;
   return (
     <ZmInfo tone="warn" icon="search" title="The same entry twice">
-      <span translate="no">{labels}</span>
-      {
-        " appear more than once in this file. Remove the one you do not want before you confirm — we do not merge them, because that would lose one of the two wordings."
-      }
+      <p>
+        <span translate="no">{labels}</span>
+        {
+          " appear more than once in this file. Remove the one you do not want before you confirm — we do not merge them, because that would lose one of the two wordings."
+        }
+      </p>
     </ZmInfo>
   );
 }
