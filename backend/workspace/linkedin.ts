@@ -10,7 +10,6 @@ import { profileOfExport, withBareWebsites } from "../../core/evidence/linkedin/
 import { profileOfReading } from "../../core/evidence/linkedin/from-reading";
 import { confirmedProfile, missingIn, plainProfile } from "../../core/evidence/linkedin/profile";
 import { ceLiProfileText } from "../../core/evidence/linkedin/profile-text";
-import { writeLinkedInPack } from "../../core/writing/linkedin-pack/pack";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
@@ -28,6 +27,7 @@ import {
 import { inOwnersTurn } from "../store/owner-keys";
 import { holdBackConfidential } from "./acknowledgement";
 import { factsInWork } from "./facts";
+import { packOf } from "./linkedin-pack";
 import { profileIn } from "./linkedin-profile";
 import { readingOf } from "./reading";
 
@@ -109,7 +109,7 @@ const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSens
     throw new Refusal(400, "Import your resume first: the audit compares your profile with it.");
   }
   const now = services.now();
-  const written = writeLinkedInPack({ facts, ...audited, language, now });
+  const written = await packOf(context.sender, { facts, ...audited, language, now });
   return inOwnersTurn(database, ownerKey, async () => {
     await keepLinkedInAudit(database, ownerKey, resumeId, written.content);
     const { id, created_at, revision } = await addDocument(database, ownerKey, written, { resumeId }, now);

@@ -44,7 +44,9 @@ export function CeLinkedInProfilePreview({ profile, text }: Props) {
         <div>
           <p>
             {name.value ? <strong translate="no">{name.value}</strong> : <strong>Your LinkedIn profile</strong>}{" "}
-            <span className="dim">{fileName ? sayNow("from {n}", { n: fileName }) : "imported"}</span>
+            <span className="dim" translate={fileName ? "no" : undefined}>
+              {fileName ? sayNow("from {n}", { n: fileName }) : "imported"}
+            </span>
           </p>
           <p className="dim">
             <Listed texts={countsOf(completeness)} separator=" · " />

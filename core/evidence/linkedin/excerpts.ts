@@ -6,7 +6,10 @@ const folded = (text: string) => text.replace(/\s+/g, " ");
 /** Finds a value in a text however the lines broke there, and gives the stretch as it stands in the text. */
 function finderIn(text: string): (value: string) => string {
   const flat = folded(text);
-  const places = [...text.matchAll(/\s+|\S/g)].map(({ index }) => index);
+  // Where each sign of the flat text stands in the whole one.
+  const places: number[] = [];
+  for (let at = 0; at < text.length; at++)
+    if (text.charAt(at).trim() || !at || text.charAt(at - 1).trim()) places.push(at);
   return (value) => {
     const wanted = folded(value);
     const at = flat.indexOf(wanted);
