@@ -7,6 +7,7 @@ import { startResume } from "./resume-in-work";
 /** The skills that somebody counts as their own. They belong to a résumé: a nurse's list says nothing of her next trade. */
 export const ownSkillActions = [
   action("get_context", async (_, { services, ownerKey }) => ({
+    improvements: [],
     skills: await ownSkills(services.database, ownerKey),
   })),
 

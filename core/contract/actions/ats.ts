@@ -1,14 +1,5 @@
 import { z } from "zod";
-import type {
-  AtsCheck,
-  AtsHistoryEntry,
-  AtsProfile,
-  AtsSources,
-  AtsVersion,
-  KeptCheck,
-  MatchRound,
-  OwnSkill,
-} from "../ats";
+import type { AtsCheck, AtsHistoryEntry, AtsProfile, AtsSources, AtsVersion, KeptCheck, MatchRound } from "../ats";
 import { base64File, fileName, MEGABYTE, recordAsSent, resumeText } from "../fields";
 import { type ActionTable, reply } from "./table";
 
@@ -82,12 +73,6 @@ export const ATS_ACTIONS = {
 
   /** Takes the check away; the résumé and what was made from it stay. */
   ce_ats_clear: { right: "owner" },
-
-  get_context: {
-    right: "owner",
-    request: z.object({ applicationId: allJobs }),
-    reply: reply<{ skills: OwnSkill[] }>(),
-  },
 
   suggest_skills: {
     right: "owner",

@@ -1,0 +1,108 @@
+import type { CvRecord, ResumeDoc } from "./resume";
+
+/** How many of a job's required skills a résumé shows. */
+export interface SkillCoverage {
+  matched: string[];
+  /** Shown only in related wording. */
+  partial: string[];
+  missing: string[];
+  /** 0: the posting names no skills. */
+  total: number;
+  /** Percent. */
+  coverage: number;
+}
+
+/** Where the résumé stands for one job, before or between runs. */
+export interface TailoringStatus {
+  /** The résumé that tailoring starts from; absent when there is none yet. */
+  base?: { title: string; words: number };
+  coverage: SkillCoverage;
+  /** The same, counting what the person has confirmed beside the résumé. */
+  coverageHeld: SkillCoverage;
+  /** In 100. */
+  chance: number;
+  chanceHeld: number;
+  atsScore: number | null;
+  /** Shown in place of the score. */
+  guidance?: { message: string };
+  /** The job's terms that the person has answered for. */
+  settled: string[];
+  /** Present once the job has a tailored copy. */
+  run?: { generatedCvId: string };
+}
+
+export interface ChangePlan {
+  summary: string;
+  priorities: ChangePriority[];
+  /** A question's text is the key of its answer. */
+  questions: string[];
+}
+
+export interface ChangePriority {
+  level: "high" | "medium" | "low";
+  /** "we": a run can make the change; "you": only the person can confirm it. */
+  owner: "we" | "you";
+  /** Its identity: unique in the plan, and the same from call to call. */
+  title: string;
+  change: string;
+  why: string;
+  /** The part of the résumé concerned. */
+  area: string;
+}
+
+/** A saved answer, or a choice among the priorities. */
+export interface ImprovementItem {
+  /** The question, or "[priority] " and the title. */
+  suggestion_text: string;
+  category: "tailor_question" | "tailor_priority";
+  selected: boolean;
+  answer: string;
+  status: "answered" | "ignored" | "selected";
+  source: "tailor_plan";
+}
+
+export interface TailoringRun {
+  job: { title: string; company: string };
+  /** New with every run; the key of every later action on the copy. */
+  generatedCvId: string;
+  /** The copy as one page, which can be edited by hand. `html`, `cv` and `doc` always hold the same text. */
+  html: string;
+  cv: CvRecord;
+  /** The copy in its design, hand edits included. */
+  doc: ResumeDoc;
+  tailoredDeliverableId: string;
+  /** Of the tailored deliverable: "save_generated_html" names it, so that it overwrites no edit made elsewhere. */
+  revision: number;
+  report: TailorReport;
+  /** `ok`: every employer, title and date is the original's. */
+  validation: { ok: boolean; issues: string[] };
+  originalText: string;
+  /** Paragraphs are separated by blank lines. */
+  coverLetter?: string;
+  /** A JPEG data address. */
+  portrait?: string;
+}
+
+export type LatestRun = { found: false } | ({ found: true } & TailoringRun);
+
+export interface TailorReport {
+  coverageBefore: SkillCoverage;
+  coverageAfter: SkillCoverage;
+  chanceBefore: number;
+  chanceAfter: number;
+  improvementsMade: string[];
+  /** When false, the suggestions are shown. */
+  targetMet: boolean;
+  suggestions: string[];
+  settled: string[];
+  /** False: the copy scores lower than the original on that measure. */
+  aheadOfOriginal: { ats: boolean; match: boolean };
+}
+
+/** What the refusal of "improve" carries when nothing can be improved truthfully. */
+export interface NoSafeImprovement {
+  code: "no_safe_improvement";
+  /** The claims that a rewrite tried to make and could not support. */
+  issues: string[];
+  report: { suggestions: string[]; settled: string[]; issues: string[] };
+}
