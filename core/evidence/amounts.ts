@@ -23,7 +23,7 @@ const MEASURE = new RegExp(
 
 /** What is counted runs up to its plural: "40 emergency referrals". */
 const COUNTED = [
-  `-${WORD}(?: ${WORD})?`,
+  `-${WORD}(?: ${WORD}){0,2}`,
   ` (?:${WORD} ){0,2}?${WORD}s(?![\\p{L}-])`,
   ` (?:(?:neuen?|weiteren?) )?${WORD}(?:(?<=-) und ${WORD})?`,
   " ?[\\u0e00-\\u0e7f]{1,24}",

@@ -38,7 +38,7 @@ const REASON = new RegExp(
   "iu",
 );
 const OWNED = new RegExp(
-  `^(?:I )?(?:${anyWord("responsible_for in_charge_of accountable_for owned led headed managed ran supervised oversaw verantwortlich_für zuständig_für verantwortung_für leitung leitete verantwortete führung")}|รับผิดชอบ)`,
+  `^(?:I )?(?:${anyWord("responsible_for in_charge_of accountable_for own(?:ed)? led lead(?=_a) headed managed? ran run supervised? oversaw oversee verantwortlich_für zuständig_für verantwortung_für leitung leitete verantwortete führung")}|รับผิดชอบ)`,
   "iu",
 );
 const CLAUSE_END = /[,;] |\. /;

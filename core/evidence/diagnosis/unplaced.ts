@@ -1,5 +1,6 @@
 // Lines that the reader could give to no entry. They are asked about, never guessed.
 import type { Passage } from "../../reading/reading";
+import { knownHeading } from "../../reading/sections/heading-words";
 import { isClaim } from "../entries";
 import type { Finding, Question, Subject } from "./finding";
 
@@ -23,11 +24,11 @@ function runsOf(passages: readonly Passage[]): string[][] {
 export function unplacedLines({ reading, cards, language, quote }: Subject): Finding[] {
   const carded = new Set(cards.map(({ source_excerpt }) => source_excerpt));
   const isOpen = (text: string) =>
-    isClaim(text) ? carded.has(text) : /[\p{L}\p{M}]{3}/u.test(text) && !HANDLE.test(text);
+    isClaim(text) ? carded.has(text) : /[\p{L}\p{M}]{3}/u.test(text) && !HANDLE.test(text) && !knownHeading(text);
   const runs = runsOf(reading.unplaced)
-    .map((run) => run.filter(isOpen))
-    .filter((texts) => texts.length > 0)
-    .map((texts) => ({ texts, claims: texts.filter(isClaim) }))
+    .map((run) => ({ texts: run.filter(isOpen), isSection: knownHeading(run[0] ?? "") !== null }))
+    .filter(({ texts }) => texts.length > 0)
+    .map((run) => ({ ...run, claims: run.texts.filter(isClaim) }))
     .sort((one, other) => other.claims.length - one.claims.length)
     .slice(0, MOST_ASKED)
     .map((run) => ({ ...run, line: quote(run.claims[0] ?? run.texts[0] ?? "") }));
@@ -61,8 +62,10 @@ export function unplacedLines({ reading, cards, language, quote }: Subject): Fin
   const withFollowing = { en: "with the lines beside it", de: "mit den Zeilen daneben", th: "รวมบรรทัดที่อยู่ติดกัน" }[
     language
   ];
-  // A single word is a stray heading or label, which belongs to no job.
-  const asked = runs.filter(({ texts, claims }) => claims.length || texts.some((text) => text.includes(" ")));
+  // A single word is a stray label, and a list under a heading of its own belongs to no job either.
+  const asked = runs.filter(
+    ({ texts, claims, isSection }) => claims.length || (!isSection && texts.some((text) => text.includes(" "))),
+  );
   const questions = asked.map(({ texts, claims, line }): Question => {
     const text = ask(texts.length > 1 ? `${line} (${withFollowing})` : line);
     return { kind: claims.length ? "unplaced" : "detail", text, topic: { kind: "unplaced", texts } };
