@@ -89,7 +89,7 @@ export function WzCaseReview({ cards, initial, onDone }: Props) {
     ...cards.map(({ id, claim }) => ({ value: id, label: claim })),
   ];
   return (
-    <ZmDialog wide art="review" title="Choose and review your case study" actions={actions} onClose={cancel}>
+    <ZmDialog wide art="evidence" title="Choose and review your case study" actions={actions} onClose={cancel}>
       <p>
         Choose the work and the audience. Review the facts below before writing. You can change your selection from the
         package page.

@@ -94,7 +94,7 @@ function PictureColumn({ media, anim, art = "templates" }: ZmDialogProps) {
   );
 }
 
-const FIRST_FOCUS = [".zmd-actions button.btn-coral", ".zmd-actions button", "button"];
+const FIRST_FOCUS = [".zmd-actions button.btn-coral:enabled", ".zmd-actions button:enabled", "button:enabled"];
 
 /** First focus, Escape and the Tab circle of the card this reference is given to. */
 function useDialogKeys(onClose: (() => void) | undefined) {
