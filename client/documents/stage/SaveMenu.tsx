@@ -76,7 +76,7 @@ export function SaveMenu({ del, pdf, downloadPdf }: PdfDownload & { del: Deliver
               {group.heading && <legend className="upper dim">{group.heading}</legend>}
               {choices(group).map(({ label, hint, save }) => (
                 <button key={label} type="button" role="menuitem" onClick={() => choose(save)}>
-                  <span>{label}</span> <small>{hint}</small>
+                  <span translate={label === "Word" ? "no" : undefined}>{label}</span> <small>{hint}</small>
                 </button>
               ))}
             </fieldset>

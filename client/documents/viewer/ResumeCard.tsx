@@ -33,7 +33,7 @@ function SaveRow({ del, heading, withLetter = false, leads, pdf, downloadPdf }: 
       >
         PDF
       </Button>
-      <Button variant="ghost" small onClick={saveWord}>
+      <Button variant="ghost" small translate="no" onClick={saveWord}>
         Word
       </Button>
       <Button variant="ghost" small onClick={saveMarkdown}>
