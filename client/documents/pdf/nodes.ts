@@ -1,6 +1,6 @@
 // What the PDF definitions are put together from.
 import type { CanvasLine, Content, ContentText, Margins, Style, TDocumentDefinitions } from "pdfmake/interfaces";
-import { printedRuns } from "../../templates/pdf/runs";
+import { printedRuns, THAI } from "../../templates/pdf/runs";
 
 export const FONT = "Roboto";
 
@@ -11,6 +11,8 @@ const runsOf = (value: string) => printedRuns(value.replaceAll("→", "->").repl
 export const text = (value: string, style: Omit<ContentText, "text"> = {}): ContentText => ({
   text: runsOf(value),
   ...style,
+  // Spacing moves Thai vowels and tone marks off their letters.
+  ...(THAI.test(value) && { characterSpacing: 0 }),
 });
 
 /** One paragraph of stretches in different styles. The generator does not hand a stretch's style on to runs inside it. */
