@@ -86,7 +86,7 @@ export function WzCaseReview({ cards, initial, onDone }: Props) {
   );
   const works = [
     { value: "", label: "Select confirmed evidence" },
-    ...cards.map(({ id, claim }) => ({ value: id, label: claim })),
+    ...cards.map(({ id, claim }) => ({ value: id, label: claim, isName: true })),
   ];
   return (
     <ZmDialog wide art="evidence" title="Choose and review your case study" actions={actions} onClose={cancel}>

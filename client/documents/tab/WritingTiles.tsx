@@ -22,7 +22,7 @@ export function WritingTiles({ material, confirmed, running, onWrite, onLinkedIn
   const [cardId, setCardId] = useState("");
   const works = [
     { value: "", label: "Choose a confirmed card…" },
-    ...confirmed.map(({ id, claim }) => ({ value: id, label: claim.slice(0, CLAIM_SHOWN) })),
+    ...confirmed.map(({ id, claim }) => ({ value: id, label: claim.slice(0, CLAIM_SHOWN), isName: true })),
   ];
 
   function writing(kind: WrittenKind) {

@@ -93,7 +93,7 @@ export function CeQuality({ quality }: { quality?: Deliverable["quality"] }) {
               <strong>{CE_QUALITY_LABELS[key] ?? key}</strong>
               <CeBadge tone={CE_STATUS_TONE[status]}>{status}</CeBadge>
             </div>
-            <p>{note}</p>
+            <p translate="no">{note}</p>
           </div>
         ))}
       </div>
