@@ -42,8 +42,8 @@ export function SaveMenu({ del, pdf, downloadPdf }: PdfDownload & { del: Deliver
     const { markdown, saveWord, saveMarkdown } = textCopies(del, withLetter);
     return [
       { label: "PDF", hint: pdfHint, save: () => downloadPdf({ withLetter }) },
-      { label: "Word", hint: ".doc", save: saveWord },
-      { label: "Markdown", hint: ".md", save: saveMarkdown },
+      { label: "Word", hint: ".doc", save: saveWord, isName: true },
+      { label: "Markdown", hint: ".md", save: saveMarkdown, isName: true },
       { label: "Copy all text", hint: "clipboard", save: () => copyText(markdown) },
     ];
   }
@@ -74,9 +74,15 @@ export function SaveMenu({ del, pdf, downloadPdf }: PdfDownload & { del: Deliver
           {groupsOf(del).map((group) => (
             <fieldset key={group.pdfHint}>
               {group.heading && <legend className="upper dim">{group.heading}</legend>}
-              {choices(group).map(({ label, hint, save }) => (
-                <button key={label} type="button" role="menuitem" onClick={() => choose(save)}>
-                  <span translate={label === "Word" ? "no" : undefined}>{label}</span> <small>{hint}</small>
+              {choices(group).map(({ label, hint, save, isName }) => (
+                <button
+                  key={label}
+                  type="button"
+                  role="menuitem"
+                  translate={isName ? "no" : undefined}
+                  onClick={() => choose(save)}
+                >
+                  <span>{label}</span> <small>{hint}</small>
                 </button>
               ))}
             </fieldset>
