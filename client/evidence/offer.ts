@@ -1,3 +1,4 @@
 import { offer } from "../common/surface";
 
 offer(() => import("./area"), ["EvidenceRoute"]);
+offer(() => import("./steps/upload-area"), ["WzAnswersUpload"]);

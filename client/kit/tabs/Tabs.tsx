@@ -6,7 +6,7 @@ export interface Tab<Id> {
   id: Id;
   label: string;
   icon?: IconName;
-  count?: number;
+  count?: number | string;
   /** A dot that asks for a look, and its name for those who do not see it. */
   mark?: { tone: "warn" | "stop"; label: string };
   disabled?: boolean;

@@ -23,12 +23,14 @@ interface Props {
   onFile: (file: File) => void;
   /** The name of the file that the host is reading. */
   reading: string;
+  /** Where the text came from, when the person did not bring it here. */
+  source?: string;
 }
 
 const KINDS = ["PDF", "JPG", "PNG", "WebP", "TXT"];
 
 /** Takes a résumé as a file or as pasted text, and shows it as a card once there is one. */
-export function CeResumeDrop({ id, text, onText, fileName, onFileName, onFile, reading }: Props) {
+export function CeResumeDrop({ id, text, onText, fileName, onFileName, onFile, reading, source }: Props) {
   const [pasting, setPasting] = useState(false);
   const [edited, setEdited] = useState(false);
   const [refusal, setRefusal] = useState("");
@@ -73,7 +75,7 @@ export function CeResumeDrop({ id, text, onText, fileName, onFileName, onFile, r
       {chooser}
       {showsCard ? (
         <CeResumeCard
-          {...{ text, fileName }}
+          {...{ text, fileName, source }}
           idPrefix={id}
           editable
           onText={edit}

@@ -1,3 +1,4 @@
+import type { ReactNode } from "react";
 import type { DesignCaptureState } from "../../intake/read-file";
 import { Icon } from "../../kit/icons";
 import { Alert } from "../../kit/notice/marks";
@@ -13,13 +14,13 @@ const NOTES = {
   },
 };
 
-/** How far the capture of the résumé's own design is. */
-export function DesignNote({ state }: { state: DesignCaptureState }) {
+/** How far the capture of the résumé's own design is; children say it in other words. */
+export function DesignNote({ state, children }: { state: DesignCaptureState; children?: ReactNode }) {
   const { Mark, text } = NOTES[state];
   return (
     <p className={`ce-design-note ${state}`} role="status">
       <Mark />
-      <span>{text}</span>
+      <span>{children ?? text}</span>
     </p>
   );
 }

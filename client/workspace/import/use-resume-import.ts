@@ -12,16 +12,19 @@ import { type SetError, useWork } from "../parts/use-work";
 interface Material {
   /** The text of a résumé that the backend knows, "" for the one imported last. Without it the drop zone's counts. */
   knownText?: string | undefined;
+  knownName?: string | undefined;
   linkedinText: string;
   notes: string;
   acknowledgeSensitive: boolean;
   force?: boolean;
 }
 
+const NO_RESUME = { text: "", fileName: "" };
+
 /** The way of a résumé from the drop zone to its diagnosis; `onDiagnosed` loads what that has made. */
-export function useResumeImport(setError: SetError, onDiagnosed: () => Promise<unknown>) {
-  const [text, onText] = useState("");
-  const [fileName, onFileName] = useState("");
+export function useResumeImport(setError: SetError, onDiagnosed: () => Promise<unknown>, start = NO_RESUME) {
+  const [text, onText] = useState(start.text);
+  const [fileName, onFileName] = useState(start.fileName);
   const [reading, setReading] = useState("");
   const [design, setDesign] = useState<DesignCaptureState | null>(null);
   const { warnings, heldBack, dismiss } = useAcknowledgement();
@@ -33,6 +36,11 @@ export function useResumeImport(setError: SetError, onDiagnosed: () => Promise<u
   useEffect(() => {
     void ceEnsureSourceDesign(setDesign).then((answer) => answer === "have" && setDesign("done"));
   }, []);
+
+  function retryDesign() {
+    setDesign(null);
+    void ceEnsureSourceDesign(setDesign);
+  }
 
   function follow({ startedNewResume }: { startedNewResume: boolean }) {
     if (!startedNewResume) return;
@@ -63,11 +71,11 @@ export function useResumeImport(setError: SetError, onDiagnosed: () => Promise<u
     setReading("");
   }
 
-  const diagnose = ({ knownText, ...material }: Material) =>
+  const diagnose = ({ knownText, knownName = "", ...material }: Material) =>
     run.attempt(async () => {
       if (!material.acknowledgeSensitive) ceNewRun();
       if (knownText === undefined) await prepare(text, fileName);
-      const resume = knownText === undefined ? { cvText: text, fileName } : { cvText: knownText, fileName: "" };
+      const resume = knownText === undefined ? { cvText: text, fileName } : { cvText: knownText, fileName: knownName };
       const check = startedNew.current ? {} : ZM_ATS.flowCheck();
       const reply = await ceApi("ce_diagnose", { ...resume, ...material, ...check });
       if (heldBack(reply)) return;
@@ -81,6 +89,9 @@ export function useResumeImport(setError: SetError, onDiagnosed: () => Promise<u
     /** For `CeSensitiveWarning`. */
     warning: { warnings, busy: run.busy, onCancel: dismiss },
     design,
+    retryDesign,
+    /** It changes only in work whose end renders again. */
+    hasStartedNew: startedNew.current,
     busy: run.busy,
     diagnose,
   };

@@ -15,7 +15,21 @@ const NOT_STATED: Option = { value: "", label: "Not stated" };
 /** Options whose value is their label. */
 const plain = (labels: readonly string[]): Option[] => labels.map((label) => ({ value: label, label }));
 
-const SENIORITY_LABELS = ["Junior", "Mid", "Senior", "Lead", "Principal", "Manager", "Director"];
+const SENIORITY_LABELS = ["Junior", "Mid", "Senior", "Lead", "Staff", "Principal", "Manager", "Director"];
+
+export const SENIORITIES: readonly Option[] = [NOT_STATED, ...plain(SENIORITY_LABELS)];
+
+export const SPONSORSHIPS: readonly Option[] = [
+  NOT_STATED,
+  { value: "not_needed", label: "Not needed" },
+  { value: "needs", label: "Needed" },
+];
+
+export const FORMALITIES: readonly Option[] = [
+  { value: "neutral", label: "Neutral" },
+  { value: "formal", label: "Formal" },
+  { value: "conversational", label: "Conversational" },
+];
 
 const VOICE_LABELS = [
   "concise and factual",
@@ -40,7 +54,7 @@ export const CE_TARGET_GROUPS: readonly { label: string; fields: readonly Target
     label: "Role & market",
     fields: [
       { key: "roles", label: "Target role(s)", placeholder: "e.g. Senior Backend Engineer", required: true },
-      { key: "seniority", label: "Seniority", options: [NOT_STATED, ...plain(SENIORITY_LABELS)] },
+      { key: "seniority", label: "Seniority", options: SENIORITIES },
       { key: "industry", label: "Industry", placeholder: "e.g. Logistics, FinTech" },
       { key: "targetCountry", label: "Target country / market", placeholder: "e.g. Germany, Thailand, remote EU" },
       {
@@ -81,11 +95,7 @@ export const CE_TARGET_GROUPS: readonly { label: string; fields: readonly Target
       { key: "preferredLocation", label: "Preferred work location", placeholder: "e.g. Berlin, or remote within CET" },
       { key: "timezoneOverlap", label: "Time-zone overlap", placeholder: "e.g. 4–6 hours with CET" },
       { key: "workAuthorization", label: "Work authorization (your words)", placeholder: "e.g. EU Blue Card holder" },
-      {
-        key: "sponsorship",
-        label: "Visa sponsorship",
-        options: [NOT_STATED, { value: "not_needed", label: "Not needed" }, { value: "needs", label: "Needed" }],
-      },
+      { key: "sponsorship", label: "Visa sponsorship", options: SPONSORSHIPS },
       { key: "setupOpenness", label: "Open to", placeholder: "e.g. employer of record or contractor" },
     ],
   },
@@ -93,16 +103,7 @@ export const CE_TARGET_GROUPS: readonly { label: string; fields: readonly Target
     label: "Voice",
     fields: [
       { key: "voice", label: "How you want to sound", options: plain(VOICE_LABELS) },
-      {
-        key: "thaiFormality",
-        label: "Thai formality",
-        thaiOnly: true,
-        options: [
-          { value: "neutral", label: "Neutral" },
-          { value: "formal", label: "Formal" },
-          { value: "conversational", label: "Conversational" },
-        ],
-      },
+      { key: "thaiFormality", label: "Thai formality", thaiOnly: true, options: FORMALITIES },
     ],
   },
 ];

@@ -9,9 +9,14 @@ const KEY = "zm_wiz_auth_package";
 const KIND = "create_package_after_auth";
 const WAITS_MS = 30 * 60_000;
 
-export function keepChoiceForSignIn(payload: PackageChoice, now = Date.now()): void {
-  const whereTo = { route: "career", step: 4 };
-  local.writeJson(KEY, { kind: KIND, payload, ...whereTo, anonOwnerKey: ZMAuth.anonKey(), expiresAt: now + WAITS_MS });
+/** Keeps the choice, and leaves the page for the sign-in. */
+export function signInFor(payload: PackageChoice): void {
+  const expiresAt = Date.now() + WAITS_MS;
+  local.writeJson(KEY, { kind: KIND, payload, route: "career", step: 4, anonOwnerKey: ZMAuth.anonKey(), expiresAt });
+  const address = new URL(location.href);
+  address.searchParams.set("auth", "signin");
+  address.searchParams.set("route", "career");
+  location.assign(address);
 }
 
 /** The choice that waited, once; null when there is none, or it is too old or broken. */

@@ -3,7 +3,7 @@ import "./parts.css";
 
 interface Props {
   label: string;
-  hint?: string;
+  hint?: string | undefined;
   /** The id of the one field that answers it. */
   htmlFor?: string;
   children: ReactNode;

@@ -1,0 +1,142 @@
+import { useState } from "react";
+import { useAuth, ZMAuth } from "../../../access/auth";
+import { oneOrMany } from "../../../common/texts";
+import { Button } from "../../../kit/buttons/Button";
+import { ChoiceCards } from "../../../kit/fields/ChoiceCards";
+import { Select } from "../../../kit/fields/Select";
+import { Notice } from "../../../kit/notice/Notice";
+import { AgentCard } from "../parts/AgentCard";
+import { StepPage } from "../parts/StepPage";
+import { WzLangChoices } from "../parts/Toggles";
+import { WzFoot } from "../parts/WzFoot";
+import { WzQ } from "../parts/WzQ";
+import { WzTodo } from "../parts/WzTodo";
+import type { PackageProps } from "../props";
+import { type PackageDoc, type PackageKind, WZ_DOCS, WZ_LANG_NAME } from "../tables";
+import { type Languages, toggled, wzLangs } from "../target";
+import { asksForFootnote, documentCount, type Footnote, whyUnavailable, writingMinutes } from "./choice";
+import "./choose.css";
+import { FootnoteDialog } from "./FootnoteDialog";
+import { signInFor } from "./sign-in-intent";
+
+const FIRST_CHOICE: readonly PackageKind[] = ["ats_resume", "recruiter_resume", "linkedin_pack"];
+const PUBLIC_KINDS: readonly PackageKind[] = ["linkedin_pack", "case_study"];
+const LONGEST_CLAIM = 90;
+
+function languagesNote({ perLanguage }: PackageDoc, langs: Languages): string {
+  const names = langs.map((code) => WZ_LANG_NAME[code]);
+  return perLanguage ? `One for each language (${names.join(", ")})` : `In ${names[0]}`;
+}
+
+/** Which documents are written from the confirmed evidence, and in which languages. */
+export function WzPackage(props: PackageProps) {
+  const { ws, cards, onBack, onCreate } = props;
+  const { account } = useAuth();
+  const [picked, setPicked] = useState(FIRST_CHOICE);
+  const [langs, setLangs] = useState(() => wzLangs(ws?.target));
+  const [caseCard, setCaseCard] = useState("");
+  const [isAsking, setAsking] = useState(false);
+  const [isSigningIn, setSigningIn] = useState(false);
+
+  const sel = picked.filter((kind) => !whyUnavailable(kind, ws));
+  const confirmed = cards.filter(({ confidence }) => confidence === "confirmed");
+  const staysGeneral =
+    sel.some((kind) => PUBLIC_KINDS.includes(kind)) && !confirmed.some((card) => card.approved_for_public_use);
+  const documents = documentCount(sel, langs);
+  const minutes = writingMinutes(documents);
+  const obstacle =
+    (!sel.length && "Pick at least one document") || (!confirmed.length && "Mark at least one item true to continue");
+
+  async function create(footnote?: Footnote) {
+    setAsking(false);
+    if (!ZMAuth.state.ready) {
+      setSigningIn(true);
+      // A session that cannot be had is none.
+      await ZMAuth.boot().catch(() => {});
+      setSigningIn(false);
+    }
+    const choice = { sel, langs, caseCard, ...footnote };
+    if (ZMAuth.signedIn()) onCreate(choice);
+    else signInFor(choice);
+  }
+
+  const options = WZ_DOCS.map((doc) => {
+    const lack = whyUnavailable(doc.kind, ws);
+    const text = (
+      <>
+        <span>{doc.description}</span> <span className="wz-doc-note">{lack || languagesNote(doc, langs)}</span>
+      </>
+    );
+    return { value: doc.kind, title: doc.title, text, disabled: Boolean(lack) };
+  });
+
+  return (
+    <StepPage
+      title="Choose your documents"
+      lead={oneOrMany(
+        confirmed.length,
+        "Everything is written from the one piece of evidence you marked true, plus your answers.",
+        `Everything is written from the ${confirmed.length} pieces of evidence you marked true, plus your answers.`,
+      )}
+    >
+      <WzTodo
+        items={[
+          ["Pick the documents you want", sel.length > 0],
+          ["Check the languages", true],
+        ]}
+      >
+        {"Then press "}
+        <strong>Create my package</strong>
+        {oneOrMany(minutes, ". Writing takes about 1 minute.", `. Writing takes about ${minutes} minutes.`)}
+      </WzTodo>
+      <WzQ label="Documents">
+        <div className="wz-docs">
+          <ChoiceCards
+            label="Documents"
+            hideLabel
+            options={options}
+            value={sel}
+            onChoose={(kind) => setPicked(toggled(picked, kind))}
+          />
+        </div>
+      </WzQ>
+      {sel.includes("case_study") && confirmed.length > 0 && (
+        <Select
+          label="Which piece of work should the case study be about?"
+          options={[
+            { value: "", label: "Choose in the review dialog" },
+            ...confirmed.map(({ id, claim }) => ({ value: id, label: claim.slice(0, LONGEST_CLAIM), isName: true })),
+          ]}
+          value={caseCard}
+          onChange={setCaseCard}
+        />
+      )}
+      <Notice kind="warn">
+        {staysGeneral &&
+          "None of your evidence is marked “OK to show publicly”, so public text will stay general. You can change that on page 4."}
+      </Notice>
+      <WzQ label="Languages">
+        <WzLangChoices {...{ langs, setLangs }} />
+      </WzQ>
+      <AgentCard {...props} />
+      <WzFoot
+        onBack={onBack}
+        note={
+          obstacle ||
+          oneOrMany(documents, `1 document, about ${minutes} min`, `${documents} documents, about ${minutes} min`)
+        }
+      >
+        <Button
+          variant="coral"
+          icon="sparkle"
+          busy={isSigningIn}
+          disabled={Boolean(obstacle)}
+          onClick={() => (asksForFootnote(sel, ws) ? setAsking(true) : create())}
+        >
+          {account ? "Create my package" : "Sign in to create my package"}
+        </Button>
+      </WzFoot>
+      <FootnoteDialog isOpen={isAsking} target={ws?.target ?? {}} onAnswer={create} onClose={() => setAsking(false)} />
+    </StepPage>
+  );
+}

@@ -1,0 +1,138 @@
+import { type ReactNode, useState } from "react";
+import type { EvidenceCard } from "../../../../core/contract/workspace";
+import { oneOrMany } from "../../../common/texts";
+import { Button } from "../../../kit/buttons/Button";
+import { Icon } from "../../../kit/icons";
+import { ZmInfo } from "../../../kit/notes/ZmInfo";
+import { Card, Row, Stack } from "../../../kit/page/layout";
+import { CardEditor } from "../../../workspace/vault/CardEditor";
+import { AgentCard } from "../parts/AgentCard";
+import { StepPage } from "../parts/StepPage";
+import { WzFoot } from "../parts/WzFoot";
+import type { EvidenceProps } from "../props";
+import "./confirm.css";
+import { Tally, UndoToast } from "./Tally";
+import { type Cards, useCards } from "./use-cards";
+import { useKeptFocus } from "./use-kept-focus";
+import { WzSlip } from "./WzSlip";
+
+function footNote(confirmed: number, open: number): string {
+  if (!confirmed) return "Mark at least one item true to continue";
+  return open ? oneOrMany(open, "1 unchecked item won't be used", `${open} unchecked items won't be used`) : "";
+}
+
+/** Only what the person confirms here is ever written into a document. */
+export function WzEvidence(props: EvidenceProps) {
+  const cards = useCards(props);
+  const { list, open, confirmed, removed } = cards;
+  const keptFocus = useKeptFocus();
+  const [isAdding, setAdding] = useState(false);
+  // By card. Kept here, since an item that is confirmed is drawn anew in the other list.
+  const [typed, setTyped] = useState<Record<string, string>>({});
+
+  const slipOf = (card: EvidenceCard) => (
+    <WzSlip
+      key={card.id}
+      card={card}
+      fresh={card.id === cards.freshId}
+      answer={typed[card.id] ?? ""}
+      onAnswer={(text) => setTyped((last) => ({ ...last, [card.id]: text }))}
+      onSave={cards.save}
+      onRemove={cards.remove}
+    />
+  );
+
+  return (
+    <StepPage
+      title="Is this true?"
+      lead={oneOrMany(
+        list.length,
+        "This is the one thing your material says about you. Everything you confirm is used as fact in your resume, your LinkedIn text and your interview answers.",
+        `These are the ${list.length} things your material says about you. Everything you confirm is used as fact in your resume, your LinkedIn text and your interview answers.`,
+      )}
+    >
+      <ZmInfo icon="check" tone={open.length ? "neutral" : "good"} title="You decide what counts">
+        We write nothing you have not confirmed. Anything you mark not true is removed, and anything you leave open
+        stays out of your documents.
+      </ZmInfo>
+      <Tally list={list} confirmed={confirmed.length} />
+      <div className="wz-step wz-cards" {...keptFocus}>
+        {removed && <UndoToast key={removed.id} card={removed} onUndo={cards.undo} />}
+        {open.length > 0 && <OpenItems {...{ cards, slipOf }} />}
+        <Ledger {...{ cards, slipOf }} />
+        {isAdding ? (
+          <Card>
+            <CardEditor card={{}} saveLabel="Add as true" onSave={cards.save} onClose={() => setAdding(false)} />
+          </Card>
+        ) : (
+          <button type="button" className="wz-add" onClick={() => setAdding(true)}>
+            <Icon.plus />
+            <span>Add something we missed</span>
+          </button>
+        )}
+      </div>
+      <AgentCard {...props} />
+      <WzFoot onBack={props.onBack} note={footNote(confirmed.length, open.length)}>
+        <Button variant="coral" disabled={!confirmed.length} onClick={props.onNext}>
+          <span>Continue</span>
+          <Icon.arrowR />
+        </Button>
+      </WzFoot>
+    </StepPage>
+  );
+}
+
+interface ListProps {
+  cards: Cards;
+  slipOf: (card: EvidenceCard) => ReactNode;
+}
+
+function OpenItems({ cards: { open, isBulkBusy, saveAll }, slipOf }: ListProps) {
+  const fromResume = open.filter(({ source }) => source === "Resume");
+  return (
+    <Stack as="section" gap={3}>
+      <Row justify="space-between">
+        <h3>{oneOrMany(open.length, "One still needs a look", `${open.length} still need a look`)}</h3>
+        {fromResume.length > 1 && (
+          <Button icon="check" busy={isBulkBusy} onClick={() => saveAll(fromResume, { confidence: "confirmed" })}>
+            {`Mark the ${fromResume.length} from your resume true`}
+          </Button>
+        )}
+      </Row>
+      {open.map(slipOf)}
+    </Stack>
+  );
+}
+
+function Ledger({ cards: { open, confirmed, isBulkBusy, saveAll }, slipOf }: ListProps) {
+  const [wish, setWish] = useState<boolean>();
+  // Once shown it stays, also when a card is taken back from it.
+  const [wasSettled, setSettled] = useState(false);
+  if (!open.length && !wasSettled) setSettled(true);
+  if (!confirmed.length) return null;
+
+  const isShown = wish ?? wasSettled;
+  const hidden = confirmed.filter((card) => !card.approved_for_public_use);
+  const allowed = confirmed.length - hidden.length;
+  return (
+    <Stack as="section" gap={2}>
+      {open.length > 0 && <h3>Confirmed</h3>}
+      <Row className="wz-ledger-head">
+        <p className="wz-hint">
+          {allowed
+            ? `${allowed} of ${confirmed.length} may appear on LinkedIn or in a case study.`
+            : "Nothing is marked for public use yet, so LinkedIn text and case studies stay general."}
+        </p>
+        {isShown && hidden.length > 0 && (
+          <Button variant="link" busy={isBulkBusy} onClick={() => saveAll(hidden, { approved_for_public_use: true })}>
+            Allow all publicly
+          </Button>
+        )}
+        <Button variant="link" onClick={() => setWish(!isShown)}>
+          {isShown ? "Hide the list" : "Show the list"}
+        </Button>
+      </Row>
+      {isShown && <div className="card wz-ledger">{confirmed.map(slipOf)}</div>}
+    </Stack>
+  );
+}

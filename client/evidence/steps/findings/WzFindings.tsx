@@ -1,0 +1,109 @@
+import { useEffect, useState } from "react";
+import type { CareerTarget, Diagnosis } from "../../../../core/contract/workspace";
+import { session } from "../../../common/storage";
+import { Button } from "../../../kit/buttons/Button";
+import { ZmInfo } from "../../../kit/notes/ZmInfo";
+import { useWork } from "../../../workspace/parts/use-work";
+import { AgentCard } from "../parts/AgentCard";
+import { StepPage } from "../parts/StepPage";
+import { WzFoot } from "../parts/WzFoot";
+import { ThenContinue, type Todo, WzTodo } from "../parts/WzTodo";
+import type { FindingsProps } from "../props";
+import { answeredOf } from "./questions";
+import { ConfirmedAnswers, Tiles } from "./Summary";
+import { useReview } from "./use-review";
+import { type ReviewTab, WzReviewDialog } from "./WzReviewDialog";
+
+const REVIEWED_KEY = "zm_wiz_reviewed";
+const GOOD_SCORE = 70;
+
+/** What the check found, and the questions that only the person can answer. */
+export function WzFindings(props: FindingsProps) {
+  const { ws, onBack, goMaterial } = props;
+  if (ws?.diagnosis) return <Findings {...props} diagnosis={ws.diagnosis} target={ws.target} />;
+  return (
+    <StepPage
+      title="Check your profile first"
+      lead="Add your resume on the previous page and run the check. The results appear here."
+    >
+      <WzFoot onBack={onBack}>
+        <Button variant="coral" icon="upload" onClick={goMaterial}>
+          Add my resume
+        </Button>
+      </WzFoot>
+    </StepPage>
+  );
+}
+
+function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerTarget }) {
+  const { diagnosis, target, onSaved, onBack, setError } = props;
+  const { persist, keepAnswers, hasUnsaved, ...review } = useReview(diagnosis, target);
+  const { questions, answers } = review;
+  // The review opens by itself once in a browser tab.
+  const [openAt, setOpenAt] = useState<ReviewTab | null>(() => (session.readText(REVIEWED_KEY) ? null : "good"));
+  useEffect(() => void session.writeText(REVIEWED_KEY, "1"), []);
+
+  // The shell's line lies behind the dialog.
+  const [failure, setFailure] = useState("");
+  function tell(text: string) {
+    setFailure(text);
+    setError(text);
+  }
+  const { busy, attempt } = useWork(tell);
+  const aside = useWork(tell);
+  const keep = () => aside.attempt(keepAnswers);
+
+  function close() {
+    setOpenAt(null);
+    void keep();
+  }
+
+  const answered = answeredOf(questions, answers);
+  const todo: Todo[] = [["Read what we found", true]];
+  if (questions.length) {
+    todo.push([`Answer the questions you can (${answered.length} of ${questions.length})`, answered.length > 0, true]);
+  }
+
+  return (
+    <StepPage
+      title="Here's what we found"
+      lead="Your resume was read the way an application system reads it, and then for what it proves. Work through the three short slides, answer what you can, and every document afterwards uses those answers as facts."
+    >
+      <AgentCard {...props} />
+      <WzTodo items={todo}>
+        <ThenContinue />
+      </WzTodo>
+      {diagnosis.ats && (
+        <ZmInfo
+          tone={diagnosis.ats.score >= GOOD_SCORE ? "good" : "warn"}
+          title={`ATS check: ${diagnosis.ats.score} of 100`}
+        >
+          This is the measured part — how an application system reads your file. The problems from it are in the list
+          below, marked “measured”, together with what we read in your text.
+        </ZmInfo>
+      )}
+      <Tiles diagnosis={diagnosis} asked={questions.length} answered={answered.length} onOpen={setOpenAt} />
+      <ConfirmedAnswers questions={answered} answers={answers} isSaved={!hasUnsaved} />
+      <WzFoot
+        onBack={() => (hasUnsaved ? keep().then((isKept) => isKept && onBack()) : onBack())}
+        note={questions.length ? `${answered.length} of ${questions.length} answered` : ""}
+      >
+        <Button variant="coral" busy={busy} onClick={() => attempt(async () => onSaved(await persist()))}>
+          Continue
+        </Button>
+      </WzFoot>
+      {openAt && (
+        <WzReviewDialog
+          {...review}
+          diag={diagnosis}
+          startAt={openAt}
+          busy={busy}
+          error={failure}
+          onTurn={keep}
+          onClose={close}
+          onSave={async () => (await attempt(persist)) && setOpenAt(null)}
+        />
+      )}
+    </StepPage>
+  );
+}

@@ -1,0 +1,65 @@
+import { useRef, useState } from "react";
+import type { CareerTarget, ClarificationAnswer, Diagnosis } from "../../../../core/contract/workspace";
+import { clarificationsOf, wzParseClar } from "../../../../core/evidence/clarifications";
+import { type Answers, answerTo, type SetAnswers, useWzDecisions, wzSaveAnswers, wzSaveFindings } from "../answers";
+import { questionsOf, REVIEWED_ISSUES } from "./questions";
+
+const byKey = (stored: readonly ClarificationAnswer[]): Answers =>
+  Object.fromEntries(stored.map(({ key, answer }) => [key, answer]));
+
+/**
+ * The answers and decisions of the findings step. What is typed here lies over what is stored; the target's copy of the
+ * answers may be older than the store, so it is only shown until the store is known, and is never written back.
+ */
+export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
+  const questions = questionsOf(diagnosis);
+  const [stored, setStored] = useState<Answers>();
+  const [typed, setTyped] = useState<Answers>({});
+  const [decisions, setDecisions] = useWzDecisions((loaded) => setStored((saved) => saved ?? byKey(loaded)));
+  const lastSave = useRef<Promise<unknown>>(Promise.resolve());
+
+  const copy = wzParseClar(target.clarifications);
+  const known = stored ?? Object.fromEntries(questions.map(({ key, label }) => [key, copy[label] ?? ""]));
+  const answers = { ...known, ...typed };
+
+  const setAnswers: SetAnswers = (change) =>
+    setTyped((last) => {
+      const before = { ...known, ...last };
+      const after = typeof change === "function" ? change(before) : change;
+      return { ...last, ...Object.fromEntries(Object.entries(after).filter(([key, text]) => text !== before[key])) };
+    });
+
+  /** One after the other, so that the latest words are the ones that stay. */
+  function inTurn<Result>(save: () => Promise<Result>): Promise<Result> {
+    const saving = lastSave.current.then(save, save);
+    lastSave.current = saving;
+    return saving;
+  }
+
+  async function saveAnswers() {
+    const sent = stored ? questions : questions.filter(({ key }) => key in typed);
+    const saved = await wzSaveAnswers(sent, answers, "guided");
+    if (saved) setStored(byKey(saved));
+    return saved;
+  }
+
+  const hasUnsaved = questions.some((asked) => answerTo(asked, answers) !== answerTo(asked, known));
+
+  return {
+    questions,
+    answers,
+    setAnswers,
+    decisions,
+    setDecisions,
+    hasUnsaved,
+    /** Saves the answers alone, when one has changed. */
+    keepAnswers: async () => hasUnsaved && inTurn(saveAnswers),
+    /** Saves decisions and answers, and gives the target that carries them. */
+    persist: () =>
+      inTurn(async (): Promise<CareerTarget> => {
+        await wzSaveFindings(diagnosis.priorityIssues.slice(0, REVIEWED_ISSUES), decisions);
+        const saved = await saveAnswers();
+        return saved ? { ...target, clarifications: clarificationsOf(saved) } : target;
+      }),
+  };
+}

@@ -1,0 +1,65 @@
+// What the checked résumé already tells about the target, so that the goal does not start empty.
+import type { CareerTarget } from "../../../../core/contract/workspace";
+import { ZM_ATS } from "../../../ats/pipeline/zm-ats";
+import { local } from "../../../common/storage";
+
+// biome-ignore format: a list to read
+export const WZ_ROLE_WORDS = [
+  "engineer", "developer", "manager", "designer", "analyst", "scientist", "architect", "consultant", "specialist",
+  "administrator", "accountant", "marketer", "strategist", "researcher", "entwickler", "ingenieur", "berater", "leiter",
+];
+
+const ROLE_WORD = new RegExp(`\\b(?:${WZ_ROLE_WORDS.join("|")})\\b`, "i");
+const CONTACT_OR_DATE = /[@|]|\d{3}|https?:/i;
+/** What follows is a speciality or a team. A hyphen belongs to titles. */
+const END_OF_TITLE = /[|·•–—]/;
+const TOP_LINES = 6;
+const SHORTEST_ROLE = 3;
+const LONGEST_ROLE = 60;
+const MOST_WORDS = 7;
+
+const singleSpaced = (text: string) => text.replace(/\s+/g, " ").trim();
+
+function isTitleLine(line: string): boolean {
+  const words = line.split(" ").length;
+  const isShort = line.length <= LONGEST_ROLE && words > 1 && words <= MOST_WORDS;
+  return isShort && !CONTACT_OR_DATE.test(line) && ROLE_WORD.test(line);
+}
+
+export function wzRoleFromText(text: string): string {
+  return text.split("\n").map(singleSpaced).filter(Boolean).slice(0, TOP_LINES).find(isTitleLine) ?? "";
+}
+
+export function wzRoleFromResume(): string {
+  const { quality, profile } = ZM_ATS.loadState() ?? {};
+  const found =
+    quality?.detectedRoleFocus ||
+    profile?.headline ||
+    profile?.jobTitles[0] ||
+    wzRoleFromText(local.readText("zm_quick_cv") ?? "");
+  const role = singleSpaced(found.split(END_OF_TITLE)[0] ?? "");
+  return role.length >= SHORTEST_ROLE && role.length <= LONGEST_ROLE ? role : "";
+}
+
+export function wzResumeFacts(): { seniority: string; location: string; country: string } {
+  const profile = ZM_ATS.loadState()?.profile;
+  const location = (profile?.location || profile?.locations[0] || "").trim();
+  const country = location.split(",").slice(1).at(-1)?.trim() ?? "";
+  return { seniority: profile?.seniority ?? "", location, country };
+}
+
+/** The target with its empty fields filled from the résumé, and what those fields are called. */
+export function prefilled(saved: CareerTarget): { target: CareerTarget; taken: string[] } {
+  const { seniority, location, country } = wzResumeFacts();
+  const offers = [
+    { field: "roles", name: "role", value: wzRoleFromResume() },
+    { field: "seniority", name: "seniority", value: seniority },
+    { field: "residence", name: "where you live", value: location },
+    { field: "targetCountry", name: "market", value: country },
+  ] as const;
+  const taken = offers.filter(({ field, value }) => value && !saved[field]?.trim());
+  return {
+    target: { ...saved, ...Object.fromEntries(taken.map(({ field, value }) => [field, value])) },
+    taken: taken.map(({ name }) => name),
+  };
+}

@@ -1,0 +1,137 @@
+import { useState } from "react";
+import { local } from "../../../common/storage";
+import { Button } from "../../../kit/buttons/Button";
+import { TextArea } from "../../../kit/fields/TextArea";
+import { Tick } from "../../../kit/fields/Tick";
+import { CeResumeCard } from "../../../workspace/drop/CeResumeCard";
+import { CeResumeDrop } from "../../../workspace/drop/CeResumeDrop";
+import { isResumeText } from "../../../workspace/drop/resume-text";
+import { useResumeImport } from "../../../workspace/import/use-resume-import";
+import { CeLinkedInSource } from "../../../workspace/linkedin/CeLinkedInSource";
+import { CeSensitiveWarning } from "../../../workspace/parts/CeSensitiveWarning";
+import { StepPage } from "../parts/StepPage";
+import { WzFoot } from "../parts/WzFoot";
+import { WzMore } from "../parts/WzMore";
+import { WzQ } from "../parts/WzQ";
+import type { MaterialProps } from "../props";
+import "./material.css";
+import { CheckTodo, DesignStatus, ReuseTodo } from "./notes";
+import { firstSource } from "./source";
+import { WzResumeScanLoader } from "./WzResumeScanLoader";
+
+const quickCheck = () => ({
+  text: local.readText("zm_quick_cv") ?? "",
+  fileName: local.readText("zm_quick_name") ?? "",
+});
+
+/** Gathers résumé, LinkedIn profile and notes, and has them checked. */
+export function WzMaterial({ ws, atsState, onChecked, onSkip, onBack, setError }: MaterialProps) {
+  const [source, setSource] = useState(() => firstSource(ws, atsState));
+  const [quick] = useState(quickCheck);
+  const [linkedinText, setLinkedinText] = useState(ws?.linkedin_text ?? "");
+  const [profile, setProfile] = useState(ws?.linkedin_profile);
+  const [notes, setNotes] = useState("");
+  const [isCleaned, setCleaned] = useState(false);
+  const [force, setForce] = useState<true>();
+  const importing = useResumeImport(setError, onChecked, source === "new" ? quick : undefined);
+  const { drop, design } = importing;
+
+  const known = {
+    ats: { text: atsState?.rawText ?? "", fileName: atsState?.profile.file.name, source: "checked in the ATS check" },
+    saved: { text: ws?.source_text ?? "", fileName: "", source: "added last time" },
+    new: undefined,
+  }[source];
+  const hasResume = isResumeText((known ?? drop).text);
+  const hasLinkedIn = isResumeText(linkedinText);
+  // Once another résumé is in work, the last check is that of the earlier one.
+  const hasLastCheck = Boolean(ws?.diagnosis) && !importing.hasStartedNew;
+  const isUnchanged = source === "saved" && linkedinText.trim() === (ws?.linkedin_text ?? "").trim() && !notes.trim();
+  const reuses = hasLastCheck && isUnchanged;
+  const obstacle =
+    (!hasResume && "Add your resume to continue") ||
+    (design === "working" && "Wait until your resume's design is saved") ||
+    (!isCleaned && "Tick the box above to continue") ||
+    "";
+
+  function check(acknowledgeSensitive: boolean, forced: true | undefined) {
+    setForce(forced);
+    const resume = { knownText: source === "saved" ? "" : known?.text, knownName: known?.fileName };
+    void importing.diagnose({ ...resume, linkedinText, notes, acknowledgeSensitive, force: forced });
+  }
+
+  return (
+    <>
+      {importing.busy && <WzResumeScanLoader />}
+      {/* Only hidden, so that a check that fails finds everything as it was left. */}
+      <div hidden={importing.busy}>
+        <StepPage
+          title="Add what you already have"
+          lead="Your resume is enough to start. Add your LinkedIn profile too and we'll check the two for contradictions."
+        >
+          {reuses ? <ReuseTodo {...{ hasLinkedIn }} /> : <CheckTodo {...{ hasResume, hasLinkedIn, isCleaned }} />}
+          <WzQ label="Your resume">
+            {known ? (
+              <CeResumeCard {...known} onReplace={() => setSource("new")} />
+            ) : (
+              <CeResumeDrop id="wz-cv" {...drop} source={drop.text === quick.text ? "from the quick check" : ""} />
+            )}
+            <DesignStatus reading={drop.reading} design={design} onRetry={importing.retryDesign} />
+          </WzQ>
+          <WzMore title="LinkedIn profile" tag="Recommended" defaultOpen>
+            <p className="wz-hint">
+              We compare it with your resume, turn work that's only on LinkedIn into evidence for your case study and
+              interview stories, and base your LinkedIn updates on it.
+            </p>
+            <CeLinkedInSource
+              id="wz-li"
+              ws={{ linkedin_profile: profile }}
+              value={linkedinText}
+              onChange={setLinkedinText}
+              onProfile={setProfile}
+            />
+          </WzMore>
+          <WzMore title="Anything else that proves your work" tag="Optional">
+            <p className="wz-hint">Project descriptions, README excerpts, review quotes, certificates.</p>
+            <TextArea label="Notes" hideLabel rows={4} value={notes} onChange={setNotes} />
+          </WzMore>
+          <div className="card wz-privacy">
+            <Tick
+              label="I removed passwords, API keys, customer data, internal links and other people's personal details."
+              checked={isCleaned}
+              onChange={setCleaned}
+            />
+          </div>
+          {hasResume && !drop.reading && !importing.busy && (
+            <CeSensitiveWarning {...importing.warning} onContinue={() => check(true, force)} />
+          )}
+          {reuses ? (
+            <WzFoot onBack={onBack} note="Your last check still fits this resume">
+              <Button
+                disabled={!isCleaned}
+                title={isCleaned ? "Runs a new check on the same resume" : "Tick the privacy box first"}
+                onClick={() => check(false, true)}
+              >
+                Check again
+              </Button>
+              <Button variant="coral" onClick={onSkip}>
+                Continue with your last check
+              </Button>
+            </WzFoot>
+          ) : (
+            <WzFoot onBack={onBack} note={obstacle}>
+              {hasLastCheck && <Button onClick={onSkip}>Keep last check</Button>}
+              <Button
+                variant="coral"
+                busy={design === "working"}
+                disabled={Boolean(obstacle || drop.reading)}
+                onClick={() => check(false, undefined)}
+              >
+                Check my profile
+              </Button>
+            </WzFoot>
+          )}
+        </StepPage>
+      </div>
+    </>
+  );
+}
