@@ -241,7 +241,7 @@ const MEASUREMENTS = {
   editor: inBrowser(async (browser, origin) => {
     /** @type {typeof import("../client/builder/editor/editor.bench")} */
     const { editorTimes } = await load("client/builder/editor/editor.bench.ts");
-    const { fieldMs, pageMs, flickers } = await editorTimes(browser, origin);
+    const { fieldMs, pageMs, flickers } = await editorTimes(await pastTheFilm(browser, origin));
     row("a key in the editor of a three-page résumé: to the field", fieldMs, 50);
     row("the same: to the page beside it", pageMs, 400);
     row("the same: pictures with a part of the page missing", flickers, 0, "pictures");

@@ -7,6 +7,7 @@ import { classNames } from "../../common/class-names";
 import { matches } from "../../common/media";
 import { publish, useFetched } from "../../common/surface";
 import { Notice } from "../../kit/notice/Notice";
+import { backdropHold } from "../../kit/players/hold-backdrop";
 import { TabPanel, Tabs } from "../../kit/tabs/Tabs";
 import { useWorkspaceMount } from "../../kit/viewer/use-workspace-mount";
 import { PANELS_ARE_SHEETS, type WorkspacePanel, ZmWorkspacePanels } from "../../templates/panels/ZmWorkspacePanels";
@@ -66,6 +67,13 @@ function Editor({ host, mount }: { host: CeDocEditorProps; mount: Element }) {
     setPicking(openTemplatePicker && isDesigned);
     if (openTemplatePicker) setTab("design");
   }, [openTemplatePicker, isDesigned]);
+
+  // The moving backdrop lies hidden beneath, and would only compete with the keys.
+  useEffect(() => {
+    const hold = backdropHold();
+    hold(true);
+    return () => hold(false);
+  }, []);
 
   const leave = (go: (() => void) | undefined) => () => {
     giveUp(editing);

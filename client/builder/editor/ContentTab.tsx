@@ -1,11 +1,11 @@
-import { useRef, useState } from "react";
-import type { ResumeDoc, ResumeIdentity, ResumeSection, SectionType } from "../../../core/contract/resume";
+import { type ComponentProps, memo, useRef, useState } from "react";
+import type { ResumeDoc, ResumeIdentity, SectionType } from "../../../core/contract/resume";
 import { DE_NEW_SECTION, newSection } from "../../../core/resume/sections";
 import { Button } from "../../kit/buttons/Button";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
 import { Stack } from "../../kit/page/layout";
-import { type Change, hasSidebar, moved } from "./changes";
+import { arranged, type Change, hasSidebar, moved } from "./changes";
 import type { Question } from "./questions";
 import { DeSection } from "./sections/DeSection";
 import type { FocusRequest } from "./sections/field-keys";
@@ -33,16 +33,8 @@ export function ContentTab({ doc, focus, onChange, onAsk, onRewrite, rewriting }
 
   const introduce = (part: Partial<ResumeIdentity>) =>
     onChange((latest) => ({ ...latest, identity: { ...latest.identity, ...part } }));
-  const arrange = (change: (sections: ResumeSection[]) => ResumeSection[]) =>
-    onChange((latest) => ({ ...latest, sections: change(latest.sections) }));
-
-  function remove(index: number, { title }: ResumeSection) {
-    const go = () => arrange((sections) => sections.toSpliced(index, 1));
-    if (onAsk) onAsk({ about: "remove", title, go });
-    else go();
-  }
-
-  const add = () => focusNewRow(list.current, () => arrange((sections) => [...sections, newSection(type, Date.now())]));
+  const add = () =>
+    focusNewRow(list.current, () => onChange(arranged((sections) => [...sections, newSection(type, Date.now())])));
 
   return (
     <>
@@ -59,7 +51,7 @@ export function ContentTab({ doc, focus, onChange, onAsk, onRewrite, rewriting }
         <h3>Sections</h3>
         <div ref={list} className="de-fields">
           {doc.sections.map((section, index) => (
-            <DeSection
+            <Section
               // biome-ignore lint/suspicious/noArrayIndexKey: ids need not be unique
               key={`${section.id}:${index}`}
               s={section}
@@ -67,10 +59,7 @@ export function ContentTab({ doc, focus, onChange, onAsk, onRewrite, rewriting }
               count={doc.sections.length}
               sidebar={sidebar}
               focus={focus?.section === index ? focus : null}
-              onChange={(next) => arrange((sections) => sections.with(index, next))}
-              onMove={(step) => arrange((sections) => moved(sections, index, step))}
-              onRemove={() => remove(index, section)}
-              onRewrite={onRewrite}
+              {...{ onChange, onAsk, onRewrite }}
               rewriting={rewriting === index}
             />
           ))}
@@ -85,3 +74,20 @@ export function ContentTab({ doc, focus, onChange, onAsk, onRewrite, rewriting }
     </>
   );
 }
+
+type SectionProps = Omit<ComponentProps<typeof DeSection>, "onChange" | "onMove" | "onRemove"> &
+  Pick<Props, "onChange" | "onAsk">;
+
+/** A section with its changes to the document. A key draws only the section that it was typed into. */
+const Section = memo(function Section({ onChange, onAsk, ...block }: SectionProps) {
+  const { s, i } = block;
+  const remove = () => onChange(arranged((sections) => sections.toSpliced(i, 1)));
+  return (
+    <DeSection
+      {...block}
+      onChange={(next) => onChange(arranged((sections) => sections.with(i, next)))}
+      onMove={(step) => onChange(arranged((sections) => moved(sections, i, step)))}
+      onRemove={() => (onAsk ? onAsk({ about: "remove", title: s.title, go: remove }) : remove())}
+    />
+  );
+});

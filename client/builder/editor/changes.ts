@@ -1,5 +1,5 @@
 // What the editor does to a résumé. Nothing is changed in place: undo keeps the earlier documents.
-import type { ResumeDoc, ResumeTheme } from "../../../core/contract/resume";
+import type { ResumeDoc, ResumeSection, ResumeTheme } from "../../../core/contract/resume";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
 
@@ -25,6 +25,10 @@ export function withPhoto(doc: ResumeDoc, photo: string | null): ResumeDoc {
   const pictured = { ...doc, identity: { ...doc.identity, photo } };
   if (!photo || doc.theme?.photoPosition !== "none") return pictured;
   return withTheme(pictured, { photoPosition: hasSidebar(doc) ? "sidebar" : "header" });
+}
+
+export function arranged(arrange: (sections: ResumeSection[]) => ResumeSection[]): Change {
+  return (doc) => ({ ...doc, sections: arrange(doc.sections) });
 }
 
 export type Step = -1 | 1;

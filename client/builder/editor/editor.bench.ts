@@ -1,6 +1,6 @@
 import { readFileSync } from "node:fs";
 import { createCanvas, loadImage } from "@napi-rs/canvas";
-import type { Browser, Page } from "playwright-core";
+import type { Page } from "playwright-core";
 import { RT_BUILTIN } from "../../../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../../../core/pages/catalogue/sample-document";
 import { giveResume, openEditor } from "../testing/in-browser";
@@ -17,16 +17,13 @@ export interface EditorTimes {
 }
 
 /** Typing into a résumé of three pages, with every section of the form open. */
-export async function editorTimes(browser: Browser, origin: string): Promise<EditorTimes> {
-  const page = await browser.newPage({ viewport: { width: 1280, height: 800 } });
+export async function editorTimes(page: Page): Promise<EditorTimes> {
   page.on("dialog", (question) => question.accept());
-  await page.goto(`${origin}/zelmora/?route=career`);
   const doc = { ...rtSampleDoc("long"), template: RT_BUILTIN[0] ?? null };
   for (const section of doc.sections) {
     if (section.type === "entries" && section.role === "experience") section.items.push(...section.items);
   }
   await giveResume(page, readFileSync(MATERIAL, "utf8"), doc);
-  await page.reload();
   await openEditor(page);
   await page.locator(".de-status", { hasText: "3 pages" }).waitFor();
   while (await page.locator(".de-sum").count()) await page.locator(".de-sum").first().click();
