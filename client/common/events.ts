@@ -1,3 +1,4 @@
+import type { Deliverable } from "../../core/contract/deliverable";
 import type { JobRecord } from "../../core/contract/jobs";
 import type { Workspace } from "../../core/contract/workspace";
 import type { AuthReturn } from "./auth-return";
@@ -22,7 +23,7 @@ export interface ZmEvents {
   /** What the evidence route's body holds; null when the evidence has no workspace yet. */
   "zm:workspace": Workspace | null;
   "zm:voice-settings": undefined;
-  "zm:odalie-deliverable-saved": { id: string };
+  "zm:odalie-deliverable-saved": Deliverable;
   /** Sent by a page script that captures job descriptions, never by the app itself. */
   "zm:ownjd-updated": undefined;
   "zm:ownjd-open": JobRecord;

@@ -1,4 +1,4 @@
 import { offer } from "../common/surface";
 
 offer(() => import("./files-area"), ["ceDownloadPdf", "ceDownloadPackage", "buildCvPdfDoc", "buildCoverPage"]);
-offer(() => import("./area"), ["CeOutputsTab"]);
+offer(() => import("./area"), ["CeOutputsTab", "CeDeliverableView", "CeDocsSummary"]);

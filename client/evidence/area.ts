@@ -1,5 +1,11 @@
 // What the evidence route publishes.
 import { publish } from "../common/surface";
 import { EvidenceRoute } from "./route/EvidenceRoute";
+import { CareerWizard } from "./shell/CareerWizard";
 
-publish({ EvidenceRoute });
+declare module "../common/surface" {
+  interface Surface {
+    CareerWizard: typeof CareerWizard;
+  }
+}
+publish({ EvidenceRoute, CareerWizard });

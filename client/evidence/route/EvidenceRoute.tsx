@@ -4,6 +4,7 @@ import { listen } from "../../common/events";
 import type { ScreenProps } from "../../common/screens";
 import { local } from "../../common/storage";
 import { CareerScreen } from "../../workspace/screen/CareerScreen";
+import { CareerWizard } from "../shell/CareerWizard";
 import { type RouteMode, TopBar } from "./TopBar";
 
 const MODE_KEY = "zm_ce_mode";
@@ -40,7 +41,11 @@ export function EvidenceRoute(props: ScreenProps["EvidenceRoute"]) {
   return (
     <div>
       <TopBar mode={mode} onMode={choose} onChanged={startOver} go={props.go} onDataDeleted={props.onDataDeleted} />
-      <CareerScreen key={bodyKey} {...props} />
+      {mode === "all" ? (
+        <CareerScreen key={bodyKey} {...props} />
+      ) : (
+        <CareerWizard key={bodyKey} {...props} onAdvanced={() => choose("all")} />
+      )}
     </div>
   );
 }

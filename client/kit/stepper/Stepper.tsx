@@ -1,5 +1,6 @@
+import type { ReactNode } from "react";
 import { classNames } from "../../common/class-names";
-import { Icon } from "../icons";
+import { Icon, type IconName } from "../icons";
 import { Spinner } from "../progress/Spinner";
 import "./stepper.css";
 
@@ -7,7 +8,9 @@ export interface Step<Id> {
   id: Id;
   label: string;
   /** A word or a line below: "Optional". It takes the place of the "Done" that is read out. */
-  note?: string;
+  note?: ReactNode;
+  /** In place of its number. */
+  icon?: IconName;
   /** Each step is judged by itself: a later one may be done before an earlier one. */
   done?: boolean;
   /** It cannot be opened yet. */
@@ -31,7 +34,8 @@ export interface StepperProps<Id> {
 export function Stepper<Id extends string>({ label, steps, current, busy, vertical, onOpen }: StepperProps<Id>) {
   const list = (
     <ol className={classNames("stepper", vertical && "vertical")} aria-label={onOpen ? undefined : label}>
-      {steps.map(({ id, label: name, note, done, disabled, className }, at) => {
+      {steps.map(({ id, label: name, note, icon, done, disabled, className }, at) => {
+        const Mark = done ? Icon.check : icon && Icon[icon];
         const step = {
           className: classNames("step", className),
           "aria-current": id === current ? ("step" as const) : undefined,
@@ -39,7 +43,7 @@ export function Stepper<Id extends string>({ label, steps, current, busy, vertic
         const content = (
           <>
             <span className="step-mark" aria-hidden="true">
-              {busy && id === current ? <Spinner size={14} /> : done ? <Icon.check /> : at + 1}
+              {busy && id === current ? <Spinner size={14} /> : Mark ? <Mark /> : at + 1}
             </span>
             <span className="step-text">
               <strong>{name}</strong> {note ? <span>{note}</span> : done && <span className="sr-only">Done</span>}

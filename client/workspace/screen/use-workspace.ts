@@ -8,23 +8,29 @@ import { ceAnnounceWorkspace } from "../announce";
 import { DID_NOT_WORK, type SetError } from "../parts/use-work";
 
 const NOTHING: CareerWorkspace = { cards: [], deliverables: [] };
+const askBackend = () => ceApi("ce_get_workspace");
 
 /** What the backend keeps for the evidence in work: loaded, announced, and changed in place as the person works. */
-export function useWorkspace(setError: SetError) {
+export function useWorkspace(setError: SetError, fetchWork = askBackend) {
   const [work, setWork] = useState(NOTHING);
   const [loading, setLoading] = useState(true);
   const lastAsked = useRef(0);
 
-  const reload = useCallback(async () => {
+  /** Fails to its caller; `reload` tells the notice line instead. */
+  const load = useCallback(async () => {
     const asked = ++lastAsked.current;
     try {
-      const reply = await ceApi("ce_get_workspace");
+      const reply = await fetchWork();
       if (asked === lastAsked.current) setWork(reply);
-    } catch (failure) {
-      setError(messageOf(failure, DID_NOT_WORK));
+    } finally {
+      if (asked === lastAsked.current) setLoading(false);
     }
-    if (asked === lastAsked.current) setLoading(false);
-  }, [setError]);
+  }, [fetchWork]);
+
+  const reload = useCallback(
+    () => load().catch((failure) => setError(messageOf(failure, DID_NOT_WORK))),
+    [load, setError],
+  );
 
   useEffect(() => {
     void reload();
@@ -42,16 +48,15 @@ export function useWorkspace(setError: SetError) {
     if (!loading) ceAnnounceWorkspace(work.workspace);
   }, [loading, work.workspace]);
 
-  const change = (fields: Partial<Workspace>) =>
-    setWork((last) => ({ ...last, workspace: { target: {}, source_text: "", ...last.workspace, ...fields } }));
-
   const [setters] = useState(() => {
     const setterOf =
       <List extends "cards" | "deliverables">(list: List) =>
       (next: SetStateAction<CareerWorkspace[List]>) =>
         setWork((last) => ({ ...last, [list]: typeof next === "function" ? next(last[list]) : next }));
-    return { setCards: setterOf("cards"), setDels: setterOf("deliverables") };
+    const change = (fields: Partial<Workspace>) =>
+      setWork((last) => ({ ...last, workspace: { target: {}, source_text: "", ...last.workspace, ...fields } }));
+    return { change, setCards: setterOf("cards"), setDels: setterOf("deliverables") };
   });
 
-  return { work, loading, reload, change, ...setters };
+  return { work, loading, load, reload, ...setters };
 }

@@ -1,0 +1,135 @@
+import { useState } from "react";
+import type { EvidenceCard } from "../../../core/contract/workspace";
+import { messageOf, oneOrMany } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
+import { Stack } from "../../kit/page/layout";
+import { Progress } from "../../kit/progress/Progress";
+import { CePrivacyTab } from "../../workspace/data/CePrivacyTab";
+import { DID_NOT_WORK } from "../../workspace/parts/use-work";
+import { documentTasks, type GenerationRun, hasStopped, isUnderWay } from "../run/tasks";
+import { STEP } from "../shell/steps";
+import { AgentCard } from "../steps/parts/AgentCard";
+import "../steps/parts/parts.css";
+import { WzMore } from "../steps/parts/WzMore";
+import type { AgentProps } from "../steps/props";
+import { DeleteCaseStudy } from "./DeleteCaseStudy";
+import { DocumentList } from "./DocumentList";
+import type { RowContext } from "./DocumentRow";
+import { DocumentViewer } from "./DocumentViewer";
+import { NextSteps } from "./NextSteps";
+import "./package.css";
+import { RunSummary } from "./RunSummary";
+import { isScored, type Row, rowsOf, wzOrderRows } from "./rows";
+import { useViewer } from "./use-viewer";
+
+interface Props extends AgentProps, Omit<RowContext, "viewer" | "onDelete"> {
+  run: GenerationRun | null;
+  cards: readonly EvidenceCard[];
+  onAdvanced: () => void;
+  onDataDeleted: () => Promise<void>;
+}
+
+function wordsFor(rows: readonly Row[]): { title: string; lead: string } {
+  if (rows.some(isUnderWay)) {
+    return {
+      title: "Building your application package",
+      lead: "You can stay on this page while each document is written. Finished ones open straight away.",
+    };
+  }
+  if (!rows.length) return { title: "No documents yet", lead: "Choose your documents on page 5 to create them." };
+  const stopped = rows.filter(hasStopped).length;
+  return {
+    title: stopped
+      ? `Your application package. ${stopped} ${oneOrMany(stopped, "document needs", "documents need")} attention.`
+      : "Your application package",
+    lead: "Open a document to preview, copy or download it. Each one lists its sources and anything we left out because it wasn't confirmed.",
+  };
+}
+
+/** The package page: every document with its state, while it is being written and afterwards. */
+export function WzResult(props: Props) {
+  const { run, dels, cards, go, goStep, reload, setError } = props;
+  const rows = wzOrderRows(rowsOf(run, dels));
+  const done = rows.filter(({ status }) => status === "done");
+  const isBusy = rows.some(isUnderWay);
+  const { title, lead } = wordsFor(rows);
+
+  const refresh = () => reload().catch((failure) => setError(messageOf(failure, DID_NOT_WORK)));
+  const viewer = useViewer(setError, isBusy ? undefined : done.find(isScored)?.delId);
+  const [toDelete, onDelete] = useState<Row>();
+
+  function afterDeletion() {
+    if (viewer.shown?.del.id === toDelete?.delId) viewer.close();
+    onDelete(undefined);
+    void refresh();
+  }
+
+  return (
+    <div className="wz-result">
+      <Stack gap={5}>
+        <header className="wz-step-head">
+          <div className="wz-result-title">
+            <h2 className="wz-h" tabIndex={-1}>
+              {title}
+            </h2>
+          </div>
+          <p className="wz-lead">{lead}</p>
+        </header>
+        <AgentCard {...props} />
+        {isBusy && <RunProgress run={run} />}
+        {rows.length > 0 && <DocumentList rows={rows} isBusy={isBusy} page={{ ...props, viewer, onDelete }} />}
+      </Stack>
+      <DocumentViewer {...{ viewer, dels, cards }} onEdited={refresh} />
+      <Stack>
+        {!isBusy && done.length > 0 && (
+          <NextSteps hasLinkedIn={done.some(({ kind }) => kind === "linkedin_pack")} go={go} setError={setError} />
+        )}
+        <WzMore title="Your data" tag="Export or delete">
+          <Stack>
+            <CePrivacyTab setError={setError} onDeleted={props.onDataDeleted} />
+          </Stack>
+        </WzMore>
+        <footer className="wz-result-foot">
+          <div>
+            <Button variant="link" onClick={() => goStep(STEP.goal)}>
+              Change answers
+            </Button>
+            <Button variant="link" onClick={() => goStep(STEP.confirm)}>
+              Review evidence
+            </Button>
+            <Button variant="link" onClick={props.onAdvanced}>
+              All tools
+            </Button>
+          </div>
+          <Button
+            icon="plus"
+            disabled={isBusy}
+            onClick={() => goStep(STEP.choose)}
+            {...(!rows.length && { variant: "coral" })}
+          >
+            Create more documents
+          </Button>
+        </footer>
+      </Stack>
+      <RunSummary run={run} dels={dels} onOpenFirst={() => done[0]?.delId && viewer.openDoc(done[0].delId)} />
+      {toDelete?.delId && (
+        <DeleteCaseStudy
+          row={toDelete}
+          id={toDelete.delId}
+          onDeleted={afterDeletion}
+          onCancel={() => onDelete(undefined)}
+        />
+      )}
+    </div>
+  );
+}
+
+function RunProgress({ run }: Pick<Props, "run">) {
+  const tasks = documentTasks(run);
+  const ready = tasks.filter(({ status }) => status === "done").length;
+  return (
+    <div role="status">
+      <Progress label={`${ready} of ${tasks.length} ready`} value={ready} max={tasks.length} />
+    </div>
+  );
+}

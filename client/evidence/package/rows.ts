@@ -1,0 +1,68 @@
+// Which rows the package page has, and in which order.
+import type { DeliverableKind, DeliverableSummary } from "../../../core/contract/deliverable";
+import { type DocumentTask, documentTasks, type GenerationRun, taskOfListed } from "../run/tasks";
+import { WZ_LANG_NAME, WZ_RECHECK_KINDS } from "../steps/tables";
+
+export interface Row extends DocumentTask {
+  /** A tailored résumé that hangs under the row before it. */
+  under?: true;
+}
+
+export interface RowGroup {
+  row: Row;
+  children: Row[];
+}
+
+const WZ_ROW_ORDER: readonly DeliverableKind[] = [
+  "recruiter_resume",
+  "ats_resume",
+  "linkedin_pack",
+  "interview_stories",
+  "case_study",
+  "work_model",
+];
+
+/** Of every other kind a language has one document, which a new one replaces. */
+const SIDE_BY_SIDE: readonly DeliverableKind[] = ["case_study", "tailored_resume"];
+
+export const isScored = ({ kind }: { kind: DeliverableKind }) => WZ_RECHECK_KINDS.includes(kind);
+export const isCurrent = (del: DeliverableSummary) => !del.superseded_at;
+
+/** The run's documents and all others that are current: making more, or tailoring one, hides none. */
+export function rowsOf(run: GenerationRun | null, dels: readonly DeliverableSummary[]): Row[] {
+  const isReplaced = ({ delId }: DocumentTask) => dels.some((del) => del.id === delId && !isCurrent(del));
+  const tasks = documentTasks(run).filter((task) => !isReplaced(task));
+  const hasRow = ({ id, kind, language }: DeliverableSummary) =>
+    tasks.some((task) =>
+      SIDE_BY_SIDE.includes(kind) ? task.delId === id : task.kind === kind && task.lang === language,
+    );
+  return [...tasks, ...dels.filter((del) => isCurrent(del) && !hasRow(del)).map(taskOfListed)];
+}
+
+function placeOf({ kind }: Row): number {
+  return WZ_ROW_ORDER.includes(kind) ? WZ_ROW_ORDER.indexOf(kind) : WZ_ROW_ORDER.length;
+}
+
+/** By kind; a tailored résumé follows the one it was made from, or else the first résumé. */
+export function wzOrderRows(rows: readonly Row[]): Row[] {
+  const sorted = rows.toSorted((one, other) => placeOf(one) - placeOf(other));
+  const tailored = sorted.filter(({ kind }) => kind === "tailored_resume");
+  const others = sorted.filter((row) => !tailored.includes(row));
+  const homeOf = ({ basedOn }: Row) =>
+    others.find(({ delId, key }) => (delId ?? key) === basedOn?.id) ?? others.find(isScored);
+  const under = (home: Row) =>
+    tailored.filter((row) => homeOf(row) === home).map((row): Row => ({ ...row, under: true }));
+  return [...others.flatMap((row) => [row, ...under(row)]), ...tailored.filter((row) => !homeOf(row))];
+}
+
+export function wzGroupRows(rows: readonly Row[]): RowGroup[] {
+  const groups: RowGroup[] = [];
+  for (const row of rows) {
+    const last = groups.at(-1);
+    if (row.under && last) last.children.push(row);
+    else groups.push({ row, children: [] });
+  }
+  return groups;
+}
+
+export const nameOf = ({ label, lang }: Row) => `${label} (${WZ_LANG_NAME[lang]})`;

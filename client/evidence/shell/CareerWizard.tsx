@@ -1,0 +1,113 @@
+import { useEffect, useRef } from "react";
+import type { CareerTarget } from "../../../core/contract/workspace";
+import type { ScreenProps } from "../../common/screens";
+import { useStore } from "../../common/store";
+import { WzCaseReview } from "../../documents/case-study/WzCaseReview";
+import { Notice } from "../../kit/notice/Notice";
+import { Spinner } from "../../kit/progress/Spinner";
+import { WzResult } from "../package/WzResult";
+import { addDoc, dropRun, retry } from "../run/generation";
+import { caseReview, confirmedCards } from "../run/write";
+import { WzPackage } from "../steps/choose/WzPackage";
+import { WzEvidence } from "../steps/confirm/WzEvidence";
+import { WzFindings } from "../steps/findings/WzFindings";
+import { WzGoal } from "../steps/goal/WzGoal";
+import { WzMaterial } from "../steps/material/WzMaterial";
+import { Rail, StepBar } from "./Rail";
+import "./shell.css";
+import { STEP } from "./steps";
+import { useWizard } from "./use-wizard";
+
+type Props = ScreenProps["EvidenceRoute"] & {
+  /** Switches to all tools. */
+  onAdvanced: () => void;
+};
+
+/** The guided road: five steps, one at a time, and the package that comes of them. */
+export function CareerWizard({ atsState, onAdvanced, onDataDeleted, ...agent }: Props) {
+  const { step, goStep, error, setError, work, loading, reload, change, setCards, run, createPackage } = useWizard();
+  const { workspace: ws, cards, deliverables: dels } = work;
+  const review = useStore(caseReview);
+  const page = useRef<HTMLElement>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: every step has a heading of its own
+  useEffect(() => page.current?.querySelector<HTMLElement>(".wz-h")?.focus({ preventScroll: true }), [step, loading]);
+
+  const to = (next: number) => () => goStep(next);
+  const saveAndGo = (next: number) => (target: CareerTarget) => {
+    change({ target });
+    goStep(next);
+  };
+
+  async function startOver() {
+    await onDataDeleted();
+    dropRun();
+    await reload();
+    goStep(STEP.goal);
+  }
+
+  function screen() {
+    switch (step) {
+      case STEP.goal:
+        return <WzGoal {...{ ws, setError }} onSaved={saveAndGo(STEP.material)} />;
+      case STEP.material:
+        return (
+          <WzMaterial
+            {...{ ws, atsState, setError }}
+            onBack={to(STEP.goal)}
+            onSkip={to(STEP.findings)}
+            onChecked={() => reload().then(to(STEP.findings))}
+          />
+        );
+      case STEP.findings:
+        return (
+          <WzFindings
+            {...{ ws, setError, ...agent }}
+            onBack={to(STEP.material)}
+            goMaterial={to(STEP.material)}
+            onSaved={saveAndGo(STEP.confirm)}
+          />
+        );
+      case STEP.confirm:
+        return (
+          <WzEvidence
+            {...{ cards, setCards, setError, ...agent }}
+            onBack={to(STEP.findings)}
+            onNext={to(STEP.choose)}
+          />
+        );
+      case STEP.choose:
+        return <WzPackage {...{ ws, cards, ...agent }} onBack={to(STEP.confirm)} onCreate={createPackage} />;
+      default:
+        return (
+          <WzResult
+            {...{ run, dels, cards, ws, reload, goStep, onAdvanced, setError, ...agent }}
+            onRetry={(task) => void retry(task, work)}
+            onAddDoc={(kind) => void addDoc(kind, work)}
+            onDataDeleted={startOver}
+          />
+        );
+    }
+  }
+
+  const road = { step, work, loading, goStep, hasPackage: !loading && (run !== null || dels.length > 0) };
+  return (
+    <div className="wrap wz-wrap">
+      <Rail {...road} />
+      <section className="wz-page" ref={page}>
+        <StepBar {...road} />
+        <Notice reveal>{error}</Notice>
+        {loading ? (
+          <div className="wz-loading" role="status" aria-label="Loading…">
+            <Spinner size={24} />
+          </div>
+        ) : (
+          screen()
+        )}
+      </section>
+      {review && !loading && (
+        <WzCaseReview cards={confirmedCards(cards)} initial={review.initial} onDone={review.answer} />
+      )}
+    </div>
+  );
+}

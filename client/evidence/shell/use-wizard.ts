@@ -1,0 +1,84 @@
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import type { Deliverable, DeliverableSummary } from "../../../core/contract/deliverable";
+import { ZMAuth } from "../../access/auth";
+import { ceApi } from "../../access/ce-api";
+import { listen } from "../../common/events";
+import { useStore } from "../../common/store";
+import { useWorkspace } from "../../workspace/screen/use-workspace";
+import { addAgentResume, create, generationRun, hostRun, loadWork } from "../run/generation";
+import type { PackageChoice } from "../steps/choose/choice";
+import { takeKeptChoice } from "../steps/choose/sign-in-intent";
+import { WZ_RECHECK_KINDS } from "../steps/tables";
+import { keepStep, keptStep, reachableStep, STEP } from "./steps";
+
+/** A document that came back unchanged keeps its score. */
+function withFirst(dels: DeliverableSummary[], del: DeliverableSummary): DeliverableSummary[] {
+  const known = dels.find(({ id }) => id === del.id);
+  return [{ ...known, ...del }, ...dels.filter((other) => other !== known)];
+}
+
+/** Where the person stands on the guided road, with the work and the run that its screens show. */
+export function useWizard() {
+  const [step, setStep] = useState(keptStep);
+  const [error, setError] = useState("");
+  // Once the person has moved, nothing that is loaded moves them.
+  const hasMoved = useRef(false);
+
+  const goStep = useCallback((next: number) => {
+    hasMoved.current = true;
+    setStep(next);
+    setError("");
+    keepStep(next);
+    window.scrollTo(0, 0);
+  }, []);
+
+  const fetchWork = useCallback(async () => {
+    const work = await loadWork();
+    if (!hasMoved.current) setStep((last) => Math.min(last, reachableStep(work)));
+    return work;
+  }, []);
+
+  useEffect(() => {
+    // The workspace is asked for either way, and tells what is wrong.
+    ceApi("ce_evidence_start", { intent: "open" }).catch(() => {});
+    return listen("zm:evidence-cleared", () => hasMoved.current || setStep(STEP.goal));
+  }, []);
+
+  const { work, loading, load, change, setCards, setDels } = useWorkspace(setError, fetchWork);
+  const run = useStore(generationRun);
+
+  useLayoutEffect(
+    () =>
+      hostRun({
+        onSaved: change,
+        onWritten: (del) => setDels((dels) => withFirst(dels, del)),
+        onNotBegun() {
+          goStep(STEP.choose);
+          setError("Your preferences could not be saved. Please try creating the package again.");
+        },
+      }),
+    [change, setDels, goStep],
+  );
+
+  function createPackage(choice: PackageChoice) {
+    void create(choice, work);
+    goStep(STEP.package);
+  }
+
+  const createWhatWaited = useEffectEvent(() => {
+    const choice = ZMAuth.signedIn() && takeKeptChoice();
+    if (choice) createPackage(choice);
+  });
+  useEffect(() => {
+    if (!loading) createWhatWaited();
+  }, [loading]);
+
+  const takeAgentResume = useEffectEvent((del: Deliverable | undefined) => {
+    if (!del?.id || !WZ_RECHECK_KINDS.includes(del.kind)) return;
+    addAgentResume(del, work);
+    goStep(STEP.package);
+  });
+  useEffect(() => listen("zm:odalie-deliverable-saved", (del) => takeAgentResume(del)), []);
+
+  return { step, goStep, error, setError, work, loading, reload: load, change, setCards, run, createPackage };
+}
