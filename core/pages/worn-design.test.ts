@@ -11,7 +11,7 @@ test("an older theme becomes a design", () => {
 test("a résumé wears its template, else its theme; its original is the uploaded one or nothing", () => {
   const generated = designOf({ id: "plum", source: "generated" });
   expect(rtTemplateOf({ template: generated })).toEqual(generated);
-  expect(rtOriginalOf({ template: generated })).toBeNull();
+  expect(rtOriginalOf({ template: generated, theme: { pageMargin: 20 } })).toBeNull();
   expect(rtOriginalOf({ template: generated, templateOriginal: generated })).toEqual({
     ...generated,
     source: "original",

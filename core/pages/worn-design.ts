@@ -62,5 +62,6 @@ export function rtOriginalOf(doc: Partial<Worn> | null | undefined): TemplateSpe
   if (kept) return { ...kept, source: "original" };
   const worn = rtNormalize(doc?.template);
   if (worn?.source === "original") return worn;
-  return doc?.theme ? rtFromTheme(doc.theme) : null;
+  // Beside a design, the theme only holds spacing and colours that were set by hand.
+  return doc?.theme && !worn ? rtFromTheme(doc.theme) : null;
 }

@@ -4,6 +4,7 @@ import type { ResumeDoc, ResumeTheme } from "../../contract/resume";
 import { isJob } from "../../evidence/career";
 import { type Facts, statementsOf } from "../../evidence/facts";
 import { lettersOf } from "../../evidence/words";
+import { RT_CATALOG } from "../../pages/catalogue/catalogue";
 import type { TemplateSpec } from "../../pages/design";
 import { titleWithoutCapitals, withoutCapitals } from "../../reading/words/capitals";
 import { factsIn } from "../career";
@@ -40,6 +41,8 @@ const ATS_THEME: ResumeTheme = {
   photoPosition: "none",
 };
 const DESIGNED_THEME: ResumeTheme = { ...ATS_THEME, accent: "#1f3a5f", muted: "#55606e", photoPosition: "header" };
+/** For who brought no design and chose none: one column, at home in any trade. */
+const FIRST_DESIGN = RT_CATALOG.find(({ id }) => id === "chancery") ?? null;
 
 /** In the person's language where a model translates it, else in the document's from what needs no translation. */
 function writeSummary(material: Material, { pen, ledger }: Pick<Desk, "pen" | "ledger">): string {
@@ -93,7 +96,7 @@ export function writeResume(given: Facts, options: ResumeOptions): Written<Resum
       footer: { show: true, left: pen.label(footnote, name), center: "", right: "", workModelNote: true },
     }),
     sections: sectionsOf(desk, summary, highlights),
-    template: isAts ? null : (look.template ?? look.original ?? null),
+    template: isAts ? null : (look.template ?? look.original ?? FIRST_DESIGN),
     ...(!isAts && look.original && { templateOriginal: look.original }),
   };
 
