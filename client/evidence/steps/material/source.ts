@@ -6,9 +6,9 @@ import { isResumeText } from "../../../workspace/drop/resume-text";
 export type Source = "ats" | "saved" | "new";
 
 /** Somebody who replaced the checked résumé here and comes back finds the replacement. */
-function wasReplaced({ rawText, profile, updatedAt }: AtsState, ws: Workspace | undefined): boolean {
+function wasReplaced({ rawText, updatedAt }: AtsState, ws: Workspace | undefined): boolean {
   if (!ws?.diagnosis || ws.diagnosis.createdAt < updatedAt) return false;
-  return ![rawText, profile.tidyText].some((text) => text?.trim() === ws.source_text.trim());
+  return rawText.trim() !== ws.source_text.trim();
 }
 
 export function firstSource(ws: Workspace | undefined, atsState: AtsState | null): Source {

@@ -1,0 +1,68 @@
+import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import type { CareerTarget } from "../../../../core/contract/workspace";
+import { ZMAuth } from "../../../access/auth";
+import { backendDouble, NOBODY } from "../../../access/testing/backend-double";
+import { local } from "../../../common/storage";
+import { cardOf } from "../../../workspace/testing/records";
+import { NO_AGENT, press, type } from "../testing/steps";
+import { writingMinutes } from "./choice";
+import { takeKeptChoice } from "./sign-in-intent";
+import { WzPackage } from "./WzPackage";
+
+afterEach(() => {
+  cleanup();
+  vi.restoreAllMocks();
+});
+
+function open(target: CareerTarget, signedIn: boolean) {
+  backendDouble({ "/auth/session": NOBODY });
+  vi.spyOn(ZMAuth, "signedIn").mockReturnValue(signedIn);
+  const onCreate = vi.fn();
+  const cards = [cardOf("a", { confidence: "confirmed" })];
+  render(<WzPackage {...NO_AGENT} ws={{ target, source_text: "" }} onBack={() => {}} {...{ cards, onCreate }} />);
+  return onCreate;
+}
+
+const box = (name: RegExp) => screen.getByRole<HTMLInputElement>("checkbox", { name });
+const create = () => press(/create my package/i);
+
+test("the estimate grows with the documents", () => {
+  expect([0, 4, 5, 8, 9, 12].map(writingMinutes)).toEqual([1, 1, 2, 2, 3, 3]);
+});
+
+test("somebody without an account is sent to sign in, and their choice waits once, for half an hour", async () => {
+  const assign = vi.fn();
+  vi.stubGlobal("location", { ...location, href: "http://localhost/zelmora/?lang=de", assign });
+  const onCreate = open({ languages: "de,en" }, false);
+  expect(box(/^LinkedIn updates/)).toMatchObject({ disabled: true, checked: false });
+  fireEvent.click(box(/^Interview cards/));
+  screen.getByText("5 documents, about 2 min");
+  create();
+  await waitFor(() => expect(String(assign.mock.lastCall)).toMatch(/\?lang=de&auth=signin&route=career$/));
+  expect(onCreate).not.toHaveBeenCalled();
+
+  const kept = local.readText("zm_wiz_auth_package") ?? "";
+  const sel = ["ats_resume", "recruiter_resume", "interview_stories"];
+  expect([takeKeptChoice(), takeKeptChoice()]).toEqual([{ sel, langs: ["de", "en"], caseCard: "" }, null]);
+  local.writeText("zm_wiz_auth_package", kept);
+  expect(takeKeptChoice(Date.now() + 31 * 60_000)).toBeNull();
+  local.writeText("zm_wiz_auth_package", kept.replace("interview_stories", "novel"));
+  expect(takeKeptChoice()).toBeNull();
+});
+
+test("the footnote question stops the creation when it is closed, and keeps its text for the next try", async () => {
+  const onCreate = open({ residence: "Leeds" }, true);
+  create();
+  fireEvent.click(box(/my tailored note/));
+  expect(screen.getByRole<HTMLButtonElement>("button", { name: "Use these preferences" }).disabled).toBe(true);
+  type(screen.getByLabelText("My footnote"), " Based in Leeds. ");
+  press("Close");
+  create();
+  press("Use these preferences");
+  await waitFor(() => expect(onCreate).toHaveBeenCalledOnce());
+  expect(onCreate.mock.lastCall?.[0]).toMatchObject({
+    resumeWorkFootnote: "yes",
+    resumeWorkFootnoteText: "Based in Leeds.",
+  });
+});

@@ -1,0 +1,100 @@
+import { cleanup, fireEvent, render, screen, waitFor, within } from "@testing-library/react";
+import { useState } from "react";
+import { afterEach, expect, test } from "vitest";
+import type { EvidenceCard } from "../../../../core/contract/workspace";
+import { backendDouble } from "../../../access/testing/backend-double";
+import { isRecord } from "../../../common/storage";
+import { cardOf, OUT_OF_ORDER } from "../../../workspace/testing/records";
+import { NO_AGENT, press, type } from "../testing/steps";
+import { wzQuoteAdds } from "./card-text";
+import { WzEvidence } from "./WzEvidence";
+
+afterEach(cleanup);
+
+function Host({ first }: { first: EvidenceCard[] }) {
+  const [cards, setCards] = useState(first);
+  const [error, setError] = useState("");
+  return (
+    <>
+      <p>{error}</p>
+      <WzEvidence {...NO_AGENT} onBack={() => {}} onNext={() => {}} {...{ cards, setCards, setError }} />
+    </>
+  );
+}
+
+function open(cards: EvidenceCard[]) {
+  const stored = new Map<unknown, object>(cards.map((card) => [card.id, card]));
+  const failing = new Set<unknown>();
+  const backend = backendDouble({
+    ce_answer_options: { options: {} },
+    ce_save_card({ card: patch }) {
+      if (!isRecord(patch) || failing.has(patch.id)) return OUT_OF_ORDER;
+      stored.set(patch.id, { ...stored.get(patch.id), ...patch });
+      return { card: stored.get(patch.id) };
+    },
+  });
+  render(<Host first={cards} />);
+  return { backend, failing };
+}
+
+const shown = () => screen.getAllByRole("article").map(({ dataset }) => dataset.zmEvidenceItem);
+const slip = (id: string) => screen.getByRole("article", { name: `Evidence: Claim ${id}` });
+
+function pressOn(id: string, name: string | RegExp) {
+  const button = within(slip(id)).getByRole("button", { name });
+  button.focus();
+  fireEvent.click(button);
+}
+
+test("a confirmed item leaves the others in their order, and hands the focus to the next", async () => {
+  open([cardOf("a", { confidence: "inferred" }), cardOf("b"), cardOf("c"), cardOf("d")]);
+  expect(screen.getByRole<HTMLButtonElement>("button", { name: "Continue" }).disabled).toBe(true);
+  pressOn("c", "True");
+  await screen.findByText("3 unchecked items won't be used");
+  expect(shown()).toEqual(["b", "d", "a"]);
+  expect(document.activeElement).toBe(slip("d"));
+});
+
+test("undoing a removal can be repeated when it failed, and puts the item back in its place", async () => {
+  const { failing } = open([cardOf("a"), cardOf("b"), cardOf("c")]);
+  pressOn("b", "Not true");
+  await screen.findByText("Removed “Claim b”");
+  failing.add("b");
+  press("Undo");
+  await screen.findByText(OUT_OF_ORDER.error);
+  failing.clear();
+  fireEvent.click(await screen.findByRole("button", { name: "Undo", busy: false }));
+  await waitFor(() => expect(shown()).toEqual(["a", "b", "c"]));
+  expect(screen.queryByText("Removed “Claim b”")).toBeNull();
+});
+
+test("marking all from the résumé leaves other sources open, and keeps what was saved when one fails", async () => {
+  const { failing } = open([cardOf("a"), cardOf("b"), cardOf("c", { source: "LinkedIn" }), cardOf("d")]);
+  failing.add("b");
+  press("Mark the 3 from your resume true");
+  await screen.findByText("2 confirmed");
+  await screen.findByText(OUT_OF_ORDER.error);
+  expect(shown()).toEqual(["b", "c"]);
+});
+
+test("words typed for a follow-up question move to the ledger with their item", async () => {
+  const { backend } = open([cardOf("a")]);
+  pressOn("a", "Add detail");
+  type(screen.getByRole("textbox"), "Orders got lost ");
+  pressOn("a", "True");
+  fireEvent.click(await screen.findByRole("button", { name: "Show details" }));
+  press("Save answer");
+  await screen.findByText("What did you personally own?", { selector: "strong" });
+  expect(backend.last("ce_save_card")?.body.card).toMatchObject({ id: "a", context: "Orders got lost" });
+  await waitFor(() => expect(screen.getByRole<HTMLTextAreaElement>("textbox").value).toBe(""));
+});
+
+test.each([
+  ["Led a shift of twelve", "LED a shift, of twelve.", false],
+  ["Led a shift of twelve", "At Nordwind: led a shift of twelve", false],
+  ["Led a shift of twelve", "Shift leading", false],
+  ["Led a shift of twelve", "Ran the night team at Nordwind", true],
+  ["ดูแลทีมสิบสองคน", "หัวหน้ากะกลางคืนที่คลังสินค้า", true],
+])("beside the claim %j the quote %j says more: %s", (claim, source_excerpt, adds) => {
+  expect(wzQuoteAdds({ claim, source_excerpt })).toBe(adds);
+});

@@ -1,0 +1,65 @@
+import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import type { AtsProfile } from "../../../../core/contract/ats";
+import type { CareerTarget } from "../../../../core/contract/workspace";
+import { backendDouble } from "../../../access/testing/backend-double";
+import { ZM_ATS } from "../../../ats/pipeline/zm-ats";
+import { OUT_OF_ORDER } from "../../../workspace/testing/records";
+import { checkedResume, press } from "../testing/steps";
+import { wzRoleFromResume, wzRoleFromText } from "./prefill";
+import { WzGoal } from "./WzGoal";
+
+afterEach(() => {
+  cleanup();
+  vi.restoreAllMocks();
+});
+
+const checked = (profile: Partial<AtsProfile>) => vi.spyOn(ZM_ATS, "loadState").mockReturnValue(checkedResume(profile));
+
+test.each([
+  ["Mara Berg\r\nmara@example.org\r\n  Backend   Engineer ", "Backend Engineer"],
+  ["a\nb\nc\nd\ne\nf\nBackend Engineer", ""],
+  ["Engineer\nBackend Engineer 2019\nSales Engineering Lead", ""],
+])("the title line at the top of %j", (text, role) => expect(wzRoleFromText(text)).toBe(role));
+
+test.each([
+  ["Buyer | Metals", "Buyer"],
+  ["Buyer – Team North", "Buyer"],
+  ["Front-End Developer - Web", "Front-End Developer - Web"],
+  ["QA", ""],
+  ["x".repeat(61), ""],
+])("the role in the headline %j", (headline, role) => {
+  checked({ headline });
+  expect(wzRoleFromResume()).toBe(role);
+});
+
+function open(target: CareerTarget) {
+  const [onSaved, setError] = [vi.fn(), vi.fn()];
+  render(<WzGoal ws={{ target, source_text: "" }} {...{ onSaved, setError }} />);
+  return { onSaved, setError };
+}
+
+test("the résumé fills only what is empty, and a Staff engineer finds that level in the list", () => {
+  checked({ headline: "Engineer", seniority: "Staff", location: "Leeds, West Yorkshire, England" });
+  open({ roles: "Architect" });
+  for (const value of ["Architect", "Staff", "England"]) screen.getByDisplayValue(value);
+  screen.getByText(/^Your seniority, where you live, market came from the resume/);
+
+  fireEvent.change(screen.getByLabelText("Target role"), { target: { value: " A " } });
+  expect(screen.queryByText(/came from the resume/)).toBeNull();
+  expect(screen.getByRole<HTMLButtonElement>("button", { name: "Continue" }).disabled).toBe(true);
+});
+
+test("languages keep the order of choosing and the last one stays; a failed save can be repeated", async () => {
+  const backend = backendDouble({ ce_save_target: OUT_OF_ORDER });
+  const { onSaved, setError } = open({ roles: "Buyer", languages: "de", workModel: "remote", industry: "Metals" });
+  for (const name of ["Deutsch", "ไทย", "English", "Open to all", "Continue"]) press(name);
+  await waitFor(() => expect(setError).toHaveBeenLastCalledWith(OUT_OF_ORDER.error));
+  expect(onSaved).not.toHaveBeenCalled();
+
+  backend.replies.ce_save_target = {};
+  press("Continue");
+  await waitFor(() => expect(onSaved).toHaveBeenCalled());
+  const saved = { language: "de", languages: "de,th,en", workModel: "", industry: "Metals", outputFormat: "both" };
+  expect(backend.last("ce_save_target")?.body.target).toMatchObject(saved);
+});
