@@ -1,9 +1,16 @@
 import type { JobRecord } from "../../core/contract/jobs";
+import type { TailoringRun } from "../../core/contract/tailoring";
 
 /** How far the background tailoring of one job is. */
 export interface TailorJobState {
   phase: "working" | "done" | "error";
-  error?: string;
+  job: JobRecord;
+  /** Of the last run that succeeded. */
+  result?: TailoringRun;
+  /** Empty unless the last run failed. */
+  error: string;
+  /** The last change, in milliseconds since the epoch. */
+  at: number;
 }
 
 export interface TailorNow {
@@ -13,7 +20,7 @@ export interface TailorNow {
 
 declare module "../common/surface" {
   interface Surface {
-    /** Follows and starts the tailoring of one job; published by the documents area. */
+    /** Follows and starts the tailoring of one job; published by the tailoring area. */
     useTailorNow: (job: JobRecord) => TailorNow;
   }
 }

@@ -1,6 +1,5 @@
 import { useMemo, useState } from "react";
 import type { ScreenProps } from "../../common/screens";
-import { usePublished } from "../../common/surface";
 import { messageOf, oneOrMany } from "../../common/texts";
 import { SampleNote } from "../../jobs/parts/SampleNote";
 import { Button } from "../../kit/buttons/Button";
@@ -58,7 +57,6 @@ function Matches(props: MatchesProps) {
   const [minimum, setMinimum] = useState(0);
   const [scoring, setScoring] = useState(false);
   const [error, setError] = useState("");
-  const canTailor = usePublished("CvImproveDialog") !== undefined;
 
   const matches = useMemo(() => zmTopMatches({ matchesById, jobsSnapshot }), [matchesById, jobsSnapshot]);
   const shown = matches.filter(({ match }) => match.score >= minimum);
@@ -130,7 +128,7 @@ function Matches(props: MatchesProps) {
               onOpen={onOpen}
               saved={saved.includes(job.id)}
               onSave={onSave}
-              onTailor={canTailor ? onTailor : undefined}
+              onTailor={onTailor}
             />
           ))}
         </Stack>

@@ -17,7 +17,7 @@ interface MatchRowProps {
   onOpen: (job: JobRecord) => void;
   saved: boolean;
   onSave: (id: string) => void;
-  onTailor: ((job: JobRecord) => void) | undefined;
+  onTailor: (job: JobRecord) => void;
 }
 
 export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSave, onTailor }: MatchRowProps) {
@@ -57,11 +57,9 @@ export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSa
         {reasoning && <p>{reasoning}</p>}
         <SkillTags match={match} />
         <div className="jm-actions">
-          {onTailor && (
-            <Button small icon="sparkle" onClick={() => onTailor(job)}>
-              Tailor your resume
-            </Button>
-          )}
+          <Button small icon="sparkle" onClick={() => onTailor(job)}>
+            Tailor your resume
+          </Button>
           {posting && (
             <a className="btn btn-sm btn-ghost" href={posting} target="_blank" rel="noreferrer">
               <Icon.external />

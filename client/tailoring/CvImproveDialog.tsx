@@ -1,0 +1,143 @@
+import { useEffect, useEffectEvent, useRef, useState } from "react";
+import type { JobRecord } from "../../core/contract/jobs";
+import { useAuth } from "../access/auth";
+import { sayNow } from "../common/lang";
+import type { ScreenProps } from "../common/screens";
+import { CompanyMark } from "../jobs/parts/CompanyMark";
+import { JobIntel } from "../jobs/parts/JobIntel";
+import { ZmDialog } from "../kit/dialog/ZmDialog";
+import { Notice } from "../kit/notice/Notice";
+import { useWorkspaceMount } from "../kit/viewer/use-workspace-mount";
+import { TlPrioritiesDialog } from "./plan/TlPrioritiesDialog";
+import { ResultView } from "./result/ResultView";
+import { Suggestions } from "./Suggestions";
+import { PlanButton } from "./start/PlanPreview";
+import { StartView } from "./start/StartView";
+import TL_CSS from "./tailoring.css?inline";
+import { useTailoring } from "./use-tailoring";
+import { Loading, Working } from "./waiting";
+
+export { TL_CSS };
+
+type Props = ScreenProps["CvImproveDialog"];
+
+/** Tailors the résumé to one job: where it stands, what could change, the run, and the copy with its letter. */
+export function CvImproveDialog(props: Props) {
+  const { account } = useAuth();
+  return <JobTailoring key={`${account?.id} ${props.job.id}`} {...props} />;
+}
+
+function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
+  const tailoring = useTailoring(job);
+  const { phase, status, result, advice, error, planning } = tailoring;
+  const [showsPlan, setShowsPlan] = useState(false);
+  const mount = useWorkspaceMount();
+  const portalTarget = mediaPlayer ? mount : undefined;
+  const head = useRef<HTMLElement>(null);
+  const hasUnsavedText = useRef(false);
+
+  function close() {
+    if (!hasUnsavedText.current || confirm(sayNow("Close without saving your changes?", {}))) onClose();
+  }
+
+  const openPlan = () => (planning.plan ? setShowsPlan(true) : void planning.load());
+
+  function openCheck() {
+    onClose();
+    go("upload");
+  }
+
+  // The dialog hears Escape only while the focus is in it.
+  const pressed = useEffectEvent(({ key }: KeyboardEvent) => key === "Escape" && !showsPlan && close());
+  useEffect(() => {
+    const listener = (event: KeyboardEvent) => pressed(event);
+    window.addEventListener("keydown", listener);
+    return () => window.removeEventListener("keydown", listener);
+  }, []);
+
+  // Each phase takes away the button that led to it, and is read from its top.
+  useEffect(() => {
+    if (phase === "loading") return;
+    head.current?.closest<HTMLElement>(".tl-shell")?.focus();
+    head.current?.closest(".zmd-body")?.scrollTo?.({ top: 0 });
+  }, [phase]);
+
+  return (
+    <>
+      <ZmDialog
+        art="tailor"
+        wide
+        className="tl-shell"
+        title="Tailor your resume"
+        surface="job-tailoring"
+        portalTarget={portalTarget}
+        onClose={close}
+        actions={phase === "start" && status?.base && <PlanButton planning={planning} onClick={openPlan} />}
+      >
+        <style>{TL_CSS}</style>
+        <Notice reveal>{error}</Notice>
+        <header ref={head} className="tl-head">
+          <CompanyMark name={job.company} logoUrl={job.logoUrl} size={40} />
+          <JobName job={job} />
+          {phase === "loading" && (
+            <span className="pill" role="status">
+              Loading your plan…
+            </span>
+          )}
+        </header>
+        <JobIntel job={job} />
+        {(advice.suggestions.length > 0 || (phase === "start" && advice.settled.length > 0)) && (
+          <Suggestions advice={advice} onAnswers={openPlan} />
+        )}
+        {phase === "loading" && <Loading />}
+        {phase === "start" && (
+          <StartView {...{ status, planning }} onRetry={tailoring.loadStatus} onOpenCheck={openCheck} />
+        )}
+        {phase === "working" && <Working company={job.company} />}
+        {/* Only hidden during a run: if that fails, a letter in the making is still there. */}
+        {result && (
+          <div hidden={phase !== "result"}>
+            <ResultView
+              key={result.generatedCvId}
+              {...{ job, planning, hasUnsavedText }}
+              run={result}
+              onChange={tailoring.changeResult}
+              onOpenPlan={openPlan}
+              setError={tailoring.setError}
+            />
+          </div>
+        )}
+      </ZmDialog>
+      {showsPlan && planning.plan && (
+        <TlPrioritiesDialog
+          {...{ portalTarget }}
+          jobId={job.id}
+          plan={planning.plan}
+          choices={planning.choices}
+          setChoices={planning.setChoices}
+          onClose={() => setShowsPlan(false)}
+          onSaveAnswers={planning.save}
+          onApply={() => {
+            setShowsPlan(false);
+            void tailoring.tailor();
+          }}
+        />
+      )}
+    </>
+  );
+}
+
+function JobName({ job: { id, title, company } }: { job: JobRecord }) {
+  return (
+    <p>
+      {title ? <strong translate="no">{title}</strong> : <strong>This role</strong>}
+      {company && <span translate="no">{` · ${company}`}</span>}
+      {id.startsWith("own-") && (
+        <>
+          {" · "}
+          <span>Own JD</span>
+        </>
+      )}
+    </p>
+  );
+}

@@ -1,0 +1,21 @@
+import type { SkillCoverage, TailoringStatus, TailorReport } from "../../core/contract/tailoring";
+
+const CHANCE_COLOURS = [
+  { from: 40, colour: "var(--green)" },
+  { from: 20, colour: "var(--teal)" },
+  { from: 10, colour: "var(--amber)" },
+];
+
+export function tlColor(chance: number): string {
+  return CHANCE_COLOURS.find(({ from }) => chance >= from)?.colour ?? "var(--coral-ink)";
+}
+
+export const tlPct = ({ coverage }: SkillCoverage) => Math.min(100, Math.max(0, Math.round(coverage)));
+
+/** What the person has confirmed beside the résumé raises the chance. */
+export const tlLifted = ({ chance, chanceHeld }: TailoringStatus) => chanceHeld > chance;
+
+export function addedSkills({ coverageBefore, coverageAfter }: TailorReport): string[] {
+  const before = new Set(coverageBefore.matched.map((skill) => skill.toLowerCase()));
+  return coverageAfter.matched.filter((skill) => !before.has(skill.toLowerCase()));
+}

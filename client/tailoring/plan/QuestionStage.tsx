@@ -1,0 +1,100 @@
+import type { SetStateAction } from "react";
+import { useFetched } from "../../common/surface";
+import { Button } from "../../kit/buttons/Button";
+import { Icon } from "../../kit/icons";
+import { Row, Stack } from "../../kit/page/layout";
+import { Progress } from "../../kit/progress/Progress";
+import { CeAiField } from "../../workspace/answer/CeAiField";
+import { answerTo, type Choices, isResolved, toggleQuestionIgnore, withAnswers } from "./choices";
+import type { StageProps } from "./stage";
+
+interface Props extends StageProps {
+  at: number;
+}
+
+/** The question at a place, and the ways on from it. */
+function questionAt({ plan: { questions }, choices, setChoices, goTo, at }: Props) {
+  const question = questions[at] ?? "";
+  const isIgnored = choices.ignoredQuestions.includes(question);
+  const isLast = at === questions.length - 1;
+  const next = () => goTo(isLast ? "review" : at + 1);
+  function toggleIgnore() {
+    setChoices((last) => toggleQuestionIgnore(last, question));
+    if (!isIgnored) next();
+  }
+  return { question, isIgnored, isLast, next, toggleIgnore };
+}
+
+export function QuestionStage(props: Props & { jobId: string }) {
+  const { plan, choices, setChoices, at, jobId } = props;
+  const { question, isIgnored, toggleIgnore } = questionAt(props);
+  const WzAnswersUpload = useFetched("WzAnswersUpload");
+  const id = `tl-question-${at}`;
+  const unanswered = isIgnored
+    ? "Ignored — this question will not be used in tailoring."
+    : "Required before continuing.";
+
+  const setAnswers = (change: SetStateAction<Choices["answers"]>) =>
+    setChoices((last) => withAnswers(last, typeof change === "function" ? change(last.answers) : change));
+
+  return (
+    <>
+      <p>
+        Only you know whether this is true. Add details you can stand behind; skip it if it does not apply. The AI will
+        only use what you write.
+      </p>
+      <Progress label={`Question ${at + 1} of ${plan.questions.length}`} value={at + 1} max={plan.questions.length} />
+      {WzAnswersUpload && (
+        <WzAnswersUpload
+          questions={plan.questions.map((text) => ({ key: text, label: text }))}
+          answers={choices.answers}
+          setAnswers={setAnswers}
+        />
+      )}
+      <Stack gap={2}>
+        <label className="tl-question" htmlFor={id} translate="no">
+          {question}
+        </label>
+        <CeAiField
+          key={id}
+          {...{ id, question }}
+          value={choices.answers[question] ?? ""}
+          onChange={(text) => setAnswers((last) => ({ ...last, [question]: text }))}
+          optionKey={`tailor:${jobId}:${at}`}
+          detail="Answer only what is true. What you write is treated as fact and used in the rewrite."
+          placeholder="Yes — where, when, and what you did"
+          rows={4}
+        />
+        <Row justify="space-between" gap={2}>
+          <p className="tl-note" role="status">
+            {answerTo(choices, question) ? "Answer captured — check it before continuing." : unanswered}
+          </p>
+          <Button variant="link" onClick={toggleIgnore}>
+            {isIgnored ? "Undo ignore" : "Ignore question"}
+          </Button>
+        </Row>
+      </Stack>
+    </>
+  );
+}
+
+export function QuestionActions(props: Props) {
+  const { plan, choices, goTo, at } = props;
+  const { question, isIgnored, isLast, next, toggleIgnore } = questionAt(props);
+  const allResolved = plan.questions.every((asked) => isResolved(choices, asked));
+  const atEnd = allResolved ? "Review answers" : "Answer or ignore this question";
+  return (
+    <>
+      <Button variant="ghost" onClick={() => goTo(at ? at - 1 : "changes")}>
+        Back
+      </Button>
+      <Button disabled={isIgnored} onClick={toggleIgnore}>
+        Skip question
+      </Button>
+      <Button variant="coral" disabled={!isResolved(choices, question)} onClick={next}>
+        <span>{isLast ? atEnd : "Next question"}</span>
+        <Icon.arrowR />
+      </Button>
+    </>
+  );
+}

@@ -1,0 +1,51 @@
+import { Button } from "../../kit/buttons/Button";
+import { Card } from "../../kit/page/layout";
+import { Lines } from "../Lines";
+import { answerTo, type Choices, chosenChanges, isResolved } from "./choices";
+import type { StageProps } from "./stage";
+
+export function ReviewStage({ plan, choices, goTo }: StageProps) {
+  const { questions } = plan;
+  const titles = chosenChanges(plan, choices).map(({ title }) => title);
+  const resolved = questions.filter((question) => isResolved(choices, question)).length;
+  return (
+    <>
+      <p>
+        Check the answers and selected changes. Only saved answers are added to the resume; empty answers are ignored.
+      </p>
+      <Card title={`Selected AI changes (${titles.length})`}>
+        <Lines lines={titles} />
+        {!titles.length && <p>No optional AI changes selected. The AI will still tailor the resume to the role.</p>}
+      </Card>
+      <Card title={`Your answers (${resolved} of ${questions.length} resolved)`}>
+        {!questions.length && <p>There are no questions for you to answer.</p>}
+        <ul className="tl-rows">
+          {questions.map((question, at) => (
+            <li key={question}>
+              <div className="tl-row-head">
+                <strong translate="no">{question}</strong>
+                <Button variant="link" onClick={() => goTo(at)}>
+                  Edit answer
+                </Button>
+              </div>
+              <Answer {...{ choices, question }} />
+            </li>
+          ))}
+        </ul>
+      </Card>
+    </>
+  );
+}
+
+function Answer({ choices, question }: { choices: Choices; question: string }) {
+  const answer = answerTo(choices, question);
+  if (answer) {
+    return (
+      <p className="tl-answer" translate="no">
+        {answer}
+      </p>
+    );
+  }
+  const isIgnored = choices.ignoredQuestions.includes(question);
+  return <p className="tl-note">{isIgnored ? "Ignored — this will not be used." : "Not answered yet."}</p>;
+}

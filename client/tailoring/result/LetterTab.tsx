@@ -1,0 +1,49 @@
+import type { TailoringRun } from "../../../core/contract/tailoring";
+import { Button } from "../../kit/buttons/Button";
+import { useFileChooser } from "../../kit/drop-zone/use-file-chooser";
+import { TextArea } from "../../kit/fields/TextArea";
+import { Card, Row } from "../../kit/page/layout";
+import type { Letter } from "./use-letter";
+
+export function LetterTab({ run: { job, portrait }, letter }: { run: TailoringRun; letter: Letter }) {
+  const photo = useFileChooser({ accept: "image/*", label: "Photo", onFile: letter.takePhoto });
+  const actions = (
+    <>
+      <Button
+        small
+        variant={letter.hasText ? undefined : "primary"}
+        icon="sparkle"
+        busy={letter.isWriting}
+        onClick={letter.write}
+      >
+        {letter.hasText ? "Write it again" : "Write the cover letter"}
+      </Button>
+      <Button small busy={letter.isSaving} disabled={!letter.isUnsaved} onClick={letter.save}>
+        {letter.hasText && !letter.isUnsaved ? "Saved" : "Save changes"}
+      </Button>
+    </>
+  );
+  return (
+    <Card title={job.company ? `Cover letter for ${job.company}` : "Cover letter for this job"} actions={actions}>
+      <TextArea
+        label="Cover letter"
+        hideLabel
+        rows={8}
+        placeholder="Write the cover letter, then change anything you like."
+        readOnly={letter.isWriting}
+        value={letter.text}
+        onChange={letter.setText}
+      />
+      <Row justify="space-between">
+        <p className="tl-note">When you download, choose the resume alone or with this letter in front of it.</p>
+        <Row gap={2}>
+          {portrait && <img className="tl-portrait" src={portrait} alt="" />}
+          {photo.chooser}
+          <Button small icon="user" onClick={photo.choose}>
+            {portrait ? "Change photo" : "Add a photo"}
+          </Button>
+        </Row>
+      </Row>
+    </Card>
+  );
+}

@@ -1,0 +1,66 @@
+import type { TailorReport } from "../../../core/contract/tailoring";
+import { Notice } from "../../kit/notice/Notice";
+import { Stack } from "../../kit/page/layout";
+import { Figure } from "../Figure";
+import { tlColor } from "../measures";
+
+const BEHIND = {
+  match:
+    "Everything in it is supported by your own material, but it scores lower than your original on job match. Compare the two and keep whichever is better — your original is unchanged either way.",
+  ats: "Everything in it is supported by your own material, but it scores lower than your original on the ATS check. Compare the two and keep whichever is better — your original is unchanged either way.",
+  both: "Everything in it is supported by your own material, but it scores lower than your original on job match and the ATS check. Compare the two and keep whichever is better — your original is unchanged either way.",
+};
+
+export function Banner({ report }: { report: TailorReport }) {
+  const { ats, match } = report.aheadOfOriginal;
+  if (ats && match) {
+    return (
+      <Notice kind="good">
+        <strong>Your tailored resume is saved.</strong>{" "}
+        <span>
+          It is a separate copy; your original stays unchanged. If you edit the preview, choose Save edits before
+          downloading.
+        </span>
+      </Notice>
+    );
+  }
+  return (
+    <Notice kind="warn">
+      <strong>Read this one before you use it.</strong> <span>{BEHIND[ats ? "match" : match ? "ats" : "both"]}</span>
+    </Notice>
+  );
+}
+
+export function Figures({ report }: { report: TailorReport }) {
+  const { chanceBefore, chanceAfter, coverageBefore, coverageAfter } = report;
+  const { matched, missing, total } = coverageAfter;
+  return (
+    <Stack gap={2}>
+      <dl className="tl-figures">
+        <div className="tl-box">
+          <dt>Estimated chance of an interview</dt>
+          <dd>
+            <Figure before={chanceBefore} value={chanceAfter} colour={tlColor(chanceAfter)}>
+              in 100
+            </Figure>
+          </dd>
+        </div>
+        <div className="tl-box">
+          <dt>Required skills your resume shows</dt>
+          <dd>
+            <Figure before={coverageBefore.matched.length} value={matched.length}>{`of ${total || "—"}`}</Figure>
+          </dd>
+        </div>
+        <div className="tl-box">
+          <dt>Required skills still missing</dt>
+          <dd>
+            <Figure value={missing.length}>{missing.length ? "confirm them if they're true" : "none"}</Figure>
+          </dd>
+        </div>
+      </dl>
+      <p className="tl-note">
+        Chance is an estimate, not a prediction — it follows how much of what this job requires your resume shows.
+      </p>
+    </Stack>
+  );
+}

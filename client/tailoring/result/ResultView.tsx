@@ -1,0 +1,133 @@
+import { type RefObject, useEffect, useState } from "react";
+import { Button } from "../../kit/buttons/Button";
+import { Notice } from "../../kit/notice/Notice";
+import { Row, Stack } from "../../kit/page/layout";
+import { TabPanel, Tabs } from "../../kit/tabs/Tabs";
+import { useWork } from "../../workspace/parts/use-work";
+import type { Planning } from "../plan/use-plan";
+import { downloadCopy } from "./download";
+import { GermanTab } from "./GermanTab";
+import { LetterTab } from "./LetterTab";
+import { Banner, Figures } from "./Outcome";
+import { CompareTab, ResumeTab } from "./page-tabs";
+import type { CopyProps } from "./props";
+import { ChangedTab, OpenTab } from "./report-tabs";
+import "./result.css";
+import { type Letter, useLetter } from "./use-letter";
+import { type PageEdit, usePageEdit } from "./use-page-edit";
+
+const TABS = [
+  { id: "resume", label: "Resume" },
+  { id: "compare", label: "Compare versions" },
+  { id: "changed", label: "What we changed" },
+  { id: "open", label: "What's still open" },
+  { id: "cover", label: "Cover letter" },
+  { id: "translate", label: "German version" },
+] as const;
+
+type TabId = (typeof TABS)[number]["id"];
+
+interface Props extends CopyProps {
+  planning: Planning;
+  /** Opens the plan, or loads it while there is none. */
+  onOpenPlan: () => void;
+  /** Tells the dialog whether closing it would lose something. */
+  hasUnsavedText: RefObject<boolean>;
+}
+
+export function ResultView({ planning, onOpenPlan, hasUnsavedText, ...copy }: Props) {
+  const { run } = copy;
+  const [tab, setTab] = useState<TabId>("resume");
+  const edit = usePageEdit(copy);
+  const letter = useLetter(copy);
+
+  useEffect(() => {
+    hasUnsavedText.current = edit.isEditing || letter.isUnsaved;
+  });
+
+  function beginEditing() {
+    setTab("resume");
+    edit.begin();
+  }
+
+  const panels = {
+    resume: <ResumeTab {...{ run, edit, letter }} />,
+    compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
+    changed: <ChangedTab run={run} />,
+    open: <OpenTab run={run} plan={planning.plan} onAnswer={edit.isEditing ? undefined : onOpenPlan} />,
+    cover: <LetterTab {...{ run, letter }} />,
+    translate: <GermanTab {...copy} />,
+  };
+  const withoutPlan = planning.isLoading ? "Loading change plan…" : "Load change plan";
+
+  return (
+    <Stack gap={3}>
+      <Banner report={run.report} />
+      <Figures report={run.report} />
+      <Row gap={2} className="tl-actions">
+        <Downloads {...copy} {...{ letter }} disabled={edit.isEditing} />
+        <EditButtons edit={edit} onBegin={beginEditing} />
+        <Button variant="ghost" busy={planning.isLoading} disabled={edit.isEditing} onClick={onOpenPlan}>
+          {planning.plan ? "Review and tailor again" : withoutPlan}
+        </Button>
+        <Button variant="ghost" disabled={edit.isEditing} onClick={() => setTab("compare")}>
+          Compare versions
+        </Button>
+      </Row>
+      <Notice>{planning.error}</Notice>
+      <Tabs group="tl" label="Tailored resume" tabs={TABS} selected={tab} onSelect={setTab} />
+      {TABS.map(({ id }) => (
+        <TabPanel key={id} group="tl" tab={id} selected={tab}>
+          {panels[id]}
+        </TabPanel>
+      ))}
+    </Stack>
+  );
+}
+
+function Downloads({ run, setError, letter, disabled }: CopyProps & { letter: Letter; disabled: boolean }) {
+  const { busy, attempt } = useWork(setError);
+  const download = (front: string) => attempt(() => downloadCopy(run, front));
+  const label = letter.hasText ? "Download with cover letter" : "Download resume (PDF)";
+  return (
+    <>
+      <Button variant="coral" icon="download" {...{ busy, disabled }} onClick={() => download(letter.text.trim())}>
+        {busy ? "Making the PDF…" : label}
+      </Button>
+      {letter.hasText && (
+        <Button disabled={busy || disabled} onClick={() => download("")}>
+          Download resume only
+        </Button>
+      )}
+    </>
+  );
+}
+
+function EditButtons({ edit, onBegin }: { edit: PageEdit; onBegin: () => void }) {
+  const { isEditing, isSaving } = edit;
+  const saveLabel = isSaving ? "Saving…" : "Save edits";
+  // One button begins and saves, so the focus stays where it is.
+  return (
+    <>
+      <Button
+        variant={isEditing ? "primary" : undefined}
+        icon={isEditing ? "check" : "pencil"}
+        busy={isSaving}
+        onClick={isEditing ? edit.save : onBegin}
+      >
+        {isEditing ? saveLabel : "Edit text"}
+      </Button>
+      {isEditing && (
+        <Button
+          disabled={isSaving}
+          onClick={({ currentTarget: { previousElementSibling: editButton } }) => {
+            if (editButton instanceof HTMLElement) editButton.focus();
+            edit.cancel();
+          }}
+        >
+          Cancel
+        </Button>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,63 @@
+import { type RefObject, useEffect, useRef, useState } from "react";
+import { classNames } from "../../common/class-names";
+
+export const TL_A4_PX = 820;
+const EDGE_PX = 8;
+const LEAST_ZOOM = 0.35;
+const ZOOM_ID = "tl-zoom";
+
+interface Props {
+  html: string;
+  editable?: boolean;
+  frameRef?: RefObject<HTMLIFrameElement | null>;
+}
+
+/** A résumé page, as wide as its box allows. Nothing in the page can run, but this page can read and change it. */
+export function TlPaper({ html, editable = false, frameRef }: Props) {
+  const box = useRef<HTMLDivElement>(null);
+  const [page, setPage] = useState<Document | null>(null);
+
+  // Both are set on the loaded page: loading it again would take away what has been typed.
+  useEffect(() => {
+    const element = box.current;
+    if (!page || !element) return;
+    const follow = () => setZoom(page, (element.clientWidth - EDGE_PX) / TL_A4_PX);
+    follow();
+    const observer = new ResizeObserver(follow);
+    observer.observe(element);
+    return () => observer.disconnect();
+  }, [page]);
+
+  useEffect(() => {
+    if (!page || !editable) return;
+    page.body.setAttribute("contenteditable", "true");
+    page.body.focus({ preventScroll: true });
+    return () => page.body.removeAttribute("contenteditable");
+  }, [page, editable]);
+
+  return (
+    <div ref={box} className={classNames("tl-paper", editable && "editing")}>
+      <iframe
+        ref={frameRef}
+        title="Tailored resume"
+        sandbox="allow-same-origin"
+        srcDoc={html}
+        onLoad={({ currentTarget }) => setPage(currentTarget.contentDocument)}
+      />
+    </div>
+  );
+}
+
+function setZoom(page: Document, fitting: number): void {
+  const style = page.getElementById(ZOOM_ID) ?? page.head.appendChild(page.createElement("style"));
+  style.id = ZOOM_ID;
+  style.textContent = `html{zoom:${Math.min(1, Math.max(LEAST_ZOOM, fitting)).toFixed(3)}}body{outline:0}`;
+}
+
+/** The page as it has been edited. It is taken from a copy: should saving fail, the page is still there to type in. */
+export function markupOf(page: Document): string {
+  const copy = page.importNode(page.documentElement, true);
+  copy.querySelector(`#${ZOOM_ID}`)?.remove();
+  copy.querySelector("body")?.removeAttribute("contenteditable");
+  return `<!DOCTYPE html>${copy.outerHTML}`;
+}

@@ -1,0 +1,34 @@
+import type { CvRecord } from "../../../core/contract/resume";
+import type { TailoringRun } from "../../../core/contract/tailoring";
+import { cvApi } from "../../access/cv-api";
+import { local } from "../../common/storage";
+
+const editedKey = ({ generatedCvId }: TailoringRun) => `cv_edited_${generatedCvId}`;
+
+export const markEdited = (run: TailoringRun) => local.writeText(editedKey(run), "1");
+
+const fileName = (...parts: string[]) => parts.filter(Boolean).join("_").replace(/\s+/g, "_");
+
+/** The writers of PDFs are large, and most people look before they download. */
+const writers = () => import("./pdf-files");
+
+/** Saves the copy as a PDF, behind the letter if one is given. One edited by hand is printed as its page shows it. */
+export async function downloadCopy(run: TailoringRun, letter: string): Promise<void> {
+  // not translated: names a file
+  const name = fileName(run.cv.name || "Resume", run.job.company || "job", letter && "application");
+  const { saveDesigned, savePlain } = await writers();
+  const save = local.readText(editedKey(run)) ? savePlain : saveDesigned;
+  await save(run, letter, name);
+
+  const { generatedCvId } = run;
+  const pdfDownloadType = letter ? "cover_letter_plus_cv" : "cv_only";
+  // The person has the file, whether or not these arrive.
+  cvApi("save_download_prefs", { generatedCvId, cvOnlySelected: !letter, pdfDownloadType }).catch(() => {});
+  cvApi("complete", { generatedCvId }).catch(() => {});
+}
+
+export async function downloadGerman(cv: CvRecord): Promise<void> {
+  const { saveRecord } = await writers();
+  // not translated: names a file
+  await saveRecord(cv, fileName(cv.name || "Lebenslauf", "DE"));
+}

@@ -1,0 +1,98 @@
+// The tabs that say what a run has done and what it could not do.
+import type { CvRecord } from "../../../core/contract/resume";
+import type { ChangePlan, TailoringRun } from "../../../core/contract/tailoring";
+import { filled } from "../../../core/resume/cv-page";
+import { Button } from "../../kit/buttons/Button";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
+import { Notice } from "../../kit/notice/Notice";
+import { Card } from "../../kit/page/layout";
+import { Lines } from "../Lines";
+import { addedSkills } from "../measures";
+import { SkillTags } from "../SkillTags";
+import { TextPane } from "./TextPane";
+
+const ISSUES_SHOWN = 6;
+
+/** The parts of a résumé that tailoring words. */
+function tailoredText({ headline = "", profile = "", experience = [] }: CvRecord): string {
+  const roles = experience.flatMap(({ title, company, dates, bullets }) => [
+    filled([title, company]).join(" — ") + (dates && ` (${dates})`),
+    ...bullets.map((bullet) => `• ${bullet}`),
+  ]);
+  return filled([headline, profile, ...roles]).join("\n");
+}
+
+export function ChangedTab({ run: { report, validation, originalText, cv } }: { run: TailoringRun }) {
+  const added = addedSkills(report);
+  return (
+    <>
+      <div className="tl-two">
+        <Card title="Now in your resume">
+          {added.length ? (
+            <SkillTags groups={[["new", added]]} />
+          ) : (
+            <p>
+              No new required skills — the ones this job asks for that you have were already there, or need you to
+              confirm them.
+            </p>
+          )}
+          <Lines lines={report.improvementsMade.filter((line) => !/^ATS \d/.test(line))} />
+        </Card>
+        <Card title="Checked against your original">
+          {validation.ok ? (
+            <Notice kind="good">Every employer, title and date matches your original resume.</Notice>
+          ) : (
+            <>
+              <p>Please look at these before you send it:</p>
+              <Lines lines={validation.issues.slice(0, ISSUES_SHOWN)} />
+            </>
+          )}
+        </Card>
+      </div>
+      {originalText && (
+        <Disclosure title="Compare with the resume we started from">
+          <div className="tl-two">
+            <TextPane title="Before" text={originalText} />
+            <TextPane title="After" text={tailoredText(cv)} />
+          </div>
+        </Disclosure>
+      )}
+    </>
+  );
+}
+
+interface OpenProps {
+  run: TailoringRun;
+  plan: ChangePlan | undefined;
+  /** Absent while another run would cost unsaved edits. */
+  onAnswer: (() => void) | undefined;
+}
+
+export function OpenTab({ run, plan, onAnswer }: OpenProps) {
+  const { missing } = run.report.coverageAfter;
+  const needsYou = plan?.priorities.filter(({ owner }) => owner === "you") ?? [];
+  return (
+    <div className="tl-two">
+      <Card title="Skills the job asks for that we couldn't add">
+        {missing.length ? (
+          <>
+            <p>
+              We only add what your resume or your answers support. If you have used one of these, say so — then tailor
+              again.
+            </p>
+            <SkillTags groups={[["missing", missing]]} />
+          </>
+        ) : (
+          <p>Nothing — every required skill is in the tailored resume.</p>
+        )}
+      </Card>
+      <Card title="Only you can confirm">
+        <Lines lines={needsYou.map(({ title, change }) => `${title} — ${change}`)} />
+        {!needsYou.length && <p>No open questions.</p>}
+        <Button small disabled={!plan || !onAnswer} onClick={onAnswer}>
+          Answer and tailor again
+        </Button>
+      </Card>
+    </div>
+  );
+}

@@ -1,0 +1,45 @@
+import { useState } from "react";
+import { cvApi } from "../../access/cv-api";
+import { resizeImageFile } from "../../intake/pictures";
+import { useWork } from "../../workspace/parts/use-work";
+import type { CopyProps } from "./props";
+
+/** The cover letter of a copy, as it stands in its field, and the photo that goes with it. */
+export function useLetter({ job, run, onChange, setError }: CopyProps) {
+  const { generatedCvId, portrait, coverLetter: kept = "" } = run;
+  const [text, setText] = useState(kept);
+  const writing = useWork(setError);
+  const saving = useWork(setError);
+  const reading = useWork(setError);
+  const hasText = Boolean(text.trim());
+
+  async function write() {
+    const { coverLetter } = await cvApi("cover_letter", { jobId: job.id, generatedCvId, portrait, force: hasText });
+    setText(coverLetter);
+    onChange({ generatedCvId, coverLetter });
+  }
+
+  async function save() {
+    await cvApi("save_download_prefs", { generatedCvId, coverLetterEditEnabled: true, coverLetterCustomContent: text });
+    onChange({ generatedCvId, coverLetter: text });
+  }
+
+  async function takePhoto(file: File) {
+    const photo = { generatedCvId, portrait: await resizeImageFile(file) };
+    onChange(photo);
+    // Downloads take it from this page, and the next letter sends it again.
+    cvApi("set_portrait", photo).catch(() => {});
+  }
+
+  return {
+    ...{ text, setText, hasText },
+    isUnsaved: hasText && text !== kept,
+    isWriting: writing.busy,
+    isSaving: saving.busy,
+    write: () => writing.attempt(write),
+    save: () => saving.attempt(save),
+    takePhoto: (file: File) => reading.attempt(() => takePhoto(file)),
+  };
+}
+
+export type Letter = ReturnType<typeof useLetter>;

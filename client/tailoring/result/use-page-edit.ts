@@ -1,0 +1,38 @@
+import { useRef, useState } from "react";
+import { cvApi } from "../../access/cv-api";
+import { useWork } from "../../workspace/parts/use-work";
+import { markEdited } from "./download";
+import type { CopyProps } from "./props";
+import { markupOf } from "./TlPaper";
+
+/** Editing the tailored page by hand, in its frame. */
+export function usePageEdit({ run, onChange, setError }: CopyProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const [isEditing, setEditing] = useState(false);
+  const [reloadKey, setReloadKey] = useState(0);
+  const { busy, attempt } = useWork(setError);
+
+  function end() {
+    setEditing(false);
+    setReloadKey((key) => key + 1);
+  }
+
+  async function saveEdits() {
+    const page = frame.current?.contentDocument;
+    if (!page) return;
+    const { generatedCvId, revision } = run;
+    onChange(await cvApi("save_generated_html", { generatedCvId, html: markupOf(page), baseRevision: revision }));
+    markEdited(run);
+    end();
+  }
+
+  return {
+    ...{ frame, isEditing, reloadKey },
+    isSaving: busy,
+    begin: () => setEditing(true),
+    save: () => attempt(saveEdits),
+    cancel: end,
+  };
+}
+
+export type PageEdit = ReturnType<typeof usePageEdit>;
