@@ -52,9 +52,9 @@ export function QuestionStage(props: Props & { jobId: string }) {
         />
       )}
       <Stack gap={2}>
-        <label className="tl-question" htmlFor={id} translate="no">
+        <p className="tl-question" translate="no">
           {question}
-        </label>
+        </p>
         <CeAiField
           key={id}
           {...{ id, question }}

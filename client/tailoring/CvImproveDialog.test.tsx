@@ -1,0 +1,154 @@
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import { authState } from "../access/session/auth-state";
+import { accountNamed, backendDouble, heldReply } from "../access/testing/backend-double";
+import { jobCalled } from "../ats/testing/backend-double";
+import { CvImproveDialog } from "./CvImproveDialog";
+import { PLAN, runOf, STATUS } from "./testing/records";
+
+// Without a browser's layout and frames: editing the page is part of the walk.
+vi.mock("./result/TlPaper", () => ({ TlPaper: () => null }));
+
+Element.prototype.scrollIntoView = () => {};
+
+afterEach(() => {
+  cleanup();
+  vi.unstubAllGlobals();
+});
+
+const FOUND = { get_latest_run: { found: true, ...runOf("first"), coverLetter: "Dear bakers" } };
+
+function open(replies: Parameters<typeof backendDouble>[0] = {}) {
+  const backend = backendDouble({
+    tailor_status: STATUS,
+    get_latest_run: { found: false },
+    tailor_plan: { plan: PLAN },
+    get_context: { improvements: [] },
+    save_improvements: { ok: true },
+    improve: runOf("new"),
+    ce_answer_options: { options: [] },
+    ...replies,
+  });
+  const host = { mediaPlayer: false, go: vi.fn(), onClose: vi.fn() };
+  const dialogOf = (id: string) => <CvImproveDialog {...host} job={jobCalled(id)} />;
+  const { rerender } = render(dialogOf("baker"));
+  return { backend, ...host, switchTo: (id: string) => rerender(dialogOf(id)) };
+}
+
+const press = async (name: string | RegExp, role = "button") =>
+  fireEvent.click(await screen.findByRole(role, { name }));
+const type = (name: string, value: string) =>
+  fireEvent.change(screen.getByRole("textbox", { name }), { target: { value } });
+
+async function skipToReview(opening: string | RegExp) {
+  for (const name of [opening, "Answer questions (2)", "Skip question", "Skip question"]) await press(name);
+}
+
+test("the run gets the chosen changes, after the answers are saved, one typed into an ignored question included", async () => {
+  const { backend } = open();
+  await press("Review selected changes (2) & answers");
+  await press("Include: Order", "checkbox");
+  await press("Answer questions (2)");
+  await press("Ignore question");
+  await press("Back");
+  type("Sourdough?", "Daily at Kornhaus");
+  await press("Next question");
+  expect(screen.getByRole("button", { name: "Answer or ignore this question" })).toHaveProperty("disabled", true);
+  type("Night shifts?", "Never mind");
+  await press("Skip question");
+  await press("Save answers & rewrite with AI");
+  await screen.findByText("Your tailored resume is saved.");
+
+  const [saving, running] = backend.asked.slice(-2).map(({ body }) => body);
+  expect(saving?.items).toMatchObject([
+    { suggestion_text: "Sourdough?", answer: "Daily at Kornhaus", selected: true, status: "answered" },
+    { answer: "", selected: false, status: "ignored" },
+    { suggestion_text: "[priority] Summary", status: "selected" },
+    { status: "ignored" },
+    { status: "ignored" },
+  ]);
+  expect(running).toMatchObject({ action: "improve", focus: ["Summary: Do Summary"] });
+  expect(running).not.toHaveProperty("mode");
+});
+
+test("a refused run says what is missing, and leaves the copy with its unsaved letter", async () => {
+  const report = { suggestions: ["Say where you used sourdough."], settled: ["Rye"], issues: [] };
+  const refusal = { status: 422, error: "Nothing safe.", code: "no_safe_improvement", report, issues: ["12 bakers"] };
+  const { backend } = open({ ...FOUND, improve: refusal });
+  await press("Cover letter", "tab");
+  type("Cover letter", "Dear Ms Korn");
+  await skipToReview("Review and tailor again");
+  await press("Save answers & rewrite with AI");
+
+  for (const text of ["Nothing safe.", "12 bakers", ...report.suggestions]) await screen.findByText(text);
+  expect(backend.last("improve")?.body.mode).toBe("stronger");
+  expect(screen.getByRole("textbox", { name: "Cover letter" })).toHaveProperty("value", "Dear Ms Korn");
+});
+
+test("answers that were not saved start no run, and stay in the plan's dialog", async () => {
+  const { backend } = open({ save_improvements: { ok: false } });
+  await skipToReview(/^Review selected/);
+  await press("Save answers & close");
+  await screen.findByText(/^Your answers could not be saved/);
+  await press("Save answers & rewrite with AI");
+  await screen.findByRole("button", { name: /^Review selected/ });
+  expect([screen.getByRole("alert").textContent, backend.times("improve")]).toEqual([
+    "Your answers could not be saved. Please try again.",
+    0,
+  ]);
+});
+
+test("another job, or another person, sees nothing of the replies that were on their way", async () => {
+  const [run, plan] = [heldReply(), heldReply()];
+  const { backend, switchTo } = open({ get_latest_run: run.reply, tailor_plan: plan.reply });
+  await vi.waitFor(() => expect(backend.times("get_latest_run")).toBe(1));
+  backend.replies.get_latest_run = { found: false };
+  switchTo("miller");
+  await vi.waitFor(() => expect(backend.times("tailor_plan")).toBe(1));
+  backend.replies.tailor_plan = { plan: { ...PLAN, priorities: [] } };
+  act(() => authState.update((state) => ({ ...state, account: accountNamed("ben") })));
+  await screen.findByRole("button", { name: "Review selected changes (0) & answers" });
+
+  await act(async () => {
+    run.send(FOUND.get_latest_run);
+    plan.send({ plan: PLAN });
+    await new Promise((resolve) => setTimeout(resolve, 20));
+  });
+  screen.getByRole("button", { name: "Review selected changes (0) & answers" });
+  act(() => authState.update((state) => ({ ...state, account: null })));
+});
+
+test("what could not be loaded can be asked for again, and without a resume the way leads to the check", async () => {
+  const down = { status: 500, error: "Not now." };
+  const { backend, go, switchTo } = open({ tailor_status: down, tailor_plan: down });
+  await screen.findByText("Not now.");
+  backend.replies.tailor_status = STATUS;
+  await press("Retry loading");
+  await screen.findByRole("button", { name: "Retry plan" });
+  backend.replies.tailor_plan = { plan: PLAN };
+  await press("Retry the change plan");
+  await screen.findByRole("button", { name: /^Review selected/ });
+
+  backend.replies.tailor_status = { ...STATUS, base: undefined };
+  switchTo("miller");
+  await press("Open the ATS check");
+  expect([go.mock.calls, backend.times("tailor_plan")]).toEqual([[["upload"]], 2]);
+});
+
+test("Escape closes one dialog at a time, and asks before an unsaved letter is lost", async () => {
+  const { onClose } = open(FOUND);
+  const leave = () => fireEvent.keyDown(document.activeElement ?? document.body, { key: "Escape" });
+  await press("Review and tailor again");
+  leave();
+  expect(screen.getAllByRole("dialog")).toHaveLength(1);
+
+  vi.stubGlobal("confirm", () => false);
+  await press("Cover letter", "tab");
+  type("Cover letter", "Dear Ms Korn");
+  leave();
+  expect(onClose).not.toHaveBeenCalled();
+  await press("Save changes");
+  await screen.findByRole("button", { name: "Saved" });
+  leave();
+  expect(onClose).toHaveBeenCalledOnce();
+});
