@@ -55,6 +55,7 @@ export function CareerWizard({ atsState, onAdvanced, onDataDeleted, ...agent }: 
           <WzMaterial
             {...{ ws, atsState, setError }}
             onBack={to(STEP.goal)}
+            onLinkedIn={change}
             onSkip={to(STEP.findings)}
             onChecked={() => reload().then(to(STEP.findings))}
           />

@@ -24,6 +24,8 @@ export interface MaterialProps {
   atsState: AtsState | null;
   /** A diagnosis has finished; the loader stays until this has. */
   onChecked: () => Promise<unknown>;
+  /** A LinkedIn import was confirmed, and is stored. */
+  onLinkedIn?: (imported: Pick<Workspace, "linkedin_text" | "linkedin_profile">) => void;
   /** The person keeps the last check. */
   onSkip: () => void;
   onBack: () => void;

@@ -24,13 +24,18 @@ export function wzQuoteAdds(card: Pick<EvidenceCard, "claim" | "source_excerpt">
   return quote.length >= SHORTEST_QUOTE && !quote.includes(claim) && !claim.includes(quote);
 }
 
-export function reasonToAsk({ source, confidence }: EvidenceCard): string {
+export function reasonToAsk(card: EvidenceCard): string {
+  const { source, confidence } = card;
   if (source === "LinkedIn") return "This is only in your LinkedIn profile. Is it true?";
   if (confidence === "inferred") return "This is our reading of your material. Is it true?";
-  return "We couldn't match this exactly to your resume. Is it true?";
+  if (source !== "Resume") return "You told us this yourself. Is it true?";
+  return card.source_excerpt && !wzQuoteAdds(card)
+    ? "Your resume says so. Is it true?"
+    : "We couldn't match this exactly to your resume. Is it true?";
 }
 
-export function factsOn({ context, role, actions, result, metric }: EvidenceCard) {
+/** What a card holds beyond its claim. */
+export function factsOn({ claim, context, role, actions, result, metric }: EvidenceCard) {
   const facts = [
     { label: "Why it was needed", text: context },
     { label: "What you owned", text: role },
@@ -38,5 +43,5 @@ export function factsOn({ context, role, actions, result, metric }: EvidenceCard
     { label: "Result", text: result },
     { label: "Proof or number", text: metric },
   ];
-  return facts.filter(({ text }) => text.trim());
+  return facts.filter(({ text }) => text.trim() && text !== claim);
 }

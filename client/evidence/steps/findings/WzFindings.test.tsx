@@ -110,7 +110,7 @@ test("a failed save says so inside the dialog, and Back does not leave the answe
 test("findings in Thai are decided one by one; own words left blank mean a fix", async () => {
   const backend = backendWith();
   const titles = ["ไม่มีตัวเลข", "วันที่ไม่ครบ", "ยาวเกินไป"];
-  const { onSaved } = open({ titles });
+  open({ titles });
   const decide = (at: number, name: string) => {
     const toggles = screen.getByRole("group", { name: `What to do with: ${titles[at]}` });
     fireEvent.click(within(toggles).getByRole("button", { name }));
@@ -120,9 +120,7 @@ test("findings in Thai are decided one by one; own words left blank mean a fix",
   decide(2, "Fix it for me");
   decide(2, "Fix it for me");
   leaveDialog();
-  press("Continue");
-  await waitFor(() => expect(onSaved).toHaveBeenCalled());
-  expect(backend.stored()).toEqual({ ไม่มีตัวเลข: "ignored", วันที่ไม่ครบ: "auto" });
+  await waitFor(() => expect(backend.stored()).toEqual({ ไม่มีตัวเลข: "ignored", วันที่ไม่ครบ: "auto" }));
 });
 
 test("a file fills only what is still empty when its answers arrive", async () => {

@@ -37,11 +37,15 @@ export function WzFindings(props: FindingsProps) {
 
 function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerTarget }) {
   const { diagnosis, target, onSaved, onBack, setError } = props;
-  const { persist, keepAnswers, hasUnsaved, ...review } = useReview(diagnosis, target);
+  const { persist, keepAnswers, hasUnsaved, hasDecided, ...review } = useReview(diagnosis, target);
   const { questions, answers } = review;
-  // The review opens by itself once in a browser tab.
-  const [openAt, setOpenAt] = useState<ReviewTab | null>(() => (session.readText(REVIEWED_KEY) ? null : "good"));
-  useEffect(() => void session.writeText(REVIEWED_KEY, "1"), []);
+  const [openAt, setOpenAt] = useState<ReviewTab | null>(null);
+
+  // Once in a browser tab; and not with the first draw, after which the shell takes the focus to the heading.
+  useEffect(() => {
+    if (!session.readText(REVIEWED_KEY)) setOpenAt("good");
+    session.writeText(REVIEWED_KEY, "1");
+  }, []);
 
   // The shell's line lies behind the dialog.
   const [failure, setFailure] = useState("");
@@ -51,11 +55,15 @@ function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerT
   }
   const { busy, attempt } = useWork(tell);
   const aside = useWork(tell);
-  const keep = () => aside.attempt(keepAnswers);
+  const hasChanges = hasUnsaved || hasDecided;
 
   function close() {
     setOpenAt(null);
-    void keep();
+    if (hasChanges) void aside.attempt(persist);
+  }
+
+  async function goBack() {
+    if (!hasChanges || (await aside.attempt(persist))) onBack();
   }
 
   const answered = answeredOf(questions, answers);
@@ -84,10 +92,7 @@ function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerT
       )}
       <Tiles diagnosis={diagnosis} asked={questions.length} answered={answered.length} onOpen={setOpenAt} />
       <ConfirmedAnswers questions={answered} answers={answers} isSaved={!hasUnsaved} />
-      <WzFoot
-        onBack={() => (hasUnsaved ? keep().then((isKept) => isKept && onBack()) : onBack())}
-        note={questions.length ? `${answered.length} of ${questions.length} answered` : ""}
-      >
+      <WzFoot onBack={goBack} note={questions.length ? `${answered.length} of ${questions.length} answered` : ""}>
         <Button variant="coral" busy={busy} onClick={() => attempt(async () => onSaved(await persist()))}>
           Continue
         </Button>
@@ -99,7 +104,7 @@ function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerT
           startAt={openAt}
           busy={busy}
           error={failure}
-          onTurn={keep}
+          onTurn={() => hasUnsaved && aside.attempt(keepAnswers)}
           onClose={close}
           onSave={async () => (await attempt(persist)) && setOpenAt(null)}
         />

@@ -1,7 +1,15 @@
 import { useRef, useState } from "react";
 import type { CareerTarget, ClarificationAnswer, Diagnosis } from "../../../../core/contract/workspace";
 import { clarificationsOf, wzParseClar } from "../../../../core/evidence/clarifications";
-import { type Answers, answerTo, type SetAnswers, useWzDecisions, wzSaveAnswers, wzSaveFindings } from "../answers";
+import {
+  type Answers,
+  answerTo,
+  type SetAnswers,
+  type SetDecisions,
+  useWzDecisions,
+  wzSaveAnswers,
+  wzSaveFindings,
+} from "../answers";
 import { questionsOf, REVIEWED_ISSUES } from "./questions";
 
 const byKey = (stored: readonly ClarificationAnswer[]): Answers =>
@@ -16,6 +24,7 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
   const [stored, setStored] = useState<Answers>();
   const [typed, setTyped] = useState<Answers>({});
   const [decisions, setDecisions] = useWzDecisions((loaded) => setStored((saved) => saved ?? byKey(loaded)));
+  const [hasDecided, setDecided] = useState(false);
   const lastSave = useRef<Promise<unknown>>(Promise.resolve());
 
   const copy = wzParseClar(target.clarifications);
@@ -28,6 +37,11 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
       const after = typeof change === "function" ? change(before) : change;
       return { ...last, ...Object.fromEntries(Object.entries(after).filter(([key, text]) => text !== before[key])) };
     });
+
+  const decide: SetDecisions = (change) => {
+    setDecisions(change);
+    setDecided(true);
+  };
 
   /** One after the other, so that the latest words are the ones that stay. */
   function inTurn<Result>(save: () => Promise<Result>): Promise<Result> {
@@ -50,10 +64,11 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
     answers,
     setAnswers,
     decisions,
-    setDecisions,
+    setDecisions: decide,
+    hasDecided,
     hasUnsaved,
-    /** Saves the answers alone, when one has changed. */
-    keepAnswers: async () => hasUnsaved && inTurn(saveAnswers),
+    /** Saves the answers alone: a decision can still be dropped while the review is open. */
+    keepAnswers: () => inTurn(saveAnswers),
     /** Saves decisions and answers, and gives the target that carries them. */
     persist: () =>
       inTurn(async (): Promise<CareerTarget> => {

@@ -25,10 +25,11 @@ const quickCheck = () => ({
 });
 
 /** Gathers résumé, LinkedIn profile and notes, and has them checked. */
-export function WzMaterial({ ws, atsState, onChecked, onSkip, onBack, setError }: MaterialProps) {
+export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack, setError }: MaterialProps) {
   const [source, setSource] = useState(() => firstSource(ws, atsState));
   const [quick] = useState(quickCheck);
-  const [linkedinText, setLinkedinText] = useState(ws?.linkedin_text ?? "");
+  const [firstLinkedIn] = useState(ws?.linkedin_text ?? "");
+  const [linkedinText, setLinkedinText] = useState(firstLinkedIn);
   const [profile, setProfile] = useState(ws?.linkedin_profile);
   const [notes, setNotes] = useState("");
   const [isCleaned, setCleaned] = useState(false);
@@ -45,7 +46,7 @@ export function WzMaterial({ ws, atsState, onChecked, onSkip, onBack, setError }
   const hasLinkedIn = isResumeText(linkedinText);
   // Once another résumé is in work, the last check is that of the earlier one.
   const hasLastCheck = Boolean(ws?.diagnosis) && !importing.hasStartedNew;
-  const isUnchanged = source === "saved" && linkedinText.trim() === (ws?.linkedin_text ?? "").trim() && !notes.trim();
+  const isUnchanged = source === "saved" && linkedinText.trim() === firstLinkedIn.trim() && !notes.trim();
   const reuses = hasLastCheck && isUnchanged;
   const obstacle =
     (!hasResume && "Add your resume to continue") ||
@@ -86,8 +87,14 @@ export function WzMaterial({ ws, atsState, onChecked, onSkip, onBack, setError }
               id="wz-li"
               ws={{ linkedin_profile: profile }}
               value={linkedinText}
-              onChange={setLinkedinText}
-              onProfile={setProfile}
+              onChange={(text) => {
+                setLinkedinText(text);
+                onLinkedIn?.({ linkedin_text: text });
+              }}
+              onProfile={(imported) => {
+                setProfile(imported);
+                onLinkedIn?.({ linkedin_profile: imported });
+              }}
             />
           </WzMore>
           <WzMore title="Anything else that proves your work" tag="Optional">
