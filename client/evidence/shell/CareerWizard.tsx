@@ -49,7 +49,7 @@ export function CareerWizard({ atsState, onAdvanced, onDataDeleted, ...agent }: 
   function screen() {
     switch (step) {
       case STEP.goal:
-        return <WzGoal {...{ ws, setError }} onSaved={saveAndGo(STEP.material)} />;
+        return <WzGoal {...{ ws, atsState, setError }} onSaved={saveAndGo(STEP.material)} />;
       case STEP.material:
         return (
           <WzMaterial

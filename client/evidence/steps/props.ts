@@ -15,6 +15,7 @@ export interface AgentProps {
 
 export interface GoalProps {
   ws: Workspace | undefined;
+  atsState: AtsState | null;
   onSaved: (target: CareerTarget) => void;
   setError: SetError;
 }

@@ -1,6 +1,7 @@
 // How far the confirmation is, and the way back from a removal.
 import { useState } from "react";
 import type { EvidenceCard } from "../../../../core/contract/workspace";
+import { sayNow } from "../../../common/lang";
 import { oneOrMany } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
 import { Row, Stack } from "../../../kit/page/layout";
@@ -37,7 +38,7 @@ export function UndoToast({ card, onUndo }: { card: EvidenceCard; onUndo: (card:
 
   return (
     <div className="wz-toast" role="status">
-      <span>{`Removed “${claim}”`}</span>
+      <span>{sayNow("Removed “{claim}”", { claim })}</span>
       <Button small busy={busy} onClick={undo}>
         Undo
       </Button>

@@ -1,20 +1,14 @@
 import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
-import type { AtsProfile } from "../../../../core/contract/ats";
+import type { AtsState } from "../../../../core/contract/ats";
 import type { CareerTarget } from "../../../../core/contract/workspace";
 import { backendDouble } from "../../../access/testing/backend-double";
-import { ZM_ATS } from "../../../ats/pipeline/zm-ats";
 import { OUT_OF_ORDER } from "../../../workspace/testing/records";
 import { checkedResume, press } from "../testing/steps";
 import { wzRoleFromResume, wzRoleFromText } from "./prefill";
 import { WzGoal } from "./WzGoal";
 
-afterEach(() => {
-  cleanup();
-  vi.restoreAllMocks();
-});
-
-const checked = (profile: Partial<AtsProfile>) => vi.spyOn(ZM_ATS, "loadState").mockReturnValue(checkedResume(profile));
+afterEach(cleanup);
 
 test.each([
   ["Mara Berg\r\nmara@example.org\r\n  Backend   Engineer ", "Backend Engineer"],
@@ -29,20 +23,23 @@ test.each([
   ["QA", ""],
   ["x".repeat(61), ""],
 ])("the role in the headline %j", (headline, role) => {
-  checked({ headline });
-  expect(wzRoleFromResume()).toBe(role);
+  expect(wzRoleFromResume(checkedResume({ headline }))).toBe(role);
 });
 
 function open(target: CareerTarget) {
   const [onSaved, setError] = [vi.fn(), vi.fn()];
-  render(<WzGoal ws={{ target, source_text: "" }} {...{ onSaved, setError }} />);
-  return { onSaved, setError };
+  const step = (atsState: AtsState | null) => (
+    <WzGoal ws={{ target, source_text: "" }} {...{ atsState, onSaved, setError }} />
+  );
+  const { rerender } = render(step(null));
+  return { onSaved, setError, endCheck: (state: AtsState) => rerender(step(state)) };
 }
 
-test("the résumé fills only what is empty, and a Staff engineer finds that level in the list", () => {
-  checked({ headline: "Engineer", seniority: "Staff", location: "Leeds, West Yorkshire, England" });
-  open({ roles: "Architect" });
-  for (const value of ["Architect", "Staff", "England"]) screen.getByDisplayValue(value);
+test("a check that ends late fills only what is empty, and a Staff engineer finds that level in the list", () => {
+  const { endCheck } = open({ roles: "Architect" });
+  fireEvent.change(screen.getByLabelText("Where you live now"), { target: { value: "York" } });
+  endCheck(checkedResume({ headline: "Engineer", seniority: "Staff", location: "Leeds, West Yorkshire, England" }));
+  for (const value of ["Architect", "York", "Staff", "England"]) screen.getByDisplayValue(value);
   screen.getByText(/^Your seniority, where you live, market came from the resume/);
 
   fireEvent.change(screen.getByLabelText("Target role"), { target: { value: " A " } });

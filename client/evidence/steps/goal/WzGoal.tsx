@@ -28,22 +28,18 @@ function prefillNote(taken: readonly string[]): string {
 }
 
 /** What the person applies for; every document is written for it. */
-export function WzGoal({ ws, onSaved, setError }: GoalProps) {
-  const [start] = useState(() => prefilled({ ...DEFAULTS, ...ws?.target }));
-  const [target, setTarget] = useState(start.target);
-  const [taken, setTaken] = useState(start.taken);
+export function WzGoal({ ws, atsState, onSaved, setError }: GoalProps) {
+  // Kept apart from what they lie over: somebody quick is here before the check of their résumé has ended.
+  const [edits, setEdits] = useState<CareerTarget>({});
+  const start = prefilled({ ...DEFAULTS, ...ws?.target }, atsState);
+  const target = { ...start.target, ...edits };
   const [langs, setLangs] = useState(() => wzLangs(ws?.target));
   const { busy, attempt } = useWork(setError);
   const { roles = "", targetCountry = "", voice = "", workModel = "" } = target;
   const hasRole = roles.trim().length >= SHORTEST_ROLE;
 
-  const setter = (field: keyof CareerTarget) => (value: string) => setTarget({ ...target, [field]: value });
+  const setter = (field: keyof CareerTarget) => (value: string) => setEdits({ ...edits, [field]: value });
   const bound = (field: keyof CareerTarget) => ({ value: target[field] ?? "", onChange: setter(field) });
-
-  function typeRole(typed: string) {
-    setTarget({ ...target, roles: typed });
-    setTaken([]);
-  }
 
   const save = () =>
     attempt(async () => {
@@ -69,9 +65,8 @@ export function WzGoal({ ws, onSaved, setError }: GoalProps) {
           label="Target role"
           hideLabel
           placeholder="Senior Backend Engineer"
-          hint={roles && prefillNote(taken)}
-          value={roles}
-          onChange={typeRole}
+          hint={roles && edits.roles === undefined && prefillNote(start.taken)}
+          {...bound("roles")}
         />
       </WzQ>
       <WzQ label="Country or market">

@@ -1,6 +1,6 @@
 // What the checked résumé already tells about the target, so that the goal does not start empty.
+import type { AtsState } from "../../../../core/contract/ats";
 import type { CareerTarget } from "../../../../core/contract/workspace";
-import { ZM_ATS } from "../../../ats/pipeline/zm-ats";
 import { local } from "../../../common/storage";
 
 // biome-ignore format: a list to read
@@ -30,8 +30,8 @@ export function wzRoleFromText(text: string): string {
   return text.split("\n").map(singleSpaced).filter(Boolean).slice(0, TOP_LINES).find(isTitleLine) ?? "";
 }
 
-export function wzRoleFromResume(): string {
-  const { quality, profile } = ZM_ATS.loadState() ?? {};
+export function wzRoleFromResume(checked: AtsState | null): string {
+  const { quality, profile } = checked ?? {};
   const found =
     quality?.detectedRoleFocus ||
     profile?.headline ||
@@ -41,18 +41,18 @@ export function wzRoleFromResume(): string {
   return role.length >= SHORTEST_ROLE && role.length <= LONGEST_ROLE ? role : "";
 }
 
-export function wzResumeFacts(): { seniority: string; location: string; country: string } {
-  const profile = ZM_ATS.loadState()?.profile;
+export function wzResumeFacts(checked: AtsState | null): { seniority: string; location: string; country: string } {
+  const profile = checked?.profile;
   const location = (profile?.location || profile?.locations[0] || "").trim();
   const country = location.split(",").slice(1).at(-1)?.trim() ?? "";
   return { seniority: profile?.seniority ?? "", location, country };
 }
 
 /** The target with its empty fields filled from the résumé, and what those fields are called. */
-export function prefilled(saved: CareerTarget): { target: CareerTarget; taken: string[] } {
-  const { seniority, location, country } = wzResumeFacts();
+export function prefilled(saved: CareerTarget, checked: AtsState | null): { target: CareerTarget; taken: string[] } {
+  const { seniority, location, country } = wzResumeFacts(checked);
   const offers = [
-    { field: "roles", name: "role", value: wzRoleFromResume() },
+    { field: "roles", name: "role", value: wzRoleFromResume(checked) },
     { field: "seniority", name: "seniority", value: seniority },
     { field: "residence", name: "where you live", value: location },
     { field: "targetCountry", name: "market", value: country },
