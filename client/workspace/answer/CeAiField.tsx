@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { AnswerOption } from "../../../core/contract/workspace";
+import { hasBlank } from "../../../core/evidence/topics";
 import { ceApi } from "../../access/ce-api";
 import { classNames } from "../../common/class-names";
 import { messageOf, oneOrMany } from "../../common/texts";
@@ -133,6 +134,7 @@ export function CeAiField(props: Props) {
           onClose={() => setOpenedBy(null)}
         />
       )}
+      {hasBlank(value) && <p className="ce-ai-note warn">Replace what stands in [brackets] with your own words.</p>}
       <div role="status" className={classNames("ce-ai-note", note?.kind)}>
         {busy && (hasText ? "Improving your answer from your resume…" : "Drafting an answer from your resume…")}
         {note && <span translate={note.isWritten ? "no" : undefined}>{note.text}</span>}

@@ -89,6 +89,11 @@ interface FaceProps {
 function Question({ card, busy, save, isOpen, toggle, remove }: FaceProps & { remove: () => void }) {
   return (
     <>
+      {card.entry && (
+        <p className="wz-entry" translate="no">
+          {card.entry}
+        </p>
+      )}
       <p className="wz-claim" translate="no">
         {card.claim}
       </p>
@@ -125,7 +130,7 @@ function LedgerRow({ card, busy, save, isOpen, toggle }: FaceProps) {
         onClick={() => save({ confidence: "needs_confirmation" })}
       />
       <button type="button" className="wz-ledger-claim" translate="no" aria-expanded={isOpen} onClick={toggle}>
-        {card.claim}
+        {card.claim} {card.entry && <span className="wz-entry">{card.entry}</span>}
       </button>
       <div className="wz-ledger-tools">
         {busy && <Spinner />}

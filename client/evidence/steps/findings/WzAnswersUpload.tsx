@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { ceApi } from "../../../access/ce-api";
 import { CE_MAX_UPLOAD } from "../../../access/upload";
+import { sayNow } from "../../../common/lang";
 import { oneOrMany } from "../../../common/texts";
 import { ceReadFile } from "../../../intake/read-file";
 import { Button } from "../../../kit/buttons/Button";
@@ -55,7 +56,7 @@ export function WzAnswersUpload(props: Props) {
 
   async function fillFrom(file: File) {
     if (file.size > CE_MAX_UPLOAD) throw new Error("That file is over 8 MB. Export a smaller PDF, or paste the text.");
-    setDoing(`Reading ${file.name}`);
+    setDoing(sayNow("Reading {n}", { n: file.name }));
     const { text } = await ceReadFile(file);
     setDoing("Matching your answers to the questions");
     const reply = await ceApi("ce_answers_from_text", { text, questions: [...props.questions] });

@@ -37,8 +37,10 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
   const importing = useResumeImport(setError, onChecked, source === "new" ? quick : undefined);
   const { drop, design } = importing;
 
+  // The card shows the text as a person reads it; the one that was checked is sent.
+  const readable = atsState?.profile.tidyText ?? atsState?.rawText ?? "";
   const known = {
-    ats: { text: atsState?.rawText ?? "", fileName: atsState?.profile.file.name, source: "checked in the ATS check" },
+    ats: { text: readable, fileName: atsState?.profile.file.name, source: "checked in the ATS check" },
     saved: { text: ws?.source_text ?? "", fileName: "", source: "added last time" },
     new: undefined,
   }[source];
@@ -56,7 +58,8 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
 
   function check(acknowledgeSensitive: boolean, forced: true | undefined) {
     setForce(forced);
-    const resume = { knownText: source === "saved" ? "" : known?.text, knownName: known?.fileName };
+    const knownText = { ats: atsState?.rawText, saved: "", new: undefined }[source];
+    const resume = { knownText, knownName: known?.fileName };
     void importing.diagnose({ ...resume, linkedinText, notes, acknowledgeSensitive, force: forced });
   }
 
