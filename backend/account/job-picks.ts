@@ -31,6 +31,7 @@ import {
   saveFavorite,
   seenJobs,
 } from "../store/job-picks";
+import { resumeInWork } from "../store/resumes";
 import { refuseTooManyJobs, tooManyJobs } from "./saved-jobs";
 
 const HOUR_MS = 3_600_000;
@@ -49,10 +50,11 @@ export function jobPickCalls(services: Services) {
         { title: c.req.query("title") ?? "", place: c.req.query("place") ?? "" },
         jobTargetSchema,
       );
-      const latest = await latestRound(database, owner_key, target);
+      const search = { ...target, resumeId: await resumeInWork(database, owner_key) };
+      const latest = await latestRound(database, owner_key, search);
       return c.json({
         latest: latest ? roundRecord(latest, services) : null,
-        seen: await seenJobs(database, owner_key, target),
+        seen: await seenJobs(database, owner_key, search),
       });
     })
 
@@ -71,7 +73,7 @@ export function jobPickCalls(services: Services) {
         ...sent,
         id: randomUUID(),
         ownerKey: owner_key,
-        resumeId: sent.evidenceId ?? null,
+        resumeId: sent.evidenceId ?? (await resumeInWork(database, owner_key)),
         scoredIds: [...new Set([...sent.scoredIds, ...sent.jobIds])],
         picks: await picksOf(services, owner_key, sent),
       };

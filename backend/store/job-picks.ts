@@ -12,7 +12,9 @@ export type RoundRow = Pick<JobPicksRound, "title" | "place" | "round" | "source
 const MOST_SEEN = 10_000;
 
 const COLUMNS = "id, title, place, round, source, scored, best, picks, created_at";
-const SAME_TARGET = "owner_key = $1 and lower(title) = lower($2) and lower(place) = lower($3)";
+/** Another résumé has other scores, so its rounds are no part of this one's search. */
+const SAME_SEARCH = `owner_key = $1 and lower(title) = lower($2) and lower(place) = lower($3)
+  and (resume_id is null or resume_id = $4)`;
 
 interface Round extends Pick<NewJobPicksRound, "title" | "place" | "source" | "scored" | "best"> {
   id: string;
@@ -22,21 +24,21 @@ interface Round extends Pick<NewJobPicksRound, "title" | "place" | "source" | "s
   picks: JobPicksRound["picks"];
 }
 
-/** Adds a round; it gets the next number for its role and place. */
+/** Adds a round; it gets the next number for its résumé, role and place. */
 export async function insertRound(database: Database, round: Round, now: Date): Promise<RoundRow> {
   const [saved] = await inTurn(database, round.ownerKey, () =>
     database.query<RoundRow>(
       `insert into job_pick_rounds
          (owner_key, title, place, id, resume_id, source, scored, best, scored_ids, picks, created_at, round)
-       values ($1, $2, $3, $4, (select id from resumes where id = $5 and owner_key = $1), $6, $7, $8, $9, $10, $11,
-         (select coalesce(max(round), 0) + 1 from job_pick_rounds where ${SAME_TARGET}))
+       values ($1, $2, $3, $5, (select id from resumes where id = $4 and owner_key = $1), $6, $7, $8, $9, $10, $11,
+         (select coalesce(max(round), 0) + 1 from job_pick_rounds where ${SAME_SEARCH}))
        returning ${COLUMNS}`,
       [
         round.ownerKey,
         round.title,
         round.place,
-        round.id,
         round.resumeId,
+        round.id,
         round.source,
         round.scored,
         round.best,
@@ -50,26 +52,26 @@ export async function insertRound(database: Database, round: Round, now: Date): 
   return saved;
 }
 
-/** Compared without regard to letter case. */
-type Target = Pick<JobPicksRound, "title" | "place">;
+/** Title and place are compared without regard to letter case. */
+type Search = Pick<Round, "title" | "place" | "resumeId">;
 
 export async function latestRound(
   database: Database,
   ownerKey: string,
-  { title, place }: Target,
+  { title, place, resumeId }: Search,
 ): Promise<RoundRow | undefined> {
   const [latest] = await database.query<RoundRow>(
-    `select ${COLUMNS} from job_pick_rounds where ${SAME_TARGET} order by round desc limit 1`,
-    [ownerKey, title, place],
+    `select ${COLUMNS} from job_pick_rounds where ${SAME_SEARCH} order by round desc limit 1`,
+    [ownerKey, title, place, resumeId],
   );
   return latest;
 }
 
 /** The ids of the jobs that were scored for one role and place, those of the newest round first. */
-export async function seenJobs(database: Database, ownerKey: string, { title, place }: Target): Promise<string[]> {
+export async function seenJobs(database: Database, ownerKey: string, { title, place, resumeId }: Search): Promise<string[]> {
   const rows = await database.query<{ id: string }>(
-    `select unnest(scored_ids) as id from job_pick_rounds where ${SAME_TARGET} order by round desc limit ${MOST_SEEN}`,
-    [ownerKey, title, place],
+    `select unnest(scored_ids) as id from job_pick_rounds where ${SAME_SEARCH} order by round desc limit ${MOST_SEEN}`,
+    [ownerKey, title, place, resumeId],
   );
   return [...new Set(rows.map(({ id }) => id))];
 }

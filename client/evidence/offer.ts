@@ -2,3 +2,4 @@ import { offer } from "../common/surface";
 
 offer(() => import("./area"), ["EvidenceRoute"]);
 offer(() => import("./steps/upload-area"), ["WzAnswersUpload"]);
+offer(() => import("./picks/saved/WzJobPicksOverview"), ["WzJobPicksOverview"]);

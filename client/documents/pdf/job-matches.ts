@@ -26,6 +26,10 @@ export function jobMatchesReport(rounds: JobPicksRound[]): Deliverable<"job_matc
   };
 }
 
+/** A file is read far from the page that says so. */
+export const sampleNote = (picks: Readonly<JobPicksRound["picks"]>) =>
+  picks.some(({ job }) => job.sample) ? "Sample jobs: the companies and postings are invented." : "";
+
 const skillRow = (label: string, skills: string[]): ReportBlock => ({
   kv: skills.length ? [[label, skills.join(", ")]] : [],
 });
@@ -60,5 +64,5 @@ function roundBlocks({ round, title, place, createdAt, scored, picks }: JobPicks
 export function jobMatchesBlocks(rounds: readonly JobPicksRound[]): ReportBlock[] {
   const lead =
     "Every saved search round for this resume, from the first to the latest. Scores describe the fit at the time of the search; check each posting for current availability.";
-  return [{ p: lead }, ...rounds.flatMap(roundBlocks)];
+  return [{ p: lead }, { note: sampleNote(rounds.flatMap(({ picks }) => picks)) }, ...rounds.flatMap(roundBlocks)];
 }

@@ -1,4 +1,5 @@
 import { descriptionParts } from "./description";
+import "./description.css";
 
 /** The posting's own text, laid out. */
 export function JobDescription({ text, loading }: { text: string; loading: boolean }) {

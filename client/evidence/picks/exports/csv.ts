@@ -1,0 +1,35 @@
+// not translated: the texts of a file
+
+import { safeHref } from "../../../common/links";
+import type { MarkedPick } from "../panel/use-marks";
+import { ageText } from "../rounds/picks";
+
+const COLUMNS: [heading: string, cell: (pick: MarkedPick, at: number) => string | number][] = [
+  ["Rank", (_, at) => at + 1],
+  ["Match %", ({ match }) => match.score],
+  ["Title", ({ job }) => job.title],
+  ["Company", ({ job }) => job.company],
+  ["Location", ({ job }) => job.location],
+  ["Posted", ({ job }) => ageText(job.posted)],
+  ["Matched skills", ({ match }) => match.matchedSkills.join("; ")],
+  ["Missing skills", ({ match }) => match.missingSkills.join("; ")],
+  ["Why it fits", ({ match }) => match.whyMatches?.join(" ") ?? ""],
+  ["Tailored", ({ mark }) => (mark.tailored ? "yes" : "")],
+  ["Applied", ({ mark }) => (mark.applied ? "yes" : "")],
+  ["Link", ({ job }) => safeHref(job.url) ?? ""],
+];
+
+/** Tells a spreadsheet that the file is UTF-8. */
+const BYTE_ORDER_MARK = "\ufeff";
+/** Strangers write the postings, and a spreadsheet runs a cell that begins like this, quoted or not. */
+const FORMULA = /^\s*[=+\-@＝＋－＠]/;
+
+function field(value: string | number): string {
+  const text = String(value);
+  return `"${FORMULA.test(text) ? "'" : ""}${text.replaceAll('"', '""')}"`;
+}
+
+export function picksCsv(picks: readonly MarkedPick[]): string {
+  const rows = [COLUMNS.map(([heading]) => heading), ...picks.map((pick, at) => COLUMNS.map(([, of]) => of(pick, at)))];
+  return BYTE_ORDER_MARK + rows.map((row) => row.map(field).join(",")).join("\r\n");
+}
