@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import type { JobMatch } from "../../core/contract/jobs";
+import { testResume } from "../../core/evidence/testing/facts";
 import { saveMatches } from "../store/job-matches";
 import { addJobs } from "../store/jobs";
 import { latestMails } from "../store/mails";
@@ -71,6 +72,21 @@ test("a round of picks joins the jobs with what they scored, and rounds count pe
   expect((await person.get("/account/job-favorites")).favorites).toMatchObject([{ jobId: "j1", score: 81 }]);
   await person.post("/account/job-favorites", { jobId: "j1", on: false });
   expect((await person.get("/account/job-favorites")).favorites).toEqual([]);
+});
+
+test("the rounds of one résumé are not another one's, and its package holds them", async () => {
+  const person = await newPerson();
+  const { accessToken } = await person.get("/auth/session");
+  const ask = (action: string, fields = {}) => person.ask(action, fields, accessToken);
+  const sent = { title: "Nurse", place: "", source: "all", scored: 1, best: 40, jobIds: [], jobs: [] };
+  for (const name of ["software-us", "shop-uk"]) {
+    await ask("ce_resume_new");
+    await ask("ce_diagnose", { cvText: testResume(name), acknowledgeSensitive: true });
+    expect(await person.get("/account/job-picks?title=Nurse")).toMatchObject({ latest: null, seen: [] });
+    const { round } = await person.post("/account/job-picks", { ...sent, scoredIds: [name] });
+    expect(await person.get("/account/job-picks?title=Nurse")).toMatchObject({ latest: { round: 1 }, seen: [name] });
+    expect((await ask("ce_package")).matchRounds).toEqual([round]);
+  }
 });
 
 test("every round is listed and no scored job forgotten, until the account holds as many as it can", async () => {

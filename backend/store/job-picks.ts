@@ -68,7 +68,11 @@ export async function latestRound(
 }
 
 /** The ids of the jobs that were scored for one role and place, those of the newest round first. */
-export async function seenJobs(database: Database, ownerKey: string, { title, place, resumeId }: Search): Promise<string[]> {
+export async function seenJobs(
+  database: Database,
+  ownerKey: string,
+  { title, place, resumeId }: Search,
+): Promise<string[]> {
   const rows = await database.query<{ id: string }>(
     `select unnest(scored_ids) as id from job_pick_rounds where ${SAME_SEARCH} order by round desc limit ${MOST_SEEN}`,
     [ownerKey, title, place, resumeId],

@@ -130,7 +130,7 @@ function Actions({ row, page, delId, del }: Props & { delId: string; del: Delive
 }
 
 /** A busy one keeps the focus, which a disabled button would drop. */
-function Action({ tip, busy, icon, onClick, label }: IconButtonProps & { tip: string; busy?: boolean }) {
+export function Action({ tip, busy, icon, onClick, label }: IconButtonProps & { tip: string; busy?: boolean }) {
   const state = busy ? { "aria-disabled": true } : { onClick, ...(icon && { icon }) };
   return (
     <IconButton label={label} data-tip={tip} data-tip-side="end" {...state}>

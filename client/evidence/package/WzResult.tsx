@@ -6,6 +6,9 @@ import { Stack } from "../../kit/page/layout";
 import { Progress } from "../../kit/progress/Progress";
 import { CePrivacyTab } from "../../workspace/data/CePrivacyTab";
 import { DID_NOT_WORK } from "../../workspace/parts/use-work";
+import { WzJobPicks } from "../picks/panel/WzJobPicks";
+import { WzMatchBadge } from "../picks/saved/WzMatchBadge";
+import { WzMatchesReport } from "../picks/saved/WzMatchesReport";
 import { documentTasks, type GenerationRun, hasStopped, isUnderWay } from "../run/tasks";
 import { STEP } from "../shell/steps";
 import { AgentCard } from "../steps/parts/AgentCard";
@@ -48,7 +51,7 @@ function wordsFor(rows: readonly Row[]): { title: string; lead: string } {
 
 /** The package page: every document with its state, while it is being written and afterwards. */
 export function WzResult(props: Props) {
-  const { run, dels, cards, go, goStep, reload, setError } = props;
+  const { run, dels, cards, ws, go, goStep, reload, setError } = props;
   const rows = wzOrderRows(rowsOf(run, dels));
   const done = rows.filter(({ status }) => status === "done");
   const isBusy = rows.some(isUnderWay);
@@ -72,12 +75,15 @@ export function WzResult(props: Props) {
             <h2 className="wz-h" tabIndex={-1}>
               {title}
             </h2>
+            <WzMatchBadge ws={ws} go={go} />
           </div>
           <p className="wz-lead">{lead}</p>
         </header>
         <AgentCard {...props} />
         {isBusy && <RunProgress run={run} />}
         {rows.length > 0 && <DocumentList rows={rows} isBusy={isBusy} page={{ ...props, viewer, onDelete }} />}
+        {!isBusy && <WzMatchesReport onOpen={viewer.show} setError={setError} />}
+        {!isBusy && <WzJobPicks ws={ws} go={go} />}
       </Stack>
       <DocumentViewer {...{ viewer, dels, cards }} onEdited={refresh} />
       <Stack>

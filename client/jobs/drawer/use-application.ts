@@ -2,8 +2,19 @@ import { useEffect, useState } from "react";
 import type { JobApplication, JobRecord } from "../../../core/contract/jobs";
 import { cvApi } from "../../access/cv-api";
 
+export const trackApplication = ({ id, url, title, company }: JobRecord, sentCv: boolean) =>
+  cvApi("track_application", {
+    jobId: id,
+    providerLink: url,
+    jobTitle: title,
+    jobCompany: company,
+    sentResumeCv: sentCv,
+    applicationStatus: sentCv ? "applied" : "not_applied",
+  });
+
 /** What the person noted about applying for a job. */
-export function useApplication({ id, url = "", title, company }: JobRecord) {
+export function useApplication(job: JobRecord) {
+  const { id, url } = job;
   const [application, setApplication] = useState<JobApplication | null>(null);
   useEffect(() => {
     cvApi("get_application", { jobId: id }).then(
@@ -15,14 +26,7 @@ export function useApplication({ id, url = "", title, company }: JobRecord) {
   }, [id]);
 
   const recordApply = async (sentCv: boolean) => {
-    const reply = await cvApi("track_application", {
-      jobId: id,
-      providerLink: url,
-      jobTitle: title,
-      jobCompany: company,
-      sentResumeCv: sentCv,
-      applicationStatus: sentCv ? "applied" : "not_applied",
-    });
+    const reply = await trackApplication(job, sentCv);
     setApplication({
       id: reply.id,
       application_status: reply.status,

@@ -1,22 +1,9 @@
 import { ZMAuth } from "../../../access/auth";
 import { saveFile } from "../../../common/files";
-import type { MarkedPick } from "../panel/use-marks";
-import type { PickTarget } from "../rounds/target";
 import { picksCsv } from "./csv";
+import { exportName, type PickList } from "./list";
 
 export type ExportFormat = "csv" | "pdf";
-
-/** The picks as they are shown. */
-export interface PickList {
-  target: PickTarget;
-  source: string;
-  picks: readonly MarkedPick[];
-}
-
-/** Thai letters stay, or all lists for Thai roles would share one name. */
-const slug = (text: string) => text.toLowerCase().replace(/[^a-z0-9\p{Script=Thai}]+/gu, "-");
-
-export const exportName = ({ title, place }: PickTarget) => `jobs-${slug(title)}${place && `-${slug(place)}`}`;
 
 async function pdfOf(list: PickList): Promise<Blob> {
   try {

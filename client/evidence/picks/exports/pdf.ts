@@ -8,7 +8,7 @@ import { pdfBytes } from "../../../documents/pdf/write";
 import type { MarkedPick } from "../panel/use-marks";
 import { dotted } from "../parts";
 import { ageText, sourceLabel, WZ_PICK_MIN } from "../rounds/picks";
-import type { PickList } from "./export";
+import type { PickList } from "./list";
 
 const CORAL = "#c63d2a";
 const GREEN = "#1f6e49";

@@ -21,6 +21,8 @@ import { type MarkedPick, useMarks } from "./use-marks";
 import { WzPickDialog } from "./WzPickDialog";
 import { wordsFor } from "./wording";
 
+const FORMATS = ["pdf", "csv"] as const;
+
 interface Props {
   ws: Workspace | undefined;
   go: Go;
@@ -108,16 +110,14 @@ function Panel({ target, go }: { target: PickTarget; go: Go }) {
         </ul>
       )}
       <SampleNote jobs={jobsOf(picks)} />
-      {keptFile && <Notice kind="ok">{`${keptFile} is saved in your account.`}</Notice>}
-      {error && <Notice kind="error">{error}</Notice>}
+      {keptFile && <Notice kind="good">{`${keptFile} is saved in your account.`}</Notice>}
+      <Notice reveal>{error}</Notice>
       {open && (
         <WzPickDialog {...actionsOn(marked(open))} title={target.title} go={go} onClose={() => setOpen(undefined)} />
       )}
     </Card>
   );
 }
-
-const FORMATS = ["pdf", "csv"] as const;
 
 function Count({ count }: { count: number | undefined }) {
   if (count === undefined) {

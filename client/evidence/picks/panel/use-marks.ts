@@ -2,6 +2,7 @@ import { useEffect, useState } from "react";
 import { useAuth, ZMAuth } from "../../../access/auth";
 import { cvApi } from "../../../access/cv-api";
 import { listen } from "../../../common/events";
+import { trackApplication } from "../../../jobs/drawer/use-application";
 import { type SetError, useWork } from "../../../workspace/parts/use-work";
 import type { JobPick } from "../rounds/picks";
 
@@ -91,17 +92,10 @@ export function useMarks(picks: readonly JobPick[], setError: SetError) {
   const toggleFavourite = ({ job, match, fav }: MarkedPick) =>
     change(job.id, { fav }, { fav: !fav }, () => ZMAuth.setJobFavorite(job.id, !fav, job, match.score));
 
-  const toggleApplied = ({ job, mark: { applied, appliedOn } }: MarkedPick) =>
-    change(job.id, { applied, appliedOn }, { applied: !applied, appliedOn: applied ? null : new Date().toISOString() }, () =>
-      cvApi("track_application", {
-        jobId: job.id,
-        providerLink: job.url,
-        jobTitle: job.title,
-        jobCompany: job.company,
-        sentResumeCv: !applied,
-        applicationStatus: applied ? "not_applied" : "applied",
-      }),
-    );
+  function toggleApplied({ job, mark: { applied, appliedOn } }: MarkedPick) {
+    const after = { applied: !applied, appliedOn: applied ? null : new Date().toISOString() };
+    return change(job.id, { applied, appliedOn }, after, () => trackApplication(job, !applied));
+  }
 
   return { marked, toggleFavourite, toggleApplied };
 }

@@ -3,7 +3,7 @@ import { ceApi } from "../../../access/ce-api";
 import { ceCheckPackage } from "../../../access/evidence-state";
 import { jobMatchesReport } from "../../../documents/pdf/job-matches";
 import { type SetError, useWork } from "../../../workspace/parts/use-work";
-import { RowAction } from "../../package/RowAction";
+import { Action } from "../../package/DocumentRow";
 import "../../package/rows.css";
 import { WzResIcon } from "../../recheck/WzResIcon";
 
@@ -40,7 +40,7 @@ export function WzMatchesReport({ onOpen, setError }: Props) {
             <div className="wz-res-status">All saved rounds for this resume. Preview and download as PDF.</div>
           </div>
           <div className="wz-res-actions">
-            <RowAction icon="eye" tip="Open the rounds" label="Open all saved rounds" busy={busy} onClick={open} />
+            <Action icon="eye" tip="Open the rounds" label="Open all saved rounds" busy={busy} onClick={open} />
           </div>
         </div>
       </li>
