@@ -7,14 +7,6 @@ const awaited = <Name extends ActionName>(name: Name): Action<Name> => ({ name, 
 
 /** Rows of the tables whose handlers are being written. */
 export const awaitedActions = [
-  // evidence
-  awaited("ce_doc_score_save"),
-  awaited("ce_doc_recheck_plan"),
-  awaited("ce_doc_improve"),
-  awaited("ce_doc_rewrite"),
-  awaited("ce_doc_restore"),
-  awaited("ce_doc_open_items"),
-
   // tailoring
   awaited("tailor_status"),
   awaited("get_latest_run"),

@@ -27,6 +27,7 @@ const NOT_TRANSLATED = [
   "core/pages/generated/", // names and descriptions, which bring their own German and Thai
   "core/resume/cv-page.ts", // a résumé
   "core/evidence/linkedin/", // a profile as text, and words looked for in profiles
+  "core/evidence/list-answers.ts", // headings put above an answer so that it can be read
   "core/evidence/diagnosis/", // findings, which bring their own German and Thai
   "core/evidence/help/", // the same
   "core/evidence/brief-words.ts", // the same

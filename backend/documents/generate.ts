@@ -53,7 +53,7 @@ export async function generate(order: Order, context: Asker & { language: Langua
 
   const options = { language, reader: context.language, today: now() };
   const task = kind.endsWith("_resume") ? "rewrite" : "story";
-  const { written, isByModel } = await writtenWithModel(context, { language, task }, (wordings) =>
+  const { written, isByModel, wordings } = await writtenWithModel(context, { language, task }, (wordings) =>
     writing(sender, { order, material: { facts, resumeId, look: chosen }, options, wordings }),
   );
   if (previewOnly) {
@@ -65,7 +65,7 @@ export async function generate(order: Order, context: Asker & { language: Langua
     if (!(await findResume(database, ownerKey, resumeId))) throw noMaterial();
     // The same request may have come twice, and the other was quicker.
     const meanwhile = reusable(await currentDocument(database, ownerKey, place), isByModel);
-    const filing = { ...place, fingerprint: fingerprint(isByModel) };
+    const filing = { ...place, fingerprint: fingerprint(isByModel), wordings };
     return meanwhile ?? addDocument(database, ownerKey, written, filing, now());
   });
   return { deliverable };

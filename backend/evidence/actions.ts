@@ -1,1 +1,73 @@
-export const evidenceActions = [];
+// A written résumé in our own check: its score, what could raise it, the change, and the way back.
+import type { SentCheck } from "../../core/contract/actions/evidence";
+import type { Topics } from "../../core/evidence/topics";
+import { leftChecks, openItemsOf, planOf } from "../../core/writing/improve/plan";
+import { revised } from "../../core/writing/improve/revise";
+import { action } from "../actions/action";
+import { documentIsGone } from "../documents/refusals";
+import { Refusal } from "../http/refusal";
+import { restoreBaseline, saveScore } from "../store/document-versions";
+import { evidenceOf, saveInEvidence } from "../store/evidences";
+import { inOwnersTurn } from "../store/owner-keys";
+import { findResume } from "../store/resumes";
+import { change } from "./change";
+import { type Context, checkedResume, subjectOf } from "./subject";
+
+const MOST_TOPICS = 200;
+
+/** With a trial of the improvement, which tells what the writer can mend alone. */
+async function reviewOf({ id, check }: { id: string; check: SentCheck }, context: Context) {
+  const reader = context.language;
+  const { resumeId, resume, base, wordings, facts, answers, write } = await subjectOf(context, id);
+  const { written } = await write(wordings);
+  const revision = revised({ resume, base, written, left: leftChecks(check, answers), isRewrite: false, reader });
+  return { resumeId, check, facts, answers, doc: resume.content.doc, base, revision, reader };
+}
+
+/** So that the answers find their places, also one that was given to the same finding before it had a place. */
+function keepTopics({ services: { database }, ownerKey }: Context, resumeId: string, asked: Topics) {
+  return inOwnersTurn(database, ownerKey, async () => {
+    if (!(await findResume(database, ownerKey, resumeId))) throw documentIsGone();
+    const { topics, answers } = await evidenceOf(database, resumeId);
+    const all = Object.entries({ ...topics, ...asked }).slice(-MOST_TOPICS);
+    const topicOf = new Map(Object.entries(asked));
+    const placed = answers.map((answer) => ({ ...answer, topic: answer.topic ?? topicOf.get(answer.key) }));
+    await saveInEvidence(database, { ownerKey, resumeId }, "topics", Object.fromEntries(all));
+    await saveInEvidence(database, { ownerKey, resumeId }, "answers", placed);
+  });
+}
+
+export const evidenceActions = [
+  action("ce_doc_score_save", async ({ id, check }, context) => {
+    await checkedResume(context, id);
+    await saveScore(context.services.database, context.ownerKey, id, check.score);
+  }),
+
+  action("ce_doc_recheck_plan", async (fields, context) => {
+    const review = await reviewOf(fields, context);
+    const { plan, passed, topics } = planOf(review);
+    await keepTopics(context, review.resumeId, topics);
+    return { plan, passed };
+  }),
+
+  action("ce_doc_improve", (fields, context) => change({ ...fields, isRewrite: false }, context)),
+
+  action("ce_doc_rewrite", async (fields, context) => {
+    const { unchanged, still } = await change({ ...fields, isRewrite: true }, context);
+    return { rewritten: !unchanged, unchanged, still };
+  }),
+
+  action("ce_doc_restore", ({ id }, context) => {
+    const { services, ownerKey } = context;
+    return inOwnersTurn(services.database, ownerKey, async () => {
+      const { resume } = await checkedResume(context, id);
+      if (!(await restoreBaseline(services.database, ownerKey, resume)))
+        throw new Refusal(409, "You have edited this resume since, and your edits stay.");
+    });
+  }),
+
+  action("ce_doc_open_items", async (fields, context) => ({
+    items: openItemsOf(await reviewOf(fields, context), fields.still),
+    lost: 100 - fields.check.score,
+  })),
+];

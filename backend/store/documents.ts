@@ -6,6 +6,7 @@ import type {
   ResumeDeliverable,
 } from "../../core/contract/deliverable";
 import type { LanguageCode } from "../../core/contract/language";
+import type { Wordings } from "../../core/writing/pen";
 import type { Written } from "../../core/writing/written";
 import type { Database } from "./engine/database";
 import { inOwnersTurn } from "./owner-keys";
@@ -30,6 +31,8 @@ interface Filing extends Pick<Place, "resumeId" | "subject"> {
   /** A digest of all that it was written from. */
   fingerprint?: string;
   job?: DocumentJob;
+  /** What a model made of its texts. */
+  wordings?: Wordings;
 }
 
 type WholeRow = {
@@ -72,7 +75,7 @@ export function addDocument(
   database: Database,
   ownerKey: string,
   written: Written,
-  { resumeId, subject, fingerprint, job }: Filing,
+  { resumeId, subject, fingerprint, job, wordings = new Map() }: Filing,
   now: Date,
 ): Promise<Deliverable> {
   const place = placeValues(ownerKey, { resumeId, subject, kind: written.kind, language: written.language });
@@ -84,9 +87,20 @@ export function addDocument(
     ]);
     const [row] = await database.query<WholeRow>(
       `insert into documents
-         (owner_key, resume_id, kind, language, subject, id, created_at, fingerprint, job, cover_letter, ${TEXT})
-       values ($1, $2, $3, $4, $5, $6, $7, $8, $9, $10, $11, $12, $13, $14, $15, $16, $17, $18, $19) returning ${WHOLE}`,
-      [...place, randomUUID(), now, fingerprint ?? null, jobJson, letterJson, ...textValues(written)],
+         (owner_key, resume_id, kind, language, subject, id, created_at, fingerprint, job, cover_letter, ${TEXT},
+          wordings)
+       values ($1, $2, $3, $4, $5, $6, $7, $8, $9, $10, $11, $12, $13, $14, $15, $16, $17, $18, $19, $20)
+       returning ${WHOLE}`,
+      [
+        ...place,
+        randomUUID(),
+        now,
+        fingerprint ?? null,
+        jobJson,
+        letterJson,
+        ...textValues(written),
+        JSON.stringify([...wordings]),
+      ],
     );
     if (!row) throw new Error("The document was not stored.");
     return deliverableOf(row);
@@ -103,7 +117,8 @@ export async function saveRevision<Document extends Deliverable>(
 ): Promise<Document> {
   const revision = revised.revision + (keepRevision ? 0 : 1);
   await database.query(
-    `update documents set (revision, ${TEXT}) = ($3, $4, $5, $6, $7, $8, $9, $10, $11, $12)
+    `update documents set (revision, ${TEXT}) = ($3, $4, $5, $6, $7, $8, $9, $10, $11, $12),
+       as_written = coalesce(as_written, content)
      where owner_key = $1 and id = $2`,
     [ownerKey, revised.id, revision, ...textValues(revised)],
   );

@@ -38,7 +38,7 @@ export async function evidenceOf(database: Database, resumeId: string | null): P
   return found ?? NOTHING_YET;
 }
 
-export async function saveInEvidence<Column extends "target" | "answers" | "brief">(
+export async function saveInEvidence<Column extends "target" | "answers" | "brief" | "topics">(
   database: Database,
   { ownerKey, resumeId }: EvidenceId,
   column: Column,

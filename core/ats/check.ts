@@ -6,7 +6,7 @@ export interface CheckInput extends ResumeInput {
   fileName?: string | null;
 }
 
-const CREDIT = { pass: 1, warn: 0.5, fail: 0 };
+export const CREDIT = { pass: 1, warn: 0.5, fail: 0 };
 /** A résumé whose text cannot be read is lost to a system, however good the rest is. */
 const MOST_WITHOUT_TEXT = 20;
 const PREVIEW_LINES = 60;

@@ -2,6 +2,7 @@
 import type { LanguageCode } from "../contract/language";
 import type { CardFields, CardSource, CareerTarget, ClarificationAnswer } from "../contract/workspace";
 import type { Detail, Period, SectionKind } from "../reading/reading";
+import type { EntryMark } from "./entries";
 
 /** A confirmed card, or a line of a résumé that counts as the person's word. */
 export interface Statement extends CardFields {
@@ -25,6 +26,8 @@ export interface FactEntry {
   period: Period | null;
   /** What else its head says: a department, "part-time". */
   notes: string[];
+  /** Its place in the résumé, by which an answer about it finds it. One that is not from there has none. */
+  mark?: EntryMark;
   statements: Statement[];
 }
 

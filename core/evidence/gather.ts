@@ -65,7 +65,7 @@ function frameOf(reading: Reading): { facts: Facts; entryAt: EntryAt } {
   const work = new Set(outline.work);
   const entries = new Map<MarkedEntry | undefined, FactEntry>();
   const framed = (entry: MarkedEntry) => {
-    const fact = work.has(entry) ? headOnly(entry) : withOwnLines(entry);
+    const fact = { ...(work.has(entry) ? headOnly(entry) : withOwnLines(entry)), mark: entry.mark };
     entries.set(entry, fact);
     return fact;
   };

@@ -34,6 +34,14 @@ function periodIn(answer: string): Period | undefined {
   return { written: `${first.written} – ${last.written}`, start: first.start, end: last.end };
 }
 
+/** A period to the month. A start alone will do for an entry that lasts. */
+export function monthsInAnswer(known: Period | null, answer: string): Period | undefined {
+  const told = periodIn(answer);
+  if (!told?.start.m) return undefined;
+  if (told.end.present || told.end.y !== told.start.y || told.end.m !== told.start.m) return told;
+  return known?.end.present ? { ...told, end: known.end } : undefined;
+}
+
 function changeOf(field: HeadField, text: string): Partial<Head> {
   const value = field === "period" ? periodIn(text) : nameInAnswer(text);
   return value ? { [field]: value } : {};

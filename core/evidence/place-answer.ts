@@ -1,12 +1,12 @@
 import { emailIn, phoneIn } from "../ats/contact";
 import type { ClarificationAnswer } from "../contract/workspace";
-import { readResume } from "../reading/read";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
-import { headChange, nameInAnswer } from "./head-answers";
+import { headChange, monthsInAnswer, nameInAnswer } from "./head-answers";
+import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
 import { ownWord, withOwnLines } from "./own-words";
 import { denies, saysNo, saysNothing, type Topic } from "./topics";
-import { sentencesIn } from "./words";
+import { lettersOf, sentencesIn } from "./words";
 
 export type EntryAt = (mark: EntryMark) => FactEntry | undefined;
 
@@ -18,7 +18,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       addContact(facts.person, topic.field, answer);
       return true;
     case "roles":
-      if (!facts.roles.length) facts.roles.push(...readResume(`Experience\n${answer}`).roles.map(withOwnLines));
+      if (!facts.roles.length) facts.roles.push(...rolesInAnswer(answer).map(withOwnLines));
       return true;
     case "missing":
     case "nameless":
@@ -48,6 +48,25 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       if (denies(answer)) return false;
       if (!facts.skills.some(({ name }) => name === topic.name))
         facts.skills.push({ name: topic.name, group: "", level: "" });
+      return true;
+    case "months": {
+      const entry = entryAt(topic.entry);
+      const period = entry && monthsInAnswer(entry.period, answer);
+      if (period) entry.period = period;
+      return Boolean(period);
+    }
+    case "skills": {
+      const known = new Set(facts.skills.map(({ name }) => lettersOf(name)));
+      const added = skillsInAnswer(answer).filter((name) => !known.has(lettersOf(name)) && known.add(lettersOf(name)));
+      facts.skills.push(...added.map((name) => ({ name, group: "", level: "" })));
+      // Its other words may name what the person cannot do.
+      return false;
+    }
+    case "education":
+      if (!facts.education.length) facts.education.push(...educationInAnswer(answer).map(withOwnLines));
+      return true;
+    case "summary":
+      if (!saysNothing(answer)) facts.summary.push(...sentencesIn(answer).map((text) => ownWord(text)));
       return true;
   }
 }

@@ -20,7 +20,11 @@ export type Topic =
   | { kind: "work"; entry: EntryMark }
   | { kind: "line"; cardId: string }
   | { kind: "unplaced"; texts: string[] }
-  | { kind: "skill"; name: string };
+  | { kind: "skill"; name: string }
+  /** From which month to which an entry lasted. */
+  | { kind: "months"; entry: EntryMark }
+  /** What a written résumé has too little of. */
+  | { kind: "skills" | "education" | "summary" };
 
 /** The topics of a diagnosis, by the key under which the page saves the answer. */
 export type Topics = Record<string, Topic>;

@@ -73,4 +73,14 @@ export const documentsSchema: Migration[] = [
       create index documents_resume on documents (resume_id);
     `,
   },
+  {
+    id: "documents-as-written",
+    sql: `
+      alter table documents
+        -- The content as the writer left it: what differs from it is the person's own. Null until the first change.
+        add column as_written json,
+        -- Pairs of a plain text and what a model made of it.
+        add column wordings json not null default '[]';
+    `,
+  },
 ];

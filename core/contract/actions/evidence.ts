@@ -14,11 +14,14 @@ const check = z.object({
         id: z.string().max(40),
         weight: z.number().positive().max(100),
         status: z.enum(["pass", "warn", "fail"]),
+        label: cutText(100),
+        detail: cutText(400),
+        fix: cutText(400),
       }),
     )
     .min(1)
     .max(40),
-  stats: z.object({ words: count, pages: count, quantified: count, actionLines: count, dateRanges: count }),
+  stats: z.object({ words: count, quantified: count, actionLines: count }),
 });
 
 export type SentCheck = z.output<typeof check>;

@@ -17,7 +17,7 @@ const PHRASES = new Map<string, readonly string[]>(Object.entries(phrases));
 const NUMBER = /\d+/g;
 
 /** The check speaks English, and has the page's phrases for its sentences. */
-function translated(english: string, language: LanguageCode): string | undefined {
+export function translated(english: string, language: LanguageCode): string | undefined {
   if (language === "en") return english;
   const column = language === "de" ? 0 : 1;
   const numbers = english.match(NUMBER) ?? [];

@@ -30,7 +30,7 @@ export function noName({ reading, language, quote }: Subject): Finding[] {
   return [{ severity: "critical", ...words, topic, questions: [{ kind: "frame", text: ask, topic }] }];
 }
 
-const CONTACT_QUESTIONS: Record<LanguageCode, Record<"email" | "phone", string>> = {
+export const CONTACT_QUESTIONS: Record<LanguageCode, Record<"email" | "phone", string>> = {
   en: {
     email: "At which email address can employers reach you?",
     phone: "On which phone number can employers reach you?",

@@ -1,0 +1,30 @@
+import { atsCheckResume, CREDIT } from "../../ats/check";
+import type { ResumeDoc, ResumeSection } from "../../contract/resume";
+import { drawableDoc } from "../../resume/drawable";
+import { textsOfSection } from "../resume/texts";
+
+/** Far beyond the length that any check passes. */
+const LONGEST_READ = 30_000;
+
+const bullets = (lines: readonly string[]) => lines.map((line) => `• ${line}`);
+
+function printed(section: ResumeSection): string[] {
+  if (section.type === "entries")
+    return section.items.flatMap(({ title, org, location, dates, lines }) => [
+      `${title}   ${dates}`,
+      `${org} · ${location}`,
+      ...bullets(lines),
+    ]);
+  const texts = textsOfSection(section);
+  return section.type === "list" ? bullets(texts) : section.type === "tags" ? [texts.join(", ")] : texts;
+}
+
+/** The share of a check's points that a version would earn, told from its text before anybody has printed it. */
+export function estimateOf(doc: ResumeDoc): (checkId: string) => number {
+  const { identity, sections } = drawableDoc(doc);
+  const body = sections.flatMap((section) => (section.visible ? [section.title, ...printed(section)] : []));
+  const { checks } = atsCheckResume({
+    text: [identity.name, identity.headline, ...body].join("\n").slice(0, LONGEST_READ),
+  });
+  return (checkId) => CREDIT[checks.find(({ id }) => id === checkId)?.status ?? "fail"];
+}

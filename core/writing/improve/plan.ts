@@ -1,0 +1,164 @@
+// The checks that a written résumé does not pass: what each costs, and whose turn it is.
+import { CREDIT } from "../../ats/check";
+import { atsNorm } from "../../ats/text";
+import { genericPhrases } from "../../ats/wording";
+import type { SentCheck } from "../../contract/actions/evidence";
+import { LANGUAGE_CODES } from "../../contract/language";
+import type { OpenItem, RecheckPlan } from "../../contract/recheck";
+import { wzFindingKey } from "../../evidence/clarifications";
+import { translated } from "../../evidence/diagnosis/measured";
+import { nameOf } from "../../evidence/entries";
+import { listed, quoted } from "../../evidence/quoting";
+import type { KeptAnswer, Topics } from "../../evidence/topics";
+import { textsOfDoc } from "../resume/texts";
+import { estimateOf } from "./estimate";
+import { type Asking, ENOUGH_RESULTS, ENOUGH_WORDS, type Question, questionsOn, subjectOf } from "./questions";
+import type { Revision } from "./revise";
+import { WORDS } from "./words/words";
+
+type Item = SentCheck["checks"][number];
+
+export interface Reviewing extends Asking {
+  /** What improving would make of the résumé now. */
+  revision: Revision;
+}
+
+interface Shortfall {
+  id: string;
+  title: string;
+  points: number;
+  /** What the check measured. */
+  why: string;
+  /** What is to be done. */
+  action: string;
+  isMendable: boolean;
+  questions: Question[];
+}
+
+const OF_THE_DESIGN = ["text_layer", "columns", "tables", "header_footer", "glyphs"];
+const ENOUGH_ACTIONS = 5;
+const MOST_QUESTIONS = 8;
+const QUOTED_LINES = 2;
+
+export const openChecks = ({ checks }: SentCheck) => checks.filter(({ status }) => status !== "pass");
+
+/** Decisions are kept under the title that the person saw, in whichever language. */
+export const decisionKeys = ({ label }: Item) =>
+  LANGUAGE_CODES.map((language) => wzFindingKey(translated(label, language) ?? label));
+
+export const leftChecks = ({ checks }: SentCheck, answers: readonly KeptAnswer[]) =>
+  checks.flatMap((item) =>
+    answers.some(({ key, decision }) => decision === "ignored" && decisionKeys(item).includes(key)) ? item.id : [],
+  );
+
+/** What would pass a check, where more can be said than the check's own advice. */
+function adviceOn(id: string, { check: { stats }, facts, doc, reader }: Reviewing): string | undefined {
+  const { advice } = WORDS[reader];
+  if (OF_THE_DESIGN.includes(id)) return doc.variant === "ats" ? undefined : advice.design;
+  switch (id) {
+    case "results":
+      return advice.results(ENOUGH_RESULTS - stats.quantified);
+    case "actions":
+      return facts.language === "th" ? advice.thaiVerbs : advice.actions(ENOUGH_ACTIONS - stats.actionLines);
+    case "skills":
+      return advice.skills;
+    case "length": {
+      if (stats.words < ENOUGH_WORDS) return advice.longer(ENOUGH_WORDS - stats.words);
+      const [longest] = facts.roles.slice(1).sort((one, other) => other.statements.length - one.statements.length);
+      return longest && advice.shorter(quoted(nameOf(longest), reader));
+    }
+    case "voice": {
+      const lines = textsOfDoc(doc).filter((text) => genericPhrases(atsNorm(text)).length);
+      const examples = lines.slice(0, QUOTED_LINES).map((line) => quoted(line, reader));
+      return examples.length ? advice.voice(listed(examples, reader)) : undefined;
+    }
+    default:
+      return undefined;
+  }
+}
+
+/** The dearest first. Their points add up to what the score lacks. */
+function shortfallsOf(reviewing: Reviewing): Shortfall[] {
+  const { check, answers, doc, revision, reader } = reviewing;
+  const words = WORDS[reader];
+  const said = (english: string) => translated(english, reader);
+  const left = leftChecks(check, answers);
+  const [now, improved] = [estimateOf(doc), estimateOf(revision.resume.content.doc)];
+  const unedited = estimateOf(revision.base.doc);
+  const total = check.checks.reduce((sum, { weight }) => sum + weight, 0);
+  const costOf = ({ weight, status }: Item) => (100 * weight * (1 - CREDIT[status])) / total;
+  let counted = 0;
+  return openChecks(check)
+    .sort((one, other) => costOf(other) - costOf(one))
+    .map((item) => {
+      const { id, label, detail, fix } = item;
+      const before = Math.round(counted);
+      counted += costOf(item);
+      const measured = {
+        id,
+        title: said(label) ?? label,
+        why: said(detail) ?? "",
+        points: Math.round(counted) - before,
+      };
+      const advice = adviceOn(id, reviewing) ?? said(fix) ?? fix;
+      const settled = (action: string, isMendable = false) => ({ ...measured, action, isMendable, questions: [] });
+      if (left.includes(id)) return settled(`${words.left} ${advice}`);
+      if (improved(id) > now(id)) return settled(words.mendable, true);
+      if (unedited(id) > improved(id)) return settled(`${words.ownEdit} ${said(fix) ?? fix}`);
+      return { ...measured, action: advice, isMendable: false, questions: questionsOn(id, reviewing) };
+    });
+}
+
+/** `topics` tell where the answers will belong, by the keys under which the page saves them. */
+export function planOf(reviewing: Reviewing): { plan: RecheckPlan; passed: string[]; topics: Topics } {
+  const { check, reader } = reviewing;
+  const shortfalls = shortfallsOf(reviewing);
+  // Every check gets its first question before any gets its second.
+  const inTurn = shortfalls
+    .flatMap(({ questions }, rank) => questions.map((question, nth) => ({ question, rank, nth })))
+    .sort((one, other) => one.nth - other.nth);
+  const subjects = new Set<string>();
+  const questions = inTurn
+    .filter(({ question: { topic } }) => !subjects.has(subjectOf(topic)) && subjects.add(subjectOf(topic)))
+    .slice(0, MOST_QUESTIONS)
+    .sort((one, other) => one.rank - other.rank)
+    .map(({ question }) => question);
+
+  // What is typed at a fix names no line and no role, so it has a place only where there is just one thing to ask.
+  const sole = shortfalls.flatMap(({ title, questions: [first, second] }) =>
+    first && !second && !("entry" in first.topic || "cardId" in first.topic)
+      ? [[wzFindingKey(title), first.topic]]
+      : [],
+  );
+  return {
+    plan: {
+      fixes: shortfalls.map(({ title, why, action, points, questions }) => ({
+        title,
+        what: [why, action, WORDS[reader].worth(points)].filter(Boolean).join(" "),
+        needsAnswer: questions.length > 0,
+      })),
+      questions: questions.map(({ label, detail }) => ({ key: label, label, detail })),
+    },
+    passed: check.checks
+      .filter(({ status }) => status === "pass")
+      .sort((one, other) => other.weight - one.weight)
+      .map(({ label }) => translated(label, reader) ?? label),
+    topics: Object.fromEntries([...sole, ...questions.map(({ label, topic }) => [label, topic])]),
+  };
+}
+
+/** `still`: what the last change could not settle. */
+export function openItemsOf(reviewing: Reviewing, still: readonly string[]): OpenItem[] {
+  const unsettled = still.map(
+    (why): OpenItem => ({ title: WORDS[reviewing.reader].unsettled, why, points: 0, owner: "you" }),
+  );
+  const items = shortfallsOf(reviewing).map(
+    ({ title, why, points, action, isMendable, questions: [first] }): OpenItem => {
+      const owner = isMendable ? "writer" : "you";
+      return first
+        ? { title, points, owner, why: `${why} ${action}`.trim(), question: first.label }
+        : { title, points, owner, why, action };
+    },
+  );
+  return [...unsettled, ...items];
+}

@@ -1,0 +1,45 @@
+// An answer that wins no points is told why.
+import { emailIn, phoneIn } from "../../ats/contact";
+import { isQuantified } from "../../ats/experience-lines";
+import type { LanguageCode } from "../../contract/language";
+import { monthsInAnswer } from "../../evidence/head-answers";
+import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "../../evidence/list-answers";
+import { quoted } from "../../evidence/quoting";
+import { hasBlank, type KeptAnswer, saysNo, saysNothing } from "../../evidence/topics";
+import { type Lack, WORDS } from "./words/words";
+
+const MOST_TOLD = 8;
+
+/** `open`: the checks that the résumé does not pass. */
+function lackOf({ answer, topic }: KeptAnswer, open: readonly string[]): Lack | false {
+  if (hasBlank(answer)) return "blank";
+  switch (topic?.kind) {
+    case undefined:
+      return "place";
+    case "contact":
+      if (topic.field === "name") return false;
+      return open.includes(topic.field) && !(topic.field === "email" ? emailIn : phoneIn)(answer) && topic.field;
+    case "months":
+      return open.includes("dates") && !monthsInAnswer(topic.entry.period, answer) && "months";
+    case "line":
+      return open.includes("results") && !isQuantified(answer) && "figure";
+    case "skills":
+      return open.includes("skills") && !skillsInAnswer(answer).length && "skills";
+    case "education":
+      return open.includes("sections") && !educationInAnswer(answer).length && "entry";
+    case "roles":
+      return open.includes("sections") && !rolesInAnswer(answer).length && "entry";
+    default:
+      return false;
+  }
+}
+
+export function unusedAnswers(answers: readonly KeptAnswer[], open: readonly string[], reader: LanguageCode): string[] {
+  return answers
+    .filter(({ answer }) => !saysNothing(answer) && !saysNo(answer))
+    .slice(-MOST_TOLD)
+    .flatMap((given) => {
+      const lack = lackOf(given, open);
+      return lack ? WORDS[reader].unused[lack](quoted(given.answer, reader)) : [];
+    });
+}
