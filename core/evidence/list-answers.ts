@@ -28,7 +28,8 @@ export function skillsInAnswer(answer: string): string[] {
       const isList = last && !SPEAKS.test(list) && all.every((item) => wordsIn(item).length <= MOST_WORDS_OF_A_SKILL);
       return isList ? all : mentionsIn(clause).map(({ written }) => written);
     })
-    .slice(0, MOST_SKILLS);
+    .slice(0, MOST_SKILLS)
+    .map((name) => name.replace(/^\p{Ll}(?!\p{L}*\p{Lu})/u, (first) => first.toUpperCase()));
 }
 
 export const rolesInAnswer = (answer: string) => readResume(`Experience\n${answer}`).roles;

@@ -38,6 +38,8 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       (entryAt(topic.entry)?.statements ?? facts.further).push(...sentencesIn(answer).map((text) => ownWord(text)));
       return true;
     case "line": {
+      // "A lot" would stand in the line as a sentence of its own.
+      if (topic.asksFigure && !/\d/.test(answer) && !isClaim(answer)) return false;
       const statement = statementsOf(facts).find(({ cardId }) => cardId === topic.cardId);
       if (!saysNothing(answer)) statement?.answers.push(given);
       return statement !== undefined;

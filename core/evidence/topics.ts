@@ -18,7 +18,7 @@ export type Topic =
   | { kind: "conflict"; entry: EntryMark; field: HeadField; inResume: string; onLinkedIn: string }
   /** What the person did in a role. */
   | { kind: "work"; entry: EntryMark }
-  | { kind: "line"; cardId: string }
+  | { kind: "line"; cardId: string; asksFigure?: true }
   | { kind: "unplaced"; texts: string[] }
   | { kind: "skill"; name: string }
   /** From which month to which an entry lasted. */

@@ -72,6 +72,7 @@ export function WzRecheck({ del, ws, onUpdated, setError }: Props) {
         label={title ? `Check ${title} again` : "Check this resume again"}
         title="Check this resume the way an application system reads it"
         data-tip={busy ? WZ_STEP_WORDS[lastStep] : "Check this again"}
+        data-tip-side="end"
         aria-disabled={busy || undefined}
         aria-busy={busy || undefined}
         onClick={() => busy || attempt(start)}

@@ -19,12 +19,15 @@ function printed(section: ResumeSection): string[] {
   return section.type === "list" ? bullets(texts) : section.type === "tags" ? [texts.join(", ")] : texts;
 }
 
-/** The share of a check's points that a version would earn, told from its text before anybody has printed it. */
-export function estimateOf(doc: ResumeDoc): (checkId: string) => number {
+/** About what hiring software would read from its pages. */
+export function plainTextOf(doc: ResumeDoc): string {
   const { identity, sections } = drawableDoc(doc);
   const body = sections.flatMap((section) => (section.visible ? [section.title, ...printed(section)] : []));
-  const { checks } = atsCheckResume({
-    text: [identity.name, identity.headline, ...body].join("\n").slice(0, LONGEST_READ),
-  });
+  return [identity.name, identity.headline, ...body].join("\n");
+}
+
+/** The share of a check's points that a version would earn, told from its text before anybody has printed it. */
+export function estimateOf(doc: ResumeDoc): (checkId: string) => number {
+  const { checks } = atsCheckResume({ text: plainTextOf(doc).slice(0, LONGEST_READ) });
   return (checkId) => CREDIT[checks.find(({ id }) => id === checkId)?.status ?? "fail"];
 }

@@ -58,17 +58,21 @@ class Merging {
   }
 
   sections(versions: Three<ResumeSection[]>): ResumeSection[] {
+    // A section without a title goes on under the heading before it.
+    const where = (section: ResumeSection) => {
+      const all = versions.own.includes(section) ? versions.own : versions.fresh;
+      return all.slice(0, all.indexOf(section) + 1).findLast(({ title }) => title)?.title ?? "";
+    };
     return this.list(versions, {
       keys: [({ id }) => id],
       text: () => "",
       texts: (section) => (section.type === "entries" ? section.items.flatMap(entryTexts) : textsOfSection(section)),
-      where: ({ title }) => title,
-      merged: (section) => this.section(section),
+      where,
+      merged: (section) => this.section(section, where(section.own)),
     });
   }
 
-  private section({ base, own, fresh }: Three<ResumeSection>): ResumeSection {
-    const where = own.title || fresh.title;
+  private section({ base, own, fresh }: Three<ResumeSection>, where: string): ResumeSection {
     if (base.type === "entries" && own.type === "entries" && fresh.type === "entries")
       return { ...own, items: this.entries({ base: base.items, own: own.items, fresh: fresh.items }, where) };
     if (base.type === "pairs" && own.type === "pairs" && fresh.type === "pairs")

@@ -1,7 +1,8 @@
 // The checks that a written résumé does not pass: what each costs, and whose turn it is.
 import { CREDIT } from "../../ats/check";
+import { startsWithAction } from "../../ats/experience-lines";
 import { atsNorm } from "../../ats/text";
-import { genericPhrases } from "../../ats/wording";
+import { firstPersonWords, genericPhrases } from "../../ats/wording";
 import type { SentCheck } from "../../contract/actions/evidence";
 import { LANGUAGE_CODES } from "../../contract/language";
 import type { OpenItem, RecheckPlan } from "../../contract/recheck";
@@ -11,6 +12,7 @@ import { nameOf } from "../../evidence/entries";
 import { listed, quoted } from "../../evidence/quoting";
 import type { KeptAnswer, Topics } from "../../evidence/topics";
 import { textsOfDoc } from "../resume/texts";
+import { asSentence } from "../sentences";
 import { estimateOf } from "./estimate";
 import { type Asking, ENOUGH_RESULTS, ENOUGH_WORDS, type Question, questionsOn, subjectOf } from "./questions";
 import type { Revision } from "./revise";
@@ -37,7 +39,7 @@ interface Shortfall {
 
 const OF_THE_DESIGN = ["text_layer", "columns", "tables", "header_footer", "glyphs"];
 const ENOUGH_ACTIONS = 5;
-const MOST_QUESTIONS = 8;
+const MOST_QUESTIONS = 10;
 const QUOTED_LINES = 2;
 
 export const openChecks = ({ checks }: SentCheck) => checks.filter(({ status }) => status !== "pass");
@@ -50,6 +52,18 @@ export const leftChecks = ({ checks }: SentCheck, answers: readonly KeptAnswer[]
   checks.flatMap((item) =>
     answers.some(({ key, decision }) => decision === "ignored" && decisionKeys(item).includes(key)) ? item.id : [],
   );
+
+const isUnspecific = (text: string) => genericPhrases(atsNorm(text)).length + firstPersonWords(atsNorm(text)) > 0;
+
+/** One of the lines that the writer would reword for a check. */
+function exampleOf(id: string, { revision, reader }: Reviewing): string {
+  const edit = revision.applied.find(({ old = "", new: text }) =>
+    id === "voice"
+      ? isUnspecific(old) && !text
+      : id === "actions" && old && !startsWithAction(old) && startsWithAction(text),
+  );
+  return edit?.old ? WORDS[reader].example(quoted(edit.old, reader), edit.new && quoted(edit.new, reader)) : "";
+}
 
 /** What would pass a check, where more can be said than the check's own advice. */
 function adviceOn(id: string, { check: { stats }, facts, doc, reader }: Reviewing): string | undefined {
@@ -68,7 +82,7 @@ function adviceOn(id: string, { check: { stats }, facts, doc, reader }: Reviewin
       return longest && advice.shorter(quoted(nameOf(longest), reader));
     }
     case "voice": {
-      const lines = textsOfDoc(doc).filter((text) => genericPhrases(atsNorm(text)).length);
+      const lines = textsOfDoc(doc).filter(isUnspecific);
       const examples = lines.slice(0, QUOTED_LINES).map((line) => quoted(line, reader));
       return examples.length ? advice.voice(listed(examples, reader)) : undefined;
     }
@@ -97,13 +111,17 @@ function shortfallsOf(reviewing: Reviewing): Shortfall[] {
       const measured = {
         id,
         title: said(label) ?? label,
-        why: said(detail) ?? "",
+        why: asSentence(said(detail) ?? ""),
         points: Math.round(counted) - before,
       };
       const advice = adviceOn(id, reviewing) ?? said(fix) ?? fix;
-      const settled = (action: string, isMendable = false) => ({ ...measured, action, isMendable, questions: [] });
+      const settled = (action: string) => ({ ...measured, action, isMendable: false, questions: [] });
       if (left.includes(id)) return settled(`${words.left} ${advice}`);
-      if (improved(id) > now(id)) return settled(words.mendable, true);
+      if (improved(id) > now(id)) {
+        const action = `${words.mendable} ${exampleOf(id, reviewing)}`.trim();
+        const questions = improved(id) < CREDIT.pass ? questionsOn(id, reviewing) : [];
+        return { ...measured, action, isMendable: true, questions };
+      }
       if (unedited(id) > improved(id)) return settled(`${words.ownEdit} ${said(fix) ?? fix}`);
       return { ...measured, action: advice, isMendable: false, questions: questionsOn(id, reviewing) };
     });
@@ -132,10 +150,10 @@ export function planOf(reviewing: Reviewing): { plan: RecheckPlan; passed: strin
   );
   return {
     plan: {
-      fixes: shortfalls.map(({ title, why, action, points, questions }) => ({
+      fixes: shortfalls.map(({ title, why, action, points, isMendable, questions }) => ({
         title,
         what: [why, action, WORDS[reader].worth(points)].filter(Boolean).join(" "),
-        needsAnswer: questions.length > 0,
+        needsAnswer: !isMendable && questions.length > 0,
       })),
       questions: questions.map(({ label, detail }) => ({ key: label, label, detail })),
     },
@@ -155,7 +173,7 @@ export function openItemsOf(reviewing: Reviewing, still: readonly string[]): Ope
   const items = shortfallsOf(reviewing).map(
     ({ title, why, points, action, isMendable, questions: [first] }): OpenItem => {
       const owner = isMendable ? "writer" : "you";
-      return first
+      return first && !isMendable
         ? { title, points, owner, why: `${why} ${action}`.trim(), question: first.label }
         : { title, points, owner, why, action };
     },

@@ -10,7 +10,7 @@ import type { FactEntry, Facts } from "../../evidence/facts";
 import { listed, quoted } from "../../evidence/quoting";
 import { type KeptAnswer, saysNo, saysNothing, type Topic } from "../../evidence/topics";
 import { shortened } from "../../evidence/words";
-import { statesResult, termsIn } from "../lines";
+import { hasFigure, statesResult, termsIn } from "../lines";
 import { textsOfDoc } from "../resume/texts";
 import type { Version } from "./merge";
 import { WORDS } from "./words/words";
@@ -52,7 +52,7 @@ function months({ facts, reader }: Asking): Question[] {
   const { ask } = WORDS[reader];
   const isInexact = ({ period }: FactEntry) =>
     !period?.start.m || (!period.end.present && period.end.y === period.start.y && period.end.m === period.start.m);
-  return [...facts.roles, ...facts.education].filter(isInexact).flatMap(({ mark, ...entry }) => {
+  return [...facts.roles.filter(isJob), ...facts.education].filter(isInexact).flatMap(({ mark, ...entry }) => {
     if (!mark || !(entry.title || entry.organisation)) return [];
     const label = ask.months(quoted(nameOf(entry), reader), entry.period?.written ?? "");
     return { label, detail: ask.monthsLike, topic: { kind: "months", entry: mark } };
@@ -88,8 +88,8 @@ function figures(asking: Asking): Question[] {
     .sort((one, other) => one.rank - other.rank)
     .map(({ cardId, text, organisation }) => {
       const line = quoted(text, reader) + (organisation ? ` (${shortened(organisation, LONGEST_EMPLOYER)})` : "");
-      const label = statesResult(text) ? ask.measure(line) : ask.size(line);
-      return { label, detail: ask.figureLike, topic: { kind: "line", cardId } };
+      const label = (hasFigure(text) ? ask.outcome : statesResult(text) ? ask.measure : ask.size)(line);
+      return { label, detail: ask.figureLike, topic: { kind: "line", cardId, asksFigure: true } };
     });
 }
 

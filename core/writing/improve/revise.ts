@@ -2,12 +2,13 @@
 import type { Change, ResumeDeliverable, ResumeKind } from "../../contract/deliverable";
 import type { LanguageCode } from "../../contract/language";
 import type { AppliedEdit } from "../../contract/recheck";
+import { isClaim } from "../../evidence/entries";
 import { quoted } from "../../evidence/quoting";
 import { textsOfDoc, withDoc } from "../resume/texts";
 import { withoutStop } from "../sentences";
 import type { Written } from "../written";
 import { mended } from "./mends";
-import { merged, type Version } from "./merge";
+import { type Edit, merged, type Version } from "./merge";
 import { WORDS } from "./words/words";
 
 export interface Revising {
@@ -31,6 +32,18 @@ function standing<Entry>(first: Entry[], then: Entry[], textOf: (entry: Entry) =
   return [...first, ...then.filter((entry) => !known.has(textOf(entry)))].filter((entry) => page.has(textOf(entry)));
 }
 
+/** Skills that were added one after the other are told as one line. */
+function inRuns(edits: readonly Edit[]): Edit[] {
+  const isWord = (edit: Edit) => !edit.old && !isClaim(edit.new);
+  const runs: Edit[] = [];
+  for (const [at, edit] of edits.entries()) {
+    const [before, run] = [edits[at - 1], runs.at(-1)];
+    if (run && before?.where === edit.where && isWord(before) && isWord(edit)) run.new += `, ${edit.new}`;
+    else runs.push({ ...edit });
+  }
+  return runs;
+}
+
 export function revised({ resume, base, written, left, isRewrite, reader }: Revising) {
   const words = WORDS[reader];
   const fresh = mended(written, left, reader);
@@ -40,10 +53,16 @@ export function revised({ resume, base, written, left, isRewrite, reader }: Revi
   const reasons = new Map(fresh.change_log.map((change) => [change.new, change.reason]));
   const reasonOf = (old: string, text: string) =>
     text ? reasons.get(text) || words.fromYou : fresh.dropped.includes(old) ? words.emptyPraise : words.takenOut;
-  const applied = edits.map(
+  const earlier = new Map(resume.change_log.map((change) => [change.new, change.reason]));
+  // The log tells all that was done to a line; here only what is new counts.
+  const newReasonOf = (old: string, text: string) =>
+    reasonOf(old, text)
+      .replace(earlier.get(old) ?? "", "")
+      .trim() || reasonOf(old, text);
+  const applied = inRuns(edits).map(
     ({ where, old, new: text }): AppliedEdit => ({
       where,
-      why: withoutStop(reasonOf(old, text)),
+      why: withoutStop(newReasonOf(old, text)),
       ...(old && { old }),
       new: text,
     }),

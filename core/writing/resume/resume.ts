@@ -73,7 +73,10 @@ export function writeResume(given: Facts, options: ResumeOptions): Written<Resum
   const isAts = kind === "ats_resume";
 
   const pen = new Pen(facts, options);
-  const claims = roles.flatMap(({ statements }) => statements.map(({ claim }) => claim));
+  // Answers are typed as sentences, which says nothing on how the person ends the lines of a résumé.
+  const claims = roles
+    .flatMap(({ statements }) => statements)
+    .flatMap(({ claim, source }) => (source === "User answer" ? [] : claim));
   const ledger = new Ledger(pen, 2 * claims.filter((claim) => claim.endsWith(".")).length > claims.length);
   const lines = new Map(roles.map((role) => [role, linesOf(role, facts.language, emphasis)]));
   const desk: Desk = { facts, pen, ledger, lines, emphasis, today, isAts };

@@ -6,8 +6,9 @@ export const ENGLISH = {
   takenOut: "Your confirmed evidence no longer puts this here.",
   held: (where: string, text: string) =>
     `You edited this under ${where} yourself, so it stays as you left it. If you want it, add it in the editor: ${text}`,
-  unsettled: "Not used yet",
-  mendable: "What you have confirmed is enough to improve this; nothing is needed from you.",
+  unsettled: "Still to settle",
+  mendable: "What you have confirmed is enough for us to improve this.",
+  example: (old: string, text: string) => (text ? `${old} becomes ${text}.` : `${old} is taken out.`),
   ownEdit: "This comes from a change you made in the editor, and we leave those alone.",
   left: "You chose to leave this as it is.",
   worth: (points: number) => `Worth ${points} point${s(points)}.`,
@@ -22,7 +23,8 @@ export const ENGLISH = {
     skills: "It passes from eight skills on.",
     longer: (words: number) => `It passes with about ${words} more word${s(words)} on what you did.`,
     shorter: (role: string) => `Only you can choose what goes: shorten older roles in the editor, ${role} first.`,
-    voice: (lines: string) => `In the editor, put an example in place of the general words in ${lines}.`,
+    voice: (lines: string) =>
+      `In the editor, take “I” and “my” out of ${lines}, and put an example in place of general words.`,
   },
   ask: {
     email: "It goes into your contact details.",
@@ -33,6 +35,7 @@ export const ENGLISH = {
     workLike: (verbs: string) =>
       `Each sentence becomes one line. Say for whom and how much${verbs && `, and start with a verb such as ${verbs}`}.`,
     measure: (line: string) => `${line}: by how much?`,
+    outcome: (line: string) => `${line}: what got better because of it, and by how much?`,
     size: (line: string) => `${line}: how many or how often, and what came of it?`,
     figureLike: "A count, an amount or a percentage, in digits. An honest estimate will do. It goes into this line.",
     skills: (role: string) => `Which other tools, methods and skills do you use${role && ` as ${role}`}?`,

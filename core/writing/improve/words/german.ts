@@ -7,8 +7,9 @@ export const GERMAN: typeof ENGLISH = {
   takenOut: "Nach Ihren bestätigten Nachweisen gehört das nicht mehr hierher.",
   held: (where, text) =>
     `Unter ${where} haben Sie selbst geändert, daher bleibt es so. Wenn Sie möchten, ergänzen Sie im Editor: ${text}`,
-  unsettled: "Noch nicht verwendet",
-  mendable: "Was Sie bestätigt haben, genügt, um das zu verbessern; Sie müssen nichts tun.",
+  unsettled: "Noch zu klären",
+  mendable: "Was Sie bestätigt haben, genügt uns, um das zu verbessern.",
+  example: (old, text) => (text ? `Aus ${old} wird ${text}.` : `${old} entfällt.`),
   ownEdit: "Das kommt von einer Änderung, die Sie im Editor gemacht haben, und die lassen wir stehen.",
   left: "Sie möchten das so lassen.",
   worth: (points) => `Das bringt ${oneOrMany(points, "1 Punkt", `${points} Punkte`)}.`,
@@ -24,7 +25,8 @@ export const GERMAN: typeof ENGLISH = {
     skills: "Ab acht Kenntnissen ist die Prüfung bestanden.",
     longer: (words) => `Es ${oneOrMany(words, "fehlt noch ein Wort", `fehlen etwa ${words} Wörter`)} über Ihre Arbeit.`,
     shorter: (role) => `Was wegfällt, entscheiden nur Sie: Kürzen Sie ältere Stationen im Editor, zuerst ${role}.`,
-    voice: (lines) => `Ersetzen Sie im Editor die allgemeinen Wörter in ${lines} durch ein Beispiel.`,
+    voice: (lines) =>
+      `Streichen Sie im Editor „ich“ und „mein“ aus ${lines}, und ersetzen Sie allgemeine Wörter durch ein Beispiel.`,
   },
   ask: {
     email: "Sie kommt in Ihre Kontaktdaten.",
@@ -35,6 +37,7 @@ export const GERMAN: typeof ENGLISH = {
     workLike: (verbs) =>
       `Jeder Satz wird eine Zeile. Sagen Sie, für wen und wie viel${verbs && `, und beginnen Sie mit einem Verb wie ${verbs}`}.`,
     measure: (line) => `${line}: um wie viel?`,
+    outcome: (line) => `${line}: Was wurde dadurch besser, und um wie viel?`,
     size: (line) => `${line}: wie viele oder wie oft, und was kam dabei heraus?`,
     figureLike:
       "Eine Anzahl, ein Betrag oder Prozent, in Ziffern. Eine ehrliche Schätzung genügt. Sie kommt in diese Zeile.",
