@@ -89,8 +89,10 @@ export function useMarks(picks: readonly JobPick[], setError: SetError) {
     return { ...pick, mark, fav };
   }
 
-  const toggleFavourite = ({ job, match, fav }: MarkedPick) =>
-    change(job.id, { fav }, { fav: !fav }, () => ZMAuth.setJobFavorite(job.id, !fav, job, match.score));
+  function toggleFavourite({ job, match, fav }: MarkedPick) {
+    if (!ZMAuth.signedIn()) return setError("Sign in to keep your favourite jobs.");
+    return change(job.id, { fav }, { fav: !fav }, () => ZMAuth.setJobFavorite(job.id, !fav, job, match.score));
+  }
 
   function toggleApplied({ job, mark: { applied, appliedOn } }: MarkedPick) {
     const after = { applied: !applied, appliedOn: applied ? null : new Date().toISOString() };
