@@ -92,6 +92,8 @@ test("real answers raise the score, stand in the log, and are in every later ver
 
 test("an answer that cannot be used changes nothing and is told why; a no is not asked again", async () => {
   const ada = await withResume();
+  // What the rules mend by themselves comes first.
+  await ada.send("ce_doc_improve");
   const written = await ada.resume();
   await ada.answer({ "phone number": "12345", [ROUTES]: "a lot", "Heron Freight” (2015": "May 2015", degree: "None" });
   const { unchanged, still } = await ada.send("ce_doc_improve");
