@@ -1,8 +1,8 @@
 import { useEffect, useState } from "react";
 import { useAuth, ZMAuth } from "../../../access/auth";
 import { cvApi } from "../../../access/cv-api";
-import { listen } from "../../../common/events";
 import { trackApplication } from "../../../jobs/drawer/use-application";
+import { ZMTailor } from "../../../tailoring/background";
 import { type SetError, useWork } from "../../../workspace/parts/use-work";
 import type { JobPick } from "../rounds/picks";
 
@@ -44,7 +44,7 @@ function useSavedMarks(picks: readonly JobPick[]): ReadonlyMap<string, Mark> {
       if (here) setMarks(loaded);
     }
     void load();
-    const stopListening = listen("zm:tailored", () => void load());
+    const stopListening = ZMTailor.subscribe(() => void load());
     return () => {
       here = false;
       stopListening();
