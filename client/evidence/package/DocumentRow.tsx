@@ -7,10 +7,14 @@ import { Button } from "../../kit/buttons/Button";
 import { IconButton, type IconButtonProps } from "../../kit/buttons/IconButton";
 import { Spinner } from "../../kit/progress/Spinner";
 import type { SetError } from "../../workspace/parts/use-work";
+import { wzUploadScore } from "../recheck/check";
+import { WzRecheck } from "../recheck/WzRecheck";
+import { WzResIcon } from "../recheck/WzResIcon";
 import { type DocumentTask, hasStopped } from "../run/tasks";
 import { type PackageKind, WZ_LANG_NAME } from "../steps/tables";
 import { RowStatus } from "./RowStatus";
-import { nameOf, type Row } from "./rows";
+import { isScored, nameOf, type Row } from "./rows";
+import type { Scoring } from "./use-scoring";
 import type { Viewer } from "./use-viewer";
 
 /** What all rows of the page share. */
@@ -18,6 +22,7 @@ export interface RowContext {
   dels: readonly DeliverableSummary[];
   ws: Workspace | undefined;
   viewer: Viewer;
+  scoring: Scoring;
   reload: () => Promise<void>;
   setError: SetError;
   goStep: (step: number) => void;
@@ -33,8 +38,8 @@ interface Props {
 
 /** One document of the package. A finished one opens wherever it is pressed: its name's button covers the row. */
 export function DocumentRow({ row, page }: Props) {
-  const { status, delId, jobTitle, jobCompany } = row;
-  const { viewer } = page;
+  const { kind, status, delId, jobTitle, jobCompany } = row;
+  const { viewer, scoring } = page;
   const del = page.dels.find(({ id }) => id === delId);
   const isOnStage = viewer.isStaged && viewer.shown?.del.id === delId;
   const job = [jobTitle, jobCompany].filter(Boolean).join(" · ");
@@ -50,7 +55,7 @@ export function DocumentRow({ row, page }: Props) {
 
   return (
     <div className={classNames("wz-res", status, isOnStage && "on")}>
-      <span />
+      <WzResIcon kind={kind} status={status} bad={hasStopped(row)} />
       <div className="wz-res-text">
         <div className="wz-res-title">
           {delId ? (
@@ -76,7 +81,7 @@ export function DocumentRow({ row, page }: Props) {
           </div>
         )}
         <div className="wz-res-status">
-          <RowStatus row={row} />
+          <RowStatus {...{ row, del, scoring }} uploadScore={wzUploadScore(page.ws)} />
         </div>
       </div>
       <div className="wz-res-actions">
@@ -109,6 +114,7 @@ function Actions({ row, page, delId, del }: Props & { delId: string; del: Delive
           onClick={() => openDoc(delId, "letter")}
         />
       )}
+      {del && isScored(del) && <WzRecheck del={del} ws={page.ws} onUpdated={page.reload} setError={page.setError} />}
       {row.kind === "case_study" && (
         <>
           <Action

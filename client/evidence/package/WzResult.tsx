@@ -21,11 +21,13 @@ import type { RowContext } from "./DocumentRow";
 import { DocumentViewer } from "./DocumentViewer";
 import { NextSteps } from "./NextSteps";
 import "./package.css";
+import { RewriteBoth, useRewriteBoth } from "./RewriteBoth";
 import { RunSummary } from "./RunSummary";
 import { isScored, type Row, rowsOf, wzOrderRows } from "./rows";
+import { useScoring } from "./use-scoring";
 import { useViewer } from "./use-viewer";
 
-interface Props extends AgentProps, Omit<RowContext, "viewer" | "onDelete"> {
+interface Props extends AgentProps, Omit<RowContext, "viewer" | "scoring" | "onDelete"> {
   run: GenerationRun | null;
   cards: readonly EvidenceCard[];
   onAdvanced: () => void;
@@ -59,6 +61,8 @@ export function WzResult(props: Props) {
 
   const refresh = () => reload().catch((failure) => setError(messageOf(failure, DID_NOT_WORK)));
   const viewer = useViewer(setError, isBusy ? undefined : done.find(isScored)?.delId);
+  const rewrite = useRewriteBoth(dels, setError, refresh);
+  const scoring = useScoring(dels, { ws, isPaused: isBusy || rewrite.isRunning, onScored: refresh });
   const [toDelete, onDelete] = useState<Row>();
 
   function afterDeletion() {
@@ -81,12 +85,13 @@ export function WzResult(props: Props) {
         </header>
         <AgentCard {...props} />
         {isBusy && <RunProgress run={run} />}
-        {rows.length > 0 && <DocumentList rows={rows} isBusy={isBusy} page={{ ...props, viewer, onDelete }} />}
+        {rows.length > 0 && <DocumentList rows={rows} isBusy={isBusy} page={{ ...props, viewer, scoring, onDelete }} />}
         {!isBusy && <WzMatchesReport onOpen={viewer.show} setError={setError} />}
         {!isBusy && <WzJobPicks ws={ws} go={go} />}
       </Stack>
       <DocumentViewer {...{ viewer, dels, cards }} onEdited={refresh} />
       <Stack>
+        {!isBusy && <RewriteBoth rewrite={rewrite} disabled={scoring.checkingId !== undefined} />}
         {!isBusy && done.length > 0 && (
           <NextSteps hasLinkedIn={done.some(({ kind }) => kind === "linkedin_pack")} go={go} setError={setError} />
         )}

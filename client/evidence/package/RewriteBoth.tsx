@@ -1,0 +1,93 @@
+import { useState } from "react";
+import type { DeliverableSummary } from "../../../core/contract/deliverable";
+import { ceApi } from "../../access/ce-api";
+import { Button } from "../../kit/buttons/Button";
+import { CE_KIND_LABEL } from "../../kit/career/vocabulary";
+import { ZmDialog } from "../../kit/dialog/ZmDialog";
+import { Card, Stack } from "../../kit/page/layout";
+import { type SetError, useWork } from "../../workspace/parts/use-work";
+import { wzCheckDoc } from "../recheck/check";
+import { type ProveResult, WZ_STEP_WORDS, wzProve } from "../recheck/prove";
+import { VerdictBar } from "../recheck/VerdictBar";
+import { WzOpenItems } from "../recheck/WzOpenItems";
+import { WZ_RECHECK_KINDS } from "../steps/tables";
+
+interface Rewritten extends ProveResult {
+  label: string;
+}
+
+async function rewriteOne(del: DeliverableSummary, say: (progress: string) => void): Promise<Rewritten> {
+  const label = CE_KIND_LABEL[del.kind];
+  const tell = (word: string) => say(`${label}: ${word.toLowerCase()}`);
+  tell(WZ_STEP_WORDS.checking);
+  const check = await wzCheckDoc(del);
+
+  async function change() {
+    tell(WZ_STEP_WORDS.rewriting);
+    const { rewritten, unchanged, still } = await ceApi("ce_doc_rewrite", { id: del.id, check });
+    return { label: "After the rewrite", isRewrite: rewritten, unchanged, still };
+  }
+  return { label, ...(await wzProve(del, check, change, (step) => tell(WZ_STEP_WORDS[step]))) };
+}
+
+/** Writes the newest ATS résumé and the newest recruiter résumé again, one after the other. */
+export function useRewriteBoth(dels: readonly DeliverableSummary[], setError: SetError, refresh: () => Promise<void>) {
+  const targets = WZ_RECHECK_KINDS.flatMap((kind) => dels.find((del) => del.kind === kind) ?? []);
+  const [progress, setProgress] = useState("");
+  const [results, setResults] = useState<Rewritten[]>();
+  const { attempt } = useWork(setError);
+
+  async function rewriteBoth() {
+    await attempt(async () => {
+      const rewritten: Rewritten[] = [];
+      for (const del of targets) rewritten.push(await rewriteOne(del, setProgress));
+      setResults(rewritten);
+    });
+    // Also after a failure: the first of the two may have changed.
+    await refresh();
+    setProgress("");
+  }
+
+  const dismiss = () => setResults(undefined);
+  return { isPossible: targets.length > 0, isRunning: progress !== "", progress, results, rewriteBoth, dismiss };
+}
+
+export function RewriteBoth({ rewrite, disabled }: { rewrite: ReturnType<typeof useRewriteBoth>; disabled: boolean }) {
+  const { isPossible, isRunning, progress, results, rewriteBoth, dismiss } = rewrite;
+  if (!isPossible) return null;
+  return (
+    <Card className="wz-box">
+      <h3>Rewrite both resumes</h3>
+      <p>
+        Writes the ATS resume and the recruiter resume again from everything we know now — every answer, what the
+        analysis found, your confirmed evidence and what is still open — then checks each one. A rewrite that reads
+        worse is put back.
+      </p>
+      <Button icon="sparkle" busy={isRunning} disabled={disabled} onClick={rewriteBoth}>
+        {progress || "Rewrite both resumes"}
+      </Button>
+      {results && (
+        <ZmDialog
+          wide
+          art="evidence"
+          title="Both resumes, written again"
+          onClose={dismiss}
+          actions={<Button onClick={dismiss}>Close</Button>}
+        >
+          <p>Each one was checked before and after. Where the rewrite read worse, the better version was put back.</p>
+          {results.map(({ label, before, after, kept, items, lost, still }) => (
+            <Stack key={label} as="section" gap={3} className="wz-rewritten">
+              <h3>{label}</h3>
+              <VerdictBar
+                before={before}
+                after={after}
+                word={kept === undefined ? undefined : "kept the better version"}
+              />
+              <WzOpenItems items={items} lost={lost} fallback={still} />
+            </Stack>
+          ))}
+        </ZmDialog>
+      )}
+    </Card>
+  );
+}
