@@ -1,4 +1,4 @@
-import { useEffect, useRef } from "react";
+import { useLayoutEffect, useRef } from "react";
 import type { CareerTarget } from "../../../core/contract/workspace";
 import type { ScreenProps } from "../../common/screens";
 import { useStore } from "../../common/store";
@@ -30,8 +30,11 @@ export function CareerWizard({ atsState, onAdvanced, onDataDeleted, ...agent }: 
   const review = useStore(caseReview);
   const page = useRef<HTMLElement>(null);
 
+  // Before the effects of the step, so that a dialog which opens with it takes the focus and hands it back here.
   // biome-ignore lint/correctness/useExhaustiveDependencies: every step has a heading of its own
-  useEffect(() => page.current?.querySelector<HTMLElement>(".wz-h")?.focus({ preventScroll: true }), [step, loading]);
+  useLayoutEffect(() => {
+    page.current?.querySelector<HTMLElement>(".wz-h")?.focus({ preventScroll: true });
+  }, [step, loading]);
 
   const to = (next: number) => () => goStep(next);
   const saveAndGo = (next: number) => (target: CareerTarget) => {
