@@ -1,11 +1,10 @@
 import { readFile } from "node:fs/promises";
 import { strFromU8, unzipSync } from "fflate";
-import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
-import { atsReadPdf } from "../core/ats/pdf-text";
 import { audit } from "./testing/audit";
 import { openBrowser, PHONE } from "./testing/browser";
+import { saved, textOf } from "./testing/downloads";
 import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
@@ -32,13 +31,6 @@ async function withConfirmedFacts(): Promise<Page> {
   await page.locator('.nav-link[data-route="career"]').click();
   return page;
 }
-
-async function saved(page: Page, start: () => Promise<unknown>): Promise<Uint8Array> {
-  const [download] = await Promise.all([page.waitForEvent("download"), start()]);
-  return new Uint8Array(await readFile(await download.path()));
-}
-
-const textOf = async (pdf: Uint8Array) => (await atsReadPdf(pdf, { getDocument })).text;
 
 test("somebody has documents written, rewords a line, picks a design and takes everything along", async () => {
   const page = await withConfirmedFacts();

@@ -247,6 +247,13 @@ const MEASUREMENTS = {
     row("the same: pictures with a part of the page missing", flickers, 0, "pictures");
   }),
 
+  package: inBrowser(async (browser, origin) => {
+    /** @type {typeof import("../client/evidence/package/package.bench")} */
+    const { packageTime } = await load("client/evidence/package/package.bench.ts");
+    const took = await packageTime(await pastTheFilm(browser, origin), origin);
+    row("a whole package in three languages, from the press to the last score", took / 1_000, 15, "s");
+  }),
+
   async jobs() {
     /** @type {typeof import("../backend/jobs/feed.bench")} */
     const { measureJobFeed } = await load("backend/jobs/feed.bench.ts");

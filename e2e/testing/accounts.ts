@@ -20,6 +20,11 @@ export const PASSWORD = "a short sentence of mine";
 /** Makes an account from the page a person is on; ends signed in on the page that the mailed link opens. */
 export async function makeAccount(page: Page, email: string): Promise<void> {
   await page.locator(".nav").getByRole("button", { name: "Sign in" }).click();
+  await signUp(page, email);
+}
+
+/** The same from the sign-in form. */
+export async function signUp(page: Page, email: string): Promise<void> {
   await page.getByRole("button", { name: "Make an account" }).click();
   await page.getByLabel("Your name").fill("Ann Walker");
   await page.getByLabel("Email").fill(email);

@@ -3,15 +3,20 @@ import type { Page } from "playwright-core";
 import type { ActionFields, ActionName, ActionReply } from "../../../core/contract/actions/all";
 import type { ResumeDoc } from "../../../core/contract/resume";
 
-const ask = <Name extends ActionName>(page: Page, name: Name, fields: ActionFields<Name>) =>
+export const ask = <Name extends ActionName>(page: Page, name: Name, fields: ActionFields<Name>) =>
   page.evaluate<ActionReply<Name>>(`ceApi(${JSON.stringify(name)}, ${JSON.stringify(fields)})`);
+
+/** Has some material read, and confirms every line of it. */
+export async function giveFacts(page: Page, material: ActionFields<"ce_diagnose">): Promise<void> {
+  await page.waitForFunction(() => "ceApi" in window);
+  await ask(page, "ce_diagnose", material);
+  const { cards } = await ask(page, "ce_get_workspace", {});
+  for (const { id } of cards) await ask(page, "ce_save_card", { card: { id, confidence: "confirmed" } });
+}
 
 /** Has a recruiter résumé written from a text whose every line is confirmed, and saves `doc` in its place. */
 export async function giveResume(page: Page, cvText: string, doc: ResumeDoc): Promise<void> {
-  await page.waitForFunction(() => "ceApi" in window);
-  await ask(page, "ce_diagnose", { cvText });
-  const { cards } = await ask(page, "ce_get_workspace", {});
-  for (const { id } of cards) await ask(page, "ce_save_card", { card: { id, confidence: "confirmed" } });
+  await giveFacts(page, { cvText });
   const { deliverable } = await ask(page, "ce_generate", { kind: "recruiter_resume", language: "en" });
   await ask(page, "ce_save_document", { id: deliverable.id, doc });
   await page.evaluate(() => {

@@ -32,16 +32,23 @@ export function useWizard() {
     window.scrollTo(0, 0);
   }, []);
 
+  const hasLoaded = useRef(false);
   const fetchWork = useCallback(async () => {
     const work = await loadWork();
-    if (!hasMoved.current) setStep((last) => Math.min(last, reachableStep(work)));
+    if (!hasLoaded.current && !hasMoved.current) setStep((last) => Math.min(last, reachableStep(work)));
+    hasLoaded.current = true;
     return work;
   }, []);
 
+  const beginAnew = useEffectEvent(() => {
+    // An upload may itself begin the other evidence, and must not lose its screen to that.
+    const isUploading = hasLoaded.current && step === STEP.material;
+    if (!hasMoved.current && !isUploading) setStep(STEP.goal);
+  });
   useEffect(() => {
     // The workspace is asked for either way, and tells what is wrong.
     ceApi("ce_evidence_start", { intent: "open" }).catch(() => {});
-    return listen("zm:evidence-cleared", () => hasMoved.current || setStep(STEP.goal));
+    return listen("zm:evidence-cleared", () => beginAnew());
   }, []);
 
   const { work, loading, load, change, setCards, setDels } = useWorkspace(setError, fetchWork);

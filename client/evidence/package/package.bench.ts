@@ -1,0 +1,48 @@
+import { readFileSync } from "node:fs";
+import type { Page } from "playwright-core";
+import { ask, giveFacts } from "../../builder/testing/in-browser";
+
+const MATERIAL = "core/ats/testing/resumes/software-us.txt";
+const DOCUMENTS = 11;
+const RESUMES = 6;
+
+async function signUp(page: Page, origin: string): Promise<void> {
+  const data = { email: "ann@example.org", password: "a short sentence of mine", displayName: "Ann Walker" };
+  await page.request.post(`${origin}/zm-auth/auth/signup`, { data });
+  const outbox = await page.request.get(`${origin}/outbox`, { headers: { accept: "application/json" } });
+  await page.goto((await outbox.json()).mails[0].body.match(/https?:\S+/)[0]);
+  await page.getByRole("button", { name: "Account menu" }).waitFor();
+}
+
+/** Milliseconds from the press to the last score, for every kind but the case study, which waits for its review. */
+export async function packageTime(page: Page, origin: string): Promise<number> {
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).click();
+  page.on("dialog", (question) => question.accept());
+  await signUp(page, origin);
+  const text = readFileSync(MATERIAL, "utf8");
+  await giveFacts(page, { cvText: text, linkedinText: text });
+  await ask(page, "ce_save_target", {
+    target: { roles: "Backend Engineer", residence: "Austin", languages: "en,de,th" },
+  });
+  await page.evaluate(() => {
+    localStorage.setItem("zm_wiz_step", "4");
+    localStorage.setItem("zm_evidence_intro_v1", "1");
+    window.ZMAppNavigate?.("career");
+  });
+  for (const title of ["Interview cards", "Location and work-permit note"]) {
+    await page.getByText(title, { exact: true }).click();
+  }
+  await press("Create my package");
+
+  const start = performance.now();
+  await press("Use these preferences");
+  await page
+    .locator(".wz-res.done")
+    .nth(DOCUMENTS - 1)
+    .waitFor();
+  await page
+    .locator(".wz-res", { hasText: "ATS check" })
+    .nth(RESUMES - 1)
+    .waitFor({ timeout: 120_000 });
+  return performance.now() - start;
+}
