@@ -1,3 +1,4 @@
+import type { MouseEvent } from "react";
 import type { DeliverableSummary } from "../../../core/contract/deliverable";
 import type { Workspace } from "../../../core/contract/workspace";
 import { classNames } from "../../common/class-names";
@@ -54,7 +55,7 @@ export function DocumentRow({ row, page }: Props) {
   );
 
   return (
-    <div className={classNames("wz-res", status, isOnStage && "on")}>
+    <div className={classNames("wz-res", status, isOnStage && "on")} tabIndex={-1}>
       <WzResIcon kind={kind} status={status} bad={hasStopped(row)} />
       <div className="wz-res-text">
         <div className="wz-res-title">
@@ -147,12 +148,20 @@ export function Action({ tip, busy, icon, onClick, label }: IconButtonProps & { 
 
 function WayOn({ row, page }: Props) {
   const { fixStep } = row;
+
+  function tryAgain({ currentTarget }: MouseEvent) {
+    // The button goes; the keyboard stays in its row.
+    currentTarget.closest<HTMLElement>(".wz-res")?.focus();
+    page.setError("");
+    page.onRetry(row);
+  }
+
   return fixStep ? (
     <Button small onClick={() => page.goStep(fixStep)}>
       Add detail
     </Button>
   ) : (
-    <Button small icon="refresh" onClick={() => page.onRetry(row)}>
+    <Button small icon="refresh" onClick={tryAgain}>
       Try again
     </Button>
   );
