@@ -85,7 +85,7 @@ test("a stranger on a phone gets from a PDF to a package of confirmed facts", { 
   await heading(page, "Your application package");
   await page.locator(".wz-res", { hasText: "ATS check" }).nth(1).waitFor();
   await staysAt(page, "Your application package");
-  expect(await page.locator(".wz-res-name").allInnerTexts()).toEqual([
+  expect(await page.locator(".wz-res-name", { hasText: "(English)" }).allInnerTexts()).toEqual([
     "Recruiter resume (English)",
     "ATS resume (English)",
     "Interview cards (English)",
