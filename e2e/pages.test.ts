@@ -9,6 +9,7 @@ const PAGES = [
   "job-matching",
   "tailored-resume",
   "one-click-resume",
+  "resume-generator",
   "mobile-apps",
   "murmuro",
   "privacy-and-data",

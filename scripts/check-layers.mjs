@@ -39,7 +39,7 @@ const ORDER = {
 /** The folders of `core` stand side by side. */
 const CORE = [
   ...["plural", "chance", "contract", "resume", "ats", "reading", "pages"],
-  ...["evidence", "writing", "tailoring", "opportunity", "agent", "jobs", "access"],
+  ...["evidence", "writing", "builder", "tailoring", "opportunity", "agent", "jobs", "access"],
 ];
 
 /** The compiler keeps page and server types out of `core`, but not a framework that brings its own. */

@@ -11,8 +11,7 @@ export interface Owner {
   ownerKey: string;
 }
 
-/** Puts an empty résumé in work: the one that waits already, else another one. A full shelf has room for neither. */
-export async function startResume({ services: { database, now }, ownerKey }: Owner): Promise<string> {
+export async function refuseFullShelf({ services: { database }, ownerKey }: Owner): Promise<void> {
   if ((await savedCount(database, ownerKey)) >= MOST_RESUMES) {
     throw new Refusal(
       409,
@@ -20,6 +19,12 @@ export async function startResume({ services: { database, now }, ownerKey }: Own
       { code: "shelf_full" },
     );
   }
+}
+
+/** Puts an empty résumé in work: the one that waits already, else another one. A full shelf has room for neither. */
+export async function startResume({ services, ownerKey }: Owner): Promise<string> {
+  const { database, now } = services;
+  await refuseFullShelf({ services, ownerKey });
   const waiting = await findNew(database, ownerKey);
   const id = waiting?.id ?? randomUUID();
   if (!waiting) await insertNew(database, ownerKey, id, now());

@@ -14,7 +14,8 @@ export type Order = ReadActionFields<"ce_generate">;
 
 export interface Material {
   facts: Facts;
-  resumeId: string;
+  /** Null for the builder, which has no evidence and no cards. */
+  resumeId: string | null;
   look: Look & { sourceId?: string | undefined };
 }
 
@@ -27,6 +28,7 @@ function write(order: Order, { facts, resumeId, look }: Material, options: Writi
   switch (kind) {
     case "ats_resume":
     case "recruiter_resume": {
+      if (!resumeId) return writeResume(facts, { ...options, kind, look });
       const claims = statementsOf(facts).filter((statement) => statement.cardId);
       // A résumé of bare roles has nothing but their heads to confirm.
       const isEmpty = claims.length

@@ -7,7 +7,11 @@ import { addModelCall } from "../store/model-calls";
 import { complete, endpointOf } from "./chat";
 
 /** The request on whose behalf the model is asked; a handler's context is one. */
-export type Asker = Pick<Circumstances, "services" | "sender" | "runId" | "action"> & { ownerKey: string };
+export type Asker = Pick<Circumstances, "services" | "sender" | "runId" | "action"> & {
+  ownerKey: string;
+  /** The person was promised that their text is not kept: the trace leaves it out. */
+  keepsNoText?: boolean;
+};
 
 export interface Question<Reply> {
   /** A word or two for the trace: "summary", "translation". */
@@ -55,7 +59,7 @@ export async function askModel<Reply>(asker: Asker, question: Question<Reply>): 
       model: model.name,
       api_endpoint: origin + pathname,
       system_prompt: system,
-      user_prompt: user,
+      user_prompt: asker.keepsNoText ? "" : user,
       prompt_hash: createHash("sha256").update(system).update(user).digest("hex"),
       latency_ms: Math.round(performance.now() - started),
       ...(!read.success && { error_message: "The answer is not in the asked shape." }),

@@ -24,7 +24,7 @@ import { digestOf, readingOf, refuseEndless, tidyTextIn } from "./reading";
 
 type Sent = ReadActionFields<"ce_diagnose">;
 
-const SHORTEST_RESUME = 40;
+export const SHORTEST_RESUME = 40;
 const LONGEST_NOTES = 20_000;
 
 export const diagnosisAction = action("ce_diagnose", async (sent, context) => {

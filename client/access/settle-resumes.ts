@@ -1,4 +1,5 @@
 import type { ResumeAnswer, ResumeChoiceStatus, ResumeSummary } from "../../core/contract/session";
+import { zmSetAuthReturn, zmTakeAuthReturn } from "../common/auth-return";
 import { pause } from "../common/pause";
 import { local } from "../common/storage";
 import { createStore } from "../common/store";
@@ -93,7 +94,13 @@ async function startFromDevice(): Promise<void> {
 
 /** Makes the device fit what the account has done; then the page loads again, so that every screen starts from it. */
 async function follow(answer: ResumeAnswer): Promise<void> {
+  const waiting = zmTakeAuthReturn();
   await (answer === "keep-saved" ? startFromSaved() : startFromDevice());
+  // What the person signed in for goes on where it was.
+  if (waiting?.intent) {
+    zmSetAuthReturn(waiting.route, waiting.intent);
+    keep("zm_route", waiting.route);
+  }
   reopen();
 }
 

@@ -8,7 +8,10 @@ export interface AuthReturn {
 }
 
 const KEY = "zm_auth_return";
-const VALID_MS = 1_800_000;
+export const AUTH_RETURN_VALID_MS = 1_800_000;
+
+/** What was entered in the builder before the sign-in. It is the device's, since a mailed link opens another tab. */
+export const ZM_BUILDER_HANDOFF = "zm_builder_handoff";
 
 function isAuthReturn(value: unknown): value is AuthReturn {
   return (
@@ -27,5 +30,5 @@ export function zmSetAuthReturn(route: string, intent = ""): void {
 export function zmTakeAuthReturn(): AuthReturn | null {
   const kept = session.readJson(KEY, isAuthReturn);
   session.remove(KEY);
-  return kept?.route && Date.now() - kept.at < VALID_MS ? kept : null;
+  return kept?.route && Date.now() - kept.at < AUTH_RETURN_VALID_MS ? kept : null;
 }

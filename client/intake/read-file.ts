@@ -12,6 +12,8 @@ export type DesignCaptureState = "working" | "done" | "failed";
 export interface ReadOptions {
   /** Also captures the page design of the file, in the background. */
   layout?: boolean;
+  /** The backend reads the file without remembering its text for the next time. */
+  keepsNoText?: boolean;
   onLayout?: (state: DesignCaptureState) => void;
   /** Gets the text before the read returns and may name the résumé that a captured design belongs to. */
   onTextReady?: (text: string) => Promise<string | null | undefined>;
@@ -55,7 +57,7 @@ async function recognise(file: File, kind: "pdf" | "picture", options: ReadOptio
     throw new Error("That file is over 8 MB. Export a smaller PDF, or paste the text.");
   }
   const fileBase64 = await (kind === "pdf" ? ceFileToBase64(file) : ceImageToPdfBase64(file));
-  const fileSha256 = (await digestIfPossible(file)) ?? "";
+  const fileSha256 = options.keepsNoText ? "" : ((await digestIfPossible(file)) ?? "");
   const name = file.name || "resume";
   const filename = kind === "pdf" ? name : `${name.replace(/\.\w+$/, "")}.pdf`;
 

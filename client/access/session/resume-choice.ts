@@ -1,4 +1,5 @@
 import type { ResumeAnswer, ResumeChoiceStatus } from "../../../core/contract/session";
+import { ZM_BUILDER_HANDOFF } from "../../common/auth-return";
 import { HINT_KEY } from "./account-hint";
 import { authState } from "./auth-state";
 import { createGate, pendingChoice } from "./resume-gate";
@@ -28,7 +29,7 @@ export async function finishResumeChoice(keepLocal: boolean): Promise<void> {
   pendingChoice.remove();
   if (keepLocal) gate.release();
   else {
-    await wipeLocal([SESSION_TOKEN_KEY, HINT_KEY]);
+    await wipeLocal([SESSION_TOKEN_KEY, HINT_KEY, ZM_BUILDER_HANDOFF]);
     gate.renew();
   }
 }

@@ -1,0 +1,85 @@
+import { buildNotes, withUnplaced } from "../../core/builder/build";
+import { emptyPage } from "../../core/builder/empty-page";
+import type { ReadActionFields } from "../../core/contract/actions/all";
+import { isEnoughToBuild } from "../../core/contract/builder";
+import type { LanguageCode } from "../../core/contract/language";
+import { skillName } from "../../core/evidence/demand";
+import { factsOfReading, languageOfReading } from "../../core/evidence/gather";
+import { RT_CATALOG } from "../../core/pages/catalogue/catalogue";
+import type { Look } from "../../core/writing/resume/resume";
+import type { Written } from "../../core/writing/written";
+import { action } from "../actions/action";
+import { writing } from "../documents/apart";
+import { writtenWithModel } from "../documents/with-model";
+import { breather } from "../http/give-way";
+import { Refusal } from "../http/refusal";
+import type { Asker } from "../model/ask";
+import { addBuild } from "../store/builds";
+import { designsOf } from "../store/designs";
+import { addDocument } from "../store/documents";
+import { inOwnersTurn } from "../store/owner-keys";
+import { demandFor } from "../workspace/demand";
+import { readingOf, refuseEndless } from "../workspace/reading";
+import { builtResume } from "./built-resume";
+import { cooldownOf, refuseWhileCooling } from "./cooldown";
+
+type Order = ReadActionFields<"ce_oneclick_generate">;
+type Context = Asker & { language: LanguageCode };
+
+/** A design that is gone meanwhile gives way to the writer's own. */
+async function lookOf({ template: choice }: Order, { services, ownerKey }: Context): Promise<Look> {
+  const chosen =
+    choice?.source === "generated"
+      ? (await designsOf(services.database, ownerKey)).find(({ rowId }) => rowId === choice.rowId)
+      : RT_CATALOG.find(({ id }) => id === choice?.id);
+  return { template: chosen };
+}
+
+/** The person is promised that their text is not kept: so no trace of a model call quotes it, and no log of changes. */
+async function fromText(order: Order, look: Look, context: Context): Promise<{ written: Written; notes: string[] }> {
+  const { kind, language, role } = order;
+  const text = order.resumeData?.sourceText ?? "";
+  const { services, sender, language: reader } = context;
+  if (!isEnoughToBuild(text)) throw new Refusal(400, "Add your resume first: upload it or paste its text.");
+  refuseEndless(text);
+  const reading = await readingOf(sender, text);
+  const target = { roles: role };
+  const terms = role ? (await demandFor(services, target, reading)).terms : [];
+  const own = languageOfReading(reading);
+  await breather(sender.network);
+  const read = factsOfReading(reading, { target, targetTerms: terms.map(({ skill }) => skillName(skill, own)) });
+
+  const job = {
+    order: { kind, language },
+    material: { facts: withUnplaced(read, reading, language), resumeId: null, look },
+    options: { language, reader, today: services.now() },
+  };
+  const { written } = await writtenWithModel(
+    { ...context, keepsNoText: true },
+    { language, task: "rewrite" },
+    (wordings) => writing(sender, { ...job, wordings }),
+  );
+  return {
+    written: { ...written, change_log: [], blocked: [] },
+    notes: buildNotes(reading, written, { language, reader }),
+  };
+}
+
+export const buildAction = action("ce_oneclick_generate", async (order, context) => {
+  const { services, ownerKey } = context;
+  const { database, now } = services;
+  await refuseWhileCooling(context);
+  const look = await lookOf(order, context);
+  const { kind, language } = order;
+  const { written, notes } = order.blank
+    ? { written: emptyPage({ kind, language, look, today: now() }), notes: [] }
+    : await fromText(order, look, context);
+
+  return inOwnersTurn(database, ownerKey, async () => {
+    // Another tab may have been quicker.
+    await refuseWhileCooling(context);
+    const { id } = await addDocument(database, ownerKey, written, { resumeId: null }, now());
+    await addBuild(database, ownerKey, id, now());
+    return { deliverable: await builtResume(context, id), notes, ...(await cooldownOf(context)) };
+  });
+});

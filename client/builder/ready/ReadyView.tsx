@@ -1,0 +1,99 @@
+import type { ResumeDeliverable } from "../../../core/contract/deliverable";
+import { useFetched } from "../../common/surface";
+import { Button } from "../../kit/buttons/Button";
+import { Notice } from "../../kit/notice/Notice";
+import { Card, Row, Stack } from "../../kit/page/layout";
+import { PageHeader } from "../../kit/page/Page";
+import type { Builder, BuilderState } from "../screen/builder";
+import { useZmCountdown } from "../screen/countdown";
+import { CooldownLine } from "../screen/parts";
+import { ZmBuilderPreview } from "./previews";
+import "./ready.css";
+import { ZmResumeReadyDialog } from "./ZmResumeReadyDialog";
+
+interface Props {
+  builder: Builder;
+  state: BuilderState;
+  del: ResumeDeliverable;
+}
+
+export function ReadyView({ builder, state, del }: Props) {
+  const { over, notes } = state;
+  const { open } = builder;
+  const isEditing = over === "editor" || over === "designs";
+  const CeDocEditor = useFetched("CeDocEditor", isEditing);
+  return (
+    <>
+      <PageHeader
+        title="This resume is yours"
+        badge={<span className="pill green">Edit and redesign</span>}
+        lead="Download it whenever you like. It stays in your account."
+      />
+      <Notice>{state.err}</Notice>
+      <div className="zmb-ready">
+        <Stack gap={4}>
+          <Row gap={2} className="zmb-tools">
+            <Button variant="primary" icon="download" onClick={() => open("dialog")}>
+              Download options
+            </Button>
+            <Button icon="pencil" onClick={() => open("editor")}>
+              Edit every word
+            </Button>
+            {del.kind === "recruiter_resume" && (
+              <Button icon="layers" onClick={() => open("designs")}>
+                Try the designs
+              </Button>
+            )}
+            <Button variant="ghost" onClick={builder.startAgain}>
+              Start again
+            </Button>
+          </Row>
+          {notes.length > 0 && (
+            <Card title="What your file did not say">
+              <ul className="zmb-notes" translate="no">
+                {notes.map((note) => (
+                  <li key={note}>{note}</li>
+                ))}
+              </ul>
+            </Card>
+          )}
+          <ZmBuilderPreview doc={del.content.doc} title={del.title} />
+        </Stack>
+        <SideCard coolAt={state.coolAt} onDownload={() => open("dialog")} />
+      </div>
+      {over === "dialog" && (
+        <ZmResumeReadyDialog
+          del={del}
+          busy={state.busy}
+          err={state.actErr}
+          note={state.actNote}
+          onClose={() => open(null)}
+          onDownload={builder.download}
+          onKeep={builder.keepSeparate}
+          onEdit={() => open("editor")}
+        />
+      )}
+      {isEditing && CeDocEditor && (
+        <CeDocEditor
+          del={del}
+          initialTab={over === "designs" ? "design" : "content"}
+          openTemplatePicker={over === "designs"}
+          onTemplatePickerClose={() => open("editor")}
+          onSaved={builder.saved}
+          onClose={() => open(null)}
+        />
+      )}
+    </>
+  );
+}
+
+function SideCard({ coolAt, onDownload }: { coolAt: string | null; onDownload: () => void }) {
+  return (
+    <Card className="zmb-side">
+      <Button variant="coral" icon="download" wide onClick={onDownload}>
+        Download
+      </Button>
+      <CooldownLine seconds={useZmCountdown(coolAt)} />
+    </Card>
+  );
+}

@@ -1,0 +1,70 @@
+// What the builder adds to the writer: nobody is asked anything, so what is unclear is kept and pointed out.
+import type { Deliverable } from "../contract/deliverable";
+import type { LanguageCode } from "../contract/language";
+import { isJob } from "../evidence/career";
+import { nameOf } from "../evidence/entries";
+import type { Facts } from "../evidence/facts";
+import { listed, quoted } from "../evidence/quoting";
+import type { Reading } from "../reading/reading";
+import { hasFigure, statesResult } from "../writing/lines";
+import { BUILD_NOTES } from "./notes";
+
+/** Lines that the reader could not place stand in a section of their own, word for word. */
+export function withUnplaced(facts: Facts, { unplaced }: Reading, language: LanguageCode): Facts {
+  if (!unplaced.length) return facts;
+  const lines = unplaced.map(({ text }) => text);
+  const section = { kind: "other" as const, heading: BUILD_NOTES[language].unplacedHeading, lines, entries: [] };
+  return { ...facts, sections: [...facts.sections, section] };
+}
+
+const MOST_NAMED = 4;
+const LEAST_TELLING_SHARE = 0.25;
+
+interface Languages {
+  /** Of the résumé. */
+  language: LanguageCode;
+  /** Of the person's screen. */
+  reader: LanguageCode;
+}
+
+/** What the text did not say, or not clearly, the most pressing first. */
+export function buildNotes(
+  reading: Reading,
+  { quality }: Pick<Deliverable, "quality">,
+  languages: Languages,
+): string[] {
+  const { language, reader } = languages;
+  const notes = BUILD_NOTES[reader];
+  const { person, roles, education, skills, unplaced } = reading;
+  const has = (kind: string) => person.details.some((detail) => detail.kind === kind);
+  const found = {
+    name: person.name,
+    email: has("email"),
+    phone: has("phone"),
+    work: roles.length,
+    education: education.length,
+    skills: skills.length,
+  };
+  const lacking = (["name", "email", "phone", "work", "education", "skills"] as const).filter((part) => !found[part]);
+
+  const jobs = roles.filter(isJob);
+  const about = (sentence: (names: string) => string, holds: (job: (typeof jobs)[number]) => boolean) => {
+    const names = jobs.filter(holds).map((job) => quoted(nameOf(job) || (job.period?.written ?? ""), reader));
+    return names.length > 0 && sentence(listed(names.slice(0, MOST_NAMED), reader));
+  };
+  const lines = jobs.flatMap((job) => job.lines);
+  const telling = lines.filter(({ text }) => hasFigure(text) || statesResult(text)).length;
+  const warning = (check: string) => quality[check]?.status === "warn" && quality[check].note;
+
+  return [
+    warning("languageQuality"),
+    unplaced.length > 0 && notes.unplaced(unplaced.length, quoted(BUILD_NOTES[language].unplacedHeading, reader)),
+    lacking.length > 0 && notes.notFound(lacking.map((part) => notes[part]).join(", ")),
+    about(notes.noTitle, ({ title }) => !title),
+    about(notes.noEmployer, ({ organisation }) => !organisation),
+    about(notes.noDates, ({ period }) => !period),
+    about(notes.unsure, ({ doubts }) => doubts.includes("names") || doubts.includes("section")),
+    telling < LEAST_TELLING_SHARE * lines.length && notes.fewResults(telling, lines.length),
+    warning("targetRoleRelevance"),
+  ].filter((note) => note !== false);
+}

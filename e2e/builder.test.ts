@@ -1,0 +1,109 @@
+import { readFileSync } from "node:fs";
+import { fileURLToPath } from "node:url";
+import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
+import type { Page } from "playwright-core";
+import { expect, test } from "vitest";
+import { existingAccount, mailedLink, PASSWORD } from "./testing/accounts";
+import { audit } from "./testing/audit";
+import { openBrowser, PHONE } from "./testing/browser";
+import { untranslatedTexts } from "./testing/untranslated";
+
+const { visit } = openBrowser();
+
+const pathOf = (name: string) => fileURLToPath(new URL(`resumes/${name}`, import.meta.url));
+const TEXT = readFileSync(pathOf("plain.txt"), "utf8");
+
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
+const readyDialog = (page: Page) => page.getByRole("dialog", { name: "Your resume is ready" });
+const faults = async (page: Page, within: string) => [
+  ...(await audit(page, within)),
+  ...(await untranslatedTexts(page, within)),
+];
+
+async function enterAccount(page: Page, email: string): Promise<void> {
+  await page.getByLabel("Email", { exact: true }).fill(email);
+  await page.getByLabel("Password", { exact: true }).fill(PASSWORD);
+  await page.keyboard.press("Enter");
+}
+
+async function downloadedText(page: Page): Promise<string> {
+  const [file] = await Promise.all([page.waitForEvent("download"), press(page, "Download PDF")]);
+  const pdf = await getDocument({ data: new Uint8Array(readFileSync(await file.path())), verbosity: 0 }).promise;
+  const { items } = await (await pdf.getPage(1)).getTextContent();
+  return items.map((item) => ("str" in item ? item.str : "")).join("");
+}
+
+test("a new person brings a file, picks a design, signs up on the way, edits, and downloads the edited résumé", async () => {
+  const page = await visit("/zelmora/?route=oneclick&template=monarch", { reducedMotion: "reduce" });
+  const builds: string[] = [];
+  page.context().on("request", (sent) => sent.postData()?.includes("ce_oneclick_generate") && builds.push(sent.url()));
+  await press(page, "Show me");
+  await page.locator("#zmb-file").setInputFiles(pathOf("word-processor.pdf"));
+  await press(page, "Fine");
+  await page.getByText("Your resume preview").waitFor();
+  await page.locator(".zmb-design[aria-pressed=true]", { hasText: "Monarch" }).waitFor();
+  await press(page, "Design page 2");
+  const card = page.locator(".zmb-design").nth(2);
+  const design = await card.locator("b").innerText();
+  await card.click();
+  expect(await faults(page, ".zmb")).toEqual([]);
+
+  await press(page, "Build my resume");
+  await press(page, "Make an account");
+  await page.getByLabel("Your name").fill("Ann Walker");
+  await enterAccount(page, "builder@example.org");
+  await page.getByRole("heading", { name: "Confirm your address" }).waitFor();
+  const mailTab = await page.context().newPage();
+  await mailTab.goto(await mailedLink("builder@example.org"));
+  await readyDialog(page).getByText(design, { exact: true }).waitFor();
+  await mailTab.close();
+  expect(await faults(page, ".zmd")).toEqual([]);
+
+  await press(page, "Edit and change design");
+  await press(page, "Got it");
+  await page.locator(".de-overlay").getByLabel("Headline").fill("Beekeeper");
+  await press(page, "Save");
+  await page.locator(".de-status").getByText("Saved", { exact: true }).waitFor();
+  await page.reload();
+  await readyDialog(page).waitFor();
+  expect(await downloadedText(page)).toMatch(/Beekeeper/i);
+  await press(page, "Keep as a separate resume");
+  await page.getByText("Kept as a separate resume").waitFor();
+  await page.keyboard.press("Escape");
+  expect(await faults(page, ".zmb")).toEqual([]);
+
+  await press(page, "Start again");
+  await page.getByRole("timer").waitFor();
+  expect(await page.getByRole("button", { name: "Build my resume" }).isDisabled()).toBe(true);
+  expect(builds).toHaveLength(1);
+});
+
+test("a build that waits for the sign-in survives the choice between two résumés, even the one that clears the device", async () => {
+  const email = "builder-choice@example.org";
+  await existingAccount(email);
+  const check = async (page: Page, file: string) => {
+    await page.locator("input[type=file]").first().setInputFiles(pathOf(file));
+    await page.waitForFunction(() => localStorage.zm_ats_state_v4);
+  };
+  const elsewhere = await visit("/zelmora/?auth=signin");
+  await enterAccount(elsewhere, email);
+  await elsewhere.getByRole("button", { name: "Account menu" }).waitFor();
+  await elsewhere.goto("/zelmora/?route=home");
+  const saved = elsewhere.waitForResponse((reply) => Boolean(reply.request().postData()?.includes("ce_ats_save")));
+  await check(elsewhere, "german.pdf");
+  await saved;
+
+  const page = await visit("/zelmora/", { viewport: PHONE, reducedMotion: "reduce" });
+  await check(page, "table.pdf");
+  await page.evaluate(() => window.ZMAppNavigate?.("generator"));
+  await press(page, "Show me");
+  await press(page, "Paste the text instead");
+  await page.getByLabel("Resume text").fill(TEXT);
+  await page.getByRole("button", { name: "For the software" }).click();
+  await press(page, "Write the resume");
+  await enterAccount(page, email);
+  await press(page, "Keep my saved resume");
+  await readyDialog(page).getByText("ATS resume · one plain column").waitFor();
+  expect(await faults(page, ".zmd")).toEqual([]);
+  expect(await downloadedText(page)).toContain(TEXT.split("\n")[0]);
+});
