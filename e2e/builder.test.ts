@@ -82,8 +82,9 @@ test("a build that waits for the sign-in survives the choice between two rÃ©sumÃ
   const email = "builder-choice@example.org";
   await existingAccount(email);
   const check = async (page: Page, file: string) => {
-    await page.locator("input[type=file]").first().setInputFiles(pathOf(file));
-    await page.waitForFunction(() => localStorage.zm_ats_state_v4);
+    page.on("dialog", (consent) => consent.accept());
+    await page.locator("input[type=file]").setInputFiles(pathOf(file));
+    await page.locator(".nav-resume.on").waitFor({ state: "attached" });
   };
   const elsewhere = await visit("/zelmora/?auth=signin");
   await enterAccount(elsewhere, email);

@@ -26,9 +26,10 @@ export function zmSetAuthReturn(route: string, intent = ""): void {
   session.writeJson(KEY, { route, intent, at: Date.now() });
 }
 
-/** Takes the hand-off, once; an old one is forgotten. */
-export function zmTakeAuthReturn(): AuthReturn | null {
+/** Takes the hand-off, once; an old one is forgotten. With `route`, another route's is left where it is. */
+export function zmTakeAuthReturn(route?: string): AuthReturn | null {
   const kept = session.readJson(KEY, isAuthReturn);
+  if (route && kept?.route !== route) return null;
   session.remove(KEY);
   return kept?.route && Date.now() - kept.at < AUTH_RETURN_VALID_MS ? kept : null;
 }

@@ -107,7 +107,7 @@ export function createBuilder(route: BuilderRoute) {
     if (!hasHandedOff) return;
     hasHandedOff = false;
     zmBuilderTakeHandoff(route);
-    zmTakeAuthReturn();
+    zmTakeAuthReturn(route);
   }
 
   function askToSignIn(intent: Intent): void {
@@ -189,16 +189,15 @@ export function createBuilder(route: BuilderRoute) {
   function takeIntent(): string | undefined {
     const announced = window.__zmPendingAuthResume?.route === route ? window.__zmPendingAuthResume : null;
     if (announced) delete window.__zmPendingAuthResume;
-    const returned = announced ?? (handedOver && !hasHandedOff ? zmTakeAuthReturn() : null);
-    return store.get().authAsk ?? (returned?.route === route ? returned.intent : undefined);
+    return store.get().authAsk ?? (announced ?? zmTakeAuthReturn(route))?.intent;
   }
 
   /** Somebody is signed in, or has just become so. */
   async function signedIn(): Promise<void> {
+    if (store.get().isWorking) return;
     const intent = takeIntent();
     if (intent === "build" || intent === "blank") return build(intent);
-    const { isWorking, del } = store.get();
-    if (isWorking || del) return;
+    if (store.get().del) return;
     const id = keptInTab(route, "delId");
     await Promise.all([refreshMine(), id ? openResume(id) : loadCooldown()]);
   }
