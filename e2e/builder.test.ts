@@ -35,6 +35,7 @@ async function downloadedText(page: Page): Promise<string> {
 
 test("a new person brings a file, picks a design, signs up on the way, edits, and downloads the edited résumé", async () => {
   const page = await visit("/zelmora/?route=oneclick&template=monarch", { reducedMotion: "reduce" });
+  page.on("dialog", (consent) => consent.accept());
   const builds: string[] = [];
   page.context().on("request", (sent) => sent.postData()?.includes("ce_oneclick_generate") && builds.push(sent.url()));
   await press(page, "Show me");
@@ -106,5 +107,5 @@ test("a build that waits for the sign-in survives the choice between two résum�
   await press(page, "Keep my saved resume");
   await readyDialog(page).getByText("ATS resume · one plain column").waitFor();
   expect(await faults(page, ".zmd")).toEqual([]);
-  expect(await downloadedText(page)).toContain(TEXT.split("\n")[0]);
+  expect(await downloadedText(page)).toContain("Amara Okonkwo");
 });

@@ -27,7 +27,7 @@ test("a text becomes a résumé in the chosen design, with every line and a note
   const { doc, cv }: ResumeDeliverable["content"] = deliverable.content;
   expect(doc.template?.id).toBe("nova");
   expect(cv.experience?.[0]?.bullets).toContain("Planned the routes of 60 vans");
-  expect(JSON.stringify(doc)).toContain(STRAY);
+  expect(JSON.stringify(doc).split(STRAY.slice(0, -1))).toHaveLength(2);
   expect(notes.join()).toContain("a phone number, education");
   expect((await ask("ce_builder_list")).resumes).toMatchObject([{ id: deliverable.id }]);
 

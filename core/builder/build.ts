@@ -1,12 +1,16 @@
 // What the builder adds to the writer: nobody is asked anything, so what is unclear is kept and pointed out.
-import type { Deliverable } from "../contract/deliverable";
+import type { ResumeKind } from "../contract/deliverable";
 import type { LanguageCode } from "../contract/language";
 import { isJob } from "../evidence/career";
 import { nameOf } from "../evidence/entries";
 import type { Facts } from "../evidence/facts";
+import { languageOfReading } from "../evidence/gather";
 import { listed, quoted } from "../evidence/quoting";
+import { sentencesIn } from "../evidence/words";
 import type { Reading } from "../reading/reading";
-import { hasFigure, statesResult } from "../writing/lines";
+import { coverageOf, hasFigure, statesResult } from "../writing/lines";
+import { textsOfDoc } from "../writing/resume/texts";
+import type { Written } from "../writing/written";
 import { BUILD_NOTES } from "./notes";
 
 /** Lines that the reader could not place stand in a section of their own, word for word. */
@@ -14,7 +18,9 @@ export function withUnplaced(facts: Facts, { unplaced }: Reading, language: Lang
   if (!unplaced.length) return facts;
   const lines = unplaced.map(({ text }) => text);
   const section = { kind: "other" as const, heading: BUILD_NOTES[language].unplacedHeading, lines, entries: [] };
-  return { ...facts, sections: [...facts.sections, section] };
+  // The longer ones have become statements of no role, which the writer would call achievements.
+  const further = facts.further.filter(({ excerpt }) => !lines.some((line) => line.includes(excerpt)));
+  return { ...facts, further, sections: [...facts.sections, section] };
 }
 
 const MOST_NAMED = 4;
@@ -30,7 +36,7 @@ interface Languages {
 /** What the text did not say, or not clearly, the most pressing first. */
 export function buildNotes(
   reading: Reading,
-  { quality }: Pick<Deliverable, "quality">,
+  { quality, content }: Written<ResumeKind>,
   languages: Languages,
 ): string[] {
   const { language, reader } = languages;
@@ -47,18 +53,28 @@ export function buildNotes(
   };
   const lacking = (["name", "email", "phone", "work", "education", "skills"] as const).filter((part) => !found[part]);
 
+  const named = (texts: string[]) =>
+    listed(
+      texts.slice(0, MOST_NAMED).map((text) => quoted(text, reader)),
+      reader,
+    );
   const jobs = roles.filter(isJob);
   const about = (sentence: (names: string) => string, holds: (job: (typeof jobs)[number]) => boolean) => {
-    const names = jobs.filter(holds).map((job) => quoted(nameOf(job) || (job.period?.written ?? ""), reader));
-    return names.length > 0 && sentence(listed(names.slice(0, MOST_NAMED), reader));
+    const names = jobs.filter(holds).map((job) => nameOf(job) || (job.period?.written ?? ""));
+    return names.length > 0 && sentence(named(names));
   };
   const lines = jobs.flatMap((job) => job.lines);
   const telling = lines.filter(({ text }) => hasFigure(text) || statesResult(text)).length;
+  const isInResume = coverageOf(textsOfDoc(content.doc).join("\n"));
+  // A translation cannot be held against its original word by word.
+  const ownSummary = content.doc.language === languageOfReading(reading) ? reading.summary : [];
+  const leftOut = ownSummary.flatMap(({ text }) => sentencesIn(text)).filter((sentence) => !isInResume(sentence));
   const warning = (check: string) => quality[check]?.status === "warn" && quality[check].note;
 
   return [
     warning("languageQuality"),
     unplaced.length > 0 && notes.unplaced(unplaced.length, quoted(BUILD_NOTES[language].unplacedHeading, reader)),
+    leftOut.length > 0 && notes.leftOut(named(leftOut)),
     lacking.length > 0 && notes.notFound(lacking.map((part) => notes[part]).join(", ")),
     about(notes.noTitle, ({ title }) => !title),
     about(notes.noEmployer, ({ organisation }) => !organisation),
