@@ -63,7 +63,7 @@ test("a new person brings a file, picks a design, signs up on the way, edits, an
   await press(page, "Edit and change design");
   await press(page, "Got it");
   await page.locator(".de-overlay").getByLabel("Headline").fill("Beekeeper");
-  await press(page, "Save");
+  await press(page, "Save changes");
   await page.locator(".de-status").getByText("Saved", { exact: true }).waitFor();
   await page.reload();
   await readyDialog(page).waitFor();

@@ -36,7 +36,7 @@ export function ReadyView({ builder, state, del }: Props) {
             <Button variant="primary" icon="download" onClick={() => open("dialog")}>
               Download options
             </Button>
-            <Button icon="pencil" onClick={() => open("editor")}>
+            <Button icon="pencil" busy={isEditing && !CeDocEditor} onClick={() => open("editor")}>
               Edit every word
             </Button>
             {del.kind === "recruiter_resume" && (

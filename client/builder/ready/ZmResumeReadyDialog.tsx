@@ -22,7 +22,15 @@ interface Props {
 export function ZmResumeReadyDialog({ del, busy, err, note, onClose, onDownload, onKeep, onEdit }: Props) {
   const { doc, adopted } = del.content;
   const disabled = busy !== "";
-  const design = del.kind === "ats_resume" ? "ATS resume · one plain column" : doc.template?.name || "Standard design";
+  const name = doc.template?.name;
+  const design =
+    del.kind === "ats_resume" ? (
+      "ATS resume · one plain column"
+    ) : name ? (
+      <span translate="no">{name}</span>
+    ) : (
+      "Standard design"
+    );
   const download = useRef<HTMLButtonElement>(null);
   // The keep button takes the focus with it when it goes, and the dialog's keys with that.
   useEffect(() => {

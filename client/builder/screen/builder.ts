@@ -121,7 +121,8 @@ export function createBuilder(route: BuilderRoute) {
   }
 
   async function generate(intent: Intent) {
-    await designsLoaded;
+    // An empty page opens straight in the editor; should that not arrive now, the screen asks for it again.
+    await Promise.all([designsLoaded, intent === "blank" && whenPublished("CeDocEditor").catch(() => {})]);
     const { form, designs } = store.get();
     const { kind, language, role, text } = form;
     const template = choiceOf(designFor(designs, form.template));
