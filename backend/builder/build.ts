@@ -59,7 +59,6 @@ async function fromText(order: Order, look: Look, context: Context): Promise<{ w
     { language, task: "rewrite" },
     (wordings) => writing(sender, { ...job, wordings }),
   );
-  if (written.kind !== "ats_resume" && written.kind !== "recruiter_resume") throw new Error("No resume was written.");
   return {
     written: { ...written, change_log: [], blocked: [] },
     notes: buildNotes(reading, written, { language, reader }),

@@ -1,6 +1,6 @@
 // What the builder adds to the writer: nobody is asked anything, so what is unclear is kept and pointed out.
-import type { ResumeKind } from "../contract/deliverable";
 import type { LanguageCode } from "../contract/language";
+import type { ResumeDoc } from "../contract/resume";
 import { isJob } from "../evidence/career";
 import { nameOf } from "../evidence/entries";
 import type { Facts } from "../evidence/facts";
@@ -23,6 +23,13 @@ export function withUnplaced(facts: Facts, { unplaced }: Reading, language: Lang
   return { ...facts, further, sections: [...facts.sections, section] };
 }
 
+function leftOutOfSummary(reading: Reading, doc: ResumeDoc): string[] {
+  // A translation cannot be held against its original word by word.
+  if (doc.language !== languageOfReading(reading)) return [];
+  const isInResume = coverageOf(textsOfDoc(doc).join("\n"));
+  return reading.summary.flatMap(({ text }) => sentencesIn(text)).filter((sentence) => !isInResume(sentence));
+}
+
 const MOST_NAMED = 4;
 const LEAST_TELLING_SHARE = 0.25;
 
@@ -34,11 +41,7 @@ interface Languages {
 }
 
 /** What the text did not say, or not clearly, the most pressing first. */
-export function buildNotes(
-  reading: Reading,
-  { quality, content }: Written<ResumeKind>,
-  languages: Languages,
-): string[] {
+export function buildNotes(reading: Reading, { quality, content }: Written, languages: Languages): string[] {
   const { language, reader } = languages;
   const notes = BUILD_NOTES[reader];
   const { person, roles, education, skills, unplaced } = reading;
@@ -65,10 +68,7 @@ export function buildNotes(
   };
   const lines = jobs.flatMap((job) => job.lines);
   const telling = lines.filter(({ text }) => hasFigure(text) || statesResult(text)).length;
-  const isInResume = coverageOf(textsOfDoc(content.doc).join("\n"));
-  // A translation cannot be held against its original word by word.
-  const ownSummary = content.doc.language === languageOfReading(reading) ? reading.summary : [];
-  const leftOut = ownSummary.flatMap(({ text }) => sentencesIn(text)).filter((sentence) => !isInResume(sentence));
+  const leftOut = "doc" in content ? leftOutOfSummary(reading, content.doc) : [];
   const warning = (check: string) => quality[check]?.status === "warn" && quality[check].note;
 
   return [
