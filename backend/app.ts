@@ -14,7 +14,6 @@ import { adminCalls } from "./admin/accounts";
 import { adminActions } from "./admin/actions";
 import { atsActions } from "./ats/actions";
 import { atsFunction } from "./ats/function";
-import { awaitedActions } from "./awaited";
 import { builderActions } from "./builder/actions";
 import { documentActions } from "./documents/actions";
 import { evidenceActions } from "./evidence/actions";
@@ -37,7 +36,6 @@ import { voiceActions } from "./voice/actions";
 import { workspaceActions } from "./workspace/actions";
 
 const HANDLERS = register(ACTIONS, [
-  ...awaitedActions,
   ...templateActions,
   ...jobActions,
   ...atsActions,

@@ -279,6 +279,12 @@ const MEASUREMENTS = {
     row("the diagnosis of a two-page résumé, from request to reply", await diagnosisTime(), 200);
   },
 
+  async tailoring() {
+    /** @type {typeof import("../backend/tailoring/tailoring.bench")} */
+    const { tailoringTime } = await load("backend/tailoring/tailoring.bench.ts");
+    row("one tailoring run of a two-page résumé, from request to reply", await tailoringTime(), 200);
+  },
+
   async hostile() {
     /** @type {typeof import("../backend/worst-requests.bench")} */
     const { waitsBesideWorstRequests } = await load("backend/worst-requests.bench.ts");

@@ -32,7 +32,7 @@ const ORDER = {
   backend: [
     ...["start-fault", "settings", "store", "services", "http", "heavy", "actions", "mail", "model", "sign-in"],
     ...AREAS,
-    ...["awaited", "app", "main", "testing"],
+    ...["app", "main", "testing"],
   ],
 };
 

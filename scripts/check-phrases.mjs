@@ -34,6 +34,7 @@ const NOT_TRANSLATED = [
   "core/evidence/contradictions.ts", // the same
   "core/writing/", // documents and notes on them, which bring their own German and Thai
   "core/builder/", // the same, a sample résumé, and words looked for in résumés
+  "core/tailoring/", // plans, reports and letters, likewise
   "client/head/language/", // names of languages, for people who cannot read the page
   "client/kit/gallery/", // for developers
   "client/kit.html",

@@ -1,16 +1,11 @@
 import { suggestSkills } from "../../core/reading/skills/suggestions";
 import { action } from "../actions/action";
-import { ownSkills, saveOwnSkills } from "../store/own-skills";
+import { saveOwnSkills } from "../store/own-skills";
 import { changeResumes, markUsed, resumeInWork } from "../store/resumes";
 import { startResume } from "./resume-in-work";
 
 /** The skills that somebody counts as their own. They belong to a résumé: a nurse's list says nothing of her next trade. */
 export const ownSkillActions = [
-  action("get_context", async (_, { services, ownerKey }) => ({
-    improvements: [],
-    skills: await ownSkills(services.database, ownerKey),
-  })),
-
   action("suggest_skills", ({ text, selected }) => ({ suggestions: suggestSkills(text, selected) })),
 
   action("save_skills", ({ skills }, owner) =>

@@ -12,6 +12,7 @@ import { linkedInAuditOf } from "../store/linkedin";
 import { originalsOf } from "../store/originals";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { pageUrlsOf } from "../templates/originals";
+import { tailoredCopies } from "./tailored-copies";
 
 /** A year of daily rounds; the report of more would be a book. */
 const MOST_ROUNDS = 365;
@@ -29,7 +30,7 @@ export const packageAction = action("ce_package", async (_, { services, ownerKey
     evidenceId: resume.id,
     original: await originalOf(database, sender, ownerKey, resume),
     documents,
-    tailored: [],
+    tailored: await tailoredCopies(database, ownerKey, resume, current),
     matchRounds: rounds.map((round) => roundRecord(round, services)),
     manifest: { evidenceId: resume.id, packedAt: now().toISOString(), documents: current.map(manifestEntry) },
     linkedin: { audit, pack: audit },

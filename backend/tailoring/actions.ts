@@ -1,1 +1,75 @@
-export const tailoringActions = [];
+import { action } from "../actions/action";
+import { sourceName } from "../documents/tailored-copies";
+import { ownSkills } from "../store/own-skills";
+import { checkOf } from "../store/resume-checks";
+import { changeResumes, markUsed, resumeInWork } from "../store/resumes";
+import { improvementsOf, latestRuns, saveImprovements } from "../store/tailoring";
+import { planning, standing } from "./apart";
+import { copyOf, runOf } from "./copies";
+import { copyActions } from "./copy-actions";
+import { improve } from "./improve";
+import { letterActions } from "./letters";
+import { jobOf, materialOf, noResume, resumeToTailor } from "./material";
+
+const NO_COVERAGE = { matched: [], partial: [], missing: [], total: 0, coverage: 0 };
+const NO_STATUS = {
+  ...{ coverage: NO_COVERAGE, coverageHeld: NO_COVERAGE },
+  ...{ chance: 0, chanceHeld: 0, atsScore: null, settled: [] },
+};
+
+/** The application id under which the skills that count for every job are kept. */
+const ALL_JOBS = "upload";
+
+export const tailoringActions = [
+  action("tailor_status", async ({ jobId }, context) => {
+    const { database } = context.services;
+    const resume = await resumeToTailor(context);
+    if (!resume) return NO_STATUS;
+    const { material, latest } = await materialOf(context, resume, jobId);
+    const { words, ...status } = await standing(context.sender, material);
+    return {
+      base: { title: sourceName(resume), words },
+      ...status,
+      atsScore: (await checkOf(database, resume.id))?.result.score ?? null,
+      ...(latest && { run: { generatedCvId: latest.run.id } }),
+    };
+  }),
+
+  action("get_latest_run", async ({ jobId }, context) => {
+    const { database } = context.services;
+    const resumeId = await resumeInWork(database, context.ownerKey);
+    const [run] = resumeId ? await latestRuns(database, context.ownerKey, resumeId, jobId) : [];
+    if (!run) return { found: false as const };
+    return { found: true as const, ...(await runOf(context, await copyOf(context, run.id))) };
+  }),
+
+  action("tailor_plan", async ({ jobId }, context) => {
+    const resume = await resumeToTailor(context);
+    if (!resume) throw noResume();
+    const { material } = await materialOf(context, resume, jobId);
+    return { plan: await planning(context.sender, material) };
+  }),
+
+  action("get_context", async ({ applicationId }, { services: { database }, ownerKey }) => {
+    if (applicationId === ALL_JOBS) return { skills: await ownSkills(database, ownerKey), improvements: [] };
+    const resumeId = await resumeInWork(database, ownerKey);
+    return { skills: [], improvements: resumeId ? await improvementsOf(database, resumeId, applicationId) : [] };
+  }),
+
+  action("save_improvements", ({ applicationId: jobId, items }, context) => {
+    const { services, ownerKey } = context;
+    return changeResumes(services.database, ownerKey, async () => {
+      const resumeId = await resumeInWork(services.database, ownerKey);
+      if (!resumeId) throw noResume();
+      await jobOf(context, resumeId, jobId);
+      await saveImprovements(services.database, ownerKey, { resumeId, jobId }, items);
+      await markUsed(services.database, ownerKey);
+      return { ok: true };
+    });
+  }),
+
+  action("improve", improve),
+
+  ...copyActions,
+  ...letterActions,
+];

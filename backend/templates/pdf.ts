@@ -1,9 +1,10 @@
 import type { ResumeDoc } from "../../core/contract/resume";
+import type { TemplateSpec } from "../../core/pages/design";
 import { rtBuildHtml } from "../../core/pages/page-document";
 import { FOR_PAPER } from "../../core/pages/paper-copy";
 import { rtTemplateOf } from "../../core/pages/worn-design";
 import { drawableDoc } from "../../core/resume/drawable";
-import { action } from "../actions/action";
+import { action, type Circumstances } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { findDocument } from "../store/documents";
 import { tooHeavyToPrint } from "./browser";
@@ -25,16 +26,25 @@ function fileName(title: string): string {
   return `${stem.slice(0, LONGEST_NAME) || "resume"}.pdf`;
 }
 
+/** In the design that it wears, unless another is given. The PDF comes in Base64. */
+export async function printResume(
+  doc: ResumeDoc,
+  { title, template }: { title: string; template?: TemplateSpec | null | undefined },
+  { services, sender }: Pick<Circumstances, "services" | "sender">,
+) {
+  const resume = drawableDoc(doc);
+  if (lengthOf(resume) > LONGEST_RESUME) throw tooHeavyToPrint();
+  const html = rtBuildHtml(resume, template ?? rtTemplateOf(doc), { title, ...FOR_PAPER });
+  const { pdf, pages } = await printPage(html, services.settings, sender);
+  return { pdf: pdf.toString("base64"), pages };
+}
+
 export const pdfActions = [
-  action("ce_resume_pdf", async ({ id, doc, template }, { services: { database, settings }, ownerKey, sender }) => {
-    const saved = id ? await findDocument(database, ownerKey, id) : undefined;
+  action("ce_resume_pdf", async ({ id, doc, template }, context) => {
+    const saved = id ? await findDocument(context.services.database, context.ownerKey, id) : undefined;
     const printed = doc ?? (saved && "doc" in saved.content ? saved.content.doc : undefined);
     if (!printed) throw new Refusal(404, "This resume is not there any more. Reload the page.");
-    const resume = drawableDoc(printed);
-    if (lengthOf(resume) > LONGEST_RESUME) throw tooHeavyToPrint();
-    const title = saved?.title || resume.identity.name || "Resume";
-    const html = rtBuildHtml(resume, template ?? rtTemplateOf(printed), { title, ...FOR_PAPER });
-    const { pdf, pages } = await printPage(html, settings, sender);
-    return { pdf: pdf.toString("base64"), pages, filename: fileName(title) };
+    const title = saved?.title || drawableDoc(printed).identity.name || "Resume";
+    return { ...(await printResume(printed, { title, template }, context)), filename: fileName(title) };
   }),
 ];

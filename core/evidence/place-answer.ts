@@ -1,5 +1,6 @@
 import { emailIn, phoneIn } from "../ats/contact";
 import type { ClarificationAnswer } from "../contract/workspace";
+import { affirms } from "./affirms";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { headChange, monthsInAnswer, nameInAnswer } from "./head-answers";
@@ -47,7 +48,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
     case "unplaced":
       return placeLines(facts, topic.texts, answer);
     case "skill":
-      if (denies(answer)) return false;
+      if (!affirms(answer, topic.name)) return false;
       if (!facts.skills.some(({ name }) => name === topic.name))
         facts.skills.push({ name: topic.name, group: "", level: "" });
       return true;

@@ -19,7 +19,10 @@ const split = (text: string, separator: string) =>
 const spaced = (text: string) => text.replace(/([a-z])\.(?=[A-Z])/g, "$1. ");
 
 const itemsOf = (part: HtmlPart) => [...part.querySelectorAll("li")].map((item) => spaced(textOf(item)));
-const tagsOf = (part: HtmlPart) => split(textIn(part, ".tags"), "•");
+/** The Enter key makes a second paragraph of the same kind. */
+const paragraphsIn = (part: HtmlPart, selector: string) =>
+  [...part.querySelectorAll(selector)].map(textOf).filter(Boolean);
+const tagsOf = (part: HtmlPart) => paragraphsIn(part, ".tags").flatMap((text) => split(text, "•"));
 
 function competencies(section: HtmlPart): CvRecord {
   const groups = [...section.querySelectorAll(".sgrp")];
@@ -57,7 +60,11 @@ type Reader = readonly [key: CvSectionKey, heading: (text: string) => boolean, r
 
 /** A section may be several of these; a later one of the same kind replaces the earlier. */
 const READERS: readonly Reader[] = [
-  ["summary", (text) => text.includes("summary"), (section) => ({ profile: textIn(section, ".profile, p") })],
+  [
+    "summary",
+    (text) => text.includes("summary"),
+    (section) => ({ profile: paragraphsIn(section, ".profile, p").join("\n") }),
+  ],
   ["highlights", (text) => text.includes("highlights"), (section) => ({ highlights: itemsOf(section) })],
   [
     "competencies",

@@ -121,7 +121,7 @@ export function lineOf(statement: Statement, own: LanguageCode, emphasis: readon
 export const answersIn = ({ text, isAnswered, statement }: Line) =>
   statement.answers.filter(({ answer }) => isAnswered && gistOf(answer).some(coverageOf(text)));
 
-export const standsAlone = ({ text }: Line) => !FOLLOWS_ON.test(text);
+export const standsAlone = ({ text }: Pick<Line, "text">) => !FOLLOWS_ON.test(text);
 
 /** The lines of an entry, the strongest first. Equals keep the person's order. */
 export function linesOf(

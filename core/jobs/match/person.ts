@@ -54,7 +54,7 @@ export interface FoundSkills {
 const IN_THESE_WORDS = 1;
 const IN_OTHER_WORDS = 0.5;
 
-const DEGREE =
+export const DEGREE =
   /(?<!\p{L})(?:b\.?\s?sc|m\.?\s?sc|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|b\.?s|mba|ll\.?\s?[bm]|ph\.?\s?d|bachelor|master|diplom|magister|degree)(?!\p{L})|studium|staatsexam|promotion|ปริญญา|บัณฑิต/iu;
 const DOCTORATE = /(?<!\p{L})(?:ph\.?\s?d|d\.?\s?phil|dr|doctorate|doctor of)(?!\p{L})|promotion|ปริญญาเอก|ดุษฎีบัณฑิต/iu;
 

@@ -60,7 +60,7 @@ export function readPosting(job: ScoredJob): Posting {
   return {
     job,
     occupation: occupationOf(job.title),
-    skills: (job.skills.length ? job.skills : skillsNamedIn(job.desc).map(({ name }) => name)).slice(0, MOST_SKILLS),
+    skills: (job.skills.length ? job.skills : skillsIn(job.desc, writtenIn)).slice(0, MOST_SKILLS),
     level: levelOf(job.seniority),
     years: yearsAsked(lines) ?? 0,
     writtenIn,
@@ -68,6 +68,11 @@ export function readPosting(job: ScoredJob): Posting {
     education: AFTER_DOCTORATE.test(job.title) ? "doctorate" : educationAsked(needs),
     industries: industriesIn(`${job.company}\n${job.desc}`),
   };
+}
+
+/** Under their names in the posting's language, as a board would tag them. */
+function skillsIn(text: string, language: string): string[] {
+  return skillsNamedIn(text).map(({ name, de, th }) => (language === "German" ? de : language === "Thai" ? th : name));
 }
 
 function educationAsked(needs: readonly string[]): Posting["education"] {

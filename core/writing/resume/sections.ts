@@ -34,7 +34,7 @@ const FEWEST_LINES_FOR_HIGHLIGHTS = 9;
 /** What a layout or an export put into a head: a label for the lines below, a duration. */
 const NO_NOTE =
   /:$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
-const ALSO_USED: Record<LanguageCode, string> = { en: "Also used", de: "Außerdem", th: "อื่น ๆ" };
+export const ALSO_USED: Record<LanguageCode, string> = { en: "Also used", de: "Außerdem", th: "อื่น ๆ" };
 
 /** The strongest results of the whole career; none where there are not enough of them. */
 export function highlightsOf(lines: Desk["lines"]): Line[] {

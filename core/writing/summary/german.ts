@@ -8,7 +8,7 @@ const ARTICLES: [noun: RegExp, article: string][] = [
   [/^\p{Lu}\p{Ll}{3,30}(?:ung|tion|nahme|analyse|pflege|kontrolle)$/u, "die"],
   [/^(?:Aufbau|Ausbau|Umbau|Abbau|Neuaufbau|Relaunch|Rollout|Einkauf|Verkauf|Vertrieb)$/, "der"],
 ];
-const PAST_VERB = /^(?:\p{Lu}\p{Ll}{3,30}te|Gewann|Übernahm|Schuf|Beriet) /u;
+export const PAST_VERB = /^(?:\p{Lu}\p{Ll}{3,30}te|Gewann|Übernahm|Schuf|Beriet) /u;
 
 /** "Steigerung des Umsatzes" as "die Steigerung des Umsatzes"; "" where an article or a plural would be a guess. */
 export function asGermanSubject(line: string): string {

@@ -23,7 +23,7 @@ export function spokenTitle(written: string, language: LanguageCode): string {
 }
 
 /** A degree that is still being worked for must not read as if it were held. */
-function isHeld({ title, period, notes }: FactEntry, today: Date): boolean {
+export function isHeld({ title, period, notes }: FactEntry, today: Date): boolean {
   const isOver = period !== null && !period.end.present && period.end.y < today.getUTCFullYear();
   return isOver && title !== "" && !UNFINISHED.test([title, period.written, ...notes].join(" "));
 }

@@ -38,12 +38,12 @@ export interface Summary {
   statements: Statement[];
 }
 
-const VOICES: Record<LanguageCode, Voice> = { en: ENGLISH, de: GERMAN, th: THAI };
+export const VOICES: Record<LanguageCode, Voice> = { en: ENGLISH, de: GERMAN, th: THAI };
 const MOST_SENTENCES = 3;
 /** Thai has no full stops to count: this many letters are about a sentence. */
 const THAI_SENTENCE = 80;
 const MEANS = / by \p{Ll}+ing /u;
-const NAMES_YEARS = /\byears\b|\bJahren?\b|ประสบการณ์/;
+export const NAMES_YEARS = /\byears\b|\bJahren?\b|ประสบการณ์/;
 /** They do not fit behind "skilled in" or into a list. */
 const UNWIELDY = / (?:and|und|&) |และ|skills$|^agile$/i;
 const LONGEST_CORE = 160;
@@ -52,9 +52,9 @@ const MOST_ROLES_SEARCHED = 3;
 const AGEING = 2.5;
 const INTRODUCTION_WORDS = 8;
 const NAMED_SKILLS = 3;
-const AIM =
+export const AIM =
   /^(?:to (?:obtain|secure|find|gain|join|work|lead|use|apply|contribute|become|build|develop|grow|pursue) |looking|seeking|aiming|now looking|i am (?:looking|seeking)|ich suche|suche|gesucht|ต้องการ|มองหา)/i;
-const BEGINNER = /basic|beginner|grund|พื้นฐาน/i;
+export const BEGINNER = /basic|beginner|grund|พื้นฐาน/i;
 
 /** The person's sentences but those that anybody could have written. One with a figure always stays. */
 function ownSentences({ summary, language }: Facts, wanted: LanguageCode): string[] {

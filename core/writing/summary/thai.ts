@@ -2,7 +2,7 @@ import { isThai, listOf, thaiJoin } from "../sentences";
 import { type Voice, words } from "./voice";
 
 /** Behind "การ" these make a noun of the line. */
-const VERB =
+export const VERB =
   /^(?:ลด|เพิ่ม|ประหยัด|พัฒนา|สร้าง|วาง|ออกแบบ|ปรับปรุง|จัด|ดูแล|บริหาร|ควบคุม|ฝึกอบรม|ติดตั้ง|ขยาย|เปิด|สอน|ประสานงาน|ตรวจสอบ)/;
 
 export const THAI: Voice = {

@@ -1,0 +1,62 @@
+// A tailored copy is its document and the run that made it.
+import type { Deliverable } from "../../core/contract/deliverable";
+import type { TailoringRun } from "../../core/contract/tailoring";
+import type { Circumstances } from "../actions/action";
+import type { Owner } from "../ats/resume-in-work";
+import { Refusal } from "../http/refusal";
+import { findDocument } from "../store/documents";
+import { ownSkills } from "../store/own-skills";
+import { findRun, type RunRow, saveMeasures } from "../store/tailoring";
+import { comparing } from "./apart";
+
+/** A handler's context. */
+export type Tailorer = Owner & Pick<Circumstances, "sender" | "language">;
+
+export interface Copy {
+  run: RunRow;
+  document: Deliverable<"tailored_resume">;
+}
+
+export async function copyOf({ services: { database }, ownerKey }: Owner, id: string): Promise<Copy> {
+  const run = await findRun(database, ownerKey, id);
+  const document = run && (await findDocument(database, ownerKey, run.document_id));
+  if (!run || document?.kind !== "tailored_resume")
+    throw new Refusal(404, "This tailored resume is not there any more. Reload the page.");
+  return { run, document };
+}
+
+/** The figures follow every edit, wherever it was made. */
+async function measured({ services, ownerKey, sender, language }: Tailorer, { run, document }: Copy): Promise<RunRow> {
+  if (run.measured_revision === document.revision) return run;
+  const { database, now } = services;
+  const { figures, validation } = await comparing(sender, {
+    job: run.job,
+    original: run.original,
+    ownSkills: (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label),
+    reader: language,
+    today: now(),
+    doc: document.content.doc,
+  });
+  const measures = { report: { ...run.report, ...figures }, validation };
+  await saveMeasures(database, run.id, document.revision, measures);
+  return { ...run, ...measures };
+}
+
+export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun> {
+  const { id, job, report, validation, original, portrait } = await measured(context, copy);
+  const { content, html = "", revision, coverLetter } = copy.document;
+  return {
+    job: { title: job.title, company: job.company },
+    generatedCvId: id,
+    html,
+    cv: content.cv,
+    doc: content.doc,
+    tailoredDeliverableId: copy.document.id,
+    revision,
+    report,
+    validation,
+    originalText: original.text,
+    ...(coverLetter && { coverLetter: coverLetter.text }),
+    ...(portrait && { portrait }),
+  };
+}

@@ -1,0 +1,66 @@
+import type { ReadActionFields } from "../../core/contract/actions/all";
+import type { NoSafeImprovement, TailoringRun } from "../../core/contract/tailoring";
+import { writtenWithModel } from "../documents/with-model";
+import { Refusal } from "../http/refusal";
+import type { Asker } from "../model/ask";
+import { addDocument } from "../store/documents";
+import { inOwnersTurn } from "../store/owner-keys";
+import { findResume, markUsed } from "../store/resumes";
+import { addRun, latestRuns } from "../store/tailoring";
+import { tailoring } from "./apart";
+import { type Copy, copyOf, runOf, type Tailorer } from "./copies";
+import { materialOf, noResume, resumeToTailor } from "./material";
+
+function nothingToImprove(report: NoSafeImprovement["report"]): Refusal {
+  const more = { code: "no_safe_improvement", issues: report.issues, report } satisfies NoSafeImprovement;
+  return new Refusal(
+    422,
+    "Nothing more can be changed for this job without saying something your material does not.",
+    more,
+  );
+}
+
+const stateOf = (copy: Copy | undefined) => `${copy?.run.id} ${copy?.document.revision}`;
+
+export async function improve(
+  { jobId, mode, focus }: ReadActionFields<"improve">,
+  context: Tailorer & Asker,
+): Promise<TailoringRun> {
+  const { services, ownerKey, sender } = context;
+  const { database, now } = services;
+  const resume = await resumeToTailor(context);
+  if (!resume) throw noResume();
+  const { material, job, latest, base, sourceId } = await materialOf(context, resume, jobId);
+  const { written: tailored } = await writtenWithModel(
+    context,
+    { language: material.facts.language, task: "rewrite" },
+    (wordings) => tailoring(sender, { material, focus, wordings }),
+  );
+  if (!tailored.copy) throw nothingToImprove(tailored.report);
+  const { copy, report, validation } = tailored;
+  if (mode === "stronger" && copy.html === latest?.document.html)
+    throw nothingToImprove({ suggestions: report.suggestions, settled: report.settled, issues: [] });
+
+  const kept = await inOwnersTurn(database, ownerKey, async () => {
+    if (!(await findResume(database, ownerKey, resume.id))) throw noResume();
+    const [run] = await latestRuns(database, ownerKey, resume.id, jobId);
+    const former = run && (await copyOf(context, run.id));
+    if (former && former.document.revision > 1 && stateOf(former) !== stateOf(latest))
+      throw new Refusal(409, "The tailored resume was edited meanwhile. Tailor it again to keep those edits.");
+
+    // A letter of ours would speak of the former copy; one that the person has worked on stays theirs.
+    const coverLetter = run?.has_own_letter ? former?.document.coverLetter : undefined;
+    const content = { ...copy.content, resumeUid: resume.id, ...(sourceId && { sourceId }) };
+    const { title: jobTitle, company: jobCompany, jobIntel, logoUrl } = job;
+    const about = { jobId, jobTitle, jobCompany, jobIntel, logoUrl, ...(base && { basedOn: { id: base.id } }) };
+    const filing = { resumeId: resume.id, subject: jobId, job: about };
+    const document = await addDocument(database, ownerKey, { ...copy, content, coverLetter }, filing, now());
+    await markUsed(database, ownerKey);
+    return addRun(database, ownerKey, {
+      ...{ document_id: document.id, job, original: material.original, report, validation },
+      ...{ portrait: run?.portrait ?? null, has_own_letter: Boolean(coverLetter) },
+      has_own_edits: latest !== undefined && material.edited === latest.document,
+    });
+  });
+  return runOf(context, await copyOf(context, kept.id));
+}

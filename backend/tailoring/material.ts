@@ -1,0 +1,98 @@
+// What a run starts from: the job, and the person's résumé with all they have confirmed, removed and edited.
+import type { Deliverable, ResumeDeliverable } from "../../core/contract/deliverable";
+import type { KeptCard } from "../../core/evidence/cards";
+import { factsOf, factsOfReading } from "../../core/evidence/gather";
+import type { ScoredJob } from "../../core/jobs/match/posting";
+import type { Material } from "../../core/tailoring/material";
+import type { Owner } from "../ats/resume-in-work";
+import { Refusal } from "../http/refusal";
+import { cardsOfResume } from "../store/cards";
+import { currentDocuments, type DocumentJob } from "../store/documents";
+import { evidenceOf } from "../store/evidences";
+import { jobsById } from "../store/job-feed";
+import { originalLookOf } from "../store/originals";
+import { findOwnJob } from "../store/own-jobs";
+import { ownSkills } from "../store/own-skills";
+import { checkOf } from "../store/resume-checks";
+import { findInWork, type ResumeRow } from "../store/resumes";
+import { improvementsOf, latestRuns } from "../store/tailoring";
+import { readingOfResume } from "../workspace/reading";
+import { copyOf, type Tailorer } from "./copies";
+
+export const noResume = () => new Refusal(422, "Check or import your resume first. Tailoring starts from it.");
+
+export async function resumeToTailor({ services, ownerKey }: Owner): Promise<ResumeRow | undefined> {
+  const resume = await findInWork(services.database, ownerKey);
+  return resume?.text ? resume : undefined;
+}
+
+/** A posting has made its demands long before this. */
+const LONGEST_POSTING = 20_000;
+
+type Job = ScoredJob & Pick<DocumentJob, "jobIntel" | "logoUrl">;
+
+/** Of the feed, or the person's own; one that is gone lives on in its run. */
+export async function jobOf(
+  { services: { database }, ownerKey }: Owner,
+  resumeId: string,
+  jobId: string,
+): Promise<Job> {
+  const own = await findOwnJob(database, ownerKey, jobId);
+  const [found] = own ? [{ ...own.job, description: own.description }] : await jobsById(database, [jobId]);
+  if (found) {
+    const { id, title, company, location, country, remote, seniority, skills, jobIntel, logoUrl } = found;
+    const desc = found.description.slice(0, LONGEST_POSTING);
+    return { id, title, company, location, country, remote, seniority, skills, desc, jobIntel, logoUrl };
+  }
+  const [run] = await latestRuns(database, ownerKey, resumeId, jobId);
+  if (!run) throw new Refusal(404, "This job is not there any more.");
+  return run.job;
+}
+
+/** Until a résumé has been written from the confirmed cards, its own lines are the person's word unless removed. */
+async function factsFor({ services: { database }, sender }: Tailorer, resume: ResumeRow, isWritten: boolean) {
+  const reading = await readingOfResume(database, sender, resume);
+  const [kept, { target, answers }] = [await cardsOfResume(database, resume.id), await evidenceOf(database, resume.id)];
+  if (!kept.length) return factsOfReading(reading, { target });
+  const cards = kept.map(
+    (card): KeptCard => (isWritten || card.source !== "Resume" ? card : { ...card, confidence: "confirmed" }),
+  );
+  return factsOf({ reading, cards, answers, target });
+}
+
+const isOwnResume = (document: Deliverable): document is Deliverable<"ats_resume" | "recruiter_resume"> =>
+  document.kind === "ats_resume" || document.kind === "recruiter_resume";
+
+const isEdited = ({ revision }: ResumeDeliverable) => revision > 1;
+
+export async function materialOf(context: Tailorer, resume: ResumeRow, jobId: string) {
+  const { services, ownerKey, language } = context;
+  const { database } = services;
+  const job = await jobOf(context, resume.id, jobId);
+  const written = (await currentDocuments(database, ownerKey, resume.id)).filter(isOwnResume);
+  const facts = await factsFor(context, resume, written.length > 0);
+  const [run] = await latestRuns(database, ownerKey, resume.id, jobId);
+  const latest = run && (await copyOf(context, run.id));
+
+  const rank = (one: ResumeDeliverable) =>
+    2 * Number(one.language === facts.language) + Number(one.kind === "recruiter_resume");
+  const ranked = written.toSorted((one, other) => rank(other) - rank(one));
+  const designed = ranked.find(({ kind }) => kind === "recruiter_resume")?.content.doc;
+  const edited =
+    latest && (latest.run.has_own_edits || isEdited(latest.document)) ? latest.document : ranked.find(isEdited);
+  const upload = await originalLookOf(database, ownerKey, resume.id);
+  const check = await checkOf(database, resume.id);
+  const material: Material = {
+    job,
+    facts,
+    original: { text: resume.text, profile: check?.raw_text === resume.text ? check.profile : null },
+    ownSkills: (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label),
+    edited,
+    look: { template: designed?.template, original: upload?.design, photo: designed?.identity.photo ?? upload?.photo },
+    improvements: await improvementsOf(database, resume.id, jobId),
+    reader: language,
+    today: services.now(),
+  };
+  const base = ranked.find(isEdited) ?? ranked[0];
+  return { material, job, latest, base, sourceId: upload?.sourceId };
+}

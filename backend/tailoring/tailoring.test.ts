@@ -1,0 +1,205 @@
+import { afterAll, expect, test } from "vitest";
+import { z } from "zod";
+import { atsScreen } from "../../core/ats/screen";
+import type { TailoringRun } from "../../core/contract/tailoring";
+import { testResume } from "../../core/evidence/testing/facts";
+import { answered } from "../../core/tailoring/testing/material";
+import { CLOUD, NURSING, PASTED, WEB } from "../../core/tailoring/testing/postings";
+import { applicant } from "../documents/testing/applicant";
+import { sampleJobs } from "../jobs/samples/jobs";
+import { type ModelCall, modelServer } from "../model/testing/model-server";
+import { addJobs } from "../store/jobs";
+import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
+import { browserOf, signedUp } from "../testing/browser";
+
+const RESUME = testResume("software-us");
+const PORTRAIT = "data:image/jpeg;base64,AAAA";
+
+const model = await modelServer("broken");
+const [backend, withModel] = [await testBackend(), await testBackend(model.settings)];
+for (const { services } of [backend, withModel]) {
+  const jobs = [...sampleJobs(1, services.now())].flatMap((sample) =>
+    [PASTED, CLOUD, WEB, NURSING].map(({ desc, ...job }) => ({ ...sample, ...job, description: desc })),
+  );
+  await addJobs(services.database, jobs, services.now());
+}
+afterAll(async () => {
+  model.close();
+  await Promise.all([backend, withModel].map(({ services }) => services.database.close()));
+});
+
+async function visitor(of: TestBackend = backend) {
+  const { headers } = await signedInPerson(of);
+  return (action: string, fields: object = {}) => browserOf(of).ask(action, fields, headers["x-zm-auth"]);
+}
+
+async function checked(of: TestBackend = backend, rawText = RESUME) {
+  const ask = await visitor(of);
+  await ask("ce_ats_save", { check: atsScreen({ text: rawText }), rawText, source: "upload" });
+  return ask;
+}
+
+const jobId = PASTED.id;
+
+test("without a résumé there is no base, and no run", async () => {
+  const ask = await visitor();
+  expect((await ask("tailor_status", { jobId })).base).toBeUndefined();
+  expect(await ask("get_latest_run", { jobId })).toMatchObject({ found: false });
+  expect((await ask("improve", { jobId })).status).toBe(422);
+});
+
+test("from a check alone to answers, a copy, its letter and the package", async () => {
+  const ask = await checked();
+  const { plan } = await ask("tailor_plan", { jobId });
+  const items = [
+    answered(
+      plan.questions.find((text: string) => text.includes("Kafka")),
+      "Yes, daily since 2022.",
+    ),
+  ];
+  await ask("save_improvements", { applicationId: jobId, items });
+  expect(await ask("get_context", { applicationId: jobId })).toMatchObject({ improvements: items, skills: [] });
+  expect((await ask("get_context", { applicationId: CLOUD.id })).improvements).toEqual([]);
+
+  const { generatedCvId, report, tailoredDeliverableId: id }: TailoringRun = await ask("improve", { jobId });
+  expect(report.coverageAfter.matched).toContain("Kafka");
+  expect(await ask("tailor_status", { jobId })).toMatchObject({ chance: report.chanceBefore, run: { generatedCvId } });
+
+  const { coverLetter } = await ask("cover_letter", { jobId, generatedCvId });
+  await ask("set_portrait", { generatedCvId, portrait: PORTRAIT });
+  const own = `${coverLetter}\n\nPS`;
+  await ask("save_download_prefs", { generatedCvId, coverLetterEditEnabled: true, coverLetterCustomContent: own });
+  expect((await ask("cover_letter", { jobId, generatedCvId })).coverLetter).toBe(own);
+  expect((await ask("ce_get_deliverable", { id })).deliverable.coverLetter).toEqual({ text: own, portrait: PORTRAIT });
+  expect((await ask("ce_package")).tailored).toMatchObject([
+    { id: generatedCvId, company: "Harbourlight", coverLetter: own, changes: { added: ["Kafka", "CI/CD"] } },
+  ]);
+
+  expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ code: "no_safe_improvement", issues: [] });
+  await ask("save_improvements", { applicationId: jobId, items: [] });
+  const again = await ask("improve", { jobId, mode: "stronger" });
+  expect(again).toMatchObject({ coverLetter: own, portrait: PORTRAIT });
+  expect(again.html).not.toContain("Kafka");
+  expect((await ask("cover_letter", { jobId, generatedCvId, force: true })).coverLetter).toBe(coverLetter);
+});
+
+test("runs at once land each on its own job, and nobody else reaches them", async () => {
+  const [ask, stranger] = [await checked(), await checked()];
+  const jobs = [PASTED, CLOUD, WEB];
+  const runs: TailoringRun[] = await Promise.all(jobs.map(({ id }) => ask("improve", { jobId: id })));
+  for (const [at, { id, company }] of jobs.entries())
+    expect(await ask("get_latest_run", { jobId: id })).toMatchObject({ ...runs[at], job: { company } });
+  expect(await ask("improve", { jobId: NURSING.id })).toMatchObject({ status: 422, code: "no_safe_improvement" });
+
+  expect((await stranger("get_latest_run", { jobId })).found).toBe(false);
+  const fields = { jobId, generatedCvId: runs[0]?.generatedCvId, html: "", portrait: PORTRAIT, targetLanguage: "de" };
+  for (const name of "save_generated_html cover_letter save_download_prefs complete translate set_portrait ce_tailored_pdf".split(
+    " ",
+  ))
+    expect((await stranger(name, fields)).status).toBe(404);
+});
+
+test("a job description of one's own serves its owner alone", async () => {
+  const browser = await signedUp(backend, "own@example.com", "a long passphrase 12");
+  const { job } = await browser.post("/account/own-jds", { title: PASTED.title, description: PASTED.desc });
+  const { accessToken } = await browser.get("/auth/session");
+  const ask = (action: string, fields: object) => browser.ask(action, fields, accessToken);
+  await ask("ce_ats_save", { check: atsScreen({ text: RESUME }), rawText: RESUME, source: "upload" });
+  expect((await ask("improve", { jobId: job.id })).report.coverageAfter.missing).toContain("Kafka");
+  expect((await (await checked())("improve", { jobId: job.id })).status).toBe(404);
+});
+
+test("a removed card is no fact, before a package and after; the person's edits carry over", async () => {
+  const { ask, cardId, generate } = await applicant(backend, RESUME);
+  await ask("ce_delete_card", { id: cardId("REST APIs") });
+  expect((await ask("improve", { jobId })).html).not.toContain("40 customers");
+
+  const { id, content } = (await generate({ kind: "recruiter_resume" })).deliverable;
+  await ask("ce_save_document", { id, doc: JSON.parse(JSON.stringify(content.doc).replaceAll("2M", "3M")) });
+  await ask("ce_delete_card", { id: cardId("spot machines") });
+  const { html, tailoredDeliverableId } = await ask("improve", { jobId });
+  expect(html).toContain("3M invoices");
+  expect(html).not.toMatch(/2M|spot machines/);
+  const { deliverables } = await ask("ce_get_workspace");
+  expect(deliverables[0]).toMatchObject({ id: tailoredDeliverableId, basedOn: { id }, jobCompany: "Harbourlight" });
+});
+
+test("a hand edit reaches the document and the next run, and cannot pass an edit made in the editor", async () => {
+  const ask = await checked();
+  const run: TailoringRun = await ask("improve", { jobId });
+  const { generatedCvId, tailoredDeliverableId: id } = run;
+  const save = (html: string, baseRevision: number) =>
+    ask("save_generated_html", { generatedCvId, html, baseRevision });
+  expect(await save(run.html, 1)).toMatchObject({ revision: 1, doc: run.doc });
+
+  const html = run.html
+    .replace("<li>Designed", "<script>alert(1)</script><li>Ran <b>Kaf</b>ka</li><li>Designed")
+    .replace("<h2>Experience", "<h2>Work")
+    .replace("</p></section>", '</p><p class="profile">Lives in Oslo.</p></section>');
+  const edited: TailoringRun = await save(html, 1);
+  expect(edited.cv).toMatchObject({ profile: `${run.cv.profile}\nLives in Oslo.`, labels: { experience: "Work" } });
+  expect(edited.cv.experience?.[0]?.bullets[0]).toBe("Ran Kafka");
+  expect(edited.report.coverageAfter.matched).toContain("Kafka");
+  expect(JSON.stringify(edited)).not.toContain("alert");
+  const untouched = ({ doc }: TailoringRun) =>
+    doc.sections.filter(({ role }) => !["summary", "experience"].includes(role));
+  expect(untouched(edited)).toEqual(untouched(run));
+  expect((await save(html.replace("</section>", "</section>stray words"), 2)).words).toEqual(["stray", "words"]);
+
+  const doc = { ...edited.doc, identity: { ...edited.doc.identity, headline: "From the editor" } };
+  expect((await ask("ce_save_document", { id, doc, baseRevision: 1 })).code).toBe("stale_revision");
+  await ask("ce_save_document", { id, doc, baseRevision: 2 });
+  expect((await save(html.replace("Oslo", "Bergen"), 2)).code).toBe("stale_revision");
+
+  const { plan } = await ask("tailor_plan", { jobId });
+  for (const count of [1, 2]) {
+    const items = plan.questions.slice(0, count).map((question: string) => answered(question, "Yes"));
+    await ask("save_improvements", { applicationId: jobId, items });
+    expect((await ask("improve", { jobId, mode: "stronger" })).html).toMatch(/From the editor.*Oslo.*Ran Kafka/s);
+  }
+});
+
+test("a long page is read in another process", async () => {
+  const ask = await checked();
+  const { generatedCvId, html } = await ask("improve", { jobId });
+  const long = html.replace("<li>Designed", `${"<li>Wrote tests</li>".repeat(600)}$&`);
+  expect(
+    (await ask("save_generated_html", { generatedCvId, html: long })).cv.experience[0].bullets.length,
+  ).toBeGreaterThan(600);
+});
+
+const textsOf = ({ data }: ModelCall) => z.object({ texts: z.array(z.string()) }).parse(data).texts;
+
+test("a model that adds a claim changes neither copy nor letter", async () => {
+  model.plays = (call) => ({ texts: textsOf(call).map((text) => `${text} Ran Kafka at Globex.`) });
+  const ask = await checked(withModel);
+  const { generatedCvId, html } = await ask("improve", { jobId });
+  const { coverLetter } = await ask("cover_letter", { jobId, generatedCvId });
+  expect(coverLetter).toContain("billing service");
+  expect(html + coverLetter).not.toMatch(/Kafka|Globex/);
+});
+
+test("a German version needs a model that says the same", async () => {
+  const resume =
+    "Ada Example\nExperience\nEngineer, Kestrel   03/2019 – 09/2019\n• Moved the 40 services to Docker\nSkills\nPython, Docker";
+  async function translated(of: TestBackend) {
+    const ask = await checked(of, resume);
+    const { generatedCvId } = await ask("improve", { jobId: CLOUD.id });
+    return ask("translate", { generatedCvId, targetLanguage: "de" });
+  }
+  expect((await translated(backend)).error).toContain("language model");
+
+  const saying = (count: number) => (call: ModelCall) => ({
+    texts: textsOf(call).map((text) => {
+      if (text.startsWith("Moved")) return `Umzug der ${count} Dienste auf Docker`;
+      return text.length > 30 ? `Seit ${text.match(/\d+/g)?.join(" und ")} bei Kestrel und mit Docker` : text;
+    }),
+  });
+  model.plays = saying(400);
+  expect((await translated(withModel)).status).toBe(502);
+  model.plays = saying(40);
+  expect((await translated(withModel)).cv).toMatchObject({
+    labels: { experience: "Berufserfahrung" },
+    experience: [{ bullets: ["Umzug der 40 Dienste auf Docker"] }],
+  });
+});

@@ -1,0 +1,35 @@
+import { expect, test } from "vitest";
+import { affirms } from "./affirms";
+
+test.each([
+  "Yes",
+  "Yes, at Brightline, with no downtime in two years.",
+  "I used it daily for our machine learning jobs.",
+  "3 years at Acme",
+  "Ja, seit 2019 im Klinikum.",
+  "Habe ich bei Nordlicht eingesetzt.",
+  "ใช่ค่ะ",
+  "เคยใช้ที่บริษัทเดิม 2 ปี",
+])("a yes: %s", (answer) => expect(affirms(answer, "Terraform")).toBe(true));
+
+test.each([
+  "",
+  "No",
+  "Not yet",
+  "I would like to learn it.",
+  "Yes, I'd love to learn that",
+  "Yes, I have heard of it but never used it",
+  "I am currently learning Terraform",
+  "I only used Pulumi",
+  "My colleague used it",
+  "What is Terraform?",
+  "Terraform",
+  "Yes, at [employer] I used it",
+  "Noch nicht",
+  "Das würde ich gern lernen.",
+  "Ja, möchte ich mir aneignen",
+  "Leider fehlt mir das seit Jahren",
+  "ยังไม่เคยใช้",
+  "อยากเรียนรู้การใช้งาน",
+  "ใช่ พร้อมที่จะเรียนรู้",
+])("no yes: %s", (answer) => expect(affirms(answer, "Terraform")).toBe(false));

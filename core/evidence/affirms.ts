@@ -1,0 +1,39 @@
+// Whether an answer says that somebody has a skill. In doubt it does not: one left out harms less than one made up.
+import { mentionsIn } from "../reading/skills/vocabulary";
+import { denies, hasBlank, saysNo } from "./topics";
+import { anyWord } from "./words";
+
+export const YES = /^(?:yes|yeah|yep|sure|of course|ja|klar|natürlich)(?!\p{L})[\s,.:;!–—-]*|^ใช่(?:ครับ|ค่ะ)?[\s,]*/iu;
+
+/** They sound like a "no" and are none. */
+const NO_DENIAL =
+  /not only|no (?:downtime|outages?|incidents?|errors?|problems?)|nicht nur|keine? (?:Ausfälle|Ausfall|Problem)|ไม่เพียง|ไม่(?:น้อย|ต่ำ)กว่า/gi;
+
+/** A wish, a plan, a doubt, hearsay, or somebody else's skill. */
+const NOT_HAD = new RegExp(
+  `${anyWord(`would will wish hope hoping want wants willing eager keen interested curious intend plan_to planning_to
+    going_to like_to love_to happy_to ready_to open_to learn learning studying enrolled soon maybe perhaps probably
+    possibly might could unsure hardly barely heard read_about watched tutorials? theory only similar instead if
+    zero none nothing without_experience lack pretend just_add just_write
+    würde möchte will werde könnte gerne? bereit interessiert interessiere interesse plane vor_es lernen erlernen lerne
+    aneignen einarbeiten demnächst bald vielleicht eventuell kaum gehört theorie theoretisch nur ähnlich\\p{L}{0,2}
+    stattdessen falls nein niemals nichts leider fehlt fehlen`)}|^(?:my|our|a|mein\\p{L}?|unser\\p{L}?) (?:colleague|team|boss|friend|kolleg)|['’](?:d|ll) |cannot|\\?|อยาก|สนใจ|(?:กำลัง|พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)|อาจ|ได้ยิน|ทฤษฎี|แค่|คล้าย`,
+  "iu",
+);
+
+/** Without a "yes" it takes something that was done, or for how long. */
+const HAS_DONE = new RegExp(
+  `${anyWord(`i_have i['’]ve i_had i_did i_do i_am i_was use used using \\p{L}{2,20}ed built ran led wrote taught daily weekly
+    since years? months? habe nutze arbeite verwende setze \\p{L}{0,8}ge\\p{L}{3,20}t täglich seit jahren? monaten?`)}|เคย|ใช้|ประสบการณ์|\\d ?ปี`,
+  "iu",
+);
+
+export function affirms(answer: string, skill: string): boolean {
+  // "Machine learning" is no wish to learn.
+  const names = [skill, ...mentionsIn(answer).map(({ written }) => written)].filter((name) => /learn|lern/i.test(name));
+  const text = names
+    .reduce((rest, name) => rest.replaceAll(name.toLowerCase(), "it"), answer.trim().toLowerCase())
+    .replace(NO_DENIAL, "with");
+  if (saysNo(text) || denies(text) || hasBlank(text) || NOT_HAD.test(text)) return false;
+  return YES.test(text) || HAS_DONE.test(text);
+}

@@ -1,0 +1,63 @@
+// A copy in German. Headings and dates are ours to say; the person's sentences need a model, and pass the guard.
+import type { ResumeDoc, ResumeSection } from "../contract/resume";
+import { factsOf } from "../evidence/gather";
+import { readResume } from "../reading/read";
+import { drawableDoc } from "../resume/drawable";
+import { datesOf } from "../writing/career";
+import { Pen, type Rewording } from "../writing/pen";
+import { HEADINGS } from "../writing/resume/headings";
+import { skillIn } from "../writing/terms";
+import { headOf, languageOfDoc } from "./document";
+
+/** A pen for texts that are held against their own plain form only. */
+export function penFor(doc: ResumeDoc, options: ConstructorParameters<typeof Pen>[1]): Pen {
+  return new Pen({ ...factsOf({ reading: readResume(""), cards: [] }), language: languageOfDoc(doc) }, options);
+}
+
+/** Nothing when a sentence would stay as it is: half a translation cannot be sent. */
+export function inGerman(given: ResumeDoc, today: Date, reword: Rewording): ResumeDoc | undefined {
+  const doc = drawableDoc(given);
+  const from = languageOfDoc(doc);
+  const pen = penFor(doc, { language: "de", today, reword });
+  const label = (text: string) => pen.label(text, "");
+  const sentence = (text: string) => pen.sentence(text, "");
+  const name = (text: string) => skillIn(text, "de") ?? label(text);
+
+  function translated(section: ResumeSection): ResumeSection {
+    switch (section.type) {
+      case "entries": {
+        const items = section.items.map((entry) => ({
+          ...entry,
+          title: label(entry.title),
+          dates: datesOf(headOf(entry).period, "de", today) || entry.dates,
+          lines: entry.lines.map(sentence),
+        }));
+        return { ...section, items };
+      }
+      case "pairs":
+        return {
+          ...section,
+          items: section.items.map((pair) => ({ label: label(pair.label), value: label(pair.value) })),
+        };
+      case "levels":
+        return { ...section, items: section.items.map((item) => ({ ...item, label: name(item.label) })) };
+      case "tags":
+        return { ...section, items: section.items.map((item) => (typeof item === "string" ? name(item) : item)) };
+      case "table":
+        return { ...section, columns: section.columns.map(label), rows: section.rows.map((row) => row.map(label)) };
+      default:
+        return {
+          ...section,
+          items: section.items.map(["summary", "results"].includes(section.role) ? sentence : label),
+        };
+    }
+  }
+
+  const headingOf = (title: string) => Object.values(HEADINGS).find((row) => row[from] === title)?.de ?? label(title);
+  const sections = doc.sections.map((section) => ({
+    ...(section.role === "contact" ? section : translated(section)),
+    title: headingOf(section.title),
+  }));
+  const identity = { ...doc.identity, headline: label(doc.identity.headline) };
+  return pen.quality().languageQuality?.status === "pass" ? { ...doc, language: "de", identity, sections } : undefined;
+}

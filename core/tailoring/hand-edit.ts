@@ -1,0 +1,165 @@
+// A page that was edited by hand, taken back into its document. What was not touched keeps its form and its design.
+import type { CvRecord, CvSectionKey, EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
+import { wordsIn } from "../evidence/words";
+import { cvOfDoc } from "../resume/cv-of-document";
+import { CV_HEADINGS, cvHeading } from "../resume/cv-page";
+import { drawableDoc } from "../resume/drawable";
+import { extractCvFromHtml, type HtmlPart } from "../resume/read-cv-page";
+import { isShown, plainTextOf } from "./document";
+
+type Field = Exclude<keyof CvRecord, "name" | "headline" | "labels" | "skillGroups" | "tools">;
+type Items<Of extends Field> = NonNullable<CvRecord[Of]>;
+
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+const cvOf = (doc: ResumeDoc, sections: ResumeSection[]) => cvOfDoc(drawableDoc({ ...doc, sections }));
+const typed = (texts: readonly string[]) => texts.filter((text) => text.trim());
+
+/** A section with other texts, in its own form where that can hold them. */
+function withTexts(section: ResumeSection, texts: readonly string[]): ResumeSection {
+  const items = typed(texts);
+  if (section.type === "text" || section.type === "list" || section.type === "contact") return { ...section, items };
+  if (section.type !== "pairs" || section.role === "contact") {
+    const { id, title, role, column } = section;
+    const type = role === "contact" ? "contact" : ["tags", "levels"].includes(section.type) ? "tags" : "list";
+    return { id, title, role, column, type, items };
+  }
+  const pairs = items.map((text) => {
+    const [label = "", ...value] = text.split(": ");
+    return value.length ? { label, value: value.join(": ") } : { label: "", value: text };
+  });
+  return { ...section, items: pairs };
+}
+
+const withEntries = ({ id, title, role, column }: ResumeSection, items: EntryItem[]): ResumeSection => ({
+  ...{ id, title, role, column, type: "entries" },
+  items: items.map((entry) => ({ ...entry, lines: typed(entry.lines) })),
+});
+
+/** The page shows employer, place and more as one text; the place stays apart while that text is as it was. */
+function placeIn(text: string, shown: string | undefined, entry: EntryItem | undefined) {
+  return entry && text === shown ? entry : { org: text, location: "", dates: "", lines: [] };
+}
+
+const entryAt = (section: ResumeSection, at: number) => (section.type === "entries" ? section.items[at] : undefined);
+
+/** How each field of the plain record goes back into a section. `shown` is what the page showed of that section. */
+const WRITERS: { [Of in Field]: (section: ResumeSection, items: Items<Of>, shown: Items<Of>) => ResumeSection } = {
+  contact: (section, line) => withTexts(section, line.split(" | ")),
+  profile: (section, text) => withTexts(section, text.split("\n")),
+  highlights: withTexts,
+  coreSkills: withTexts,
+  certifications: withTexts,
+  languages: withTexts,
+  experience: (section, roles) =>
+    withEntries(
+      section,
+      roles.map(({ title, company, location, dates, bullets }) => ({
+        title,
+        org: company,
+        location,
+        dates,
+        lines: bullets,
+      })),
+    ),
+  education: (section, rows, shown) =>
+    withEntries(
+      section,
+      rows.map(({ title, org, dates }, at) => ({
+        ...placeIn(org, shown[at]?.org, entryAt(section, at)),
+        title,
+        dates,
+      })),
+    ),
+  projects(section, projects, shown) {
+    const [only, second] = projects;
+    if (section.type !== "entries" && only && !second && !only.desc)
+      return { ...withTexts(section, only.bullets), title: only.name };
+    return withEntries(
+      section,
+      projects.map(({ name, desc, bullets }, at) => ({
+        ...placeIn(desc, shown[at]?.desc, entryAt(section, at)),
+        title: name,
+        lines: bullets,
+      })),
+    );
+  },
+};
+
+const NOTHING: { [Of in Field]: Items<Of> } = {
+  ...{ contact: "", profile: "", highlights: [], coreSkills: [], certifications: [], languages: [] },
+  ...{ experience: [], education: [], projects: [] },
+};
+
+/** Blanks and line ends do not survive a page. */
+const evened = (value: unknown) => JSON.stringify(value).replace(/\\n|\s/g, "");
+
+/** Several sections may show in one field. Each gets its own items back while their number is the same. */
+function withField<Of extends Field>(doc: ResumeDoc, field: Of, read: Partial<typeof NOTHING>): ResumeDoc {
+  const itemsIn = (cv: Partial<typeof NOTHING>): Items<Of> => cv[field] ?? NOTHING[field];
+  const shownOf = (section: ResumeSection) => itemsIn(cvOf(doc, [section]));
+  const [edited, before] = [itemsIn(read), itemsIn(cvOf(doc, doc.sections))];
+  const own = doc.sections.filter((section) => shownOf(section).length);
+  if (evened(edited) === evened(before)) return doc;
+
+  const isOneEach = typeof edited !== "string" && edited.length === before.length;
+  let taken = 0;
+  const sections = doc.sections.flatMap((section) => {
+    if (!own.includes(section)) return section;
+    const shown = shownOf(section);
+    const [from, to] = [taken, isOneEach ? taken + shown.length : edited.length];
+    taken = to;
+    // A piece of a text is a text, and of a list a list; the compiler cannot follow that through `Of`.
+    const items = edited.slice(from, to) as Items<Of>;
+    if (evened(items) === evened(shown)) return section;
+    return items.length ? WRITERS[field](section, items, shown) : [];
+  });
+  return { ...doc, sections };
+}
+
+const FIELDS = Object.keys(WRITERS).filter((key): key is Field => key in NOTHING);
+const KEYS = Object.keys(CV_HEADINGS).filter((key): key is CvSectionKey => key in CV_HEADINGS);
+
+/** A heading may have been edited too: while none was removed, its place tells which it is. */
+function labelsIn(page: HtmlPart, cv: CvRecord): NonNullable<CvRecord["labels"]> {
+  const headings = [...page.querySelectorAll("h2")].map(({ textContent }) => textContent?.trim() ?? "");
+  const before = keysShownBy(cv);
+  return Object.fromEntries(
+    before.map((key, at) => [key, (headings.length === before.length && headings[at]) || cvHeading(cv, key)]),
+  );
+}
+
+function keysShownBy(cv: CvRecord): CvSectionKey[] {
+  const { profile, highlights, coreSkills, experience, projects, tools, education, certifications, languages } = cv;
+  const learnt = education?.length ? education : certifications;
+  const parts = {
+    summary: profile,
+    highlights,
+    competencies: coreSkills,
+    experience,
+    projects,
+    tools,
+    education: learnt,
+    languages,
+  };
+  return KEYS.filter((key) => parts[key]?.length);
+}
+
+/** `lost`: words of the page that have no place in the document, as those typed between two sections. */
+export function withHandEdit(start: ResumeDoc, page: HtmlPart): { doc: ResumeDoc; lost: string[] } | undefined {
+  const cv = cvOf(start, start.sections);
+  const labels = labelsIn(page, cv);
+  const read = extractCvFromHtml(page, labels);
+  if (!read) return undefined;
+
+  const edited = FIELDS.reduce((doc, field) => withField(doc, field, read), start);
+  const renamed = new Map(KEYS.map((key) => [cv.labels?.[key], labels[key]]));
+  const sections = edited.sections.map((section) => {
+    const title = isShown(section) && renamed.get(section.title);
+    return title && title !== section.title ? { ...section, title } : section;
+  });
+  const identity = { ...start.identity, name: read.name ?? "", headline: read.headline ?? "" };
+  const doc = { ...edited, identity, sections };
+  const kept = new Set(wordsIn([plainTextOf(doc), ...Object.values(labels)].join("\n")));
+  const written = wordsIn(page.querySelector("body")?.textContent ?? "");
+  return { doc: isSame(doc, start) ? start : doc, lost: [...new Set(written.filter((word) => !kept.has(word)))] };
+}

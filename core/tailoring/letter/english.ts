@@ -1,0 +1,75 @@
+import { spelledOut } from "../../writing/guard/number-words";
+import { listOf } from "../../writing/sentences";
+import { inSmallLetters, inThePast, withArticle } from "../../writing/summary/english";
+import { words } from "../../writing/summary/voice";
+import { asVerbPhrase, openingForm } from "../../writing/wording/english/verb-phrase";
+import { capitalised } from "../../writing/wording/rule";
+import type { Skills } from "../skills";
+import { type Deed, inTurn, type LetterVoice } from "./voice";
+
+const list = (items: readonly string[]) => listOf(items, "en");
+
+function experience({ products, fields }: Skills): string {
+  const names = [...fields.map(inSmallLetters), ...products];
+  return `${products.length || /[^s]s$/.test(names[0] ?? "") ? "with" : "in"} ${list(names)}`;
+}
+
+const placeOf = ({ employer, project }: Omit<Deed, "line">) => (project ? `in the project “${project}”` : employer);
+
+export const ENGLISH: LetterVoice = {
+  greeting: () => "Dear Hiring Team,",
+  applies: (title, company) =>
+    words(
+      "I am applying for",
+      title ? `the position of ${title}` : "the advertised position",
+      company && `at ${company}`,
+    ),
+
+  introduces({ title, employer, isCurrent, years }) {
+    const role = title && words(withArticle(title), employer);
+    const time = years ? `${spelledOut(years, "en")} years of experience` : "";
+    if (!role) return time && `I have ${time}`;
+    if (!isCurrent) return `Most recently I worked as ${role}${time && `, and I have ${time} in such roles`}`;
+    return time ? `I work as ${role} and have ${time} in such roles` : `I currently work as ${role}`;
+  },
+
+  task(text, turn) {
+    const line = capitalised(text);
+    const isOrder = ["base", "gerund"].includes(openingForm(line) ?? "");
+    // "Our" turns into "your"; no other word for either side can be turned round safely.
+    const phrase =
+      isOrder && !/\b(?:you|your|yours|yourself|we|us|ours|I|me|my)\b/i.test(line) && asVerbPhrase(line, "base");
+    if (!phrase) return "";
+    const work = phrase.replace(/\bour\b/g, "your");
+    return inTurn(
+      turn,
+      `You are looking for someone to ${work}`,
+      `You also need someone who can ${work}`,
+      `Another part of the job is to ${work}`,
+    );
+  },
+
+  asksFor: (skills, turn) =>
+    `${inTurn(turn, "You ask for", "The role also calls for", "Your posting mentions")} experience ${experience(skills)}`,
+
+  tells(deed) {
+    const { line, isCurrent, isSamePlace } = deed;
+    const isPresent = isCurrent && ["base", "gerund"].includes(openingForm(line) ?? "");
+    const phrase = line.startsWith("I ") ? line.slice(2) : isPresent ? asVerbPhrase(line, "base") : inThePast(line);
+    if (!phrase) return "";
+    const place = isSamePlace ? `in the same ${deed.project ? "project" : "role"}` : placeOf(deed);
+    return words(place && `${place},`, "I", phrase);
+  },
+
+  cites: (deed, turn) =>
+    `${words(inTurn(turn, "One example from my work", "An example from my time", "From my work"), placeOf(deed) || "so far")}: ${deed.line}`,
+
+  lists: (duties, deed) =>
+    words("My work", placeOf(deed), deed.isCurrent ? "includes" : "included", list(duties.map(inSmallLetters))),
+
+  brings: (skills, isMore) => `I ${isMore ? "also " : ""}have experience ${experience(skills)}, which you ask for`,
+  educated: (degree, school) => words(`I hold the qualification “${degree}”`, school && `(${school})`),
+  speaks: (languages) => `I speak ${list(languages)}`,
+  closes: "My resume is enclosed. I would be glad to discuss the role with you in an interview.",
+  farewell: "Kind regards,",
+};

@@ -1,0 +1,193 @@
+// A cover letter: role and company, then the posting's main demands, each answered with one line of the résumé.
+import type { LanguageCode } from "../../contract/language";
+import type { ResumeDoc } from "../../contract/resume";
+import { isJob, yearsWorked } from "../../evidence/career";
+import { sentencesIn, wordsIn } from "../../evidence/words";
+import { occupationOf } from "../../jobs/match/occupations";
+import { DEGREE } from "../../jobs/match/person";
+import { type Posting, readPosting, type ScoredJob } from "../../jobs/match/posting";
+import { languagesIn } from "../../reading/words/languages";
+import { kindredRoles } from "../../writing/career";
+import { atEmployer } from "../../writing/employers";
+import { figuresIn } from "../../writing/guard/figures";
+import { unsupportedBy } from "../../writing/guard/guard";
+import { standsAlone } from "../../writing/lines";
+import { textsOfSection } from "../../writing/resume/texts";
+import { asParagraph, asSentence, withoutStop } from "../../writing/sentences";
+import { isHeld, spokenTitle } from "../../writing/summary/opening";
+import { NAMES_YEARS } from "../../writing/summary/summary";
+import { openingForm } from "../../writing/wording/english/verb-phrase";
+import { languageOf } from "../../writing/wording/tidy";
+import { type Demand, demandsOf, nameIn } from "../demands";
+import { entriesIn, headOf, languageOfDoc, plainTextOf, sectionFor, summaryIn } from "../document";
+import { type Proof, proofsIn, termsMasteredIn, termsShownIn } from "../proofs";
+import { type Skills, sayableSkills } from "../skills";
+import { ENGLISH } from "./english";
+import { GERMAN } from "./german";
+import { THAI } from "./thai";
+import type { Deed, LetterVoice, Sender } from "./voice";
+
+export interface Application {
+  /** The tailored copy as it stands: the letter says nothing that it does not. */
+  doc: ResumeDoc;
+  job: ScoredJob;
+  today: Date;
+}
+
+/** Only the body is the applicant's word on themselves. */
+export interface Letter {
+  opening: string[];
+  body: string[];
+  closing: string[];
+}
+
+const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th: THAI };
+const OWN: Record<LanguageCode, string> = { en: "English", de: "German", th: "Thai" };
+const MOST_ANSWERS = 3;
+const FEWEST_DEEDS = 2;
+const MOST_NAMED = 2;
+const MOST_FURTHER_SKILLS = 4;
+const MOST_WORDS_OF_A_DUTY = 3;
+const LONGEST_TASK = 120;
+const LONGEST_LINE = 260;
+const YEARS = { fewest: 2, most: 50 };
+
+function senderOf({ doc, today }: Application, language: LanguageCode): Sender {
+  const jobs = entriesIn(doc, ["experience"]).map(headOf).filter(isJob);
+  const [role] = jobs;
+  const years = role ? yearsWorked(kindredRoles(role, jobs), today) : 0;
+  // Where the person has counted their years, the letter does not count them otherwise.
+  const summary = summaryIn(doc);
+  const agrees = !NAMES_YEARS.test(summary) || figuresIn(summary).some(({ amount }) => amount === String(years));
+  return {
+    title: spokenTitle(role?.title ?? "", language),
+    employer: atEmployer(role?.organisation ?? "", language),
+    isCurrent: role?.period?.end.present === true,
+    years: years >= YEARS.fewest && years <= YEARS.most && agrees ? years : 0,
+  };
+}
+
+const isAny = ({ products, fields }: Skills) => products.length + fields.length > 0;
+
+/** "Wound care" tells nothing in a sentence of its own. */
+const isBrief = ({ text }: Proof) => wordsIn(text).length <= MOST_WORDS_OF_A_DUTY && !openingForm(text);
+
+/** One paragraph a demand, and the job's skills that they have named. */
+function answersOf({ doc, job }: Application, { skills: asked }: Posting, text: string) {
+  const language = languageOfDoc(doc);
+  const voice = VOICES[language];
+  const projects = entriesIn(doc, ["projects"]);
+  const proofs = proofsIn(doc, demandsOf(job), asked).filter(
+    (proof) => standsAlone(proof) && proof.text.length <= LONGEST_LINE && languageOf(proof.text, language) === language,
+  );
+  const told: Proof[] = [];
+  const [answered, named] = [new Set<Demand>(), new Set<string>()];
+
+  function deedOf({ text: line, entry }: Proof): Deed {
+    const isProject = projects.includes(entry);
+    return {
+      line: withoutStop(line),
+      employer: isProject ? "" : atEmployer(entry.org, language),
+      project: isProject ? entry.title : "",
+      isCurrent: headOf(entry).period?.end.present === true,
+      isSamePlace: told.at(-1)?.entry === entry,
+    };
+  }
+
+  function sentenceOf(proof: Proof): string {
+    const deed = deedOf(proof);
+    const isOneSentence = sentencesIn(proof.text).length === 1;
+    return (isOneSentence && voice.tells(deed, told.length)) || voice.cites(deed, told.length);
+  }
+
+  /** A task is repeated only when it names nothing that the person lacks. */
+  const canRepeat = (demand: Demand) =>
+    demand.isTask &&
+    demand.text.length <= LONGEST_TASK &&
+    languageOf(demand.text, language) === language &&
+    voice.task(demand.text, 0) !== "" &&
+    termsShownIn(demand.text, asked).every((term) => termsShownIn(text, [term]).length) &&
+    !unsupportedBy(demand.text, [text], { from: language }).length;
+
+  function demandFor({ answers, terms }: Proof): string {
+    const task = answers.find((demand) => !answered.has(demand) && canRepeat(demand));
+    if (task) {
+      answered.add(task);
+      return voice.task(task.text, told.length);
+    }
+    const unnamed = terms.filter((term) => !named.has(term));
+    const skills = sayableSkills(unnamed, language, MOST_NAMED);
+    return isAny(skills) ? voice.asksFor(skills, told.length) : "";
+  }
+
+  function tell(proof: Proof): string {
+    const sentence = sentenceOf(proof);
+    told.push(proof);
+    for (const term of proof.terms) named.add(term);
+    return sentence;
+  }
+
+  const paragraphs: string[][] = [];
+  const telling = proofs.filter((proof) => !isBrief(proof));
+  for (const proof of telling) {
+    const demand = told.length < MOST_ANSWERS && proof.fit ? demandFor(proof) : "";
+    if (demand) paragraphs.push([demand, tell(proof)]);
+  }
+
+  const brief = proofs.filter((proof) => isBrief(proof) && proof.fit && !proof.terms.some((term) => named.has(term)));
+  const duties = brief.filter(({ entry }) => entry === brief[0]?.entry).slice(0, MOST_ANSWERS);
+  if (duties[0] && told.length < MOST_ANSWERS) {
+    const lines = duties.map((duty) => withoutStop(duty.text));
+    paragraphs.push([demandFor(duties[0]), voice.lists(lines, { ...deedOf(duties[0]), isSamePlace: false })]);
+    told.push(...duties);
+    for (const term of duties.flatMap(({ terms }) => terms)) named.add(term);
+  }
+
+  // Where few lines answer the posting, the best of the others say what the person has done, and claim no more.
+  for (const proof of telling.filter((one) => !told.includes(one))) {
+    if (told.length >= (proof.fit ? MOST_ANSWERS : FEWEST_DEEDS)) break;
+    if (told.at(-1)?.entry !== proof.entry) paragraphs.push([]);
+    paragraphs.at(-1)?.push(tell(proof));
+  }
+  return { paragraphs: paragraphs.map(asParagraph), named };
+}
+
+/** What else the posting asks for and the résumé has: skills, a qualification, languages. */
+function furtherOf({ doc, today }: Application, posting: Posting, unnamed: readonly string[], isMore: boolean): string {
+  const language = languageOfDoc(doc);
+  const voice = VOICES[language];
+  const skills = sayableSkills(unnamed, language, MOST_FURTHER_SKILLS);
+  const study = entriesIn(doc, ["education"])
+    .map(headOf)
+    .find((entry) => isHeld(entry, today) && (DEGREE.test(entry.title) || occupationOf(entry.title)));
+  const section = sectionFor(doc, "languages");
+  const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== OWN[language]);
+  const spoken = (section ? textsOfSection(section) : []).filter(
+    (text) => text.endsWith(")") && languagesIn(text).some((name) => wanted.includes(name)),
+  );
+  return asParagraph([
+    isAny(skills) ? voice.brings(skills, isMore) : "",
+    study && (posting.education !== "none" || !isMore) ? voice.educated(study.title, study.organisation) : "",
+    spoken.length ? voice.speaks(spoken) : "",
+  ]);
+}
+
+export function writeLetter(application: Application): Letter {
+  const { doc, job } = application;
+  const language = languageOfDoc(doc);
+  const [voice, posting, text] = [VOICES[language], readPosting(job), plainTextOf(doc)];
+  const [title, company] = [nameIn(job.title), nameIn(job.company)];
+  const { paragraphs, named } = answersOf(application, posting, text);
+  const unnamed = termsMasteredIn(doc, posting.skills).filter((term) => !named.has(term));
+  // German goes on from the greeting with a small letter.
+  const applies = voice.applies(title, company);
+  const stop = language === "th" || applies.endsWith(".") ? "" : ".";
+  const introduction = voice.introduces(senderOf(application, language));
+  return {
+    opening: [voice.greeting(company), [applies + stop, asSentence(introduction)].join(" ").trim()],
+    body: [...paragraphs, furtherOf(application, posting, unnamed, paragraphs.length > 0)].filter(Boolean),
+    closing: [voice.closes, [voice.farewell, doc.identity.name].filter(Boolean).join("\n")],
+  };
+}
+
+export const textOfLetter = ({ opening, body, closing }: Letter) => [...opening, ...body, ...closing].join("\n\n");

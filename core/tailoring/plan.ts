@@ -1,0 +1,97 @@
+// Before a run: where the résumé stands for a job, and what could be done about it.
+import { atsProfileFromText } from "../ats/profile/profile";
+import type { ChangePlan, ChangePriority, TailoringStatus } from "../contract/tailoring";
+import { statementsOf } from "../evidence/facts";
+import { listed } from "../evidence/quoting";
+import { wordsIn } from "../evidence/words";
+import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
+import { skillIn } from "../writing/terms";
+import { nameIn } from "./demands";
+import { entriesIn, languageOfDoc, plainTextOf } from "./document";
+import type { Material } from "./material";
+import { proofsIn, termsShownIn } from "./proofs";
+import { type Asked, inState, termsOf } from "./skills";
+import { standingOf } from "./standing";
+import { type Start, startOf } from "./start";
+import { withSteps } from "./steps";
+import { WORDS } from "./words/all";
+
+/** A posting names its own speciality first. */
+const MAIN_SKILLS = 4;
+
+export const settledIn = (skills: readonly Asked[]) =>
+  termsOf(skills.filter(({ state }) => state === "confirmed" || state === "declined"));
+
+const isHad = ({ state }: Asked) => state !== "open" && state !== "declined";
+
+/** Whether the person has done such work, or has anything at all that the job asks for. */
+export function hasFooting({ skills, resume, demands, posting: { occupation } }: Start): boolean {
+  const { doc } = resume.content;
+  const isKindred = ({ title }: { title: string }) => {
+    const own = occupationOf(title);
+    return own && occupation && kinship(own, occupation) >= KINSHIP.near;
+  };
+  return (
+    skills.some(isHad) ||
+    entriesIn(doc, ["experience", "education"]).some(isKindred) ||
+    proofsIn(doc, demands, []).some(({ fit }) => fit)
+  );
+}
+
+export function statusOf(material: Material): Omit<TailoringStatus, "base" | "atsScore" | "run"> & { words: number } {
+  const { original, facts, edited, today } = material;
+  const { posting, skills, resume } = startOf(material);
+  const profile = original.profile ?? atsProfileFromText(original.text, { today });
+  const language = languageOfDoc(resume.content.doc);
+  const confirmed = [
+    ...termsOf(inState(skills, "confirmed")).map((term) => skillIn(term, language) ?? term),
+    ...statementsOf(facts).flatMap(({ source, claim }) => (source === "Resume" ? [] : claim)),
+    ...facts.skills.map(({ name }) => name),
+    edited ? plainTextOf(resume.content.doc) : "",
+  ];
+  const now = standingOf({ text: original.text, profile }, posting, material);
+  const held = standingOf({ text: [original.text, ...confirmed].join("\n"), profile }, posting, material);
+  return {
+    words: wordsIn(original.text).length,
+    ...now,
+    coverageHeld: held.coverage,
+    chanceHeld: held.chance,
+    settled: settledIn(skills),
+  };
+}
+
+export function planOf(material: Material): ChangePlan {
+  const { reader, job } = material;
+  const words = WORDS[reader];
+  const start = startOf(material);
+  const { skills, demands, resume } = start;
+  const canStart = hasFooting(start);
+  const { made } = withSteps(resume.content.doc, start, () => canStart);
+
+  const ours = made.map(({ name, level, ...particulars }): ChangePriority => {
+    const { title, area, change, why } = words.steps[name];
+    return { level, owner: "we", title, change: change(particulars), why: why(particulars), area };
+  });
+  const yours = inState(skills, "open").map((skill): ChangePriority => {
+    const demand = demands.find(({ text }) => termsShownIn(text, [skill.term]).length)?.text;
+    return {
+      level: demand || skills.indexOf(skill) < MAIN_SKILLS ? "high" : "medium",
+      owner: "you",
+      ...words.confirm(skill.term, demand),
+      area: words.steps.skills.area,
+    };
+  });
+  const had = termsOf(skills.filter(isHad));
+  const lacked = termsOf(skills).filter((term) => !had.includes(term));
+  const summary = [
+    words.asks(nameIn(job.title), listed(termsOf(skills), reader)),
+    had.length ? words.shown(listed(had, reader), !lacked.length) : "",
+    canStart ? "" : words.noFooting,
+    yours.length ? words.onlyIfConfirmed : "",
+  ];
+  return {
+    summary: summary.filter(Boolean).join(" "),
+    priorities: [...ours, ...yours],
+    questions: skills.flatMap((skill) => ("question" in skill && skill.question) || []),
+  };
+}

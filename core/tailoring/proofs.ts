@@ -1,0 +1,105 @@
+// Which lines of a résumé answer which demands of a posting.
+import type { EntryItem, ResumeDoc } from "../contract/resume";
+import { stemsOf } from "../evidence/words";
+import { withTrades } from "../reading/skills/trades";
+import { type Skill, skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
+import { hasFigure, statesResult, termsIn } from "../writing/lines";
+import { BEGINNER } from "../writing/summary/summary";
+import type { Demand } from "./demands";
+import { entriesIn, plainTextOf } from "./document";
+
+/** A line, and what it does for this job. */
+export interface Proof {
+  text: string;
+  entry: EntryItem;
+  /** The job's skills that it shows. */
+  terms: string[];
+  /** The demands that it answers, the closest first. */
+  answers: Demand[];
+  /** 0 when it has nothing to do with the job. */
+  fit: number;
+  /** What else speaks for it: figures, a result, single words of the posting, not long ago. */
+  weight: number;
+}
+
+const POINTS = { term: 3, skill: 2, word: 1, result: 1, figure: 1, wordOfPosting: 0.5, eachEarlierRole: -0.5 };
+/** One shared word is chance. */
+const LEAST_CLOSENESS = 2;
+const MOST_LINES = 200;
+/** So long a word is known again inside a German compound. */
+const PART_OF_COMPOUND = 7;
+
+/** Any job and any résumé has them. */
+const EVERYDAY = stemsOf(
+  `work working team teams year years experience new all more than other others including using use used across within
+  day days daily week month months every each one two three four five good strong company per cent help keep make take run
+  people them they their up out about after before time first own well can will
+  arbeit jahr jahre jahren erfahrung neue neuen neuer alle aller gute nach über um pro bis unserer unsere unseren
+  zwei drei vier prozent rund sich งาน ผู้ ปี คน ทีม ทำ ทำงาน ประสบการณ์ ตาม ทุก ด้าน อย่าง วัน เดือน ราย ละ ใหม่ ร่วม ต่อ กว่า`,
+);
+
+function topicOf(text: string) {
+  const words = [...stemsOf(text)].filter((stem) => !EVERYDAY.has(stem) && !/^\d/.test(stem));
+  return { words, skills: withTrades(skillsNamedIn(text)) };
+}
+
+type Topic = ReturnType<typeof topicOf>;
+
+const isPartOf = (part: string, word: string) => part.length >= PART_OF_COMPOUND && word.includes(part);
+
+function closenessOf(demand: Topic, line: Topic): number {
+  const words = demand.words.filter((asked) =>
+    line.words.some((own) => own === asked || isPartOf(own, asked) || isPartOf(asked, own)),
+  );
+  const skills = [...demand.skills].filter((skill) => line.skills.has(skill));
+  return POINTS.word * words.length + POINTS.skill * skills.length;
+}
+
+/** Those of the terms that a text shows, under another name or by one of their tools too. */
+export function termsShownIn(
+  text: string,
+  terms: readonly string[],
+  skills: ReadonlySet<Skill | undefined> = withTrades(skillsNamedIn(text)),
+): string[] {
+  const named = termsIn(text, terms);
+  return terms.filter((term) => named.includes(term) || skills.has(skillOf(term)));
+}
+
+/** Those that the résumé shows and does not call basic: a sentence may speak of experience with them. */
+export function termsMasteredIn(doc: ResumeDoc, terms: readonly string[]): string[] {
+  const text = plainTextOf(doc);
+  const basic = text.split(/[,\n]/).filter((item) => BEGINNER.test(/\(([^()]{1,40})\)$/.exec(item)?.[1] ?? ""));
+  const begun = termsShownIn(basic.join(", "), terms);
+  return termsShownIn(text, terms).filter((term) => !begun.includes(term));
+}
+
+/** All lines of the person's work, those that do most for the job first. */
+export function proofsIn(doc: ResumeDoc, demands: readonly Demand[], asked: readonly string[]): Proof[] {
+  const topics = demands.map((demand) => ({ demand, topic: topicOf(demand.text) }));
+  const allWords = new Set(topics.flatMap(({ topic }) => topic.words));
+  const lines = entriesIn(doc, ["experience", "projects"]).flatMap((entry, age) =>
+    entry.lines.map((text) => ({ text, entry, age })),
+  );
+  const proofs = lines.slice(0, MOST_LINES).map(({ text, entry, age }): Proof => {
+    const own = topicOf(text);
+    const close = topics
+      .map(({ demand, topic }) => ({ demand, closeness: closenessOf(topic, own) }))
+      .filter(({ closeness }) => closeness >= LEAST_CLOSENESS)
+      .sort((one, other) => other.closeness - one.closeness);
+    const terms = termsShownIn(text, asked, own.skills);
+    return {
+      text,
+      entry,
+      terms,
+      answers: close.map(({ demand }) => demand),
+      fit: POINTS.term * terms.length + (close[0]?.closeness ?? 0),
+      weight:
+        POINTS.result * Number(statesResult(text)) +
+        POINTS.figure * Number(hasFigure(text)) +
+        POINTS.wordOfPosting * own.words.filter((word) => allWords.has(word)).length +
+        POINTS.eachEarlierRole * age,
+    };
+  });
+  const rank = ({ fit, weight }: Proof) => fit + weight;
+  return proofs.sort((one, other) => Math.sign(other.fit) - Math.sign(one.fit) || rank(other) - rank(one));
+}

@@ -1,0 +1,48 @@
+// A copy held against the original: by the matcher, by the check, and head by head.
+import { atsScreen } from "../ats/screen";
+import type { ResumeDoc } from "../contract/resume";
+import type { TailoringRun, TailorReport } from "../contract/tailoring";
+import { wordsIn } from "../evidence/words";
+import { readPosting } from "../jobs/match/posting";
+import { unsupportedBy } from "../writing/guard/guard";
+import { entriesIn, languageOfDoc, plainTextOf } from "./document";
+import type { Material } from "./material";
+import { standingOf } from "./standing";
+import { WORDS } from "./words/all";
+
+export type Comparison = Pick<Material, "job" | "original" | "ownSkills" | "reader" | "today"> & { doc: ResumeDoc };
+
+type Figures = Omit<TailorReport, "improvementsMade" | "suggestions" | "settled">;
+
+function issuesOf({ doc, original, reader }: Comparison): string[] {
+  const entries = entriesIn(doc, ["experience", "education"]);
+  const words = new Set(wordsIn(original.text));
+  const isThere = (name: string) => wordsIn(name).every((word) => words.has(word));
+  const names = entries.flatMap(({ title, org }) => [title, org]).filter((name) => !isThere(name));
+  // The guard does not find the month in a date with its day.
+  const standsThere = (dates: string) => dates.match(/\d\d\/\d{4}/g)?.every((date) => withSlashes.includes(date));
+  const withSlashes = original.text.replaceAll(".", "/");
+  const dates = unsupportedBy(entries.map((entry) => entry.dates).join("\n"), [original.text], {
+    from: languageOfDoc(doc),
+  }).flatMap(({ kind, written }) => (kind === "date" && !standsThere(written) ? written : []));
+  return [...new Set([...names, ...dates])].map(WORDS[reader].notInOriginal);
+}
+
+export function compared(comparison: Comparison): { figures: Figures; validation: TailoringRun["validation"] } {
+  const { job, original, doc } = comparison;
+  const [posting, text] = [readPosting(job), plainTextOf(doc)];
+  const [before, after] = [standingOf(original, posting, comparison), standingOf({ text }, posting, comparison)];
+  const scoreOf = (checked: string) => atsScreen({ text: checked }).score;
+  const issues = issuesOf(comparison);
+  return {
+    figures: {
+      coverageBefore: before.coverage,
+      coverageAfter: after.coverage,
+      chanceBefore: before.chance,
+      chanceAfter: after.chance,
+      targetMet: after.coverage.matched.length === after.coverage.total,
+      aheadOfOriginal: { ats: scoreOf(text) >= scoreOf(original.text), match: after.chance >= before.chance },
+    },
+    validation: { ok: !issues.length, issues },
+  };
+}

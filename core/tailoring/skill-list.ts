@@ -1,0 +1,75 @@
+// The skills section of a résumé, in whichever form it has.
+import type { ResumeDoc, ResumeSection } from "../contract/resume";
+import { ALSO_USED } from "../writing/resume/sections";
+import { languageOfDoc, newSection, sectionFor, withSection, withSectionBehind } from "./document";
+import { termsShownIn } from "./proofs";
+
+/** Outside brackets. */
+const COMMA = /, (?![^()]{0,100}\))/;
+
+function extended(section: ResumeSection, names: string[], label: string): ResumeSection | undefined {
+  switch (section.type) {
+    case "tags":
+      return { ...section, items: [...section.items, ...names] };
+    case "list":
+      return { ...section, items: [...section.items, ...names] };
+    case "levels":
+      return {
+        ...section,
+        items: [...section.items, ...names.map((name) => ({ label: name, level: null, note: "" }))],
+      };
+    case "pairs": {
+      const rest = section.items.find((item) => item.label === label);
+      const value = [...(rest ? [rest.value] : []), ...names].join(", ");
+      return { ...section, items: [...section.items.filter((item) => item !== rest), { label, value }] };
+    }
+    case "text":
+      return { ...section, items: [...section.items, `${label}: ${names.join(", ")}`] };
+    default:
+      return undefined;
+  }
+}
+
+export function withSkills(doc: ResumeDoc, names: string[]): ResumeDoc {
+  if (!names.length) return doc;
+  const section = sectionFor(doc, "skills");
+  const longer = section && extended(section, names, ALSO_USED[languageOfDoc(doc)]);
+  if (section && longer) return withSection(doc, section, longer);
+  const added: ResumeSection = { ...newSection(doc, "skills"), id: "job-skills", type: "tags", items: names };
+  return withSectionBehind(doc, ["contact", "summary", "experience", "education"], added);
+}
+
+/** Those that the job asks for first, in its order; the others keep theirs. */
+export function withAskedFirst(doc: ResumeDoc, asked: readonly string[]): ResumeDoc {
+  function sorted<Item>(items: readonly Item[], textOf: (item: Item) => string): Item[] {
+    const placeOf = (item: Item) => {
+      const [term] = termsShownIn(textOf(item), asked);
+      return term ? asked.indexOf(term) : asked.length;
+    };
+    const placed = items.map((item) => ({ item, place: placeOf(item) }));
+    return placed.sort((one, other) => one.place - other.place).map(({ item }) => item);
+  }
+  const inLine = (names: string) => sorted(names.split(COMMA), String).join(", ");
+
+  function ordered(section: ResumeSection): ResumeSection {
+    switch (section.type) {
+      case "tags":
+        return { ...section, items: sorted(section.items, (item) => (typeof item === "string" ? item : item.label)) };
+      case "levels":
+        return { ...section, items: sorted(section.items, ({ label }) => label) };
+      case "pairs": {
+        const groups = section.items.map(({ label, value }) => ({ label, value: inLine(value) }));
+        const rest = groups.filter(({ label }) => label === ALSO_USED[languageOfDoc(doc)]);
+        const named = groups.filter((group) => !rest.includes(group));
+        return { ...section, items: [...sorted(named, ({ value }) => value), ...rest] };
+      }
+      case "list":
+      case "text":
+        return { ...section, items: sorted(section.items, String) };
+      default:
+        return section;
+    }
+  }
+  const section = sectionFor(doc, "skills");
+  return section ? withSection(doc, section, ordered(section)) : doc;
+}

@@ -1,0 +1,76 @@
+// Each skill that a job asks for, by what the person has shown or said of it.
+import { termFinder } from "../ats/terms";
+import { atsNorm } from "../ats/text";
+import { LANGUAGE_CODES, type LanguageCode } from "../contract/language";
+import { affirms } from "../evidence/affirms";
+import { withTrades } from "../reading/skills/trades";
+import { mentionsIn, skillOf } from "../reading/skills/vocabulary";
+import { isProduct, skillIn } from "../writing/terms";
+import type { Material } from "./material";
+import { WORDS } from "./words/all";
+
+export type Asked = { term: string } & (
+  | { state: "shown" }
+  /** The résumé has the same thing as `ownWord`. */
+  | { state: "renamed"; ownWord: string }
+  /** `answer` is "" for a skill of the person's own list. `question` is "" when it was not asked here. */
+  | { state: "confirmed"; question: string; answer: string }
+  /** Answered, and not with a yes. */
+  | { state: "declined"; question: string }
+  | { state: "open"; question: string }
+);
+
+export const inState = <State extends Asked["state"]>(skills: readonly Asked[], state: State) =>
+  skills.filter((skill): skill is Extract<Asked, { state: State }> => skill.state === state);
+
+export const termsOf = (skills: readonly Asked[]) => skills.map(({ term }) => term);
+
+/** One works *with* a product and *in* a field. */
+export interface Skills {
+  products: string[];
+  fields: string[];
+}
+
+/** Known skills only, under their names in a language: a sentence must know what kind of word it holds. */
+export function sayableSkills(terms: readonly string[], language: LanguageCode, most: number): Skills {
+  const known = terms
+    .flatMap((term) => {
+      const [skill, name] = [skillOf(term), skillIn(term, language)];
+      return skill && name ? { name, isProduct: isProduct(skill) } : [];
+    })
+    .slice(0, most);
+  const named = (products: boolean) => known.flatMap((skill) => (skill.isProduct === products ? skill.name : []));
+  return { products: named(true), fields: named(false) };
+}
+
+export function askedSkills(
+  terms: readonly string[],
+  resume: { text: string; language: LanguageCode },
+  { job, improvements, ownSkills, reader }: Material,
+): Asked[] {
+  const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
+  const inPosting = termFinder([...job.skills, job.desc].join("\n"));
+  const own = new Set(ownSkills.map((name) => skillOf(name) ?? atsNorm(name)));
+  return terms.map((term): Asked => {
+    // A question stays in the language in which it was answered, for its text is the answer's key.
+    const forms = LANGUAGE_CODES.map((language) => WORDS[language].question(term));
+    const saved = improvements.find(({ suggestion_text }) => forms.includes(suggestion_text));
+    const answer = saved?.selected ? saved.answer.trim() : "";
+    const question = answer && saved ? saved.suggestion_text : WORDS[reader].question(term);
+    if (presenceIn(term) === "matched") return { term, state: "shown" };
+
+    const skill = skillOf(term);
+    // A skill's name follows from any word for it; another of those words may say more: "forklift licence".
+    const name = skillIn(term, resume.language);
+    const ownWord = skill && name && mentions.find((mention) => withTrades([mention.skill]).has(skill))?.written;
+    const isItsWord = name === term && inPosting(term) === "matched";
+    if (ownWord) return isItsWord ? { term, state: "renamed", ownWord } : { term, state: "shown" };
+
+    if (answer)
+      return affirms(answer, term)
+        ? { term, state: "confirmed", question, answer }
+        : { term, state: "declined", question };
+    const isOwn = own.has(atsNorm(term)) || Boolean(skill && name && own.has(skill));
+    return isOwn ? { term, state: "confirmed", question: "", answer } : { term, state: "open", question };
+  });
+}

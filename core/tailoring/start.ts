@@ -1,0 +1,57 @@
+// The résumé that a copy starts from, and what the job makes of it.
+import type { ResumeDoc } from "../contract/resume";
+import { statementsOf } from "../evidence/facts";
+import { type Posting, readPosting } from "../jobs/match/posting";
+import type { Rewording } from "../writing/pen";
+import { writeResume } from "../writing/resume/resume";
+import { type Demand, demandsOf, nameIn } from "./demands";
+import { languageOfDoc, plainTextOf, withLines } from "./document";
+import type { Material, WrittenResume } from "./material";
+import { type Asked, askedSkills } from "./skills";
+
+export interface Start {
+  material: Material;
+  posting: Posting;
+  demands: Demand[];
+  resume: WrittenResume;
+  skills: Asked[];
+  /** The same résumé written with an eye on the job; none of one that the person has edited. */
+  aimed(aim: string): WrittenResume | undefined;
+}
+
+/** A line whose card has been removed since is no fact any more, unless the person has made it their own. */
+function withoutRemoved(edited: WrittenResume, { facts }: Material): WrittenResume {
+  const standing = new Set(statementsOf(facts).map(({ cardId }) => cardId));
+  const { claims, doc } = edited.content;
+  const gone = new Set(claims.flatMap(({ text, cardId }) => (cardId && !standing.has(cardId) ? text : [])));
+  const kept = (lines: string[]) => lines.filter((line) => !gone.has(line));
+  const sections = withLines(doc, ({ lines }) => kept(lines)).sections.map((section) =>
+    section.type === "list" ? { ...section, items: kept(section.items) } : section,
+  );
+  const rest: ResumeDoc = { ...doc, sections };
+  return {
+    ...edited,
+    content: { ...edited.content, doc: rest, claims: claims.filter(({ text }) => !gone.has(text)) },
+    evidence_ids: edited.evidence_ids.filter((id) => standing.has(id)),
+    change_log: edited.change_log.filter((change) => !gone.has(change.new)),
+  };
+}
+
+export function startOf(material: Material, reword?: Rewording): Start {
+  const { job, facts, edited, look, reader, today } = material;
+  const posting = readPosting(job);
+  const terms = posting.skills.filter(nameIn);
+  const options = { kind: "tailored_resume", language: facts.language, reader, today, look } as const;
+  const write = (emphasis: readonly string[], aim: string) =>
+    writeResume(facts, { ...options, emphasis, aim, ...(reword && { reword }) });
+  const resume = edited ? withoutRemoved(edited, material) : write([], "");
+  const { doc } = resume.content;
+  return {
+    material,
+    posting,
+    demands: demandsOf(job),
+    resume,
+    skills: askedSkills(terms, { text: plainTextOf(doc), language: languageOfDoc(doc) }, material),
+    aimed: (aim) => (edited ? undefined : write(terms, aim)),
+  };
+}

@@ -1,0 +1,167 @@
+// The changes that tailoring can make. Each selects, orders or renames; none adds a claim.
+import { termFinder } from "../ats/terms";
+import { atsNorm } from "../ats/text";
+import { firstPersonWords } from "../ats/wording";
+import type { ResumeDoc, ResumeSection } from "../contract/resume";
+import type { ChangePriority } from "../contract/tailoring";
+import { sentencesIn } from "../evidence/words";
+import { skillsNamedIn } from "../reading/skills/vocabulary";
+import { covers, standsAlone } from "../writing/lines";
+import { textsOfSection } from "../writing/resume/texts";
+import { asParagraph, asSentence } from "../writing/sentences";
+import { spokenTitle } from "../writing/summary/opening";
+import { AIM, VOICES } from "../writing/summary/summary";
+import { nameIn } from "./demands";
+import {
+  languageOfDoc,
+  newSection,
+  plainTextOf,
+  sectionFor,
+  summaryIn,
+  withLines,
+  withSection,
+  withSectionBehind,
+} from "./document";
+import { proofsIn, termsMasteredIn, termsShownIn } from "./proofs";
+import { withAskedFirst, withSkills } from "./skill-list";
+import { inState, sayableSkills, termsOf } from "./skills";
+import type { Start } from "./start";
+import type { Particulars, StepName } from "./words/words";
+
+/** Nothing where the step has nothing to do. */
+type Step = (doc: ResumeDoc, start: Start) => ({ doc: ResumeDoc } & Particulars) | undefined;
+
+const NAMED_SKILLS = 3;
+const ENOUGH_IN_SUMMARY = 2;
+const OPENING_LETTERS = 10;
+const HIGHLIGHTS = { fewest: 2, most: 3 };
+/** With fewer lines the highlights would be most of the page again. */
+const FEWEST_LINES_FOR_HIGHLIGHTS = 8;
+
+const askedOf = ({ skills }: Start) => termsOf(skills);
+const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
+
+const words: Step = (doc, { skills }) => {
+  const renamed = inState(skills, "renamed");
+  const terms = termsOf(renamed);
+  if (!terms.length) return undefined;
+  return { doc: withSkills(doc, terms), terms, quotes: renamed.map(({ ownWord }) => ownWord) };
+};
+
+const order: Step = (doc, start) => {
+  const proofs = proofsIn(doc, start.demands, askedOf(start)).filter(({ fit }) => fit);
+  const sorted = withLines(doc, (entry) => {
+    // A line that goes on from the one before it cannot be moved away from it.
+    if (!entry.lines.every((text) => standsAlone({ text }))) return entry.lines;
+    const first = proofs.flatMap((proof) => (proof.entry === entry ? proof.text : []));
+    return [...first, ...entry.lines.filter((line) => !first.includes(line))];
+  });
+  const risen = proofs.find((proof) => {
+    const place = proofs.filter(({ entry }) => entry === proof.entry).indexOf(proof);
+    return !isSame(sorted, doc) && place < proof.entry.lines.indexOf(proof.text);
+  });
+  return risen && { doc: sorted, terms: risen.terms, quotes: [risen.text], demand: risen.answers[0]?.text };
+};
+
+/** The job's title as the person's aim, unless it would bring in a skill: "Python Developer". */
+function aimOf(doc: ResumeDoc, start: Start): string {
+  const aim = spokenTitle(nameIn(start.posting.job.title), languageOfDoc(doc));
+  const text = plainTextOf(doc);
+  const [before, after, shown] = [termFinder(text), termFinder(`${text}\n${aim}`), skillsNamedIn(text)];
+  const addsNothing =
+    askedOf(start).every((term) => before(term) === after(term)) &&
+    skillsNamedIn(aim).every((skill) => shown.includes(skill));
+  // A German posting gives the man's form of a title.
+  const suits = languageOfDoc(doc) !== "de" || /er\b/.test(doc.identity.headline);
+  return addsNothing && suits ? aim : "";
+}
+
+/** Names skills that the job asks for and the résumé shows further down. */
+function skillsSentence(doc: ResumeDoc, said: string, asked: readonly string[], isPersonal: boolean): string {
+  const language = languageOfDoc(doc);
+  const inSummary = termsShownIn(said, asked);
+  if (inSummary.length >= ENOUGH_IN_SUMMARY) return "";
+  const unsaid = termsMasteredIn(doc, asked).filter((term) => !inSummary.includes(term));
+  const { products, fields } = sayableSkills(unsaid, language, NAMED_SKILLS);
+  const voice = VOICES[language];
+  const sentences = [
+    products.length ? voice.products(products, isPersonal) : "",
+    fields.length ? voice.practices(fields, isPersonal) : "",
+  ];
+  // The summary may have a sentence of this very form already.
+  const isNew = (sentence: string) => sentence && !said.includes(sentence.slice(0, OPENING_LETTERS));
+  return asSentence((fields.length > products.length ? sentences.reverse() : sentences).find(isNew) ?? "");
+}
+
+const summary: Step = (doc, start) => {
+  const section = sectionFor(doc, "summary");
+  if (section?.type !== "text") return undefined;
+  const aim = aimOf(doc, start);
+  const aimed = start.aimed(aim);
+  const items = aimed ? [summaryIn(aimed.content.doc)] : section.items;
+  const [said, last = ""] = [items.join(" "), items.at(-1)];
+  const isPersonal = firstPersonWords(atsNorm(said)) > 0;
+  const added = skillsSentence(doc, said, askedOf(start), isPersonal);
+  // The aim stays the last word.
+  const aimSentence = asSentence(VOICES[languageOfDoc(doc)].aim(aim, isPersonal));
+  const [closing = "", before] = sentencesIn(last).reverse();
+  const ends = [aim ? aimSentence : "", before && AIM.test(closing) ? closing : ""];
+  const end = ends.find((sentence) => sentence && last.endsWith(sentence)) ?? "";
+  const longer = asParagraph([last.slice(0, last.length - end.length), added, end]);
+  const changed = withSection(doc, section, { ...section, items: added ? [...items.slice(0, -1), longer] : items });
+  const text = summaryIn(changed);
+  if (!text || text === summaryIn(doc)) return undefined;
+  return { doc: changed, terms: termsShownIn(text, askedOf(start)), quotes: [text] };
+};
+
+const highlights: Step = (doc, start) => {
+  const proofs = proofsIn(doc, start.demands, askedOf(start));
+  if (sectionFor(doc, "highlights") || proofs.length < FEWEST_LINES_FOR_HIGHLIGHTS) return undefined;
+  const said = summaryIn(doc);
+  const best = proofs
+    .filter((proof) => proof.fit && /\d/.test(proof.text) && standsAlone(proof) && !covers(said, proof.text))
+    .slice(0, HIGHLIGHTS.most);
+  if (best.length < HIGHLIGHTS.fewest) return undefined;
+  const quotes = best.map(({ text }) => text);
+  const section: ResumeSection = { ...newSection(doc, "highlights"), type: "list", items: quotes };
+  return {
+    doc: withSectionBehind(doc, ["summary"], section),
+    terms: [...new Set(best.flatMap(({ terms }) => terms))],
+    quotes,
+    demand: best[0]?.answers[0]?.text,
+  };
+};
+
+const skills: Step = (doc, start) => {
+  const sorted = withAskedFirst(doc, askedOf(start));
+  const section = sectionFor(sorted, "skills");
+  if (!section || isSame(sorted, doc)) return undefined;
+  return { doc: sorted, terms: termsShownIn(textsOfSection(section).join(", "), askedOf(start)), quotes: [] };
+};
+
+/** In the order in which they are made. */
+const STEPS: { name: StepName; level: ChangePriority["level"]; make: Step }[] = [
+  { name: "words", level: "high", make: words },
+  { name: "order", level: "high", make: order },
+  { name: "summary", level: "medium", make: summary },
+  { name: "highlights", level: "medium", make: highlights },
+  { name: "skills", level: "low", make: skills },
+];
+
+export interface Made extends Particulars {
+  name: StepName;
+  level: ChangePriority["level"];
+}
+
+export function withSteps(from: ResumeDoc, start: Start, isWanted: (name: StepName) => boolean) {
+  let doc = from;
+  const made: Made[] = [];
+  for (const { name, level, make } of STEPS) {
+    const step = isWanted(name) ? make(doc, start) : undefined;
+    if (!step) continue;
+    const { doc: changed, ...particulars } = step;
+    doc = changed;
+    made.push({ name, level, ...particulars });
+  }
+  return { doc, made };
+}

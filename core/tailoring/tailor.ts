@@ -1,0 +1,119 @@
+// One run: the person's résumé, fitted to a job as far as their own material allows.
+import type { Change } from "../contract/deliverable";
+import { LANGUAGE_CODES } from "../contract/language";
+import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
+import { listed } from "../evidence/quoting";
+import type { Rewording } from "../writing/pen";
+import { RESUME_NAMES } from "../writing/resume/headings";
+import { withDoc } from "../writing/resume/texts";
+import type { Written } from "../writing/written";
+import { withConfirmed } from "./confirmed";
+import { nameIn } from "./demands";
+import { summaryIn } from "./document";
+import type { Material } from "./material";
+import { hasFooting, settledIn } from "./plan";
+import { proofsIn } from "./proofs";
+import { compared } from "./report";
+import { inState, termsOf } from "./skills";
+import { type Start, startOf } from "./start";
+import { withSteps } from "./steps";
+import { WORDS } from "./words/all";
+import type { StepName } from "./words/words";
+
+export type Tailored =
+  | ({ copy: Written<"tailored_resume"> } & Pick<TailoringRun, "report" | "validation">)
+  | { copy: null; report: NoSafeImprovement["report"] };
+
+const FROM_ANSWER = "User answer";
+
+/** Without a choice, every step is made that the person has not turned down. */
+function choiceOf(focus: readonly string[], { improvements }: Material) {
+  const declined = improvements.filter(({ category, selected }) => category === "tailor_priority" && !selected);
+  return (name: StepName) => {
+    const titles = LANGUAGE_CODES.map((language) => WORDS[language].steps[name].title);
+    const names = (text: string) => titles.some((title) => text.includes(title));
+    return focus.length ? focus.some(names) : !declined.some(({ suggestion_text }) => names(suggestion_text));
+  };
+}
+
+function suggestionsFor({ skills, demands, resume, material: { reader } }: Start): string[] {
+  const { suggest } = WORDS[reader];
+  const [open, declined] = [termsOf(inState(skills, "open")), termsOf(inState(skills, "declined"))];
+  const proofs = proofsIn(resume.content.doc, demands, termsOf(skills));
+  const unanswered = demands.find((one) => one.isTask && !proofs.some(({ answers }) => answers.includes(one)));
+  const uncounted = proofs.find(({ fit, text }) => fit && !/\d/.test(text));
+  return [
+    open.length ? suggest.confirm(listed(open, reader)) : "",
+    declined.length ? suggest.noYes(listed(declined, reader)) : "",
+    unanswered ? suggest.task(unanswered.text) : "",
+    uncounted ? suggest.figure(uncounted.text) : "",
+  ].filter(Boolean);
+}
+
+/** `focus`: the chosen priorities of the plan. */
+export function tailor(material: Material, focus: readonly string[], reword?: Rewording): Tailored {
+  const { job, reader, edited } = material;
+  const words = WORDS[reader];
+  const start = startOf(material, reword);
+  const { resume, skills } = start;
+  const confirmed = inState(skills, "confirmed");
+  const added = withConfirmed(resume.content.doc, confirmed);
+  const { doc, made } = withSteps(added.doc, start, choiceOf(focus, material));
+
+  const tidied = edited ? 0 : resume.change_log.filter((change) => change.cardId || change.source === "Resume").length;
+  const advice = { suggestions: suggestionsFor(start), settled: settledIn(skills) };
+  if (!hasFooting(start) || !(made.length || confirmed.length || tidied))
+    return { copy: null, report: { ...advice, issues: resume.blocked.map(({ text }) => text) } };
+
+  const [before, summary] = [summaryIn(resume.content.doc), summaryIn(doc)];
+  const former = resume.change_log.find((change) => change.new === before);
+  const change = (text: string, reason: string, source: string, original = ""): Change => ({
+    original,
+    new: text,
+    reason,
+    source,
+  });
+  const changes = [
+    ...(summary === before
+      ? []
+      : [change(summary, words.steps.summary.title, "Your evidence", former?.original ?? before)]),
+    ...inState(made.some(({ name }) => name === "words") ? skills : [], "renamed").map(({ term, ownWord }) =>
+      change(term, words.steps.words.title, "Your evidence", ownWord),
+    ),
+    ...[...added.names, ...added.lines].map((text) => change(text, words.youConfirmed, FROM_ANSWER)),
+  ];
+  const stands = (text: string) => summary === before || text !== before;
+  const content = {
+    claims: [
+      ...resume.content.claims.filter(({ text }) => stands(text)),
+      ...changes.map(({ new: text, source }) => ({ text, source })),
+    ],
+    answers: [
+      ...resume.content.answers,
+      ...confirmed.flatMap(({ term, question, answer }) => (answer ? { key: `tailor:${term}`, question, answer } : [])),
+    ],
+    jobId: job.id,
+    jobTitle: job.title,
+    jobCompany: job.company,
+  };
+  const { language, quality, evidence_ids, blocked } = resume;
+  const subject = nameIn(job.company) || nameIn(job.title);
+  const { figures, validation } = compared({ ...material, doc });
+  const improvementsMade = [
+    confirmed.length ? words.added(listed(added.names, reader)) : "",
+    ...made.map(({ name, ...particulars }) => words.steps[name].done(particulars)),
+    tidied ? words.tidied(tidied) : "",
+    edited ? words.editsKept : "",
+  ];
+  return {
+    copy: {
+      kind: "tailored_resume",
+      title: [doc.identity.name, RESUME_NAMES.tailored_resume[language], subject].filter(Boolean).join(" – "),
+      ...{ language, quality, evidence_ids, blocked },
+      ...withDoc(content, doc),
+      change_log: [...changes, ...resume.change_log.filter((one) => stands(one.new))],
+    },
+    report: { ...figures, ...advice, improvementsMade: improvementsMade.filter(Boolean) },
+    validation,
+  };
+}

@@ -1,0 +1,7 @@
+import type { LanguageCode } from "../../contract/language";
+import { ENGLISH } from "./english";
+import { GERMAN } from "./german";
+import { THAI } from "./thai";
+import type { Words } from "./words";
+
+export const WORDS: Record<LanguageCode, Words> = { en: ENGLISH, de: GERMAN, th: THAI };

@@ -1,0 +1,78 @@
+import { listed, quoted } from "../../evidence/quoting";
+import type { Particulars, Words } from "./words";
+
+const quote = (text = "", longest?: number) => quoted(text, "en", longest);
+const list = (items: readonly string[]) => listed(items, "en");
+const renamings = ({ terms, quotes }: Particulars) =>
+  list(terms.map((term, at) => `${quote(term)} (you wrote ${quote(quotes[at])})`));
+const asked = ({ demand, terms }: Particulars) =>
+  demand ? `The posting says ${quote(demand, 140)}.` : `The posting asks for ${list(terms)}.`;
+
+export const ENGLISH: Words = {
+  steps: {
+    words: {
+      title: "Use the posting's own words",
+      area: "Skills",
+      change: (step) => `Add ${renamings(step)} to your skills.`,
+      why: () => "You show this under another name, and a search for the posting's word would miss you.",
+      done: (step) => `Added the posting's own words: ${renamings(step)}.`,
+    },
+    order: {
+      title: "Lead with the work this job asks for",
+      area: "Experience",
+      change: ({ quotes }) => `In each role, move up the lines that answer this job, such as ${quote(quotes[0])}.`,
+      why: (step) => `${asked(step)} The first lines of a role are the ones that get read.`,
+      done: ({ quotes }) => `Moved up the lines that answer this job, such as ${quote(quotes[0])}.`,
+    },
+    summary: {
+      title: "Aim the summary at this job",
+      area: "Summary",
+      change: ({ quotes }) => `Open with ${quote(quotes[0], 600)}.`,
+      why: ({ terms }) =>
+        terms.length ? `A reader then sees ${list(terms)} in the first lines.` : "It is the first thing a reader sees.",
+      done: ({ terms }) => `Aimed the summary at this job${terms.length ? `: it names ${list(terms)}` : ""}.`,
+    },
+    highlights: {
+      title: "Show your closest results at the top",
+      area: "Highlights",
+      change: ({ quotes }) =>
+        `Put ${quotes.length} of your lines under the summary, beginning with ${quote(quotes[0])}.`,
+      why: asked,
+      done: ({ quotes }) => `Put your ${quotes.length} closest results under the summary.`,
+    },
+    skills: {
+      title: "Put the skills it asks for first",
+      area: "Skills",
+      change: ({ terms }) => `Begin your skills with ${list(terms)}.`,
+      why: () => "Whoever checks your list against the posting finds them at once.",
+      done: ({ terms }) => `Your skills now begin with ${list(terms)}.`,
+    },
+  },
+  question: (skill) =>
+    `This job asks for ${quote(skill)}. Do you have that experience? If so, where, and what did you do?`,
+  confirm: (skill, demand) => ({
+    title: `Confirm ${quote(skill)}`,
+    change: "Say where you used it and what you did. It is added only after your yes.",
+    why: demand
+      ? `The posting says ${quote(demand, 140)}, and your resume does not show it.`
+      : "The posting asks for it, and your resume does not show it.",
+  }),
+  asks: (title, skills) =>
+    skills
+      ? `${title ? `The posting for ${title}` : "The posting"} asks for ${skills}.`
+      : "The posting names no specific skills, so its tasks decide.",
+  shown: (skills, isAll) => (isAll ? "You have all of that." : `Of these, you have ${skills}.`),
+  noFooting: "Your resume shows nothing of this work yet.",
+  onlyIfConfirmed: "Anything else is added only if you confirm it.",
+  youConfirmed: "You confirmed this.",
+  added: (skills) => `Added ${skills}, which you confirmed.`,
+  tidied: (lines) => `Improved the wording of ${lines} ${lines === 1 ? "line" : "lines"}.`,
+  editsKept: "Started from the version you edited, so your own wording stays.",
+  notInOriginal: (text) => `${quote(text)} is not in your original resume.`,
+  suggest: {
+    confirm: (skills) => `If you have experience of ${skills}, say so in the questions and tailor again.`,
+    noYes: (skills) => `Left out, because your answer was not a clear yes: ${skills}.`,
+    task: (demand) => `No line of your resume answers ${quote(demand, 140)}. If you have done such work, add it.`,
+    figure: (line) => `${quote(line)} fits this job. A true figure or result would make it stronger.`,
+  },
+};

@@ -1,0 +1,79 @@
+import { listed, quoted } from "../../evidence/quoting";
+import type { Particulars, Words } from "./words";
+
+const quote = (text = "", longest?: number) => quoted(text, "de", longest);
+const list = (items: readonly string[]) => listed(items, "de");
+const renamings = ({ terms, quotes }: Particulars) =>
+  list(terms.map((term, at) => `${quote(term)} (bei Ihnen ${quote(quotes[at])})`));
+const asked = ({ demand, terms }: Particulars) =>
+  demand ? `In der Anzeige steht ${quote(demand, 140)}.` : `Die Anzeige verlangt: ${list(terms)}.`;
+
+export const GERMAN: Words = {
+  steps: {
+    words: {
+      title: "Die Begriffe der Anzeige verwenden",
+      area: "Kenntnisse",
+      change: (step) => `${renamings(step)} in die Kenntnisse aufnehmen.`,
+      why: () => "Sie zeigen das unter anderem Namen. Eine Suche nach dem Begriff der Anzeige fände Sie nicht.",
+      done: (step) => `Begriffe der Anzeige aufgenommen: ${renamings(step)}.`,
+    },
+    order: {
+      title: "Mit der passenden Arbeit beginnen",
+      area: "Berufserfahrung",
+      change: ({ quotes }) => `In jeder Station die passenden Zeilen nach oben stellen, etwa ${quote(quotes[0])}.`,
+      why: (step) => `${asked(step)} Gelesen werden vor allem die ersten Zeilen einer Station.`,
+      done: ({ quotes }) => `Die passenden Zeilen stehen jetzt weiter oben, etwa ${quote(quotes[0])}.`,
+    },
+    summary: {
+      title: "Das Profil auf die Stelle ausrichten",
+      area: "Profil",
+      change: ({ quotes }) => `So beginnen: ${quote(quotes[0], 600)}.`,
+      why: ({ terms }) =>
+        terms.length ? `Schon die ersten Zeilen nennen dann: ${list(terms)}.` : "Das Profil wird zuerst gelesen.",
+      done: ({ terms }) =>
+        `Das Profil ist auf die Stelle ausgerichtet${terms.length ? ` und nennt: ${list(terms)}` : ""}.`,
+    },
+    highlights: {
+      title: "Die passendsten Erfolge oben zeigen",
+      area: "Erfolge",
+      change: ({ quotes }) => `${quotes.length} Ihrer Zeilen unter das Profil stellen, zuerst ${quote(quotes[0])}.`,
+      why: asked,
+      done: ({ quotes }) => `Ihre ${quotes.length} passendsten Erfolge stehen unter dem Profil.`,
+    },
+    skills: {
+      title: "Die verlangten Kenntnisse zuerst nennen",
+      area: "Kenntnisse",
+      change: ({ terms }) => `An den Anfang der Kenntnisse stellen: ${list(terms)}.`,
+      why: () => "Wer Ihre Liste mit der Anzeige vergleicht, findet sie sofort.",
+      done: ({ terms }) => `Am Anfang Ihrer Kenntnisse steht jetzt: ${list(terms)}.`,
+    },
+  },
+  question: (skill) =>
+    `Die Stelle verlangt ${quote(skill)}. Haben Sie damit Erfahrung? Wenn ja: wo, und was haben Sie gemacht?`,
+  confirm: (skill, demand) => ({
+    title: `${quote(skill)} bestätigen`,
+    change: "Sagen Sie, wo Sie damit gearbeitet und was Sie gemacht haben. Aufgenommen wird es erst nach Ihrem Ja.",
+    why: demand
+      ? `In der Anzeige steht ${quote(demand, 140)}, und Ihr Lebenslauf zeigt es nicht.`
+      : "Die Anzeige verlangt es, und Ihr Lebenslauf zeigt es nicht.",
+  }),
+  asks: (title, skills) =>
+    skills
+      ? `${title ? `Die Anzeige ${quote(title)}` : "Die Anzeige"} verlangt: ${skills}.`
+      : "Die Anzeige nennt keine bestimmten Kenntnisse, also zählen ihre Aufgaben.",
+  shown: (skills, isAll) => (isAll ? "Das alles bringen Sie mit." : `Davon bringen Sie mit: ${skills}.`),
+  noFooting: "Ihr Lebenslauf zeigt von dieser Arbeit noch nichts.",
+  onlyIfConfirmed: "Alles Weitere kommt nur hinzu, wenn Sie es bestätigen.",
+  youConfirmed: "Das haben Sie bestätigt.",
+  added: (skills) => `Nach Ihrer Bestätigung aufgenommen: ${skills}.`,
+  tidied: (lines) => `${lines} ${lines === 1 ? "Zeile" : "Zeilen"} besser formuliert.`,
+  editsKept: "Grundlage ist die von Ihnen bearbeitete Fassung, Ihre Formulierungen bleiben.",
+  notInOriginal: (text) => `${quote(text)} steht nicht in Ihrem ursprünglichen Lebenslauf.`,
+  suggest: {
+    confirm: (skills) => `Noch offen: ${skills}. Wenn Sie damit Erfahrung haben, beantworten Sie die Fragen dazu.`,
+    noYes: (skills) => `Weggelassen, weil Ihre Antwort kein klares Ja war: ${skills}.`,
+    task: (demand) =>
+      `Zu ${quote(demand, 140)} sagt Ihr Lebenslauf nichts. Wenn Sie das gemacht haben, ergänzen Sie es.`,
+    figure: (line) => `${quote(line)} passt zur Stelle. Eine echte Zahl oder ein Ergebnis würde die Zeile stärken.`,
+  },
+};

@@ -1,0 +1,75 @@
+import { listed, quoted } from "../../evidence/quoting";
+import type { Particulars, Words } from "./words";
+
+const quote = (text = "", longest?: number) => quoted(text, "th", longest);
+const list = (items: readonly string[]) => listed(items, "th");
+const renamings = ({ terms, quotes }: Particulars) =>
+  list(terms.map((term, at) => `${quote(term)} (คุณเขียนว่า ${quote(quotes[at])})`));
+const asked = ({ demand, terms }: Particulars) =>
+  demand ? `ประกาศงานระบุว่า ${quote(demand, 140)}` : `ประกาศงานต้องการ ${list(terms)}`;
+
+export const THAI: Words = {
+  steps: {
+    words: {
+      title: "ใช้คำเดียวกับประกาศงาน",
+      area: "ทักษะ",
+      change: (step) => `เพิ่ม ${renamings(step)} ในทักษะของคุณ`,
+      why: () => "คุณมีทักษะนี้แต่ใช้ชื่ออื่น การค้นหาด้วยคำในประกาศงานจึงไม่พบคุณ",
+      done: (step) => `เพิ่มคำที่ประกาศงานใช้แล้ว ได้แก่ ${renamings(step)}`,
+    },
+    order: {
+      title: "ขึ้นต้นด้วยงานที่ตรงกับตำแหน่งนี้",
+      area: "ประสบการณ์",
+      change: ({ quotes }) => `ย้ายบรรทัดที่ตรงกับงานนี้ขึ้นก่อนในแต่ละตำแหน่ง เช่น ${quote(quotes[0])}`,
+      why: (step) => `${asked(step)} และผู้อ่านมักอ่านเพียงบรรทัดแรก ๆ ของแต่ละตำแหน่ง`,
+      done: ({ quotes }) => `ย้ายบรรทัดที่ตรงกับงานนี้ขึ้นก่อนแล้ว เช่น ${quote(quotes[0])}`,
+    },
+    summary: {
+      title: "ปรับประวัติโดยย่อให้ตรงกับงานนี้",
+      area: "ประวัติโดยย่อ",
+      change: ({ quotes }) => `ขึ้นต้นด้วย ${quote(quotes[0], 600)}`,
+      why: ({ terms }) => (terms.length ? `ผู้อ่านจะเห็น ${list(terms)} ตั้งแต่บรรทัดแรก ๆ` : "ผู้อ่านจะเห็นส่วนนี้ก่อนส่วนอื่น"),
+      done: ({ terms }) => `ปรับประวัติโดยย่อให้ตรงกับงานนี้แล้ว${terms.length ? ` โดยกล่าวถึง ${list(terms)}` : ""}`,
+    },
+    highlights: {
+      title: "แสดงผลงานที่ตรงที่สุดไว้ด้านบน",
+      area: "ผลงานเด่น",
+      change: ({ quotes }) => `นำผลงาน ${quotes.length} ข้อมาไว้ใต้ประวัติโดยย่อ เริ่มจาก ${quote(quotes[0])}`,
+      why: asked,
+      done: ({ quotes }) => `นำผลงานที่ตรงที่สุด ${quotes.length} ข้อมาไว้ใต้ประวัติโดยย่อแล้ว`,
+    },
+    skills: {
+      title: "เรียงทักษะที่งานนี้ต้องการไว้ก่อน",
+      area: "ทักษะ",
+      change: ({ terms }) => `เริ่มรายการทักษะด้วย ${list(terms)}`,
+      why: () => "ผู้ที่เทียบทักษะของคุณกับประกาศงานจะพบได้ทันที",
+      done: ({ terms }) => `รายการทักษะเริ่มด้วย ${list(terms)} แล้ว`,
+    },
+  },
+  question: (skill) => `งานนี้ต้องการ ${quote(skill)} คุณมีประสบการณ์ด้านนี้หรือไม่ ถ้ามี โปรดบอกว่าที่ไหนและทำอะไร`,
+  confirm: (skill, demand) => ({
+    title: `ยืนยัน ${quote(skill)}`,
+    change: "โปรดบอกว่าใช้ที่ไหนและทำอะไร เราจะเพิ่มให้เมื่อคุณยืนยันเท่านั้น",
+    why: demand
+      ? `ประกาศงานระบุว่า ${quote(demand, 140)} แต่เรซูเม่ของคุณยังไม่แสดงทักษะนี้`
+      : "ประกาศงานต้องการทักษะนี้ แต่เรซูเม่ของคุณยังไม่แสดง",
+  }),
+  asks: (title, skills) =>
+    skills
+      ? `${title ? `ประกาศงาน ${quote(title)} ` : "ประกาศงาน"}ต้องการ ${skills}`
+      : "ประกาศงานไม่ได้ระบุทักษะเฉพาะ จึงพิจารณาจากหน้าที่งาน",
+  shown: (skills, isAll) => (isAll ? "คุณมีครบทุกข้อ" : `ในจำนวนนี้คุณมี ${skills}`),
+  noFooting: "เรซูเม่ของคุณยังไม่แสดงประสบการณ์ในงานนี้",
+  onlyIfConfirmed: "ส่วนที่เหลือจะเพิ่มให้เมื่อคุณยืนยันเท่านั้น",
+  youConfirmed: "คุณยืนยันข้อนี้แล้ว",
+  added: (skills) => `เพิ่ม ${skills} ตามที่คุณยืนยันแล้ว`,
+  tidied: (lines) => `ปรับถ้อยคำ ${lines} บรรทัด`,
+  editsKept: "เริ่มจากฉบับที่คุณแก้ไขไว้ ถ้อยคำของคุณจึงยังอยู่",
+  notInOriginal: (text) => `${quote(text)} ไม่มีในเรซูเม่ต้นฉบับของคุณ`,
+  suggest: {
+    confirm: (skills) => `หากคุณมีประสบการณ์ด้าน ${skills} โปรดตอบในคำถามแล้วปรับตามงานอีกครั้ง`,
+    noYes: (skills) => `ไม่ได้เพิ่ม ${skills} เพราะคำตอบของคุณยังไม่ใช่การยืนยันที่ชัดเจน`,
+    task: (demand) => `เรซูเม่ของคุณยังไม่มีบรรทัดที่ตรงกับ ${quote(demand, 140)} หากเคยทำงานแบบนี้ โปรดเพิ่มเข้าไป`,
+    figure: (line) => `${quote(line)} ตรงกับงานนี้ หากมีตัวเลขหรือผลลัพธ์จริงจะมีน้ำหนักมากขึ้น`,
+  },
+};

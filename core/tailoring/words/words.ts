@@ -1,0 +1,34 @@
+import type { ChangePriority } from "../../contract/tailoring";
+
+export type StepName = "words" | "order" | "summary" | "highlights" | "skills";
+
+/** What one step does to this résumé for this job. */
+export interface Particulars {
+  /** The job's skills that it concerns. */
+  terms: string[];
+  /** The person's words that it concerns. */
+  quotes: string[];
+  /** The posting's sentence that it answers. */
+  demand?: string | undefined;
+}
+
+type Sentence = (particulars: Particulars) => string;
+
+/** What plan and report say, in one language. A list of skills comes as one text. */
+export interface Words {
+  /** A title never changes: saved choices are kept under it. */
+  steps: Record<StepName, { title: string; area: string; change: Sentence; why: Sentence; done: Sentence }>;
+  /** Nor does a question: it is the key of its answer. */
+  question(skill: string): string;
+  confirm(skill: string, demand: string | undefined): Pick<ChangePriority, "title" | "change" | "why">;
+  asks(title: string, skills: string): string;
+  shown(skills: string, isAll: boolean): string;
+  noFooting: string;
+  onlyIfConfirmed: string;
+  youConfirmed: string;
+  added(skills: string): string;
+  tidied(lines: number): string;
+  editsKept: string;
+  notInOriginal(text: string): string;
+  suggest: Record<"confirm" | "noYes" | "task" | "figure", (about: string) => string>;
+}
