@@ -152,6 +152,10 @@ function answersOf({ doc, job }: Application, { skills: asked }: Posting, text: 
   return { paragraphs: paragraphs.map(asParagraph), named };
 }
 
+/** Neither a school-leaving certificate nor a degree whose subject was lost in reading. */
+const isQualification = (title: string) =>
+  (DEGREE.test(title) || occupationOf(title) !== undefined) && !/ (?:in|of)$/.test(title);
+
 /** What else the posting asks for and the résumé has: skills, a qualification, languages. */
 function furtherOf({ doc, today }: Application, posting: Posting, unnamed: readonly string[], isMore: boolean): string {
   const language = languageOfDoc(doc);
@@ -159,7 +163,7 @@ function furtherOf({ doc, today }: Application, posting: Posting, unnamed: reado
   const skills = sayableSkills(unnamed, language, MOST_FURTHER_SKILLS);
   const study = entriesIn(doc, ["education"])
     .map(headOf)
-    .find((entry) => isHeld(entry, today) && (DEGREE.test(entry.title) || occupationOf(entry.title)));
+    .find((entry) => isHeld(entry, today) && isQualification(entry.title));
   const section = sectionFor(doc, "languages");
   const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== OWN[language]);
   const spoken = (section ? textsOfSection(section) : []).filter(
