@@ -30,9 +30,17 @@ async function rewriteOne(del: DeliverableSummary, say: (progress: string) => vo
   return { label, ...(await wzProve(del, check, change, (step) => tell(WZ_STEP_WORDS[step]))) };
 }
 
-/** Writes the newest ATS résumé and the newest recruiter résumé again, one after the other. */
-export function useRewriteBoth(dels: readonly DeliverableSummary[], setError: SetError, refresh: () => Promise<void>) {
-  const targets = WZ_RECHECK_KINDS.flatMap((kind) => dels.find((del) => del.kind === kind) ?? []);
+interface Options {
+  /** The main one. */
+  language: string | undefined;
+  setError: SetError;
+  refresh: () => Promise<void>;
+}
+
+/** Writes the ATS résumé and the recruiter résumé again, one after the other: of the main language, else the newest. */
+export function useRewriteBoth(dels: readonly DeliverableSummary[], { language, setError, refresh }: Options) {
+  const preferred = [...dels.filter((del) => del.language === language), ...dels];
+  const targets = WZ_RECHECK_KINDS.flatMap((kind) => preferred.find((del) => del.kind === kind) ?? []);
   const [progress, setProgress] = useState("");
   const [results, setResults] = useState<Rewritten[]>();
   const { attempt } = useWork(setError);

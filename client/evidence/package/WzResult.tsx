@@ -61,7 +61,7 @@ export function WzResult(props: Props) {
 
   const refresh = () => reload().catch((failure) => setError(messageOf(failure, DID_NOT_WORK)));
   const viewer = useViewer(setError, isBusy ? undefined : done.find(isScored)?.delId);
-  const rewrite = useRewriteBoth(dels, setError, refresh);
+  const rewrite = useRewriteBoth(dels, { language: ws?.target.language, setError, refresh });
   const scoring = useScoring(dels, { ws, isPaused: isBusy || rewrite.isRunning, onScored: refresh });
   const [toDelete, onDelete] = useState<Row>();
 

@@ -1,6 +1,6 @@
 // Which rows the package page has, and in which order.
 import type { DeliverableKind, DeliverableSummary } from "../../../core/contract/deliverable";
-import { type DocumentTask, documentTasks, type GenerationRun, taskOfListed } from "../run/tasks";
+import { type DocumentTask, documentTasks, type GenerationRun, replaces, taskOfListed } from "../run/tasks";
 import { WZ_LANG_NAME, WZ_RECHECK_KINDS } from "../steps/tables";
 
 export interface Row extends DocumentTask {
@@ -22,9 +22,6 @@ const WZ_ROW_ORDER: readonly DeliverableKind[] = [
   "work_model",
 ];
 
-/** Of every other kind a language has one document, which a new one replaces. */
-const SIDE_BY_SIDE: readonly DeliverableKind[] = ["case_study", "tailored_resume"];
-
 export const isScored = ({ kind }: { kind: DeliverableKind }) => WZ_RECHECK_KINDS.includes(kind);
 export const isCurrent = (del: DeliverableSummary) => !del.superseded_at;
 
@@ -32,10 +29,8 @@ export const isCurrent = (del: DeliverableSummary) => !del.superseded_at;
 export function rowsOf(run: GenerationRun | null, dels: readonly DeliverableSummary[]): Row[] {
   const isReplaced = ({ delId }: DocumentTask) => dels.some((del) => del.id === delId && !isCurrent(del));
   const tasks = documentTasks(run).filter((task) => !isReplaced(task));
-  const hasRow = ({ id, kind, language }: DeliverableSummary) =>
-    tasks.some((task) =>
-      SIDE_BY_SIDE.includes(kind) ? task.delId === id : task.kind === kind && task.lang === language,
-    );
+  const hasRow = (del: DeliverableSummary) =>
+    tasks.some(({ delId, kind, lang }) => delId === del.id || replaces({ kind, language: lang }, del));
   return [...tasks, ...dels.filter((del) => isCurrent(del) && !hasRow(del)).map(taskOfListed)];
 }
 

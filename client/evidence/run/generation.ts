@@ -24,6 +24,7 @@ import {
   tasksOfChoice,
   waitingTask,
   warningsIn,
+  withWritten,
 } from "./tasks";
 import { type CaseOffer, caseReview, write } from "./write";
 
@@ -97,7 +98,7 @@ export async function loadWork(): Promise<CareerWorkspace> {
   const work = await ceApi("ce_get_workspace");
   // The reply may be older than a document that has arrived while it was on its way.
   const missed = written.slice(before).filter((del) => !work.deliverables.some(({ id }) => id === del.id));
-  const deliverables = [...missed.reverse(), ...work.deliverables];
+  const deliverables = missed.reduce(withWritten, work.deliverables);
   const current = run.get();
   if (current) setRun(pruned(current, deliverables));
   return { ...work, deliverables };

@@ -12,7 +12,7 @@ import { CareerWizard } from "./CareerWizard";
 vi.mock("../recheck/check", () => ({ wzCheckDoc: vi.fn(), wzCheckGenerated: vi.fn(), wzUploadScore: () => 70 }));
 
 const EMPTY: CareerWorkspace = { cards: [], deliverables: [], evidence: { id: "e1" } };
-const WITH_GOAL = { ...EMPTY, workspace: { target: { roles: "Buyer" }, source_text: "" } };
+const WITH_GOAL = { ...EMPTY, workspace: { target: { roles: "Buyer", language: "en" }, source_text: "" } };
 const CHECKED = {
   ...EMPTY,
   workspace: { ...WITH_GOAL.workspace, diagnosis: DIAGNOSIS },
@@ -85,9 +85,13 @@ test("each version that has no score of its own is checked once, also when that 
   expect(vi.mocked(wzCheckGenerated).mock.calls.map(([{ id }]) => id)).toEqual(["changed"]);
 });
 
-test("when the second rewrite fails, the page says so and still learns of the first", async () => {
+test("the main language's résumés are rewritten; when the second fails, the page still learns of the first", async () => {
   const score = { atsRevision: 1, atsScore: 80 };
-  const deliverables = [listed("r", { kind: "recruiter_resume", ...score }), listed("a", score)];
+  const deliverables = [
+    listed("thai", { language: "th", ...score }),
+    listed("r", { kind: "recruiter_resume", ...score }),
+    listed("a", score),
+  ];
   vi.mocked(wzCheckDoc, { partial: true }).mockResolvedValue({ score: 80 });
   const ce_doc_rewrite = ({ id }: { id: string }) => (id === "a" ? { rewritten: true, still: [] } : OUT_OF_ORDER);
   const backend = await openAt("5", { ...CHECKED, deliverables }, { ce_doc_rewrite });

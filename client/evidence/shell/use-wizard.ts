@@ -1,21 +1,16 @@
 import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
-import type { Deliverable, DeliverableSummary } from "../../../core/contract/deliverable";
+import type { Deliverable } from "../../../core/contract/deliverable";
 import { ZMAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
 import { listen } from "../../common/events";
 import { useStore } from "../../common/store";
 import { useWorkspace } from "../../workspace/screen/use-workspace";
 import { addAgentResume, create, generationRun, hostRun, loadWork } from "../run/generation";
+import { withWritten } from "../run/tasks";
 import type { PackageChoice } from "../steps/choose/choice";
 import { takeKeptChoice } from "../steps/choose/sign-in-intent";
 import { WZ_RECHECK_KINDS } from "../steps/tables";
 import { keepStep, keptStep, reachableStep, STEP } from "./steps";
-
-/** A document that came back unchanged keeps its score. */
-function withFirst(dels: DeliverableSummary[], del: DeliverableSummary): DeliverableSummary[] {
-  const known = dels.find(({ id }) => id === del.id);
-  return [{ ...known, ...del }, ...dels.filter((other) => other !== known)];
-}
 
 /** Where the person stands on the guided road, with the work and the run that its screens show. */
 export function useWizard() {
@@ -58,7 +53,7 @@ export function useWizard() {
     () =>
       hostRun({
         onSaved: change,
-        onWritten: (del) => setDels((dels) => withFirst(dels, del)),
+        onWritten: (del) => setDels((dels) => withWritten(dels, del)),
         onNotBegun() {
           goStep(STEP.choose);
           setError("Your preferences could not be saved. Please try creating the package again.");
