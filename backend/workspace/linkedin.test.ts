@@ -117,3 +117,10 @@ test("the audit holds the newest profile against the evidence in work, and stays
   const { workspace } = await ask("ce_get_workspace");
   expect([workspace.linkedin_text, workspace.linkedin_audit]).toEqual([corrected.text, undefined]);
 });
+
+test("a profile that was only pasted for the diagnosis can be audited too", async () => {
+  const ask = device();
+  await ask("ce_diagnose", { cvText: RESUME, linkedinText: PROFILE });
+  const { deliverable } = await ask("ce_linkedin_audit");
+  expect(deliverable.content.contradictions).toMatchObject([{ detail: expect.stringContaining("April 2019") }]);
+});

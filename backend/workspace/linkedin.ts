@@ -15,6 +15,7 @@ import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import { addDocument } from "../store/documents";
 import type { Database } from "../store/engine/database";
+import { evidenceOf } from "../store/evidences";
 import {
   dropLinkedInDraft,
   type KeptDraft,
@@ -25,6 +26,7 @@ import {
   linkedInOf,
 } from "../store/linkedin";
 import { inOwnersTurn } from "../store/owner-keys";
+import { findInWork } from "../store/resumes";
 import { holdBackConfidential } from "./acknowledgement";
 import { factsInWork } from "./facts";
 import { packOf } from "./linkedin-pack";
@@ -97,10 +99,18 @@ const confirm = action("ce_linkedin_confirm", ({ id, profile: edited, discard },
   });
 });
 
+/** The confirmed profile, else what was pasted for the diagnosis of the résumé in work. */
+async function storedText(database: Database, ownerKey: string): Promise<string> {
+  const confirmed = await linkedInOf(database, ownerKey);
+  if (confirmed) return confirmed.text;
+  const resume = await findInWork(database, ownerKey);
+  return resume ? (await evidenceOf(database, resume.id)).linkedin_text : "";
+}
+
 const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSensitive }, context) => {
   const { services, ownerKey, language } = context;
   const { database } = services;
-  const text = linkedinText || ((await linkedInOf(database, ownerKey))?.text ?? "");
+  const text = linkedinText || (await storedText(database, ownerKey));
   holdBackConfidential([text], acknowledgeSensitive, language);
   const audited = await profileIn(text, context);
   if (!audited) throw new Refusal(400, "Import your LinkedIn profile first.");

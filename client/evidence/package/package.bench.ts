@@ -37,12 +37,12 @@ export async function packageTime(page: Page, origin: string): Promise<number> {
   const start = performance.now();
   await press("Use these preferences");
   await page
-    .locator(".wz-res.done")
-    .nth(DOCUMENTS - 1)
-    .waitFor();
-  await page
     .locator(".wz-res", { hasText: "ATS check" })
     .nth(RESUMES - 1)
     .waitFor({ timeout: 120_000 });
-  return performance.now() - start;
+  const took = performance.now() - start;
+  const { deliverables } = await ask(page, "ce_get_workspace", {});
+  if (deliverables.length !== DOCUMENTS)
+    throw new Error(`${deliverables.length} of ${DOCUMENTS} documents were written.`);
+  return took;
 }
