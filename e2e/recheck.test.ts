@@ -31,7 +31,7 @@ test("an answer raises the score, and a rewrite that would lower it is put back"
   await page.getByRole("button", { name: /^Check .* again$/ }).click();
   await page.getByRole("tab", { name: /^Questions/ }).click();
   await press(page, "Question 3");
-  await page.getByLabel(/^Which other tools/).fill("SAP, SQL, Jira, Tableau, Outlook");
+  await page.getByLabel(/^Which other tools/).fill("Excel, SQL, Jira, Tableau, Outlook");
   await press(page, "Question 4");
   await page.getByLabel(/^On which phone number/).fill("The one you have");
   await press(page, "Save 2 answers");

@@ -113,6 +113,20 @@ test("an answer that cannot be used changes nothing and is told why; a no is not
   expect(JSON.stringify((await ada.plan()).questions)).not.toContain("degree");
 });
 
+test("what is typed at a fix goes under a role only when it names that role", async () => {
+  const ada = await withResume();
+  await ada.plan();
+  const [named, unnamed] = ["Delivered 120 parcels a day at Heron Freight", "Trained 25 new drivers on the scanners"];
+  const question = "Results with numbers";
+  const answer = `${named}. ${unnamed}. I did not count the other things.`;
+  const answers = [{ key: wzFindingKey(question), question, answer, decision: "provided" }];
+  await ada.ask("ce_answers_save", { answers, source: "finding" });
+  const { applied } = await ada.send("ce_doc_improve");
+  expect(applied).toContainEqual(expect.objectContaining({ where: "Heron Freight", new: named }));
+  expect(applied).toContainEqual(expect.objectContaining({ where: "Further Achievements", new: unnamed }));
+  expect(await ada.page()).not.toContain("other things");
+});
+
 test("the rules mend an opening by themselves, unless the person said to leave it, in whichever language", async () => {
   const ada = await withResume();
   const title = "Lines that start with what you did";

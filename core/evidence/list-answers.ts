@@ -1,7 +1,8 @@
-// Reading skills, jobs or schools out of what somebody answered.
+// Reading skills, deeds, jobs or schools out of what somebody answered.
 import { listItems } from "../ats/reading";
 import { readResume } from "../reading/read";
 import { mentionsIn, skillOf } from "../reading/skills/vocabulary";
+import { isClaim } from "./entries";
 import { denies, saysNothing } from "./topics";
 import { sentencesIn, wordsIn } from "./words";
 
@@ -31,6 +32,8 @@ export function skillsInAnswer(answer: string): string[] {
     .slice(0, MOST_SKILLS)
     .map((name) => name.replace(/^\p{Ll}(?!\p{L}*\p{Lu})/u, (first) => first.toUpperCase()));
 }
+
+export const deedsInAnswer = (answer: string) => sentencesIn(answer).filter((text) => isClaim(text) && !denies(text));
 
 export const rolesInAnswer = (answer: string) => readResume(`Experience\n${answer}`).roles;
 

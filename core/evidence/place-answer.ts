@@ -4,7 +4,7 @@ import { affirms } from "./affirms";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { headChange, monthsInAnswer, nameInAnswer } from "./head-answers";
-import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
+import { deedsInAnswer, educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
 import { ownWord, withOwnLines } from "./own-words";
 import { denies, saysNo, saysNothing, type Topic } from "./topics";
 import { lettersOf, sentencesIn } from "./words";
@@ -65,6 +65,11 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       // Its other words may name what the person cannot do.
       return false;
     }
+    case "deeds":
+      // No role was asked about, so a sentence goes under one only when it names it.
+      for (const text of deedsInAnswer(answer))
+        (entryNamedIn(facts.roles)(text)?.statements ?? facts.further).push(ownWord(text));
+      return false;
     case "education":
       if (!facts.education.length) facts.education.push(...educationInAnswer(answer).map(withOwnLines));
       return true;

@@ -24,7 +24,7 @@ export type Topic =
   /** From which month to which an entry lasted. */
   | { kind: "months"; entry: EntryMark }
   /** What a written résumé has too little of. */
-  | { kind: "skills" | "education" | "summary" };
+  | { kind: "skills" | "education" | "summary" | "deeds" };
 
 /** The topics of a diagnosis, by the key under which the page saves the answer. */
 export type Topics = Record<string, Topic>;

@@ -11,6 +11,7 @@ export interface Likeness<Item> {
 const LEAST_SHARED = 0.5;
 /** Each is held against every other. */
 const MOST_COMPARED = 60;
+const LONGEST_COMPARED = 600;
 
 /** Which item of a later version each item of a list has become, by their positions. */
 export function paired<Item>(earlier: readonly Item[], later: readonly Item[], { keys, text }: Likeness<Item>) {
@@ -33,7 +34,9 @@ export function paired<Item>(earlier: readonly Item[], later: readonly Item[], {
   }
 
   const stemmed = (rest: typeof left) =>
-    [...rest].slice(0, MOST_COMPARED).map(([at, item]) => ({ at, stems: stemsOf(text(item)) }));
+    [...rest]
+      .slice(0, MOST_COMPARED)
+      .map(([at, item]) => ({ at, stems: stemsOf(text(item).slice(0, LONGEST_COMPARED)) }));
   const others = stemmed(right);
   const alike = stemmed(left).flatMap(({ at: from, stems }) =>
     others.map((other) => {

@@ -10,7 +10,7 @@ import { wzFindingKey } from "../../evidence/clarifications";
 import { translated } from "../../evidence/diagnosis/measured";
 import { nameOf } from "../../evidence/entries";
 import { listed, quoted } from "../../evidence/quoting";
-import type { KeptAnswer, Topics } from "../../evidence/topics";
+import type { KeptAnswer, Topic, Topics } from "../../evidence/topics";
 import { textsOfDoc } from "../resume/texts";
 import { asSentence } from "../sentences";
 import { estimateOf } from "./estimate";
@@ -127,6 +127,13 @@ function shortfallsOf(reviewing: Reviewing): Shortfall[] {
     });
 }
 
+/** What is typed at a fix was not asked about any one line or role. */
+function topicAtFix({ id, questions: [first, second] }: Shortfall): Topic | undefined {
+  if (!first) return undefined;
+  if (first.topic.kind === "line" || first.topic.kind === "work") return { kind: "deeds" };
+  return second || id === "dates" ? undefined : first.topic;
+}
+
 /** `topics` tell where the answers will belong, by the keys under which the page saves them. */
 export function planOf(reviewing: Reviewing): { plan: RecheckPlan; passed: string[]; topics: Topics } {
   const { check, reader } = reviewing;
@@ -142,12 +149,10 @@ export function planOf(reviewing: Reviewing): { plan: RecheckPlan; passed: strin
     .sort((one, other) => one.rank - other.rank)
     .map(({ question }) => question);
 
-  // What is typed at a fix names no line and no role, so it has a place only where there is just one thing to ask.
-  const sole = shortfalls.flatMap(({ title, questions: [first, second] }) =>
-    first && !second && !("entry" in first.topic || "cardId" in first.topic)
-      ? [[wzFindingKey(title), first.topic]]
-      : [],
-  );
+  const atFixes = shortfalls.flatMap((shortfall) => {
+    const topic = topicAtFix(shortfall);
+    return topic ? [[wzFindingKey(shortfall.title), topic]] : [];
+  });
   return {
     plan: {
       fixes: shortfalls.map(({ title, why, action, points, isMendable, questions }) => ({
@@ -161,7 +166,7 @@ export function planOf(reviewing: Reviewing): { plan: RecheckPlan; passed: strin
       .filter(({ status }) => status === "pass")
       .sort((one, other) => other.weight - one.weight)
       .map(({ label }) => translated(label, reader) ?? label),
-    topics: Object.fromEntries([...sole, ...questions.map(({ label, topic }) => [label, topic])]),
+    topics: Object.fromEntries([...atFixes, ...questions.map(({ label, topic }) => [label, topic])]),
   };
 }
 
@@ -170,13 +175,13 @@ export function openItemsOf(reviewing: Reviewing, still: readonly string[]): Ope
   const unsettled = still.map(
     (why): OpenItem => ({ title: WORDS[reviewing.reader].unsettled, why, points: 0, owner: "you" }),
   );
-  const items = shortfallsOf(reviewing).map(
-    ({ title, why, points, action, isMendable, questions: [first] }): OpenItem => {
-      const owner = isMendable ? "writer" : "you";
-      return first && !isMendable
-        ? { title, points, owner, why: `${why} ${action}`.trim(), question: first.label }
-        : { title, points, owner, why, action };
-    },
-  );
+  const asked = new Set<string>();
+  const items = shortfallsOf(reviewing).map(({ title, why, points, action, isMendable, questions }): OpenItem => {
+    if (isMendable) return { title, points, owner: "writer", why, action };
+    const question = (questions.find(({ label }) => !asked.has(label)) ?? questions[0])?.label;
+    if (!question) return { title, points, owner: "you", why, action };
+    asked.add(question);
+    return { title, points, owner: "you", why: `${why} ${action}`.trim(), question };
+  });
   return [...unsettled, ...items];
 }

@@ -3,7 +3,7 @@ import { emailIn, phoneIn } from "../../ats/contact";
 import { isQuantified } from "../../ats/experience-lines";
 import type { LanguageCode } from "../../contract/language";
 import { monthsInAnswer } from "../../evidence/head-answers";
-import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "../../evidence/list-answers";
+import { deedsInAnswer, educationInAnswer, rolesInAnswer, skillsInAnswer } from "../../evidence/list-answers";
 import { quoted } from "../../evidence/quoting";
 import { hasBlank, type KeptAnswer, saysNo, saysNothing } from "../../evidence/topics";
 import { type Lack, WORDS } from "./words/words";
@@ -25,6 +25,8 @@ function lackOf({ answer, topic }: KeptAnswer, open: readonly string[]): Lack | 
       return open.includes("results") && !isQuantified(answer) && "figure";
     case "skills":
       return open.includes("skills") && !skillsInAnswer(answer).length && "skills";
+    case "deeds":
+      return !deedsInAnswer(answer).length && "place";
     case "education":
       return open.includes("sections") && !educationInAnswer(answer).length && "entry";
     case "roles":
