@@ -100,13 +100,15 @@ function WhatHappened({ before, after, kept, rewritten }: ProveResult) {
     : "Only the lines below changed, and the score stayed where it was. The checks still open need facts, not wording.";
 }
 
+/** Its first letter alone, for German nouns keep their capitals; so do "Sie" and "Ihre". */
+const inSentence = (text: string) => text.replace(/^(?!Sie |Ihr)./, (first) => first.toLowerCase());
+
 function Edit({ where, why, old, new: text }: AppliedEdit) {
   return (
     <li>
       <small>
         <strong>{where}</strong>
-        {/* Its first letter alone: German nouns keep their capitals. */}
-        {why && `, ${why.charAt(0).toLowerCase()}${why.slice(1)}`}
+        {why && `, ${inSentence(why)}`}
       </small>
       {old && <del>{old}</del>}
       {text && <ins>{text}</ins>}

@@ -53,3 +53,13 @@ test("heading, name, design and portrait stay the person's while the dates chang
   });
   expect(edits).toEqual([{ where: "Kestrel", old: "2019 – 2021", new: "03/2019 – 06/2021" }]);
 });
+
+test("a summary that the person has edited gets no second one beside it", () => {
+  const withSummary = (text: string): ResumeDoc => ({
+    ...docOf([]),
+    sections: [{ id: "summary", title: "Summary", role: "summary", column: "main", type: "text", items: [text] }],
+  });
+  const version = (text: string) => ({ doc: withSummary(text), claims: [] });
+  const { isChanged, held } = merged(version(A), withSummary(`${A} daily`), version(C), { reorders: true });
+  expect([isChanged, held.length]).toEqual([false, 1]);
+});

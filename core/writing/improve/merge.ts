@@ -45,7 +45,7 @@ class Merging {
   isReordered = false;
 
   constructor(
-    private readonly cardOf: ReadonlyMap<string, string | undefined>,
+    private readonly originOf: ReadonlyMap<string, string | undefined>,
     private readonly reorders: boolean,
   ) {}
 
@@ -107,7 +107,7 @@ class Merging {
 
   private lines<Item extends Line>(versions: Three<Item[]>, where: string): Item[] {
     return this.list(versions, {
-      keys: [lineText, (line) => this.cardOf.get(lineText(line))],
+      keys: [lineText, (line) => this.originOf.get(lineText(line))],
       text: lineText,
       texts: (line) => [lineText(line)],
       where: () => where,
@@ -162,9 +162,12 @@ class Merging {
 
 /** With `reorders` the fresh order holds, except in a list that the person has ordered. The design is always theirs. */
 export function merged(base: Version, own: ResumeDoc, fresh: Version, { reorders }: { reorders: boolean }) {
-  const cardOf = new Map([...base.claims, ...fresh.claims].map(({ text, cardId }) => [text, cardId]));
-  const merging = new Merging(cardOf, reorders);
+  const originOf = new Map([...base.claims, ...fresh.claims].map(({ text, cardId }) => [text, cardId]));
   const [before, now, after] = [drawableDoc(base.doc), drawableDoc(own), drawableDoc(fresh.doc)];
+  // A new summary takes the place of the old one, however little they share.
+  for (const section of [...before.sections, ...after.sections].filter(({ id }) => id === "summary"))
+    for (const text of textsOfSection(section)) originOf.set(text, section.id);
+  const merging = new Merging(originOf, reorders);
   const field = (name: "name" | "headline") =>
     merging.value(
       { base: before.identity[name], own: now.identity[name], fresh: after.identity[name] },

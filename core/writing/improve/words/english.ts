@@ -19,7 +19,8 @@ export const ENGLISH = {
       `It passes with a number in ${oneOrMany(lines, "one more line", `${lines} more lines`)}.`,
     actions: (lines: number) =>
       `It passes when ${oneOrMany(lines, "one more line starts", `${lines} more lines start`)} with a common verb in the past tense.`,
-    thaiVerbs: "The check knows English and German verbs only, so no true change to Thai lines can win these points.",
+    thaiVerbs:
+      "The check knows English and German verbs only, so Thai lines cannot pass it however well they are written.",
     skills: "It passes from eight skills on.",
     longer: (words: number) => `It passes with about ${words} more word${s(words)} on what you did.`,
     shorter: (role: string) => `Only you can choose what goes: shorten older roles in the editor, ${role} first.`,

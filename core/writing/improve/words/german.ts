@@ -21,7 +21,7 @@ export const GERMAN: typeof ENGLISH = {
     actions: (lines) =>
       `Bestanden ist die Prüfung, wenn ${oneOrMany(lines, "eine weitere Zeile", `${lines} weitere Zeilen`)} mit einem gängigen Verb in der Vergangenheit ${oneOrMany(lines, "beginnt", "beginnen")}.`,
     thaiVerbs:
-      "Der Check kennt nur englische und deutsche Verben; mit thailändischen Zeilen sind diese Punkte nicht zu holen.",
+      "Der Check kennt nur englische und deutsche Verben; thailändische Zeilen können diese Prüfung nicht bestehen.",
     skills: "Ab acht Kenntnissen ist die Prüfung bestanden.",
     longer: (words) => `Es ${oneOrMany(words, "fehlt noch ein Wort", `fehlen etwa ${words} Wörter`)} über Ihre Arbeit.`,
     shorter: (role) => `Was wegfällt, entscheiden nur Sie: Kürzen Sie ältere Stationen im Editor, zuerst ${role}.`,
