@@ -41,6 +41,7 @@ const OF_THE_DESIGN = ["text_layer", "columns", "tables", "header_footer", "glyp
 const ENOUGH_ACTIONS = 5;
 const MOST_QUESTIONS = 10;
 const QUOTED_LINES = 2;
+const LONGEST_ADDRESS = 100;
 
 export const openChecks = ({ checks }: SentCheck) => checks.filter(({ status }) => status !== "pass");
 
@@ -82,7 +83,10 @@ function adviceOn(id: string, { check: { stats }, facts, doc, reader }: Reviewin
       return longest && advice.shorter(quoted(nameOf(longest), reader));
     }
     case "voice": {
-      const lines = textsOfDoc(doc).filter(isUnspecific);
+      // The check also counts the "me" of an address, which nobody can reword.
+      const lines = textsOfDoc(doc).filter(
+        (text) => isUnspecific(text) && !/^\S*\.\S+$/.test(text.slice(0, LONGEST_ADDRESS)),
+      );
       const examples = lines.slice(0, QUOTED_LINES).map((line) => quoted(line, reader));
       return examples.length ? advice.voice(listed(examples, reader)) : undefined;
     }
