@@ -41,7 +41,6 @@ async function holdInterviewCards(page: Page): Promise<() => void> {
 test("a stranger on a phone gets from a PDF to a package of confirmed facts", { timeout: WHOLE_ROAD_MS }, async () => {
   const page = await visit("/zelmora/", { viewport: PHONE, reducedMotion: "reduce" });
   page.on("dialog", (question) => question.accept());
-  await page.evaluate(() => localStorage.setItem("zm_evidence_intro_v1", "1"));
   await page.getByLabel("Resume file", { exact: true }).setInputFiles(RESUME);
   await press(page, "Get the full result");
 

@@ -1,8 +1,8 @@
 import type { ActionName, ActionReply } from "../../core/contract/actions/all";
+import { EVIDENCE_EVENTS, type FunnelEvent, type FunnelState } from "../../core/contract/funnel";
 import { send } from "../common/events";
 import { local } from "../common/storage";
-import { publish, published } from "../common/surface";
-import "../common/funnel";
+import { publish } from "../common/surface";
 import { ceAdoptEvidence, ceEvidenceId, ceMode, ceRunId, ceUiLang } from "./evidence-state";
 import { type ActionArguments, BackendError, type RequestOptions, sendAction } from "./workspace-request";
 
@@ -67,6 +67,12 @@ const ADOPTIONS: { [Name in ActionName]?: (reply: ActionReply<Name>) => void } =
   },
 };
 
+/** Counts a step on the way from the evidence banner to a diagnosis. Nothing waits for it, and it may get lost. */
+export function edTrack(event: FunnelEvent, slide = "resume_view", state: FunnelState = "none"): void {
+  // Scripts outside the app may call it with any name.
+  if (EVIDENCE_EVENTS.includes(event)) ceApi("ce_evidence_event", { event, slide, state }).catch(() => {});
+}
+
 /** The story on the evidence banner that led into this diagnosis, if one did. */
 const entrySlide = () => local.readText("zm_evidence_entry");
 
@@ -74,13 +80,13 @@ function countDiagnosisStart(): void {
   const slide = entrySlide();
   if (!slide || local.readText("zm_evidence_started")) return;
   local.writeText("zm_evidence_started", "1");
-  published("edTrack")?.("evidence_generation_started", slide, "none");
+  edTrack("evidence_generation_started", slide, "none");
 }
 
 function countDiagnosisEnd(): void {
   const slide = entrySlide();
   if (!slide) return;
-  published("edTrack")?.("evidence_generation_completed", slide, "existing");
+  edTrack("evidence_generation_completed", slide, "existing");
   local.remove("zm_evidence_entry");
   local.remove("zm_evidence_started");
 }
@@ -118,6 +124,7 @@ export async function ceApi<Name extends ActionName>(
 declare module "../common/surface" {
   interface Surface {
     ceApi: typeof ceApi;
+    edTrack: typeof edTrack;
   }
 }
-publish({ ceApi });
+publish({ ceApi, edTrack });

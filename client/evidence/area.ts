@@ -1,5 +1,6 @@
 // What the evidence route publishes.
 import { publish } from "../common/surface";
+import "./guide/names";
 import { EvidenceRoute } from "./route/EvidenceRoute";
 import { CareerWizard } from "./shell/CareerWizard";
 

@@ -3,3 +3,4 @@ import { offer } from "../common/surface";
 offer(() => import("./area"), ["EvidenceRoute"]);
 offer(() => import("./steps/upload-area"), ["WzAnswersUpload"]);
 offer(() => import("./picks/saved/WzJobPicksOverview"), ["WzJobPicksOverview"]);
+offer(() => import("./discovery/area"), ["EvidenceDiscoveryBanner"]);

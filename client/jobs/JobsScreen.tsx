@@ -1,15 +1,15 @@
 import { useMemo, useState } from "react";
 import type { JobSort } from "../../core/contract/jobs";
-import { Button } from "../kit/buttons/Button";
-import { Segmented } from "../kit/fields/Segmented";
-import { Row, Stack } from "../kit/page/layout";
-import { Page, PageHeader } from "../kit/page/Page";
-import "../common/funnel";
+import { edTrack } from "../access/ce-api";
 import type { ScreenProps } from "../common/screens";
 import { useStore } from "../common/store";
-import { published, usePublished } from "../common/surface";
+import { usePublished } from "../common/surface";
 import { oneOrMany } from "../common/texts";
+import { Button } from "../kit/buttons/Button";
+import { Segmented } from "../kit/fields/Segmented";
 import { Icon } from "../kit/icons";
+import { Row, Stack } from "../kit/page/layout";
+import { Page, PageHeader } from "../kit/page/Page";
 import "./evidence-search";
 import { ActiveFilters, filterChips } from "./filters/ActiveFilters";
 import { EvidenceTerms } from "./filters/EvidenceTerms";
@@ -66,7 +66,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
   };
   const chooseTerm = (term: string) => {
     search.searchFromEvidence(term, terms);
-    published("edTrack")?.("evidence_job_search_started", "job_matching", "existing");
+    edTrack("evidence_job_search_started", "job_matching", "existing");
   };
   const rail = (
     <FilterRail

@@ -186,6 +186,7 @@ export const Icon = {
   ),
   door: line("M3 20.5h18m-15 0V5a1.5 1.5 0 0 1 1.5-1.5h9A1.5 1.5 0 0 1 18 5v15.5m-3.7-8h.01"),
   play: line("M7.5 4.8v14.4L19 12Z"),
+  pause: line("M8.5 5v14m7-14v14"),
   download: line("M12 4v11m-4.5-4.5L12 15l4.5-4.5M5 20h14"),
   pencil: line("m4 20 1-4.5L16.2 4.3a1.8 1.8 0 0 1 2.5 0l1 1a1.8 1.8 0 0 1 0 2.5L8.5 19ZM14 6.5l3.5 3.5"),
   refresh: line("M20 12a8 8 0 1 1-2.3-5.6L20 8.5M20 4v4.5h-4.5"),

@@ -29,10 +29,12 @@ const errors: string[] = [];
 interface VisitOptions extends BrowserContextOptions {
   /** Lets the film greet; other people begin at once, and then it stays away. */
   film?: boolean;
+  /** Lets the guided road greet with its intro; other people have seen it. */
+  intro?: boolean;
 }
 
 /** A new person on a new device opens an address of the app. */
-async function visit(path = "/zelmora/", { film, ...options }: VisitOptions = {}): Promise<Page> {
+async function visit(path = "/zelmora/", { film, intro, ...options }: VisitOptions = {}): Promise<Page> {
   if (!browser) throw new Error("No browser: call openBrowser() at the top of the file.");
   const context = await browser.newContext({
     viewport: DESKTOP,
@@ -43,6 +45,15 @@ async function visit(path = "/zelmora/", { film, ...options }: VisitOptions = {}
   if (!film) {
     await context.addInitScript(() => {
       document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
+    });
+  }
+  if (!intro) {
+    await context.addInitScript(() => {
+      // Answered, not stored: data on a device that has no owner yet is wiped, with a reload.
+      const { getItem } = Storage.prototype;
+      Storage.prototype.getItem = function (key) {
+        return key === "zm_evidence_intro_v1" ? "1" : getItem.call(this, key);
+      };
     });
   }
   context.on("weberror", (error) => errors.push(String(error.error())));

@@ -5,6 +5,7 @@ import { useStore } from "../../common/store";
 import { WzCaseReview } from "../../documents/case-study/WzCaseReview";
 import { Notice } from "../../kit/notice/Notice";
 import { Spinner } from "../../kit/progress/Spinner";
+import { GuideHost } from "../guide/GuideHost";
 import { WzResult } from "../package/WzResult";
 import { addDoc, dropRun, retry } from "../run/generation";
 import { caseReview, confirmedCards } from "../run/write";
@@ -106,7 +107,7 @@ export function CareerWizard({ atsState, onAdvanced, onDataDeleted, ...agent }: 
             <Spinner size={24} />
           </div>
         ) : (
-          screen()
+          <GuideHost {...{ step, work, goStep }}>{screen()}</GuideHost>
         )}
       </section>
       {review && !loading && (

@@ -1,8 +1,7 @@
-import { type ReactNode, useEffect, useEffectEvent, useId, useRef } from "react";
+import { type ReactNode, useId } from "react";
 import { createPortal } from "react-dom";
-import { cycleFocus, rememberFocus } from "../../common/focus";
 import { IconButton } from "../buttons/IconButton";
-import { focusableIn } from "../focusable";
+import { useModal } from "../dialog/use-modal";
 import "./side-panel.css";
 
 export interface SidePanelProps {
@@ -22,7 +21,7 @@ export interface SidePanelProps {
 export function SidePanel(props: SidePanelProps) {
   const { edge = "right", title, labelledBy, closeLabel = "Close", onClose, actions, children } = props;
   const titleId = useId();
-  const panel = useModalKeys(onClose);
+  const panel = useModal(onClose);
   // Inside the app's root it would lie under the page's footer.
   return createPortal(
     <>
@@ -51,36 +50,4 @@ export function SidePanel(props: SidePanelProps) {
     </>,
     document.body,
   );
-}
-
-/** Whether the keyboard belongs to something else: a dialog that lies above, or one beside that has the focus. */
-function isCovered(panel: Element, target: EventTarget | null): boolean {
-  const onTop = [...document.querySelectorAll('[aria-modal="true"]:not([hidden])')].at(-1);
-  const around = target instanceof Element ? target.closest('[role="dialog"]') : null;
-  return onTop !== panel || (around ?? panel) !== panel;
-}
-
-function useModalKeys(onEscape: () => void) {
-  const panel = useRef<HTMLDivElement>(null);
-  const pressed = useEffectEvent((event: KeyboardEvent) => {
-    const element = panel.current;
-    if (!element || isCovered(element, event.target)) return;
-    if (event.key === "Escape") onEscape();
-    else cycleFocus(event, focusableIn(element));
-  });
-
-  useEffect(() => {
-    const restoreFocus = rememberFocus();
-    const { overflow } = document.body.style;
-    document.body.style.overflow = "hidden";
-    panel.current?.querySelector("button")?.focus();
-    const listener = (event: KeyboardEvent) => pressed(event);
-    document.addEventListener("keydown", listener);
-    return () => {
-      document.removeEventListener("keydown", listener);
-      document.body.style.overflow = overflow;
-      restoreFocus();
-    };
-  }, []);
-  return panel;
 }

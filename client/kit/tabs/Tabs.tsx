@@ -29,7 +29,7 @@ const panelId = (group: string, id: string) => `${group}-p-${id}`;
 const STEPS: Partial<Record<string, number>> = { ArrowRight: 1, ArrowLeft: -1 };
 
 /** The arrows go round the tabs that can be seen and pressed, and select the one they reach. */
-function followArrows(event: KeyboardEvent<HTMLElement>): void {
+export function followArrows(event: KeyboardEvent<HTMLElement>): void {
   const step = STEPS[event.key];
   if (!step || event.altKey || event.metaKey) return;
   event.preventDefault();

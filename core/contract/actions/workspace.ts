@@ -2,11 +2,11 @@ import { z } from "zod";
 import type { Removed } from "../account";
 import type { KeptCheck, KnownResume, ResumeShelf } from "../ats";
 import { fileName, id, language, resumeText } from "../fields";
+import { EVIDENCE_EVENTS } from "../funnel";
 import {
   type AnswerOption,
   type CareerWorkspace,
   type ClarificationAnswer,
-  EVIDENCE_EVENTS,
   type EvidenceCard,
   type NeedsAcknowledgement,
   type PositioningBrief,

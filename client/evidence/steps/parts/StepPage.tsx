@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { ZmEvidenceStrip } from "../../guide/ZmEvidenceStrip";
 import "./parts.css";
 
 /** The frame of every step. The shell moves the focus to its heading. */
@@ -11,6 +12,7 @@ export function StepPage({ title, lead, children }: { title: string; lead: strin
         </h2>
         <p className="wz-lead">{lead}</p>
       </header>
+      <ZmEvidenceStrip />
       {children}
     </div>
   );

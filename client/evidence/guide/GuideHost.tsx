@@ -1,0 +1,38 @@
+import { type ReactNode, useEffect, useState } from "react";
+import type { CareerWorkspace } from "../../../core/contract/workspace";
+import { stageStandings } from "./standing";
+import { ZmEvidenceGuide } from "./ZmEvidenceGuide";
+import { ZmEvidenceIntro, zmegIntroSeen } from "./ZmEvidenceIntro";
+import { ZmEvidenceCtx } from "./ZmEvidenceStrip";
+
+const INTRO_DELAY_MS = 700;
+
+interface Props {
+  step: number;
+  work: CareerWorkspace;
+  goStep: (step: number) => void;
+  children: ReactNode;
+}
+
+/** Around the loaded page of the guided road: tells its strip where the work stands, and opens intro and guide. */
+export function GuideHost({ step, work, goStep, children }: Props) {
+  const [shown, setShown] = useState<"intro" | "guide" | null>(null);
+  const openGuide = () => setShown("guide");
+  const close = () => setShown(null);
+
+  useEffect(() => {
+    if (zmegIntroSeen()) return;
+    const timer = setTimeout(() => {
+      if (!document.querySelector('[aria-modal="true"]:not([hidden])')) setShown("intro");
+    }, INTRO_DELAY_MS);
+    return () => clearTimeout(timer);
+  }, []);
+
+  return (
+    <ZmEvidenceCtx value={{ step, stages: stageStandings(work, step), openGuide }}>
+      {children}
+      {shown === "intro" && <ZmEvidenceIntro onClose={close} onOpenGuide={openGuide} />}
+      {shown === "guide" && <ZmEvidenceGuide step={step} onGoStep={goStep} onClose={close} />}
+    </ZmEvidenceCtx>
+  );
+}
