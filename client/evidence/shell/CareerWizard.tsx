@@ -98,6 +98,8 @@ export function CareerWizard({ atsState, onAdvanced, onDataDeleted, ...agent }: 
   const road = { step, work, loading, goStep, hasPackage: !loading && (run !== null || dels.length > 0) };
   return (
     <div className="wrap wz-wrap">
+      {/* The rail shows it, but narrow screens have no rail. */}
+      <h1 className="sr-only">Build your application package</h1>
       <Rail {...road} />
       <section className="wz-page" ref={page}>
         <StepBar {...road} />

@@ -56,7 +56,7 @@ export function Rail({ step, work, loading, hasPackage, goStep }: Props) {
     <div className="wz-rail">
       {OdalieMeetingBadge && <OdalieMeetingBadge variant="rail" />}
       <header>
-        <h1>Build your application package</h1>
+        <b aria-hidden="true">Build your application package</b>
         <p>Five short steps, about ten minutes. We only use what you confirm, and we never invent a fact.</p>
       </header>
       <Stepper vertical label="Progress" steps={steps} current={String(step)} onOpen={(id) => goStep(Number(id))} />
