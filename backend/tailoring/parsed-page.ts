@@ -1,9 +1,12 @@
 // A page that somebody sent, parsed as a browser would and never run.
 import { type DefaultTreeAdapterTypes, parse } from "parse5";
 import type { HtmlPart } from "../../core/resume/read-cv-page";
+import { Refusal } from "../http/refusal";
 
 type Node = DefaultTreeAdapterTypes.Node;
 
+/** Ours is eight deep. Searching takes time that grows with the square of it. */
+const DEEPEST = 24;
 const UNSEEN = new Set(["script", "style", "head", "noscript"]);
 /** Within a line these part nothing. */
 const INLINE = new Set(["b", "strong", "i", "em", "u", "font", "a"]);
@@ -41,4 +44,12 @@ function partOf(node: Node): HtmlPart {
   };
 }
 
-export const parsedPage = (html: string): HtmlPart => partOf(parse(html));
+const isDeeperThan = (depth: number, node: Node): boolean =>
+  depth < 0 || childrenOf(node).some((child) => isDeeperThan(depth - 1, child));
+
+export function parsedPage(html: string): HtmlPart {
+  const page = parse(html);
+  if (isDeeperThan(DEEPEST, page))
+    throw new Refusal(422, "This page cannot be read. Paste your text without formatting.");
+  return partOf(page);
+}

@@ -24,7 +24,7 @@ export async function tailoringTime(): Promise<number> {
     app.request("/functions/v1/merkavo-cv", {
       method: "POST",
       headers: { "content-type": "application/json" },
-      body: JSON.stringify({ ownerKey: "u_bench", ...fields }),
+      body: JSON.stringify({ ownerKey: "u_benchmark", ...fields }),
     });
   const { text, layout } = twoPages();
   await ask({ action: "ce_ats_save", check: atsScreen({ text, layout }), rawText: text, source: "upload" });

@@ -116,10 +116,11 @@ test("a removed card is no fact, before a package and after; the person's edits 
 
   const { id, content } = (await generate({ kind: "recruiter_resume" })).deliverable;
   await ask("ce_save_document", { id, doc: JSON.parse(JSON.stringify(content.doc).replaceAll("2M", "3M")) });
+  expect((await ask("improve", { jobId: CLOUD.id })).cv.profile).toContain("31%");
   await ask("ce_delete_card", { id: cardId("spot machines") });
   const { html, tailoredDeliverableId } = await ask("improve", { jobId });
   expect(html).toContain("3M invoices");
-  expect(html).not.toMatch(/2M|spot machines/);
+  expect(html).not.toMatch(/2M|31%/);
   const { deliverables } = await ask("ce_get_workspace");
   expect(deliverables[0]).toMatchObject({ id: tailoredDeliverableId, basedOn: { id }, jobCompany: "Harbourlight" });
 });
@@ -159,9 +160,12 @@ test("a hand edit reaches the document and the next run, and cannot pass an edit
   }
 });
 
-test("a long page is read in another process", async () => {
+test("a long page is read in another process, and an endlessly nested one is refused", async () => {
   const ask = await checked();
   const { generatedCvId, html } = await ask("improve", { jobId });
+  expect((await ask("save_generated_html", { generatedCvId, html: "<section>".repeat(900) })).error).toContain(
+    "cannot be read",
+  );
   const long = html.replace("<li>Designed", `${"<li>Wrote tests</li>".repeat(600)}$&`);
   expect(
     (await ask("save_generated_html", { generatedCvId, html: long })).cv.experience[0].bullets.length,

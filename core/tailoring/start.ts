@@ -1,7 +1,9 @@
 // The résumé that a copy starts from, and what the job makes of it.
 import type { ResumeDoc } from "../contract/resume";
 import { statementsOf } from "../evidence/facts";
+import { sentencesIn } from "../evidence/words";
 import { type Posting, readPosting } from "../jobs/match/posting";
+import { covers, hasFigure } from "../writing/lines";
 import type { Rewording } from "../writing/pen";
 import { writeResume } from "../writing/resume/resume";
 import { type Demand, demandsOf, nameIn } from "./demands";
@@ -19,15 +21,26 @@ export interface Start {
   aimed(aim: string): WrittenResume | undefined;
 }
 
+const RETOLD_WORDS = 5;
+
 /** A line whose card has been removed since is no fact any more, unless the person has made it their own. */
 function withoutRemoved(edited: WrittenResume, { facts }: Material): WrittenResume {
   const standing = new Set(statementsOf(facts).map(({ cardId }) => cardId));
   const { claims, doc } = edited.content;
   const gone = new Set(claims.flatMap(({ text, cardId }) => (cardId && !standing.has(cardId) ? text : [])));
   const kept = (lines: string[]) => lines.filter((line) => !gone.has(line));
-  const sections = withLines(doc, ({ lines }) => kept(lines)).sections.map((section) =>
-    section.type === "list" ? { ...section, items: kept(section.items) } : section,
-  );
+  // The summary retells the beginning of a line.
+  const retells = (sentence: string) =>
+    hasFigure(sentence) && [...gone].some((line) => covers(sentence, line.split(" ", RETOLD_WORDS).join(" ")));
+  const without = (text: string) => {
+    const sentences = sentencesIn(text);
+    return sentences.some(retells) ? sentences.filter((sentence) => !retells(sentence)).join(" ") : text;
+  };
+  const sections = withLines(doc, ({ lines }) => kept(lines)).sections.map((section) => {
+    if (section.type === "list") return { ...section, items: kept(section.items) };
+    const isSummary = section.type === "text" && section.role === "summary";
+    return isSummary ? { ...section, items: section.items.map(without) } : section;
+  });
   const rest: ResumeDoc = { ...doc, sections };
   return {
     ...edited,
