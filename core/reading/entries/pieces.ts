@@ -33,7 +33,23 @@ const BREAK =
 const SENTENCE = /(?:(?<!\S)\p{Ll}\S*\s.*?){5}|^[\u0e00-\u0e7f ]{60}/u;
 const LONGEST_PIECE = 110;
 
-export function piecesOf(cells: readonly Cell[]): { pieces: Piece[]; rest: string } {
+/** Thai sets a blank between "company" and its name, which a justified line stretches into a gap. */
+const OPENS_NAME = /(?:^| )(?:บริษัท|ห้างหุ้นส่วน(?:จำกัด)?)$/;
+
+function withNamesWhole(cells: readonly Cell[]): Cell[] {
+  return cells.reduce<Cell[]>((whole, cell) => {
+    const last = whole.at(-1);
+    if (!last || !OPENS_NAME.test(last.text)) whole.push(cell);
+    else {
+      const text = `${last.text} ${cell.text}`;
+      whole[whole.length - 1] = { ...last, text, spans: last.spans.slice(0, 1).map((span) => ({ ...span, text })) };
+    }
+    return whole;
+  }, []);
+}
+
+export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: string } {
+  const cells = withNamesWhole(given);
   const pieces: Piece[] = [];
   let label: Piece["label"] = null;
   for (const [at, cell] of cells.entries()) {

@@ -2,11 +2,12 @@ import { startsWithAction } from "../../ats/experience-lines";
 import { datesIn } from "../dates";
 import { type IsFull, SAME_EDGE } from "./full-lines";
 import { joinedTexts } from "./hyphens";
-import { type Cell, type Line, lookOf } from "./line";
+import { type Cell, type Line, lookOf, wordsOf } from "./line";
 import { CHARACTER_WIDTH } from "./plain";
 import { SAME_GAP, type Spacing, spacingOf, startsSmall } from "./spacing";
 
 const MOST_LINES_OF_A_POINT = 30;
+const LONG_LINE = 70;
 
 /** Joins the lines that a page's width cut: one line for each point that the person made. */
 export function joinWrapped(lines: readonly Line[], isFull: IsFull): Line[] {
@@ -50,6 +51,14 @@ interface Break {
   isCut: boolean;
 }
 
+/** Wherever the next line stands, its words can show that a long one is not over: half a word, a list, a second sentence. */
+function breaksOff(text: string, next: string): boolean {
+  if (text.length < LONG_LINE || DEED.test(next) || startsWithAction(next) || datesIn(next).length) return false;
+  if (/\p{Ll}-$/u.test(text.slice(-2))) return startsSmall(next);
+  if (/^(?:Courses|Coursework|Kurse): /.test(text)) return !next.includes(":");
+  return /\p{Ll}\. \p{Lu}/u.test(text) && /^[^.]{1,30}\.$/.test(next);
+}
+
 const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
 
 function goesOn(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spacing): boolean {
@@ -64,6 +73,7 @@ function goesOn(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spa
 
   if (line.cells.length > 1 && (!isSmall || line.cells.some(hasDates))) return false;
   if (Math.abs(cell.size - next.size) > 0.5) return false;
+  if (line.gap < 1 && !isEnded && breaksOff(point.map(wordsOf).join(" "), next.text)) return true;
   const isMidSentence = (isSmall || isOpen) && !isEnded && (isMarked || (next.size > 0 && cell.text.length >= 50));
   // Where points have bullets, a new one would have shown its own.
   const leading = spacing.leading + (isMarked ? 4 : 1) * SAME_GAP;

@@ -1,5 +1,5 @@
 // How to reach somebody, and what else they say of themselves under a label.
-import { emailIn, phoneIn } from "../../ats/contact";
+import { phoneIn } from "../../ats/contact";
 import type { Line } from "../lines/line";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
@@ -11,7 +11,9 @@ export interface Item extends Passage {
   line: Line;
 }
 
-const BREAK = /\s*[|·•●▪■◆⋄♦]\s*|\s+[-–—]\s+(?!\d)|\s+\/\s+(?!\d)/;
+const BREAK = /\s*[|·•●▪■◆⋄♦]\s*|\s+[-–—]\s+(?!\d)|\s+\/\s+(?!\d)|(?<=\d) (?=(?:LinkedIn|GitHub|Xing) ?:)/;
+/** A picture before an item, or the signs of a layout that plays at being source code: "// Tester", "class Ann Lee {". */
+const ORNAMENT = /^(?:\p{Extended_Pictographic}\ufe0f?|\/\/|class(?= .{3,60}\{$)) ?| ?\{$/gu;
 const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:home |postal )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่)$/i;
 const OTHER_LABEL =
@@ -30,7 +32,7 @@ export function itemsOf(lines: readonly Line[]): Item[] {
   for (const line of lines) {
     const texts = line.cells.flatMap(({ text, size }) => text.split(BREAK).map((piece) => ({ piece, size })));
     for (const { piece, size } of texts.filter((text) => /[\p{L}\p{N}]/u.test(text.piece))) {
-      const [label, text] = labelled(piece.trim());
+      const [label, text] = labelled(piece.trim().replace(ORNAMENT, ""));
       const item = { label, text, size, line, from: line.from };
       if (open && !label) Object.assign(open, { text, size, line, from: [...new Set([...open.from, ...line.from])] });
       else items.push(item);
@@ -54,10 +56,15 @@ function labelled(piece: string): [label: string, text: string] {
   return length && isValue ? [words.slice(0, length).join(" "), rest] : ["", piece];
 }
 
+/** Hiring software knows no "ü" in an address, and would make "fer@…" of "nilüfer@…": somebody else's. */
+const EMAIL = /(?<![\p{Script=Latin}\w.+-])[\p{Script=Latin}\w.+-]+@[\p{Script=Latin}\w-]+(?:\.[\w-]+)+/u;
+/** A birthday has the digits of a telephone number. */
+const DAY = /^\d\d?\. ?\d\d?\. ?(?:19|20)\d\d$/;
+
 const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] = [
-  ["email", emailIn],
+  ["email", (text) => EMAIL.exec(text)?.[0]],
   ["link", (text) => LINK.exec(text)?.[0].replace(/[.,;)]$/, "")],
-  ["phone", phoneIn],
+  ["phone", (text) => (DAY.test(phoneIn(text) ?? "") ? null : phoneIn(text))],
 ];
 const MOST_IN_AN_ITEM = 6;
 const STREET = /^\d+\w?,? \p{Lu}\p{L}+ \p{L}|^\p{Lu}[\p{L}. -]+ \d{1,4} ?\w?(?:,|$)|ถนน|ซอย/u;

@@ -16,11 +16,15 @@ export interface Introduction {
 
 const HEADLINE_LABEL = /^(?:job applied for|position|desired position|occupation|beruf|angestrebte tätigkeit)$/i;
 const LONGEST_HEADLINE = 110;
+/** Too short to tell by its small words, and a summary all the same: "Brewer with six years in export." */
+const SELF_PORTRAIT = /^.{3,60} (?:with|mit) (?:.{0,20} (?:years|Jahren)|experience|Erfahrung) .{10}/;
+const SUMMARY_LABEL = /^(?:(?:Career )?Objective|Summary|Profile?|Kurzprofil|Berufsziel):? +(?=\p{Lu}\p{Ll})/u;
 
 function isProse(line: Line): boolean {
   const text = wordsOf(line);
   if (/[@|]|\d{5}/.test(text)) return false;
-  return (text.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0) > 6 || /^[\u0e00-\u0e7f ]{70}/.test(text);
+  const smallWords = text.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0;
+  return smallWords > 6 || SELF_PORTRAIT.test(text) || /^[\u0e00-\u0e7f ]{70}/.test(text);
 }
 
 /** The line says how to reach somebody and nothing else. */
@@ -58,7 +62,10 @@ export function introductionIn(lines: readonly Line[]): Introduction {
       ),
       details,
     },
-    summary: lines.filter(isProse).map(passageOf),
+    summary: lines
+      .filter(isProse)
+      .map(passageOf)
+      .map(({ text, from }) => ({ text: text.replace(SUMMARY_LABEL, ""), from })),
     unplaced: [
       ...left.filter((item) => item !== headline).map((item) => passage(item.text, [item])),
       ...lines.filter((line) => !isProse(line) && !line.from.some((at) => used.has(at))).map(passageOf),

@@ -23,7 +23,7 @@ const TELLING: [SectionKind, string][] = [
     zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen certificats ใบรับรอง* การฝึกอบรม การอบรม
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
-    schullaufbahn formation formations études educación formación istruzione formazione *การศึกษา`],
+    schullaufbahn abschlüsse formation formations études educación formación istruzione formazione *การศึกษา`],
   ["experience", `*experience experiences employment employments appointments positions jobs internships *erfahrung *erfahrungen
     werdegang berufspraxis berufstätigkeit* tätigkeiten stationen praktika praktikum laufbahn beschäftigung* expérience expériences
     experiencia experiência esperienza esperienze ประสบการณ์* *การทำงาน *การฝึกงาน`],
@@ -42,7 +42,7 @@ const TELLING: [SectionKind, string][] = [
 /** Headings whose words say something else, or nothing, one by one. */
 // biome-ignore format: one row a kind
 const WHOLE: [SectionKind, string][] = [
-  ["summary", "career highlights, key qualifications, highlights, bio"],
+  ["summary", "career highlights, key qualifications, highlights, bio, basics, basisinformationen"],
   ["experience", `work, career, work history, career history, job history, professional history, professional background,
     professional career, where i have worked, where i've worked, my journey, profession, beruf, praxis, beruflicher hintergrund,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience`],

@@ -1,14 +1,18 @@
 import { type Line, passageOf, textOf } from "../lines/line";
 import type { Language, Passage } from "../reading";
+import { KEYWORDS_LABEL } from "../words/keywords";
 import { languageNamed } from "../words/languages";
 
 const WORD = /[\p{L}\p{M}]+/gu;
 const MOTHER_TONGUE = /^(?:mother tongue|native|muttersprache|ภาษาแม่)/i;
 const LEVEL_ALONE =
   /^(?:[ABC][12]\b|native|fluent|basic|mutter|flie|grund|verhandlung|gut|sehr|professional|conversational|intermediate|advanced|elementary|beginner|ดี|พอใช้|ภาษาแม่)/i;
+const LEVEL_LABEL = /^(?:fluency|level|proficiency|niveau|ระดับ): */i;
 const bare = (text: string) =>
   text
     .replace(/\s+/g, " ")
+    .replace(KEYWORDS_LABEL, ", ")
+    .replace(/,? ,/, ",")
     .replace(/^[\s:,;|·•–—-]+|(?<![\s,;|·•/–—-])[\s,;|·•/–—-]+$/g, "")
     .replace(/^\((.*)\)\.?$|^(?:and|und)$/, "$1");
 
@@ -24,8 +28,13 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
     });
     const firsts = named.filter(({ name }, at) => named.findIndex((other) => other.name === name) === at);
     const last = languages.at(-1);
-    if (!firsts.length && last && !last.level && LEVEL_ALONE.test(text)) {
-      Object.assign(last, { level: bare(text), from: [...last.from, ...line.from] });
+    const isLabelled = LEVEL_LABEL.test(text) || text.search(KEYWORDS_LABEL) === 0;
+    if (!firsts.length && last && (isLabelled || (!last.level && LEVEL_ALONE.test(text)))) {
+      const level = bare(text.replace(LEVEL_LABEL, ""));
+      Object.assign(last, {
+        level: last.level.includes(level) ? last.level : bare(`${last.level.replace(/:$/, "")}, ${level}`),
+        from: [...last.from, ...line.from],
+      });
     } else if (!firsts.length) others.push(passageOf(line));
     const before = bare(text.slice(0, firsts[0]?.index));
     firsts.forEach(({ name, word, index }, at) => {

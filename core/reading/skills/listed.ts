@@ -2,6 +2,7 @@
 import { commonest, type Line, lookOf, passageOf, wordsOf } from "../lines/line";
 import type { Passage, Skill } from "../reading";
 import { knownHeading } from "../sections/heading-words";
+import { KEYWORDS_LABEL } from "../words/keywords";
 import { skillOf } from "./vocabulary";
 
 export interface ListedSkills {
@@ -14,9 +15,9 @@ export interface ListedSkills {
 
 const ITEM_BREAK = /[,;|•·▪●■◆](?![^(]{0,80}\))|\s[-–/]\s(?![^(]{0,80}\))/;
 const LEVELS =
-  "expert|advanced|intermediate|beginner|basic|basics|fluent|proficient|master|good|very good|excellent|experte|expertin|fortgeschritten|grundkenntnisse|grundlagen|gute?|sehr gute?|ดีมาก|ดี|พอใช้|\\d+\\+? (?:years?|jahre?)|\\d+ ?%|\\d/\\d+";
+  "expert|advanced|intermediate|beginner|basic|basics|fluent|proficient|master|good|very good|excellent|experte|expertin|erfahren|fortgeschritten|grundkenntnisse|grundlagen|gute?|sehr gute?|ดีมาก|ดี|พอใช้|\\d+\\+? (?:years?|jahre?)|\\d+ ?%|\\d/\\d+";
 /** How well somebody knows a thing is no part of its name. */
-const LEVEL = new RegExp(`(?:^|\\s?[(:]\\s?|\\s(?!master))((?:${LEVELS})(?: knowledge| kenntnisse)?)\\)?$`, "i");
+const LEVEL = new RegExp(`(?:^|\\s?[(:]\\s?|\\s(?!master))((?:${LEVELS})(?: knowledge| kenntnisse)?)[):]?$`, "i");
 const LEVEL_BEFORE = /^(?:(?:proficient|experienced|skilled) (?:in|with)|familiar with|knowledge of|kenntnisse in) /i;
 const LONGEST = 60;
 const MOST_WORDS = 6;
@@ -38,7 +39,7 @@ export function skillsListedIn(section: readonly Line[]): ListedSkills {
   // Of two looks with as many items the later is the list's: a label comes first.
   const listLook = commonest(cells.toReversed(), lookOf, ({ text }) => text.split(ITEM_BREAK).length) ?? "";
   const listSize = cells.find((cell) => lookOf(cell) === listLook)?.size ?? 0;
-  const lines = section.flatMap((line) => withLabelsApart(line, listSize));
+  const lines = section.flatMap(withKeywordsApart).flatMap((line) => withLabelsApart(line, listSize));
   const areTags = lines.some(
     (line) => !ITEM_BREAK.test(wordsOf(line)) && line.cells.some(({ text }) => tagsIn(text, true).length > 2),
   );
@@ -79,6 +80,17 @@ export function skillsListedIn(section: readonly Line[]): ListedSkills {
 
 const hasWords = (text: string) => /[\p{L}\p{N}]/u.test(text) && !ICONS.test(text);
 const isGroupName = (text: string) => GROUP.test(text) || knownHeading(text) !== null;
+
+/** "Data: Expert   Keywords: SQL, R" is a skill with its level, and then a list of further ones. */
+function withKeywordsApart(line: Line): Line[] {
+  const [first] = line.cells;
+  const parts = wordsOf(line).split(KEYWORDS_LABEL, 2);
+  if (!first || parts.length < 2) return [line];
+  const spanOf = (text: string) => first.spans.slice(0, 1).map((span) => ({ ...span, text }));
+  return parts
+    .map((text) => text.trim())
+    .flatMap((text) => (text ? { ...line, cells: [{ ...first, text, spans: spanOf(text) }] } : []));
+}
 
 /** Lists side by side put the label of one on a line with the items of another. */
 function withLabelsApart(line: Line, listSize: number): Line[] {

@@ -23,7 +23,7 @@ const ENGLISH = [
   "stylist", "superintendent", "supervisor", "surgeon", "surveyor", "teacher", "technician", "technologist", "teller",
   "tester", "therapist", "trainee", "trainer", "translator", "treasurer", "tutor", "underwriter", "veterinarian",
   "videographer", "volunteer", "waiter", "waitress", "warden", "welder", "worker", "working student", "writer",
-  "ceo", "cfo", "coo", "cto", "cmo", "cio", "vp",
+  "conservator", "registrar", "archivist", "bookbinder", "deckhand", "novelist", "brewer", "ceo", "cfo", "coo", "cto", "cmo", "cio", "vp",
 ];
 
 // biome-ignore format: a list to read
@@ -40,7 +40,7 @@ const GERMAN_ENDINGS = [
   "praktikum", "professor", "programmierer", "prüfer", "psychologe", "psychologin", "redakteur", "referent",
   "sachbearbeiter", "schlosser", "schreiner", "sekretär", "servicekraft", "spezialist", "steward", "techniker",
   "texter", "therapeut", "tischler", "trainee", "trainer", "verkäufer", "vertreter", "volontär", "werkstudent",
-  "wissenschaftler", "zerspaner", "übersetzer",
+  "recruiter", "hausdame", "brauer", "wissenschaftler", "zerspaner", "übersetzer",
 ];
 
 // biome-ignore format: a list to read
