@@ -75,7 +75,8 @@ const work = section({
 });
 const hidden = section({ type: "text", title: "Secret", visible: false, items: ["Not for everybody"] });
 
-const WORK = ["H2: Work", "H3: Baker", "P: 2020 – today", "P: Old Mill | Bath", "LBody: Baked", "LBody: Sold"];
+const LINES = ["Lbl: •", "LBody: Baked", "Lbl: •", "LBody: Sold"];
+const WORK = ["H2: Work", "H3: Baker", "P: 2020 – today", "P: Old Mill | Bath", ...LINES];
 const NAME = ["H1: Mara Ellison", "P: Baker"];
 const SIDE = ["Lbl: Phone", "LBody: 0117 496 0182", "H2: Tools", "LBody: Oven", "LBody: Scale"];
 

@@ -1,4 +1,5 @@
 import type { Content, ContentCanvas, ContentTable, Margins, TableCell } from "pdfmake/interfaces";
+import { atsHeadingOf } from "../../../core/ats/headings";
 import type { EntryItem, LevelItem, PairItem, ResumeSection, TableSection } from "../../../core/contract/resume";
 import { type Column, roomFor, textOf } from "./look";
 import { as, isListItem } from "./structure";
@@ -12,6 +13,8 @@ const WHOLE_SIDE_PIECES = 16;
 /** Longer heads would leave a table no room if they came again on every page. */
 const REPEATED_HEAD_LETTERS = 400;
 const BESIDE_GAP = 8;
+/** Of the type size. */
+const BULLET_INDENT = 1;
 
 /** How a row is shared between a text and the dates or the note at its right end. */
 function sharedRow({ width, look }: Column, aside: string, size: number) {
@@ -27,14 +30,25 @@ export function lineAcross({ look, width }: Column, thickness: number, margin: M
 /** An empty line of the editor prints nothing, as on the page. */
 const written = (lines: readonly string[]) => lines.filter((line) => line.trim());
 
-/** A bullet in the main column, a plain line in the sidebar. */
+/** A plain line in the sidebar, a bullet in the main column: a letter, for hiring software cannot see a drawn dot. */
 function listItem(column: Column, text: string, lineHeight: number, below: number): Content {
-  const body = as("LBody", textOf(column, text, { lineHeight, marginBottom: below }));
-  return as("LI", column.isSide ? { stack: [body] } : { ul: [body], markerColor: column.look.accent });
+  const { isSide, look, width } = column;
+  const style = { lineHeight, marginBottom: below };
+  if (isSide) return as("LI", { stack: [as("LBody", textOf(column, text, style))] });
+  const indent = BULLET_INDENT * look.size;
+  const bullet = as("Lbl", textOf(column, "•", { lineHeight, width: indent, color: look.accent ?? column.ink }));
+  return as("LI", { columns: [bullet, as("LBody", textOf(column, text, { ...style, width: width - indent }))] });
 }
 
 function plainLine(column: Column, text: string, size = 1): Content {
   return as("LI", { stack: [as("LBody", textOf(column, text, { size, marginBottom: 2.5 }))] });
+}
+
+/** On a line of its own, "Nimbus Technologies" is a heading to hiring software, which files the role's lines as skills. */
+function withoutFalseHeading(item: EntryItem): EntryItem {
+  const { title, org, location, dates } = item;
+  const isHeading = title && dates && !location && atsHeadingOf(org);
+  return isHeading ? { ...item, title: `${title}, ${org}`, org: "" } : item;
 }
 
 function entry(column: Column, { title, org, location, dates, lines }: EntryItem, index: number): Content {
@@ -158,7 +172,7 @@ function piecesOf(section: ResumeSection, column: Column, isAts: boolean): Conte
     case "tags":
       return tags(column, written(section.items.map(textOfItem)), isAts);
     case "entries":
-      return section.items.map((item, index) => entry(column, item, index));
+      return section.items.map((item, index) => entry(column, isAts ? withoutFalseHeading(item) : item, index));
     case "pairs":
       return section.items.map((item) => pair(column, item));
     case "levels":

@@ -21,7 +21,7 @@ function inside(piece: Content): Content[] {
   if (typeof piece !== "object") return [];
   if (Array.isArray(piece)) return piece;
   const rows = piece.table?.body.map((cells) => as("TR", cells.filter(isContent))) ?? [];
-  return [...(piece.stack ?? piece.columns ?? piece.ul ?? []), ...rows];
+  return [...(piece.stack ?? piece.columns ?? []), ...rows];
 }
 
 /** The types allow an empty record for the rest of a joined cell. */
