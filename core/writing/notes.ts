@@ -11,6 +11,7 @@ const en = {
   summary: "Put together from your titles, dates and confirmed work.",
   unsupported: (words: string) => `Not in your confirmed material: ${words}`,
   dropsFigure: (words: string) => `It leaves out your figure: ${words}`,
+  shifts: (words: string) => `It changes what your line says: ${words}`,
   strays: "It no longer says what your line says.",
   allFacts: "Every figure, date, employer and skill comes from what you confirmed.",
   keptOut: (count: number) =>
@@ -57,6 +58,7 @@ const de: Notes = {
   summary: "Aus Ihren Positionen, Zeitangaben und bestätigten Nachweisen zusammengestellt.",
   unsupported: (words) => `Steht nicht in Ihren bestätigten Angaben: ${words}`,
   dropsFigure: (words) => `Ihre Zahl fehlt darin: ${words}`,
+  shifts: (words) => `Es verändert die Aussage Ihrer Zeile: ${words}`,
   strays: "Der Text sagt nicht mehr, was Ihre Zeile sagt.",
   allFacts: "Alle Zahlen, Daten, Arbeitgeber und Kenntnisse stammen aus Ihren bestätigten Angaben.",
   keptOut: (count) =>
@@ -101,6 +103,7 @@ const th: Notes = {
   summary: "เรียบเรียงจากตำแหน่ง วันที่ และงานที่คุณยืนยัน",
   unsupported: (words) => `ไม่มีในข้อมูลที่คุณยืนยัน: ${words}`,
   dropsFigure: (words) => `ตัวเลขของคุณหายไป: ${words}`,
+  shifts: (words) => `ข้อความนี้เปลี่ยนความหมายของบรรทัดเดิม: ${words}`,
   strays: "ความหมายไม่ตรงกับบรรทัดเดิมของคุณ",
   allFacts: "ตัวเลข วันที่ นายจ้าง และทักษะทั้งหมดมาจากข้อมูลที่คุณยืนยัน",
   keptOut: (count) => `ไม่ใช้ ${count} ข้อความที่ไม่ตรงกับข้อมูลของคุณ และคงถ้อยคำเดิมของคุณไว้`,

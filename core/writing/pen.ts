@@ -5,6 +5,7 @@ import type { LanguageCode } from "../contract/language";
 import type { Facts } from "../evidence/facts";
 import { sharedStems, stemsOf } from "../evidence/words";
 import { type Unsupported, unsupported, unsupportedBy } from "./guard/guard";
+import { shiftsIn } from "./guard/shifts";
 import { NOTES, type Notes } from "./notes";
 import { enlargesClaim } from "./wording/claim-size";
 import { languageOf } from "./wording/tidy";
@@ -47,6 +48,8 @@ export interface WritingOptions {
 const LEAST_OWN_WORDS = 0.4;
 const MOST_GROWTH = 2;
 const SHORT_TEXT = 40;
+/** Thai says "to look after" and "to be in charge of" with the same words, so a translation cannot avoid them. */
+const LOOKS_AFTER = /ดูแล|รับผิดชอบ|บริหาร/g;
 
 const listed = (found: readonly Unsupported[]) => found.map(({ written }) => written).join(", ");
 
@@ -126,14 +129,15 @@ export class Pen {
     if (added.length) return this.notes.unsupported(listed(added));
     const lost = unsupportedBy(plain, [text], { from: to, to: from }).filter(({ kind }) => kind === "figure");
     if (lost.length) return this.notes.dropsFigure(listed(lost));
-    // Thai says "to look after" and "to lead" with one word, so there a translation is its own witness for it.
-    if (!isLabel && enlargesClaim(text, plain, from !== to && to === "th" ? [text] : [])) return this.notes.strays;
+    if (!isLabel && enlargesClaim(from === to ? text : text.replace(LOOKS_AFTER, ""), plain)) return this.notes.strays;
     const words = stemsOf(text);
     const isTheSame =
       from === to
         ? sharedStems(words, stemsOf(plain)) >= LEAST_OWN_WORDS * words.size
         : isLabel || languageOf(text, to) === to;
-    return isTheSame && text.length <= MOST_GROWTH * plain.length + SHORT_TEXT ? undefined : this.notes.strays;
+    if (!isTheSame || text.length > MOST_GROWTH * plain.length + SHORT_TEXT) return this.notes.strays;
+    const shifts = isLabel ? [] : shiftsIn(text, plain, { from, to });
+    return shifts.length ? this.notes.shifts([...new Set(shifts)].join(", ")) : undefined;
   }
 
   private block(entry: Blocked): void {

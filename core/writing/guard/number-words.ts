@@ -1,5 +1,6 @@
 // Figures that are written out. "One" and "ein" are left out: they are mostly no count.
 import { anyOf } from "../../ats/text";
+import type { LanguageCode } from "../../contract/language";
 
 // biome-ignore format: a list to read
 const ENGLISH = [
@@ -67,9 +68,25 @@ const THAI_LOOKALIKES = "สามา|สามั|สามี|ห้าง|ห
 
 const wordsOf = (rows: Row[]) => anyOf(rows.map(([word]) => word));
 
-export const NUMBER_WORD = `(?<![a-zäöüß])(?:${wordsOf(LATIN_ROWS)})(?=${GERMAN_JOINS}|[^a-zäöüß]|$)|(?!${THAI_LOOKALIKES})(?:${wordsOf(THAI_ROWS)})`;
+export const NUMBER_WORD = `(?<![a-zäöüß])(?:${wordsOf(LATIN_ROWS)})(?=${GERMAN_JOINS}|[^a-zäöüß]|$)|(?<!หนึ่งใน)(?!${THAI_LOOKALIKES})(?:${wordsOf(THAI_ROWS)})`;
 
 /** A count of two to twelve as careful English or German writes it; Thai and larger counts take digits. */
 export function spelledOut(count: number, language: "en" | "de"): string {
   return (count <= 12 && (language === "en" ? ENGLISH : GERMAN)[count - 2]) || String(count);
+}
+
+const LARGE = "hundred|thousand|million|billion|hundert|tausend|Million|Milliarde";
+const COUNT = new RegExp(
+  `(?<=[\\p{L},] )(?<!(?:${LARGE})(?: and| und)? )[a-zäöüß-]{3,20}(?= (?!${LARGE}|one\\b)(\\p{L}+))`,
+  "gu",
+);
+const TWO_DIGITS = { en: /(?:ten|teen|eleven|twelve|ty(?:-\w+)?)$/, de: /(?:zehn|elf|zwölf|[zß]ig)$/ };
+
+/** "Trained sixty colleagues" as "Trained 60 colleagues": the eye and hiring software both look for digits. */
+export function inDigits(text: string, language: LanguageCode): string {
+  if (language === "th") return text;
+  return text.replace(COUNT, (word, next: string) => {
+    const count = TWO_DIGITS[language].test(word) && !NUMBER_WORDS.has(next) && NUMBER_WORDS.get(word);
+    return count ? String(count) : word;
+  });
 }

@@ -8,10 +8,13 @@ const SHARE = words(
   unterstütz\\p{L}* mitarbeit mitgearbeitet mitwirk\\p{L}* mitgewirkt mithilfe beteilig\\p{L}* geholfen half wir`,
   "ช่วย|ร่วม|สนับสนุน",
 );
-const OPENS_WITH_SHARE = new RegExp(`^(?:I |Ich )?(?:was |war )?(?:${SHARE.source})`, "iu");
+const OPENS_WITH_SHARE = new RegExp(
+  `^(?:I |Ich )?(?:was |war |took |worked as |as |aktive |มีส่วน|ให้การ|เข้า)?(?:${SHARE.source})`,
+  "iu",
+);
 
 const LEAD = words(
-  `led leads? leading leader headed spearhead\\p{L}* directed owned managed? managing oversaw oversee\\p{L}* supervis\\p{L}*
+  `led leads? leading leader headed head(?!.office) orchestrat\\p{L}* spearhead\\p{L}* directed owned managed? managing oversaw oversee\\p{L}* supervis\\p{L}*
   ran runs? running responsible accountable charge founded pioneered championed drove
   \\p{L}*leitung leitete? geleitet führung führte geführt verantwort\\p{L}* zuständig gründete steuerung`,
   "หัวหน้า|บริหาร|นำทีม|รับผิดชอบ|ดูแล",
@@ -20,5 +23,5 @@ const LEAD = words(
 /** Whether a new wording makes a leader of somebody whose words did not, or sole work of a share in it. */
 export function enlargesClaim(worded: string, original: string, facts: readonly string[] = []): boolean {
   if (LEAD.test(worded) && ![original, ...facts].some((text) => LEAD.test(text))) return true;
-  return OPENS_WITH_SHARE.test(original) && !SHARE.test(worded);
+  return OPENS_WITH_SHARE.test(original) && !OPENS_WITH_SHARE.test(worded);
 }

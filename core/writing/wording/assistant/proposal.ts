@@ -1,6 +1,7 @@
 // A wording that the rules did not make is held against the résumé before anybody sees it.
 import { figuresIn } from "../../guard/figures";
 import { unsupportedBy } from "../../guard/guard";
+import { shiftsIn } from "../../guard/shifts";
 import { covers } from "../../lines";
 import { enlargesClaim } from "../claim-size";
 import { within } from "../rule";
@@ -47,7 +48,12 @@ export function checkProposal(proposed: string, passage: Passage, grounds: Groun
   function holds(text: string): boolean {
     const amounts = new Set(figuresIn(text).map(({ amount }) => amount));
     const keepsFigures = mayDropFigures || figuresIn(original).every(({ amount }) => amounts.has(amount));
-    return keepsFigures && !enlargesClaim(fieldWith(passage, text), field, mayUse) && beyond(text, mayUse).length === 0;
+    const worded = fieldWith(passage, text);
+    // What the person has told or asked to leave out may change a line; the model alone may not.
+    const mayShift = mayUse.length > 0 || mayDropFigures;
+    const languages = { from: language, to: languageOf(text, language) };
+    const isSame = !enlargesClaim(worded, field, mayUse) && (mayShift || !shiftsIn(worded, field, languages).length);
+    return keepsFigures && isSame && beyond(text, mayUse).length === 0;
   }
 
   const stop = original.endsWith(".") ? "." : "";
