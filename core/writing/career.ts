@@ -8,6 +8,7 @@ import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
 import type { Period } from "../reading/reading";
 
 const MONTHS_A_YEAR = 12;
+const LONGEST_PAUSE_YEARS = 3;
 const PRESENT: Record<LanguageCode, string> = { en: "Present", de: "heute", th: "ปัจจุบัน" };
 const EXPECTED: Record<LanguageCode, string> = { en: "expected", de: "voraussichtlich", th: "คาดว่าจะสำเร็จ" };
 const LEARNING =
@@ -27,6 +28,13 @@ export function datesOf(period: Period | null, language: LanguageCode, today: Da
 
 export const isLearning = ({ title }: FactEntry) => LEARNING.test(title);
 
+const startOf = ({ period }: FactEntry) => period?.start.y ?? 0;
+const endOf = ({ period }: FactEntry) => (period ? (period.end.y ?? Number.POSITIVE_INFINITY) : 0);
+const yearsOf = (role: FactEntry) => endOf(role) - startOf(role);
+/** A side job interrupts nothing. */
+const liesWithin = (job: FactEntry, roles: readonly FactEntry[]) =>
+  roles.some((role) => startOf(role) <= startOf(job) && endOf(role) > startOf(job) + 1);
+
 /** The roles whose time counts as experience in the work of `role`: a nurse's years as a waiter do not. */
 export function kindredRoles(role: FactEntry, roles: readonly FactEntry[]): FactEntry[] {
   const [occupation, words] = [occupationOf(role.title), stemsOf(role.title.replace(RANK, ""))];
@@ -38,7 +46,17 @@ export function kindredRoles(role: FactEntry, roles: readonly FactEntry[]): Fact
     const isLessExact = shared > 0 && shared === own.size;
     return occupation && other ? isLessExact || kinship(other, occupation) >= KINSHIP.near : shared > 0;
   };
-  return roles.filter((other) => isJob(other) && !isLearning(other) && (other === role || isKindred(other)));
+  const jobs = newestFirst(roles.filter((other) => isJob(other) && !isLearning(other)));
+  const kindred = jobs.filter((other) => other === role || isKindred(other));
+  // What lies before years of other work is another career: a manager's time on the forklift is no time as a manager.
+  const pause = jobs.findIndex(
+    (job, at) =>
+      at > jobs.indexOf(role) &&
+      !kindred.includes(job) &&
+      yearsOf(job) >= LONGEST_PAUSE_YEARS &&
+      !liesWithin(job, kindred),
+  );
+  return pause < 0 ? kindred : kindred.filter((job) => jobs.indexOf(job) < pause);
 }
 
 /** The facts that a document in a language may use, newest first. */

@@ -4,14 +4,16 @@ import { SELF_EMPLOYED } from "../reading/words/job-titles";
 import { isThai, thaiJoin } from "./sentences";
 
 const LONGEST_NAME = 50;
-const LEGAL_FORM = /(?:,? (?:Co\.,? Ltd|Inc|Ltd|LLC|LLP|plc|PLC|Pty|Corp|GmbH & Co\. KG|GmbH|AG|SE)\.?){1,2}$/;
+const LEGAL_FORM = /(?:,? (?:Co\.,? Ltd|Inc|Ltd|LLC|LLP|plc|PLC|Pty|Corp|GmbH & Co\. KG|g?GmbH|AG|SE|eG)\.?){1,2}$/;
+const GERMAN_LEGAL_FORM = /^(?:g?GmbH|AG|KG|SE|OHG|eG)$/;
+/** The commas of "Whitcomb, Reyes & Stahl" part no name from a place. */
+const PARTNERS = /^(?:\p{L}+, ){1,2}\p{L}+ & \p{L}+$/u;
 const TAKES_THE =
   /^(?:\p{Lu}\p{L}+ ){0,3}(?:University|City|Department|Ministry|Council|Institute|Office|State) (?:of|for) /u;
 
 /** By the first word of the name, else by its last. Null where the name would have to be declined. */
 const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [/^(?:der|die|das)$|(?:sche|liche|ionale|ziale|eine|freie)[mnrs]?$/i, null],
-  [/^(?:GmbH|AG|KG|SE|OHG|eG)$/, "bei der"],
   [/(?:werke|betriebe|kliniken|dienste)$/i, null],
   [/(?:universität|schule|akademie)$/i, "an der"],
   [/(?:klinikum|institut|gymnasium)$/i, "am"],
@@ -21,10 +23,15 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [/(?:verlag|verband|verein|amt|kreis|dienst|werk)$/i, "beim"],
 ];
 
-function inGerman(name: string): string {
+/** "Am Max-Planck-Institut" and "bei der Nordlicht GmbH": a name that opens with its own noun does without its legal form. */
+function inGerman(name: string, short: string): string {
   const words = name.split(" ");
   const [first = "", last = ""] = [words[0], words.at(-1)];
-  const row = GERMAN_PREPOSITIONS.find(([word], at) => word.test(first) || (at > 0 && word.test(last)));
+  const byFirst = GERMAN_PREPOSITIONS.find(([word]) => word.test(first));
+  if (byFirst?.[1]) return `${byFirst[1]} ${short}`;
+  if (byFirst === GERMAN_PREPOSITIONS[0]) return "";
+  if (GERMAN_LEGAL_FORM.test(last)) return `bei der ${name}`;
+  const row = byFirst ?? GERMAN_PREPOSITIONS.slice(1).find(([word]) => word.test(last));
   const preposition = row ? row[1] : "bei";
   return preposition ? `${preposition} ${name}` : "";
 }
@@ -32,9 +39,10 @@ function inGerman(name: string): string {
 /** "at the City of Hamilton", "bei der Nordlicht GmbH"; "" for a name that no sentence is sure to hold. */
 export function atEmployer(name: string, language: LanguageCode): string {
   const short = name.replace(LEGAL_FORM, "");
-  if (!short || short.length > LONGEST_NAME || /[,;|(]/.test(short) || SELF_EMPLOYED.test(name)) return "";
+  const isOneName = !/[,;|(]/.test(short.replace(/ \(มหาชน\)$/, "")) || PARTNERS.test(short);
+  if (!short || short.length > LONGEST_NAME || !isOneName || SELF_EMPLOYED.test(name)) return "";
   if (language === "th") return thaiJoin("ที่", name);
   if (isThai(name)) return "";
-  if (language === "de") return inGerman(name.replace(/, Inc\.?$/, ""));
+  if (language === "de") return inGerman(name.replace(/, Inc\.?$/, ""), short);
   return TAKES_THE.test(short) && !short.startsWith("The ") ? `at the ${short}` : `at ${short}`;
 }

@@ -6,7 +6,9 @@ import type { FactEntry, Statement } from "../evidence/facts";
 import { partsOf } from "../evidence/statement-parts";
 import { sentencesIn, sharedStems, stemsOf } from "../evidence/words";
 import { skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
+import { KEYWORDS_LABEL } from "../reading/words/keywords";
 import { figuresIn } from "./guard/figures";
+import { inDigits } from "./guard/number-words";
 import { asSentence, isThai, thaiJoin, withoutStop } from "./sentences";
 import { toldOf } from "./told";
 import { asVerbPhrase, openingForm } from "./wording/english/verb-phrase";
@@ -36,7 +38,8 @@ const YEAR = /^(?:19|20|25)\d\d$/;
 /** An answer that opens so is no sentence: "about 20%", "from 5 days to 2". */
 const FRAGMENT =
   /^(?:[\d$€£฿~+-]|(?:about|around|roughly|approx\w*|over|up to|more than|from|by|a team of|team of|etwa|rund|ca|circa|über|von|um|bis zu)\b|ประมาณ|จาก)/i;
-const HAS_VERB = /\b(?:is|are|was|were|now|have|has|use[ds]?|\w{3,}ed|ist|sind|wurden?|haben|nutz\w+)\b/;
+const HAS_VERB =
+  /\b(?:is|are|was|were|now|have|has|use[ds]?|\w{3,}ed|fell|rose|grew|sank|sanken|stieg(?:en)?|ist|sind|wurden?|haben|nutz\w+)\b|ใช้/;
 /** Such a line goes on from the one before it. */
 const FOLLOWS_ON =
   /^(?:This|These|That|It|They|As a result|Dadurch|Dabei|Damit|Dies\w{0,2}|Außerdem|Zudem)\b|^(?:ซึ่ง|ส่งผลให้)/;
@@ -63,6 +66,8 @@ export function termsIn(text: string, terms: readonly string[]): string[] {
   const [presenceIn, skills] = [termFinder(text), skillsNamedIn(text)];
   return terms.filter((term) => presenceIn(term) === "matched" || skills.some((skill) => skill === skillOf(term)));
 }
+
+export const hasVerb = (text: string) => HAS_VERB.test(text);
 
 export const isFragment = (text: string) =>
   FRAGMENT.test(text) && !HAS_VERB.test(text) && text.split(" ").length <= LONGEST_FRAGMENT_WORDS;
@@ -91,17 +96,24 @@ function gistOf(answer: string): string[] {
   return counted.length ? counted : sentences.slice(0, 1).filter(({ length }) => length <= LONGEST_ADDITION);
 }
 
+const DETERMINER = /^(?:All|The|Our|My|Every\w*|Both|Most|Some|Other|Several|Many)\b/;
+
 const USED_BY: Record<LanguageCode, (users: string) => string> = {
-  en: (users) => `Used by ${uncapitalised(users)}`,
+  // Any other capital may be that of a name.
+  en: (users) => `Used by ${FRAGMENT.test(users) || DETERMINER.test(users) ? uncapitalised(users) : users}`,
   de: (users) => `Nutzerkreis: ${users}`,
   th: (users) => thaiJoin("มีผู้ใช้งานคือ", users),
 };
 
-export const usedBy = (users: string, language: LanguageCode) => (isFragment(users) ? USED_BY[language](users) : users);
+/** The answer to "Who used it?" says nothing without its question, unless it is a sentence. */
+export const usedBy = (users: string, language: LanguageCode) =>
+  users && !hasVerb(users) ? USED_BY[language](users) : users;
 
 export function lineOf(statement: Statement, own: LanguageCode, emphasis: readonly string[], tense?: Tense): Line {
   const language = languageOf(statement.claim, own);
-  const { text: tidy, changes } = tidyLine(statement.claim.replace(/\s+/g, " ").trim(), language, tense);
+  const tidied = tidyLine(statement.claim.replace(/\s+/g, " ").trim(), language, tense);
+  const tidy = inDigits(tidied.text, language);
+  const changes: ChangeKind[] = tidy === tidied.text ? tidied.changes : [...tidied.changes, "digits"];
   const told = toldOf(statement);
   const sizes = [told.metric, told.scale, usedBy(told.usedBy, language)].filter(hasFigure);
   const text = [told.result, ...told.answers, ...sizes]
@@ -123,15 +135,25 @@ export const answersIn = ({ text, isAnswered, statement }: Line) =>
 
 export const standsAlone = ({ text }: Pick<Line, "text">) => !FOLLOWS_ON.test(text);
 
+/** The terms of a statement that only lists some: they belong among the skills, and are no line of work. */
+export function keywordsIn({ claim }: Statement): string[] {
+  if (claim.search(KEYWORDS_LABEL) !== 0) return [];
+  return withoutStop(claim.replace(KEYWORDS_LABEL, "")).split(/[,;] /).filter(Boolean);
+}
+
+/** Whether somebody tells of a running role in the present tense. */
+export const isToldInPresent = ({ statements, period }: Pick<FactEntry, "statements" | "period">) =>
+  Boolean(period?.end.present) && statements.some(({ claim }) => openingForm(claim) === "base");
+
 /** The lines of an entry, the strongest first. Equals keep the person's order. */
 export function linesOf(
   { statements, period }: Pick<FactEntry, "statements" | "period">,
   own: LanguageCode,
   emphasis: readonly string[],
 ): Line[] {
-  const isInPresent = period?.end.present && statements.some(({ claim }) => openingForm(claim) === "base");
+  const isInPresent = isToldInPresent({ statements, period });
   const runs: Line[][] = [];
-  for (const statement of statements) {
+  for (const statement of statements.filter((one) => !keywordsIn(one).length)) {
     const line = lineOf(statement, own, emphasis, isInPresent ? "present" : "past");
     const run = standsAlone(line) ? undefined : runs.at(-1);
     if (run) run.push(line);

@@ -12,7 +12,7 @@ export const withoutStop = (text: string) =>
 export function asSentence(text: string): string {
   const bare = withoutStop(text);
   if (!bare || isThai(bare)) return bare;
-  return capitalised(bare) + (/[.!?]$/.test(bare) ? "" : ".");
+  return capitalised(bare) + (/[.!?]["”“»]?$/.test(bare) ? "" : ".");
 }
 
 export const asParagraph = (texts: readonly string[]) => texts.map(asSentence).filter(Boolean).join(" ");

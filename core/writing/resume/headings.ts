@@ -2,7 +2,7 @@ import type { ResumeKind } from "../../contract/deliverable";
 import type { LanguageCode } from "../../contract/language";
 import type { SectionKind } from "../../reading/reading";
 
-export type Part = Exclude<SectionKind, "other"> | "highlights" | "further" | "personal";
+export type Part = Exclude<SectionKind, "other"> | "highlights" | "further" | "additional" | "personal";
 
 interface Heading extends Record<LanguageCode, string> {
   /** What the designs know the section by. */
@@ -16,6 +16,7 @@ export const HEADINGS: Record<Part, Heading> = {
   highlights: { role: "results", en: "Selected Highlights", de: "Ausgewählte Erfolge", th: "ผลงานเด่น" },
   experience: { role: "experience", en: "Experience", de: "Berufserfahrung", th: "ประสบการณ์การทำงาน" },
   further: { role: "other", en: "Further Achievements", de: "Weitere Leistungen", th: "ผลงานอื่น ๆ" },
+  additional: { role: "other", en: "Additional Information", de: "Weitere Angaben", th: "ข้อมูลเพิ่มเติม" },
   education: { role: "education", en: "Education", de: "Ausbildung", th: "การศึกษา" },
   skills: { role: "skills", en: "Skills", de: "Kenntnisse", th: "ทักษะ" },
   languages: { role: "languages", en: "Languages", de: "Sprachen", th: "ภาษา" },

@@ -1,13 +1,16 @@
 // The short lists of a résumé: contact, skills, languages.
 import { atsNorm } from "../../ats/text";
-import type { Facts } from "../../evidence/facts";
-import { type Skill, skillOf } from "../../reading/skills/vocabulary";
-import { termsIn } from "../lines";
+import { skillName } from "../../evidence/demand";
+import { type Facts, statementsOf } from "../../evidence/facts";
+import { mentionsIn, type Skill, skillOf } from "../../reading/skills/vocabulary";
+import { isJobTitle } from "../../reading/words/job-titles";
+import { keywordsIn, termsIn } from "../lines";
 import type { Pen } from "../pen";
 import { isProduct, languageIn, levelIn, skillIn } from "../terms";
 import { capitalised } from "../wording/rule";
 
 const CONTACT_ORDER = ["email", "phone", "address", "link"] as const;
+const NETWORK = /^(?:linkedin|xing|github|gitlab|twitter|behance|dribbble|medium|skype)$/i;
 const MOST_ADDED_SKILLS = 8;
 
 const withLevel = (name: string, level: string) => (level && !name.includes(level) ? `${name} (${level})` : name);
@@ -15,14 +18,32 @@ const withLevel = (name: string, level: string) => (level && !name.includes(leve
 /** A form leaves open how many there are: "Mother tongue(s):", "Staatsangehörigkeit(en)". */
 export const withoutFormMarks = (label: string) => label.replace(/(?:\((?:s|e?n)\))?:?$/, "");
 
+type Detail = Facts["person"]["details"][number];
+
+/** "LinkedIn: @ann" is a way to reach somebody. A link's bare caption, or a value under the wrong label, is none. */
+export const isOfContact = ({ label }: Detail) => NETWORK.test(label) || /^(?:e-?mail|phone|telefon)$/i.test(label);
+
+function profileOf({ kind, label, text }: Detail): string[] {
+  const handle = text.replace(/ ?\( ?\)$/, "");
+  return kind === "other" && NETWORK.test(label) && !/^profile?$/i.test(handle) ? [`${label}: ${handle}`] : [];
+}
+
+/** A form prints its commas also around the fields that were left empty. */
+const withoutEmptyFields = (address: string) =>
+  address
+    .split(",")
+    .map((part) => part.trim())
+    .filter(Boolean)
+    .join(", ");
+
 export function contactOf({ person: { details, place } }: Facts): string[] {
   const ofKind = (kind: string) => details.flatMap((detail) => (detail.kind === kind ? detail.text : []));
   const town = place.split(",")[0] ?? "";
   const address = [...ofKind("address"), ...(ofKind("address").some((text) => text.includes(town)) ? [] : [place])];
   const items = CONTACT_ORDER.flatMap((kind) =>
-    kind === "address" ? address.filter(Boolean).join(", ") : ofKind(kind),
+    kind === "address" ? withoutEmptyFields(address.join(",")) : ofKind(kind),
   );
-  return [...new Set(items.filter(Boolean))];
+  return [...new Set([...items, ...details.flatMap(profileOf)].filter(Boolean))];
 }
 
 export interface SkillGroup {
@@ -35,16 +56,31 @@ export interface SkillGroup {
  * Skills that confirmed work names and the list lacks. A product is a skill wherever it stands; other words may be
  * somebody else's field ("reports for the payroll team"), so they count only when postings ask for them.
  */
-export function unlistedSkills({ roles, further, skills }: Facts, emphasis: readonly string[]): string[] {
+export function unlistedSkills(facts: Facts, emphasis: readonly string[]): string[] {
+  const { roles, further, skills, language } = facts;
+  const asSkill = (term: string): string | [] => {
+    const [mention] = mentionsIn(term);
+    const skill = skillOf(term) ?? (mention?.written === term ? mention.skill : undefined);
+    if (!skill) return term;
+    // "Worked with Product Owners" names colleagues.
+    if (isJobTitle(skill.name)) return [];
+    if (!(isProduct(skill) && /\p{Lu}/u.test(term)) && !termsIn(term, emphasis).length) return [];
+    // In a sentence a word is declined, and in a list it is not.
+    return skillOf(term) ? term : skillName(skill, language);
+  };
+  const unlisted = (terms: string[], known: readonly string[]) => {
+    const listed = termsIn(known.join("\n"), terms);
+    const found = new Map<Skill | string, string>();
+    for (const term of terms.filter((one) => !listed.includes(one))) {
+      const meaning = skillOf(term) ?? atsNorm(term);
+      if (!found.has(meaning)) found.set(meaning, capitalised(term));
+    }
+    return [...found.values()];
+  };
+  const own = skills.map(({ name }) => name);
+  const keywords = unlisted(statementsOf(facts).flatMap(keywordsIn), own);
   const named = [...roles.flatMap(({ statements }) => statements), ...further].flatMap(({ technology }) => technology);
-  const listed = termsIn(skills.map(({ name }) => name).join("\n"), named);
-  const found = new Map<Skill | string, string>();
-  for (const term of named.filter((one) => !listed.includes(one))) {
-    const skill = skillOf(term);
-    const counts = !skill || (isProduct(skill) && /\p{Lu}/u.test(term)) || termsIn(term, emphasis).length > 0;
-    if (counts && !found.has(skill ?? atsNorm(term))) found.set(skill ?? atsNorm(term), capitalised(term));
-  }
-  return [...found.values()].slice(0, MOST_ADDED_SKILLS);
+  return [...keywords, ...unlisted(named.flatMap(asSkill), [...own, ...keywords]).slice(0, MOST_ADDED_SKILLS)];
 }
 
 export function listedSkill(term: string, facts: Facts, pen: Pen, where: string): string {

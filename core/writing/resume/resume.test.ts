@@ -1,13 +1,16 @@
 import { expect, test } from "vitest";
 import type { LanguageCode } from "../../contract/language";
+import { briefOf } from "../../evidence/brief";
 import { cardsOf } from "../../evidence/cards";
 import { entriesOf, type Facts, type Statement } from "../../evidence/facts";
 import { factsOf } from "../../evidence/gather";
+import { filledUp } from "../../evidence/linkedin/profile";
 import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
 import { lettersOf } from "../../evidence/words";
 import { readResume } from "../../reading/read";
 import { figuresIn } from "../guard/figures";
 import { unsupported } from "../guard/guard";
+import { writeLinkedInPack } from "../linkedin-pack/pack";
 import { writeCaseStudy } from "../stories/case-study";
 import { writeStories } from "../stories/interview";
 import { worksOf } from "../stories/telling";
@@ -74,9 +77,9 @@ test.each(PEOPLE)("%s: no kind of document has anything of a removed or unconfir
 
 // biome-ignore format: a table to read
 test.each<[string, LanguageCode, string]>([
-  ["../mara-lindqvist", "en", "Data analyst with eight years in food retail and logistics. At Harbour Foods, reduced food waste by 18% within one year and built a daily stock report that 140 stores use to order fresh goods. Looking for a senior analyst role with responsibility for a reporting platform."],
+  ["../mara-lindqvist", "en", "Data analyst with eight years in food retail and logistics. Reduced food waste by 18% within one year and built a daily stock report that 140 stores use to order fresh goods. Looking for a senior analyst role with responsibility for a reporting platform."],
   ["right-sidebar", "en", "Financial Analyst with nine years of experience at Thames Capital Partners and Albion Bank. Cut the monthly report from 6 days to 2. Works with Excel, Power BI and SQL."],
-  ["german-modern", "de", "Marketing Managerin mit Schwerpunkt E-Commerce. Ich verbinde Kampagnen mit klaren Zahlen. Zu meinen Erfolgen bei der Nordlicht Möbel GmbH zählt die Steigerung des Onlineumsatzes um 38 %."],
+  ["german-modern", "de", "Marketing Managerin mit Schwerpunkt E-Commerce. Ich verbinde Kampagnen mit klaren Zahlen. Bei der Nordlicht Möbel GmbH gelang mir die Steigerung des Onlineumsatzes um 38 %."],
   // Her years in a bakery and in training are no years of nursing.
   ["care-german", "de", "Seit 2016 Pflegefachkraft im Seniorenzentrum Westpark. Kenntnisse in Wundversorgung und Medikamentengabe."],
   ["thai-common", "th", "วิศวกรซอฟต์แวร์ที่มีประสบการณ์ทำงาน 8 ปี ปัจจุบันทำงานที่บริษัท ล้านนาเทค จำกัด รับผิดชอบการพัฒนาระบบจองคิวสำหรับโรงพยาบาล 8 แห่ง มีทักษะการใช้ JavaScript, React และ Node.js"],
@@ -84,6 +87,71 @@ test.each<[string, LanguageCode, string]>([
   ["student", "en", "Research Intern with experience at Tufton Lab. Prepared 300 samples for sequencing. Works with R, Python and PCR."],
 ])("the summary of %s", (name, language, summary) => {
   expect(written(confirmedFacts(testResume(name)), { language }).content.cv.profile).toBe(summary);
+});
+
+const career = (...lines: string[]) => confirmedFacts(["Ada Example", ...lines].join("\n"));
+
+// biome-ignore format: a table to read
+test.each<[string, string[], string]>([
+  ["a motto is left out, and an objective closes", ["Objective To join the litigation group of a mid-sized firm", "Summary", "“Be the change that you want to see.”", "Experience", "Paralegal | Whitcomb, Reyes & Stahl LLP | 2025 – Present"],
+    "Paralegal at Whitcomb, Reyes & Stahl since 2025. Aims to join the litigation group of a mid-sized firm."],
+  ["a second result says more than a list of skills", ["Experience", "Senior Buyer | Kestrel | 01/2022 – Present", "• Cut freight cost by 12%", "Buyer | Okapi | 01/2019 – 12/2021", "• Raised the share of on-time deliveries to 97%", "Buyer | Nightjar | 01/2017 – 12/2018", "Skills", "SAP, Excel"],
+    "Senior Buyer with nine years of experience, the last four at Kestrel. Cut freight cost by 12%. Previously raised the share of on-time deliveries to 97% at Okapi."],
+  ["years before other work are not counted", ["Experience", "Buyer | Kestrel | 01/2022 – Present", "Nurse | Okapi Hospital | 01/2012 – 12/2021", "Buyer | Nightjar | 01/2005 – 12/2011"],
+    "Buyer at Kestrel since 2022. Previously worked as a Nurse at Okapi Hospital."],
+  ["two deeds behind one comma", ["Berufserfahrung", "Projektleiterin | Max-Planck-Institut für Eisenforschung GmbH | 2025 – heute", "• Einführung von Kanban in der Entwicklung, Senkung der Durchlaufzeit um 25 %"],
+    "Seit 2025 Projektleiterin am Max-Planck-Institut für Eisenforschung. Zu den Erfolgen zählen die Einführung von Kanban in der Entwicklung und die Senkung der Durchlaufzeit um 25 %."],
+])("in a summary, %s", (_, lines, summary) => {
+  expect(written(career(...lines)).content.cv.profile).toBe(summary);
+});
+
+test("what a résumé builder printed around the facts is put in its place or left out", () => {
+  const { content } = written(
+    career(
+      ...["nilüfer@example.org", "📞 12 Mill Lane, , Leeds LS1 4AB", "LinkedIn: @ada", "Experience"],
+      ...[
+        "Buyer | Kestrel Ltd | https://kestrel.example | 2019 – 2023",
+        "• Trained sixty drivers",
+        "• Keywords: Tendering, SAP",
+      ],
+      ...["Skills", "Analysis: Expert   Keywords: SQL, SAP", "Languages", "English", "Fluency: Native", "Awards"],
+      ...["Buyer of the Year Nov 2022", "Kestrel Ltd", "Given for the tender that kept the plant running."],
+    ),
+  );
+  expect(Object.fromEntries(content.doc.sections.map(({ id, items }) => [id, items]))).toEqual({
+    contact: ["nilüfer@example.org", "12 Mill Lane, Leeds LS1 4AB", "LinkedIn: @ada"],
+    summary: [expect.any(String)],
+    experience: [
+      { title: "Buyer", org: "Kestrel Ltd", location: "", dates: "2019 – 2023", lines: ["Trained 60 drivers"] },
+    ],
+    skills: ["Analysis (Expert)", "SQL", "SAP", "Tendering"],
+    languages: ["English (Native)"],
+    awards: ["Buyer of the Year (Nov 2022), Kestrel Ltd. Given for the tender that kept the plant running."],
+  });
+});
+
+test("a skill or a result of a removed card is in no summary, skill list, pack or brief", () => {
+  const reading = readResume(
+    "Ada Example\nSummary\nBuyer who speaks at Procurecon.\nExperience\nBuyer | Kestrel | 2019 – Present\n• Cut freight cost by 37% with Tableau\n• Keywords: Snowflake, Dbt\n• Trained 25 drivers in Excel",
+  );
+  const all = cardsOf({ resume: reading }, countedIds());
+  const allSaid = (isKept: (claim: string) => boolean) => {
+    const cards = all.map((card) => ({
+      ...confirmed(card),
+      approved_for_public_use: true,
+      active: isKept(card.claim),
+    }));
+    const facts = factsOf({ reading, cards, target: { roles: "Buyer" } });
+    const audit = { facts, profile: filledUp({}), isProfileOnly: true, language: "en", now: TODAY } as const;
+    return [
+      written(facts),
+      written(facts, { kind: "recruiter_resume" }),
+      writeLinkedInPack(audit),
+      briefOf(facts, [], "en", TODAY),
+    ].map((document) => new Set(JSON.stringify(document).match(/37%|Tableau|Snowflake|Procurecon/g)).size);
+  };
+  expect(allSaid(() => true).every((count) => count > 1)).toBe(true);
+  expect(allSaid((claim) => claim.startsWith("Trained"))).toEqual([0, 0, 0, 0]);
 });
 
 test("weak openings become verbs, results and asked terms come first, and a line stays behind the one it follows", () => {

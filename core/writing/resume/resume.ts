@@ -10,7 +10,8 @@ import { titleWithoutCapitals, withoutCapitals } from "../../reading/words/capit
 import { factsIn } from "../career";
 import { answersIn, coverageOf, linesOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
-import { type Material, summaryOf } from "../summary/summary";
+import { isAboutThem, type Material, summaryOf } from "../summary/summary";
+import { capitalised } from "../wording/rule";
 import type { Written } from "../written";
 import { HEADINGS, RESUME_NAMES } from "./headings";
 import { Ledger } from "./ledger";
@@ -51,10 +52,11 @@ function writeSummary(material: Material, { pen, ledger }: Pick<Desk, "pen" | "l
   const own = summaryOf(material, facts.language);
   const worded = own.text && pen.reworded(own.text, where, "summary");
   const summary = worded || pen.language === facts.language ? own : summaryOf(material, pen.language);
-  const original = facts.summary.map(({ claim }) => claim).join(" ");
+  const claims = facts.summary.map(({ claim }) => claim);
+  const original = claims.join(" ");
   const language = summary === own ? facts.language : pen.language;
   const holds = pen.passes(summary.text, where, { language, alsoTrue: summary.derived });
-  const text = (holds && (worded || summary.text)) || pen.sentence(original, where);
+  const text = (holds && (worded || summary.text)) || pen.sentence(claims.filter(isAboutThem).join(" "), where);
   if (!text) return "";
   ledger.restsOn(holds ? summary.statements : facts.summary);
   ledger.claims.push({ text, source: "Your evidence" });
@@ -87,7 +89,7 @@ export function writeResume(given: Facts, options: ResumeOptions): Written<Resum
   const summary = writeSummary({ facts, lines: others, emphasis, aim, today }, desk);
 
   const name = withoutCapitals(person.name);
-  const headline = titleWithoutCapitals(person.headline || (roles.find(isJob)?.title ?? ""));
+  const headline = capitalised(titleWithoutCapitals(person.headline || (roles.find(isJob)?.title ?? "")));
   const footnote = target.resumeWorkFootnote === "yes" ? target.resumeWorkFootnoteText?.trim() : "";
   const doc: ResumeDoc = {
     variant: isAts ? "ats" : "recruiter",

@@ -2,14 +2,24 @@
 import type { LanguageCode } from "../../contract/language";
 import type { EntryItem, PairItem, ResumeSection } from "../../contract/resume";
 import { nameOf } from "../../evidence/entries";
-import type { FactEntry, FactSection, Facts } from "../../evidence/facts";
+import { type FactEntry, type FactSection, type Facts, type Statement, statementsOf } from "../../evidence/facts";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { datesOf } from "../career";
-import { type Line, linesOf, standsAlone } from "../lines";
+import { keywordsIn, type Line, linesOf, standsAlone } from "../lines";
 import type { Pen } from "../pen";
+import { capitalised } from "../wording/rule";
 import { HEADINGS, type Part } from "./headings";
+import { honoursIn } from "./honours";
 import type { Ledger } from "./ledger";
-import { contactOf, languagesOf, listedSkill, skillGroupsOf, unlistedSkills, withoutFormMarks } from "./lists";
+import {
+  contactOf,
+  isOfContact,
+  languagesOf,
+  listedSkill,
+  skillGroupsOf,
+  unlistedSkills,
+  withoutFormMarks,
+} from "./lists";
 
 export interface Desk {
   facts: Facts;
@@ -34,7 +44,9 @@ const FEWEST_LINES_FOR_HIGHLIGHTS = 9;
 /** What a layout or an export put into a head: a label for the lines below, a duration. */
 const NO_NOTE =
   /:$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
-export const ALSO_USED: Record<LanguageCode, string> = { en: "Also used", de: "Außerdem", th: "อื่น ๆ" };
+export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weitere", th: "อื่น ๆ" };
+
+const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
 /** The strongest results of the whole career; none where there are not enough of them. */
 export function highlightsOf(lines: Desk["lines"]): Line[] {
@@ -46,9 +58,11 @@ export function highlightsOf(lines: Desk["lines"]): Line[] {
 
 function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today }: Desk, heading: string): EntryItem {
   const where = entry.organisation || entry.title || heading;
-  const notes = entry.notes.filter((note) => !NO_NOTE.test(note)).map((note) => pen.label(note, where));
+  // A project's address shows the person's work, an employer's or a school's does not.
+  const isNote = (note: string) => !NO_NOTE.test(note) && !(entry.organisation && WEB_ADDRESS.test(note));
+  const notes = entry.notes.filter(isNote).map((note) => pen.label(note, where));
   return {
-    title: pen.label(titleWithoutCapitals(entry.title), where),
+    title: pen.label(capitalised(titleWithoutCapitals(entry.title)).replace(" ,", ","), where),
     org: entry.organisation,
     location: [entry.place, ...notes].filter(Boolean).join(" · "),
     dates: datesOf(entry.period, pen.language, today),
@@ -58,9 +72,16 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today 
   };
 }
 
+const inLine = ({ label, value }: PairItem) => (label ? `${label}: ${value}` : value);
+
+/** On a line of its own, a label such as "Languages" would be read as a heading by hiring software. */
+const pairsOf = (items: PairItem[], isAts: boolean): Body =>
+  isAts ? { type: "text", items: items.map(inLine) } : { type: "pairs", items };
+
 function skillsOf({ facts, pen, ledger, emphasis, isAts }: Desk, where: string): Body {
   const groups = skillGroupsOf(facts, emphasis, pen, where);
   const added = unlistedSkills(facts, emphasis).map((term) => listedSkill(term, facts, pen, where));
+  ledger.restsOn(statementsOf(facts).filter((statement) => keywordsIn(statement).length));
   const isGrouped = groups.some(({ label }) => label);
   const book = (text: string) =>
     ledger.changes.push({ original: "", new: text, reason: pen.notes.skillAdded, source: "Your evidence" });
@@ -69,14 +90,12 @@ function skillsOf({ facts, pen, ledger, emphasis, isAts }: Desk, where: string):
     return { type: "tags", items: [...groups.flatMap(({ names }) => names), ...added] };
   }
   const more = { label: ALSO_USED[pen.language], value: added.join(", ") };
-  const inLine = ({ label, value }: PairItem) => (label ? `${label}: ${value}` : value);
   const pairs = groups.map(({ label, names }) => ({ label, value: names.join(", ") }));
   if (added.length) {
     pairs.push(more);
     book(isAts ? inLine(more) : more.value);
   }
-  // On a line of its own, the label "Languages" would be read as a heading.
-  return isAts ? { type: "text", items: pairs.map(inLine) } : { type: "pairs", items: pairs };
+  return pairsOf(pairs, isAts);
 }
 
 export function sectionsOf(desk: Desk, summary: string, highlights: readonly Line[]): ResumeSection[] {
@@ -103,14 +122,18 @@ export function sectionsOf(desk: Desk, summary: string, highlights: readonly Lin
     items: list.map((entry) => entryOf(entry, desk, heading)),
   });
 
-  const listed = (entry: Pick<FactEntry, "statements" | "period">, where: string) =>
-    linesOf(entry, facts.language, emphasis).map((line) => ledger.line(line, where));
+  /** Under no head, names and what is said about them take turns, so these lines keep the person's order. */
+  const listed = (statements: Statement[], where: string) =>
+    linesOf({ statements, period: null }, facts.language, emphasis)
+      .sort((one, other) => statements.indexOf(one.statement) - statements.indexOf(other.statement))
+      .map((line) => ledger.line(line, where));
 
   function addFurther(id: string, title: string, role: string, section: FactSection): void {
     const headed = section.entries.filter((entry) => nameOf(entry));
+    const isOfHonours = section.kind === "awards" || section.kind === "publications";
     const lines = [
-      ...section.lines.map((line) => pen.sentence(line, title)),
-      ...section.entries.flatMap((entry) => (headed.includes(entry) ? [] : listed(entry, title))),
+      ...(isOfHonours ? honoursIn(section.lines) : section.lines).map((line) => pen.sentence(line, title)),
+      ...section.entries.flatMap((entry) => (headed.includes(entry) ? [] : listed(entry.statements, title))),
     ];
     // The designs set a list of skills as tags, and these are sentences.
     const ownRole = role === "skills" ? "other" : role;
@@ -128,7 +151,10 @@ export function sectionsOf(desk: Desk, summary: string, highlights: readonly Lin
   part("summary", () => ({ type: "text", items: summary ? [summary] : [] }));
   part("highlights", (title) => ({ type: "list", items: highlights.map((line) => ledger.line(line, title)) }));
   part("experience", (title) => entries(facts.roles, title));
-  part("further", (title) => ({ type: "list", items: listed({ statements: facts.further, period: null }, title) }));
+  // What the reader could not place may be anything; what the person added is something that they did.
+  const strays = facts.further.filter(({ source, result }) => source === "Resume" && !result);
+  const added = facts.further.filter((statement) => !strays.includes(statement));
+  part("further", (title) => ({ type: "list", items: listed(added, title) }));
   part("projects");
   part("education", (title) => entries(facts.education, title));
   part("skills", (title) => skillsOf(desk, title));
@@ -139,13 +165,14 @@ export function sectionsOf(desk: Desk, summary: string, highlights: readonly Lin
     const title = pen.label(titleWithoutCapitals(section.heading), section.heading);
     addFurther(`other${at + 1}`, title, "other", section);
   }
+  part("additional", (title) => ({ type: "list", items: listed(strays, title) }));
   part("interests");
-  part("personal", (title) => ({
-    type: "pairs",
-    items: facts.person.details
-      .filter(({ kind }) => kind === "other")
-      .map(({ label, text }) => ({ label: pen.label(withoutFormMarks(label), title), value: pen.label(text, title) })),
-  }));
+  part("personal", (title) => {
+    const details = facts.person.details
+      .filter((detail) => detail.kind === "other" && !isOfContact(detail))
+      .map(({ label, text }) => ({ label: pen.label(withoutFormMarks(label), title), value: pen.label(text, title) }));
+    return pairsOf(details, isAts);
+  });
   part("references");
   return sections;
 }

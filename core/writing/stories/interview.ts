@@ -2,7 +2,7 @@
 import type { InterviewStory } from "../../contract/deliverable";
 import type { LanguageCode } from "../../contract/language";
 import type { Facts } from "../../evidence/facts";
-import { shortened } from "../../evidence/words";
+import { sentencesIn, shortened } from "../../evidence/words";
 import { skillOf } from "../../reading/skills/vocabulary";
 import { factsIn } from "../career";
 import { hasFigure, type Line, lineOf, standsAlone } from "../lines";
@@ -54,8 +54,9 @@ function storyOf(work: Work, line: Line, theme: Theme | undefined, pen: Pen) {
     !told.result && !line.hasResult && ask.result,
     told.result && !hasFigure(told.result) && ask.proof,
   ];
+  const quote = () => shortened(sentencesIn(pen.sentence(line.text, where))[0] ?? "", LONGEST_QUOTE);
   const story: InterviewStory = {
-    likelyQuestion: theme?.[pen.language][0] ?? ask.quoting(shortened(pen.sentence(line.text, where), LONGEST_QUOTE)),
+    likelyQuestion: theme?.[pen.language][0] ?? ask.quoting(quote()),
     situation: asParagraph([told.setting, told.context, told.scale, told.constraints]),
     task: remit?.text ?? told.task,
     action: asParagraph([told.action, told.decisions]),

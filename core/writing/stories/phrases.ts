@@ -43,7 +43,7 @@ export const TELLING: Record<LanguageCode, typeof en> = {
         employer,
       ),
     means: (how) => `Erreicht habe ich das${how.startsWith("indem") ? "," : ""} ${how}`,
-    remit: (duty) => `Meine Verantwortung in dieser Position: ${duty}`,
+    remit: (duty) => (/^(?:Ich|Zu meinen) /.test(duty) ? duty : `Meine Verantwortung in dieser Position: ${duty}`),
     context: "Das Problem",
     task: "Mein Anteil",
     decision: "Meine Entscheidung",

@@ -26,7 +26,7 @@ test("a line is told as action and result under the question that it answers, an
   const german = writeStories(confirmedFacts(testResume("german-modern")), { language: "de", today: TODAY });
   expect(german.content.stories[0]).toMatchObject({
     situation: "Ich bin seit 2021 Marketing Managerin bei der Nordlicht Möbel GmbH.",
-    result: "Ein Ergebnis meiner Arbeit war die Steigerung des Onlineumsatzes um 38 %.",
+    result: "Mir gelang die Steigerung des Onlineumsatzes um 38 %.",
   });
 });
 

@@ -4,15 +4,16 @@ import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { partsOf } from "../../evidence/statement-parts";
 import { sentencesIn } from "../../evidence/words";
 import { atEmployer } from "../employers";
-import { covers, isFragment, statesResult, usedBy } from "../lines";
+import { covers, hasVerb, isFragment, isToldInPresent, keywordsIn, statesResult, usedBy } from "../lines";
 import type { Pen } from "../pen";
 import { asParagraph, asSentence, thaiJoin, withoutStop } from "../sentences";
 import { inThePast, withArticle } from "../summary/english";
-import { asGermanSubject } from "../summary/german";
+import { asGermanDuty, asGermanSubject, CHANGE } from "../summary/german";
 import { spokenTitle } from "../summary/opening";
 import { toldOf } from "../told";
-import { asVerbPhrase } from "../wording/english/verb-phrase";
-import { capitalised } from "../wording/rule";
+import { asVerbPhrase, openingForm } from "../wording/english/verb-phrase";
+import { verbOf } from "../wording/english/verbs";
+import { capitalised, uncapitalised } from "../wording/rule";
 import { tidyLine } from "../wording/tidy";
 import { TELLING } from "./phrases";
 import { LEADS_PEOPLE } from "./themes";
@@ -39,6 +40,8 @@ export interface Telling {
 }
 
 const TAIL = /^(?:, | and |,? which | that )$/;
+/** In "…, supporting projects that cut cost" the outcome is that of the projects. */
+const ENDS_IN_ASIDE = /, \w+ing [^,]{1,80}$/;
 const LEADS_TO = /^(?:resulting in|resulted in|leading to|which led to) /;
 const PERSONAL = /^(?:I|We|My|Ich|Wir|Meine?) |^(?:ฉัน|ผม|ดิฉัน|เรา)/;
 const SHORTEST_SENTENCE_WORDS = 5;
@@ -49,17 +52,35 @@ export function worksOf({ roles, sections, further }: Facts): Work[] {
   return [
     ...entries.flatMap((entry) => entry.statements.map((statement) => ({ statement, entry }))),
     ...further.map((statement) => ({ statement, entry: undefined })),
-  ].filter(({ statement }) => statement.cardId);
+  ].filter(({ statement }) => statement.cardId && !keywordsIn(statement).length);
+}
+
+function inGerman(line: string, isOver: boolean): string {
+  const subject = asGermanSubject(line);
+  if (CHANGE.test(subject)) return `Mir gelang ${subject}`;
+  if (subject && statesResult(line)) return `Ein Ergebnis meiner Arbeit war ${subject}`;
+  const duty = subject && `Zu meinen Aufgaben ${isOver ? "gehörte" : "gehört"} ${subject}`;
+  return asGermanDuty(line, true, isOver) || duty;
+}
+
+function inEnglish(line: string, isOver: boolean): string {
+  if (/^(?:Responsible|Accountable) for |^In charge of /.test(line))
+    return `I ${isOver ? "was" : "am"} ${uncapitalised(line)}`;
+  const phrase = asVerbPhrase(capitalised(line)) ?? inThePast(line);
+  return phrase ? `I ${phrase}` : "";
+}
+
+/** "Plan rotas" could be a thing. Among lines in the present tense it is something that the person does. */
+function withSubject(claim: string, entry: FactEntry | undefined): string {
+  const [, first = ""] = /^(\w+) (?!of |and )\p{Ll}/u.exec(claim) ?? [];
+  const isDone = entry && isToldInPresent(entry) && verbOf(first, "base") && !openingForm(claim);
+  return isDone ? `I ${uncapitalised(claim)}` : claim;
 }
 
 /** A line of a résumé gets its subject back where that is safe; whatever else the person wrote is said as they wrote it. */
-function spoken(text: string, language: LanguageCode): string {
-  const say = (sentence: string) => {
-    const subject = language === "de" && asGermanSubject(withoutStop(sentence));
-    if (subject) return `${statesResult(sentence) ? "Ein Ergebnis meiner Arbeit" : "Meine Aufgabe"} war ${subject}`;
-    const phrase = language === "en" && (asVerbPhrase(capitalised(sentence)) ?? inThePast(sentence));
-    return phrase ? `I ${phrase}` : sentence;
-  };
+function spoken(text: string, language: LanguageCode, isOver = true): string {
+  const say = (sentence: string) =>
+    (language !== "th" && (language === "de" ? inGerman : inEnglish)(withoutStop(sentence), isOver)) || sentence;
   return asParagraph(sentencesIn(text).map(say));
 }
 
@@ -71,13 +92,13 @@ function asOutcome(tail: string): string | null {
 }
 
 /** A claim as what was done and what came of it. It is parted only where both halves are whole sentences. */
-function deedAndOutcome(claim: string, language: LanguageCode): { deed: string; outcome: string } {
+function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean): { deed: string; outcome: string } {
   const [opening = "", ...rest] = sentencesIn(claim);
   const first = withoutStop(opening);
   const { result, actions } = partsOf(first);
   const [deed = ""] = actions;
   const parted = (did: string, ...came: string[]) => ({
-    deed: spoken(did, language),
+    deed: spoken(did, language, isOver),
     outcome: asParagraph(came.map((text) => spoken(text, language))),
   });
   if (!result) return partsOf(rest.join(" ")).result ? parted(first, ...rest) : parted(claim);
@@ -86,7 +107,8 @@ function deedAndOutcome(claim: string, language: LanguageCode): { deed: string; 
     const isVerb = language === "en" && means.startsWith("by ") && asVerbPhrase(capitalised(deed));
     return parted(isVerb ? deed : TELLING[language].means(means), result, ...rest);
   }
-  const tail = language === "en" && TAIL.test(first.slice(deed.length, -result.length)) && asOutcome(result);
+  const isParted = TAIL.test(first.slice(deed.length, -result.length)) && !ENDS_IN_ASIDE.test(deed);
+  const tail = language === "en" && isParted && asOutcome(result);
   if (tail) return parted(deed, tail, ...rest);
   return first.startsWith(result) ? parted("", claim) : parted(claim);
 }
@@ -104,12 +126,14 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const own = pen.languageOf(statement.claim);
   const phrases = TELLING[own];
   const told = toldOf(statement);
-  const claim = tidyLine(statement.claim, own).text;
-  const { deed, outcome } = deedAndOutcome(claim, own);
+  const claim = withSubject(tidyLine(statement.claim, own).text, entry);
+  const isOver = !entry?.period?.end.present;
+  const { deed, outcome } = deedAndOutcome(claim, own, isOver);
   const say = (text: string) => spoken(text, pen.languageOf(text));
   /** A bare "20%" gets a label that says what it answers. */
   const answer = (text: string, label: string) => {
-    const isBare = isFragment(text) || (own !== "th" && text.split(" ").length < SHORTEST_SENTENCE_WORDS);
+    const isBare =
+      isFragment(text) || (own !== "th" && !hasVerb(text) && text.split(" ").length < SHORTEST_SENTENCE_WORDS);
     return isBare ? ownPart(text, label) : say(text);
   };
   /** So does "the design of the new rota", which is no sentence however long it is. */
@@ -117,7 +141,10 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
     text && !PERSONAL.test(say(text)) ? `${label}: ${text}` : say(text);
   const proof = covers(`${claim} ${told.result}`, told.metric) ? "" : answer(told.metric, phrases.proof);
   const results = [...[told.result, ...told.answers].map((text) => answer(text, phrases.result)), proof];
-  const actions = told.actions.map(say);
+  const actions = told.actions.map((text) => {
+    const subject = own === "de" && asGermanSubject(withoutStop(text));
+    return subject ? `Dazu gehörte ${subject}` : say(text);
+  });
   const write = (...texts: string[]) => {
     const text = asParagraph(texts);
     return pen.passes(text, where) ? pen.sentence(text, where) : "";
@@ -131,7 +158,7 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
     constraints: write(answer(told.constraints, phrases.difficulty)),
     scale: write(answer(told.scale, phrases.scale), usedBy(told.usedBy, own)),
     result: write(outcome, ...results),
-    account: () => write(say(claim), ...actions, ...results),
+    account: () => write(spoken(claim, own, isOver), ...actions, ...results),
   };
 }
 
@@ -145,6 +172,6 @@ export function remitOf({ statement, entry }: Work, pen: Pen, where: string): { 
   if (!remit || remit === statement) return { text: "", cardId: null };
   const own = pen.languageOf(remit.claim);
   const duty = tidyLine(remit.claim, own).text;
-  const text = TELLING[own].remit(own === "en" ? spoken(duty, own) : asSentence(duty));
+  const text = TELLING[own].remit(spoken(duty, own, !entry?.period?.end.present));
   return { text: pen.sentence(text, where), cardId: remit.cardId };
 }

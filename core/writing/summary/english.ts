@@ -9,6 +9,8 @@ import { uncapitalised } from "../wording/rule";
 import { type Voice, words } from "./voice";
 
 const LONGEST_JOINED = 170;
+/** Behind such a phrase, "at Kestrel" would belong to its last part or stand beside another "at". */
+const TAKES_NO_PLACE = /[,;:(]| (?:at|that|which|who|when|while) /;
 /** There is only one of them, or the sound of its first letters is not sure. */
 const WITHOUT_ARTICLE = /^(?:Head|Chief|Director|Vice|President|Owner|Founder|Co-[Ff]ounder|\p{Lu}{2}.*)$/u;
 
@@ -34,15 +36,16 @@ export const inThePast = (line: string) =>
   asVerbPhrase(line, "past") ?? (UNLISTED_VERB.test(line) ? uncapitalised(withoutStop(line)) : null);
 
 export const ENGLISH: Voice = {
-  opening({ title, years, employers, since }) {
+  opening({ title, years, lately, employers, since }) {
     const [latest = "", earlier] = employers;
     if (!years)
-      return title && words(title, latest && (since ? `${latest} since ${since}` : `with experience ${latest}`));
+      return title && words(title, since ? words(latest, `since ${since}`) : latest && `with experience ${latest}`);
     const experience = words(title && `${title} with`, spelledOut(years, "en"), "years of experience");
     if (!latest) return experience;
     if (employers.length === 1) return `${experience} ${latest}`;
     if (employers.length === 2 && earlier) return `${experience} ${latest} and ${earlier.replace(/^at /, "")}`;
-    return since ? `${experience}, ${latest} since ${since}` : `${experience}, most recently ${latest}`;
+    if (!since) return `${experience}, most recently ${latest}`;
+    return `${experience}, ${lately ? `the last ${spelledOut(lately, "en")}` : "now"} ${latest}`;
   },
 
   graduate: (degree, title, employer) => words(`${degree}, with practical experience as`, withArticle(title), employer),
@@ -67,8 +70,7 @@ export const ENGLISH: Voice = {
     const deeds = second ? `${first.phrase} and ${second.phrase}` : first.phrase;
     if (personal) return words(employer && `${employer},`, "I", deeds);
     if (first.isPresent) return `Currently ${deeds}`;
-    if (!employer) return deeds;
-    return isLatest ? `${employer}, ${deeds}` : `Earlier, ${employer}, ${deeds}`;
+    return words(!isLatest && !isRunning && "Previously", deeds, !TAKES_NO_PLACE.test(deeds) && employer);
   },
 
   earlier: (title, employer) => words("Previously worked as", withArticle(title), employer),

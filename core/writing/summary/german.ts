@@ -1,3 +1,4 @@
+import { atEmployer } from "../employers";
 import { spelledOut } from "../guard/number-words";
 import { listOf } from "../sentences";
 import { type Voice, words } from "./voice";
@@ -10,11 +11,26 @@ const ARTICLES: [noun: RegExp, article: string][] = [
 ];
 export const PAST_VERB = /^(?:\p{Lu}\p{Ll}{3,30}te|Gewann|Übernahm|Schuf|Beriet) /u;
 
+/** "Einführung von Kanban, Senkung der Kosten" tells two things. */
+const NEXT_DEED = /, (?=\p{Lu}\p{Ll}{2,30}(?:ung|tion|nahme|bau) (?:de[rs]|eine[rs]|von) )/u;
+/** These can be said to have succeeded. */
+export const CHANGE = /^die (?:Senkung|Steigerung|Verkürzung|Reduzierung|Erhöhung|Verdopplung|Halbierung) /;
+
 /** "Steigerung des Umsatzes" as "die Steigerung des Umsatzes"; "" where an article or a plural would be a guess. */
 export function asGermanSubject(line: string): string {
   const [, noun = ""] = /^(\S+) (?:de[rs]|eine[rs]|von|aller|für|zweier|dreier) /.exec(line) ?? [];
   const article = ARTICLES.find(([ending]) => ending.test(noun))?.[1];
-  return article && !/[;:]/.test(line) ? `${article} ${line}` : "";
+  return article && !/[;:]/.test(line) && !NEXT_DEED.test(line) ? `${article} ${line}` : "";
+}
+
+/** What a duty says by itself needs no frame around it. */
+export function asGermanDuty(line: string, personal: boolean, isOver: boolean): string {
+  const [, remit] = /^(?:Verantwortung|Verantwortlich) für (.+)$/.exec(line) ?? [];
+  if (remit)
+    return `${personal ? `Ich ${isOver ? "war" : "bin"} v` : isOver ? "War v" : "V"}erantwortlich für ${remit}`;
+  const [, team] = /^(?:Leitung|Führung) eines Teams ((?:von|mit|aus) [^,]+)$/.exec(line) ?? [];
+  if (!team || NEXT_DEED.test(team.replaceAll(" und ", ", "))) return "";
+  return `${personal ? (isOver ? "Ich leitete" : "Ich leite") : isOver ? "Leitete" : "Leitet"} ein Team ${team}`;
 }
 
 export const GERMAN: Voice = {
@@ -32,20 +48,24 @@ export const GERMAN: Voice = {
   graduate: (degree, title, employer) => words(`${degree}, dazu Praxiserfahrung als ${title}`, employer),
 
   achievement({ lines, role, employer, isLatest }, personal) {
-    const [first, ...others] = lines;
+    const [first, ...others] = lines.flatMap((line) => line.text.split(NEXT_DEED).map((text) => ({ ...line, text })));
     if (!first) return "";
+    const isOver = !role.period?.end.present;
+    const duty = asGermanDuty(first.text, personal, isOver);
+    if (duty) return duty;
     const subject = asGermanSubject(first.text);
     if (!subject) return isLatest && !personal && PAST_VERB.test(first.text) ? first.text : "";
     const second = others
       .filter(({ text, hasResult }) => hasResult === first.hasResult && !/ und |,/.test(subject + text))
       .map(({ text }) => asGermanSubject(text))
       .find((other) => other && subject.length + other.length <= LONGEST_JOINED);
+    const place = employer || (isLatest && atEmployer(role.organisation, "de") && "Dort");
+    if (place && CHANGE.test(subject) && !second) return words(place, "gelang", personal && "mir", subject);
     const among = words("Zu", personal ? "meinen" : "den", first.hasResult ? "Erfolgen" : "Aufgaben", employer);
-    const isOver = !first.hasResult && !role.period?.end.present;
-    const [one, many] = isOver
-      ? ["gehörte", "gehörten"]
-      : first.hasResult
-        ? ["zählt", "zählen"]
+    const [one, many] = first.hasResult
+      ? ["zählt", "zählen"]
+      : isOver
+        ? ["gehörte", "gehörten"]
         : ["gehört", "gehören"];
     return second ? `${among} ${many} ${subject} und ${second}` : `${among} ${one} ${subject}`;
   },

@@ -28,16 +28,16 @@ export function isHeld({ title, period, notes }: FactEntry, today: Date): boolea
   return isOver && title !== "" && !UNFINISHED.test([title, period.written, ...notes].join(" "));
 }
 
-/** `years` are those that it names, `role` is the one that it speaks of. */
+/** `years` are those that it may name, `role` is the one that it speaks of. */
 export function openingOf(facts: Facts, voice: Voice, language: LanguageCode, today: Date) {
   const jobs = facts.roles.filter(isJob);
   const [role] = jobs;
-  if (!role) return { text: "", years: 0, role };
+  if (!role) return { text: "", years: [], role };
   const title = spokenTitle(role.title, language);
   const [study] = facts.education;
   if (title && isLearning(role) && study && isHeld(study, today)) {
     const degree = study.organisation ? `${study.title} (${study.organisation})` : study.title;
-    return { text: voice.graduate(degree, title, atEmployer(role.organisation, language)), years: 0, role };
+    return { text: voice.graduate(degree, title, atEmployer(role.organisation, language)), years: [], role };
   }
 
   const kindred = kindredRoles(role, jobs);
@@ -48,11 +48,17 @@ export function openingOf(facts: Facts, voice: Voice, language: LanguageCode, to
   const years = counted >= FEWEST_YEARS && counted <= MOST_YEARS ? counted : 0;
   const employers = [...new Set([role, ...kindred].map(({ organisation }) => organisation))];
   const joined = kindred.findLast(({ organisation }) => organisation === role.organisation)?.period?.start.y;
+  const atLatest = yearsWorked(
+    kindred.filter(({ organisation }) => organisation === role.organisation),
+    today,
+  );
+  const lately = atLatest >= FEWEST_YEARS && atLatest < years ? atLatest : 0;
   const text = voice.opening({
     title: title || spokenTitle(facts.person.headline, language),
     years,
+    lately,
     employers: employers.map((name) => atEmployer(name, language)),
     since: since && years ? (joined ?? since) : since,
   });
-  return { text, years, role };
+  return { text, years: [years, lately].filter(Boolean), role };
 }

@@ -45,7 +45,7 @@ const THAI_SENTENCE = 80;
 const MEANS = / by \p{Ll}+ing /u;
 export const NAMES_YEARS = /\byears\b|\bJahren?\b|ประสบการณ์/;
 /** They do not fit behind "skilled in" or into a list. */
-const UNWIELDY = / (?:and|und|&) |และ|skills$|^agile$/i;
+const UNWIELDY = / (?:and|und|&) |และ|skills$|^(?:agile|lean)$/i;
 const LONGEST_CORE = 160;
 const MOST_ROLES_SEARCHED = 3;
 /** Of a line's strength, for each role that has come after its own. */
@@ -56,10 +56,14 @@ export const AIM =
   /^(?:to (?:obtain|secure|find|gain|join|work|lead|use|apply|contribute|become|build|develop|grow|pursue) |looking|seeking|aiming|now looking|i am (?:looking|seeking)|ich suche|suche|gesucht|ต้องการ|มองหา)/i;
 export const BEGINNER = /basic|beginner|grund|พื้นฐาน/i;
 
+/** A motto in quotation marks, or a stray word, is the person's text and says nothing about them. */
+export const isAboutThem = (text: string) => !/^["“„«].*["”“»]\.?$/.test(text) && (isThai(text) || text.includes(" "));
+
 /** The person's sentences but those that anybody could have written. One with a figure always stays. */
 function ownSentences({ summary, language }: Facts, wanted: LanguageCode): string[] {
   const sentences = summary
     .flatMap(({ claim }) => sentencesIn(claim))
+    .filter(isAboutThem)
     .filter((text) => languageOf(text, language) === wanted)
     .filter((text) => hasFigure(text) || !genericPhrases(atsNorm(text)).length);
   const spare = sentences.slice(1).filter((text) => !hasFigure(text));
@@ -151,28 +155,34 @@ export function summaryOf(material: Material, language: LanguageCode): Summary {
   const titles = [facts.person.headline, ...facts.roles.map(({ title }) => title)];
   if (opening.text && !introduce(body, titles)) body.unshift(opening.text);
 
-  const [proof] = achievementsOf(material, language, said()).flatMap((achievement) => {
+  const [proof, ...further] = achievementsOf(material, language, said()).flatMap((achievement) => {
     const text = voice.achievement(achievement, personal);
-    return text ? { text, lines: achievement.lines.filter((line) => covers(text, line.text)) } : [];
+    return text ? { ...achievement, text, lines: achievement.lines.filter((line) => covers(text, line.text)) } : [];
   });
   // A result says more than a sentence without a figure or a skill.
   const weakest = body.findLastIndex((text, at) => at > 0 && !hasFigure(text) && !mentionsIn(text).length);
   const isBetter = proof?.lines.some(({ hasResult }) => hasResult) && !body.slice(1).some(hasFigure);
   if (isBetter && weakest > 0 && !hasRoom()) body.splice(weakest, 1);
-  const isProved = proof && add(proof.text);
+  const proofs = proof && add(proof.text) ? [proof] : [];
 
   const aim = ownAims.length ? "" : spokenTitle(material.aim, language);
   if (aim && !titles.some((title) => atsNorm(title).includes(atsNorm(aim)))) add(voice.aim(aim, personal), closing);
   if (!proof && !personal) add(earlierSentence(material, opening.role, language, said()));
-  add(skillsSentence(material, language, said(), personal));
+  // A list of skills could be anybody's: it comes before a second result only where it names what postings ask for.
+  const skills = skillsSentence(material, language, said(), personal);
+  const second = proof?.isLatest && further.find(({ isLatest, lines }) => !isLatest && lines[0]?.hasResult);
+  const opensAlike = (text: string) => text.split(" ")[0] === proof?.text.split(" ")[0];
+  const isSecondBetter = second && language !== "th" && !termsIn(skills, material.emphasis).length;
+  if (isSecondBetter && !opensAlike(second.text) && add(second.text)) proofs.push(second);
+  add(skills);
 
   const text = asParagraph([...body, ...closing]);
   return {
     text,
-    derived: [opening.years ? String(opening.years) : "", aim],
+    derived: [...opening.years.map(String), aim],
     statements: [
       ...facts.summary.filter(({ claim }) => sentencesIn(claim).some((sentence) => covers(text, sentence))),
-      ...(isProved ? proof.lines.map(({ statement }) => statement) : []),
+      ...proofs.flatMap(({ lines }) => lines.map(({ statement }) => statement)),
     ],
   };
 }

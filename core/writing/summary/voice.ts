@@ -8,6 +8,8 @@ export interface Standing {
   years: number;
   /** Where those years were spent, the latest first, each with its preposition. */
   employers: string[];
+  /** Those of the years that were spent with the latest employer; 0 when they are too few to name. */
+  lately: number;
   /** The year in which the role began, while it lasts. */
   since: number | null;
 }

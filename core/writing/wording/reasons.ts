@@ -32,6 +32,11 @@ const REASONS: Record<ChangeKind, Record<LanguageCode, string>> = {
     de: "Einfache Wörter ersetzen die umständlichen.",
     th: "ใช้คำที่เข้าใจง่ายแทนศัพท์ยาก",
   },
+  digits: {
+    en: "The figure stands in digits, where it is seen at once.",
+    de: "Die Zahl steht in Ziffern und fällt so sofort auf.",
+    th: "เขียนจำนวนเป็นตัวเลขเพื่อให้เห็นได้ทันที",
+  },
   wish: { en: "Changed as you asked.", de: "Wie gewünscht geändert.", th: "แก้ตามที่คุณขอแล้ว" },
   spelling: { en: "The spelling is corrected.", de: "Die Schreibweise ist korrigiert.", th: "แก้ตัวสะกดแล้ว" },
   grammar: {

@@ -1,5 +1,5 @@
 export type ChangeKind =
-  "opening" | "first-person" | "filler" | "verb" | "result" | "plain" | "spelling" | "grammar" | "wish";
+  "opening" | "first-person" | "filler" | "verb" | "result" | "plain" | "spelling" | "grammar" | "digits" | "wish";
 
 /** Work that is over is told in the past, that of a running role in the present. */
 export type Tense = "past" | "present";

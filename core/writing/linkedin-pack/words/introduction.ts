@@ -1,6 +1,6 @@
 // The few words of our own in what the person pastes.
 import type { LanguageCode } from "../../../contract/language";
-import { articleFor } from "../../wording/english/words";
+import { withArticle } from "../../summary/english";
 
 export interface IntroductionWords {
   years(count: number): string;
@@ -15,19 +15,12 @@ export interface IntroductionWords {
   languages: string;
 }
 
-const withArticle = (title: string) =>
-  [articleFor(title.replace(/^\p{Lu}(?=\p{Ll})/u, (capital) => capital.toLowerCase()).split(" ")[0] ?? ""), title]
-    .filter(Boolean)
-    .join(" ");
-/** "Head of Sales" takes no article. */
-const asA = (title: string) => (/^(?:head|chief|vp|vice|director of)\b/i.test(title) ? title : withArticle(title));
-
 export const INTRODUCTION: Record<LanguageCode, IntroductionWords> = {
   en: {
     years: (count) => `${count} years of experience`,
     openTo: (role) => `Open to ${role} roles`,
-    worksAs: (title) => `I work as ${asA(title)}`,
-    workedAs: (title) => `Most recently I worked as ${asA(title)}`,
+    worksAs: (title) => `I work as ${withArticle(title)}`,
+    workedAs: (title) => `Most recently I worked as ${withArticle(title)}`,
     hasYears: (count) => `I have ${count} years of experience in this field.`,
     seeks: (role) => `I am open to ${role} roles.`,
     further: "Other work:",
