@@ -102,6 +102,13 @@ test("a job that has nothing to do with the résumé gets suggestions, not a cop
   expect(report.suggestions.join()).toMatch(/Wound care.*dress wounds/);
 });
 
+test("who fits a job as they are gets a copy for the letter, and is told that nothing changed", () => {
+  const job = jobOf("Pflegefachkraft", "Haus Linde", "", ["Wundversorgung", "Pflegeplanung"]);
+  const { report } = tailored(materialFor(testResume("care-german"), job));
+  expect(report).toMatchObject({ improvementsMade: [WORDS.en.nothingChanged], targetMet: false });
+  expect(report.suggestions.join()).toContain("Pflegeplanung");
+});
+
 test("a script or an order in a posting does nothing", () => {
   const job = jobOf(
     "<img src=x onerror=alert(1)>",

@@ -62,8 +62,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
 
   const tidied = edited ? 0 : resume.change_log.filter((change) => change.cardId || change.source === "Resume").length;
   const advice = { suggestions: suggestionsFor(start), settled: settledIn(skills) };
-  if (!hasFooting(start) || !(made.length || confirmed.length || tidied))
-    return { copy: null, report: { ...advice, issues: resume.blocked.map(({ text }) => text) } };
+  if (!hasFooting(start)) return { copy: null, report: { ...advice, issues: resume.blocked.map(({ text }) => text) } };
 
   const [before, summary] = [summaryIn(resume.content.doc), summaryIn(doc)];
   const former = resume.change_log.find((change) => change.new === before);
@@ -103,6 +102,8 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
     confirmed.length ? words.added(listed(added.names, reader)) : "",
     ...made.map(({ name, ...particulars }) => words.steps[name].done(particulars)),
     tidied ? words.tidied(tidied) : "",
+    // Who fits a job as they are still needs a copy, for the letter goes with it.
+    made.length || confirmed.length || tidied ? "" : words.nothingChanged,
     edited ? words.editsKept : "",
   ];
   return {

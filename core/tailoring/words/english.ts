@@ -67,6 +67,7 @@ export const ENGLISH: Words = {
   youConfirmed: "You confirmed this.",
   added: (skills) => `Added ${skills}, which you confirmed.`,
   tidied: (lines) => `Improved the wording of ${lines} ${lines === 1 ? "line" : "lines"}.`,
+  nothingChanged: "No line was changed: your material allows nothing closer to this job.",
   editsKept: "Started from the version you edited, so your own wording stays.",
   notInOriginal: (text) => `${quote(text)} is not in your original resume.`,
   suggest: {

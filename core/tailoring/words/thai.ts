@@ -64,6 +64,7 @@ export const THAI: Words = {
   youConfirmed: "คุณยืนยันข้อนี้แล้ว",
   added: (skills) => `เพิ่ม ${skills} ตามที่คุณยืนยันแล้ว`,
   tidied: (lines) => `ปรับถ้อยคำ ${lines} บรรทัด`,
+  nothingChanged: "ไม่ได้แก้บรรทัดใด เพราะข้อมูลของคุณปรับให้ตรงกับงานนี้มากกว่านี้ไม่ได้",
   editsKept: "เริ่มจากฉบับที่คุณแก้ไขไว้ ถ้อยคำของคุณจึงยังอยู่",
   notInOriginal: (text) => `${quote(text)} ไม่มีในเรซูเม่ต้นฉบับของคุณ`,
   suggest: {

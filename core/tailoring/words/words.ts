@@ -28,6 +28,7 @@ export interface Words {
   youConfirmed: string;
   added(skills: string): string;
   tidied(lines: number): string;
+  nothingChanged: string;
   editsKept: string;
   notInOriginal(text: string): string;
   suggest: Record<"confirm" | "noYes" | "task" | "figure", (about: string) => string>;
