@@ -18,8 +18,15 @@ const { buildDocPdf } = await import("../templates/built-in-pdf");
 beforeAll(installPdfFonts);
 
 const READY = 85;
-/** In this untidy text the check counts what is none: "Seit 03/2021" as a result, the signature as skills. */
-const MISCOUNTED: Partial<Record<string, string[]>> = { "german-modern": ["results", "skills"] };
+/** In these untidy texts the check counts what is none: "Seit 03/2021" as a result, what follows the skills as skills. */
+const MISCOUNTED: Partial<Record<string, string[]>> = {
+  "care-german": ["skills"],
+  "european-form": ["results"],
+  "german-modern": ["results", "skills"],
+  "heading-column": ["results"],
+  "right-sidebar": ["results"],
+  "thai-labels": ["results"],
+};
 const RANK = { fail: 0, warn: 1, pass: 2 };
 
 async function checkOfWritten(text: string) {

@@ -21,8 +21,8 @@ const CHANGED = anyWord(`
   senkte steigerte reduzierte verbesserte erhöhte verkürzte halbierte verdoppelte sparte gewann erreichte übertraf
   gesenkt gesteigert reduziert verbessert erhöht verkürzt halbiert verdoppelt eingespart gewonnen erreicht
   senkung steigerung reduzierung reduktion erhöhung verkürzung einsparung umsatzsteigerung kostensenkung`);
-/** Thai sets no blank between words: "ลด" also stands inside "ผลดี", and "เพิ่มเติม" only means "further". */
-const CHANGE = new RegExp(`${CHANGED}|(?<![ผป])ลด|เพิ่ม(?!เติม)|ประหยัด|ได้รับรางวัล`, "iu");
+/** Thai sets no blank between words: "ลด" also stands inside "ผลดี", "เพิ่มเติม" only means "further", and "มูลค่าเพิ่ม" is a tax. */
+const CHANGE = new RegExp(`${CHANGED}|(?<![ผป])ลด|(?<!มูลค่า)เพิ่ม(?!เติม)|ประหยัด|ได้รับรางวัล`, "iu");
 /** With these the thing itself is the subject, so the whole sentence is the result. */
 const MOVED = new RegExp(anyWord("rose fell sank sanken stieg stiegen"), "iu");
 const LEADS_TO = new RegExp(

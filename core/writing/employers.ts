@@ -27,11 +27,9 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
 function inGerman(name: string, short: string): string {
   const words = name.split(" ");
   const [first = "", last = ""] = [words[0], words.at(-1)];
-  const byFirst = GERMAN_PREPOSITIONS.find(([word]) => word.test(first));
-  if (byFirst?.[1]) return `${byFirst[1]} ${short}`;
-  if (byFirst === GERMAN_PREPOSITIONS[0]) return "";
-  if (GERMAN_LEGAL_FORM.test(last)) return `bei der ${name}`;
-  const row = byFirst ?? GERMAN_PREPOSITIONS.slice(1).find(([word]) => word.test(last));
+  const row = GERMAN_PREPOSITIONS.find(([word], at) => word.test(first) || (at > 0 && word.test(last)));
+  if (row?.[1] && row[0].test(first)) return `${row[1]} ${short}`;
+  if (row !== GERMAN_PREPOSITIONS[0] && GERMAN_LEGAL_FORM.test(last)) return `bei der ${name}`;
   const preposition = row ? row[1] : "bei";
   return preposition ? `${preposition} ${name}` : "";
 }

@@ -143,7 +143,7 @@ export function tellingOf({ statement, entry }: Work, pen: Pen, where: string): 
   const results = [...[told.result, ...told.answers].map((text) => answer(text, phrases.result)), proof];
   const actions = told.actions.map((text) => {
     const subject = own === "de" && asGermanSubject(withoutStop(text));
-    return subject ? `Dazu gehörte ${subject}` : say(text);
+    return subject ? `Zu meiner Arbeit gehörte ${subject}` : say(text);
   });
   const write = (...texts: string[]) => {
     const text = asParagraph(texts);

@@ -135,7 +135,9 @@ function earlierSentence({ facts }: Material, latest: FactEntry | undefined, lan
   const title = spokenTitle(role?.title ?? "", language);
   if (!role || !title) return "";
   const employer = atEmployer(role.organisation, language);
-  return VOICES[language].earlier(title, said.includes(employer.replace(/^at /, "")) ? "" : employer);
+  const isNamed = said.includes(employer.replace(/^at /, ""));
+  // That a Senior Buyer was a Buyer before is no news.
+  return isNamed && said.includes(title) ? "" : VOICES[language].earlier(title, isNamed ? "" : employer);
 }
 
 export function summaryOf(material: Material, language: LanguageCode): Summary {
