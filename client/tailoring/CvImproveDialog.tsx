@@ -131,7 +131,7 @@ function JobName({ job: { id, title, company } }: { job: JobRecord }) {
   return (
     <p>
       {title ? <strong translate="no">{title}</strong> : <strong>This role</strong>}
-      {company && <span translate="no">{` · ${company}`}</span>}
+      {company && <span translate="no">{`\u00a0· ${company}`}</span>}
       {id.startsWith("own-") && (
         <>
           {" · "}

@@ -14,7 +14,7 @@ interface Props {
 export function Figure({ before, value, colour, children }: Props) {
   return (
     <p className="tl-figure num" style={{ "--colour": colour }}>
-      {before !== undefined && <span className="tl-before">{before === value ? before : <s>{before}</s>} → </span>}
+      {before !== undefined && <span className="tl-before">{`${before} → `}</span>}
       <strong>{value}</strong> <span>{children}</span>
     </p>
   );

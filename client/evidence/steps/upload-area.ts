@@ -2,9 +2,4 @@
 import { publish } from "../../common/surface";
 import { WzAnswersUpload } from "./findings/WzAnswersUpload";
 
-declare module "../../common/surface" {
-  interface Surface {
-    WzAnswersUpload: typeof WzAnswersUpload;
-  }
-}
 publish({ WzAnswersUpload });

@@ -5,11 +5,12 @@ import { Tick } from "../../kit/fields/Tick";
 import { Icon } from "../../kit/icons";
 import { Card, Stack } from "../../kit/page/layout";
 import { chosenChanges, isResolved, isSelected, toggled } from "./choices";
-import { LEVELS } from "./levels";
+import { useLevels } from "./levels";
 import type { StageProps } from "./stage";
 
 export function ChangesStage(props: StageProps) {
   const { summary, priorities } = props.plan;
+  const levels = useLevels();
   const selected = chosenChanges(props.plan, props.choices).length;
   return (
     <>
@@ -30,7 +31,7 @@ export function ChangesStage(props: StageProps) {
           <p>You can still review your answers and ask the AI to tailor the resume using the job requirements.</p>
         </Card>
       )}
-      {Object.entries(LEVELS).map(([level, { group }]) => {
+      {Object.entries(levels).map(([level, { group, tone }]) => {
         const changes = priorities.filter((priority) => priority.level === level);
         if (!changes.length) return null;
         return (
@@ -38,7 +39,7 @@ export function ChangesStage(props: StageProps) {
             <h3 className="upper dim">{group}</h3>
             <Stack as="ul" gap={2}>
               {changes.map((priority) => (
-                <Change key={priority.title} {...props} priority={priority} />
+                <Change key={priority.title} {...props} {...{ priority, tone }} />
               ))}
             </Stack>
           </Stack>
@@ -48,8 +49,8 @@ export function ChangesStage(props: StageProps) {
   );
 }
 
-function Change({ priority, choices, setChoices }: StageProps & { priority: ChangePriority }) {
-  const { level, owner, title, change, why } = priority;
+function Change({ priority, tone, choices, setChoices }: StageProps & { priority: ChangePriority; tone: string }) {
+  const { owner, title, change, why } = priority;
   const isIgnored = choices.ignored.includes(title);
   const toggle = (list: "chosen" | "ignored") =>
     setChoices((last) => ({ ...last, [list]: toggled(last[list], title) }));
@@ -67,7 +68,7 @@ function Change({ priority, choices, setChoices }: StageProps & { priority: Chan
           />
         ) : (
           <p>
-            <span className={`pill ${LEVELS[level].tone}`}>You</span> {name}
+            <span className={`pill ${tone}`}>You</span> {name}
           </p>
         )}
         <Button variant="link" aria-pressed={isIgnored} onClick={() => toggle("ignored")}>

@@ -1,4 +1,5 @@
 import type { TailoringRun } from "../../../core/contract/tailoring";
+import { useLang } from "../../common/lang";
 import { Button } from "../../kit/buttons/Button";
 import { useFileChooser } from "../../kit/drop-zone/use-file-chooser";
 import { TextArea } from "../../kit/fields/TextArea";
@@ -7,6 +8,8 @@ import type { Letter } from "./use-letter";
 
 export function LetterTab({ run: { job, portrait }, letter }: { run: TailoringRun; letter: Letter }) {
   const photo = useFileChooser({ accept: "image/*", label: "Photo", onFile: letter.takePhoto });
+  // The dictionary knows "Saved" as a bookmark.
+  const saved = useLang() === "en" ? "Saved" : "Changes saved";
   const actions = (
     <>
       <Button
@@ -19,7 +22,7 @@ export function LetterTab({ run: { job, portrait }, letter }: { run: TailoringRu
         {letter.hasText ? "Write it again" : "Write the cover letter"}
       </Button>
       <Button small busy={letter.isSaving} disabled={!letter.isUnsaved} onClick={letter.save}>
-        {letter.hasText && !letter.isUnsaved ? "Saved" : "Save changes"}
+        {letter.hasText && !letter.isUnsaved ? saved : "Save changes"}
       </Button>
     </>
   );

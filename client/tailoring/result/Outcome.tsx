@@ -1,4 +1,5 @@
 import type { TailorReport } from "../../../core/contract/tailoring";
+import { sayNow, useLang } from "../../common/lang";
 import { Notice } from "../../kit/notice/Notice";
 import { Stack } from "../../kit/page/layout";
 import { Figure } from "../Figure";
@@ -32,6 +33,7 @@ export function Banner({ report }: { report: TailorReport }) {
 }
 
 export function Figures({ report }: { report: TailorReport }) {
+  useLang();
   const { chanceBefore, chanceAfter, coverageBefore, coverageAfter } = report;
   const { matched, missing, total } = coverageAfter;
   return (
@@ -48,7 +50,9 @@ export function Figures({ report }: { report: TailorReport }) {
         <div className="tl-box">
           <dt>Required skills your resume shows</dt>
           <dd>
-            <Figure before={coverageBefore.matched.length} value={matched.length}>{`of ${total || "—"}`}</Figure>
+            <Figure before={coverageBefore.matched.length} value={matched.length}>
+              {sayNow("of {total}", { total: total || "—" })}
+            </Figure>
           </dd>
         </div>
         <div className="tl-box">

@@ -1,4 +1,6 @@
-import { type RefObject, useEffect, useState } from "react";
+import { type RefObject, useEffect, useRef, useState } from "react";
+import { flushSync } from "react-dom";
+import { smoothly } from "../../common/media";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
@@ -38,6 +40,7 @@ interface Props extends CopyProps {
 export function ResultView({ planning, onOpenPlan, hasUnsavedText, ...copy }: Props) {
   const { run } = copy;
   const [tab, setTab] = useState<TabId>("resume");
+  const pages = useRef<HTMLDivElement>(null);
   const edit = usePageEdit(copy);
   const letter = useLetter(copy);
 
@@ -45,8 +48,14 @@ export function ResultView({ planning, onOpenPlan, hasUnsavedText, ...copy }: Pr
     hasUnsavedText.current = edit.isEditing || letter.isUnsaved;
   });
 
+  /** On a small screen the buttons stand a screen above what they open. */
+  function show(id: TabId) {
+    flushSync(() => setTab(id));
+    pages.current?.scrollIntoView({ block: "nearest", behavior: smoothly() });
+  }
+
   function beginEditing() {
-    setTab("resume");
+    show("resume");
     edit.begin();
   }
 
@@ -70,17 +79,19 @@ export function ResultView({ planning, onOpenPlan, hasUnsavedText, ...copy }: Pr
         <Button variant="ghost" busy={planning.isLoading} disabled={edit.isEditing} onClick={onOpenPlan}>
           {planning.plan ? "Review and tailor again" : withoutPlan}
         </Button>
-        <Button variant="ghost" disabled={edit.isEditing} onClick={() => setTab("compare")}>
+        <Button variant="ghost" disabled={edit.isEditing} onClick={() => show("compare")}>
           Compare versions
         </Button>
       </Row>
       <Notice>{planning.error}</Notice>
-      <Tabs group="tl" label="Tailored resume" tabs={TABS} selected={tab} onSelect={setTab} />
-      {TABS.map(({ id }) => (
-        <TabPanel key={id} group="tl" tab={id} selected={tab}>
-          {panels[id]}
-        </TabPanel>
-      ))}
+      <div ref={pages} className="lay-stack tl-pages">
+        <Tabs group="tl" label="Tailored resume" tabs={TABS} selected={tab} onSelect={setTab} />
+        {TABS.map(({ id }) => (
+          <TabPanel key={id} group="tl" tab={id} selected={tab}>
+            {panels[id]}
+          </TabPanel>
+        ))}
+      </div>
     </Stack>
   );
 }

@@ -7,11 +7,22 @@ import { buildCvPdfDoc } from "../../documents/pdf/cv";
 import { savePdf } from "../../documents/pdf/write";
 import { ceTemplatePdf } from "../../templates/server-pdf";
 
+/** The letter's page carries the design's header, so that is where its photo goes, also in a design without one. */
+function withLetter({ doc, portrait }: TailoringRun, letter: string) {
+  const template = rtTemplateOf(doc);
+  const joined = tlWithCoverLetter(doc, letter);
+  if (!letter || !portrait) return { doc: joined, template };
+  const { photo } = template;
+  return {
+    doc: { ...joined, identity: { ...doc.identity, photo: portrait } },
+    template: photo.shape === "none" ? { ...template, photo: { ...photo, shape: "rounded" as const } } : template,
+  };
+}
+
 export async function saveDesigned(run: TailoringRun, letter: string, name: string): Promise<void> {
   await ceTemplatePdf({
     id: run.tailoredDeliverableId,
-    doc: tlWithCoverLetter(run.doc, letter),
-    template: rtTemplateOf(run.doc),
+    ...withLetter(run, letter),
     title: name,
     sendDoc: true,
     sendTemplate: true,

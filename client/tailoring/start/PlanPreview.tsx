@@ -5,7 +5,7 @@ import { Notice } from "../../kit/notice/Notice";
 import { Card } from "../../kit/page/layout";
 import { Skeleton } from "../../kit/progress/Skeleton";
 import { chosenChanges } from "../plan/choices";
-import { LEVELS } from "../plan/levels";
+import { useLevels } from "../plan/levels";
 import type { Planning } from "../plan/use-plan";
 
 export function PlanPreview({ planning: { plan, isLoading, error, load } }: { planning: Planning }) {
@@ -24,6 +24,7 @@ export function PlanPreview({ planning: { plan, isLoading, error, load } }: { pl
 }
 
 function Plan({ summary, priorities, questions }: ChangePlan) {
+  const levels = useLevels();
   return (
     <>
       {summary && <p translate="no">{summary}</p>}
@@ -32,7 +33,7 @@ function Plan({ summary, priorities, questions }: ChangePlan) {
           <li key={title}>
             <div className="tl-row-head">
               <strong translate="no">{title}</strong>
-              <span className={`pill ${LEVELS[level].tone}`}>{LEVELS[level].label}</span>
+              <span className={`pill ${levels[level].tone}`}>{levels[level].label}</span>
             </div>
             <p translate="no">{change}</p>
             <p className="tl-note">{owner === "we" ? "The rewrite does this" : "Needs you to confirm"}</p>

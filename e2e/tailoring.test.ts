@@ -1,0 +1,77 @@
+import { readFile } from "node:fs/promises";
+import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
+import type { Locator } from "playwright-core";
+import { expect, test } from "vitest";
+import { atsReadPdf } from "../core/ats/pdf-text";
+import { audit } from "./testing/audit";
+import { openBrowser, PHONE } from "./testing/browser";
+import { untranslatedTexts } from "./testing/untranslated";
+
+const { visit } = openBrowser();
+
+const BY_HAND = "Mentor to four apprentices.";
+
+async function downloadedText(button: Locator): Promise<string> {
+  const [download] = await Promise.all([button.page().waitForEvent("download"), button.click()]);
+  const pdf = new Uint8Array(await readFile(await download.path()));
+  return (await atsReadPdf(pdf, { getDocument })).text.replace(/\s+/g, " ");
+}
+
+test("somebody with a checked resume tailors it from job cards, edits a copy and takes it along with its letter", async () => {
+  const page = await visit();
+  page.on("dialog", (dialog) => dialog.accept());
+  const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
+  const tab = (name: string) => page.getByRole("tab", { name, exact: true });
+  await page.locator('input[type="file"]').setInputFiles("core/ats/testing/resumes/software-us.txt");
+  await page.locator(".nav-resume.on").waitFor();
+  await page.locator('.nav-link[data-route="jobs"]').click();
+
+  const cards = page.locator(".job-card");
+  for (const at of [0, 1, 2]) await cards.nth(at).getByRole("button", { name: "Tailor", exact: true }).click();
+  for (const at of [0, 1, 2]) await cards.nth(at).getByText("Tailored", { exact: true }).waitFor();
+  await cards.nth(1).getByRole("heading").click();
+  await button("Open the tailored resume").click();
+
+  const company = (await page.locator(".tl-head span[translate]").last().innerText()).replace("·", "").trim();
+  await tab("Cover letter").click();
+  await button("Write the cover letter").click();
+  const designed = await downloadedText(button("Download with cover letter"));
+  expect(designed).toContain(company);
+
+  // Neither another tab, nor a narrower window, nor a failed save takes away what has been typed.
+  await button("Edit text").click();
+  const summary = page.locator(".tl-paper iframe").first().contentFrame().locator(".profile");
+  await summary.click();
+  await summary.evaluate((element) => element.ownerDocument.getSelection()?.collapse(element, 1));
+  await page.keyboard.type(` ${BY_HAND.slice(0, 10)}`);
+  await tab("What we changed").click();
+  await tab("Resume").click();
+  await page.setViewportSize(PHONE);
+  await page.context().setOffline(true);
+  await button("Save edits").click();
+  await page.locator(".tl-shell .notice.error").waitFor();
+  await page.context().setOffline(false);
+  await summary.click();
+  await summary.evaluate((element) => element.ownerDocument.getSelection()?.collapse(element, 1));
+  await page.keyboard.type(BY_HAND.slice(10));
+  await button("Save edits").click();
+  await button("Edit text").waitFor();
+  const edited = await downloadedText(button("Download with cover letter"));
+  for (const text of [company, BY_HAND]) expect(edited).toContain(text);
+  expect(await audit(page, ".tl-shell")).toEqual([]);
+
+  // A device that knows nothing of the edit prints the design, which holds it too.
+  await page.evaluate(() => {
+    for (const key of Object.keys(localStorage)) if (key.startsWith("cv_edited_")) localStorage.removeItem(key);
+  });
+  const alone = await downloadedText(button("Download resume only"));
+  expect([alone.includes(BY_HAND), alone.includes(company)]).toEqual([true, false]);
+
+  await button("Review and tailor again").click();
+  expect(await audit(page, ".tl-plan")).toEqual([]);
+  expect(await untranslatedTexts(page, ".zmd-back")).toEqual([]);
+  await page.keyboard.press("Escape");
+  await page.keyboard.press("Escape");
+  await page.locator(".tl-shell").waitFor({ state: "detached" });
+  await button("Open the tailored resume").waitFor();
+});
