@@ -25,8 +25,10 @@ test("somebody with a checked resume tailors it from job cards, edits a copy and
   await page.locator('input[type="file"]').setInputFiles("core/ats/testing/resumes/software-us.txt");
   await page.locator(".nav-resume.on").waitFor();
   await page.locator('.nav-link[data-route="jobs"]').click();
+  await page.getByPlaceholder("Search title, company or skill").fill("Django");
+  await page.keyboard.press("Enter");
 
-  const cards = page.locator(".job-card");
+  const cards = page.locator(".job-card", { has: page.getByText(/^Tailor(ing…|ed)?$/) });
   for (const at of [0, 1, 2]) await cards.nth(at).getByRole("button", { name: "Tailor", exact: true }).click();
   for (const at of [0, 1, 2]) await cards.nth(at).getByText("Tailored", { exact: true }).waitFor();
   await cards.nth(1).getByRole("heading").click();

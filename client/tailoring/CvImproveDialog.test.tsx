@@ -44,7 +44,7 @@ async function skipToReview(opening: string | RegExp) {
   for (const name of [opening, "Answer questions (2)", "Skip question", "Skip question"]) await press(name);
 }
 
-test("the run gets the chosen changes, after the answers are saved, one typed into an ignored question included", async () => {
+test("the run gets the chosen changes and the answers, one typed into an ignored question included", async () => {
   const { backend } = open();
   await press("Review selected changes (2) & answers");
   await press("Include: Order", "checkbox");
@@ -59,7 +59,7 @@ test("the run gets the chosen changes, after the answers are saved, one typed in
   await press("Save answers & rewrite with AI");
   await screen.findByText("Your tailored resume is saved.");
 
-  const [saving, running] = backend.asked.slice(-2).map(({ body }) => body);
+  const [saving, running] = ["save_improvements", "improve"].map((action) => backend.last(action)?.body);
   expect(saving?.items).toMatchObject([
     { suggestion_text: "Sourdough?", answer: "Daily at Kornhaus", selected: true, status: "answered" },
     { answer: "", selected: false, status: "ignored" },
@@ -67,7 +67,7 @@ test("the run gets the chosen changes, after the answers are saved, one typed in
     { status: "ignored" },
     { status: "ignored" },
   ]);
-  expect(running).toMatchObject({ action: "improve", focus: ["Summary: Do Summary"] });
+  expect(running).toMatchObject({ focus: ["Summary: Do Summary"] });
   expect(running).not.toHaveProperty("mode");
 });
 
@@ -77,6 +77,7 @@ test("a refused run says what is missing, and leaves the copy with its unsaved l
   const { backend } = open({ ...FOUND, improve: refusal });
   await press("Cover letter", "tab");
   type("Cover letter", "Dear Ms Korn");
+  vi.stubGlobal("confirm", () => true);
   await skipToReview("Review and tailor again");
   await press("Save answers & rewrite with AI");
 

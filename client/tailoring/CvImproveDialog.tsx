@@ -36,8 +36,13 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
   const head = useRef<HTMLElement>(null);
   const hasUnsavedText = useRef(false);
 
-  function close() {
-    if (!hasUnsavedText.current || confirm(sayNow("Close without saving your changes?", {}))) onClose();
+  const mayLeaveCopy = () => !hasUnsavedText.current || confirm(sayNow("Go on without saving your changes?", {}));
+  const close = () => mayLeaveCopy() && onClose();
+
+  function apply() {
+    if (!mayLeaveCopy()) return;
+    setShowsPlan(false);
+    void tailoring.tailor();
   }
 
   const openPlan = () => (planning.plan ? setShowsPlan(true) : void planning.load());
@@ -117,10 +122,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
           setChoices={planning.setChoices}
           onClose={() => setShowsPlan(false)}
           onSaveAnswers={planning.save}
-          onApply={() => {
-            setShowsPlan(false);
-            void tailoring.tailor();
-          }}
+          onApply={apply}
         />
       )}
     </>

@@ -75,6 +75,8 @@ export function useTailoring(job: JobRecord) {
       const { targetMet, suggestions, settled } = run.report;
       setAdvice({ suggestions: targetMet ? [] : suggestions, settled, blocked: [] });
       show(run);
+      // What has been answered is no longer open.
+      void planning.load();
     } catch (failure) {
       setAdvice(adviceIn(failure));
       setError(messageOf(failure, RUN_FAILED));

@@ -33,7 +33,7 @@ interface Props extends CopyProps {
   planning: Planning;
   /** Opens the plan, or loads it while there is none. */
   onOpenPlan: () => void;
-  /** Tells the dialog whether closing it would lose something. */
+  /** Tells the dialog whether closing it, or another run, would lose something. */
   hasUnsavedText: RefObject<boolean>;
 }
 
@@ -63,7 +63,7 @@ export function ResultView({ planning, onOpenPlan, hasUnsavedText, ...copy }: Pr
     resume: <ResumeTab {...{ run, edit, letter }} />,
     compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
     changed: <ChangedTab run={run} />,
-    open: <OpenTab run={run} plan={planning.plan} onAnswer={edit.isEditing ? undefined : onOpenPlan} />,
+    open: <OpenTab run={run} plan={planning.plan} onAnswer={onOpenPlan} />,
     cover: <LetterTab {...{ run, letter }} />,
     translate: <GermanTab {...copy} />,
   };

@@ -64,8 +64,7 @@ export function ChangedTab({ run: { report, validation, originalText, cv } }: { 
 interface OpenProps {
   run: TailoringRun;
   plan: ChangePlan | undefined;
-  /** Absent while another run would cost unsaved edits. */
-  onAnswer: (() => void) | undefined;
+  onAnswer: () => void;
 }
 
 export function OpenTab({ run, plan, onAnswer }: OpenProps) {
@@ -89,7 +88,7 @@ export function OpenTab({ run, plan, onAnswer }: OpenProps) {
       <Card title="Only you can confirm">
         <Lines lines={needsYou.map(({ title, change }) => `${title} — ${change}`)} />
         {!needsYou.length && <p>No open questions.</p>}
-        <Button small disabled={!plan || !onAnswer} onClick={onAnswer}>
+        <Button small disabled={!plan} onClick={onAnswer}>
           Answer and tailor again
         </Button>
       </Card>
