@@ -1,8 +1,9 @@
 import { readFile } from "node:fs/promises";
 import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
-import type { Locator } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { atsReadPdf } from "../core/ats/pdf-text";
+import { shown } from "./testing/all-tools";
 import { audit } from "./testing/audit";
 import { openBrowser, PHONE } from "./testing/browser";
 import { untranslatedTexts } from "./testing/untranslated";
@@ -17,24 +18,47 @@ async function downloadedText(button: Locator): Promise<string> {
   return (await atsReadPdf(pdf, { getDocument })).text.replace(/\s+/g, " ");
 }
 
-test("somebody with a checked resume tailors it from job cards, edits a copy and takes it along with its letter", async () => {
+/** Keeps the requests for runs waiting until they are released. */
+async function heldRuns(page: Page): Promise<() => void> {
+  let release = () => {};
+  const released = new Promise<void>((resolve) => {
+    release = resolve;
+  });
+  await page.route("**/*", async (route) => {
+    if (route.request().postData()?.includes('"action":"improve"')) await released;
+    await route.fallback();
+  });
+  return release;
+}
+
+test("somebody with a checked resume tailors it from drawer and card, edits a copy and takes it along with its letter", async () => {
   const page = await visit();
   page.on("dialog", (dialog) => dialog.accept());
   const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true });
   const tab = (name: string) => page.getByRole("tab", { name, exact: true });
   await page.locator('input[type="file"]').setInputFiles("core/ats/testing/resumes/software-us.txt");
   await page.locator(".nav-resume.on").waitFor();
-  await page.locator('.nav-link[data-route="jobs"]').click();
-  await page.getByPlaceholder("Search title, company or skill").fill("Django");
-  await page.keyboard.press("Enter");
+  await page.locator('.nav-link[data-route="dashboard"]').click();
 
-  const cards = page.locator(".job-card", { has: page.getByText(/^Tailor(ing…|ed)?$/) });
-  for (const at of [0, 1, 2]) await cards.nth(at).getByRole("button", { name: "Tailor", exact: true }).click();
-  for (const at of [0, 1, 2]) await cards.nth(at).getByText("Tailored", { exact: true }).waitFor();
-  await cards.nth(1).getByRole("heading").click();
+  // Three runs are under way while the person goes from job to job.
+  const releaseRuns = await heldRuns(page);
+  const company = await page.locator(".jm-facts strong").first().innerText();
+  const title = await page.locator(".jm-row h2").first().innerText();
+  for (const at of [1, 2]) {
+    await button("Open job").nth(at).click();
+    await button("Tailor my resume for this job").click();
+    await button("Tailoring your resume…").waitFor();
+    await page.keyboard.press("Escape");
+  }
+  await page.locator('.nav-link[data-route="jobs"]').click();
+  await page.getByPlaceholder("Search title, company or skill").fill(`${company} ${title}`);
+  const card = page.locator(".job-card", { hasText: company }).filter({ hasText: title });
+  await card.getByRole("button", { name: "Tailor", exact: true }).first().click();
+  await button("Tailoring…").waitFor();
+  releaseRuns();
+  await card.getByText("Tailored", { exact: true }).click();
   await button("Open the tailored resume").click();
 
-  const company = (await page.locator(".tl-head span[translate]").last().innerText()).replace("·", "").trim();
   await tab("Cover letter").click();
   await button("Write the cover letter").click();
   const designed = await downloadedText(button("Download with cover letter"));
@@ -75,5 +99,10 @@ test("somebody with a checked resume tailors it from job cards, edits a copy and
   await page.keyboard.press("Escape");
   await page.keyboard.press("Escape");
   await page.locator(".tl-shell").waitFor({ state: "detached" });
-  await button("Open the tailored resume").waitFor();
+  await page.keyboard.press("Escape");
+  await page.locator('.nav-link[data-route="dashboard"]').click();
+  await button("Open job").nth(2).click();
+  await button("Open the tailored resume").click();
+  await tab("Cover letter").click();
+  await shown(page, `Cover letter for ${await page.locator(".jm-facts strong").nth(2).innerText()}`);
 });

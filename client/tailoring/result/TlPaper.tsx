@@ -4,6 +4,8 @@ import { classNames } from "../../common/class-names";
 export const TL_A4_PX = 820;
 const EDGE_PX = 8;
 const LEAST_ZOOM = 0.35;
+/** On a phone the whole width is too small to type in; the lines break earlier instead. */
+const LEAST_ZOOM_TO_EDIT = 0.75;
 const ZOOM_ID = "tl-zoom";
 
 interface Props {
@@ -21,12 +23,13 @@ export function TlPaper({ html, editable = false, frameRef }: Props) {
   useEffect(() => {
     const element = box.current;
     if (!page || !element) return;
-    const follow = () => setZoom(page, (element.clientWidth - EDGE_PX) / TL_A4_PX);
+    const least = editable ? LEAST_ZOOM_TO_EDIT : LEAST_ZOOM;
+    const follow = () => setZoom(page, Math.min(1, Math.max(least, (element.clientWidth - EDGE_PX) / TL_A4_PX)));
     follow();
     const observer = new ResizeObserver(follow);
     observer.observe(element);
     return () => observer.disconnect();
-  }, [page]);
+  }, [page, editable]);
 
   useEffect(() => {
     if (!page || !editable) return;
@@ -48,10 +51,10 @@ export function TlPaper({ html, editable = false, frameRef }: Props) {
   );
 }
 
-function setZoom(page: Document, fitting: number): void {
+function setZoom(page: Document, zoom: number): void {
   const style = page.getElementById(ZOOM_ID) ?? page.head.appendChild(page.createElement("style"));
   style.id = ZOOM_ID;
-  style.textContent = `html{zoom:${Math.min(1, Math.max(LEAST_ZOOM, fitting)).toFixed(3)}}body{outline:0}`;
+  style.textContent = `html{zoom:${zoom.toFixed(3)}}body{outline:0}`;
 }
 
 /** The page as it has been edited. It is taken from a copy: should saving fail, the page is still there to type in. */
