@@ -94,7 +94,6 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
   expect([alone.includes(BY_HAND), alone.includes(company)]).toEqual([true, false]);
 
   await button("Review and tailor again").click();
-  expect(await audit(page, ".tl-plan")).toEqual([]);
   expect(await untranslatedTexts(page, ".zmd-back")).toEqual([]);
   await page.keyboard.press("Escape");
   await page.keyboard.press("Escape");

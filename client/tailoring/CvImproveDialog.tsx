@@ -33,7 +33,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
   const [showsPlan, setShowsPlan] = useState(false);
   const mount = useWorkspaceMount();
   const portalTarget = mediaPlayer ? mount : undefined;
-  const head = useRef<HTMLElement>(null);
+  const head = useRef<HTMLDivElement>(null);
   const hasUnsavedText = useRef(false);
 
   const mayLeaveCopy = () => !hasUnsavedText.current || confirm(sayNow("Go on without saving your changes?", {}));
@@ -81,7 +81,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
       >
         <style>{TL_CSS}</style>
         <Notice reveal>{error}</Notice>
-        <header ref={head} className="tl-head">
+        <div ref={head} className="tl-head">
           <CompanyMark name={job.company} logoUrl={job.logoUrl} size={40} />
           <JobName job={job} />
           {phase === "loading" && (
@@ -89,7 +89,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
               Loading your plan…
             </span>
           )}
-        </header>
+        </div>
         <JobIntel job={job} />
         {(advice.suggestions.length > 0 || (phase === "start" && advice.settled.length > 0)) && (
           <Suggestions advice={advice} onAnswers={openPlan} />

@@ -51,7 +51,7 @@ export function Figures({ report }: { report: TailorReport }) {
           <dt>Required skills your resume shows</dt>
           <dd>
             <Figure before={coverageBefore.matched.length} value={matched.length}>
-              {sayNow("of {total}", { total: total || "—" })}
+              <span translate="no">{sayNow("of {total}", { total: total || "—" })}</span>
             </Figure>
           </dd>
         </div>
