@@ -5,7 +5,7 @@ import { expect, test } from "vitest";
 import { atsReadPdf } from "../core/ats/pdf-text";
 import { shown } from "./testing/all-tools";
 import { audit } from "./testing/audit";
-import { openBrowser, PHONE } from "./testing/browser";
+import { DESKTOP, openBrowser, PHONE } from "./testing/browser";
 import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
@@ -99,6 +99,8 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
   await page.keyboard.press("Escape");
   await page.locator(".tl-shell").waitFor({ state: "detached" });
   await page.keyboard.press("Escape");
+
+  await page.setViewportSize(DESKTOP);
   await page.locator('.nav-link[data-route="dashboard"]').click();
   await button("Open job").nth(2).click();
   await button("Open the tailored resume").click();
