@@ -10,6 +10,7 @@ import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
 
+const COMPANY = ".jm-facts > strong";
 const BY_HAND = "Mentor to four apprentices.";
 
 async function downloadedText(button: Locator): Promise<string> {
@@ -42,8 +43,9 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
 
   // Three runs are under way while the person goes from job to job.
   const releaseRuns = await heldRuns(page);
-  const company = await page.locator(".jm-facts strong").first().innerText();
-  const title = await page.locator(".jm-row h2").first().innerText();
+  const ofMatch = async (at: number, part: string) =>
+    `${await page.locator(".jm-row").nth(at).locator(part).textContent()}`;
+  const [company, title] = [await ofMatch(0, COMPANY), await ofMatch(0, "h2")];
   for (const at of [1, 2]) {
     await button("Open job").nth(at).click();
     await button("Tailor my resume for this job").click();
@@ -105,5 +107,5 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
   await button("Open job").nth(2).click();
   await button("Open the tailored resume").click();
   await tab("Cover letter").click();
-  await shown(page, `Cover letter for ${await page.locator(".jm-facts strong").nth(2).innerText()}`);
+  await shown(page, `Cover letter for ${await ofMatch(2, COMPANY)}`);
 });
