@@ -84,6 +84,8 @@ test("what cannot be written is refused with what is missing; case studies of tw
   const current = async () =>
     (await ask("ce_get_workspace")).deliverables.filter((one: DeliverableSummary) => !one.superseded_at);
   expect(await current()).toHaveLength(2);
+  await ask("ce_save_card", { card: { id: cardId("food waste"), approved_languages: ["de"] } });
+  expect(await study("food waste")).toMatchObject({ status: 422, code: "no_safe_improvement" });
 
   const stranger = await applicant(backend, MARA);
   await stranger.ask("ce_delete_deliverable", { id: studies[1], confirm: "DELETE" });

@@ -49,6 +49,7 @@ function write(order: Order, { facts, resumeId, look }: Material, options: Writi
       const missing = missingForCase(work?.statement);
       if (!work || missing.length)
         throw new Refusal(422, "A case study needs a confirmed card with these details:", { missing });
+      if (!work.statement.languages.includes(language)) throw nothingConfirmed();
       return writeCaseStudy(facts, work, casePurpose, options);
     }
     case "work_model": {

@@ -55,4 +55,5 @@ export function countsIn(text: string): string[] {
     );
 }
 
-export const hasFigure = (text: string) => measuresIn(text).length + countsIn(text).length > 0;
+/** Stricter than having a figure: "eight years" and "ISO 9001" measure no work. */
+export const statesAmount = (text: string) => measuresIn(text).length + countsIn(text).length > 0;

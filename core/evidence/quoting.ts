@@ -1,12 +1,16 @@
 import type { LanguageCode } from "../contract/language";
+import { isThai, thaiJoin } from "./thai";
 import { shortened } from "./words";
 
 /** The person's words in a sentence of ours. */
 export const quoted = (text: string, language: LanguageCode, longest?: number): string =>
   language === "de" ? `„${shortened(text, longest)}“` : `“${shortened(text, longest)}”`;
 
-const AND: Record<LanguageCode, string> = { en: "and", de: "und", th: "และ" };
-
 /** "Excel, SAP and SQL" */
-export const listed = (items: readonly string[], language: LanguageCode): string =>
-  items.length < 2 ? items.join("") : `${items.slice(0, -1).join(", ")} ${AND[language]} ${items.at(-1)}`;
+export function listed(items: readonly string[], language: LanguageCode): string {
+  const [last = "", ...before] = items.toReversed();
+  if (!before.length) return last;
+  const first = before.reverse();
+  if (language !== "th") return `${first.join(", ")} ${language === "de" ? "und" : "and"} ${last}`;
+  return `${first.join(first.some(isThai) ? " " : ", ")} ${thaiJoin("และ", last)}`;
+}

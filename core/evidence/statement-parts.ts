@@ -1,6 +1,7 @@
 // What one statement says about its why, its size and its outcome. Every part is a piece of the statement, word for word.
 import { mentionsIn } from "../reading/skills/vocabulary";
 import { countsIn, measuresIn } from "./amounts";
+import { isThai } from "./thai";
 import { anyWord, sentencesIn } from "./words";
 
 export interface StatementParts {
@@ -78,7 +79,7 @@ function deedAndResult(text: string): { deed: string; result: string } {
   if (at < 0) return { deed: text, result: "" };
   const before = text.slice(0, at).replace(/[ ,;:–-]{0,4}(?:(?:and|which|that|und|และ|ซึ่ง|ช่วย) ?)?$/, "");
   // A German participle closes its clause: "Kosten um 20 % gesenkt".
-  const closes = /^\p{L}+(?:[,;] |$)/u.test(text.slice(at)) && !/[\u0e00-\u0e7f]/.test(text);
+  const closes = /^\p{L}+(?:[,;] |$)/u.test(text.slice(at)) && !isThai(text);
   if (closes) return { deed: "", result: text };
   if (/\s\S/.test(before) || before.length > 15) return { deed: before, result: text.slice(at) };
   const means = MEANS.exec(text);

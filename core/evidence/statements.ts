@@ -2,7 +2,7 @@
 import type { PlainProfile } from "../contract/linkedin";
 import type { CardSource } from "../contract/workspace";
 import type { Entry, Reading } from "../reading/reading";
-import { hasFigure } from "./amounts";
+import { statesAmount } from "./amounts";
 import { isJob } from "./career";
 import { twinsOf } from "./contradictions";
 import {
@@ -62,7 +62,7 @@ export function statementsIn({ resume, linkedin, notes = "" }: Material, outline
     // Somebody who has only been to school can still confirm that.
     ...(own.length ? own : outline.education.map((entry) => headStatement(entry, "Resume"))),
     ...(linkedin ? statementsOfProfile(linkedin, outline) : []),
-    ...about.slice(0, MOST_CARDS).filter(hasFigure).map(loose("LinkedIn")),
+    ...about.slice(0, MOST_CARDS).filter(statesAmount).map(loose("LinkedIn")),
     ...sentencesIn(notes).slice(0, MOST_CARDS).filter(isClaim).map(loose("Notes")),
   ];
   return all.slice(0, MOST_CARDS);

@@ -1,8 +1,8 @@
 // Comparing what people wrote, whatever its punctuation, endings and language.
 import { atsStem } from "../ats/terms";
 import { atsNorm } from "../ats/text";
+import { isThai } from "./thai";
 
-const THAI = /[\u0e00-\u0e7f]/;
 const WORD = /[\p{L}\p{M}\p{N}+#]+/gu;
 /** Finding Thai words takes time that grows with the square of a run's length; no sentence has a longer one. */
 const LONGEST_RUN = 400;
@@ -18,7 +18,7 @@ const SMALL_WORDS = new Set(
 
 export function wordsIn(text: string): string[] {
   return (atsNorm(text).match(WORD) ?? []).flatMap((run) =>
-    THAI.test(run) ? Array.from(thaiWords.segment(run.slice(0, LONGEST_RUN)), ({ segment }) => segment) : run,
+    isThai(run) ? Array.from(thaiWords.segment(run.slice(0, LONGEST_RUN)), ({ segment }) => segment) : run,
   );
 }
 

@@ -1,7 +1,7 @@
 // An employer's name inside a sentence.
 import type { LanguageCode } from "../contract/language";
+import { isThai, thaiJoin } from "../evidence/thai";
 import { SELF_EMPLOYED } from "../reading/words/job-titles";
-import { isThai, thaiJoin } from "./sentences";
 
 const LONGEST_NAME = 50;
 const LEGAL_FORM = /(?:,? (?:Co\.,? Ltd|Inc|Ltd|LLC|LLP|plc|PLC|Pty|Corp|GmbH & Co\. KG|g?GmbH|AG|SE|eG)\.?){1,2}$/;

@@ -1,9 +1,10 @@
 // Where and how somebody can work. Their entries stand word for word: a permit that is reworded is another permit.
 import type { LanguageCode } from "../contract/language";
 import type { Facts } from "../evidence/facts";
+import { thaiJoin } from "../evidence/thai";
 import { NOTES } from "./notes";
 import type { WritingOptions } from "./pen";
-import { asSentence, thaiJoin } from "./sentences";
+import { asSentence } from "./sentences";
 import type { Written } from "./written";
 
 type Field = keyof Facts["target"];

@@ -84,6 +84,8 @@ describe("by rules", { timeout: 60_000 }, () => {
   test.each<[AssistOp, string, RegExp]>([
     ["fix", "Optimised the colour programme at Recieva with kubectl, magento and a runbook", /dictionary.*kubectl/],
     ["fix", "Massnahmen zur Befundung an drei Tagen bei Hartung", /No typo/],
+    ["fix", "Tracked the changes of the site in procore", /dictionary.*procore/],
+    ["fix", "Sehr passend", /No typo/],
     ["fix", "Gestionar reservas y facturas", /No typo/],
     ["shorter", "Served up to 90 guests in various roles with very good Thai", /No filler/],
     ["stronger", "Helped the team move, cutting costs by 20%", /No stronger wording/],

@@ -1,5 +1,5 @@
+import { listed } from "../../evidence/quoting";
 import { spelledOut } from "../../writing/guard/number-words";
-import { listOf } from "../../writing/sentences";
 import { inSmallLetters, inThePast, withArticle } from "../../writing/summary/english";
 import { words } from "../../writing/summary/voice";
 import { asVerbPhrase, openingForm } from "../../writing/wording/english/verb-phrase";
@@ -7,7 +7,7 @@ import { capitalised } from "../../writing/wording/rule";
 import type { Skills } from "../skills";
 import { type Deed, inTurn, type LetterVoice } from "./voice";
 
-const list = (items: readonly string[]) => listOf(items, "en");
+const list = (items: readonly string[]) => listed(items, "en");
 
 function experience({ products, fields }: Skills): string {
   const names = [...fields.map(inSmallLetters), ...products];

@@ -1,14 +1,14 @@
+import { listed } from "../../evidence/quoting";
 import { atEmployer } from "../../writing/employers";
 import { spelledOut } from "../../writing/guard/number-words";
 import { statesResult } from "../../writing/lines";
-import { listOf } from "../../writing/sentences";
 import { asGermanSubject, PAST_VERB } from "../../writing/summary/german";
 import { words } from "../../writing/summary/voice";
 import { uncapitalised } from "../../writing/wording/rule";
 import type { Skills } from "../skills";
 import { type Deed, inTurn, type LetterVoice } from "./voice";
 
-const list = (items: readonly string[]) => listOf(items, "de");
+const list = (items: readonly string[]) => listed(items, "de");
 
 /** Behind "im Bereich" a name needs no declining. */
 const experience = ({ products, fields }: Skills) =>

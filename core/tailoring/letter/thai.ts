@@ -1,4 +1,5 @@
-import { listOf, thaiJoin } from "../../writing/sentences";
+import { listed } from "../../evidence/quoting";
+import { thaiJoin } from "../../evidence/thai";
 import { VERB } from "../../writing/summary/thai";
 import { words } from "../../writing/summary/voice";
 import type { Skills } from "../skills";
@@ -13,8 +14,8 @@ const isDeed = (text: string) => VERB.test(text) || MORE_VERBS.test(text);
 
 const experience = ({ products, fields }: Skills) =>
   [
-    fields.length && thaiJoin("ด้าน", listOf(fields, "th")),
-    products.length && thaiJoin("ในการใช้", listOf(products, "th")),
+    fields.length && thaiJoin("ด้าน", listed(fields, "th")),
+    products.length && thaiJoin("ในการใช้", listed(products, "th")),
   ]
     .filter(Boolean)
     .join(" และ");
@@ -47,11 +48,11 @@ export const THAI: LetterVoice = {
   tells: (deed) => (isDeed(deed.line) ? words(placeOf(deed), `${I}${deed.isCurrent ? "" : "ได้"}${deed.line}`) : ""),
   cites: (deed) => words(placeOf(deed), `ตัวอย่างงานของ${I}คือ`, deed.line),
 
-  lists: (duties, deed) => words(placeOf(deed), `หน้าที่ของ${I} ได้แก่`, listOf(duties, "th")),
+  lists: (duties, deed) => words(placeOf(deed), `หน้าที่ของ${I} ได้แก่`, listed(duties, "th")),
 
   brings: (skills, isMore) => `${isMore ? `นอกจากนี้${I}ยัง` : I}มีทักษะ${experience(skills)} ตามที่ระบุในประกาศงาน`,
   educated: (degree, school) => words(`${I}สำเร็จการศึกษา`, degree, school && thaiJoin("จาก", school)),
-  speaks: (languages) => `ทักษะภาษาของ${I} ได้แก่ ${listOf(languages, "th")}`,
+  speaks: (languages) => `ทักษะภาษาของ${I} ได้แก่ ${listed(languages, "th")}`,
   closes: `${I}ได้แนบประวัติการทำงานมาพร้อมนี้ และยินดีเข้ารับการสัมภาษณ์ตามวันเวลาที่ท่านสะดวก จึงเรียนมาเพื่อโปรดพิจารณา`,
   farewell: "ขอแสดงความนับถือ",
 };

@@ -1,7 +1,7 @@
 // What the profile does well and what holds it back. Every finding names or quotes something of this person.
 import type { Contradiction, Severity } from "../../contract/findings";
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
-import { hasFigure } from "../../evidence/amounts";
+import { statesAmount } from "../../evidence/amounts";
 import { nameOf } from "../../evidence/entries";
 import { listed, quoted } from "../../evidence/quoting";
 import { lettersOf, likeness, sentencesIn, stemsOf } from "../../evidence/words";
@@ -88,7 +88,7 @@ function ofIntroduction(compared: Compared): Problem[] {
     found.push(problem("medium", words.bareHeadline(quote(headline), named(skills.named.slice(0, 3)))));
 
   if (!about) found.push(problem("high", words.noAbout()));
-  else if (about.length < SHORT_ABOUT && !hasFigure(about))
+  else if (about.length < SHORT_ABOUT && !statesAmount(about))
     found.push(problem("medium", words.shortAbout(quote(about))));
   return found;
 }

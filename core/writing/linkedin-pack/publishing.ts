@@ -1,6 +1,6 @@
 // What the person must decide before they paste, and the way through LinkedIn's own pages.
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
-import { hasFigure } from "../../evidence/amounts";
+import { statesAmount } from "../../evidence/amounts";
 import { isJob } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
@@ -45,7 +45,7 @@ function unconfirmedLines({ facts, profile, profileRoles }: Compared): string[] 
   };
   return [
     ...profileRoles.flatMap(({ lines }) => lines.map(({ text }) => text)),
-    ...sentencesIn(profile.about).filter(hasFigure),
+    ...sentencesIn(profile.about).filter(statesAmount),
   ]
     .slice(0, MOST_LINES_CHECKED)
     .flatMap((line) => (isConfirmed(line) ? [] : sentencesIn(line).filter((sentence) => !isConfirmed(sentence))));

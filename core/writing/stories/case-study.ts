@@ -2,11 +2,13 @@
 import type { CasePurpose, CaseStudy } from "../../contract/deliverable";
 import type { LanguageCode } from "../../contract/language";
 import type { Facts, Statement } from "../../evidence/facts";
+import { listed } from "../../evidence/quoting";
 import { partsOf } from "../../evidence/statement-parts";
+import { isThai } from "../../evidence/thai";
 import { sentencesIn, shortened } from "../../evidence/words";
 import { hasFigure, lineOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
-import { asParagraph, asSentence, isThai, listOf, withoutStop } from "../sentences";
+import { asParagraph, asSentence, withoutStop } from "../sentences";
 import { coreOf } from "../summary/summary";
 import { tidyLine } from "../wording/tidy";
 import type { Written } from "../written";
@@ -112,7 +114,7 @@ export function writeCaseStudy(
   const claim = tidyLine(statement.claim, facts.language).text;
   const title = withoutStop(pen.sentence(coreOf(claim) || shortened(claim), phrases.name));
   const tools = statement.technology.length
-    ? asSentence(`${phrases.tools}: ${listOf(statement.technology, language)}`)
+    ? asSentence(`${phrases.tools}: ${listed(statement.technology, language)}`)
     : "";
   const bullet = pen.sentence(lineOf(statement, facts.language, []).text, phrases.name);
   // Where the claim itself is the only word on why and on what came of it, it stands for them.

@@ -2,11 +2,12 @@
 import type { LanguageCode } from "../../contract/language";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { partsOf } from "../../evidence/statement-parts";
+import { thaiJoin } from "../../evidence/thai";
 import { sentencesIn } from "../../evidence/words";
 import { atEmployer } from "../employers";
 import { covers, hasVerb, isFragment, isToldInPresent, keywordsIn, statesResult, usedBy } from "../lines";
 import type { Pen } from "../pen";
-import { asParagraph, asSentence, thaiJoin, withoutStop } from "../sentences";
+import { asParagraph, asSentence, withoutStop } from "../sentences";
 import { inThePast, withArticle } from "../summary/english";
 import { asGermanDuty, asGermanSubject, CHANGE } from "../summary/german";
 import { spokenTitle } from "../summary/opening";

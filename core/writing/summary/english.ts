@@ -1,7 +1,8 @@
+import { listed } from "../../evidence/quoting";
 import { skillOf } from "../../reading/skills/vocabulary";
 import { languageNamed } from "../../reading/words/languages";
 import { spelledOut } from "../guard/number-words";
-import { listOf, withoutStop } from "../sentences";
+import { withoutStop } from "../sentences";
 import { isProduct } from "../terms";
 import { asVerbPhrase, openingForm } from "../wording/english/verb-phrase";
 import { articleFor } from "../wording/english/words";
@@ -74,8 +75,8 @@ export const ENGLISH: Voice = {
   },
 
   earlier: (title, employer) => words("Previously worked as", withArticle(title), employer),
-  products: (names, personal) => `${personal ? "I work" : "Works"} with ${listOf(names, "en")}`,
+  products: (names, personal) => `${personal ? "I work" : "Works"} with ${listed(names, "en")}`,
   practices: (names, personal) =>
-    `${personal ? "My skills include" : "Skilled in"} ${listOf(names.map(inSmallLetters), "en")}`,
+    `${personal ? "My skills include" : "Skilled in"} ${listed(names.map(inSmallLetters), "en")}`,
   aim: (role, personal) => `${personal ? "I am now" : "Now"} looking for a position as ${withArticle(role)}`,
 };

@@ -1,6 +1,6 @@
+import { listed } from "../../evidence/quoting";
 import { atEmployer } from "../employers";
 import { spelledOut } from "../guard/number-words";
-import { listOf } from "../sentences";
 import { type Voice, words } from "./voice";
 
 const LONGEST_JOINED = 150;
@@ -71,12 +71,12 @@ export const GERMAN: Voice = {
   },
 
   earlier: (title, employer) => words(`Zuvor als ${title}`, employer, "tätig"),
-  products: (names, personal) => `${personal ? "Ich arbeite" : "Vertraut"} mit ${listOf(names, "de")}`,
+  products: (names, personal) => `${personal ? "Ich arbeite" : "Vertraut"} mit ${listed(names, "de")}`,
   practices(names, personal) {
     // An adjective would have to be declined.
     const nouns = names.filter((name) => !name.includes(" "));
     if (nouns.length < 2) return "";
-    return personal ? `Ich bringe Kenntnisse in ${listOf(nouns, "de")} mit` : `Kenntnisse in ${listOf(nouns, "de")}`;
+    return personal ? `Ich bringe Kenntnisse in ${listed(nouns, "de")} mit` : `Kenntnisse in ${listed(nouns, "de")}`;
   },
   aim: (role, personal) => `${personal ? "Ich suche" : "Angestrebt wird"} eine Position als ${role}`,
 };

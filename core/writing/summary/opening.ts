@@ -2,11 +2,11 @@
 import type { LanguageCode } from "../../contract/language";
 import { isJob, yearsWorked } from "../../evidence/career";
 import type { FactEntry, Facts } from "../../evidence/facts";
+import { isThai } from "../../evidence/thai";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { isJobTitle } from "../../reading/words/job-titles";
 import { isLearning, kindredRoles } from "../career";
 import { atEmployer } from "../employers";
-import { isThai } from "../sentences";
 import type { Voice } from "./voice";
 
 const FEWEST_YEARS = 2;

@@ -5,13 +5,15 @@ import type { LanguageCode } from "../../contract/language";
 import { isJob } from "../../evidence/career";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { partsOf } from "../../evidence/statement-parts";
+import { isThai } from "../../evidence/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../../evidence/words";
 import { mentionsIn, skillOf } from "../../reading/skills/vocabulary";
 import { isJobTitle } from "../../reading/words/job-titles";
 import { atEmployer } from "../employers";
 import { covers, hasFigure, type Line, standsAlone, statesResult, termsIn } from "../lines";
-import { asParagraph, isThai, withoutStop } from "../sentences";
+import { asParagraph, withoutStop } from "../sentences";
 import { isProduct, skillIn } from "../terms";
+import { openingForm } from "../wording/english/verb-phrase";
 import { languageOf } from "../wording/tidy";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
@@ -81,13 +83,20 @@ export function coreOf(line: string): string {
   return isWhole && core.length <= LONGEST_CORE ? core : "";
 }
 
+/** In "Run a depot. Raised accuracy to 99%." the second sentence is the one to quote. */
+function laterResultOf(line: string): string | undefined {
+  const [first = "", ...later] = sentencesIn(line);
+  if (statesResult(first)) return undefined;
+  return later.find((text) => openingForm(text) === "past" && statesResult(text) && hasFigure(text));
+}
+
 /** Of the latest roles, the one with the strongest line first. */
 function achievementsOf({ facts, lines }: Material, language: LanguageCode, said: string) {
   const jobs = facts.roles.filter(isJob).slice(0, MOST_ROLES_SEARCHED);
   const found = jobs.map((role, age) => {
     const telling = (lines.get(role) ?? [])
       .filter((line) => standsAlone(line) && languageOf(line.text, facts.language) === language)
-      .map((line) => ({ ...line, text: coreOf(line.text) }))
+      .map((line) => ({ ...line, text: coreOf(laterResultOf(line.text) ?? line.text) }))
       .filter(({ text }) => hasFigure(text) && !covers(said, text) && !firstPersonWords(atsNorm(text)))
       .map((line) => ({ ...line, hasResult: statesResult(line.text) }));
     const isLatest = role.organisation === jobs[0]?.organisation;

@@ -1,4 +1,5 @@
-import { isThai, listOf, thaiJoin } from "../sentences";
+import { listed } from "../../evidence/quoting";
+import { isThai, thaiJoin } from "../../evidence/thai";
 import { type Voice, words } from "./voice";
 
 /** Behind "การ" these make a noun of the line. */
@@ -23,7 +24,7 @@ export const THAI: Voice = {
   },
 
   earlier: (title, employer) => thaiJoin("ก่อนหน้านี้เป็น", title, employer),
-  products: (names) => thaiJoin("มีทักษะการใช้", listOf(names, "th")),
-  practices: (names) => (names.every(isThai) ? `มีทักษะด้าน${listOf(names, "th")}` : ""),
+  products: (names) => thaiJoin("มีทักษะการใช้", listed(names, "th")),
+  practices: (names) => (names.every(isThai) ? `มีทักษะด้าน${listed(names, "th")}` : ""),
   aim: (role) => thaiJoin("กำลังมองหางานในตำแหน่ง", role),
 };

@@ -19,6 +19,8 @@ const WORD = new RegExp(`${WORD_START}\\p{L}\\p{Ll}{3,39}${WORD_END}`, "gu");
 /** Products and foreign words end so, English ones hardly ever. */
 const OUTLANDISH = /[aiou]$/;
 const FRENCH_OR_SPANISH = /(?:^| )(?:de|la|las|les|los|el|et|y|à|aux?|une?|par|para|con) /;
+/** A product's name is often one letter from a word, and stands where this one does: "tracked them in procore". */
+const AS_TOOL = /(?<=\b(?:in|with|using|via|on) )\p{Ll}{4,30}(?=$|[,.;)]| and )/gu;
 const MOST_LOOKED_INTO = 30;
 
 /** Among shorter words too many lie one letter apart. */
@@ -109,6 +111,8 @@ export async function checkSpelling(
   dictionary: Dictionary,
   { isTitle, elsewhere }: Options,
 ): Promise<Spelling> {
+  const tools = new Set(text.match(AS_TOOL));
+
   async function lookUp(words: string[]) {
     const known = await dictionary([...new Set(words.flatMap((word) => [word, uncapitalised(word)]))], language);
     return (word: string) => known.has(word) || known.has(uncapitalised(word));
@@ -116,7 +120,7 @@ export async function checkSpelling(
 
   async function correctionOf(word: string): Promise<string | null> {
     const slips = word.length >= SHORTEST_SLIP ? slipsOf(word) : [];
-    const guesses = word.length >= SHORTEST_GUESS ? guessesOf(word, language) : [];
+    const guesses = word.length >= SHORTEST_GUESS && !tools.has(word) ? guessesOf(word, language) : [];
     const makings = makingsOf(word, language);
     const isKnown = await lookUp([capitalised(word), ...slips, ...guesses, ...makings.flat()]);
     if (isKnown(capitalised(word))) return language === "de" && GERMAN_NOUN.test(word) ? capitalised(word) : word;
@@ -125,7 +129,9 @@ export async function checkSpelling(
     const slipped = known(slips);
     if (slipped.length === 0 && makings.some((parts) => parts.every(isKnown))) return word;
     const [only, other] = slipped.length > 0 ? slipped : known(guesses);
-    return only && !other ? only : null;
+    if (!only || other) return null;
+    const isOfOtherLanguage = (await dictionary([word], language === "en" ? "de" : "en")).has(word);
+    return isOfOtherLanguage ? null : only;
   }
 
   const words = wordsToCheck(text, language, isTitle);

@@ -1,4 +1,5 @@
 import type { LanguageCode } from "../../contract/language";
+import { isThai } from "../../evidence/thai";
 import * as englishOpenings from "./english/openings";
 import * as englishWords from "./english/words";
 import * as germanOpenings from "./german/openings";
@@ -27,7 +28,7 @@ const GERMAN =
 
 /** The language of a line, which need not be its document's; that decides where the words do not tell. */
 export function languageOf(text: string, ofDocument: LanguageCode): LanguageCode {
-  if (/\p{Script=Thai}/u.test(text)) return "th";
+  if (isThai(text)) return "th";
   const lead = (text.match(ENGLISH)?.length ?? 0) - (text.match(GERMAN)?.length ?? 0);
   if (lead !== 0) return lead > 0 ? "en" : "de";
   return ofDocument === "th" ? "en" : ofDocument;
