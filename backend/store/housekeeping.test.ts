@@ -1,4 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { testResume } from "../../core/evidence/testing/facts";
+import { applicant } from "../documents/testing/applicant";
 import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { browserOf } from "../testing/browser";
 import { tidyUp } from "./housekeeping";
@@ -11,6 +13,8 @@ beforeAll(async () => {
   backend = await testBackend();
 });
 afterAll(() => backend.services.database.close());
+
+const rowsIn = async (table: string) => (await backend.services.database.query(`select * from ${table}`)).length;
 
 test("what has run out goes, and what people keep stays", async () => {
   const { services, clock, app } = backend;
@@ -30,7 +34,6 @@ test("what has run out goes, and what people keep stays", async () => {
     body: JSON.stringify({ mode: "match", profile: {}, rawText: "Buyer", jobs: [job, { ...job, id: "gone" }] }),
   });
 
-  const rowsIn = async (table: string) => (await services.database.query(`select * from ${table}`)).length;
   const counts = async () => Promise.all([...EMPTIED, "job_matches", "accounts"].map(rowsIn));
   const before = await counts();
   await tidyUp(services.database, clock.now);
@@ -38,4 +41,28 @@ test("what has run out goes, and what people keep stays", async () => {
   expect(Math.min(...before)).toBeGreaterThan(0);
   await tidyUp(services.database, new Date(clock.now.getTime() + 91 * DAY_MS));
   expect(await counts()).toEqual([...EMPTIED.map(() => 0), 1, 1]);
+});
+
+test("documents and uploaded résumés go after their year and no sooner; the evidence and other uploads stay", async () => {
+  const { database, now } = backend.services;
+  const { ask, generate, ownerKey } = await applicant(backend, testResume("software-us"));
+  await generate();
+  await ask("ce_source_pages", {
+    ...{ fileSha256: "a".repeat(64), filename: "cv.pdf", transcript: "" },
+    pages: [{ jpegBase64: btoa("page"), width: 1, height: 1 }],
+    colorGrid: Array(16).fill(Array(12).fill("#ffffff").join(" ")),
+  });
+  await database.query(
+    `insert into files (id, owner_key, filename, mime, kind, bytes, sha256, created_at)
+     select name, $1, name, mime, kind, 1, name, $2 from (values
+       ('cv', 'application/pdf', 'resume'), ('package', 'application/zip', 'document'),
+       ('reference', 'application/pdf', 'document')) as kept (name, mime, kind)`,
+    [ownerKey, now()],
+  );
+  const countsAfter = async (days: number) => {
+    await tidyUp(database, new Date(now().getTime() + days * DAY_MS));
+    return Promise.all(["documents", "original_pages", "files", "resumes"].map(rowsIn));
+  };
+  expect(await countsAfter(365)).toEqual([1, 1, 3, 1]);
+  expect(await countsAfter(366)).toEqual([0, 0, 1, 1]);
 });

@@ -1,3 +1,4 @@
+import { CE_KEEP_DAYS } from "../../core/contract/deliverable";
 import type { Database } from "./engine/database";
 
 const DAY_MS = 86_400_000;
@@ -7,7 +8,7 @@ const TRACE_KEPT_MS = 30 * DAY_MS;
 /** By then the job is gone; those that somebody picked keep their match with the pick. */
 const MATCH_KEPT_MS = 90 * DAY_MS;
 
-/** Deletes what has run out: sessions, links, counted tries, undelivered mail, traces, matches of old jobs. */
+/** Deletes what has run out: sessions, links, counted tries, undelivered mail, traces, old matches and documents. */
 export async function tidyUp(database: Database, now: Date): Promise<void> {
   await database.query("delete from sessions where expires_at < $1", [now]);
   await database.query("delete from mailed_links where expires_at < $1", [now]);
@@ -23,4 +24,14 @@ export async function tidyUp(database: Database, now: Date): Promise<void> {
     "delete from job_matches where scored_at < $1 and job_id not in (select id from own_job_descriptions)",
     [new Date(now.getTime() - MATCH_KEPT_MS)],
   );
+  await deleteDocumentsBefore(database, new Date(now.getTime() - CE_KEEP_DAYS * DAY_MS));
+}
+
+/** As the account page and every package promise: documents, uploaded résumés with their pages, and kept packages. */
+async function deleteDocumentsBefore(database: Database, day: Date): Promise<void> {
+  await database.query("delete from documents where created_at < $1", [day]);
+  await database.query("delete from originals where created_at < $1", [day]);
+  await database.query("delete from files where created_at < $1 and (kind = 'resume' or mime = 'application/zip')", [
+    day,
+  ]);
 }

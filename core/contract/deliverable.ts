@@ -163,3 +163,6 @@ export interface DocsTrace {
   }[];
   scores: { kind: DeliverableKind; before?: number; now?: number }[];
 }
+
+/** A document is deleted this long after it was made, and an uploaded résumé after its upload. */
+export const CE_KEEP_DAYS = 365;

@@ -12,8 +12,10 @@ export function letterParagraphs(letter: string): string[] {
 
 /** A résumé with its cover letter as a first section, on a page of its own. */
 export function tlWithCoverLetter(doc: ResumeDoc, letter: string): ResumeDoc {
-  const items = letterParagraphs(letter).slice(0, MOST_PARAGRAPHS);
+  const items = letterParagraphs(letter);
   if (!items.length) return doc;
+  // A long letter keeps its end, and with it the name.
+  if (items.length > MOST_PARAGRAPHS) items.push(items.splice(MOST_PARAGRAPHS - 1).join("\n\n"));
   return {
     ...doc,
     sections: [

@@ -12,6 +12,7 @@ test("a résumé survives the way through its plain record and its page", () => 
   const cv = cvOfDoc(rtSampleDoc());
   expect(cv.experience).toHaveLength(4);
   expect(cv.labels?.projects).toBe("Things I am proud of");
+  expect(cvPage(cv).match(/Things I am proud of/g)).toHaveLength(1);
   const back = read(cvPage(cv), cv.labels);
   expect(back).toEqual({ ...cv, highlights: undefined });
 });

@@ -14,6 +14,14 @@ export const CV_HEADINGS: Readonly<Record<CvSectionKey, string>> = {
 
 export const cvHeading = ({ labels }: CvRecord, key: CvSectionKey) => labels?.[key] || CV_HEADINGS[key];
 
+/** A section of the person's own stands among the projects under its title; as their heading it is said once. */
+export function projectsShown(cv: CvRecord): NonNullable<CvRecord["projects"]> {
+  const heading = cvHeading(cv, "projects");
+  return (cv.projects ?? []).map((project, at) =>
+    !at && project.name === heading ? { ...project, name: "" } : project,
+  );
+}
+
 const FONTS = `font-family:"Source Sans 3","Noto Sans Thai","Segoe UI",Arial,sans-serif`;
 
 /** Word processors open this page too. They know no flex layout, few selectors and short forms, and no inherited font. */
@@ -70,8 +78,8 @@ function experience({ experience: roles = [] }: CvRecord): string {
     .join("");
 }
 
-function projects({ projects: list = [] }: CvRecord): string {
-  return list
+function projects(cv: CvRecord): string {
+  return projectsShown(cv)
     .map(({ name, desc, technologies, bullets: lines }) => {
       const built = filled(technologies).join(", ");
       const used = element("p", "ptech", built && `Technologies: ${built}`);

@@ -42,9 +42,15 @@ function role(entry: HtmlPart) {
   };
 }
 
-function project(entry: HtmlPart) {
+/** The first may go by the section's heading. */
+function projects(section: HtmlPart): CvRecord {
+  const entries = [...section.querySelectorAll(".role")];
+  return { projects: entries.map((entry, at) => project(entry, at ? "" : textIn(section, "h2"))) };
+}
+
+function project(entry: HtmlPart, heading: string) {
   return {
-    name: textIn(entry, ".rtitle"),
+    name: entry.querySelector(".rtitle") ? textIn(entry, ".rtitle") : heading,
     desc: spaced(textIn(entry, ".pdesc")),
     technologies: split(textIn(entry, ".ptech").replace(/^technologies:\s*/i, ""), ","),
     bullets: itemsOf(entry),
@@ -76,11 +82,7 @@ const READERS: readonly Reader[] = [
     (text) => text.includes("experience"),
     (section) => ({ experience: [...section.querySelectorAll(".role")].map(role) }),
   ],
-  [
-    "projects",
-    (text) => text.includes("project"),
-    (section) => ({ projects: [...section.querySelectorAll(".role")].map(project) }),
-  ],
+  ["projects", (text) => text.includes("project"), projects],
   ["tools", (text) => text.includes("tools"), (section) => ({ tools: tagsOf(section) })],
   [
     "education",

@@ -3,9 +3,9 @@ import type { ResumeDoc } from "../../../core/contract/resume";
 import { writtenAt } from "../../../core/resume/doc-path";
 import { createStore } from "../../common/store";
 import { messageOf } from "../../common/texts";
+import { saveDocument } from "../../documents/save-document";
 import type { Change } from "./changes";
 import { type EditHistory, NO_HISTORY, recorded, travelled } from "./edit-history";
-import { saveDocument } from "./save-document";
 
 /** A résumé as the backend holds it. */
 export interface Stored {

@@ -1,11 +1,13 @@
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { ApplicationPackage } from "../../../core/contract/package";
+import { ZMAuth } from "../../access/auth";
 import { backendDouble } from "../../access/testing/backend-double";
 import { ceKeptFile } from "../../intake/kept-file";
 import { documentOf, EMPTY_PACKAGE, PACK, resumeContent, tailoredCopy } from "../testing/documents";
 import { buildPackage } from "./build";
 
 vi.mock("../../intake/kept-file");
+vi.mock("../../intake/digest", () => ({ digestIfPossible: async () => "on the device" }));
 vi.mock("../pdf/write", () => ({ pdfBytes: async () => new Uint8Array() }));
 
 beforeEach(() => {
@@ -58,27 +60,28 @@ test("no two files share a name, and Thai résumés leave as pages", async () =>
   expect(inside).toContain("ATS resume (TH)");
 });
 
+const AS_PICTURES = ["mine_pdf-page-1.jpg", "original-resume.txt"];
+
 test.each([
-  ["../../start.bat", undefined, ["start.bat"]],
-  ["C:\\cv\\..", undefined, ["mine.pdf"]],
-  ["another-resume.pdf", "0".repeat(64), ["mine_pdf-page-1.jpg", "original-resume.txt"]],
-])(
-  "the original kept as %s stays in its folder, and counts only when it is the same file",
-  async (name, sha256, expected) => {
-    vi.mocked(ceKeptFile).mockResolvedValue(
-      Object.assign(new File([], name), { arrayBuffer: async () => new ArrayBuffer(4) }),
-    );
-    const original = {
-      filename: "mine.pdf",
-      pages: ["data:image/jpeg;base64,AAAA"],
-      text: "Mara",
-      ...(sha256 && { sha256 }),
-    };
-    const { names, inside } = await built({ original });
-    expect(names).toEqual(expected.map((file) => `resume/original/${file}`));
-    expect(inside).toHaveLength(1);
-  },
-);
+  ["a name that leads out of the folder", "../../start.bat", "on the device", ["start.bat"]],
+  ["a name that is none", "C:\\cv\\..", "on the device", ["mine.pdf"]],
+  ["an upload of the account", "kept.pdf", "on the account", ["uploaded.pdf"]],
+  ["another file than those kept", "kept.pdf", "elsewhere", AS_PICTURES],
+  ["a pasted text", "kept.pdf", undefined, AS_PICTURES],
+])("the original is the very file, in its folder: %s", async (_what, name, sha256, expected) => {
+  const bytes = { arrayBuffer: async () => new ArrayBuffer(4) };
+  const upload = { id: "1", kind: "resume", bytes: 4, filename: "newer.pdf", sha256: "newer" } as const;
+  const files = [upload, { ...upload, filename: "uploaded.pdf", sha256: "on the account" }];
+  vi.spyOn(ZMAuth, "signedIn").mockReturnValue(true);
+  vi.spyOn(ZMAuth, "listFiles").mockResolvedValue({ files });
+  vi.spyOn(ZMAuth, "fileBlob").mockResolvedValue(Object.assign(new Blob(), bytes));
+  vi.mocked(ceKeptFile).mockResolvedValue(Object.assign(new File([], name), bytes));
+
+  const original = { sha256, filename: "mine.pdf", pages: ["data:image/jpeg;base64,AAAA"], text: "Mara" };
+  const { names, inside } = await built({ original });
+  expect(names).toEqual(expected.map((file) => `resume/original/${file}`));
+  expect(inside).toHaveLength(1);
+});
 
 test("a résumé that cannot be printed is named as missing, and its texts are still there", async () => {
   const { names, skipped, read } = await built({

@@ -11,31 +11,29 @@ import { type Archive, bareName } from "./archive";
 
 const FOLDER = "resume/original";
 
-type Original = ApplicationPackage["original"];
-
 interface Found {
   name: string;
   bytes: ArrayBuffer;
 }
 
-async function onAccount({ sha256 }: Original): Promise<Found | null> {
+async function onAccount(sha256: string): Promise<Found | null> {
   if (!ZMAuth.signedIn()) return null;
   const { files } = await ZMAuth.listFiles();
-  const upload = files.find((file) => file.kind === "resume" && (!sha256 || file.sha256 === sha256));
+  const upload = files.find((file) => file.kind === "resume" && file.sha256 === sha256);
   return upload ? { name: upload.filename, bytes: await (await ZMAuth.fileBlob(upload.id)).arrayBuffer() } : null;
 }
 
-async function onDevice({ sha256 }: Original): Promise<Found | null> {
+async function onDevice(sha256: string): Promise<Found | null> {
   const file = await ceKeptFile();
-  if (!file || (sha256 && sha256 !== (await digestIfPossible(file)))) return null;
+  if (!file || sha256 !== (await digestIfPossible(file))) return null;
   return { name: file.name, bytes: await file.arrayBuffer() };
 }
 
 /** The résumé that the person brought: the file itself where it still exists, else its pictures and its text. */
-export async function addOriginal(archive: Archive, original: Original): Promise<void> {
-  const { filename, pages, text } = original;
-  // A place that cannot be read only leaves the next one.
-  const found = (await onAccount(original).catch(() => null)) ?? (await onDevice(original).catch(() => null));
+export async function addOriginal(archive: Archive, original: ApplicationPackage["original"]): Promise<void> {
+  const { sha256, filename, pages, text } = original;
+  // A pasted résumé has no digest, and any file would be that of another. A place that cannot be read is passed over.
+  const found = sha256 && ((await onAccount(sha256).catch(() => null)) ?? (await onDevice(sha256).catch(() => null)));
   if (found) {
     const name = bareName(found.name) || bareName(filename) || "resume.pdf";
     return archive.add(`${FOLDER}/${name}`, new Uint8Array(found.bytes), "Your original resume, unchanged");

@@ -2,7 +2,7 @@
 
 import type { Content, TDocumentDefinitions } from "pdfmake/interfaces";
 import type { CvRecord, CvSectionKey } from "../../../core/contract/resume";
-import { cvHeading, filled } from "../../../core/resume/cv-page";
+import { cvHeading, filled, projectsShown } from "../../../core/resume/cv-page";
 import { CV_PDF } from "../../access/tailoring-pdf";
 import { FONT, fitsOnePage, keepHeadingsWithContent, mixed, NO_CONTENT, rule, text } from "./nodes";
 
@@ -57,8 +57,8 @@ function experience({ experience: roles = [] }: CvRecord): Content[] {
   });
 }
 
-function projects({ projects: list = [] }: CvRecord): Content[] {
-  return list.map(({ name, desc, technologies, bullets: lines }, at) => {
+function projects(cv: CvRecord): Content[] {
+  return projectsShown(cv).map(({ name, desc, technologies, bullets: lines }, at) => {
     const used = filled(technologies).join(", ");
     const usedLine = [
       ["Technologies: ", STRONG],
@@ -66,7 +66,7 @@ function projects({ projects: list = [] }: CvRecord): Content[] {
     ] as const;
     return {
       stack: [
-        text(name, { ...STRONG, fontSize: 12, marginBottom: 1 }),
+        ...(name ? [text(name, { ...STRONG, fontSize: 12, marginBottom: 1 })] : []),
         ...(desc ? [text(desc, { fontSize: 10, italics: true, marginBottom: 2 })] : []),
         ...(used ? [mixed(usedLine, { fontSize: 9.5, marginBottom: 2 })] : []),
         ...bullets(lines),

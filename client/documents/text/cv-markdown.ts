@@ -1,5 +1,5 @@
 import type { CvRecord, CvSectionKey } from "../../../core/contract/resume";
-import { cvHeading, filled } from "../../../core/resume/cv-page";
+import { cvHeading, filled, projectsShown } from "../../../core/resume/cv-page";
 
 export const listed = (items: readonly string[] | undefined) =>
   filled(items)
@@ -23,8 +23,10 @@ function experience({ experience: roles = [] }: CvRecord): string {
   );
 }
 
-const projects = ({ projects: list = [] }: CvRecord) =>
-  blocks(list.map(({ name, desc, bullets }) => `### ${name}\n${desc}\n${listed(bullets)}`.trimEnd()));
+const projects = (cv: CvRecord) =>
+  blocks(
+    projectsShown(cv).map(({ name, desc, bullets }) => `${name && `### ${name}`}\n${desc}\n${listed(bullets)}`.trim()),
+  );
 
 const education = ({ education: rows = [], certifications = [] }: CvRecord) =>
   listed([...rows.map(({ title, org, dates }) => filled([title, org, dates]).join(" — ")), ...certifications]);

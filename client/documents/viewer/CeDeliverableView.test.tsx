@@ -1,8 +1,10 @@
 import { act, cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
+import { designOf } from "../../../core/pages/normalize";
 import { backendDouble } from "../../access/testing/backend-double";
 import { publish } from "../../common/surface";
 import { ZMMedia } from "../../kit/viewer/viewer";
+import type { CeTemplateDialogProps } from "../../templates/dialog/props";
 import { documentOf, resumeContent } from "../testing/documents";
 import { CeDeliverableView } from "./CeDeliverableView";
 
@@ -56,6 +58,23 @@ test("a wording that could not be saved stays in its field", async () => {
   expect((await screen.findByRole("alert")).textContent).toBe("Not now.");
   expect(backend.last("ce_change_edit")?.body).toMatchObject({ index: 1, text: "Ran" });
   expect(screen.getByLabelText("New wording")).toHaveProperty("value", "Ran");
+});
+
+test("a design is put on the words that another tab has saved meanwhile", async () => {
+  const newer = documentOf("recruiter_resume", resumeContent("Mara Lind"), { revision: 2 });
+  const backend = backendDouble({
+    ce_save_document: ({ baseRevision }) => ({
+      deliverable: newer,
+      ...(baseRevision !== newer.revision && { status: 409, error: "Stale.", code: "stale_revision" }),
+    }),
+  });
+  const dialog = vi.fn((_: CeTemplateDialogProps) => null);
+  publish({ CeTemplateDialog: dialog });
+  render(<CeDeliverableView {...host} del={documentOf("recruiter_resume", resumeContent())} />);
+  press("Change the design");
+  const template = designOf({ name: "Picked" });
+  await dialog.mock.lastCall?.[0].onApply(template, null);
+  expect(backend.last("ce_save_document")?.body.doc).toMatchObject({ identity: { name: "Mara Lind" }, template });
 });
 
 test("from the stage the editor borrows the media viewer, and neither outlives the other", () => {

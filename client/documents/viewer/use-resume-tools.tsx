@@ -1,9 +1,9 @@
 import { type ReactNode, useState } from "react";
 import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { TemplateSpec } from "../../../core/pages/design";
-import { ceApi } from "../../access/ce-api";
 import { useFetched } from "../../common/surface";
 import { ceChangedLines } from "../changes/marking";
+import { saveDocument } from "../save-document";
 import { leaveFullScreen } from "../stage/use-full-screen";
 import { useMediaWorkspace } from "./use-media-workspace";
 
@@ -15,6 +15,17 @@ interface ResumeTools {
   onEdit: (() => void) | undefined;
   onTemplates: (() => void) | undefined;
   openTool: ReactNode;
+}
+
+/** A design touches no word, so it is put on whatever another tab has saved meanwhile. */
+async function savedInDesign(
+  { id, content: { doc }, revision }: ResumeDeliverable,
+  template: TemplateSpec,
+  original: TemplateSpec | null,
+): Promise<ResumeDeliverable> {
+  const templateOriginal = doc.templateOriginal ?? (original && { ...original, source: "original" as const });
+  const { isSaved, deliverable } = await saveDocument(id, { ...doc, template, templateOriginal }, revision);
+  return isSaved ? deliverable : savedInDesign(deliverable, template, original);
 }
 
 /** The editor and the choice of designs for one résumé, one at a time. From the stage they open on the large surface. */
@@ -43,12 +54,6 @@ export function useResumeTools(
     workspace.leave();
   }
 
-  async function applyDesign(template: TemplateSpec, original: TemplateSpec | null) {
-    const templateOriginal = doc.templateOriginal ?? (original && { ...original, source: "original" as const });
-    const request = { id: del.id, doc: { ...doc, template, templateOriginal }, baseRevision: del.revision };
-    onUpdated((await ceApi("ce_save_document", request)).deliverable);
-  }
-
   const hosted = { mediaPlayer: workspace.mount !== null, portalTarget: workspace.mount, onClose: close };
   const designs = tool?.name === "designs" && CeTemplateDialog && (
     <CeTemplateDialog
@@ -58,7 +63,7 @@ export function useResumeTools(
       sourceId={sourceId}
       title={del.title}
       changed={ceChangedLines(del)}
-      onApply={applyDesign}
+      onApply={async (spec, original) => onUpdated(await savedInDesign(del, spec, original))}
       onEdit={(spec, original) => setTool({ name: "editor", picked: { spec, original } })}
     />
   );

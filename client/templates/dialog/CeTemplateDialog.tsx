@@ -76,7 +76,7 @@ export function CeTemplateDialog(props: CeTemplateDialogProps) {
       tabIndex={-1}
     >
       <style>{RTD_CSS}</style>
-      <header className="rtd-top">
+      <div className="rtd-top">
         <TopBar
           choice={choice}
           actions={actions}
@@ -88,7 +88,7 @@ export function CeTemplateDialog(props: CeTemplateDialogProps) {
         <div className="rtd-tabs">
           <Tabs group={panelId} label="View" tabs={views} selected={view} onSelect={setView} />
         </div>
-      </header>
+      </div>
       <div id={panelId} className="rtd-body" data-view={view} data-mobile-panel={PANEL_OF_VIEW[view] ?? "none"}>
         <Gallery id={leftId} doc={doc} choice={choice} onDelete={askToDelete} />
         <Stage

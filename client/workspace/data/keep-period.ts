@@ -1,4 +1,5 @@
-export const CE_KEEP_DAYS = 365;
+import { CE_KEEP_DAYS } from "../../../core/contract/deliverable";
+
 const DAY_MS = 86_400_000;
 
 /** The backend deletes a document a year after it was made. */

@@ -1,8 +1,8 @@
-import type { ResumeDeliverable } from "../../../core/contract/deliverable";
-import type { ResumeDoc } from "../../../core/contract/resume";
-import { ceApi } from "../../access/ce-api";
-import { BackendError } from "../../access/workspace-request";
-import type { Refusal } from "../../common/answer";
+import type { ResumeDeliverable } from "../../core/contract/deliverable";
+import type { ResumeDoc } from "../../core/contract/resume";
+import { ceApi } from "../access/ce-api";
+import { BackendError } from "../access/workspace-request";
+import type { Refusal } from "../common/answer";
 
 interface SaveOutcome {
   /** False when a later revision was saved meanwhile. */
