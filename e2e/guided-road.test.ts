@@ -2,6 +2,7 @@ import { fileURLToPath } from "node:url";
 import { unzipSync } from "fflate";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
+import { PROFILE_CSV } from "../client/workspace/linkedin/testing/export-files";
 import { signUp } from "./testing/accounts";
 import { press } from "./testing/all-tools";
 import { audit } from "./testing/audit";
@@ -49,6 +50,11 @@ test("a stranger on a phone gets from a PDF to a package of confirmed facts", { 
 
   await staysAt(page, "Add what you already have");
   await page.getByLabel(/^I removed passwords/).check();
+  // An export that is not confirmed would be left out of the check without a word.
+  const linkedIn = { name: "Profile.csv", mimeType: "text/csv", buffer: Buffer.from(PROFILE_CSV) };
+  await page.locator('.fold input[type="file"]').setInputFiles(linkedIn);
+  await page.getByText("Confirm or discard your LinkedIn import to continue").waitFor();
+  await press(page, "Discard");
   await press(page, "Check my profile");
 
   await page.getByRole("dialog").waitFor();

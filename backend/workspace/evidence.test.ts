@@ -52,7 +52,8 @@ test("the road from a target to a brief, with the feed's terms and the check", a
   const sent = { cvText, atsCheck: { ...checkOf(cvText), rawText: cvText }, atsSourceLabel: "ada.pdf" };
   expect(await ask("ce_diagnose", sent)).toMatchObject({ status: 200, startedNewResume: false });
 
-  const { target, diagnosis, source_text, ats_check } = await workspace();
+  const { target, diagnosis, source_text, ats_check, stays_in_language } = await workspace();
+  expect(stays_in_language).toBe("en");
   expect(ats_check).toEqual(checkOf(cvText));
   expect([target, source_text]).toEqual([{ roles: "Software Engineer; Chef", residence: "Oslo", voice: "" }, cvText]);
   expect(diagnosis.ats).toEqual({ score: sent.atsCheck.score, sourceLabel: "ada.pdf" });

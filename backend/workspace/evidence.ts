@@ -3,8 +3,10 @@ import { briefOf } from "../../core/evidence/brief";
 import { shownCard } from "../../core/evidence/card-changes";
 import { clarificationsOf } from "../../core/evidence/clarifications";
 import { firstRole } from "../../core/evidence/demand";
+import { languageOfText } from "../../core/evidence/gather";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
+import { hasModel } from "../model/ask";
 import { cardsOfResume, replaceCards } from "../store/cards";
 import { listDocuments } from "../store/documents";
 import type { Database } from "../store/engine/database";
@@ -17,7 +19,8 @@ import { changeEvidence } from "./in-work";
 
 /** The evidence in work as a whole. */
 export const evidenceInWorkActions = [
-  action("ce_get_workspace", async (_, { services: { database }, ownerKey }) => {
+  action("ce_get_workspace", async (_, { services, ownerKey }) => {
+    const { database } = services;
     const inWork = await findInWork(database, ownerKey);
     if (!inWork) {
       const profile = await profileOf(database, ownerKey);
@@ -28,8 +31,10 @@ export const evidenceInWorkActions = [
       };
     }
     const cards = await cardsOfResume(database, inWork.id);
+    const workspace = await workspaceOf(database, ownerKey, inWork);
+    if (inWork.text && !hasModel(services)) workspace.stays_in_language = languageOfText(inWork.text);
     return {
-      workspace: await workspaceOf(database, ownerKey, inWork),
+      workspace,
       cards: cards.filter(({ active }) => active).map(shownCard),
       deliverables: await listDocuments(database, ownerKey, inWork.id),
       evidence: { id: inWork.id },

@@ -1,5 +1,5 @@
 import { send } from "../common/events";
-import { local } from "../common/storage";
+import { local, session } from "../common/storage";
 import type { LanguageCode } from "../common/window";
 
 /** "guided" step by step, or "pro" with the full tool set. */
@@ -31,6 +31,9 @@ export const CE_EVIDENCE_LOCAL = [
   "zm_quick_check",
 ];
 
+/** Begins the tab keys of what was typed for an evidence and is not saved yet. */
+export const DRAFT_KEY_START = "zm_draft_";
+
 export const ceRunId = () => local.readText(RUN_KEY) ?? "";
 
 /** Starts a new run; every request carries its id until the next one. */
@@ -58,6 +61,7 @@ export function ceSetEvidenceId(id: string | null): void {
 
 export function ceClearEvidenceState(): void {
   for (const key of CE_EVIDENCE_LOCAL) local.remove(key);
+  for (const key of session.keys()) if (key.startsWith(DRAFT_KEY_START)) session.remove(key);
   local.writeText("zm_wiz_step", "0");
   send("zm:evidence-cleared");
 }

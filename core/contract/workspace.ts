@@ -26,6 +26,8 @@ export interface CareerWorkspace {
 export interface Workspace {
   target: CareerTarget;
   source_text: string;
+  /** The language of that text, where no model is there to translate it. */
+  stays_in_language?: LanguageCode;
   diagnosis?: Diagnosis;
   positioning_brief?: PositioningBrief;
   ats_check?: AtsCheck;

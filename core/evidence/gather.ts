@@ -57,8 +57,9 @@ export function factsOfReading(reading: Reading, aim: Pick<Evidence, "target" | 
 
 const LANGUAGE_NAMED: Partial<Record<string, LanguageCode>> = { German: "de", Thai: "th" };
 
-export const languageOfReading = ({ lines }: Reading): LanguageCode =>
-  LANGUAGE_NAMED[writtenLanguage(lines.join("\n"))] ?? "en";
+export const languageOfText = (text: string): LanguageCode => LANGUAGE_NAMED[writtenLanguage(text)] ?? "en";
+
+export const languageOfReading = ({ lines }: Reading) => languageOfText(lines.join("\n"));
 
 function frameOf(reading: Reading): { facts: Facts; entryAt: EntryAt } {
   const outline = outlineOf(reading);

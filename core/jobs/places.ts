@@ -1,4 +1,4 @@
-import { twoLetterCodes } from "../reading/words/codes";
+import { twoLetterCodes, US_STATE_CODE } from "../reading/words/codes";
 import { searchWords } from "./search-words";
 
 /** The feed names places in English; people also write them in their own language, or short. */
@@ -36,7 +36,7 @@ const TOWNS: Record<string, string> = {
   Singapore: "Singapore",
   India: "Mumbai|Delhi|Bangalore|Bengaluru|Hyderabad|Chennai|Pune",
 };
-const US_STATE = /, [A-Z]{2}$/;
+const US_STATE = new RegExp(`, (${US_STATE_CODE})$`);
 
 const key = (name: string) => searchWords(name).join(" ");
 
@@ -90,7 +90,10 @@ export function countryOf(place: string): string {
     .reverse()
     .map((part) => countries.get(part))
     .find(Boolean);
-  return named ?? (US_STATE.test(place) ? "United States" : "");
+  const state = US_STATE.exec(place)?.[1];
+  if (!state) return named ?? "";
+  // "Cambridge, MA" is not in England, but "Berlin, DE" is not in Delaware.
+  return named && named === new Intl.DisplayNames(["en"], { type: "region" }).of(state) ? named : "United States";
 }
 
 /** Whether two places begin with the same town. */

@@ -1,5 +1,6 @@
-import { useEffect, useState, useSyncExternalStore } from "react";
+import { useEffect, useState } from "react";
 import { edTrack } from "../../access/ce-api";
+import { usePageHidden } from "../../common/use-page-hidden";
 import { useReducedMotion } from "../../common/use-reduced-motion";
 import { artPath } from "../../kit/art/use-zm-art";
 import { Button } from "../../kit/buttons/Button";
@@ -7,11 +8,6 @@ import { funnelState } from "./status";
 import { ED_SLIDES, type StoryId } from "./stories";
 
 const STORY_MS = 6_000;
-
-function followVisibility(changed: () => void): () => void {
-  document.addEventListener("visibilitychange", changed);
-  return () => document.removeEventListener("visibilitychange", changed);
-}
 
 interface Props {
   hasEvidence: boolean;
@@ -27,7 +23,7 @@ export function EvidenceBannerCarousel({ hasEvidence, canSearch, onOpen }: Props
   const [isFocused, setFocused] = useState(false);
   const prefersStill = useReducedMotion();
   // Every turn is counted as a view, which it is not in a tab left in the background.
-  const isHidden = useSyncExternalStore(followVisibility, () => document.hidden);
+  const isHidden = usePageHidden();
   const isTurning = !(isHovered || isFocused || prefersStill || isHidden);
   const story = ED_SLIDES[index] ?? ED_SLIDES[0];
   const { title, body } = hasEvidence ? story.ready : story;

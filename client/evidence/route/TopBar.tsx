@@ -61,7 +61,8 @@ export function TopBar({ mode, onMode, onChanged, go, onDataDeleted }: Props) {
 /** What else stays in view must know how much of the window the bar takes. */
 function publishHeight(bar: HTMLDivElement) {
   const { style } = document.documentElement;
-  const publish = () => style.setProperty("--wz-sub-h", `${bar.offsetHeight}px`);
+  const scrollsAway = () => getComputedStyle(bar).position === "static";
+  const publish = () => style.setProperty("--wz-sub-h", `${scrollsAway() ? 0 : bar.offsetHeight}px`);
   const observer = new ResizeObserver(publish);
   publish();
   observer.observe(bar);

@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { CareerWorkspace } from "../../../core/contract/workspace";
+import { ZMAuth } from "../../access/auth";
 import { backendDouble } from "../../access/testing/backend-double";
 import { local } from "../../common/storage";
 import { cardOf, DIAGNOSIS, OUT_OF_ORDER } from "../../workspace/testing/records";
@@ -35,6 +36,7 @@ afterEach(() => {
 
 async function openAt(step: string, work: object, replies = {}) {
   local.writeText("zm_wiz_step", step);
+  local.writeText("zm_evidence_intro_v1", "1");
   const backend = backendDouble({ ce_get_workspace: work, ...replies });
   const nothing = async () => {};
   const handlers = { go: nothing, onAdvanced: nothing, onDataDeleted: nothing, onOdalieDetach: nothing };
@@ -62,6 +64,32 @@ test("another evidence than the device's starts at the goal", async () => {
   local.writeText("zm_evidence_id", "earlier");
   await openAt("3", CHECKED);
   expect(currentStep()).toBe("Your goal");
+});
+
+test("steps that the guide led past are not ticked", async () => {
+  await openAt("0", WITH_GOAL);
+  fireEvent.click(screen.getByText("How Evidence works"));
+  press("Choose your documents");
+  const ticked = [...document.querySelectorAll(".stepper .done strong")].map(({ textContent }) => textContent);
+  expect([currentStep(), ticked]).toEqual(["Your documents", ["Your goal"]]);
+});
+
+test("a choice that waited for the sign-in is left to the tab that the person looks at", async () => {
+  const payload = { sel: ["ats_resume"], langs: ["en"], caseCard: "" };
+  local.writeJson("zm_wiz_auth_package", {
+    kind: "create_package_after_auth",
+    payload,
+    expiresAt: Date.now() + 60_000,
+  });
+  const signedIn = vi.spyOn(ZMAuth, "signedIn").mockReturnValue(true);
+  const hidden = vi.spyOn(document, "hidden", "get").mockReturnValue(true);
+  await openAt("4", CHECKED, { ce_save_target: OUT_OF_ORDER });
+  await act(async () => {});
+  expect(local.readText("zm_wiz_auth_package")).not.toBeNull();
+  hidden.mockRestore();
+  fireEvent(document, new Event("visibilitychange"));
+  await screen.findByText(/^Your preferences could not be saved/);
+  signedIn.mockRestore();
 });
 
 test("a résumé that the voice agent saved leads to the package; any other document does not", async () => {

@@ -22,6 +22,8 @@ export function Rail({ step, work, loading, hasPackage, goStep }: Props) {
   const summaries = stepSummaries(work);
   const reachable = reachableStep(work);
   const isSkipped = (at: number) => at === STEP.goal && !work.workspace?.target.roles;
+  // The guide leads to any step, also past those that have not been taken.
+  const hasResult = (at: number) => (at === STEP.choose ? hasPackage : Boolean(summaries[at]) && !isSkipped(at));
 
   function noteOf({ hint, time }: (typeof WZ_STEPS)[number], at: number): ReactNode {
     if (at === step) return `Now, about ${time}`;
@@ -40,7 +42,7 @@ export function Rail({ step, work, loading, hasPackage, goStep }: Props) {
       id: String(at),
       label: item.title,
       note: noteOf(item, at),
-      done: at < step && !isSkipped(at),
+      done: at < step && hasResult(at),
       disabled: loading || at > reachable,
     })),
     {

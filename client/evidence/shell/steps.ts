@@ -40,7 +40,7 @@ export function stepSummaries({ workspace, cards, deliverables }: CareerWorkspac
   return [
     [roles, targetCountry].filter(Boolean).join(", "),
     issues === undefined ? "" : `Checked, ${issues} thing${s(issues)} to fix`,
-    answers ? `${answers} answer${s(answers)} saved` : "Read",
+    answers ? `${answers} answer${s(answers)} saved` : issues === undefined ? "" : "Read",
     confirmed ? `${confirmed} item${s(confirmed)} marked true` : "",
     documents ? `${documents} document${s(documents)} created` : "",
   ];

@@ -4,11 +4,13 @@ import { ZMAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
 import { listen } from "../../common/events";
 import { useStore } from "../../common/store";
+import { usePageHidden } from "../../common/use-page-hidden";
 import { useWorkspace } from "../../workspace/screen/use-workspace";
 import { addAgentResume, create, generationRun, hostRun, loadWork } from "../run/generation";
 import { withWritten } from "../run/tasks";
 import type { PackageChoice } from "../steps/choose/choice";
 import { takeKeptChoice } from "../steps/choose/sign-in-intent";
+import { dropDraft } from "../steps/draft";
 import { WZ_RECHECK_KINDS } from "../steps/tables";
 import { keepStep, keptStep, reachableStep, STEP } from "./steps";
 
@@ -63,17 +65,20 @@ export function useWizard() {
   );
 
   function createPackage(choice: PackageChoice) {
+    dropDraft("documents");
     void create(choice, work);
     goStep(STEP.package);
   }
 
+  // A mailed link opens a second tab, and both are signed in: the package is made in the one that the person looks at.
+  const isHidden = usePageHidden();
   const createWhatWaited = useEffectEvent(() => {
     const choice = ZMAuth.signedIn() && takeKeptChoice();
     if (choice) createPackage(choice);
   });
   useEffect(() => {
-    if (!loading) createWhatWaited();
-  }, [loading]);
+    if (!loading && !isHidden) createWhatWaited();
+  }, [loading, isHidden]);
 
   const takeAgentResume = useEffectEvent((del: Deliverable | undefined) => {
     if (!del?.id || !WZ_RECHECK_KINDS.includes(del.kind)) return;

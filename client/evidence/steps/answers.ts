@@ -27,8 +27,11 @@ export type SetDecisions = Dispatch<SetStateAction<Decisions>>;
 export const answerTo = ({ key }: ReviewQuestion, answers: Answers) => answers[key]?.trim() ?? "";
 
 /** The stored decisions, under those made in this view meanwhile. `onLoaded` hears all that is stored. */
-export function useWzDecisions(onLoaded?: (stored: ClarificationAnswer[]) => void): [Decisions, SetDecisions] {
-  const [decisions, setDecisions] = useState<Decisions>({});
+export function useWzDecisions(
+  onLoaded?: (stored: ClarificationAnswer[]) => void,
+  begun: Decisions = {},
+): [Decisions, SetDecisions] {
+  const [decisions, setDecisions] = useState(begun);
 
   const take = useEffectEvent((stored: ClarificationAnswer[]) => {
     const decided = stored

@@ -47,6 +47,8 @@ export const WZ_DOCS = [
 export type PackageDoc = (typeof WZ_DOCS)[number];
 export type PackageKind = PackageDoc["kind"];
 
+export const isPackageKind = (text: string): text is PackageKind => WZ_DOCS.some(({ kind }) => kind === text);
+
 export const WZ_LANG_NAME: Readonly<Record<LanguageCode, string>> = { en: "English", de: "German", th: "Thai" };
 
 /** The résumés that are scored and checked again. */

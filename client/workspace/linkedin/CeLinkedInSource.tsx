@@ -1,3 +1,4 @@
+import { useEffect } from "react";
 import type { ConfirmedLinkedInProfile } from "../../../core/contract/linkedin";
 import type { Workspace } from "../../../core/contract/workspace";
 import { Button } from "../../kit/buttons/Button";
@@ -19,16 +20,22 @@ interface Props {
   /** Both are told once the person has confirmed an import. */
   onChange: (text: string) => void;
   onProfile: (profile: ConfirmedLinkedInProfile) => void;
+  /** Hears whether an import is under way or waits to be confirmed. */
+  onUnconfirmed?: (isOpen: boolean) => void;
 }
 
 /** Brings a LinkedIn profile into the evidence. Nothing reaches the saved one before the person confirms it. */
-export function CeLinkedInSource({ id, ws, value, onChange, onProfile }: Props) {
+export function CeLinkedInSource({ id, ws, value, onChange, onProfile, onUnconfirmed }: Props) {
   const importing = useImport((profile, text) => {
     onChange(text);
     onProfile(profile);
   });
   const { draft, busy, error } = importing;
   const note = !error && importing.note;
+  const isOpen = Boolean(draft || busy);
+  useEffect(() => {
+    onUnconfirmed?.(isOpen);
+  }, [isOpen, onUnconfirmed]);
 
   if (!draft) {
     const confirmed = ws?.linkedin_profile;

@@ -20,7 +20,14 @@ function open(target: CareerTarget, signedIn: boolean) {
   vi.spyOn(ZMAuth, "signedIn").mockReturnValue(signedIn);
   const onCreate = vi.fn();
   const cards = [cardOf("a", { confidence: "confirmed" })];
-  render(<WzPackage {...NO_AGENT} ws={{ target, source_text: "" }} onBack={() => {}} {...{ cards, onCreate }} />);
+  render(
+    <WzPackage
+      {...NO_AGENT}
+      ws={{ target, source_text: "", stays_in_language: "en" }}
+      onBack={() => {}}
+      {...{ cards, onCreate }}
+    />,
+  );
   return onCreate;
 }
 
@@ -49,6 +56,18 @@ test("somebody without an account is sent to sign in, and their choice waits onc
   expect(takeKeptChoice(Date.now() + 31 * 60_000)).toBeNull();
   local.writeText("zm_wiz_auth_package", kept.replace("interview_stories", "novel"));
   expect(takeKeptChoice()).toBeNull();
+});
+
+test("the choice outlives a step back, and a language that the own sentences will not be put into says so", () => {
+  open({ languages: "en" }, true);
+  expect(screen.queryByText(/^No language model/)).toBeNull();
+  fireEvent.click(box(/^Recruiter resume/));
+  press("ไทย");
+  cleanup();
+  open({ languages: "en" }, true);
+  screen.getByText("2 documents, about 1 min");
+  expect(box(/^Recruiter resume/).checked).toBe(false);
+  screen.getByText(/^No language model/);
 });
 
 test("the footnote question stops the creation when it is closed, and keeps its text for the next try", async () => {

@@ -5,14 +5,16 @@ import { Button } from "../../../kit/buttons/Button";
 import { ChoiceCards } from "../../../kit/fields/ChoiceCards";
 import { Select } from "../../../kit/fields/Select";
 import { Notice } from "../../../kit/notice/Notice";
+import { type Draft, readDraft, useKeptDraft } from "../draft";
 import { AgentCard } from "../parts/AgentCard";
+import { OwnWordsNote } from "../parts/OwnWordsNote";
 import { StepPage } from "../parts/StepPage";
 import { WzLangChoices } from "../parts/Toggles";
 import { WzFoot } from "../parts/WzFoot";
 import { WzQ } from "../parts/WzQ";
 import { WzTodo } from "../parts/WzTodo";
 import type { PackageProps } from "../props";
-import { type PackageDoc, type PackageKind, WZ_DOCS, WZ_LANG_NAME } from "../tables";
+import { isPackageKind, type PackageDoc, type PackageKind, WZ_DOCS, WZ_LANG_NAME } from "../tables";
 import { type Languages, toggled, wzLangs } from "../target";
 import { asksForFootnote, documentCount, type Footnote, whyUnavailable, writingMinutes } from "./choice";
 import "./choose.css";
@@ -32,14 +34,17 @@ function languagesNote({ perLanguage }: PackageDoc, langs: Languages): string {
 export function WzPackage(props: PackageProps) {
   const { ws, cards, onBack, onCreate } = props;
   const { account } = useAuth();
-  const [picked, setPicked] = useState(FIRST_CHOICE);
-  const [langs, setLangs] = useState(() => wzLangs(ws?.target));
-  const [caseCard, setCaseCard] = useState("");
+  const [draft, setDraft] = useState(() => readDraft("documents"));
+  useKeptDraft("documents", draft);
+  const enter = (texts: Draft) => setDraft({ ...draft, ...texts });
   const [isAsking, setAsking] = useState(false);
   const [isSigningIn, setSigningIn] = useState(false);
 
+  const picked = draft.kinds?.split(",").filter(isPackageKind) ?? FIRST_CHOICE;
   const sel = picked.filter((kind) => !whyUnavailable(kind, ws));
+  const langs = wzLangs({ ...ws?.target, ...draft });
   const confirmed = cards.filter(({ confidence }) => confidence === "confirmed");
+  const caseCard = confirmed.find(({ id }) => id === draft.caseCard)?.id ?? "";
   const staysGeneral =
     sel.some((kind) => PUBLIC_KINDS.includes(kind)) && !confirmed.some((card) => card.approved_for_public_use);
   const documents = documentCount(sel, langs);
@@ -96,7 +101,7 @@ export function WzPackage(props: PackageProps) {
             hideLabel
             options={options}
             value={sel}
-            onChoose={(kind) => setPicked(toggled(picked, kind))}
+            onChoose={(kind) => enter({ kinds: toggled(picked, kind).join() })}
           />
         </div>
       </WzQ>
@@ -108,7 +113,7 @@ export function WzPackage(props: PackageProps) {
             ...confirmed.map(({ id, claim }) => ({ value: id, label: claim.slice(0, LONGEST_CLAIM), isName: true })),
           ]}
           value={caseCard}
-          onChange={setCaseCard}
+          onChange={(id) => enter({ caseCard: id })}
         />
       )}
       <Notice kind="warn">
@@ -116,7 +121,8 @@ export function WzPackage(props: PackageProps) {
           "None of your evidence is marked “OK to show publicly”, so public text will stay general. You can change that on page 4."}
       </Notice>
       <WzQ label="Languages">
-        <WzLangChoices {...{ langs, setLangs }} />
+        <WzLangChoices langs={langs} setLangs={(chosen) => enter({ languages: chosen.join() })} />
+        <OwnWordsNote {...{ ws, langs }} />
       </WzQ>
       <AgentCard {...props} />
       <WzFoot

@@ -1,7 +1,7 @@
 // A package needs an account. The choice of somebody without one waits on the device while they sign in.
 import { ZMAuth } from "../../../access/auth";
 import { isRecord, isTextList, local } from "../../../common/storage";
-import { WZ_DOCS } from "../tables";
+import { isPackageKind } from "../tables";
 import { isLanguage } from "../target";
 import type { PackageChoice } from "./choice";
 
@@ -32,6 +32,5 @@ const isListOf = (value: unknown, fits: (item: string) => boolean) =>
 
 function isChoice(value: unknown): value is PackageChoice {
   if (!isRecord(value)) return false;
-  const isKind = (text: string) => WZ_DOCS.some(({ kind }) => kind === text);
-  return isListOf(value.sel, isKind) && isListOf(value.langs, isLanguage) && typeof value.caseCard === "string";
+  return isListOf(value.sel, isPackageKind) && isListOf(value.langs, isLanguage) && typeof value.caseCard === "string";
 }

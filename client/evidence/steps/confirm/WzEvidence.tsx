@@ -1,4 +1,5 @@
-import { type ReactNode, useState } from "react";
+import { type ReactNode, useRef, useState } from "react";
+import { flushSync } from "react-dom";
 import type { EvidenceCard } from "../../../../core/contract/workspace";
 import { oneOrMany } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
@@ -6,6 +7,7 @@ import { Icon } from "../../../kit/icons";
 import { ZmInfo } from "../../../kit/notes/ZmInfo";
 import { Card, Row, Stack } from "../../../kit/page/layout";
 import { CardEditor } from "../../../workspace/vault/CardEditor";
+import { readDraft, useKeptDraft } from "../draft";
 import { AgentCard } from "../parts/AgentCard";
 import { StepPage } from "../parts/StepPage";
 import { WzFoot } from "../parts/WzFoot";
@@ -15,6 +17,15 @@ import { Tally, UndoToast } from "./Tally";
 import { type Cards, useCards } from "./use-cards";
 import { useKeptFocus } from "./use-kept-focus";
 import { WzSlip } from "./WzSlip";
+
+function leadFor(count: number): string {
+  if (!count) return "There is nothing to confirm yet. Have your resume checked, or add what you did yourself.";
+  return oneOrMany(
+    count,
+    "This is the one thing your material says about you. Everything you confirm is used as fact in your resume, your LinkedIn text and your interview answers.",
+    `These are the ${count} things your material says about you. Everything you confirm is used as fact in your resume, your LinkedIn text and your interview answers.`,
+  );
+}
 
 function footNote(confirmed: number, open: number): string {
   if (!confirmed) return "Mark at least one item true to continue";
@@ -28,7 +39,14 @@ export function WzEvidence(props: EvidenceProps) {
   const keptFocus = useKeptFocus();
   const [isAdding, setAdding] = useState(false);
   // By card. Kept here, since an item that is confirmed is drawn anew in the other list.
-  const [typed, setTyped] = useState<Record<string, string>>({});
+  const [typed, setTyped] = useState(() => readDraft("follow-ups"));
+  useKeptDraft("follow-ups", typed);
+  const addButton = useRef<HTMLButtonElement>(null);
+
+  function stopAdding() {
+    flushSync(() => setAdding(false));
+    addButton.current?.focus();
+  }
 
   const slipOf = (card: EvidenceCard) => (
     <WzSlip
@@ -43,29 +61,22 @@ export function WzEvidence(props: EvidenceProps) {
   );
 
   return (
-    <StepPage
-      title="Is this true?"
-      lead={oneOrMany(
-        list.length,
-        "This is the one thing your material says about you. Everything you confirm is used as fact in your resume, your LinkedIn text and your interview answers.",
-        `These are the ${list.length} things your material says about you. Everything you confirm is used as fact in your resume, your LinkedIn text and your interview answers.`,
-      )}
-    >
+    <StepPage title="Is this true?" lead={leadFor(list.length)}>
       <ZmInfo icon="check" tone={open.length ? "neutral" : "good"} title="You decide what counts">
         We write nothing you have not confirmed. Anything you mark not true is removed, and anything you leave open
         stays out of your documents.
       </ZmInfo>
-      <Tally list={list} confirmed={confirmed.length} />
+      {list.length > 0 && <Tally list={list} confirmed={confirmed.length} />}
       <div className="wz-step wz-cards" {...keptFocus}>
         {removed && <UndoToast key={removed.id} card={removed} onUndo={cards.undo} />}
         {open.length > 0 && <OpenItems {...{ cards, slipOf }} />}
         <Ledger {...{ cards, slipOf }} />
         {isAdding ? (
           <Card>
-            <CardEditor card={{}} saveLabel="Add as true" onSave={cards.save} onClose={() => setAdding(false)} />
+            <CardEditor card={{}} saveLabel="Add as true" onSave={cards.save} onClose={stopAdding} />
           </Card>
         ) : (
-          <button type="button" className="wz-add" onClick={() => setAdding(true)}>
+          <button ref={addButton} type="button" className="wz-add" onClick={() => setAdding(true)}>
             <Icon.plus />
             <span>Add something we missed</span>
           </button>

@@ -20,6 +20,7 @@ export function useKeptFocus() {
     const { place } = last.current;
     const heir = place < 0 ? undefined : (items()[place] ?? items().at(-1));
     (heir ?? ref.current)?.focus({ preventScroll: true });
+    heir?.scrollIntoView({ block: "nearest" });
   });
 
   return { ref, onFocus, tabIndex: -1 };

@@ -9,10 +9,7 @@ import { DIAGNOSIS, OUT_OF_ORDER } from "../../../workspace/testing/records";
 import { chooseFile, NO_AGENT, press, type } from "../testing/steps";
 import { WzFindings } from "./WzFindings";
 
-afterEach(() => {
-  cleanup();
-  sessionStorage.clear();
-});
+afterEach(cleanup);
 
 const [TEAM, RESULT] = ["How large was the team?", "What changed?"];
 const TWO_PARAGRAPHS = "Twelve at first.\n\nTwenty later.";
@@ -70,6 +67,32 @@ test("an answer is kept from the moment its slide is left, and comes back whole 
   await waitFor(() => expect(onSaved).toHaveBeenCalled());
   expect(backend.stored()).toEqual({ [TEAM]: TWO_PARAGRAPHS });
   expect(wzParseClar(onSaved.mock.lastCall?.[0].clarifications)).toEqual({ [TEAM]: "Twelve at first.\nTwenty later." });
+});
+
+test("a review that was left unsaved opens again with its words and decisions, until they are saved", async () => {
+  const backend = backendWith();
+  const titles = ["Gap: 2020"];
+  open({ titles });
+  press("Add what is true");
+  type(field("Gap: 2020"), "Leave: parental");
+  press("Next");
+  type(field(TEAM), TWO_PARAGRAPHS);
+  cleanup();
+  expect(backend.stored()).toEqual({});
+
+  open({ titles });
+  press("Question 1, answered");
+  expect(field(TEAM).value).toBe(TWO_PARAGRAPHS);
+  fireEvent.click(screen.getByRole("tab", { name: /^Fix these first/ }));
+  expect(field("Gap: 2020").value).toBe("Leave: parental");
+  leaveDialog();
+  await screen.findByText("1 answer saved");
+  await waitFor(() => expect(backend.stored()).toEqual({ "Gap: 2020": "provided", [TEAM]: TWO_PARAGRAPHS }));
+  await act(async () => {});
+  cleanup();
+
+  open({ titles });
+  expect(screen.queryByRole("dialog")).toBeNull();
 });
 
 test("stored answers that could not be loaded are not wiped", async () => {

@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import type { CareerTarget, Diagnosis } from "../../../../core/contract/workspace";
 import { session } from "../../../common/storage";
 import { Button } from "../../../kit/buttons/Button";
@@ -41,11 +41,14 @@ function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerT
   const { questions, answers } = review;
   const [openAt, setOpenAt] = useState<ReviewTab | null>(null);
 
-  // Once in a browser tab; and not with the first draw, after which the shell takes the focus to the heading.
-  useEffect(() => {
-    if (!session.readText(REVIEWED_KEY)) setOpenAt("good");
+  // Once in a browser tab, and where it was left unsaved. Not with the first draw, after which the shell takes the
+  // focus to the heading.
+  const openByItself = useEffectEvent(() => {
+    if (hasUnsaved || hasDecided) setOpenAt(hasUnsaved ? "questions" : "fix");
+    else if (!session.readText(REVIEWED_KEY)) setOpenAt("good");
     session.writeText(REVIEWED_KEY, "1");
-  }, []);
+  });
+  useEffect(() => openByItself(), []);
 
   // The shell's line lies behind the dialog.
   const [failure, setFailure] = useState("");

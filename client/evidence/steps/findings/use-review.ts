@@ -4,16 +4,33 @@ import { clarificationsOf, wzParseClar } from "../../../../core/evidence/clarifi
 import {
   type Answers,
   answerTo,
+  type Decisions,
   type SetAnswers,
   type SetDecisions,
   useWzDecisions,
   wzSaveAnswers,
   wzSaveFindings,
 } from "../answers";
+import { type Draft, dropDraft, readDraft, useKeptDraft } from "../draft";
 import { questionsOf, REVIEWED_ISSUES } from "./questions";
 
 const byKey = (stored: readonly ClarificationAnswer[]): Answers =>
   Object.fromEntries(stored.map(({ key, answer }) => [key, answer]));
+
+const MODES = ["auto", "provided", "ignored"] as const;
+
+/** In a draft, a decision is its mode, a colon and its text. */
+const draftOf = (decisions: Decisions): Draft =>
+  Object.fromEntries(Object.entries(decisions).map(([key, { mode, text }]) => [key, `${mode}:${text}`]));
+
+function decisionsIn(draft: Draft): Decisions {
+  return Object.fromEntries(
+    Object.entries(draft).map(([key, kept]) => {
+      const mode = MODES.find((name) => kept.startsWith(`${name}:`)) ?? "";
+      return [key, { mode, text: kept.slice(mode.length + 1) }];
+    }),
+  );
+}
 
 /**
  * The answers and decisions of the findings step. What is typed here lies over what is stored; the target's copy of the
@@ -22,9 +39,11 @@ const byKey = (stored: readonly ClarificationAnswer[]): Answers =>
 export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
   const questions = questionsOf(diagnosis);
   const [stored, setStored] = useState<Answers>();
-  const [typed, setTyped] = useState<Answers>({});
-  const [decisions, setDecisions] = useWzDecisions((loaded) => setStored((saved) => saved ?? byKey(loaded)));
-  const [hasDecided, setDecided] = useState(false);
+  const [typed, setTyped] = useState(() => readDraft("answers"));
+  const [begun] = useState(() => decisionsIn(readDraft("decisions")));
+  const [decisions, setDecisions] = useWzDecisions((loaded) => setStored((saved) => saved ?? byKey(loaded)), begun);
+  const [wasTouched, setTouched] = useState(Object.keys(begun).length > 0);
+  const [savedDecisions, setSavedDecisions] = useState<Decisions>();
   const lastSave = useRef<Promise<unknown>>(Promise.resolve());
 
   const copy = wzParseClar(target.clarifications);
@@ -40,7 +59,7 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
 
   const decide: SetDecisions = (change) => {
     setDecisions(change);
-    setDecided(true);
+    setTouched(true);
   };
 
   /** One after the other, so that the latest words are the ones that stay. */
@@ -57,7 +76,10 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
     return saved;
   }
 
-  const hasUnsaved = questions.some((asked) => answerTo(asked, answers) !== answerTo(asked, known));
+  const unsaved = questions.filter((asked) => answerTo(asked, answers) !== answerTo(asked, known));
+  const hasDecided = wasTouched && decisions !== savedDecisions;
+  useKeptDraft("answers", Object.fromEntries(unsaved.map(({ key }) => [key, answers[key]])));
+  useKeptDraft("decisions", hasDecided ? draftOf(decisions) : {});
 
   return {
     questions,
@@ -66,14 +88,18 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
     decisions,
     setDecisions: decide,
     hasDecided,
-    hasUnsaved,
+    hasUnsaved: unsaved.length > 0,
     /** Saves the answers alone: a decision can still be dropped while the review is open. */
     keepAnswers: () => inTurn(saveAnswers),
     /** Saves decisions and answers, and gives the target that carries them. */
     persist: () =>
       inTurn(async (): Promise<CareerTarget> => {
         await wzSaveFindings(diagnosis.priorityIssues.slice(0, REVIEWED_ISSUES), decisions);
+        setSavedDecisions(decisions);
         const saved = await saveAnswers();
+        // Going on leaves the step before it is drawn again.
+        dropDraft("answers");
+        dropDraft("decisions");
         return saved ? { ...target, clarifications: clarificationsOf(saved) } : target;
       }),
   };

@@ -2,10 +2,11 @@ import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/re
 import { afterEach, expect, test, vi } from "vitest";
 import type { AtsState } from "../../../../core/contract/ats";
 import type { CareerTarget } from "../../../../core/contract/workspace";
+import { ceClearEvidenceState, ceSetEvidenceId } from "../../../access/evidence-state";
 import { backendDouble } from "../../../access/testing/backend-double";
 import { OUT_OF_ORDER } from "../../../workspace/testing/records";
-import { checkedResume, press } from "../testing/steps";
-import { wzRoleFromResume, wzRoleFromText } from "./prefill";
+import { checkedResume, press, type } from "../testing/steps";
+import { wzResumeFacts, wzRoleFromResume, wzRoleFromText } from "./prefill";
 import { WzGoal } from "./WzGoal";
 
 afterEach(cleanup);
@@ -24,6 +25,16 @@ test.each([
   ["x".repeat(61), ""],
 ])("the role in the headline %j", (headline, role) => {
   expect(wzRoleFromResume(checkedResume({ headline }))).toBe(role);
+});
+
+test.each([
+  ["Austin, TX", "United States"],
+  ["Cambridge, MA", "United States"],
+  ["Berlin, DE", "Germany"],
+  ["Halifax, NS", ""],
+  ["Köln, Deutschland", "Deutschland"],
+])("the market of somebody in %j", (location, market) => {
+  expect(wzResumeFacts(checkedResume({ location })).country).toBe(market);
 });
 
 function open(target: CareerTarget) {
@@ -45,6 +56,19 @@ test("a check that ends late fills only what is empty, and a Staff engineer find
   fireEvent.change(screen.getByLabelText("Target role"), { target: { value: " A " } });
   expect(screen.queryByText(/came from the resume/)).toBeNull();
   expect(screen.getByRole<HTMLButtonElement>("button", { name: "Continue" }).disabled).toBe(true);
+});
+
+test("what was typed comes back, but not for another evidence or after a fresh start", () => {
+  const roleFor = (evidenceId: string) => {
+    cleanup();
+    ceSetEvidenceId(evidenceId);
+    open({});
+    return screen.getByLabelText<HTMLInputElement>("Target role");
+  };
+  type(roleFor("e1"), "Buyer");
+  expect([roleFor("e2").value, roleFor("e1").value]).toEqual(["", "Buyer"]);
+  ceClearEvidenceState();
+  expect(roleFor("e1").value).toBe("");
 });
 
 test("languages keep the order of choosing and the last one stays; a failed save can be repeated", async () => {

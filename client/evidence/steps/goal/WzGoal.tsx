@@ -7,6 +7,8 @@ import { Select } from "../../../kit/fields/Select";
 import { Columns } from "../../../kit/page/layout";
 import { useWork } from "../../../workspace/parts/use-work";
 import { FORMALITIES, SENIORITIES, SPONSORSHIPS } from "../../../workspace/target/target-fields";
+import { dropDraft, readDraft, useKeptDraft } from "../draft";
+import { OwnWordsNote } from "../parts/OwnWordsNote";
 import { StepPage } from "../parts/StepPage";
 import { Toggles, WzLangChoices } from "../parts/Toggles";
 import { WzFoot } from "../parts/WzFoot";
@@ -30,10 +32,11 @@ function prefillNote(taken: readonly string[]): string {
 /** What the person applies for; every document is written for it. */
 export function WzGoal({ ws, atsState, onSaved, setError }: GoalProps) {
   // Kept apart from what they lie over: somebody quick is here before the check of their résumé has ended.
-  const [edits, setEdits] = useState<CareerTarget>({});
+  const [edits, setEdits] = useState<CareerTarget>(() => readDraft("goal"));
+  useKeptDraft("goal", edits);
   const start = prefilled({ ...DEFAULTS, ...ws?.target }, atsState);
   const target = { ...start.target, ...edits };
-  const [langs, setLangs] = useState(() => wzLangs(ws?.target));
+  const langs = wzLangs(target);
   const { busy, attempt } = useWork(setError);
   const { roles = "", targetCountry = "", voice = "", workModel = "" } = target;
   const hasRole = roles.trim().length >= SHORTEST_ROLE;
@@ -45,6 +48,9 @@ export function WzGoal({ ws, atsState, onSaved, setError }: GoalProps) {
     attempt(async () => {
       const whole = { ...target, language: langs[0], languages: langs.join(), outputFormat: "both" };
       await ceApi("ce_save_target", { target: whole });
+      dropDraft("goal");
+      // Its languages would lie over these.
+      dropDraft("documents");
       onSaved(whole);
     });
 
@@ -104,7 +110,8 @@ export function WzGoal({ ws, atsState, onSaved, setError }: GoalProps) {
         label="Languages for your documents"
         hint="Each language is written for its own market, not translated word for word. Your first pick is your main language."
       >
-        <WzLangChoices {...{ langs, setLangs }} />
+        <WzLangChoices langs={langs} setLangs={(chosen) => setter("languages")(chosen.join())} />
+        <OwnWordsNote {...{ ws, langs }} />
       </WzQ>
       <WzQ label="How do you want to work?">
         <Toggles label="Work model" options={WZ_WORK} pressed={[workModel]} onPress={setter("workModel")} />

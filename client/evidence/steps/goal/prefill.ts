@@ -1,6 +1,7 @@
 // What the checked résumé already tells about the target, so that the goal does not start empty.
 import type { AtsState } from "../../../../core/contract/ats";
 import type { CareerTarget } from "../../../../core/contract/workspace";
+import { countryOf } from "../../../../core/jobs/places";
 import { local } from "../../../common/storage";
 
 // biome-ignore format: a list to read
@@ -13,6 +14,8 @@ const ROLE_WORD = new RegExp(`\\b(?:${WZ_ROLE_WORDS.join("|")})\\b`, "i");
 const CONTACT_OR_DATE = /[@|]|\d{3}|https?:/i;
 /** What follows is a speciality or a team. A hyphen belongs to titles. */
 const END_OF_TITLE = /[|·•–—]/;
+/** The "TX" of "Austin, TX" is no market. */
+const REGION_CODE = /^[A-Z]{2,3}$/;
 const TOP_LINES = 6;
 const SHORTEST_ROLE = 3;
 const LONGEST_ROLE = 60;
@@ -44,7 +47,8 @@ export function wzRoleFromResume(checked: AtsState | null): string {
 export function wzResumeFacts(checked: AtsState | null): { seniority: string; location: string; country: string } {
   const profile = checked?.profile;
   const location = (profile?.location || profile?.locations[0] || "").trim();
-  const country = location.split(",").slice(1).at(-1)?.trim() ?? "";
+  const region = location.split(",").slice(1).at(-1)?.trim() ?? "";
+  const country = REGION_CODE.test(region) ? countryOf(location) : region;
   return { seniority: profile?.seniority ?? "", location, country };
 }
 

@@ -55,6 +55,30 @@ test("a note asks for a new check, and one that fails brings everything back", a
   screen.getByDisplayValue("Won the safety award");
 });
 
+test("notes and a replaced résumé come back, until a check has taken them", async () => {
+  const { backend } = open(CHECKED);
+  backend.replies.ce_resume_prepare = SAME;
+  type(screen.getByLabelText("Notes"), "Won the safety award");
+  press("Replace");
+  chooseFile("Resume file", "newer.txt", `${RESUME}, and of twenty later`);
+  await screen.findByText("newer.txt");
+  cleanup();
+
+  const again = open(CHECKED);
+  again.backend.replies.ce_resume_prepare = SAME;
+  press("Check my profile");
+  await waitFor(() => expect(again.onChecked).toHaveBeenCalled());
+  expect(again.backend.last("ce_diagnose")?.body).toMatchObject({
+    notes: "Won the safety award",
+    fileName: "newer.txt",
+  });
+  await screen.findByRole("checkbox");
+  cleanup();
+
+  open(CHECKED);
+  screen.getByRole("button", { name: "Continue with your last check" });
+});
+
 test("the last check is not offered for another person's résumé", async () => {
   const { backend } = open(CHECKED, checkedResume({}));
   backend.replies.ce_resume_prepare = { startedNewResume: true, activeId: "r2" };

@@ -9,6 +9,7 @@ import { isResumeText } from "../../../workspace/drop/resume-text";
 import { useResumeImport } from "../../../workspace/import/use-resume-import";
 import { CeLinkedInSource } from "../../../workspace/linkedin/CeLinkedInSource";
 import { CeSensitiveWarning } from "../../../workspace/parts/CeSensitiveWarning";
+import { dropDraft, readDraft, useKeptDraft } from "../draft";
 import { StepPage } from "../parts/StepPage";
 import { WzFoot } from "../parts/WzFoot";
 import { WzMore } from "../parts/WzMore";
@@ -26,16 +27,21 @@ const quickCheck = () => ({
 
 /** Gathers résumé, LinkedIn profile and notes, and has them checked. */
 export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack, setError }: MaterialProps) {
-  const [source, setSource] = useState(() => firstSource(ws, atsState));
+  const [{ notes: keptNotes = "", text = "", fileName = "" }] = useState(() => readDraft("material"));
+  const [source, setSource] = useState(() => (text ? "new" : firstSource(ws, atsState)));
   const [quick] = useState(quickCheck);
   const [firstLinkedIn] = useState(ws?.linkedin_text ?? "");
   const [linkedinText, setLinkedinText] = useState(firstLinkedIn);
   const [profile, setProfile] = useState(ws?.linkedin_profile);
-  const [notes, setNotes] = useState("");
+  const [notes, setNotes] = useState(keptNotes);
+  const [isImportOpen, setImportOpen] = useState(false);
   const [isCleaned, setCleaned] = useState(false);
   const [force, setForce] = useState<true>();
-  const importing = useResumeImport(setError, onChecked, source === "new" ? quick : undefined);
+  const brought = text ? { text, fileName } : quick;
+  const goOn = () => onChecked().then(() => dropDraft("material"));
+  const importing = useResumeImport(setError, goOn, source === "new" ? brought : undefined);
   const { drop, design } = importing;
+  useKeptDraft("material", { notes, ...(drop.text !== quick.text && { text: drop.text, fileName: drop.fileName }) });
 
   // The card shows the text as a person reads it; the one that was checked is sent.
   const readable = atsState?.profile.tidyText ?? atsState?.rawText ?? "";
@@ -49,10 +55,11 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
   // Once another résumé is in work, the last check is that of the earlier one.
   const hasLastCheck = Boolean(ws?.diagnosis) && !importing.hasStartedNew;
   const isUnchanged = source === "saved" && linkedinText.trim() === firstLinkedIn.trim() && !notes.trim();
-  const reuses = hasLastCheck && isUnchanged;
+  const reuses = hasLastCheck && isUnchanged && !isImportOpen;
   const obstacle =
     (!hasResume && "Add your resume to continue") ||
     (design === "working" && "Wait until your resume's design is saved") ||
+    (isImportOpen && "Confirm or discard your LinkedIn import to continue") ||
     (!isCleaned && "Tick the box above to continue") ||
     "";
 
@@ -90,6 +97,7 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
               id="wz-li"
               ws={{ linkedin_profile: profile }}
               value={linkedinText}
+              onUnconfirmed={setImportOpen}
               onChange={(text) => {
                 setLinkedinText(text);
                 onLinkedIn?.({ linkedin_text: text });
@@ -100,7 +108,7 @@ export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack
               }}
             />
           </WzMore>
-          <WzMore title="Anything else that proves your work" tag="Optional">
+          <WzMore title="Anything else that proves your work" tag="Optional" defaultOpen={Boolean(keptNotes)}>
             <p className="wz-hint">Project descriptions, README excerpts, review quotes, certificates.</p>
             <TextArea label="Notes" hideLabel rows={4} value={notes} onChange={setNotes} />
           </WzMore>

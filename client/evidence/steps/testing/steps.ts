@@ -1,4 +1,5 @@
 import { fireEvent, screen } from "@testing-library/react";
+import { afterEach } from "vitest";
 import type { AtsProfile, AtsState } from "../../../../core/contract/ats";
 import { stateOf } from "../../../ats/testing/backend-double";
 import type { AgentProps } from "../props";
@@ -6,6 +7,9 @@ import type { AgentProps } from "../props";
 // The test's page has no layout.
 Element.prototype.scrollIntoView = () => {};
 Element.prototype.scrollTo = () => {};
+
+// Drafts outlive their step.
+afterEach(() => sessionStorage.clear());
 
 export const NO_AGENT: AgentProps = { go: () => {}, odalieDetached: false, onOdalieDetach: () => {} };
 

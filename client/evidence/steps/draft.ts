@@ -1,0 +1,26 @@
+// What is entered on a step and not saved yet outlives Back, a look at another route and a reload, in this tab.
+import { useEffect } from "react";
+import { ceEvidenceId, DRAFT_KEY_START } from "../../access/evidence-state";
+import { isRecord, session } from "../../common/storage";
+
+type DraftName = "goal" | "material" | "answers" | "decisions" | "follow-ups" | "documents";
+
+export type Draft = Readonly<Record<string, string>>;
+
+/** Another tab may have gone on to another evidence; what was typed for this one must not turn up there. */
+const keyOf = (name: DraftName) => `${DRAFT_KEY_START}${ceEvidenceId()}_${name}`;
+
+const isDraft = (value: unknown): value is Draft =>
+  isRecord(value) && Object.values(value).every((text) => typeof text === "string");
+
+export const readDraft = (name: DraftName): Draft => session.readJson(keyOf(name), isDraft) ?? {};
+
+export const dropDraft = (name: DraftName) => session.remove(keyOf(name));
+
+/** Keeps the texts whenever they change. */
+export function useKeptDraft(name: DraftName, texts: Partial<Draft>): void {
+  const [key, json] = [keyOf(name), JSON.stringify(texts)];
+  useEffect(() => {
+    session.writeText(key, json);
+  }, [key, json]);
+}
