@@ -30,7 +30,8 @@ export function ThenContinue() {
   return (
     <>
       {"Then press "}
-      <strong>Continue</strong>.
+      <strong>Continue</strong>
+      <span className="wz-stop">.</span>
     </>
   );
 }
