@@ -1,4 +1,5 @@
 import type { ResumeShelf } from "../../core/contract/ats";
+import type { LanguageCode } from "../../core/contract/language";
 import { action } from "../actions/action";
 import { keptCheck } from "../ats/kept-check";
 import { MOST_RESUMES, resumeForText, startResume } from "../ats/resume-in-work";
@@ -19,7 +20,7 @@ import {
 
 /** The shelf: which résumés an owner keeps, and which one is in work. */
 export const resumeActions = [
-  action("ce_resumes", (_, { services, ownerKey }) => shelfOf(services.database, ownerKey)),
+  action("ce_resumes", (_, { services, ownerKey, language }) => shelfOf(services.database, ownerKey, language)),
 
   action("ce_resume_new", (_, owner) =>
     changeResumes(owner.services.database, owner.ownerKey, async () => ({ activeId: await startResume(owner) })),
@@ -37,20 +38,20 @@ export const resumeActions = [
     }),
   ),
 
-  action("ce_resume_delete", ({ id }, { services: { database }, ownerKey }) =>
+  action("ce_resume_delete", ({ id }, { services: { database }, ownerKey, language }) =>
     changeResumes(database, ownerKey, async () => {
       if (id === (await resumeInWork(database, ownerKey)))
         throw new Refusal(409, "This resume is in work. Open another one first, then delete it.");
       await deleteResume(database, ownerKey, id);
-      return shelfOf(database, ownerKey);
+      return shelfOf(database, ownerKey, language);
     }),
   ),
 
   /** The id stands in every PDF that was sent to an employer, so it tells something to its owner only. */
-  action("ce_resume_identify", async ({ uid }, { services, ownerKey }) => {
+  action("ce_resume_identify", async ({ uid }, { services, ownerKey, language }) => {
     const resume = await findResume(services.database, ownerKey, uid);
     return resume
-      ? { known: true, resume: { uid, title: titleOf(resume.file_name), updates: resume.updates } }
+      ? { known: true, resume: { uid, title: titleOf(resume.file_name, language), updates: resume.updates } }
       : { known: false };
   }),
 
@@ -89,12 +90,12 @@ async function ownResume(database: Database, ownerKey: string, id: string): Prom
   return resume;
 }
 
-async function shelfOf(database: Database, ownerKey: string): Promise<ResumeShelf> {
+async function shelfOf(database: Database, ownerKey: string, language: LanguageCode): Promise<ResumeShelf> {
   const rows = await shelfRows(database, ownerKey);
   return {
     resumes: rows.map((row) => ({
       id: row.id,
-      label: titleOf(row.file_name),
+      label: titleOf(row.file_name, language),
       score: row.score,
       headline: row.headline ?? "",
       role: "",
@@ -105,6 +106,8 @@ async function shelfOf(database: Database, ownerKey: string): Promise<ResumeShel
   };
 }
 
-function titleOf(fileName: string): string {
-  return fileName.replace(/\.\w{2,4}$/, "") || "Your resume";
+const UNTITLED: Record<LanguageCode, string> = { en: "Your resume", de: "Ihr Lebenslauf", th: "เรซูเม่ของคุณ" };
+
+function titleOf(fileName: string, language: LanguageCode): string {
+  return fileName.replace(/\.\w{2,4}$/, "") || UNTITLED[language];
 }

@@ -10,11 +10,14 @@ const NUMBER = `(?:[$€£฿]?${DIGITS}${LARGE}|${SPELT})`;
 const NO_PART_OF_A_NAME = "(?<![\\p{Script=Latin}\\d.,/:#-])";
 const LINKING = anyWord(`and or to in for with by of on at from as that which who across through within is are was were
   und oder bis mit für im von auf bei durch in`);
-const WORD = `(?!${LINKING})\\p{Script=Latin}[\\p{Script=Latin}-]{1,30}`;
+const WORD = `(?!${LINKING})\\p{Script=Latin}[\\p{Script=Latin}\\d-]{1,30}`;
+const PLURAL = `(?:${WORD}(?<!s)s|people|staff|children|feet)(?![\\p{L}-])`;
+const GERMAN_ADJECTIVE = `(?:neuen?|weiteren?|${WORD}(?<=(?:iv|isch|lich|frei|ell|agil)en?))`;
+const THAI_UNIT = "(?:วัน|ชั่วโมง|นาที|สัปดาห์|เดือน|คน|ราย|บาท)";
 
 const MEASURE = new RegExp(
   `${NO_PART_OF_A_NAME}(?:${[
-    `(?:from|von|จาก) ?${NUMBER}[^\\d,;]{1,20}?(?:to|auf|เป็น|เหลือ) ?${NUMBER}(?: ?%| ${WORD})?`,
+    `(?:from|von|จาก) ?${NUMBER}[^\\d,;]{1,20}?(?:to|auf|เป็น|เหลือ) ?${NUMBER}(?: ?%| ${WORD}| ?${THAI_UNIT})?`,
     `(?:[$€£฿]|EUR |USD |CHF |THB )${DIGITS}${LARGE}`,
     `${DIGITS}${LARGE} ?(?:%|€|บาท|(?:percent|prozent|euro?|franken|x)(?![a-z]))`,
   ].join("|")})`,
@@ -24,8 +27,9 @@ const MEASURE = new RegExp(
 /** What is counted runs up to its plural: "40 emergency referrals". */
 const COUNTED = [
   `-${WORD}(?: ${WORD}){0,2}`,
-  ` (?:${WORD} ){0,2}?${WORD}s(?![\\p{L}-])`,
-  ` (?:(?:neuen?|weiteren?) )?${WORD}(?:(?<=-) und ${WORD})?`,
+  ` (?:${WORD} ){0,2}?${PLURAL}`,
+  ` ${WORD} and ${WORD} ${PLURAL}`,
+  ` (?:${GERMAN_ADJECTIVE} )?${WORD}(?:(?<=-) und ${WORD})?`,
   " ?[\\u0e00-\\u0e7f]{1,24}",
 ].join("|");
 const RATE = "(?: (?:a|per|pro|im|am) (?:day|week|month|year|shift|Tag|Woche|Monat|Jahr|Schicht))?";

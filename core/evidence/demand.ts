@@ -1,6 +1,7 @@
 // What the postings for a role ask for, and how much of it a person's material shows.
 import { termFinder } from "../ats/terms";
 import { atsNorm } from "../ats/text";
+import type { JobRecord } from "../contract/jobs";
 import type { LanguageCode } from "../contract/language";
 import { occupationOf } from "../jobs/match/occupations";
 import { withTrades } from "../reading/skills/trades";
@@ -16,6 +17,8 @@ export interface Term {
 export interface Demand {
   role: string;
   postings: number;
+  /** Invented postings say nothing about the market, so whoever quotes their numbers says what they are. */
+  areSamples: boolean;
   /** The most wanted first. */
   terms: Term[];
 }
@@ -26,14 +29,14 @@ const FEWEST_POSTINGS = 3;
 const LEAST_SHARE = 0.35;
 
 /** `found` is what a search for the role gave, which is wider than the role. */
-export function demandOf(role: string, found: readonly { title: string; skills: readonly string[] }[]): Demand {
+export function demandOf(role: string, found: readonly Pick<JobRecord, "title" | "skills" | "sample">[]): Demand {
   const [occupation, stems] = [occupationOf(role), stemsOf(role)];
   const byName = found.filter(({ title }) => stems.size > 0 && sharedStems(stemsOf(title), stems) === stems.size);
   const postings =
     byName.length >= FEWEST_POSTINGS || !occupation
       ? byName
       : found.filter(({ title }) => occupationOf(title) === occupation);
-  if (postings.length < FEWEST_POSTINGS) return { role, postings: 0, terms: [] };
+  if (postings.length < FEWEST_POSTINGS) return { role, postings: 0, areSamples: false, terms: [] };
   const counts = new Map<Skill, number>();
   for (const { skills } of postings)
     for (const skill of new Set(skills.flatMap((name) => skillOf(name) ?? [])))
@@ -42,7 +45,8 @@ export function demandOf(role: string, found: readonly { title: string; skills: 
     .map(([skill, postings]) => ({ skill, postings }))
     .filter((term) => term.postings > 1 && term.postings >= LEAST_SHARE * postings.length)
     .sort((one, other) => other.postings - one.postings || one.skill.name.localeCompare(other.skill.name));
-  return { role, postings: postings.length, terms: terms.slice(0, MOST_TERMS) };
+  const areSamples = postings.some(({ sample }) => sample);
+  return { role, postings: postings.length, areSamples, terms: terms.slice(0, MOST_TERMS) };
 }
 
 export const skillName = (skill: Skill, language: LanguageCode): string =>

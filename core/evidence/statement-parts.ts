@@ -17,13 +17,13 @@ export interface StatementParts {
 const CHANGED = anyWord(`
   cut cutting reduced reducing increased increasing improved improving raised raising grew growing saved saving lowered
   lowering boosted boosting doubled doubling tripled halved halving shortened shortening accelerated sped_up speeding_up
-  eliminated eliminating decreased decreasing exceeded exceeding achieved achieving won winning generated generating
+  eliminated eliminating decreased decreasing exceeded exceeding(?!_[\\d$€£]) achieved achieving won winning generated generating
   lifted lifting awarded brought(?=[^,;]{1,40}_down)
   senkte steigerte reduzierte verbesserte erhöhte verkürzte halbierte verdoppelte sparte gewann erreichte übertraf
   gesenkt gesteigert reduziert verbessert erhöht verkürzt halbiert verdoppelt eingespart gewonnen erreicht
   senkung steigerung reduzierung reduktion erhöhung verkürzung einsparung umsatzsteigerung kostensenkung`);
-/** Thai sets no blank between words: "ลด" also stands inside "ผลดี", "เพิ่มเติม" only means "further", and "มูลค่าเพิ่ม" is a tax. */
-const CHANGE = new RegExp(`${CHANGED}|(?<![ผป])ลด|(?<!มูลค่า)เพิ่ม(?!เติม)|ประหยัด|ได้รับรางวัล`, "iu");
+/** Thai sets no blank between words: "ลด" also stands inside "ผลดี", "เพิ่มเติม" only means "further", and taxes have both in their names. */
+const CHANGE = new RegExp(`${CHANGED}|(?<![ผป]|ส่วน)ลด(?!หย่อน)|(?<!ภาษีมูลค่า)เพิ่ม(?!เติม)|ประหยัด|ได้รับรางวัล`, "iu");
 /** With these the thing itself is the subject, so the whole sentence is the result. */
 const MOVED = new RegExp(anyWord("rose fell sank sanken stieg stiegen"), "iu");
 const LEADS_TO = new RegExp(
@@ -42,6 +42,8 @@ const OWNED = new RegExp(
   `^(?:I )?(?:${anyWord("responsible_for in_charge_of accountable_for own(?:ed)? led lead(?=_a) headed managed? ran run supervised? oversaw oversee verantwortlich_für zuständig_für verantwortung_für leitung leitete verantwortete führung")}|รับผิดชอบ)`,
   "iu",
 );
+/** How long something took, and who else was there, say nothing of its size. */
+const NO_SIZE = /^\S+ (?:other |(?:weeks|months|thirds|wochen|monaten?)$)/i;
 const CLAUSE_END = /[,;] |\. /;
 
 export function partsOf(statement: string): StatementParts {
@@ -56,7 +58,7 @@ export function partsOf(statement: string): StatementParts {
     actions: [result ? deed || text : text],
     technology: toolsIn(text),
     scale: countsIn(text)
-      .filter((count) => !metric.includes(count))
+      .filter((count) => !metric.includes(count) && !NO_SIZE.test(count))
       .join(", "),
     result,
     metric,

@@ -1,6 +1,7 @@
 import { childTask } from "../../heavy/child-task";
 import { Refusal } from "../../http/refusal";
 import { pagePictures } from "./page-pictures";
+import { cleaned, isLegible, type Recognised } from "./recognised-text";
 import { ofBearableLength } from "./refusals";
 import { installedLanguages, recognise, scriptOf } from "./tesseract";
 
@@ -13,13 +14,23 @@ export default childTask(async (pdf: Uint8Array) => {
       "This PDF holds pictures of text, and this server has no text recognition. Use a PDF with selectable text.",
     );
   }
-  const texts: string[] = [];
+  const pages: Recognised[] = [];
   let languages: string[] | undefined;
   for await (const picture of pagePictures(pdf)) {
     languages ??= await languagesOf(picture, installed);
-    texts.push(await recognise(picture, languages));
+    pages.push(await recognise(picture, languages));
   }
-  return ofBearableLength(texts.join("\n").trim());
+  if (!isLegible(pages))
+    throw new Refusal(
+      422,
+      "This picture is too blurred or too small to read. Take a sharper photo, or paste the text.",
+    );
+  return ofBearableLength(
+    pages
+      .map(({ text }) => cleaned(text))
+      .join("\n")
+      .trim(),
+  );
 });
 
 /** Thai letters need their own language; looking for them in other texts only adds mistakes. */

@@ -7,6 +7,7 @@ import { Segmented } from "../../kit/fields/Segmented";
 import { TextArea } from "../../kit/fields/TextArea";
 import { Tick } from "../../kit/fields/Tick";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
+import { Notice } from "../../kit/notice/Notice";
 import { Card } from "../../kit/page/layout";
 import { CeResumeCard } from "../drop/CeResumeCard";
 import { CeResumeDrop } from "../drop/CeResumeDrop";
@@ -44,7 +45,7 @@ export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
   const [notes, setNotes] = useState("");
   const [cleaned, setCleaned] = useState(false);
   const runRow = useRef<HTMLDivElement>(null);
-  const { drop, warning, design, busy, diagnose } = useResumeImport(setError, async () => {
+  const { drop, warning, design, hasStartedNew, busy, diagnose } = useResumeImport(setError, async () => {
     await onDone();
     // The diagnosis appears below the button, where nobody is looking yet.
     requestAnimationFrame(() => runRow.current?.scrollIntoView({ behavior: smoothly() }));
@@ -67,6 +68,12 @@ export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
           {drop.reading && `Reading ${drop.reading}. Scans and photos take up to half a minute.`}
         </span>
         {design && !drop.reading && <DesignNote state={design} />}
+        {hasStartedNew && (
+          <Notice kind="info">
+            This is a different resume, so it has its own target and evidence. Your earlier work is kept with the
+            earlier resume.
+          </Notice>
+        )}
       </Card>
       <Card title="LinkedIn (optional)">
         <CeLinkedInSource

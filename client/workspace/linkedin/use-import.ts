@@ -1,11 +1,18 @@
 import { useEffect, useState } from "react";
 import type { ConfirmedLinkedInProfile, LinkedInDraft, LinkedInProfile } from "../../../core/contract/linkedin";
 import { ceApi } from "../../access/ce-api";
+import { useLeaveWarning } from "../../common/use-leave-warning";
 import { useAcknowledgement } from "../parts/use-acknowledgement";
 import { useWork } from "../parts/use-work";
 import { readProfileFile } from "./files/profile-file";
 
 export type ImportStep = "read" | "extract" | "confirm" | "discard";
+
+/** The backend keeps a draft as it was read. Corrections wait here while another tab of the workspace is open. */
+const corrected = new Map<string, LinkedInProfile>();
+
+const withCorrections = (draft: LinkedInDraft | undefined) =>
+  draft && { ...draft, profile: corrected.get(draft.id) ?? draft.profile };
 
 /** The way of a LinkedIn file: read, held as a draft that the person edits, then confirmed or discarded. */
 export function useImport(onConfirmed: (profile: ConfirmedLinkedInProfile, text: string) => void) {
@@ -17,11 +24,12 @@ export function useImport(onConfirmed: (profile: ConfirmedLinkedInProfile, text:
   const [note, setNote] = useState("");
   const { busy, attempt } = useWork(setError);
   const acknowledgement = useAcknowledgement();
+  useLeaveWarning(draft !== undefined && corrected.has(draft.id));
 
   useEffect(() => {
     let isShown = true;
     ceApi("ce_linkedin_draft").then(
-      (reply) => isShown && setDraft((newer) => newer ?? reply.draft),
+      (reply) => isShown && setDraft((newer) => newer ?? withCorrections(reply.draft)),
       () => {}, // Without the earlier draft the panel simply starts at its drop zone.
     );
     return () => {
@@ -48,6 +56,7 @@ export function useImport(onConfirmed: (profile: ConfirmedLinkedInProfile, text:
     });
 
   function close(lastWord: string) {
+    corrected.clear();
     setDraft(undefined);
     setFile(undefined);
     setNote(lastWord);
@@ -66,7 +75,10 @@ export function useImport(onConfirmed: (profile: ConfirmedLinkedInProfile, text:
       acknowledgement.dismiss();
       setFile(undefined);
     },
-    edit: (profile: LinkedInProfile) => setDraft((open) => open && { ...open, profile }),
+    edit(profile: LinkedInProfile) {
+      if (draft) corrected.set(draft.id, profile);
+      setDraft(withCorrections);
+    },
     confirm: ({ id, profile }: LinkedInDraft) =>
       attempt(async () => {
         setStep("confirm");

@@ -1,6 +1,7 @@
 import { type FormEvent, useState } from "react";
 import type { CareerTarget } from "../../../core/contract/workspace";
 import { ceApi } from "../../access/ce-api";
+import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
@@ -24,6 +25,7 @@ export function CeTargetTab({ target, onSaved, setError, next }: Props) {
   const [stored, setStored] = useState(form);
   const { busy, attempt } = useWork(setError);
   const isSaved = form === stored;
+  useLeaveWarning(!isSaved);
   const hasRole = Boolean(form.roles?.trim());
 
   function save(event: FormEvent) {

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import type { CardFields } from "../../../core/contract/workspace";
+import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Row } from "../../kit/page/layout";
 import { CeCardForm } from "./CeCardForm";
@@ -16,8 +17,10 @@ interface Props {
 
 /** The card form with its buttons. It stays, with all that was typed, until that is stored. */
 export function CardEditor({ card, saveLabel, onSave, onClose }: Props) {
-  const [draft, setDraft] = useState(() => ceCardToDraft(card));
+  const [opened] = useState(() => ceCardToDraft(card));
+  const [draft, setDraft] = useState(opened);
   const [busy, setBusy] = useState(false);
+  useLeaveWarning(draft !== opened);
 
   async function save() {
     setBusy(true);

@@ -1,6 +1,7 @@
 import type { Confidence, EvidenceCard, Workspace } from "../../../core/contract/workspace";
 import { Card } from "../../kit/page/layout";
 import { Block, Contradictions, WrittenTags } from "../parts/blocks";
+import { stillOpen } from "./still-open";
 
 const CONTRADICTIONS_SHOWN = 6;
 
@@ -13,10 +14,7 @@ export function VaultSummary({ ws, cards }: { ws: Workspace | undefined; cards: 
     { label: "Inferred", count: countOf("inferred") },
     { label: "Approved for public use", count: cards.filter((card) => card.approved_for_public_use).length },
   ];
-  const found = [...(ws?.diagnosis?.contradictions ?? []), ...(ws?.linkedin_audit?.contradictions ?? [])];
-  // The diagnosis and the audit compare the same two sources.
-  const contradictions = [...new Map(found.map((one) => [one.between + one.detail, one])).values()];
-  const missing = ws?.diagnosis?.missingEvidence ?? [];
+  const { contradictions, missing } = stillOpen(ws);
 
   return (
     <Card>
@@ -33,6 +31,9 @@ export function VaultSummary({ ws, cards }: { ws: Workspace | undefined; cards: 
         <b>public-use approval</b>. Unconfirmed metrics are blocked from every output.
       </p>
       <Contradictions title="Open contradictions" items={contradictions.slice(0, CONTRADICTIONS_SHOWN)} />
+      {contradictions.length > 0 && (
+        <p className="dim">Correct your resume or import a corrected profile, then run the diagnostic again.</p>
+      )}
       {missing.length > 0 && (
         <Block title="Missing evidence">
           <WrittenTags items={missing} />

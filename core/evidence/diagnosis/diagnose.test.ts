@@ -45,6 +45,12 @@ test("the first five questions begin with the frame and are not all of one kind"
   expect(diagnosis.executive.strongestAssets).toContain("You show Excel, which postings for “Buyer” ask for.");
 });
 
+test("nobody is asked to which job a line of their header belongs", () => {
+  const { diagnosis } = diagnosed(BUYER.replace("1234\n", "1234\n@adaberg\nLeather & Last\n"));
+  expect(diagnosis.missingEvidence.join()).not.toMatch(/Leather & Last/);
+  expect(diagnosis.priorityIssues.at(-1)?.detail).toMatch(/leave it out: “Leather & Last”\.$/);
+});
+
 test("only real differences to the profile are contradictions", () => {
   const experience = [
     { title: "Senior buyer", company: "Nordlicht", dates: "2021 - Present" },

@@ -21,7 +21,7 @@ import { contactQuestions, noName, noRoles } from "./person";
 import { profileGaps } from "./profile-gaps";
 import { strengthsOf } from "./strengths";
 import { type Coverage, coverageOf, termFindings } from "./terms";
-import { unplacedLines } from "./unplaced";
+import { unknownInHeader, unplacedLines } from "./unplaced";
 
 export interface Diagnosed extends Pick<Material, "resume" | "linkedin"> {
   cards: readonly KeptCard[];
@@ -47,6 +47,7 @@ const RULES: ((subject: Subject, coverage: Coverage) => Finding[])[] = [
   unplacedLines,
   gaps,
   termFindings,
+  unknownInHeader,
 ];
 
 const SEVERITIES: readonly Severity[] = ["critical", "high", "medium", "low"];
@@ -71,7 +72,9 @@ export function diagnose(diagnosed: Diagnosed): Findings {
   // The summary speaks of this person's lines; of the check it takes only what stops a system.
   const foremost = issues
     .filter(({ source, severity }) => source === "material" || severity === "critical")
-    .slice(0, IN_SUMMARY);
+    .slice(0, IN_SUMMARY)
+    // A trifle is not called a risk beside something that matters.
+    .filter(({ severity }, at) => at === 0 || severity !== "low");
   const topics: [string, Topic | undefined][] = [
     ...findings.map(({ title, topic }): [string, Topic | undefined] => [wzFindingKey(title), topic]),
     ...questions.map(({ text, topic }): [string, Topic | undefined] => [text, topic]),

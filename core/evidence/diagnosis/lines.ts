@@ -73,12 +73,12 @@ function withoutLines(role: MarkedEntry, isLatest: boolean, { language, quote }:
 /** What is asked of a line depends on what it has already. */
 const ASK_OF_LINE: Record<LanguageCode, Record<"size" | "outcome" | "measure", (line: string) => string>> = {
   en: {
-    size: (line) => `${line}: how many or how often, and what came of it?`,
+    size: (line) => `${line}: what came of it, and at what scale?`,
     outcome: (line) => `${line}: what got better because of it?`,
     measure: (line) => `${line}: by how much? An honest estimate will do.`,
   },
   de: {
-    size: (line) => `${line}: wie viele oder wie oft, und was kam dabei heraus?`,
+    size: (line) => `${line}: Was kam dabei heraus, und in welchem Umfang?`,
     outcome: (line) => `${line}: Was wurde dadurch besser?`,
     measure: (line) => `${line}: um wie viel? Eine ehrliche Schätzung genügt.`,
   },

@@ -61,13 +61,15 @@ function experience({ jobs, language, quote, today }: Subject): string[] {
 }
 
 const SCHOOL_LEAVING = /GCSE|A-levels?|high school|reife|abitur|schulabschluss|มัธยม/i;
+const AFTER_THE_NAME = /,? (?:https?:|www\.|(?:score|gpa|grade|note):)/i;
 
 function qualifications({ reading, language, quote }: Subject): string[] {
   const held = [
     ...reading.education.slice(0, 1).map(({ title }) => title),
     ...reading.certificates.slice(0, 2).map(({ text }) => text),
   ];
-  const names = listed(held.filter((name) => name && !SCHOOL_LEAVING.test(name)).map(quote), language);
+  const named = held.map((name) => name.split(AFTER_THE_NAME)[0] ?? "");
+  const names = listed(named.filter((name) => name && !SCHOOL_LEAVING.test(name)).map(quote), language);
   if (!names) return [];
   return [
     {

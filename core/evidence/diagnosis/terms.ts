@@ -63,20 +63,20 @@ function lackingTerms(subject: Subject, { shown, lacking }: Coverage): Finding[]
   const { ask, ...words } = {
     en: {
       title: `Terms that postings for ${role} ask for are missing`,
-      detail: `Postings in our feed ask for what your material does not name: ${counted}.`,
+      detail: `${demand.areSamples ? "The sample postings" : "Postings"} in our feed ask for what your material does not name: ${counted}.`,
       fix: `If you have worked with ${names}, say where. Leave out what you have not.`,
       ask: (name: string) =>
         `Postings for ${role} often ask for ${name}. Do you have experience with it, and from where?`,
     },
     de: {
       title: `Begriffe aus den Anzeigen für ${role} fehlen`,
-      detail: `Anzeigen in unserer Stellenliste verlangen, was Ihre Unterlagen nicht nennen: ${counted}.`,
+      detail: `${demand.areSamples ? "Die Beispielanzeigen" : "Anzeigen"} in unserer Stellenliste verlangen, was Ihre Unterlagen nicht nennen: ${counted}.`,
       fix: `Wenn Sie Erfahrung mit ${names} haben, sagen Sie, woher. Lassen Sie weg, was nicht zutrifft.`,
       ask: (name: string) => `Anzeigen für ${role} verlangen oft ${name}. Haben Sie damit Erfahrung, und woher?`,
     },
     th: {
       title: `ขาดคำที่ประกาศงาน ${role} ต้องการ`,
-      detail: `ประกาศงานในระบบต้องการสิ่งที่ข้อมูลของคุณไม่ได้ระบุ ได้แก่ ${counted}`,
+      detail: `ประกาศงาน${demand.areSamples ? "ตัวอย่าง" : ""}ในระบบต้องการสิ่งที่ข้อมูลของคุณไม่ได้ระบุ ได้แก่ ${counted}`,
       fix: `หากคุณมีประสบการณ์ด้าน ${names} โปรดระบุว่าจากที่ใด และไม่ต้องใส่สิ่งที่ไม่เคยทำ`,
       ask: (name: string) => `ประกาศงาน ${role} มักต้องการ ${name} คุณมีประสบการณ์ด้านนี้หรือไม่ และจากที่ใด`,
     },

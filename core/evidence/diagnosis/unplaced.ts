@@ -1,12 +1,13 @@
 // Lines that the reader could give to no entry. They are asked about, never guessed.
-import type { Passage } from "../../reading/reading";
+import type { Passage, Reading } from "../../reading/reading";
 import { knownHeading } from "../../reading/sections/heading-words";
 import { isClaim } from "../entries";
+import { listed } from "../quoting";
 import type { Finding, Question, Subject } from "./finding";
 
 const MOST_ASKED = 8;
 const LONGEST_RUN = 20;
-const HANDLE = /linkedin|github|twitter|xing|skype/i;
+const HANDLE = /linkedin|github|twitter|xing|skype|^@|^http/i;
 
 /** Lines that follow each other belong to the same entry, so one answer places them all. */
 function runsOf(passages: readonly Passage[]): string[][] {
@@ -21,12 +22,48 @@ function runsOf(passages: readonly Passage[]): string[][] {
   return runs;
 }
 
+const saysSomething = (text: string) => /[\p{L}\p{M}]{3}/u.test(text) && !HANDLE.test(text) && !knownHeading(text);
+
+/** Above the first heading and the first role a line tells of the person, and belongs to no job. */
+function standsInHeader({ from: [line = 0] }: Passage, { headings, roles }: Reading): boolean {
+  return headings.length > 0 && [...headings, ...roles].every(({ from: [first = 0] }) => line < first);
+}
+
+/** One with a card can be confirmed; of the others the person should know that no document will carry them. */
+export function unknownInHeader({ reading, language, quote }: Subject): Finding[] {
+  const texts = reading.unplaced
+    .filter((line) => standsInHeader(line, reading))
+    .map(({ text }) => text)
+    .filter((text) => !isClaim(text) && saysSomething(text));
+  if (!texts.length) return [];
+  const lines = listed([...new Set(texts)].slice(0, 3).map(quote), language);
+  const words = {
+    en: {
+      title: "Header text that we could not place",
+      detail: `We could not tell what this is, so your new documents leave it out: ${lines}.`,
+      fix: "If it matters, give it a label such as “Location:” or make it part of your headline.",
+    },
+    de: {
+      title: "Text in der Kopfzeile, den wir nicht zuordnen konnten",
+      detail: `Wir konnten nicht erkennen, was das ist; Ihre neuen Dokumente lassen es weg: ${lines}.`,
+      fix: "Wenn es wichtig ist, beschriften Sie es, etwa mit „Wohnort:“, oder nehmen Sie es in Ihre Titelzeile auf.",
+    },
+    th: {
+      title: "ข้อความส่วนหัวที่เราจัดหมวดไม่ได้",
+      detail: `เราระบุไม่ได้ว่าข้อความนี้คืออะไร เอกสารใหม่ของคุณจึงไม่มีข้อความนี้: ${lines}`,
+      fix: "หากสำคัญ โปรดใส่คำกำกับ เช่น “ที่อยู่:” หรือรวมไว้ในบรรทัดชื่อตำแหน่งของคุณ",
+    },
+  }[language];
+  return [{ severity: "low", ...words }];
+}
+
 export function unplacedLines({ reading, cards, language, quote }: Subject): Finding[] {
   const carded = new Set(cards.map(({ source_excerpt }) => source_excerpt));
-  const isOpen = (text: string) =>
-    isClaim(text) ? carded.has(text) : /[\p{L}\p{M}]{3}/u.test(text) && !HANDLE.test(text) && !knownHeading(text);
-  const runs = runsOf(reading.unplaced)
-    .map((run) => ({ texts: run.filter(isOpen), isSection: knownHeading(run[0] ?? "") !== null }))
+  const runs = runsOf(reading.unplaced.filter((line) => !standsInHeader(line, reading)))
+    .map((run) => ({
+      texts: run.filter((text) => (isClaim(text) ? carded.has(text) : saysSomething(text))),
+      isSection: knownHeading(run[0] ?? "") !== null,
+    }))
     .filter(({ texts }) => texts.length > 0)
     .map((run) => ({ ...run, claims: run.texts.filter(isClaim) }))
     .sort((one, other) => other.claims.length - one.claims.length)
