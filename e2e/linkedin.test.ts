@@ -35,6 +35,9 @@ test("on a phone a LinkedIn export is corrected, confirmed, replaced by a newer 
   await press(page, "Show SAP in the document");
   expect(await page.locator(".ce-li-page mark").textContent()).toBe("SAP");
   await page.getByLabel("Description").first().fill("Runs three terminals.");
+  await openStep(page, "Import & diagnose");
+  await openStep(page, "LinkedIn audit");
+  expect(await page.getByLabel("Description").first().inputValue()).toBe("Runs three terminals.");
   await page.getByLabel("Add a skill").fill("Customs");
   await press(page, "Confirm import");
   await shown(page, "3 skills");

@@ -43,7 +43,7 @@ export const BRIEF_WORDS: Record<LanguageCode, BriefWords> = {
     onlyDuty: "It is confirmed, and would be stronger with a result.",
     leads: (line) => `You have led or guided others: ${line}.`,
     owns: (line) => `You owned work of your own: ${line}.`,
-    noLeading: "No confirmed line shows you leading others, so the documents claim nothing of the kind.",
+    noLeading: "We found no confirmed line about leading others. If you have done so, add a card that says it.",
     languages: { en: "English", de: "German", th: "Thai" },
     place: { residence: "Lives in", preferred: "Wants to work in", overlap: "Time-zone overlap", openTo: "Open to" },
     workModels: { remote: "Remote", hybrid: "Hybrid", onsite: "On-site" },
@@ -71,7 +71,8 @@ export const BRIEF_WORDS: Record<LanguageCode, BriefWords> = {
     onlyDuty: "Bestätigt, und mit einem Ergebnis noch stärker.",
     leads: (line) => `Sie haben geleitet oder angeleitet: ${line}.`,
     owns: (line) => `Sie hatten eigene Verantwortung: ${line}.`,
-    noLeading: "Keine bestätigte Zeile zeigt, dass Sie andere geführt haben; die Unterlagen behaupten es daher nicht.",
+    noLeading:
+      "Wir haben keine bestätigte Zeile über Führung gefunden. Wenn Sie andere geführt haben, ergänzen Sie einen Nachweis.",
     languages: { en: "Englisch", de: "Deutsch", th: "Thailändisch" },
     place: {
       residence: "Wohnort",
@@ -106,7 +107,7 @@ export const BRIEF_WORDS: Record<LanguageCode, BriefWords> = {
     onlyDuty: "ยืนยันแล้ว และจะหนักแน่นขึ้นหากมีผลลัพธ์",
     leads: (line) => `คุณเคยนำหรือสอนงานผู้อื่น: ${line}`,
     owns: (line) => `คุณมีงานที่รับผิดชอบเอง: ${line}`,
-    noLeading: "ไม่มีบรรทัดที่ยืนยันแล้วซึ่งแสดงว่าคุณเคยนำทีม เอกสารจึงจะไม่กล่าวอ้างเรื่องนี้",
+    noLeading: "เราไม่พบบรรทัดที่ยืนยันแล้วเกี่ยวกับการนำทีม หากคุณเคยนำทีม โปรดเพิ่มหลักฐานเรื่องนี้",
     languages: { en: "อังกฤษ", de: "เยอรมัน", th: "ไทย" },
     place: { residence: "อาศัยอยู่ที่", preferred: "ต้องการทำงานที่", overlap: "ช่วงเวลาทำงานที่ตรงกัน", openTo: "เปิดรับ" },
     workModels: { remote: "ทำงานทางไกล", hybrid: "ไฮบริด", onsite: "ทำงานที่สำนักงาน" },

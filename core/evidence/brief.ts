@@ -22,7 +22,7 @@ const LONGEST_STATEMENT = 600;
 const LONGEST_SEARCHED = 25_000;
 
 const LEADS =
-  /(?<!\p{L})(?:led|lead(?:s|ing)? a|managed a team|team of|supervis|mentor|coached|trained|training new|headed|leitung|leitete|führung|führte ein team|anleitung|einarbeitung)|หัวหน้า|นำทีม|ดูแลทีม|ดูแลพนักงาน|ฝึกอบรม/iu;
+  /(?<!\p{L})(?:led|lead(?:s|ing)? a|managed a team|team of|supervis|direct(?:s|ed|ing)?(?= [^.]{0,40}(?:team|staff|crew|workers|people))|chair(?:s|ed)? (?:the|an?) |mentor|coached|trained|training new|headed|leitung|leitete|führung|führte ein team|dienstplanung|anleitung|einarbeitung)|หัวหน้า|นำทีม|ดูแลทีม|ดูแลพนักงาน|ฝึกอบรม/iu;
 
 export function briefOf(
   facts: Facts,
@@ -66,7 +66,7 @@ export function briefOf(
     targetRole: role,
     targetSeniority: target.seniority || (jobs.length ? seniorityOf(jobs[0]?.title ?? "", years || null) : ""),
     primaryValueProposition: sentences(
-      jobs[0]?.title && words.background(nameOf(jobs[0]), years),
+      jobs[0]?.title && words.background(nameOf(jobs[0]).replace(/\.$/, ""), years),
       wanted.length > 0 && words.brings(some(wanted), quote(role)),
       best[0] && words.strongest(quote(best[0].statement.claim)),
     ),

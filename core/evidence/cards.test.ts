@@ -30,7 +30,8 @@ test("every statement has a card under its entry, and none is confirmed", () => 
 });
 
 test("what résumé, profile and notes all say is one card; another figure is another statement", () => {
-  const description = "Freight cost cut by 18% through bundled orders.\nOpened the Porto office";
+  const description =
+    "Freight cost cut by 18% through bundled orders. Opened the Porto office\nHired a scout. It paid off";
   const linkedin = filledUp({
     experience: [{ title: "Senior Buyer", company: "Nordlicht", dates: "2021 - Present", description }],
   });
@@ -38,6 +39,7 @@ test("what résumé, profile and notes all say is one card; another figure is an
     "I negotiated the contracts with 14 suppliers.\nAt Harbour Leather I negotiated contracts with 20 suppliers.";
   expect(placed(diagnosed(BUYER, { linkedin, notes }).cards.filter(({ source }) => source !== "Resume"))).toEqual([
     "Senior Buyer, Nordlicht Shoes GmbH: Opened the Porto office",
+    "Senior Buyer, Nordlicht Shoes GmbH: Hired a scout. It paid off",
     "Buyer, Harbour Leather Ltd: I negotiated contracts with 20 suppliers.",
   ]);
 });

@@ -19,6 +19,8 @@ export interface Demand {
   postings: number;
   /** Invented postings say nothing about the market, so whoever quotes their numbers says what they are. */
   areSamples: boolean;
+  /** The title of one of them, when too few postings bear the role's own and those of its occupation were read. */
+  relatedTitle?: string | undefined;
   /** The most wanted first. */
   terms: Term[];
 }
@@ -46,7 +48,8 @@ export function demandOf(role: string, found: readonly Pick<JobRecord, "title" |
     .filter((term) => term.postings > 1 && term.postings >= LEAST_SHARE * postings.length)
     .sort((one, other) => other.postings - one.postings || one.skill.name.localeCompare(other.skill.name));
   const areSamples = postings.some(({ sample }) => sample);
-  return { role, postings: postings.length, areSamples, terms: terms.slice(0, MOST_TERMS) };
+  const relatedTitle = postings === byName ? undefined : postings[0]?.title;
+  return { role, postings: postings.length, areSamples, relatedTitle, terms: terms.slice(0, MOST_TERMS) };
 }
 
 export const skillName = (skill: Skill, language: LanguageCode): string =>
@@ -54,7 +57,7 @@ export const skillName = (skill: Skill, language: LanguageCode): string =>
 
 /** Tells whether a text shows a skill, under any of its names or by one of its tools. */
 export function skillsShownIn(text: string): (skill: Skill) => boolean {
-  const named = withTrades(skillsNamedIn(text));
+  const named = withTrades([...skillsNamedIn(text), ...skillsInPairs(text)]);
   const presenceIn = termFinder(text);
   const letters = atsNorm(text);
   return (skill) =>
@@ -62,6 +65,14 @@ export function skillsShownIn(text: string): (skill: Skill) => boolean {
     [skill.name, skill.de].some((name) => name.includes(" ") && presenceIn(name) === "matched") ||
     (skill.de.length >= LONG_COMPOUND && letters.includes(atsNorm(skill.de).slice(0, -"ung".length)));
 }
+
+const SHARED_ENDING = /(?<!\p{L})(\p{L}{3,20})- (?:und|oder|sowie) (\p{L}{8,40})/gu;
+
+/** "Monats- und Jahresabschlüsse" names the first too. Where the shared ending begins, only the vocabulary can tell. */
+const skillsInPairs = (text: string): Skill[] =>
+  [...text.matchAll(SHARED_ENDING)].flatMap(([, first = "", second = ""]) =>
+    [...second].flatMap((_, at) => skillOf(first + second.slice(at)) ?? []),
+  );
 
 /** So long a German word is told by its stem: a "Kreditorenbuchhalterin" has done "Kreditorenbuchhaltung". */
 const LONG_COMPOUND = 15;

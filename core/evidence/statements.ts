@@ -40,6 +40,8 @@ export interface Found {
 export const MOST_CARDS = 400;
 /** A longer passage is a paragraph, whose sentences are true or not one by one. */
 const LONGEST_POINT = 300;
+/** Such a sentence says nothing without the one before it. */
+const REFERS_BACK = /\. (?:It|This|That|These|They|As a result|Das|Dies|Dadurch|Damit|So)\b/;
 
 export function statementsIn({ resume, linkedin, notes = "" }: Material, outline: Outline): Found[] {
   const named = entryNamedIn(outline.work);
@@ -86,8 +88,11 @@ function statementsOfProfile(profile: PlainProfile, outline: Outline): Found[] {
 function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
   const isRole = entry.mark.section === "experience" && isJob(entry) && Boolean(entry.title || entry.organisation);
   if (!entry.lines.length) return isRole ? [headStatement(entry, source)] : [];
+  // A profile is written in running text, of which one sentence may repeat the résumé and the next be new.
+  const isParagraph = (text: string) =>
+    text.length > LONGEST_POINT || (source === "LinkedIn" && !REFERS_BACK.test(text));
   return entry.lines
-    .flatMap(({ text }) => (text.length > LONGEST_POINT ? sentencesIn(text) : text))
+    .flatMap(({ text }) => (isParagraph(text) ? sentencesIn(text) : text))
     .map((text) => ({ text, source, home: entry.mark }));
 }
 

@@ -1,6 +1,7 @@
-import { cleanup, render, screen } from "@testing-library/react";
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, expect, test } from "vitest";
 import { backendDouble } from "../../access/testing/backend-double";
+import { publish } from "../../common/surface";
 import { CeAccountDownloads } from "./CeAccountDownloads";
 
 afterEach(cleanup);
@@ -21,4 +22,15 @@ test.each([
   render(<CeAccountDownloads go={() => {}} />);
   expect((await screen.findAllByRole("listitem"))[1]?.textContent).toMatch(line);
   expect(screen.queryByRole("alert")?.textContent ?? "").toMatch(warning);
+});
+
+test.each([
+  [5, 2, "Downloaded 5 items; 2 could not be added this time — contents.md says which."],
+  [0, 0, "Nothing is ready yet, so the archive would be empty."],
+])("a package with %d items inside and %d skipped says so", async (inside, skipped, told) => {
+  backendDouble({ ce_get_workspace: { deliverables: [madeAgo(1)] } });
+  publish({ ceDownloadPackage: async () => ({ inside, skipped, files: inside }) });
+  render(<CeAccountDownloads go={() => {}} />);
+  fireEvent.click(await screen.findByRole("button", { name: "Download package (ZIP)" }));
+  await screen.findByText(told);
 });

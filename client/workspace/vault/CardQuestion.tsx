@@ -1,6 +1,7 @@
 import { useState } from "react";
 import type { EvidenceCard } from "../../../core/contract/workspace";
 import { ceApplyAnswer, ceNextQuestion } from "../../../core/evidence/card-questions";
+import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Row, Stack } from "../../kit/page/layout";
 import { CeAiField } from "../answer/CeAiField";
@@ -11,6 +12,7 @@ export function CardQuestion({ card, saves }: { card: EvidenceCard; saves: Saves
   const asked = ceNextQuestion(card);
   // Kept with its question: it stays after a failed save, and is gone when the next one is asked.
   const [typed, setTyped] = useState({ question: "", text: "" });
+  useLeaveWarning(typed.question === asked?.question && typed.text.trim() !== "");
   if (!asked) return null;
 
   const { question } = asked;

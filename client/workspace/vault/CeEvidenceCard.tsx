@@ -1,4 +1,4 @@
-import { useRef, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import type { CardFields, Confidence, EvidenceCard } from "../../../core/contract/workspace";
 import { classNames } from "../../common/class-names";
 import { Button } from "../../kit/buttons/Button";
@@ -41,6 +41,14 @@ export function CeEvidenceCard({ card, onSave, onDelete }: Props) {
   const [editing, setEditing] = useState(false);
   const saves = useCardSaving(id, onSave);
   const isConfirmed = confidence === "confirmed";
+
+  // An answer disables or removes the button that saved it. The keyboard goes on from this card, not from the page's top.
+  const answered = useRef(card.answers.length);
+  useEffect(() => {
+    if (answered.current === card.answers.length) return;
+    answered.current = card.answers.length;
+    if (document.activeElement?.matches("body, :disabled")) frame.current?.focus({ preventScroll: true });
+  }, [card.answers.length]);
 
   function closeForm() {
     setEditing(false);

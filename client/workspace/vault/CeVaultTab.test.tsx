@@ -68,3 +68,13 @@ test("saves of two cards overlap without undoing each other, and one card sends 
   await screen.findByRole("button", { name: "Needs you (0)" });
   expect(backend.times("ce_save_card")).toBe(2);
 });
+
+test("the second press of a double click does not take a confirmation back", async () => {
+  backendDouble({ ...NO_OPTIONS, ce_save_card: { card: cardOf("a", { confidence: "confirmed" }) } });
+  render(<Vault ids={["a"]} />);
+  press("This is true — confirm");
+  const unconfirm = await screen.findByRole("button", { name: "Unconfirm" });
+  await waitFor(() => expect(unconfirm.getAttribute("aria-busy")).toBeNull());
+  fireEvent.click(unconfirm, { detail: 2 });
+  expect(unconfirm.getAttribute("aria-busy")).toBeNull();
+});

@@ -45,8 +45,12 @@ export function CeVaultTab({ ws, cards, setCards, setError, go, next }: Props) {
 
   function remove(id: string) {
     if (!confirmed("Remove this evidence card?")) return;
+    const place = document.activeElement?.closest("article");
     void attempt(async () => {
       await ceApi("ce_delete_card", { id });
+      // The focus would fall back to the top of the page.
+      const neighbour = place?.contains(document.activeElement) && place.nextElementSibling;
+      if (neighbour instanceof HTMLElement) neighbour.focus({ preventScroll: true });
       setCards((list) => list.filter((card) => card.id !== id));
     });
   }

@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type MouseEvent, useState } from "react";
 import type { EvidenceCardPatch } from "../../../core/contract/actions/workspace";
 
 /** Says whether the change was stored. */
@@ -8,7 +8,7 @@ export type SaveCard = (patch: EvidenceCardPatch) => Promise<boolean>;
 export type Saves = (
   button: string,
   patchOf: () => EvidenceCardPatch,
-) => { busy: boolean; disabled: boolean; onClick: () => void };
+) => { busy: boolean; disabled: boolean; onClick: (press: MouseEvent) => void };
 
 /** One change of a card at a time, since each is made from the card as it stands. */
 export function useCardSaving(id: string, onSave: SaveCard): Saves {
@@ -24,6 +24,9 @@ export function useCardSaving(id: string, onSave: SaveCard): Saves {
   return (button, patchOf) => ({
     busy: pressed === button,
     disabled: pressed !== null,
-    onClick: () => save(button, patchOf()),
+    onClick(press) {
+      // A save may end between the two presses of a double click, whose second would undo it or skip the next question.
+      if (press.detail <= 1) void save(button, patchOf());
+    },
   });
 }

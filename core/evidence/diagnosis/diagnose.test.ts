@@ -51,12 +51,18 @@ test("nobody is asked to which job a line of their header belongs", () => {
   expect(diagnosis.priorityIssues.at(-1)?.detail).toMatch(/leave it out: “Leather & Last”\.$/);
 });
 
+test("a term is not missing when it shares its ending with the next word", () => {
+  const asked = (text: string) => diagnosed(text, { wanted: ["Month-end closing"] }).diagnosis.missingEvidence.join();
+  expect(asked(BUYER)).toContain("Month-end closing");
+  expect(asked(BUYER.replace("the weekly stock report", "Monats- und Jahresabschlüsse"))).not.toContain("Month-end");
+});
+
 test("only real differences to the profile are contradictions", () => {
   const experience = [
     { title: "Senior buyer", company: "Nordlicht", dates: "2021 - Present" },
     { title: "Buyer", company: "Harbour Leather", dates: "Jun 2017 - Feb 2021", description: "Bought hides" },
   ];
-  const { contradictions, linkedinGaps } = diagnosed(BUYER, {
+  const { contradictions, linkedinGaps, executive } = diagnosed(BUYER, {
     linkedin: filledUp({ experience, skills: ["Microsoft Excel"] }),
   }).diagnosis;
   expect(contradictions).toEqual([
@@ -66,6 +72,7 @@ test("only real differences to the profile are contradictions", () => {
       detail: "Resume: 01/2018 - 02/2021 · LinkedIn: Jun 2017 - Feb 2021",
     },
   ]);
+  expect(executive.biggestRisks[0]).toBe("Resume and LinkedIn disagree: Dates (Buyer, Harbour Leather Ltd)");
   expect(linkedinGaps.slice(0, 2)).toEqual([
     "Described in the resume only: “Senior Buyer, Nordlicht Shoes GmbH”",
     "Skills that are not on the profile: “SAP”",

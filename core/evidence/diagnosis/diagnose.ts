@@ -1,5 +1,5 @@
 // The diagnosis: every rule's findings and questions, the most important first.
-import type { Severity } from "../../contract/findings";
+import type { Contradiction, Severity } from "../../contract/findings";
 import type { LanguageCode } from "../../contract/language";
 import type { ClarificationAnswer, Diagnosis, PriorityIssue } from "../../contract/workspace";
 import type { KeptCard } from "../cards";
@@ -70,8 +70,10 @@ export function diagnose(diagnosed: Diagnosed): Findings {
   ]);
   const conflicts = conflictsOf(subject.jobs, linkedin ? entriesOfProfile(linkedin).roles : [], language);
   // The summary speaks of this person's lines; of the check it takes only what stops a system.
-  const foremost = issues
-    .filter(({ source, severity }) => source === "material" || severity === "critical")
+  const foremost = gravestFirst([
+    ...conflicts.slice(0, 1).map(({ contradiction }) => disagreement(contradiction, language)),
+    ...issues.filter(({ source, severity }) => source === "material" || severity === "critical"),
+  ])
     .slice(0, IN_SUMMARY)
     // A trifle is not called a risk beside something that matters.
     .filter(({ severity }, at) => at === 0 || severity !== "low");
@@ -141,6 +143,18 @@ const issueOf = ({ severity, title, detail, fix }: Finding): PriorityIssue => ({
   fix,
   source: "material",
 });
+
+function disagreement({ severity, between, detail }: Contradiction, language: LanguageCode): PriorityIssue {
+  const words = {
+    en: { title: `Resume and LinkedIn disagree: ${between}`, fix: `Correct the one that is wrong. ${detail}` },
+    de: {
+      title: `Lebenslauf und LinkedIn widersprechen sich: ${between}`,
+      fix: `Berichtigen Sie die falsche Angabe. ${detail}`,
+    },
+    th: { title: `เรซูเม่กับ LinkedIn ไม่ตรงกัน: ${between}`, fix: `แก้ไขข้อมูลฝั่งที่ผิด ${detail}` },
+  }[language];
+  return issueOf({ severity, detail, ...words });
+}
 
 const gravestFirst = <Rated extends { severity: Severity }>(all: readonly Rated[]) =>
   all.toSorted((one, other) => SEVERITIES.indexOf(one.severity) - SEVERITIES.indexOf(other.severity));
