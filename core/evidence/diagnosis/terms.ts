@@ -32,7 +32,9 @@ export function coverageOf({ reading, jobs, cards, demand, language }: Subject):
   const shown = demand.terms.filter(({ skill }) => inLines(skill) || inResume(skill));
   return {
     shown: shown.map(({ skill }) => inList.get(skill) ?? skillName(skill, language)),
-    onlyListed: shown.flatMap(({ skill }) => (inLines(skill) ? [] : (inList.get(skill) ?? []))),
+    onlyListed: shown.flatMap(({ skill }) =>
+      inLines(skill) || goesWithoutSaying.has(skill.name) ? [] : (inList.get(skill) ?? []),
+    ),
     lacking: demand.terms.filter((term) => !shown.includes(term) && !goesWithoutSaying.has(term.skill.name)),
   };
 }
