@@ -13,7 +13,7 @@ let backend: TestBackend;
 beforeAll(async () => {
   backend = await testBackend();
   await addJobs(backend.services.database, [...sampleJobs(400, backend.clock.now)], backend.clock.now);
-}, 30_000);
+});
 afterAll(() => backend.services.database.close());
 
 let devices = 0;

@@ -19,8 +19,14 @@ export function isLegible(pages: readonly Recognised[]): boolean {
 const MISREAD_BULLET = /^[«»©®°¢="eo๐๑] +(?=\S)/gm;
 /** A speck, or a tone mark that stands high above its line. */
 const STRAY_SIGN = /^\S$\n?/gm;
+/** Thai lines stand so far apart that each is taken for a paragraph; none ends in "and", "or", "for" or "by". */
+const OPEN_THAI_LINE = /(?<=และ|หรือ|เพื่อ|โดย)\n+/g;
 
 export function cleaned(text: string): string {
   // Thai "ำ" comes in two pieces, with which no word would be found again.
-  return text.replace(MISREAD_BULLET, "• ").replace(STRAY_SIGN, "").replaceAll("\u0e4d\u0e32", "\u0e33");
+  return text
+    .replace(MISREAD_BULLET, "• ")
+    .replace(STRAY_SIGN, "")
+    .replace(OPEN_THAI_LINE, "")
+    .replaceAll("\u0e4d\u0e32", "\u0e33");
 }
