@@ -88,10 +88,6 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
   for (const text of [company, BY_HAND]) expect(edited).toContain(text);
   expect(await audit(page, ".tl-shell")).toEqual([]);
 
-  // A device that knows nothing of the edit prints the design, which holds it too.
-  await page.evaluate(() => {
-    for (const key of Object.keys(localStorage)) if (key.startsWith("cv_edited_")) localStorage.removeItem(key);
-  });
   const alone = await downloadedText(button("Download resume only"));
   expect([alone.includes(BY_HAND), alone.includes(company)]).toEqual([true, false]);
 

@@ -153,3 +153,18 @@ test("Escape closes one dialog at a time, and asks before an unsaved letter is l
   leave();
   expect(onClose).toHaveBeenCalledOnce();
 });
+
+test("neither a new letter nor closing takes what the person wrote unasked", async () => {
+  const { backend, onClose } = open(FOUND);
+  vi.stubGlobal("confirm", () => false);
+  await press("Cover letter", "tab");
+  await press("Write it again");
+  expect(backend.times("cover_letter")).toBe(0);
+
+  for (const name of ["Review and tailor again", "Answer questions (2)"]) await press(name);
+  type("Sourdough?", "Yes, every morning");
+  for (const _dialog of ["plan", "tailoring"])
+    fireEvent.keyDown(document.activeElement ?? document.body, { key: "Escape" });
+  expect(screen.getAllByRole("dialog")).toHaveLength(1);
+  expect(onClose).not.toHaveBeenCalled();
+});

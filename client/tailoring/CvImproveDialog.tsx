@@ -36,11 +36,11 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
   const head = useRef<HTMLDivElement>(null);
   const hasUnsavedText = useRef(false);
 
-  const mayLeaveCopy = () => !hasUnsavedText.current || confirm(sayNow("Go on without saving your changes?", {}));
-  const close = () => mayLeaveCopy() && onClose();
+  const mayLose = () => confirm(sayNow("Go on without saving your changes?", {}));
+  const close = () => (!(hasUnsavedText.current || planning.isUnsaved) || mayLose()) && onClose();
 
   function apply() {
-    if (!mayLeaveCopy()) return;
+    if (hasUnsavedText.current && !mayLose()) return;
     setShowsPlan(false);
     void tailoring.tailor();
   }

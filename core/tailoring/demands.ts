@@ -1,38 +1,14 @@
-// The sentences in which a posting says what the work is and what it takes. A posting is a stranger's text.
-import { anyWord, sentencesIn } from "../evidence/words";
+// What of a posting a document may repeat. A posting is a stranger's text.
+import { anyWord } from "../evidence/words";
 import type { ScoredJob } from "../jobs/match/posting";
+import { type Demand, demandsIn } from "../jobs/match/posting-parts";
 import { withoutStop } from "../writing/sentences";
 
-export interface Demand {
-  text: string;
-  /** Something to do, not something to have. */
-  isTask: boolean;
-}
-
-type Part = "tasks" | "needs" | "other";
+export type { Demand };
 
 const MOST_DEMANDS = 30;
-const LONGEST_POSTING = 20_000;
-const LONGEST_HEADING = 45;
 const LONGEST_DEMAND = 260;
 const LONGEST_NAME = 100;
-
-const HEADINGS: [Part, RegExp][] = [
-  [
-    "other",
-    /offer|benefit|perks|about us|who we are|why |how to apply|bieten|angebot|bekommen|über uns|vorteile|สวัสดิการ|มอบให้|เกี่ยวกับ/i,
-  ],
-  [
-    "needs",
-    /require|qualifi|who you are|about you|you bring|you['’]ll (?:need|bring)|looking for|must.have|nice.to.have|profil|mitbring|bring\w+ \w+ mit|anforderung|คุณสมบัติ/i,
-  ],
-  [
-    "tasks",
-    /responsib|duties|you(?:['’]ll| will) (?:do|be doing)|the role|your role|the job|tasks|aufgaben|tätigkeit|erwartet|หน้าที่|ลักษณะงาน/i,
-  ],
-];
-const BULLET = /^[-–•▪■●*·◦✓➤>]\s*|^\d{1,2}[.)]\s+/;
-const YOU_WILL = /^(?:.{0,80}[ ,])?you(?: will|['’]ll) (?:also )?(?!be |have |get |receive )/i;
 
 /** Markup, addresses, and words meant for a machine that reads along. */
 const HOSTILE = new RegExp(
@@ -42,36 +18,11 @@ const HOSTILE = new RegExp(
   "iu",
 );
 
-function partNamedBy(line: string): Part | undefined {
-  const isHeading = line.length <= LONGEST_HEADING && !BULLET.test(line) && !/[.\d]/.test(line);
-  return isHeading ? HEADINGS.find(([, words]) => words.test(line))?.[0] : undefined;
-}
-
-export function demandsOf({ desc }: ScoredJob): Demand[] {
-  const lines = desc
-    .slice(0, LONGEST_POSTING)
-    .split("\n")
-    .map((line) => line.trim());
-  const hasHeadings = lines.some(partNamedBy);
-  const demands: Demand[] = [];
-  let part: Part = hasHeadings ? "other" : "needs";
-  for (const line of lines) {
-    const named = partNamedBy(line);
-    part = named ?? part;
-    if (named) continue;
-    // "Ihre Aufgaben: this; that."
-    const [head = "", ...rest] = line.split(": ");
-    const ownPart = rest.length ? partNamedBy(head) : undefined;
-    const pieces = ownPart ? rest.join(": ").split("; ") : [line.replace(BULLET, "")];
-    for (const sentence of pieces.flatMap(sentencesIn)) {
-      if (sentence.length > LONGEST_DEMAND || HOSTILE.test(sentence)) continue;
-      const text = withoutStop(sentence.replace(YOU_WILL, ""));
-      const where = YOU_WILL.test(sentence) ? "tasks" : (ownPart ?? part);
-      if (text && where !== "other") demands.push({ text, isTask: where === "tasks" });
-    }
-  }
-  return demands.slice(0, MOST_DEMANDS);
-}
+export const demandsOf = ({ desc }: ScoredJob): Demand[] =>
+  demandsIn(desc)
+    .filter(({ text }) => text.length <= LONGEST_DEMAND && !HOSTILE.test(text))
+    .slice(0, MOST_DEMANDS)
+    .map(({ text, isTask }) => ({ text: withoutStop(text), isTask }));
 
 const GENDERS = /\((?:[mwfdx](?: ?[/|] ?[mwfdx]){1,3}|all genders|gn)\)/gi;
 
@@ -80,4 +31,16 @@ export function nameIn(written: string): string {
   const name = written.replace(GENDERS, "").replace(/\s+/g, " ").trim();
   const isName = name.length <= LONGEST_NAME && !/[<>{}`]|https?:|javascript:|\bignor[ei]|\bdisregard/i.test(name);
   return isName ? name : "";
+}
+
+const AFTER_TITLE = /(?= [-–—|] | \(|, | in (?:Voll|Teil))/;
+const CONDITIONS =
+  /^ \||(?:full|part).?time|\b(?:hybrid|remote|on.?site|permanent|temporary|fixed.term)\b|[£$€฿%]|voll(?:zeit|-)|teilzeit|befristet|ab sofort|ด่วน/i;
+
+/** Boards add hours, pay and place to a title; a letter applies for the work. */
+export function titleIn(written: string): string {
+  const pieces = nameIn(written).split(AFTER_TITLE);
+  const end = pieces.findIndex((piece, at) => at > 0 && CONDITIONS.test(piece));
+  const title = (end < 0 ? pieces : pieces.slice(0, end)).join("");
+  return title.replace(/ \([^)]*$/, "");
 }

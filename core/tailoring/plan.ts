@@ -6,7 +6,7 @@ import { listed } from "../evidence/quoting";
 import { wordsIn } from "../evidence/words";
 import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
 import { skillIn } from "../writing/terms";
-import { nameIn } from "./demands";
+import { titleIn } from "./demands";
 import { entriesIn, languageOfDoc, plainTextOf } from "./document";
 import type { Material } from "./material";
 import { proofsIn, termsShownIn } from "./proofs";
@@ -19,8 +19,7 @@ import { WORDS } from "./words/all";
 /** A posting names its own speciality first. */
 const MAIN_SKILLS = 4;
 
-export const settledIn = (skills: readonly Asked[]) =>
-  termsOf(skills.filter(({ state }) => state === "confirmed" || state === "declined"));
+export const settledIn = (skills: readonly Asked[]) => termsOf(inState(skills, "confirmed"));
 
 const isHad = ({ state }: Asked) => state !== "open" && state !== "declined";
 
@@ -84,7 +83,7 @@ export function planOf(material: Material): ChangePlan {
   const had = termsOf(skills.filter(isHad));
   const lacked = termsOf(skills).filter((term) => !had.includes(term));
   const summary = [
-    words.asks(nameIn(job.title), listed(termsOf(skills), reader)),
+    words.asks(titleIn(job.title), listed(termsOf(skills), reader)),
     had.length ? words.shown(listed(had, reader), !lacked.length) : "",
     canStart ? "" : words.noFooting,
     yours.length ? words.onlyIfConfirmed : "",

@@ -16,7 +16,8 @@ type Figures = Omit<TailorReport, "improvementsMade" | "suggestions" | "settled"
 
 function issuesOf({ doc, original, reader }: Comparison): string[] {
   const entries = entriesIn(doc, ["experience", "education"]);
-  const words = new Set(wordsIn(original.text));
+  // The copy was written from the tidy text, in which a PDF's loose accents and Thai marks are in their places.
+  const words = new Set(wordsIn(`${original.text}\n${original.profile?.tidyText ?? ""}`));
   const isThere = (name: string) => wordsIn(name).every((word) => words.has(word));
   const names = entries.flatMap(({ title, org }) => [title, org]).filter((name) => !isThere(name));
   // The guard does not find the month in a date with its day.

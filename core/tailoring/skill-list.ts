@@ -1,11 +1,19 @@
 // The skills section of a résumé, in whichever form it has.
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import { ALSO_USED } from "../writing/resume/sections";
+import { textsOfSection } from "../writing/resume/texts";
 import { languageOfDoc, newSection, sectionFor, withSection, withSectionBehind } from "./document";
 import { termsShownIn } from "./proofs";
 
 /** Outside brackets. */
 const COMMA = /, (?![^()]{0,100}\))/;
+
+export function skillsListedIn(doc: ResumeDoc): string[] {
+  const section = sectionFor(doc, "skills");
+  if (!section) return [];
+  const lines = section.type === "pairs" ? section.items.map(({ value }) => value) : textsOfSection(section);
+  return lines.flatMap((line) => line.split(COMMA)).filter(Boolean);
+}
 
 function extended(section: ResumeSection, names: string[], label: string): ResumeSection | undefined {
   switch (section.type) {

@@ -5,7 +5,7 @@ import { LANGUAGE_CODES, type LanguageCode } from "../contract/language";
 import { affirms } from "../evidence/affirms";
 import { withTrades } from "../reading/skills/trades";
 import { mentionsIn, skillOf } from "../reading/skills/vocabulary";
-import { isProduct, skillIn } from "../writing/terms";
+import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
 import { WORDS } from "./words/all";
 
@@ -24,24 +24,6 @@ export const inState = <State extends Asked["state"]>(skills: readonly Asked[], 
   skills.filter((skill): skill is Extract<Asked, { state: State }> => skill.state === state);
 
 export const termsOf = (skills: readonly Asked[]) => skills.map(({ term }) => term);
-
-/** One works *with* a product and *in* a field. */
-export interface Skills {
-  products: string[];
-  fields: string[];
-}
-
-/** Known skills only, under their names in a language: a sentence must know what kind of word it holds. */
-export function sayableSkills(terms: readonly string[], language: LanguageCode, most: number): Skills {
-  const known = terms
-    .flatMap((term) => {
-      const [skill, name] = [skillOf(term), skillIn(term, language)];
-      return skill && name ? { name, isProduct: isProduct(skill) } : [];
-    })
-    .slice(0, most);
-  const named = (products: boolean) => known.flatMap((skill) => (skill.isProduct === products ? skill.name : []));
-  return { products: named(true), fields: named(false) };
-}
 
 export function askedSkills(
   terms: readonly string[],

@@ -7,11 +7,10 @@ import type { ChangePriority } from "../contract/tailoring";
 import { sentencesIn } from "../evidence/words";
 import { skillsNamedIn } from "../reading/skills/vocabulary";
 import { covers, standsAlone } from "../writing/lines";
-import { textsOfSection } from "../writing/resume/texts";
 import { asParagraph, asSentence } from "../writing/sentences";
 import { spokenTitle } from "../writing/summary/opening";
 import { AIM, VOICES } from "../writing/summary/summary";
-import { nameIn } from "./demands";
+import { titleIn } from "./demands";
 import {
   languageOfDoc,
   newSection,
@@ -23,8 +22,9 @@ import {
   withSectionBehind,
 } from "./document";
 import { proofsIn, termsMasteredIn, termsShownIn } from "./proofs";
-import { withAskedFirst, withSkills } from "./skill-list";
-import { inState, sayableSkills, termsOf } from "./skills";
+import { listedAndAsked, sayableSkills } from "./sayable";
+import { skillsListedIn, withAskedFirst, withSkills } from "./skill-list";
+import { inState, termsOf } from "./skills";
 import type { Start } from "./start";
 import type { Particulars, StepName } from "./words/words";
 
@@ -65,7 +65,7 @@ const order: Step = (doc, start) => {
 
 /** The job's title as the person's aim, unless it would bring in a skill: "Python Developer". */
 function aimOf(doc: ResumeDoc, start: Start): string {
-  const aim = spokenTitle(nameIn(start.posting.job.title), languageOfDoc(doc));
+  const aim = spokenTitle(titleIn(start.posting.job.title), languageOfDoc(doc));
   const text = plainTextOf(doc);
   const [before, after, shown] = [termFinder(text), termFinder(`${text}\n${aim}`), skillsNamedIn(text)];
   const addsNothing =
@@ -77,12 +77,12 @@ function aimOf(doc: ResumeDoc, start: Start): string {
 }
 
 /** Names skills that the job asks for and the résumé shows further down. */
-function skillsSentence(doc: ResumeDoc, said: string, asked: readonly string[], isPersonal: boolean): string {
-  const language = languageOfDoc(doc);
+function skillsSentence(doc: ResumeDoc, said: string, start: Start, isPersonal: boolean): string {
+  const [language, asked] = [languageOfDoc(doc), askedOf(start)];
   const inSummary = termsShownIn(said, asked);
   if (inSummary.length >= ENOUGH_IN_SUMMARY) return "";
   const unsaid = termsMasteredIn(doc, asked).filter((term) => !inSummary.includes(term));
-  const { products, fields } = sayableSkills(unsaid, language, NAMED_SKILLS);
+  const { products, fields } = sayableSkills(unsaid, doc, start.demands, NAMED_SKILLS);
   const voice = VOICES[language];
   const sentences = [
     products.length ? voice.products(products, isPersonal) : "",
@@ -101,7 +101,7 @@ const summary: Step = (doc, start) => {
   const items = aimed ? [summaryIn(aimed.content.doc)] : section.items;
   const [said, last = ""] = [items.join(" "), items.at(-1)];
   const isPersonal = firstPersonWords(atsNorm(said)) > 0;
-  const added = skillsSentence(doc, said, askedOf(start), isPersonal);
+  const added = skillsSentence(doc, said, start, isPersonal);
   // The aim stays the last word.
   const aimSentence = asSentence(VOICES[languageOfDoc(doc)].aim(aim, isPersonal));
   const [closing = "", before] = sentencesIn(last).reverse();
@@ -133,10 +133,11 @@ const highlights: Step = (doc, start) => {
 };
 
 const skills: Step = (doc, start) => {
-  const sorted = withAskedFirst(doc, askedOf(start));
-  const section = sectionFor(sorted, "skills");
-  if (!section || isSame(sorted, doc)) return undefined;
-  return { doc: sorted, terms: termsShownIn(textsOfSection(section).join(", "), askedOf(start)), quotes: [] };
+  const asked = [...new Set([...askedOf(start), ...listedAndAsked(doc, start.demands)])];
+  const sorted = withAskedFirst(doc, asked);
+  if (isSame(sorted, doc)) return undefined;
+  const terms = skillsListedIn(sorted).filter((name) => termsShownIn(name, asked).length);
+  return { doc: sorted, terms, quotes: [] };
 };
 
 /** In the order in which they are made. */

@@ -73,7 +73,8 @@ test.each([
   answered(WORDS.th.question("Kafka"), "ยังไม่เคยใช้ Kafka"),
   { ...answered(KAFKA, "Yes, I ran Kafka for years."), selected: false },
 ])("no yes, no skill: $answer", (item) => {
-  const { copy } = tailored(materialFor(RESUME, PASTED, { improvements: [item] }));
+  const { copy, report } = tailored(materialFor(RESUME, PASTED, { improvements: [item] }));
+  expect(report.settled).toEqual([]);
   expect(JSON.stringify(copy)).not.toContain("Kafka");
 });
 
@@ -125,6 +126,21 @@ test("a script or an order in a posting does nothing", () => {
     /alert|PhD|Stanford|Google|500 engineers|Ignore/,
   );
   expect(JSON.stringify(planOf(material))).not.toMatch(/alert|PhD/);
+});
+
+test("a letter applies for the work alone, in whole sentences and the person's own words", () => {
+  const resume = `Kim Roe\nExperience\nLab Lead, Carrig   02/2022 – Present
+• Schedule release testing for six analysts. Reduced retests by 20%. Complaints fell by half.
+Analyst, Verdant   06/2012 – 01/2022\n• Tested raw materials\nSkills\nForecasting, Empower`;
+  const desc =
+    "Duties:\nSupervises analysts and schedules testing.\nKeeps a forecast.\nNeeded:\n20 years of experience with LIMS and Empower.";
+  const letter = letterTo(jobOf("Lab Supervisor - Hybrid (Cork) | €60,000", "Alder", desc), resume);
+  expect(letter).toContain("the position of Lab Supervisor at Alder.");
+  expect(letter).toContain(
+    "to supervise analysts and schedule testing. At Carrig, I schedule release testing for six analysts. I reduced retests by 20%. Complaints fell by half.",
+  );
+  expect(letter).toContain("experience with forecasting and Empower,");
+  expect(letter).not.toMatch(/LIMS|years/);
 });
 
 test.each([

@@ -8,7 +8,7 @@ import { RESUME_NAMES } from "../writing/resume/headings";
 import { withDoc } from "../writing/resume/texts";
 import type { Written } from "../writing/written";
 import { withConfirmed } from "./confirmed";
-import { nameIn } from "./demands";
+import { nameIn, titleIn } from "./demands";
 import { summaryIn } from "./document";
 import type { Material } from "./material";
 import { hasFooting, settledIn } from "./plan";
@@ -96,7 +96,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
     jobCompany: job.company,
   };
   const { language, quality, evidence_ids, blocked } = resume;
-  const subject = nameIn(job.company) || nameIn(job.title);
+  const subject = nameIn(job.company) || titleIn(job.title);
   const { figures, validation } = compared({ ...material, doc });
   const improvementsMade = [
     confirmed.length ? words.added(listed(added.names, reader)) : "",

@@ -1,13 +1,15 @@
 import { useState } from "react";
 import type { ChangePlan } from "../../../core/contract/tailoring";
 import { cvApi } from "../../access/cv-api";
+import { useLeaveWarning } from "../../common/use-leave-warning";
 import { useWork } from "../../workspace/parts/use-work";
-import { choicesOf, itemsOf, NO_CHOICES } from "./choices";
+import { answerTo, choicesOf, itemsOf, NO_CHOICES } from "./choices";
 
 /** A job's change plan with the person's choices, which outlive the dialog that shows them. */
 export function usePlan(jobId: string) {
   const [plan, setPlan] = useState<ChangePlan>();
   const [choices, setChoices] = useState(NO_CHOICES);
+  const [savedAnswers, setSavedAnswers] = useState(NO_CHOICES.answers);
   const [error, setError] = useState("");
   const { busy, attempt } = useWork(setError);
 
@@ -16,7 +18,9 @@ export function usePlan(jobId: string) {
       cvApi("tailor_plan", { jobId }),
       cvApi("get_context", { applicationId: jobId }),
     ]);
-    setChoices(choicesOf(proposed.plan, saved.improvements));
+    const kept = choicesOf(proposed.plan, saved.improvements);
+    setChoices(kept);
+    setSavedAnswers(kept.answers);
     setPlan(proposed.plan);
   }
 
@@ -25,9 +29,24 @@ export function usePlan(jobId: string) {
     if (!items.length) return;
     const { ok } = await cvApi("save_improvements", { applicationId: jobId, items });
     if (!ok) throw new Error("Your answers could not be saved. Please try again.");
+    setSavedAnswers(choices.answers);
   }
 
-  return { plan, choices, setChoices, error, isLoading: busy, load: () => attempt(loadPlan), save: saveAnswers };
+  const isUnsaved = Boolean(
+    plan?.questions.some((question) => answerTo(choices, question) !== answerTo({ answers: savedAnswers }, question)),
+  );
+  useLeaveWarning(isUnsaved);
+
+  return {
+    plan,
+    choices,
+    setChoices,
+    isUnsaved,
+    error,
+    isLoading: busy,
+    load: () => attempt(loadPlan),
+    save: saveAnswers,
+  };
 }
 
 export type Planning = ReturnType<typeof usePlan>;

@@ -63,7 +63,10 @@ export function Figures({ report }: { report: TailorReport }) {
         </div>
       </dl>
       <p className="tl-note">
-        Chance is an estimate, not a prediction — it follows how much of what this job requires your resume shows.
+        <span>
+          Chance is an estimate, not a prediction — it follows how much of what this job requires your resume shows.
+        </span>{" "}
+        <span>It is your match score for this job and knows nothing of other applicants.</span>
       </p>
     </Stack>
   );

@@ -1,6 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
 import { flushSync } from "react-dom";
 import { smoothly } from "../../common/media";
+import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
@@ -44,8 +45,10 @@ export function ResultView({ planning, onOpenPlan, hasUnsavedText, ...copy }: Pr
   const edit = usePageEdit(copy);
   const letter = useLetter(copy);
 
+  const isUnsaved = edit.isEditing || letter.isUnsaved;
+  useLeaveWarning(isUnsaved);
   useEffect(() => {
-    hasUnsavedText.current = edit.isEditing || letter.isUnsaved;
+    hasUnsavedText.current = isUnsaved;
   });
 
   /** On a small screen the buttons stand a screen above what they open. */

@@ -1,24 +1,18 @@
 import type { CvRecord } from "../../../core/contract/resume";
 import type { TailoringRun } from "../../../core/contract/tailoring";
 import { cvApi } from "../../access/cv-api";
-import { local } from "../../common/storage";
-
-const editedKey = ({ generatedCvId }: TailoringRun) => `cv_edited_${generatedCvId}`;
-
-export const markEdited = (run: TailoringRun) => local.writeText(editedKey(run), "1");
 
 const fileName = (...parts: string[]) => parts.filter(Boolean).join("_").replace(/\s+/g, "_");
 
 /** The writers of PDFs are large, and most people look before they download. */
 const writers = () => import("./pdf-files");
 
-/** Saves the copy as a PDF, behind the letter if one is given. One edited by hand is printed as its page shows it. */
+/** Saves the copy as a PDF, behind the letter if one is given. Its document holds what was edited by hand. */
 export async function downloadCopy(run: TailoringRun, letter: string): Promise<void> {
   // not translated: names a file
   const name = fileName(run.cv.name || "Resume", run.job.company || "job", letter && "application");
-  const { saveDesigned, savePlain } = await writers();
-  const save = local.readText(editedKey(run)) ? savePlain : saveDesigned;
-  await save(run, letter, name);
+  const { saveDesigned } = await writers();
+  await saveDesigned(run, letter, name);
 
   const { generatedCvId } = run;
   const pdfDownloadType = letter ? "cover_letter_plus_cv" : "cv_only";

@@ -2,15 +2,17 @@ import type { CvRecord } from "../../../core/contract/resume";
 import type { TailoringRun } from "../../../core/contract/tailoring";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
 import { tlWithCoverLetter } from "../../../core/resume/cover-letter";
-import { buildCombinedPdfDoc } from "../../access/tailoring-pdf";
 import { buildCvPdfDoc } from "../../documents/pdf/cv";
 import { savePdf } from "../../documents/pdf/write";
 import { ceTemplatePdf } from "../../templates/server-pdf";
 
+/** The letter takes the page with the head, and pages get parted on a recruiter's desk. */
+const NAME_ON_EVERY_PAGE = { show: true, left: "{name}", center: "", right: "" };
+
 /** The letter's page carries the design's header, so that is where its photo goes, also in a design without one. */
 function withLetter({ doc, portrait }: TailoringRun, letter: string) {
   const template = rtTemplateOf(doc);
-  const joined = tlWithCoverLetter(doc, letter);
+  const joined = letter ? tlWithCoverLetter({ ...doc, footer: doc.footer ?? NAME_ON_EVERY_PAGE }, letter) : doc;
   if (!letter || !portrait) return { doc: joined, template };
   const { photo } = template;
   return {
@@ -30,8 +32,3 @@ export async function saveDesigned(run: TailoringRun, letter: string, name: stri
 }
 
 export const saveRecord = (cv: CvRecord, name: string) => savePdf(buildCvPdfDoc(cv), `${name}.pdf`);
-
-export async function savePlain({ cv, portrait, job }: TailoringRun, letter: string, name: string): Promise<void> {
-  if (!letter) return saveRecord(cv, name);
-  await savePdf(await buildCombinedPdfDoc(cv, letter, portrait ?? null, job), `${name}.pdf`);
-}

@@ -1,5 +1,6 @@
-import { useState } from "react";
+import { useRef, useState } from "react";
 import { cvApi } from "../../access/cv-api";
+import { sayNow } from "../../common/lang";
 import { resizeImageFile } from "../../intake/pictures";
 import { useWork } from "../../workspace/parts/use-work";
 import type { CopyProps } from "./props";
@@ -13,8 +14,14 @@ export function useLetter({ job, run, onChange, setError }: CopyProps) {
   const reading = useWork(setError);
   const hasText = Boolean(text.trim());
 
+  const lastWritten = useRef("");
+
   async function write() {
+    const mayBeTheirs = hasText && text !== lastWritten.current;
+    if (mayBeTheirs && !confirm(sayNow("Replace this letter with a new one? Your changes to it will be lost.", {})))
+      return;
     const { coverLetter } = await cvApi("cover_letter", { jobId: job.id, generatedCvId, portrait, force: hasText });
+    lastWritten.current = coverLetter;
     setText(coverLetter);
     onChange({ generatedCvId, coverLetter });
   }

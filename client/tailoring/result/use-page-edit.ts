@@ -1,7 +1,6 @@
 import { useRef, useState } from "react";
 import { cvApi } from "../../access/cv-api";
 import { useWork } from "../../workspace/parts/use-work";
-import { markEdited } from "./download";
 import type { CopyProps } from "./props";
 import { markupOf } from "./TlPaper";
 
@@ -22,7 +21,6 @@ export function usePageEdit({ run, onChange, setError }: CopyProps) {
     if (!page) return;
     const { generatedCvId, revision } = run;
     onChange(await cvApi("save_generated_html", { generatedCvId, html: markupOf(page), baseRevision: revision }));
-    markEdited(run);
     end();
   }
 

@@ -1,9 +1,10 @@
 import type { JobRecord } from "../../contract/jobs";
-import { skillsNamedIn } from "../../reading/skills/vocabulary";
 import { industriesIn } from "../../reading/words/industries";
 import { languagesIn } from "../../reading/words/languages";
 import { SENIORITY_LEVELS } from "../sources";
 import { type Occupation, occupationOf } from "./occupations";
+import { demandsIn } from "./posting-parts";
+import { skillsAskedIn } from "./posting-skills";
 import { writtenLanguage } from "./written-language";
 
 /** The fields of a job that scoring looks at. */
@@ -53,14 +54,16 @@ export function levelOf(name: string): number | null {
 }
 
 export function readPosting(job: ScoredJob): Posting {
-  const lines = job.desc.split(/[\n;]|(?<=\.)\s/);
+  // A pasted posting is whole: its payroll benefits and its Spanish lessons ask for nothing.
+  const demands = job.skills.length ? undefined : demandsIn(job.desc);
+  const lines = (demands?.map(({ text }) => text).join("\n") ?? job.desc).split(/[\n;]|(?<=\.)\s/);
   const writtenIn = writtenLanguage(job.desc || job.title);
   const needs = lines.filter((line) => !OPTIONAL.test(line));
   const languages = needs.flatMap((line) => languagesIn(apart(line)));
   return {
     job,
     occupation: occupationOf(job.title),
-    skills: (job.skills.length ? job.skills : skillsIn(job.desc, writtenIn)).slice(0, MOST_SKILLS),
+    skills: (demands ? skillsAskedIn(demands, writtenIn) : job.skills).slice(0, MOST_SKILLS),
     level: levelOf(job.seniority),
     years: yearsAsked(lines) ?? 0,
     writtenIn,
@@ -68,11 +71,6 @@ export function readPosting(job: ScoredJob): Posting {
     education: AFTER_DOCTORATE.test(job.title) ? "doctorate" : educationAsked(needs),
     industries: industriesIn(`${job.company}\n${job.desc}`),
   };
-}
-
-/** Under their names in the posting's language, as a board would tag them. */
-function skillsIn(text: string, language: string): string[] {
-  return skillsNamedIn(text).map(({ name, de, th }) => (language === "German" ? de : language === "Thai" ? th : name));
 }
 
 function educationAsked(needs: readonly string[]): Posting["education"] {

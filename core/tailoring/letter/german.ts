@@ -2,10 +2,10 @@ import { listed } from "../../evidence/quoting";
 import { atEmployer } from "../../writing/employers";
 import { spelledOut } from "../../writing/guard/number-words";
 import { statesResult } from "../../writing/lines";
-import { asGermanSubject, PAST_VERB } from "../../writing/summary/german";
+import { asGermanSubject, CHANGE, PAST_VERB } from "../../writing/summary/german";
 import { words } from "../../writing/summary/voice";
 import { uncapitalised } from "../../writing/wording/rule";
-import type { Skills } from "../skills";
+import type { Skills } from "../sayable";
 import { type Deed, inTurn, type LetterVoice } from "./voice";
 
 const list = (items: readonly string[]) => listed(items, "de");
@@ -22,6 +22,8 @@ const experience = ({ products, fields }: Skills) =>
 /** "Planung und Durchführung von …" is a plural and needs no article. */
 const SEVERAL_NOUNS =
   /^(?:\p{Lu}\p{Ll}{3,30}, ){0,3}\p{Lu}\p{Ll}{3,30} und \p{Lu}\p{Ll}{3,30} (?:de[rs]|von|eine[rs]|aller|für) [^;:]+$/u;
+/** "Behandlung orthopädischer Patienten". */
+const NOUN_WITH_GENITIVE = /^\p{Lu}\p{Ll}{3,30}ung \p{Ll}{2,30}(?:ig|lich|isch|al|iv|end|ell|ern)er [^;:,]+$/u;
 /** A posting that says "du", "Sie" or "wir" cannot be repeated in the applicant's voice. */
 const ADDRESSES = /\b(?:du|dein\w{0,2}|dich|dir|Sie|Ihr\w{0,2}|wir|uns)\b/i;
 
@@ -35,8 +37,12 @@ function belongs(isCurrent: boolean, isPlural: boolean): string {
 function subjectOf(line: string): { subject: string; isPlural: boolean } | undefined {
   const subject = asGermanSubject(line);
   if (subject) return { subject, isPlural: false };
+  if (NOUN_WITH_GENITIVE.test(line)) return { subject: `die ${line}`, isPlural: false };
   return SEVERAL_NOUNS.test(line) ? { subject: line, isPlural: true } : undefined;
 }
+
+const quoting = (text: string, turn: number) =>
+  `${inTurn(turn, "In Ihrer Anzeige heißt es", "Sie schreiben außerdem", "Zu den Aufgaben lese ich auch")} „${text}“`;
 
 const placeOf = ({ employer, project }: Omit<Deed, "line">) => (project ? `im Projekt „${project}“` : employer);
 
@@ -58,7 +64,7 @@ export const GERMAN: LetterVoice = {
 
   task(text, turn) {
     const found = ADDRESSES.test(text) ? undefined : subjectOf(text.replace(/\bunser(?=e?[mnrs]?\b)/g, "Ihr"));
-    if (!found) return "";
+    if (!found) return /^(?:Du|Sie) \p{Ll}/u.test(text) ? quoting(text, turn) : "";
     const { subject, isPlural } = found;
     return inTurn(
       turn,
@@ -80,10 +86,14 @@ export const GERMAN: LetterVoice = {
     if (hasVerb && verb && rest && !/^(?:und|oder) /.test(rest))
       return place ? `${place} ${uncapitalised(verb)} ich ${rest}` : `Ich ${uncapitalised(verb)} ${rest}`;
 
+    const [, remit] = /^Verantwort(?:ung|lich) (für .+)$/.exec(line) ?? [];
+    if (remit && place) return `${place} ${isCurrent ? "bin" : "war"} ich verantwortlich ${remit}`;
+
     const found = subjectOf(line);
     if (!found) return "";
     const { subject, isPlural } = found;
-    if (statesResult(line) && turn % 2 === 0)
+    if (CHANGE.test(subject) && place && turn % 2) return `${place} gelang mir ${subject}`;
+    if (CHANGE.test(subject) || (statesResult(line) && turn % 2 === 0))
       return words("Zu meinen Erfolgen", place, isPlural ? "zählen" : "zählt", subject);
     return place && turn % 2
       ? `${place} ${belongs(isCurrent, isPlural)} zu meinen Aufgaben ${isSamePlace ? "auch " : ""}${subject}`

@@ -18,10 +18,10 @@ import { isHeld, spokenTitle } from "../../writing/summary/opening";
 import { NAMES_YEARS } from "../../writing/summary/summary";
 import { openingForm } from "../../writing/wording/english/verb-phrase";
 import { languageOf } from "../../writing/wording/tidy";
-import { type Demand, demandsOf, nameIn } from "../demands";
+import { type Demand, demandsOf, nameIn, titleIn } from "../demands";
 import { entriesIn, headOf, languageOfDoc, plainTextOf, sectionFor, summaryIn } from "../document";
 import { type Proof, proofsIn, termsMasteredIn, termsShownIn } from "../proofs";
-import { type Skills, sayableSkills } from "../skills";
+import { listedAndAsked, type Skills, sayableSkills } from "../sayable";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
 import { THAI } from "./thai";
@@ -50,12 +50,14 @@ const MOST_FURTHER_SKILLS = 4;
 const MOST_WORDS_OF_A_DUTY = 3;
 const LONGEST_TASK = 120;
 const LONGEST_LINE = 260;
-const YEARS = { fewest: 2, most: 50 };
+const YEARS = { fewest: 2, most: 50, leastShare: 0.5 };
 
-function senderOf({ doc, today }: Application, language: LanguageCode): Sender {
+function senderOf({ doc, today }: Application, posting: Posting, language: LanguageCode): Sender {
   const jobs = entriesIn(doc, ["experience"]).map(headOf).filter(isJob);
   const [role] = jobs;
   const years = role ? yearsWorked(kindredRoles(role, jobs), today) : 0;
+  // Fewer than the posting wants, or only the latest of a long career, would speak against the applicant.
+  const enough = Math.max(YEARS.fewest, posting.years, yearsWorked(jobs, today) * YEARS.leastShare);
   // Where the person has counted their years, the letter does not count them otherwise.
   const summary = summaryIn(doc);
   const agrees = !NAMES_YEARS.test(summary) || figuresIn(summary).some(({ amount }) => amount === String(years));
@@ -63,7 +65,7 @@ function senderOf({ doc, today }: Application, language: LanguageCode): Sender {
     title: spokenTitle(role?.title ?? "", language),
     employer: atEmployer(role?.organisation ?? "", language),
     isCurrent: role?.period?.end.present === true,
-    years: years >= YEARS.fewest && years <= YEARS.most && agrees ? years : 0,
+    years: years >= enough && years <= YEARS.most && agrees ? years : 0,
   };
 }
 
@@ -77,7 +79,8 @@ function answersOf({ doc, job }: Application, { skills: asked }: Posting, text: 
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
   const projects = entriesIn(doc, ["projects"]);
-  const proofs = proofsIn(doc, demandsOf(job), asked).filter(
+  const demands = demandsOf(job);
+  const proofs = proofsIn(doc, demands, asked).filter(
     (proof) => standsAlone(proof) && proof.text.length <= LONGEST_LINE && languageOf(proof.text, language) === language,
   );
   const told: Proof[] = [];
@@ -91,13 +94,20 @@ function answersOf({ doc, job }: Application, { skills: asked }: Posting, text: 
       project: isProject ? entry.title : "",
       isCurrent: headOf(entry).period?.end.present === true,
       isSamePlace: told.at(-1)?.entry === entry,
+      neighbours: entry.lines.flatMap(sentencesIn),
     };
   }
 
   function sentenceOf(proof: Proof): string {
     const deed = deedOf(proof);
-    const isOneSentence = sentencesIn(proof.text).length === 1;
-    return (isOneSentence && voice.tells(deed, told.length)) || voice.cites(deed, told.length);
+    const [first = "", ...others] = sentencesIn(proof.text).map(withoutStop);
+    const opening = voice.tells({ ...deed, line: first }, told.length);
+    if (!opening) return voice.cites(deed, told.length);
+    // What goes on with a subject of its own is a sentence already.
+    const further = others.map(
+      (line) => voice.tells({ ...deed, line, employer: "", project: "", isSamePlace: false }, told.length) || line,
+    );
+    return asParagraph([opening, ...further]);
   }
 
   /** A task is repeated only when it names nothing that the person lacks. */
@@ -116,7 +126,7 @@ function answersOf({ doc, job }: Application, { skills: asked }: Posting, text: 
       return voice.task(task.text, told.length);
     }
     const unnamed = terms.filter((term) => !named.has(term));
-    const skills = sayableSkills(unnamed, language, MOST_NAMED);
+    const skills = sayableSkills(unnamed, doc, demands, MOST_NAMED);
     return isAny(skills) ? voice.asksFor(skills, told.length) : "";
   }
 
@@ -160,7 +170,7 @@ const isQualification = (title: string) =>
 function furtherOf({ doc, today }: Application, posting: Posting, unnamed: readonly string[], isMore: boolean): string {
   const language = languageOfDoc(doc);
   const voice = VOICES[language];
-  const skills = sayableSkills(unnamed, language, MOST_FURTHER_SKILLS);
+  const skills = sayableSkills(unnamed, doc, demandsOf(posting.job), MOST_FURTHER_SKILLS);
   const study = entriesIn(doc, ["education"])
     .map(headOf)
     .find((entry) => isHeld(entry, today) && isQualification(entry.title));
@@ -180,13 +190,14 @@ export function writeLetter(application: Application): Letter {
   const { doc, job } = application;
   const language = languageOfDoc(doc);
   const [voice, posting, text] = [VOICES[language], readPosting(job), plainTextOf(doc)];
-  const [title, company] = [nameIn(job.title), nameIn(job.company)];
+  const [title, company] = [titleIn(job.title), nameIn(job.company)];
   const { paragraphs, named } = answersOf(application, posting, text);
-  const unnamed = termsMasteredIn(doc, posting.skills).filter((term) => !named.has(term));
+  const asked = new Set([...posting.skills, ...listedAndAsked(doc, demandsOf(job))]);
+  const unnamed = termsMasteredIn(doc, [...asked]).filter((term) => !named.has(term));
   // German goes on from the greeting with a small letter.
   const applies = voice.applies(title, company);
   const stop = language === "th" || applies.endsWith(".") ? "" : ".";
-  const introduction = voice.introduces(senderOf(application, language));
+  const introduction = voice.introduces(senderOf(application, posting, language));
   return {
     opening: [voice.greeting(company), [applies + stop, asSentence(introduction)].join(" ").trim()],
     body: [...paragraphs, furtherOf(application, posting, unnamed, paragraphs.length > 0)].filter(Boolean),

@@ -2,7 +2,7 @@ import { listed } from "../../evidence/quoting";
 import { thaiJoin } from "../../evidence/thai";
 import { VERB } from "../../writing/summary/thai";
 import { words } from "../../writing/summary/voice";
-import type { Skills } from "../skills";
+import type { Skills } from "../sayable";
 import { type Deed, inTurn, type LetterVoice } from "./voice";
 
 /** The formal "I", which is the same for women and men. */

@@ -1,4 +1,4 @@
-import type { Skills } from "../skills";
+import type { Skills } from "../sayable";
 
 /** Who writes. A text that is not known, or that no sentence could hold, is "". */
 export interface Sender {
@@ -21,6 +21,8 @@ export interface Deed {
   isCurrent: boolean;
   /** The sentence before told of the same place. */
   isSamePlace: boolean;
+  /** All sentences of that place: they show how the person words them. */
+  neighbours: readonly string[];
 }
 
 /** The sentences of a letter in one language. `turn` counts from 0, so that no two open alike. */

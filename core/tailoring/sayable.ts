@@ -1,0 +1,48 @@
+// Skills as a sentence of the person's may name them.
+import { termFinder } from "../ats/terms";
+import { atsNorm } from "../ats/text";
+import type { ResumeDoc } from "../contract/resume";
+import { isLikeAProduct } from "../jobs/match/posting-skills";
+import { mentionsIn, skillOf } from "../reading/skills/vocabulary";
+import { isProduct, skillIn } from "../writing/terms";
+import type { Demand } from "./demands";
+import { languageOfDoc } from "./document";
+import { skillsListedIn } from "./skill-list";
+
+/** One works *with* a product and *in* a field. */
+export interface Skills {
+  products: string[];
+  fields: string[];
+}
+
+/** The person's skills that no table knows and the posting names all the same: "Lymphdrainage". */
+export function listedAndAsked(doc: ResumeDoc, demands: readonly Demand[]): string[] {
+  const presenceIn = termFinder(demands.map(({ text }) => text).join("\n"));
+  const isSpecific = (name: string) =>
+    !mentionsIn(name).length && !/^(?:operations|systems|tools|software)$/i.test(name);
+  return skillsListedIn(doc).filter((name) => isSpecific(name) && presenceIn(name) === "matched");
+}
+
+/** In the person's own word where they have one: a seller's "Forecasting" is not "Financial forecasting". */
+export function sayableSkills(
+  terms: readonly string[],
+  doc: ResumeDoc,
+  demands: readonly Demand[],
+  most: number,
+): Skills {
+  const [listed, language] = [skillsListedIn(doc), languageOfDoc(doc)];
+  // In the middle of an English sentence only a name keeps its capital: "Relativity".
+  const isName = (name: string) =>
+    isLikeAProduct(name) ||
+    (language === "en" && /^\p{Lu}/u.test(name) && demands.some(({ text }) => text.includes(` ${name}`)));
+  const known = terms.flatMap((term) => {
+    const skill = skillOf(term);
+    const own =
+      listed.find((name) => atsNorm(name) === atsNorm(term)) ?? listed.find((name) => skill && skillOf(name) === skill);
+    const name = own ?? skillIn(term, language);
+    return name ? { name, isProduct: skill ? isProduct(skill) : isName(name) } : [];
+  });
+  const first = known.slice(0, most);
+  const named = (products: boolean) => first.flatMap((skill) => (skill.isProduct === products ? skill.name : []));
+  return { products: named(true), fields: named(false) };
+}
