@@ -15,7 +15,7 @@ async function scoresIn(page: Page): Promise<number[]> {
   return (await page.locator(".wz-verdict strong").allInnerTexts()).map(Number);
 }
 
-test("an answer raises the score, and a rewrite that would lower it is put back", { timeout: 90_000 }, async () => {
+test("an answer raises the score, and only the truth may lower it", { timeout: 90_000 }, async () => {
   const page = await visit("/zelmora/", { viewport: PHONE, reducedMotion: "reduce" });
   page.on("dialog", (question) => question.accept());
   await giveFacts(page, { cvText: testResume("network-export") });
@@ -49,4 +49,14 @@ test("an answer raises the score, and a rewrite that would lower it is put back"
   await press(page, "Rewrite both resumes");
   await shown(page, "kept the better version");
   expect([await scoresIn(page), await text()]).toEqual([[after, after], improved]);
+  await page.keyboard.press("Escape");
+
+  const { cards } = await ask(page, "ce_get_workspace", {});
+  const results = cards.filter(({ claim }) => /\d/.test(claim));
+  for (const { id } of results) await ask(page, "ce_delete_card", { id });
+  await press(page, "Rewrite both resumes");
+  await page.getByText(/^The score fell, and this version stays/).waitFor();
+  expect([...(await audit(page, ".zmd")), ...(await untranslatedTexts(page, ".zmd"))]).toEqual([]);
+  const left = await text();
+  expect(results.filter(({ claim }) => left.includes(claim))).toEqual([]);
 });

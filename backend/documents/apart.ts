@@ -1,8 +1,10 @@
 // Writing and tracing take as long as the material is. Much of it is worked on outside the answering process.
+import type { ResumeDoc } from "../../core/contract/resume";
 import { textsOfFacts } from "../../core/writing/guard/true-texts";
 import { textsOfDoc } from "../../core/writing/resume/texts";
 import { traceOf } from "../../core/writing/trace";
 import { childProcess } from "../heavy/child-process";
+import type { ChildTask } from "../heavy/child-task";
 import { workQueue } from "../heavy/queue";
 import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
@@ -22,6 +24,16 @@ const writeApart = childProcess<typeof writingTask>(new URL("writing.child", imp
 const traceApart = childProcess<typeof tracingTask>(new URL("tracing.child", import.meta.url), limits);
 
 const sizeOf = (texts: readonly string[]) => texts.reduce((sum, { length }) => sum + length + COST_OF_A_FIELD, 0);
+
+/** Work on résumés that is done here while each is short, else by `child`, which must do the same. */
+export function apartWhenLong<Job, Result>(work: (job: Job) => Result, child: URL) {
+  const apart = childProcess<ChildTask<Job, Result>>(child, limits);
+  return async (sender: Sender, job: Job, resumes: readonly ResumeDoc[]): Promise<Result> => {
+    await breather(sender.network);
+    const isShort = resumes.every((doc) => sizeOf(textsOfDoc(doc)) <= MOST_HERE);
+    return isShort ? work(job) : queue(sender, (deadline) => apart(job, deadline));
+  };
+}
 
 export async function writing(sender: Sender, job: Writing) {
   await breather(sender.network);

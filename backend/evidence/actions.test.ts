@@ -3,6 +3,7 @@ import { z } from "zod";
 import { atsCheckResume } from "../../core/ats/check";
 import type { DeliverableSummary, ResumeDeliverable } from "../../core/contract/deliverable";
 import type { OpenItem, RecheckPlan } from "../../core/contract/recheck";
+import type { EvidenceCard } from "../../core/contract/workspace";
 import { wzFindingKey } from "../../core/evidence/clarifications";
 import { plainTextOf } from "../../core/writing/improve/estimate";
 import { applicant } from "../documents/testing/applicant";
@@ -72,6 +73,7 @@ test("real answers raise the score, stand in the log, and are in every later ver
   expect(await ada.send("ce_doc_improve")).toMatchObject({
     unchanged: false,
     still: [],
+    withdrawn: [],
     applied: expect.arrayContaining([expect.objectContaining({ old: ROUTES, new: `${ROUTES} (about 60 a day)` })]),
   });
   const after = await ada.check();
@@ -185,6 +187,32 @@ test("a restore goes back to before the first change, once, with that version's 
   await ada.send("ce_doc_score_save");
   expect(await ada.page()).toContain("900123");
   expect(await ada.listed()).toMatchObject({ prevScore: score, atsScore: (await ada.check()).score, atsRevision: 5 });
+});
+
+const LATE = "Cut late deliveries from 9% to 4%";
+
+test.each([
+  ["its card is taken back", { confidence: "needs_confirmation" }, false],
+  ["its figures are corrected", { claim: "Cut late deliveries a little" }, false],
+  ["only the summary still tells it", { confidence: "needs_confirmation" }, true],
+])("no restore brings a line back when %s", async (_, card, isDeletedByHand) => {
+  const ada = await withResume();
+  const { cards }: { cards: EvidenceCard[] } = await ada.ask("ce_get_workspace");
+  if (isDeletedByHand) await ada.edit(`"${LATE}"`, '"Answered the phone"');
+  expect(await ada.page()).toContain("9% to 4%");
+  const { id } = cards.find(({ claim }) => claim === LATE) ?? {};
+  expect((await ada.ask("ce_save_card", { card: { id, ...card } })).status).toBe(200);
+
+  expect((await ada.send("ce_doc_rewrite")).withdrawn).toContainEqual(expect.stringContaining("9% to 4%"));
+  await ada.send("ce_doc_restore");
+  expect(await ada.page()).not.toContain("9%");
+});
+
+test("a score that arrives after an edit is not taken for the edited version's", async () => {
+  const ada = await withResume();
+  await ada.edit("Customs", "Customs law");
+  await ada.send("ce_doc_score_save", { revision: 1 });
+  expect((await ada.listed()).atsScore).toBeUndefined();
 });
 
 test("a model words only what is new in an improvement, and what it makes up stays out", async () => {

@@ -1,8 +1,7 @@
 // A written résumé in our own check: its score, what could raise it, the change, and the way back.
 import type { SentCheck } from "../../core/contract/actions/evidence";
 import type { Topics } from "../../core/evidence/topics";
-import { leftChecks, openItemsOf, planOf } from "../../core/writing/improve/plan";
-import { revised } from "../../core/writing/improve/revise";
+import { openItemsOf, planOf } from "../../core/writing/improve/plan";
 import { action } from "../actions/action";
 import { documentIsGone } from "../documents/refusals";
 import { Refusal } from "../http/refusal";
@@ -10,18 +9,18 @@ import { restoreBaseline, saveScore } from "../store/document-versions";
 import { evidenceOf, saveInEvidence } from "../store/evidences";
 import { inOwnersTurn } from "../store/owner-keys";
 import { findResume } from "../store/resumes";
+import { reviewing } from "./apart";
 import { change } from "./change";
 import { type Context, checkedResume, subjectOf } from "./subject";
 
 const MOST_TOPICS = 200;
 
-/** With a trial of the improvement, which tells what the writer can mend alone. */
 async function reviewOf({ id, check }: { id: string; check: SentCheck }, context: Context) {
   const reader = context.language;
   const { resumeId, resume, base, wordings, facts, answers, write } = await subjectOf(context, id);
   const { written } = await write(wordings);
-  const revision = revised({ resume, base, written, left: leftChecks(check, answers), isRewrite: false, reader });
-  return { resumeId, check, facts, answers, doc: resume.content.doc, base, revision, reader };
+  const shortfalls = await reviewing(context.sender, { resume, base, written, check, facts, answers, reader });
+  return { resumeId, shortfalls };
 }
 
 /** So that the answers find their places, also one that was given to the same finding before it had a place. */
@@ -38,23 +37,24 @@ function keepTopics({ services: { database }, ownerKey }: Context, resumeId: str
 }
 
 export const evidenceActions = [
-  action("ce_doc_score_save", async ({ id, check }, context) => {
-    await checkedResume(context, id);
-    await saveScore(context.services.database, context.ownerKey, id, check.score);
+  action("ce_doc_score_save", async ({ id, check, revision }, context) => {
+    const { resume } = await checkedResume(context, id);
+    const scored = { id, revision: revision ?? resume.revision };
+    await saveScore(context.services.database, context.ownerKey, scored, check.score);
   }),
 
   action("ce_doc_recheck_plan", async (fields, context) => {
-    const review = await reviewOf(fields, context);
-    const { plan, passed, topics } = planOf(review);
-    await keepTopics(context, review.resumeId, topics);
+    const { resumeId, shortfalls } = await reviewOf(fields, context);
+    const { plan, passed, topics } = planOf(shortfalls, fields.check, context.language);
+    await keepTopics(context, resumeId, topics);
     return { plan, passed };
   }),
 
   action("ce_doc_improve", (fields, context) => change({ ...fields, isRewrite: false }, context)),
 
   action("ce_doc_rewrite", async (fields, context) => {
-    const { unchanged, still } = await change({ ...fields, isRewrite: true }, context);
-    return { rewritten: !unchanged, unchanged, still };
+    const { unchanged, withdrawn, still } = await change({ ...fields, isRewrite: true }, context);
+    return { rewritten: !unchanged, unchanged, withdrawn, still };
   }),
 
   action("ce_doc_restore", ({ id }, context) => {
@@ -66,8 +66,8 @@ export const evidenceActions = [
     });
   }),
 
-  action("ce_doc_open_items", async (fields, context) => ({
-    items: openItemsOf(await reviewOf(fields, context), fields.still),
-    lost: 100 - fields.check.score,
-  })),
+  action("ce_doc_open_items", async (fields, context) => {
+    const { shortfalls } = await reviewOf(fields, context);
+    return { items: openItemsOf(shortfalls, fields.still, context.language), lost: 100 - fields.check.score };
+  }),
 ];

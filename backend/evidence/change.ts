@@ -1,10 +1,11 @@
 import type { SentCheck } from "../../core/contract/actions/evidence";
 import { decisionKeys, leftChecks, openChecks } from "../../core/writing/improve/plan";
-import { revised } from "../../core/writing/improve/revise";
 import { unusedAnswers } from "../../core/writing/improve/unused-answers";
 import { writtenWithModel } from "../documents/with-model";
+import { Refusal } from "../http/refusal";
 import { saveChange } from "../store/document-versions";
 import { inOwnersTurn } from "../store/owner-keys";
+import { revising } from "./apart";
 import { type Context, checkedResume, subjectOf } from "./subject";
 
 interface Order {
@@ -26,23 +27,27 @@ async function newWriting(context: Context, subject: Awaited<ReturnType<typeof s
 
 /** Brings today's facts into a résumé. */
 export async function change({ id, check, isRewrite, keepBaseline = false }: Order, context: Context) {
-  const { services, ownerKey, language: reader } = context;
+  const { services, ownerKey, sender, language: reader } = context;
   const subject = await subjectOf(context, id);
   const { written, wordings } = await newWriting(context, subject, isRewrite);
   const left = leftChecks(check, subject.answers);
 
-  const { applied, still, isChanged } = await inOwnersTurn(services.database, ownerKey, async () => {
-    // The person may have saved an edit while it was being written.
-    const { resume, base } = await checkedResume(context, id);
-    const revision = revised({ resume, base, written, left, isRewrite, reader });
-    if (revision.isChanged)
-      await saveChange(services.database, ownerKey, resume, { ...revision, wordings }, { keepBaseline });
-    return revision;
-  });
+  // The person may have saved an edit while it was being written.
+  const { resume, base } = await checkedResume(context, id);
+  const revision = await revising(sender, { resume, base, written, facts: subject.facts, left, isRewrite, reader });
+  const { applied, withdrawn, still, isChanged } = revision;
+  const wayBack = withdrawn.length ? "none" : keepBaseline ? "earlier" : "this";
+  if (isChanged) {
+    await inOwnersTurn(services.database, ownerKey, async () => {
+      if (JSON.stringify((await checkedResume(context, id)).resume) !== JSON.stringify(resume))
+        throw new Refusal(409, "You have edited this resume since, and your edits stay.");
+      await saveChange(services.database, ownerKey, resume, { ...revision, wordings }, wayBack);
+    });
+  }
 
   const open = openChecks(check);
   const atFixes = open.flatMap(decisionKeys);
   const given = subject.answers.filter(({ source, key }) => source === "recheck" || atFixes.includes(key));
   const ids = open.map((item) => item.id);
-  return { applied, unchanged: !isChanged, still: [...unusedAnswers(given, ids, reader), ...still] };
+  return { applied, withdrawn, unchanged: !isChanged, still: [...unusedAnswers(given, ids, reader), ...still] };
 }

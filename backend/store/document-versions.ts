@@ -38,13 +38,18 @@ export async function draftOf(database: Database, ownerKey: string, id: string):
   return row && { base: row.as_written, wordings: new Map(row.wordings) };
 }
 
-/** For the current revision. The score of an earlier one becomes the score before. */
-export async function saveScore(database: Database, ownerKey: string, id: string, score: number): Promise<void> {
+/** Only while the scored revision is the current one. The score of an earlier one becomes the score before. */
+export async function saveScore(
+  database: Database,
+  ownerKey: string,
+  { id, revision }: Pick<ResumeDeliverable, "id" | "revision">,
+  score: number,
+): Promise<void> {
   await database.query(
     `update documents set ats_score = $3, ats_revision = revision,
        prev_score = case when ats_revision = revision then prev_score else ats_score end
-     where ${ONE}`,
-    [ownerKey, id, score],
+     where ${ONE} and revision = $4`,
+    [ownerKey, id, score, revision],
   );
 }
 
@@ -58,21 +63,31 @@ async function saveColumns(database: Database, ownerKey: string, id: string, dra
   ]);
 }
 
-/** Saves our change of `before`, which becomes the version to go back to. Call it in the owner's turn. */
+/**
+ * Saves our change of `before`. `wayBack` says what a restore gives from now on: this version, the one before our last
+ * change, or none. Call it in the owner's turn.
+ */
 export async function saveChange(
   database: Database,
   ownerKey: string,
   before: ResumeDeliverable,
   { resume, base, wordings }: Draft & { resume: ResumeDeliverable },
-  { keepBaseline = false } = {},
+  wayBack: "this" | "earlier" | "none",
 ): Promise<void> {
   const row = await columnsOf(database, ownerKey, before.id);
   if (!row) return;
   const { baseline, ...draft } = row;
   const { revision } = await saveRevision(database, ownerKey, resume);
-  const back = keepBaseline && baseline?.changedTo === before.revision ? baseline : { ...draft, resume: before };
+  const back =
+    wayBack === "earlier" && baseline?.changedTo === before.revision ? baseline : { ...draft, resume: before };
   const next = { as_written: base, wordings: [...wordings] };
-  await saveColumns(database, ownerKey, before.id, next, { ...back, changedTo: revision });
+  await saveColumns(
+    database,
+    ownerKey,
+    before.id,
+    next,
+    wayBack === "none" ? undefined : { ...back, changedTo: revision },
+  );
 }
 
 /** Takes our last change back, as a new revision. False when the person has edited since. Call it in the owner's turn. */

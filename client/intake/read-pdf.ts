@@ -1,3 +1,4 @@
+import type { PDFWorker } from "pdfjs-dist";
 import { atsReadPdf, type PdfText, whyUnopened } from "../../core/ats/pdf-text";
 import { zmLib } from "../common/libraries";
 
@@ -16,6 +17,41 @@ export function readPdf(file: Blob): Promise<PdfText> {
   readings.set(file, reading);
   reading.catch(() => readings.delete(file));
   return reading;
+}
+
+const KEEP_WORKER_MS = 60_000;
+
+let shared: PDFWorker | undefined;
+let inUse = 0;
+let closing: number | undefined;
+
+/**
+ * The same for a PDF that we wrote. Starting the reader's worker takes longer than the reading, so these share one. A
+ * stranger's file might never let it go, and gets its own.
+ */
+export async function readOwnPdf(pdf: Blob): Promise<PdfText> {
+  const reader = await zmLib.pdfReader();
+  shared ??= new reader.PDFWorker();
+  const worker = shared;
+  inUse += 1;
+  clearTimeout(closing);
+  try {
+    return await atsReadPdf(await pdf.arrayBuffer(), {
+      getDocument: (source) => reader.getDocument({ ...source, worker }),
+    });
+  } catch (failure) {
+    // It may be the worker that failed: the next try gets a new one.
+    if (shared === worker) shared = undefined;
+    throw new Error(whyUnopened(failure), { cause: failure });
+  } finally {
+    inUse -= 1;
+    if (!inUse) closing = window.setTimeout(() => close(worker), KEEP_WORKER_MS);
+  }
+}
+
+function close(worker: PDFWorker): void {
+  worker.destroy();
+  if (shared === worker) shared = undefined;
 }
 
 async function read(file: Blob): Promise<PdfText> {

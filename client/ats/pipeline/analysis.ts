@@ -5,7 +5,7 @@ import { printOf } from "../../../core/reading/print/runs";
 import { messageOf } from "../../common/texts";
 import { digestIfPossible } from "../../intake/digest";
 import { isPdf } from "../../intake/file-kinds";
-import { readPdf } from "../../intake/read-pdf";
+import { readOwnPdf, readPdf } from "../../intake/read-pdf";
 import { saveRemote } from "./account-copy";
 import { prepareCandidatePool } from "./candidate-pool";
 import { loadState, ReplacedCheck, saverFor, saveState } from "./kept-state";
@@ -62,12 +62,13 @@ interface Read {
   pdf?: { file: Blob; sha256: string | undefined; pageItems: PdfText["pageItems"] };
 }
 
-async function read({ file, bytes, text = "", fileName }: AnalysisInput): Promise<Read> {
+async function read({ file, bytes, text = "", fileName, source }: AnalysisInput): Promise<Read> {
   if (file) testFile(file);
   const name = fileName ?? file?.name ?? null;
   const pdf = file ?? (bytes ? new Blob([bytes], { type: "application/pdf" }) : null);
   if (!pdf) return { text, layout: null, fileName: name };
-  const [reading, sha256] = await Promise.all([readPdf(pdf), digestIfPossible(pdf)]);
+  const isOwn = source === "ats_resume" || source === "recruiter_resume";
+  const [reading, sha256] = await Promise.all([isOwn ? readOwnPdf(pdf) : readPdf(pdf), digestIfPossible(pdf)]);
   return {
     text: reading.text,
     layout: reading.layout,

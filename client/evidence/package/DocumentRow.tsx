@@ -14,7 +14,7 @@ import { WzResIcon } from "../recheck/WzResIcon";
 import { type DocumentTask, hasStopped } from "../run/tasks";
 import { type PackageKind, WZ_LANG_NAME } from "../steps/tables";
 import { RowStatus } from "./RowStatus";
-import { isScored, nameOf, type Row } from "./rows";
+import { editedBefore, isScored, nameOf, type Row } from "./rows";
 import type { Scoring } from "./use-scoring";
 import type { Viewer } from "./use-viewer";
 
@@ -43,6 +43,7 @@ export function DocumentRow({ row, page }: Props) {
   const { viewer, scoring } = page;
   const del = page.dels.find(({ id }) => id === delId);
   const isOnStage = viewer.isStaged && viewer.shown?.del.id === delId;
+  const earlier = del && editedBefore(del, page.dels);
   const job = [jobTitle, jobCompany].filter(Boolean).join(" · ");
   const name = (
     <>
@@ -83,6 +84,14 @@ export function DocumentRow({ row, page }: Props) {
         )}
         <div className="wz-res-status">
           <RowStatus {...{ row, del, scoring }} uploadScore={wzUploadScore(page.ws)} />
+          {earlier && (
+            <span className="wz-res-earlier">
+              <span>Edits to the text of your earlier version are not carried over.</span>{" "}
+              <Button small variant="link" onClick={() => viewer.openDoc(earlier.id)}>
+                Open the earlier version
+              </Button>
+            </span>
+          )}
         </div>
       </div>
       <div className="wz-res-actions">

@@ -9,6 +9,7 @@ import { type SetError, useWork } from "../../workspace/parts/use-work";
 import { wzCheckDoc } from "../recheck/check";
 import { type ProveResult, WZ_STEP_WORDS, wzProve } from "../recheck/prove";
 import { VerdictBar } from "../recheck/VerdictBar";
+import { fellForTruth, Withdrawn } from "../recheck/Withdrawn";
 import { WzOpenItems } from "../recheck/WzOpenItems";
 import { WZ_RECHECK_KINDS } from "../steps/tables";
 
@@ -24,8 +25,8 @@ async function rewriteOne(del: DeliverableSummary, say: (progress: string) => vo
 
   async function change() {
     tell(WZ_STEP_WORDS.rewriting);
-    const { rewritten, unchanged, still } = await ceApi("ce_doc_rewrite", { id: del.id, check });
-    return { label: "After the rewrite", isRewrite: rewritten, unchanged, still };
+    const { rewritten, ...reply } = await ceApi("ce_doc_rewrite", { id: del.id, check });
+    return { label: "After the rewrite", isRewrite: rewritten, ...reply };
   }
   return { label, ...(await wzProve(del, check, change, (step) => tell(WZ_STEP_WORDS[step]))) };
 }
@@ -82,20 +83,28 @@ export function RewriteBoth({ rewrite, disabled }: { rewrite: ReturnType<typeof 
           onClose={dismiss}
           actions={<Button onClick={dismiss}>Close</Button>}
         >
-          <p>Each one was checked before and after. Where the rewrite read worse, the better version was put back.</p>
-          {results.map(({ label, before, after, kept, items, lost, still }) => (
-            <Stack key={label} as="section" gap={3} className="wz-rewritten">
-              <h3>{label}</h3>
-              <VerdictBar
-                before={before}
-                after={after}
-                word={kept === undefined ? undefined : "kept the better version"}
-              />
-              <WzOpenItems items={items} lost={lost} fallback={still} />
-            </Stack>
+          <p>
+            {results.some(fellForTruth)
+              ? "Each one was checked before and after."
+              : "Each one was checked before and after. Where the rewrite read worse, the better version was put back."}
+          </p>
+          {results.map((result) => (
+            <Result key={result.label} {...result} />
           ))}
         </ZmDialog>
       )}
     </Card>
+  );
+}
+
+function Result(result: Rewritten) {
+  const { label, before, after, kept, withdrawn, items, lost, still } = result;
+  return (
+    <Stack as="section" gap={3} className="wz-rewritten">
+      <h3>{label}</h3>
+      <VerdictBar before={before} after={after} word={kept === undefined ? undefined : "kept the better version"} />
+      {fellForTruth(result) && <Withdrawn lines={withdrawn} />}
+      <WzOpenItems items={items} lost={lost} fallback={still} />
+    </Stack>
   );
 }

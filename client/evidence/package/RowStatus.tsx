@@ -24,7 +24,7 @@ export function RowStatus({ row, del, scoring, uploadScore }: Props) {
 
 function Score({ del, scoring, uploadScore }: Omit<Props, "row"> & { del: DeliverableSummary }) {
   const { atsScore, prevScore = uploadScore } = del;
-  if (scoring.checkingId === del.id) {
+  if (scoring.checkingIds.includes(del.id)) {
     return (
       <span className="wz-res-checking">
         <Spinner size={12} />

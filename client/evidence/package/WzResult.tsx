@@ -91,7 +91,7 @@ export function WzResult(props: Props) {
       </Stack>
       <DocumentViewer {...{ viewer, dels, cards }} onEdited={refresh} />
       <Stack>
-        {!isBusy && <RewriteBoth rewrite={rewrite} disabled={scoring.checkingId !== undefined} />}
+        {!isBusy && <RewriteBoth rewrite={rewrite} disabled={scoring.checkingIds.length > 0} />}
         {!isBusy && done.length > 0 && (
           <NextSteps hasLinkedIn={done.some(({ kind }) => kind === "linkedin_pack")} go={go} setError={setError} />
         )}

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { DeliverableSummary } from "../../../core/contract/deliverable";
 import { briefTask, type GenerationRun, taskOfListed, tasksOfChoice } from "../run/tasks";
 import { listed } from "../testing/documents";
-import { rowsOf, wzGroupRows, wzOrderRows } from "./rows";
+import { editedBefore, rowsOf, wzGroupRows, wzOrderRows } from "./rows";
 
 const ats = listed("ats");
 const recruiter = listed("recruiter", { kind: "recruiter_resume" });
@@ -26,4 +26,11 @@ test("a run hides no other document, and nothing stands twice", () => {
   const run = { startedAt: "", session: "", tasks: [briefTask(), taskOfListed(old), ...writing] };
   const dels = [tailored("t1", "recruiter"), recruiter, stories, listed("german", { language: "de" }), ats, old];
   expect(outline(dels, run)).toEqual(["recruiter > t1", "ats_resume:en", "german", "stories"]);
+});
+
+test("a new résumé points to the one before it only when that one had been edited", () => {
+  const old = (id: string, revision: number) => listed(id, { revision, superseded_at: "2026-03-05T11:00:00Z" });
+  expect(editedBefore(ats, [ats, old("edited", 3), old("first", 1)])?.id).toBe("edited");
+  expect(editedBefore(ats, [ats, old("untouched", 1), old("edited", 3)])).toBeUndefined();
+  expect(editedBefore(recruiter, [recruiter, old("edited", 3)])).toBeUndefined();
 });

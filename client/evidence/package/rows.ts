@@ -34,6 +34,14 @@ export function rowsOf(run: GenerationRun | null, dels: readonly DeliverableSumm
   return [...tasks, ...dels.filter((del) => isCurrent(del) && !hasRow(del)).map(taskOfListed)];
 }
 
+/** The version that a newly written résumé took the place of, if that one had been changed since its own writing. */
+export function editedBefore(del: DeliverableSummary, dels: readonly DeliverableSummary[]) {
+  if (!isScored(del) || del.revision > 1) return undefined;
+  // The newest come first.
+  const before = dels.find((other) => !isCurrent(other) && replaces(del, other));
+  return before && before.revision > 1 ? before : undefined;
+}
+
 function placeOf({ kind }: Row): number {
   return WZ_ROW_ORDER.includes(kind) ? WZ_ROW_ORDER.indexOf(kind) : WZ_ROW_ORDER.length;
 }

@@ -20,28 +20,35 @@ interface Options {
   onScored: () => Promise<unknown>;
 }
 
-/** Has each written résumé read by the ATS check: one at a time, and each version once. */
+/**
+ * Has each written résumé read by the ATS check, each version once. They go side by side: the backend prints the
+ * designed ones while the device writes the plain ones.
+ */
 export function useScoring(dels: readonly DeliverableSummary[], { ws, isPaused, onScored }: Options) {
   /** By version: why its check failed, or "" when it did not. */
   const [attempts, setAttempts] = useState<Readonly<Record<string, string>>>({});
-  const [checking, setChecking] = useState<DeliverableSummary>();
-  const due = isPaused
-    ? undefined
-    : dels.find((del) => isCurrent(del) && isStale(del) && !(versionOf(del) in attempts));
+  const [checking, setChecking] = useState<readonly DeliverableSummary[]>();
+  const due = isPaused ? [] : dels.filter((del) => isCurrent(del) && isStale(del) && !(versionOf(del) in attempts));
 
-  const score = useEffectEvent(async (del: DeliverableSummary) => {
-    setChecking(del);
-    const failure = await wzCheckGenerated(del, ws).then(
+  const failureIn = (del: DeliverableSummary) =>
+    wzCheckGenerated(del, ws).then(
       () => "",
       (thrown) => messageOf(thrown, DID_NOT_WORK),
     );
+  const scoreDue = useEffectEvent(async () => {
+    setChecking(due);
+    const made = await Promise.all(due.map(async (del) => [versionOf(del), await failureIn(del)]));
     await onScored();
-    setAttempts((before) => ({ ...before, [versionOf(del)]: failure }));
+    setAttempts((before) => ({ ...before, ...Object.fromEntries(made) }));
     setChecking(undefined);
   });
+  const isAnyDue = due.length > 0;
   useEffect(() => {
-    if (due && !checking) void score(due);
-  }, [due, checking]);
+    if (isAnyDue && !checking) void scoreDue();
+  }, [isAnyDue, checking]);
 
-  return { checkingId: (checking ?? due)?.id, failureOf: (del: DeliverableSummary) => attempts[versionOf(del)] };
+  return {
+    checkingIds: (checking ?? due).map(({ id }) => id),
+    failureOf: (del: DeliverableSummary) => attempts[versionOf(del)],
+  };
 }

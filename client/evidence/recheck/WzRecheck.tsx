@@ -16,7 +16,7 @@ import { type RecheckStep, WZ_STEP_WORDS, wzProve } from "./prove";
 import { type RecheckOutcome, WzRecheckResult } from "./WzRecheckResult";
 
 interface Props {
-  del: Pick<DeliverableSummary, "id" | "kind" | "title">;
+  del: Pick<DeliverableSummary, "id" | "kind" | "title" | "revision">;
   ws: Workspace | undefined;
   /** Reads the workspace again. */
   onUpdated: () => Promise<unknown>;

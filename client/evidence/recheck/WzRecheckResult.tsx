@@ -5,6 +5,7 @@ import { Stack } from "../../kit/page/layout";
 import type { ProveResult } from "./prove";
 import "./result.css";
 import { VerdictBar } from "./VerdictBar";
+import { fellForTruth, WHY_LOWER } from "./Withdrawn";
 import { WzOpenItems } from "./WzOpenItems";
 
 /** Clean: every check passed, so nothing was tried. */
@@ -81,7 +82,9 @@ function Changed(done: ProveResult) {
   );
 }
 
-function WhatHappened({ before, after, kept, rewritten }: ProveResult) {
+function WhatHappened(done: ProveResult) {
+  const { before, after, kept, rewritten } = done;
+  if (fellForTruth(done)) return WHY_LOWER;
   if (kept !== undefined) {
     return (
       <>

@@ -15,10 +15,10 @@ export async function wzCheckDoc({ id, kind }: Checked): Promise<AtsCheck> {
   return check;
 }
 
-/** The same, and the score is kept with the résumé's current revision. */
-export async function wzCheckGenerated(del: Checked, ws?: Workspace) {
+/** The same, and the score is kept, unless the résumé has been changed meanwhile. */
+export async function wzCheckGenerated(del: Checked & Pick<DeliverableSummary, "revision">, ws?: Workspace) {
   const check = await wzCheckDoc(del);
-  await ceApi("ce_doc_score_save", { id: del.id, check });
+  await ceApi("ce_doc_score_save", { id: del.id, revision: del.revision, check });
   return { check, uploadScore: wzUploadScore(ws) };
 }
 

@@ -21,9 +21,9 @@ function prove(scores: number[], change: Partial<ProveChange> = {}, failing = ""
   vi.mocked(ceApi).mockImplementation(async (action) => {
     sent.push(action.replace("ce_doc_", ""));
     if (action === failing) throw new Error("Offline.");
-    return action === "ce_doc_rewrite" ? { rewritten: true, still: ["b"] } : { items: [], lost: 9 };
+    return action === "ce_doc_rewrite" ? { rewritten: true, withdrawn: [], still: ["b"] } : { items: [], lost: 9 };
   });
-  const changed = async () => ({ label: "After the edits", still: ["a"], unchanged: false, ...change });
+  const changed = async () => ({ label: "After the edits", withdrawn: [], still: ["a"], unchanged: false, ...change });
   return { sent, result: wzProve({ id: "d1", kind: "ats_resume" }, scoring(72), changed) };
 }
 
@@ -33,6 +33,13 @@ test.each([
   ["a drop is written again", [70, 74], {}, ["rewrite"], { after: 74, rewritten: true, still: ["a", "b"] }],
   ["a second drop is put back", [70, 71, 72], {}, ["rewrite", "restore"], { after: 72, kept: 72 }],
   ["a rewrite that drops is put back at once", [70, 72], { isRewrite: true }, ["restore"], { kept: 72 }],
+  [
+    "a drop for the truth's sake stays",
+    [60],
+    { withdrawn: ["Cut costs"] },
+    [],
+    { after: 60, withdrawn: ["Cut costs"] },
+  ],
 ])("%s", async (_, scores, change, actions, outcome) => {
   const { sent, result } = prove([...scores], change);
   expect(await result).toMatchObject({ before: 72, lost: 9, ...outcome });
@@ -52,6 +59,12 @@ test.each([
     expect(sent).toEqual(actions);
   },
 );
+
+test("a check that fails does not bring a withdrawn line back", async () => {
+  const { sent, result } = prove([], { withdrawn: ["Cut costs"] });
+  await expect(result).rejects.toThrow("were taken out, but the new version could not be checked");
+  expect(sent).toEqual([]);
+});
 
 test("the outcome stands without its open items", async () => {
   expect(await prove([80], {}, "ce_doc_open_items").result).toMatchObject({ after: 80, items: [], still: ["a"] });

@@ -1,4 +1,5 @@
 // No change may leave a résumé reading worse: it is checked, written again if it fell, and put back if that fell too.
+// Only the truth goes before the score: a version that says what is no longer confirmed never comes back.
 import type { AtsCheck } from "../../../core/contract/ats";
 import type { AppliedEdit, OpenItem } from "../../../core/contract/recheck";
 import { ceApi } from "../../access/ce-api";
@@ -22,6 +23,8 @@ export interface ProveChange {
   /** Of the changed version in the history. */
   label: string;
   applied?: AppliedEdit[];
+  /** Lines that went because they are no longer confirmed. */
+  withdrawn: string[];
   /** What the change could not settle. */
   still: string[];
   unchanged: boolean;
@@ -37,6 +40,7 @@ export interface ProveResult {
   kept?: number;
   unchanged: boolean;
   applied: AppliedEdit[];
+  withdrawn: string[];
   still: string[];
   items: OpenItem[];
   /** Points still to win. */
@@ -54,7 +58,7 @@ export async function wzProve(
   const history = [{ label: "Before", score: before }];
   onStep("improving");
   const { label, applied = [], unchanged, isRewrite = false, ...changed } = await change();
-  let { still } = changed;
+  let { still, withdrawn } = changed;
   let [check, rewritten, isRestored] = [beforeCheck, isRewrite, false];
 
   async function checkAs(label: string) {
@@ -65,14 +69,15 @@ export async function wzProve(
   async function verify() {
     onStep("rechecking");
     await checkAs(label);
-    if (check.score < before && !isRewrite) {
+    if (check.score < before && !isRewrite && !withdrawn.length) {
       onStep("rewriting");
       const reply = await ceApi("ce_doc_rewrite", { id, check, keepBaseline: true });
-      [rewritten, still] = [reply.rewritten, [...new Set([...still, ...reply.still])]];
+      ({ rewritten, withdrawn } = reply);
+      still = [...new Set([...still, ...reply.still])];
       onStep("rechecking");
       await checkAs("After a full rewrite");
     }
-    if (check.score >= before) return;
+    if (check.score >= before || withdrawn.length) return;
     onStep("restoring");
     await ceApi("ce_doc_restore", { id });
     isRestored = true;
@@ -80,6 +85,12 @@ export async function wzProve(
   }
 
   async function giveUp(failure: unknown): Promise<never> {
+    if (withdrawn.length) {
+      throw new Error(
+        "Lines that you no longer confirm were taken out, but the new version could not be checked. Use Check again.",
+        { cause: failure },
+      );
+    }
     onStep("restoring");
     if (!isRestored) {
       await ceApi("ce_doc_restore", { id }).catch((cause) => {
@@ -101,5 +112,16 @@ export async function wzProve(
   // The outcome stands without the list.
   const open = await ceApi("ce_doc_open_items", { id, check, still }).catch(() => ({ items: [] }));
   const after = check.score;
-  return { before, after, history, rewritten, ...(isRestored && { kept: after }), unchanged, applied, still, ...open };
+  return {
+    before,
+    after,
+    history,
+    rewritten,
+    ...(isRestored && { kept: after }),
+    unchanged,
+    applied,
+    withdrawn,
+    still,
+    ...open,
+  };
 }

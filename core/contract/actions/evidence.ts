@@ -26,10 +26,13 @@ const check = z.object({
 
 export type SentCheck = z.output<typeof check>;
 
-/** The guided steps: improving a written résumé by its check. `still` says what a change could not settle. */
+/**
+ * The guided steps: improving a written résumé by its check. `still` says what a change could not settle, `withdrawn` which lines it
+ * took out because they are no longer confirmed: such a change cannot be restored.
+ */
 export const EVIDENCE_ACTIONS = {
-  /** The score belongs to the current revision. */
-  ce_doc_score_save: { right: "evidence", request: z.object({ id, check }) },
+  /** The score belongs to the current revision; one that names another is dropped. */
+  ce_doc_score_save: { right: "evidence", request: z.object({ id, check, revision: count.optional() }) },
 
   ce_doc_recheck_plan: {
     right: "evidence",
@@ -41,14 +44,14 @@ export const EVIDENCE_ACTIONS = {
   ce_doc_improve: {
     right: "evidence",
     request: z.object({ id, check }),
-    reply: reply<{ applied: AppliedEdit[]; still: string[]; unchanged: boolean }>(),
+    reply: reply<{ applied: AppliedEdit[]; withdrawn: string[]; still: string[]; unchanged: boolean }>(),
   },
 
   /** Writes it again from the facts. With `keepBaseline` the version before the last change stays the one to restore. */
   ce_doc_rewrite: {
     right: "evidence",
     request: z.object({ id, check, keepBaseline: z.boolean().optional() }),
-    reply: reply<{ rewritten: boolean; unchanged: boolean; still: string[] }>(),
+    reply: reply<{ rewritten: boolean; unchanged: boolean; withdrawn: string[]; still: string[] }>(),
   },
 
   ce_doc_restore: { right: "evidence", request: z.object({ id }) },

@@ -1,6 +1,7 @@
 import { z } from "zod";
 import type { Deliverable } from "../deliverable";
 import { cutText, fileName, id, recordAsSent } from "../fields";
+import { LANGUAGE_CODES } from "../language";
 import {
   type ConfirmedLinkedInProfile,
   ENTRY_FIELDS,
@@ -75,8 +76,12 @@ export const LINKEDIN_ACTIONS = {
 
   ce_linkedin_audit: {
     right: "evidence",
-    /** "" means the stored text. */
-    request: z.object({ linkedinText: cutText(LONGEST_PROFILE_TEXT).default(""), acknowledgeSensitive }),
+    /** "" means the stored text. Without a language it is written in that of the page. */
+    request: z.object({
+      linkedinText: cutText(LONGEST_PROFILE_TEXT).default(""),
+      acknowledgeSensitive,
+      language: z.enum(LANGUAGE_CODES).optional(),
+    }),
     reply: reply<{ deliverable: Deliverable<"linkedin_pack"> } | NeedsAcknowledgement>(),
   },
 } satisfies ActionTable;

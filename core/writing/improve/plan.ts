@@ -4,7 +4,7 @@ import { startsWithAction } from "../../ats/experience-lines";
 import { atsNorm } from "../../ats/text";
 import { firstPersonWords, genericPhrases } from "../../ats/wording";
 import type { SentCheck } from "../../contract/actions/evidence";
-import { LANGUAGE_CODES } from "../../contract/language";
+import { LANGUAGE_CODES, type LanguageCode } from "../../contract/language";
 import type { OpenItem, RecheckPlan } from "../../contract/recheck";
 import { wzFindingKey } from "../../evidence/clarifications";
 import { translated } from "../../evidence/diagnosis/measured";
@@ -15,17 +15,19 @@ import { textsOfDoc } from "../resume/texts";
 import { asSentence } from "../sentences";
 import { estimateOf } from "./estimate";
 import { type Asking, ENOUGH_RESULTS, ENOUGH_WORDS, type Question, questionsOn, subjectOf } from "./questions";
-import type { Revision } from "./revise";
+import { type Revising, type Revision, revised } from "./revise";
 import { WORDS } from "./words/words";
 
 type Item = SentCheck["checks"][number];
 
-export interface Reviewing extends Asking {
+export type Trial = Omit<Asking, "doc"> & Pick<Revising, "resume" | "base" | "written">;
+
+interface Reviewing extends Asking {
   /** What improving would make of the résumé now. */
   revision: Revision;
 }
 
-interface Shortfall {
+export interface Shortfall {
   id: string;
   title: string;
   points: number;
@@ -95,12 +97,18 @@ function adviceOn(id: string, { check: { stats }, facts, doc, reader }: Reviewin
   }
 }
 
-/** The dearest first. Their points add up to what the score lacks. */
-function shortfallsOf(reviewing: Reviewing): Shortfall[] {
-  const { check, answers, doc, revision, reader } = reviewing;
+/**
+ * The dearest first. Their points add up to what the score lacks. An improvement is tried, which tells what the writer
+ * can mend alone.
+ */
+export function shortfallsOf(trial: Trial): Shortfall[] {
+  const { check, answers, resume, reader } = trial;
+  const { doc } = resume.content;
+  const left = leftChecks(check, answers);
+  const revision = revised({ ...trial, left, isRewrite: false });
+  const reviewing = { ...trial, doc, revision };
   const words = WORDS[reader];
   const said = (english: string) => translated(english, reader);
-  const left = leftChecks(check, answers);
   const [now, improved] = [estimateOf(doc), estimateOf(revision.resume.content.doc)];
   const unedited = estimateOf(revision.base.doc);
   const total = check.checks.reduce((sum, { weight }) => sum + weight, 0);
@@ -139,9 +147,11 @@ function topicAtFix({ id, questions: [first, second] }: Shortfall): Topic | unde
 }
 
 /** `topics` tell where the answers will belong, by the keys under which the page saves them. */
-export function planOf(reviewing: Reviewing): { plan: RecheckPlan; passed: string[]; topics: Topics } {
-  const { check, reader } = reviewing;
-  const shortfalls = shortfallsOf(reviewing);
+export function planOf(
+  shortfalls: readonly Shortfall[],
+  check: SentCheck,
+  reader: LanguageCode,
+): { plan: RecheckPlan; passed: string[]; topics: Topics } {
   // Every check gets its first question before any gets its second.
   const inTurn = shortfalls
     .flatMap(({ questions }, rank) => questions.map((question, nth) => ({ question, rank, nth })))
@@ -175,12 +185,14 @@ export function planOf(reviewing: Reviewing): { plan: RecheckPlan; passed: strin
 }
 
 /** `still`: what the last change could not settle. */
-export function openItemsOf(reviewing: Reviewing, still: readonly string[]): OpenItem[] {
-  const unsettled = still.map(
-    (why): OpenItem => ({ title: WORDS[reviewing.reader].unsettled, why, points: 0, owner: "you" }),
-  );
+export function openItemsOf(
+  shortfalls: readonly Shortfall[],
+  still: readonly string[],
+  reader: LanguageCode,
+): OpenItem[] {
+  const unsettled = still.map((why): OpenItem => ({ title: WORDS[reader].unsettled, why, points: 0, owner: "you" }));
   const asked = new Set<string>();
-  const items = shortfallsOf(reviewing).map(({ title, why, points, action, isMendable, questions }): OpenItem => {
+  const items = shortfalls.map(({ title, why, points, action, isMendable, questions }): OpenItem => {
     if (isMendable) return { title, points, owner: "writer", why, action };
     const question = (questions.find(({ label }) => !asked.has(label)) ?? questions[0])?.label;
     if (!question) return { title, points, owner: "you", why, action };

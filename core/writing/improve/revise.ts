@@ -3,12 +3,14 @@ import type { Change, ResumeDeliverable, ResumeKind } from "../../contract/deliv
 import type { LanguageCode } from "../../contract/language";
 import type { AppliedEdit } from "../../contract/recheck";
 import { isClaim } from "../../evidence/entries";
+import type { Facts } from "../../evidence/facts";
 import { quoted } from "../../evidence/quoting";
 import { textsOfDoc, withDoc } from "../resume/texts";
 import { withoutStop } from "../sentences";
 import type { Written } from "../written";
 import { mended } from "./mends";
 import { type Edit, merged, type Version } from "./merge";
+import { withdrawnIn } from "./withdrawn";
 import { WORDS } from "./words/words";
 
 export interface Revising {
@@ -17,6 +19,7 @@ export interface Revising {
   base: Version;
   /** What the writer writes from today's facts. */
   written: Written<ResumeKind>;
+  facts: Facts;
   /** The checks that the person wants left as they are. */
   left: readonly string[];
   /** A rewrite also puts lines in a new order. */
@@ -44,7 +47,7 @@ function inRuns(edits: readonly Edit[]): Edit[] {
   return runs;
 }
 
-export function revised({ resume, base, written, left, isRewrite, reader }: Revising) {
+export function revised({ resume, base, written, facts, left, isRewrite, reader }: Revising) {
   const words = WORDS[reader];
   const fresh = mended(written, left, reader);
   const options = { reorders: isRewrite };
@@ -95,6 +98,7 @@ export function revised({ resume, base, written, left, isRewrite, reader }: Revi
     /** As the writer leaves it now: the same change without the person's edits. */
     base: { doc: merged(base, base.doc, fresh.content, options).doc, claims: fresh.content.claims },
     applied,
+    withdrawn: withdrawnIn(edits, base.claims, facts, resume.language),
     isChanged,
     still: held.flatMap(({ where, new: text }) => (text ? words.held(where, quoted(text, reader, LONGEST_QUOTE)) : [])),
   };

@@ -4,7 +4,9 @@ import { safeHref } from "../../../common/links";
 import type { MarkedPick } from "../panel/use-marks";
 import { ageText } from "../rounds/picks";
 
-const COLUMNS: [heading: string, cell: (pick: MarkedPick, at: number) => string | number][] = [
+type Column = [heading: string, cell: (pick: MarkedPick, at: number) => string | number];
+
+const COLUMNS: Column[] = [
   ["Rank", (_, at) => at + 1],
   ["Match %", ({ match }) => match.score],
   ["Title", ({ job }) => job.title],
@@ -19,6 +21,11 @@ const COLUMNS: [heading: string, cell: (pick: MarkedPick, at: number) => string 
   ["Link", ({ job }) => safeHref(job.url) ?? ""],
 ];
 
+const SAMPLE: Column = [
+  "Note",
+  ({ job }) => (job.sample ? "Sample job: the company and the posting are invented." : ""),
+];
+
 /** Tells a spreadsheet that the file is UTF-8. */
 const BYTE_ORDER_MARK = "\ufeff";
 /** Strangers write the postings, and a spreadsheet runs a cell that begins like this, quoted or not. */
@@ -30,6 +37,7 @@ function field(value: string | number): string {
 }
 
 export function picksCsv(picks: readonly MarkedPick[]): string {
-  const rows = [COLUMNS.map(([heading]) => heading), ...picks.map((pick, at) => COLUMNS.map(([, of]) => of(pick, at)))];
+  const columns = picks.some(({ job }) => job.sample) ? [...COLUMNS, SAMPLE] : COLUMNS;
+  const rows = [columns.map(([heading]) => heading), ...picks.map((pick, at) => columns.map(([, of]) => of(pick, at)))];
   return BYTE_ORDER_MARK + rows.map((row) => row.map(field).join(",")).join("\r\n");
 }

@@ -19,6 +19,7 @@ test("the CSV file is one that spreadsheets read", () => {
     '\ufeff"Rank","Match %","Title","Company","Location","Posted","Matched skills","Missing skills","Why it fits","Tailored","Applied","Link"',
     '"1","81","Nurse","Clinic, Ltd","Köln","2 d ago","Care; Triage","","You ""lead"". Same town.","","yes","https://jobs.example/1"',
   ]);
+  expect(picksCsv([pickOf({ sample: true })])).toMatch(/"Note"\r\n.*invented\."$/);
 });
 
 test.each(["=cmd|' /c calc'!A1", "+1+1", "-2+3", "@SUM(A1)", "\t=1"])("the title %j is no formula", (title) => {

@@ -3,7 +3,6 @@ import type { Workspace } from "../../../../core/contract/workspace";
 import { send } from "../../../common/events";
 import { useLang } from "../../../common/lang";
 import type { Go } from "../../../common/screens";
-import { oneOrMany } from "../../../common/texts";
 import { useOwnJobs } from "../../../jobs/own-jobs";
 import { SampleNote } from "../../../jobs/parts/SampleNote";
 import { Button } from "../../../kit/buttons/Button";
@@ -120,6 +119,8 @@ function Panel({ target, go }: { target: PickTarget; go: Go }) {
 }
 
 function Count({ count }: { count: number | undefined }) {
+  // The phrase of "match" is that of a score, and only English has a singular here.
+  const word = useLang() === "en" && count === 1 ? "match" : "matches";
   if (count === undefined) {
     return (
       <span className="wz-picks-count">
@@ -130,7 +131,7 @@ function Count({ count }: { count: number | undefined }) {
   return (
     <span className={count ? "wz-picks-count some" : "wz-picks-count"}>
       <strong className="num">{count}</strong>
-      <span>{oneOrMany(count, "match", "matches")}</span>
+      <span>{word}</span>
     </span>
   );
 }

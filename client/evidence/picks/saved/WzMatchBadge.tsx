@@ -4,6 +4,7 @@ import type { JobPicksRound } from "../../../../core/contract/jobs";
 import type { Workspace } from "../../../../core/contract/workspace";
 import { useAuth, ZMAuth } from "../../../access/auth";
 import type { Go } from "../../../common/screens";
+import { useStore } from "../../../common/store";
 import "../../../common/style-variables";
 import { oneOrMany, s } from "../../../common/texts";
 import { SampleNote } from "../../../jobs/parts/SampleNote";
@@ -12,6 +13,7 @@ import { IconButton } from "../../../kit/buttons/IconButton";
 import { Icon } from "../../../kit/icons";
 import { dotted, JobName, Score, shortDay } from "../parts";
 import { jobsOf } from "../rounds/picks";
+import { roundPhase } from "../rounds/round";
 import { type PickTarget, targetOf } from "../rounds/target";
 import "./badge.css";
 
@@ -23,8 +25,10 @@ interface Props {
 function useLatestRound({ title, place }: PickTarget): JobPicksRound | null {
   const accountId = useAuth().account?.id;
   const [latest, setLatest] = useState<JobPicksRound | null>(null);
+  // The panel below may save a newer round.
+  const isSearching = useStore(roundPhase) !== "";
   useEffect(() => {
-    if (!accountId || !title) return;
+    if (!accountId || !title || isSearching) return;
     let here = true;
     ZMAuth.jobPicks(title, place).then(
       (reply) => here && setLatest(reply.latest),
@@ -33,9 +37,10 @@ function useLatestRound({ title, place }: PickTarget): JobPicksRound | null {
     );
     return () => {
       here = false;
-      setLatest(null);
     };
-  }, [accountId, title, place]);
+  }, [accountId, title, place, isSearching]);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: a round belongs to one person and one target
+  useEffect(() => setLatest(null), [accountId, title, place]);
   return latest;
 }
 
