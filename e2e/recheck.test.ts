@@ -58,5 +58,5 @@ test("an answer raises the score, and only the truth may lower it", { timeout: 9
   await page.getByText(/^The score fell, and this version stays/).waitFor();
   expect([...(await audit(page, ".zmd")), ...(await untranslatedTexts(page, ".zmd"))]).toEqual([]);
   const left = await text();
-  expect(results.filter(({ claim }) => left.includes(claim))).toEqual([]);
+  expect(results.filter(({ claim }) => left?.includes(claim))).toEqual([]);
 });

@@ -107,12 +107,11 @@ async function storedText(database: Database, ownerKey: string): Promise<string>
   return resume ? (await evidenceOf(database, resume.id)).linkedin_text : "";
 }
 
-const audit = action("ce_linkedin_audit", async (fields, context) => {
-  const { linkedinText, acknowledgeSensitive, language = context.language } = fields;
-  const { services, ownerKey } = context;
+const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSensitive }, context) => {
+  const { services, ownerKey, language } = context;
   const { database } = services;
   const text = linkedinText || (await storedText(database, ownerKey));
-  holdBackConfidential([text], acknowledgeSensitive, context.language);
+  holdBackConfidential([text], acknowledgeSensitive, language);
   const audited = await profileIn(text, context);
   if (!audited) throw new Refusal(400, "Import your LinkedIn profile first.");
   const { resumeId, facts } = await factsInWork(context);

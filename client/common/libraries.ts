@@ -33,7 +33,7 @@ async function load<Module>(address: string): Promise<Module> {
 }
 
 /** One shared run; after a failure the next call starts again. */
-function once<T>(start: () => Promise<T>): () => Promise<T> {
+export function once<T>(start: () => Promise<T>): () => Promise<T> {
   let running: Promise<T> | undefined;
   return () => {
     running ??= start().catch((failure) => {

@@ -1,5 +1,5 @@
 import type { PDFWorker } from "pdfjs-dist";
-import { atsReadPdf, type PdfText, whyUnopened } from "../../core/ats/pdf-text";
+import { atsReadPdf, type PdfReader, type PdfText, whyUnopened } from "../../core/ats/pdf-text";
 import { zmLib } from "../common/libraries";
 
 const SIGNATURE = "%PDF";
@@ -19,40 +19,24 @@ export function readPdf(file: Blob): Promise<PdfText> {
   return reading;
 }
 
-const KEEP_WORKER_MS = 60_000;
-
-let shared: PDFWorker | undefined;
-let inUse = 0;
-let closing: number | undefined;
+let ownWorker: PDFWorker | undefined;
 
 /**
- * The same for a PDF that we wrote. Starting the reader's worker takes longer than the reading, so these share one. A
- * stranger's file might never let it go, and gets its own.
+ * Starting the reader's worker takes longer than reading a résumé, so the PDFs that we wrote share one for the life of
+ * the page. A stranger's file might never let it go, and gets its own.
  */
-export async function readOwnPdf(pdf: Blob): Promise<PdfText> {
+export async function startOwnReader(): Promise<PdfReader> {
   const reader = await zmLib.pdfReader();
-  shared ??= new reader.PDFWorker();
-  const worker = shared;
-  inUse += 1;
-  clearTimeout(closing);
-  try {
-    return await atsReadPdf(await pdf.arrayBuffer(), {
-      getDocument: (source) => reader.getDocument({ ...source, worker }),
-    });
-  } catch (failure) {
-    // It may be the worker that failed: the next try gets a new one.
-    if (shared === worker) shared = undefined;
-    throw new Error(whyUnopened(failure), { cause: failure });
-  } finally {
-    inUse -= 1;
-    if (!inUse) closing = window.setTimeout(() => close(worker), KEEP_WORKER_MS);
-  }
+  ownWorker ??= new reader.PDFWorker();
+  const worker = ownWorker;
+  await worker.promise.catch((failure) => {
+    ownWorker = undefined;
+    throw failure;
+  });
+  return { getDocument: (source) => reader.getDocument({ ...source, worker }) };
 }
 
-function close(worker: PDFWorker): void {
-  worker.destroy();
-  if (shared === worker) shared = undefined;
-}
+export const readOwnPdf = async (pdf: Blob) => atsReadPdf(await pdf.arrayBuffer(), await startOwnReader());
 
 async function read(file: Blob): Promise<PdfText> {
   const bytes = await file.arrayBuffer();

@@ -3,4 +3,4 @@ export { analyze, analyzeResumeFile } from "./analysis";
 export { buildCandidatePool } from "./candidate-pool";
 export { loadMoreMatches, scoreJobs } from "./match-pages";
 export { refreshVersion, screen, screeningVersion } from "./screening";
-export { analyzeSource } from "./sources";
+export { analyzeSource, prepareWrittenChecks } from "./sources";

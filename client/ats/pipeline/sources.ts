@@ -3,12 +3,14 @@ import type { Deliverable } from "../../../core/contract/deliverable";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { ZMAuth } from "../../access/auth";
 import { postWorkspace } from "../../access/workspace-request";
-import { zmLib } from "../../common/libraries";
+import { once, zmLib } from "../../common/libraries";
 import { whenPublished } from "../../common/surface";
 import { digestIfPossible } from "../../intake/digest";
 import { ceKeptFile } from "../../intake/kept-file";
+import { startOwnReader } from "../../intake/read-pdf";
 import { ceSlug } from "../../kit/career/texts";
 import { type AnalysisInput, analyze, type CheckOnly, type Progress } from "./analysis";
+import { screeningVersion } from "./screening";
 import { ATS_SOURCE_NAME } from "./source-names";
 
 /** A résumé written by the app. */
@@ -61,14 +63,30 @@ async function originalInput(original: Original): Promise<AnalysisInput> {
   };
 }
 
+/** The generator fetches its fonts for each document that it begins before it has them: an empty one goes first. */
+const plainWriter = once(async () => {
+  const [{ buildDocPdf }, generator] = await Promise.all([import("../../templates/built-in-pdf"), zmLib.pdfWriter()]);
+  await generator.createPdf({ content: [] }).getBuffer();
+  return async (doc: ResumeDoc) => new Uint8Array(await generator.createPdf(buildDocPdf(doc)).getBuffer());
+});
+
+/** Fetches at once what the checks of written résumés would fetch one after the other. Those tell what is missing. */
+export async function prepareWrittenChecks(kinds: readonly string[]): Promise<void> {
+  await Promise.allSettled([
+    kinds.includes("ats_resume") && plainWriter(),
+    kinds.includes("recruiter_resume") && whenPublished("ceTemplatePdf"),
+    startOwnReader(),
+    screeningVersion(),
+  ]);
+}
+
 /** The PDF as the person would send it. */
 async function writtenPdf({ id, kind, title }: Deliverable, doc: ResumeDoc): Promise<Uint8Array<ArrayBuffer>> {
   if (kind === "recruiter_resume") {
     const designed = await whenPublished("ceTemplatePdf");
     return (await designed({ id, title, bytesOnly: true })).bytes;
   }
-  const [{ buildDocPdf }, generator] = await Promise.all([import("../../templates/built-in-pdf"), zmLib.pdfWriter()]);
-  return new Uint8Array(await generator.createPdf(buildDocPdf(doc)).getBuffer());
+  return (await plainWriter())(doc);
 }
 
 async function writtenInput(id: string): Promise<AnalysisInput> {

@@ -87,7 +87,7 @@ export function DocumentRow({ row, page }: Props) {
           {earlier && (
             <span className="wz-res-earlier">
               <span>Edits to the text of your earlier version are not carried over.</span>{" "}
-              <Button small variant="link" onClick={() => viewer.openDoc(earlier.id)}>
+              <Button variant="link" onClick={() => viewer.openDoc(earlier.id)}>
                 Open the earlier version
               </Button>
             </span>

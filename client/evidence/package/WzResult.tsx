@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import type { EvidenceCard } from "../../../core/contract/workspace";
 import { messageOf, oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
@@ -9,6 +9,7 @@ import { DID_NOT_WORK } from "../../workspace/parts/use-work";
 import { WzJobPicks } from "../picks/panel/WzJobPicks";
 import { WzMatchBadge } from "../picks/saved/WzMatchBadge";
 import { WzMatchesReport } from "../picks/saved/WzMatchesReport";
+import { wzPrepareChecks } from "../recheck/check";
 import { documentTasks, type GenerationRun, hasStopped, isUnderWay } from "../run/tasks";
 import { STEP } from "../shell/steps";
 import { AgentCard } from "../steps/parts/AgentCard";
@@ -63,6 +64,10 @@ export function WzResult(props: Props) {
   const viewer = useViewer(setError, isBusy ? undefined : done.find(isScored)?.delId);
   const rewrite = useRewriteBoth(dels, { language: ws?.target.language, setError, refresh });
   const scoring = useScoring(dels, { ws, isPaused: isBusy || rewrite.isRunning, onScored: refresh });
+  const comingKinds = rows.flatMap((row) => (isUnderWay(row) && isScored(row) ? row.kind : [])).join();
+  useEffect(() => {
+    if (comingKinds) wzPrepareChecks(comingKinds.split(","));
+  }, [comingKinds]);
   const [toDelete, onDelete] = useState<Row>();
 
   function afterDeletion() {

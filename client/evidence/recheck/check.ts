@@ -7,6 +7,15 @@ import { ZM_ATS } from "../../ats/pipeline/zm-ats";
 
 export type Checked = Pick<DeliverableSummary, "id" | "kind">;
 
+/** While résumés of these kinds are being written, their check gets ready. */
+export function wzPrepareChecks(kinds: readonly string[]): void {
+  import("../../ats/pipeline/runs").then(
+    (runs) => runs.prepareWrittenChecks(kinds),
+    // The check itself asks again, and says when it cannot be loaded.
+    () => {},
+  );
+}
+
 /** Reads the PDF as it would be downloaded. No job is matched, and the device's own check stays as it is. */
 export async function wzCheckDoc({ id, kind }: Checked): Promise<AtsCheck> {
   const source = { id, kind: kind === "ats_resume" ? kind : "recruiter_resume" } as const;

@@ -1,5 +1,6 @@
 // The making of a package. It lives beside the screens, so it goes on while the person looks at another one.
 import type { Deliverable, DeliverableSummary } from "../../../core/contract/deliverable";
+import type { LanguageCode } from "../../../core/contract/language";
 import type { CareerWorkspace, Workspace } from "../../../core/contract/workspace";
 import { ceApi } from "../../access/ce-api";
 import { listen } from "../../common/events";
@@ -68,7 +69,7 @@ function changeTasks(begun: Turn, change: (tasks: Task[]) => Task[]): void {
   if (current && begun.run === turn.run) setRun({ ...current, tasks: change(current.tasks) });
 }
 
-function updateTask(begun: Turn, key: string, progress: Progress): void {
+function updateTask(begun: Turn, key: string, progress: Progress & { lang?: LanguageCode }): void {
   changeTasks(begun, (tasks) => tasks.map((task) => (task.key === key ? { ...task, ...progress } : task)));
 }
 
@@ -120,8 +121,9 @@ async function runTask(task: DocumentTask, offer: CaseOffer, begun: Turn = { ...
     if (!del) return changeTasks(begun, (tasks) => tasks.filter((other) => other.key !== key));
     announce(del);
     changeTasks(begun, (tasks) => tasks.filter(({ delId }) => delId !== del.id));
-    const { id: delId, reused = false, quality } = del;
-    updateTask(begun, key, { status: "done", delId, reused, warns: warningsIn(quality) });
+    // The LinkedIn texts come in the language of the person's own sentences, whichever was asked for.
+    const { id: delId, language: lang, reused = false, quality } = del;
+    updateTask(begun, key, { status: "done", delId, lang, reused, warns: warningsIn(quality) });
   } catch (failure) {
     updateTask(begun, key, failedWith(failure));
   }

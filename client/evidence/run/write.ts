@@ -41,7 +41,7 @@ function ask(task: DocumentTask, offer: CaseOffer) {
   const { kind, lang } = task;
   if (kind === "tailored_resume" || kind === "job_matches") throw new Error(NOTHING_CAME);
   if (kind === "case_study") return runCase(task, offer);
-  if (kind === "linkedin_pack") return ceApi("ce_linkedin_audit", { acknowledgeSensitive: true, language: lang });
+  if (kind === "linkedin_pack") return ceApi("ce_linkedin_audit", { acknowledgeSensitive: true });
   return ceApi("ce_generate", { kind, language: lang });
 }
 

@@ -10,7 +10,12 @@ import { dropRun } from "../run/generation";
 import { listed, written } from "../testing/documents";
 import { CareerWizard } from "./CareerWizard";
 
-vi.mock("../recheck/check", () => ({ wzCheckDoc: vi.fn(), wzCheckGenerated: vi.fn(), wzUploadScore: () => 70 }));
+vi.mock("../recheck/check", () => ({
+  wzPrepareChecks() {},
+  wzCheckDoc: vi.fn(),
+  wzCheckGenerated: vi.fn(),
+  wzUploadScore: () => 70,
+}));
 
 const EMPTY: CareerWorkspace = { cards: [], deliverables: [], evidence: { id: "e1" } };
 const WITH_GOAL = { ...EMPTY, workspace: { target: { roles: "Buyer", language: "en" }, source_text: "" } };

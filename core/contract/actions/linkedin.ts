@@ -1,7 +1,6 @@
 import { z } from "zod";
 import type { Deliverable } from "../deliverable";
 import { cutText, fileName, id, recordAsSent } from "../fields";
-import { LANGUAGE_CODES } from "../language";
 import {
   type ConfirmedLinkedInProfile,
   ENTRY_FIELDS,
@@ -76,12 +75,8 @@ export const LINKEDIN_ACTIONS = {
 
   ce_linkedin_audit: {
     right: "evidence",
-    /** "" means the stored text. Without a language it is written in that of the page. */
-    request: z.object({
-      linkedinText: cutText(LONGEST_PROFILE_TEXT).default(""),
-      acknowledgeSensitive,
-      language: z.enum(LANGUAGE_CODES).optional(),
-    }),
+    /** "" means the stored text. */
+    request: z.object({ linkedinText: cutText(LONGEST_PROFILE_TEXT).default(""), acknowledgeSensitive }),
     reply: reply<{ deliverable: Deliverable<"linkedin_pack"> } | NeedsAcknowledgement>(),
   },
 } satisfies ActionTable;
