@@ -5,6 +5,7 @@ import * as englishOpenings from "./english/openings";
 import { resultAsVerb, resultFirst } from "./english/results";
 import * as englishWords from "./english/words";
 import * as germanGrammar from "./german/grammar";
+import * as germanOpenings from "./german/openings";
 import * as germanWords from "./german/words";
 import { type Rule, signSwaps } from "./rule";
 import { thaiTypos } from "./thai";
@@ -38,14 +39,14 @@ const STEPS: Record<LanguageCode, Steps> = {
     typos: [germanGrammar.typos],
     grammar: [germanGrammar.grammar],
     shorter: [germanWords.wordiness],
-    stronger: [germanWords.strongerVerbs],
+    stronger: [germanWords.strongerVerbs, germanOpenings.asNote],
     plainer: [germanWords.plainWords, germanWords.filler],
   },
   th: { typos: [thaiTypos], grammar: [], shorter: [], stronger: [], plainer: [] },
 };
 
 /** Elsewhere "Design of experiments" is a subject and no deed. */
-const ONLY_IN_ROLES = [englishOpenings.nounOpening, englishOpenings.firstPersonNow];
+const ONLY_IN_ROLES = [englishOpenings.nounOpening, englishOpenings.firstPersonNow, germanOpenings.asNote];
 
 /** The rules of an operation, in their order. `spelling` holds what the dictionary found in this text. */
 export function rulesOf(operation: Operation, language: LanguageCode, register: Register, spelling: Rule): Rule[] {

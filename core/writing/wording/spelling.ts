@@ -18,6 +18,8 @@ export interface Spelling {
 const WORD = new RegExp(`${WORD_START}\\p{L}\\p{Ll}{3,39}${WORD_END}`, "gu");
 /** Products and foreign words end so, English ones hardly ever. */
 const OUTLANDISH = /[aiou]$/;
+/** English words end so, products hardly ever. */
+const COMMON_ENDING = /(?:ion|[ae]nt|ing|[ae]nce|ity|ed|ly|[ai]ble|ate|ive|[ae]ry|al|[eo]r|[^s]s)$/;
 const FRENCH_OR_SPANISH = /(?:^| )(?:de|la|las|les|los|el|et|y|à|aux?|une?|par|para|con) /;
 /** A product's name is often one letter from a word, and stands where this one does: "tracked them in procore". */
 const AS_TOOL = /(?<=\b(?:in|with|using|via|on) )\p{Ll}{4,30}(?=$|[,.;)]| and )/gu;
@@ -43,12 +45,16 @@ const slipsOf = (word: string) =>
     ...(rest.startsWith(before) ? [rest.slice(1)] : []),
   ]);
 
+/** One vowel is all that parts "streamlit" from a brook. */
+const mayHaveWrongVowel = (word: string, language: SpeltLanguage) =>
+  word.length > SHORTEST_GUESS && (language === "de" || COMMON_ENDING.test(word));
+
 /** A letter left out or slipped in, or the wrong vowel. The last letter stays: there words differ by their grammar. */
 const guessesOf = (word: string, language: SpeltLanguage) =>
   edited(word, (rest) => [
     ...(rest ? [...LETTERS[language]].map((letter) => letter + rest) : []),
     ...(rest.length > 1 ? [rest.slice(1)] : []),
-    ...(rest.length > 1 && word.length > SHORTEST_GUESS && VOWELS[language].includes(rest.charAt(0))
+    ...(rest.length > 1 && mayHaveWrongVowel(word, language) && VOWELS[language].includes(rest.charAt(0))
       ? [...VOWELS[language]].map((vowel) => vowel + rest.slice(1))
       : []),
   ]);

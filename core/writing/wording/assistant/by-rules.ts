@@ -36,7 +36,7 @@ export async function rewordByRules(passage: Passage, operation: Operation, dict
 }
 
 const VAGUE_OPENING =
-  /^(?:I |Ich )?(?:was |war )?(?:responsible|in charge|worked on|involved|helped with|assisted with|participated|verantwortlich|zuständig|mitarbeit|beteiligt)\b/i;
+  /^(?:I |Ich )?(?:was |war )?(?:responsible|in charge|duties|tasked|tätigkeiten|worked on|involved|helped with|assisted with|participated|verantwortlich|zuständig|mitarbeit|beteiligt)\b/i;
 const MOST_WORDS_NAMED = 5;
 
 export const noteOnWords = (words: string[], language: LanguageCode) =>

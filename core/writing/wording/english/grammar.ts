@@ -13,7 +13,7 @@ const MISSPELT =
   definately,definitely accomodation,accommodation neccessary,necessary resturant,restaurant stategy,strategy
   builded,built teached,taught runned,ran writed,wrote growed,grew selled,sold buyed,bought keeped,kept cutted,cut
   payed,paid overseed,oversaw informations,information equipments,equipment feedbacks,feedback softwares,software
-  knowledges,knowledge`);
+  knowledges,knowledge safty,safety analisys,analysis finanse,finance accouting,accounting`);
 
 /** Right words in the wrong place. */
 const MISTAKEN: Swap[] = [
@@ -27,6 +27,11 @@ const MISTAKEN: Swap[] = [
   ["(?<=attention to )details", "detail"],
   ["(more|less|fewer|rather|faster|higher|lower) then(?= [\\d$€£])", "$1 than"],
   ["it['’]s(?= own )", "its"],
+  [
+    `(?<=(?:with|about|for|to|of|on) )there(?= ${anyOf("own questions needs orders accounts work complaints problems homework goals")}\\b)`,
+    "their",
+  ],
+  [`(${anyOf("enquir inquir quer deliver compan activit polic responsibilit strateg facilit dut")})ys`, "$1ies"],
 ];
 
 export const typos = swaps("spelling", [...MISSPELT, ...MISTAKEN]);
@@ -40,6 +45,11 @@ export const grammar = swaps("grammar", [
   ["in charge for", "in charge of"],
   ["(?<=\\bI )has", "have"],
   ["(?<=\\b(?:[Ww]e|[Tt]hey) )was", "were"],
+  ["(?<=\\b(?:that|sure|ensured) all [a-z]{2,20}[^su]s )was", "were"],
+  [
+    `(?<=(?:in|with|to|%) )less(?= ${anyOf("tickets errors complaints calls defects returns incidents mistakes")}\\b)`,
+    "fewer",
+  ],
   ["(could|would|should) of(?! course)", "$1 have"],
   ["(?<=^\\p{Lu}[a-z]+ed and )lead(?= (?:an?|the) )", "led"],
   ["^leaded(?= (?:an?|the) )", "led"],

@@ -30,7 +30,23 @@ function fromNouns(duty: string, form: VerbForm): string | null {
   return pieces.includes(undefined) ? null : `${pieces.join("")} ${object}`;
 }
 
-const asVerbs = (duty: string, form: VerbForm) => fromNouns(duty, form) ?? conjugatePhrase(duty, "gerund", form);
+/** "the daily running of the shop" as "ran the shop daily". */
+function fromRoutine(duty: string, form: VerbForm): string | null {
+  const [, often, work = "", stop] =
+    /^(?:the )?(daily|weekly|monthly|day[- ]to[- ]day) (\w+ of (?:\w+ ){0,2}\w+)(\.?)$/.exec(duty) ?? [];
+  const done = often && fromNouns(work, form);
+  return done ? `${done} ${often.replaceAll("-", " ")}${stop}` : null;
+}
+
+const asVerbs = (duty: string, form: VerbForm) =>
+  fromNouns(duty, form) ?? fromRoutine(duty, form) ?? conjugatePhrase(duty, "gerund", form);
+
+/** After "was able to" even "increase" is surely a verb; only a list beside it could still be misread. */
+function asAchieved(deed: string): string | null {
+  const [, word = "", rest] = /^(\w+)( (?!.*(?:,| and | or )).+)$/.exec(deed) ?? [];
+  const verb = verbOf(word, "base");
+  return verb ? verb.past + rest : conjugatePhrase(deed, "base", "past");
+}
 
 /** What being responsible for a thing comes to, by the thing. */
 const VERB_FOR_THING: [things: RegExp, verb: string][] = [
@@ -90,7 +106,7 @@ const OPENINGS: [opening: string, reword: Reword][] = [
     "my (?:job|role|task) (?:was|is) to|responsible to",
     unlessGoal((rest, form) => conjugatePhrase(rest, "base", form)),
   ],
-  ["managed to|was able to", (rest) => conjugatePhrase(rest, "base", "past")],
+  ["managed to|was able to", asAchieved],
   ["succeeded in", (rest) => asVerbs(rest, "past")],
   [
     "(?:helped(?: out)?|assisted|aided) (?:with|in)|involved (?:in|with)|(?:participated|took part) in(?= the \\w+ (?:of|and) )",
@@ -115,7 +131,8 @@ export const weakOpening: Rule = {
   apply(sentence, { tense }) {
     for (const { pattern, reword } of PATTERNS) {
       const [, person = "", opening = "", rest] = pattern.exec(sentence) ?? [];
-      const worded = rest && reword(rest, formFor(person + opening, tense));
+      // "Maintain the site since 2019" is no English.
+      const worded = rest && reword(rest, /\bsince\b/.test(rest) ? "past" : formFor(person + opening, tense));
       if (worded) return inCaseOf(sentence, worded);
     }
     return sentence;

@@ -19,6 +19,7 @@ const FIELDS_OF_WORK: Record<string, string> = {
       purchasing recording screening servicing shipping sourcing staffing tracking volunteering welding
       wiring working`).map((gerund) => [gerund, ""]),
   ),
+  booking: "appointments meetings travel rooms",
   building: "relationships dashboards websites apps applications reports models pipelines APIs web mobile",
   cleaning: "rooms tables floors offices data",
   coaching: "employees students players managers",
@@ -178,4 +179,11 @@ export function asVerbPhrase(line: string, form?: VerbForm): string | null {
   return from === to ? phrase : conjugatePhrase(phrase, from, to);
 }
 
-export const hasClearObject = (line: string) => OBJECT.test(line.replace(/^\w+(?:(?:,| and) \w+ing)* /, ""));
+/** Gerunds that never describe a thing, as "Supporting documents" and "Leading supplier" do. */
+const SURELY_DOING = new RegExp(
+  `^${anyOf(`answering assisting coordinating creating dealing ensuring helping maintaining organi[sz]ing preparing
+    providing resolving updating`)} (?!machine|service)[a-z]`,
+);
+
+export const hasClearObject = (line: string) =>
+  SURELY_DOING.test(line) || OBJECT.test(line.replace(/^\w+(?:(?:,| and) \w+ing)* /, ""));

@@ -98,9 +98,10 @@ export const wordiness = table("filler", [
   ],
   [`(?:effectively|efficiently|actively|proactively|diligently)(?= ${ACHIEVED} )`, ""],
   [
-    "(?<!\\b(?:the|these|those|its|their|our|and) )(?:a (?:wide )?(?:variety|range) of(?: different)?|a number of|various(?: different)?)(?= (?:[a-z]+ )?(?:tasks|duties|projects|clients|customers|stakeholders|tools|activities|reports|issues|suppliers|vendors|events|documents)\\b)",
+    "(?<!\\b(?:the|these|those|its|their|our|and) )(?:a (?:wide )?(?:variety|range) of(?: different)?|a number of|various(?: different)?)(?! different)(?= (?:[a-z]+ )?(?:projects|clients|customers|stakeholders|reports|issues|suppliers|vendors|events|documents)\\b| [a-z]+ (?:tasks|duties|tools|activities)\\b)",
     "",
   ],
+  ["various different", "various"],
   [
     "(?:in (?:close )?(?:collaboration|cooperation|conjunction)|(?<=work(?:ed|ing)? )together) with(?= (?:the |an? |\\d|\\p{Lu}))",
     "with",
@@ -115,7 +116,9 @@ export const wordiness = table("filler", [
   ["in the (?:area|field) of", "in"],
   ["(?:with regard to|with regards to|in regard to|in regards to)", "regarding"],
   ["(team|group|staff) (?:consisting|made up|comprised) of", "$1 of"],
-  ["all of the", "all the"],
+  ["all of (the|our)", "all $1"],
+  ["(main|first|primary) point of contact", "$1 contact"],
+  ["(?:that|which) (?:was|were) (aimed at|designed to|used (?:by|for))", "$1"],
   ["(?:past|previous) experience", "experience"],
   ["end (results?)", "$1"],
   ["(?:has|have) the ability to", "can"],
@@ -131,7 +134,12 @@ export const strongerVerbs = table("verb", [
     ),
   ),
   ...inForms("make sure", "ensure", "(?!to |of )"),
-  ...inForms("deal with", "handle"),
+  // One deals with suppliers, and handles their invoices.
+  ...inForms(
+    "deal with",
+    "handle",
+    `(?:[\\w-]+ ){0,3}${anyOf("complaints [ei]nquiries queries requests calls orders returns claims issues problems incidents invoices payments")}\\b`,
+  ),
   ...inForms(
     "take care of",
     "handle",

@@ -1,13 +1,23 @@
-import { anyOf, swaps, wordSwaps } from "../rule";
+import { anyOf, capitalised, type Swap, swaps, wordSwaps, wordsOf } from "../rule";
 
 /** Too short or too far off for a dictionary to mend. */
 const MISSPELT = wordSwaps(`udn,und dre,der mti,mit fur,für Standart,Standard Standarts,Standards Addresse,Adresse
   Resourcen,Ressourcen Kentnisse,Kenntnisse Kenntnise,Kenntnisse Reperatur,Reparatur Reperaturen,Reparaturen
   Aquise,Akquise Akquiese,Akquise Maschiene,Maschine Maschienen,Maschinen Managment,Management Projeckt,Projekt
   Rythmus,Rhythmus seperat,separat vorraus,voraus wiederspiegeln,widerspiegeln verantwortlig,verantwortlich
-  Emails,E-Mails daß,dass`);
+  Emails,E-Mails daß,dass Sekreteriat,Sekretariat`);
 
-export const typos = swaps("spelling", [...MISSPELT, ["seid(?= (?:\\d|dem |über |Beginn|Anfang|mehr als ))", "seit"]]);
+/** Written small they are verbs, which a dictionary lets pass. */
+const SMALL_NOUNS = wordsOf("pflege kontrolle suche").map(
+  (noun): Swap => [`(?<=(?:für die|bei der|in der) )${noun}(?= (?:der|des|von|nach) )`, capitalised(noun)],
+);
+
+export const typos = swaps("spelling", [
+  ...MISSPELT,
+  ...SMALL_NOUNS,
+  ["seid(?= (?:\\d|dem |über |Beginn|Anfang|mehr als ))", "seit"],
+  ["(gesorgt|sichergestellt|geachtet),? das(?= (?:die|der|das|alle|keine) )", "$1, dass"],
+]);
 
 const COUNTED = "(?<=\\b(?:mit|von|bei|aus|seit) (?:bis zu |über |rund |ca\\. )?(?:[2-9]|\\d{2,4}) (?:\\p{Ll}+en )?)";
 

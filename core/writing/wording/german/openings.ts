@@ -4,7 +4,7 @@ import { anyOf, capitalised, type Rule, wordsOf } from "../rule";
 const ACTIVITY = new RegExp(
   `(?:ung|tion|${anyOf(`aufbau ausbau umbau einkauf verkauf vertrieb betrieb versand analyse pflege kontrolle management
     controlling marketing recruiting reporting support service abnahme annahme aufnahme akquise montage reparatur
-    recherche entwurf transport`)})$`,
+    recherche entwurf transport wareneingang warenausgang`)})$`,
   "i",
 );
 /** They end like an activity and are a place or a thing. */
@@ -36,7 +36,9 @@ function asActivities(duties: string): string | null {
 const IN_CHARGE = "(?:verantwortlich|zuständig)";
 const DUTIES = [
   `(?:(?:ich )?(?:war|bin) )?${IN_CHARGE} für:? (.+)`,
-  `(?:ich )?(?:war|bin) für (.+) ${IN_CHARGE}`,
+  `(?:ich )?(?:war|bin) (?:auch )?für (.+) ${IN_CHARGE}`,
+  `(?:unter anderem|außerdem|zudem|dort|hier) (?:war|bin) ich (?:auch )?für (.+) ${IN_CHARGE}`,
+  "(?:ich )?kümmert?e mich um (.+(?:,| und) .+)",
   "zu meinen (?:Haupt)?(?:Aufgaben|Tätigkeiten) (?:gehörten?|gehör(?:t|en)|zählten?|zähl(?:t|en)):? (.+)",
   "meine (?:Haupt)?(?:Aufgaben?|Tätigkeiten?) (?:war|waren|ist|sind|umfassten?|umfassen):? (.+)",
 ].map((pattern) => new RegExp(`^${pattern}$`, "iu"));
@@ -48,6 +50,7 @@ const SAME_CASE: [opening: RegExp, by: string][] = [
   [/^(?:ich )?(?:war|bin) (an|am) ([^,]+) beteiligt$/i, "Mitwirkung $1 $2"],
   [/^(?:(?:ich )?(?:war|bin) )?beteiligt (an|am) ([^,]+)$/i, "Mitwirkung $1 $2"],
   [/^(?:ich )?habe (an|am|bei|beim) ([^,]+) mitgearbeitet$/i, "Mitarbeit $1 $2"],
+  [/^(?:ich )?durfte (an|am|bei|beim) ([^,]+) mit(?:wirken|arbeiten)$/i, "Mitwirkung $1 $2"],
   [/^(?:(?:ich )?(?:war|bin) )?tätig als (\p{Lu}[^,]+)$/iu, "$1"],
   [/^(?:ich )?(?:war|bin) als (\p{Lu}[^,]+) tätig$/iu, "$1"],
 ];
@@ -89,7 +92,11 @@ const OBJECT =
 /** The object of a verb as that of its noun: "ein Team von 5" gives "eines Teams von 5". */
 function asGenitive(object: string): string | null {
   const [, article = "", adjective = "", noun, rest = ""] = OBJECT.exec(object) ?? [];
-  if (!noun || / und | (?:ein|aus|durch|mit|vor|an|auf|weiter)$/.test(rest) || /^(?:meine|unsere|alle)/.test(adjective))
+  if (
+    !noun ||
+    / und | (?:ein|aus|durch|mit|vor|an|auf|weiter)$/.test(rest) ||
+    /^(?:[mk]eine|unsere|alle)/.test(adjective)
+  )
     return null;
   const described = adjective.replace(/e[ns]? $/, "en ");
   if (article === "die" || article === "eine")
@@ -112,5 +119,35 @@ export const firstPerson: Rule = {
     const noun = DEEDS.find((row) => (done ? row[0] === participle : row[1] === past))?.[2];
     const genitive = noun && asGenitive(done ?? object ?? "");
     return genitive ? `${noun} ${genitive}` : null;
+  }),
+};
+
+const CHANGED: Record<string, string> = {
+  steigern: "gesteigert",
+  erhöhen: "erhöht",
+  senken: "gesenkt",
+  reduzieren: "reduziert",
+  verkürzen: "verkürzt",
+  verbessern: "verbessert",
+  gewinnen: "gewonnen",
+};
+const NEEDS_ITS_SUBJECT = /,|\b(?:ich|mich|mir|mein\p{L}*|dafür|dabei|es|dass|konnte|habe|wurden?)\b/iu;
+const PARTICIPLE = new RegExp(
+  ` ${anyOf(`${[...DEEDS.map(([done]) => done), ...Object.values(CHANGED)].join(" ")} verkauft umgesetzt`)}$`,
+);
+
+/** Where the noun would need a guess, the deed stands as a note does: "Umsatz um 15 % gesteigert". No case changes. */
+export const asNote: Rule = {
+  kind: "first-person",
+  apply: whole((sentence) => {
+    const [, what, verb = ""] = /^(?:Ich konnte|Konnte) (?!.* und )(.+) (\p{Ll}+)$/u.exec(sentence) ?? [];
+    const [, whom, how] = /^(\p{Lu}[\p{L}-]+) wurden? von mir (.+)$/u.exec(sentence) ?? [];
+    const note = what
+      ? `${what} ${CHANGED[verb]}`
+      : whom
+        ? `${whom} ${how}`
+        : /^(?:Ich habe|Habe) (.+)$/.exec(sentence)?.[1];
+    if (!note || !PARTICIPLE.test(note) || NEEDS_ITS_SUBJECT.test(note)) return null;
+    return note.replace(/^(?:den|die|das) (?=\p{Lu}\p{L}+ um \d)/u, "");
   }),
 };

@@ -4,7 +4,7 @@ import { anyOf, swaps } from "../rule";
 export const filler = swaps("filler", [
   ["(?<!nicht )(?:eigentlich|quasi|sozusagen|gewissermaßen|im Grunde(?: genommen)?)", ""],
   [
-    "^erfolgreiche(?= (?:Einführung|Umsetzung|Durchführung|Leitung|Planung|Entwicklung|Betreuung|Senkung|Steigerung) )",
+    "^erfolgreiche(?= (?:Einführung|Implementierung|Umsetzung|Durchführung|Leitung|Planung|Entwicklung|Betreuung|Senkung|Steigerung) )",
     "",
   ],
   ["auf (täglich|wöchentlich|monatlich)er Basis", "$1"],
@@ -26,7 +26,7 @@ export const wordiness = swaps("filler", [
   ["aufgrund der Tatsache, dass", "weil"],
   ["zum (?:jetzigen|gegenwärtigen) Zeitpunkt", "derzeit"],
   [
-    "^Durchführung der (Planung|Wartung|Prüfung|Analyse|Montage|Kontrolle|Abrechnung|Installation)(?= (?:von|der|des) )",
+    "^Durchführung der (Planung|Bearbeitung|Erstellung|Wartung|Prüfung|Analyse|Montage|Kontrolle|Abrechnung|Installation)(?= (?:von|der|des) )",
     "$1",
   ],
 ]);
@@ -59,7 +59,8 @@ export const plainWords = swaps("plain", [
   ["Räumlichkeiten(?<=(?:der|die) Räumlichkeiten)", "Räume"],
   ["seitens(?= der \\p{Lu}\\p{L}+ung)", "von"],
   ["mittels(?= \\p{Lu}{2}| Excel)", "mit"],
-  ["sämtliche(r|n)?", "alle$1"],
+  // An adjective after "alle" would need another ending.
+  ["sämtliche(r|n)?(?= \\p{Lu}| \\p{Ll}+en )", "alle$1"],
   ["zirka|circa", "etwa"],
   ["evaluiert(e|en)?", "bewertet$1"],
   ["adäquate(r|n|s|m)?", "passende$1"],
