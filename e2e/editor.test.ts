@@ -68,7 +68,7 @@ async function tabTo(page: Page, name: string): Promise<void> {
   throw new Error(`Tab does not reach "${name}".`);
 }
 
-test("a résumé is edited with the mouse in one tab and by keyboard on a phone's width in another, and no word is lost", async () => {
+test("a résumé is edited with the mouse in one tab and by keyboard and finger on a phone in another, and no word is lost", async () => {
   const desk = await visit("/zelmora/", { reducedMotion: "reduce" });
   desk.context().on("dialog", (question) => (question.type() === "confirm" ? question.accept() : question.dismiss()));
   const doc = smallResume();
@@ -125,8 +125,23 @@ test("a résumé is edited with the mouse in one tab and by keyboard on a phone'
   for (const words of [...STRONG, "Head of dispatch"]) expect(printed.text).toContain(words);
   expect(printed.margin).toBe(28);
 
-  // The other tab still shows the old text. Its marks are set from the fields.
+  // A finger holds a line for its tools, and once one is marked a tap marks the next.
+  const screen = await phone.context().newCDPSession(phone);
+  const touch = async (index: number, until?: Locator) => {
+    const [x, y] = await pointOf(phone, index);
+    await screen.send("Input.dispatchTouchEvent", { type: "touchStart", touchPoints: [{ x, y }] });
+    await until?.waitFor();
+    await screen.send("Input.dispatchTouchEvent", { type: "touchEnd", touchPoints: [] });
+  };
   await phone.keyboard.press("Escape");
+  await touch(2, button(phone, "Mark it"));
+  await button(phone, "Mark it").press("Enter");
+  await phone.getByText("1 passage marked").waitFor();
+  await touch(0);
+  await phone.getByText("2 passages marked").waitFor();
+  await button(phone, "Clear").press("Enter");
+
+  // The other tab still shows the old text. Its marks are set from the fields.
   await button(phone, "Open editing panel").press("Enter");
   await editor(phone).getByLabel("Headline").fill("Fleet lead");
   expect(await faults(phone, ".de-overlay")).toEqual([]);

@@ -3,6 +3,9 @@ export function matches(query: string): boolean {
   return typeof matchMedia === "function" && matchMedia(query).matches;
 }
 
+/** The screen is worked with a finger: nothing can be rested on, and there are no keys to hold. */
+export const isTouchScreen = () => matches("(pointer: coarse)");
+
 const REDUCED_MOTION = "(prefers-reduced-motion: reduce)";
 
 /** The person asked for less motion, in the system or in their Zelmora preferences. */

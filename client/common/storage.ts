@@ -16,6 +16,8 @@ export function sealStorage(): void {
   isSealed = true;
 }
 
+export const isStorageSealed = () => isSealed;
+
 function guarded(open: () => Storage): GuardedStore {
   const attempt = <T>(work: (store: Storage) => T, otherwise: T): T => {
     try {

@@ -53,6 +53,16 @@ test.each<Partial<PagePart>>([{}, { s: 1, i: "0" }, { s: 3, i: "0" }])("no text 
   expect(assistant.backend.times("ce_assist_text")).toBe(0);
 });
 
+test("after a rewrite of selected words the next one is for the line as it now stands", async () => {
+  const assistant = atWork();
+  assistant.pointAt({ s: 1, i: "0", l: "1" }, { kind: "select", text: "Helped" });
+  await assistant.runOp("stronger");
+  assistant.acceptProposal();
+  expect(assistant.get().at?.text).toBe("HELPED WITH THE AUDIT");
+  await assistant.runOp("shorter");
+  expect(assistant.backend.last("ce_assist_text")?.body.selectedText).toBe("");
+});
+
 test("a proposal is not written over a record that has moved to its place", async () => {
   const assistant = atWork();
   assistant.pointAt({ s: 0, i: "0" });

@@ -58,6 +58,10 @@ export function createAssistant(host: AssistHost) {
   /** The field may have gone, or a record have moved to its place, while its rewrite waited. */
   function put(path: string, text: string): boolean {
     if (fieldAt(host.doc(), path)?.path !== path) return false;
+    const { at } = store.get();
+    // The panel is now about the new text: words that were selected in the old one may be gone.
+    if (at && fieldAt(host.doc(), targetPath())?.path === path)
+      set({ at: { ...at, text, kind: at.kind === "select" ? "line" : at.kind } });
     host.write(path, text);
     written.add(path);
     return true;

@@ -2,6 +2,7 @@
 import { type FormEvent, useState } from "react";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { localDecimals, localNumber } from "../../common/lang";
+import { isTouchScreen } from "../../common/media";
 import "../../common/style-variables";
 import { s } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
@@ -39,7 +40,6 @@ const submitting = (act: () => void) => (event: FormEvent) => {
 /** For a line, and with more to offer for selected words. */
 export function LineBody(panel: PanelProps) {
   const { assistant, at } = panel;
-  const [instruction, setInstruction] = useState("");
   const isWords = at.kind === "select";
   const { canMark, isMarked } = markOf(panel);
   return (
@@ -58,17 +58,7 @@ export function LineBody(panel: PanelProps) {
           Edit by hand
         </Button>
       </div>
-      <form className="za-ask" onSubmit={submitting(() => assistant.runOp("custom", instruction.trim()))}>
-        <Field
-          hideLabel
-          label="Say what to change"
-          placeholder="Or say what to change…"
-          maxLength={LONGEST_INSTRUCTION}
-          value={instruction}
-          onChange={setInstruction}
-          end={<IconButton small type="submit" icon="send" label="Ask" title="Ask" disabled={!instruction.trim()} />}
-        />
-      </form>
+      <Ask assistant={assistant} />
       {isWords && (
         <Button small wide icon="sparkle" onClick={assistant.suggest}>
           Suggestions from my evidence
@@ -81,6 +71,23 @@ export function LineBody(panel: PanelProps) {
         </Button>
       )}
     </>
+  );
+}
+
+function Ask({ assistant }: Pick<PanelProps, "assistant">) {
+  const [instruction, setInstruction] = useState("");
+  return (
+    <form className="za-ask" onSubmit={submitting(() => assistant.runOp("custom", instruction.trim()))}>
+      <Field
+        hideLabel
+        label="Say what to change"
+        placeholder="Or say what to change…"
+        maxLength={LONGEST_INSTRUCTION}
+        value={instruction}
+        onChange={setInstruction}
+        end={<IconButton small type="submit" icon="send" label="Ask" title="Ask" disabled={!instruction.trim()} />}
+      />
+    </form>
   );
 }
 
@@ -174,6 +181,8 @@ export function Toolbox(panel: PanelProps) {
         </p>
       )}
       <Quote short text={at.text} />
+      {/* A finger has no way to the line's own panel. */}
+      {canMark && isTouchScreen() && <Ask assistant={assistant} />}
       {ZM_ASSIST_TOOLS.map((group) => (
         <div key={group.label} className="za-tools">
           <h4>{group.label}</h4>
@@ -214,7 +223,9 @@ export function MarksBody({ assistant, state: { picked } }: PanelProps) {
         </Button>
       </Row>
       <p className="za-note">
-        Ctrl and click, or the right button, marks another passage. A plain click on the page clears them.
+        {isTouchScreen()
+          ? "Tap another line to mark it too, or a marked one to unmark it."
+          : "Ctrl and click, or the right button, marks another passage. A plain click on the page clears them."}
       </p>
     </>
   );

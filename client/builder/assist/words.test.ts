@@ -6,6 +6,7 @@ test.each([
   ["Led a small team, well.", "small", "", "Led a team, well."],
   ["Led a team of five, well.", " of five", "", "Led a team, well."],
   ["Cut costs (net) by 12%", "costs (net)\nby", "spend by $&", "Cut spend by $& 12%"],
+  ["Built apps in .NET for .5% less", "Built", "Wrote", "Wrote apps in .NET for .5% less"],
   ["Plans routes and plans routes", "routes", "x", null],
   ["Plans routes", "roads", "x", null],
   ["Plans routes", " ", "x", null],

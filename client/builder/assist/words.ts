@@ -1,10 +1,10 @@
 import type { Span } from "../../../core/resume/marked-words";
 
-/** The field with other words in the span, and without the doubled or stray spaces that this leaves. */
+/** The field with other words in the span, and without the doubled or stray spaces that this leaves. ".NET" keeps its own. */
 export function replaced(field: string, [start, end]: Span, words: string): string {
   return (field.slice(0, start) + words + field.slice(end))
     .replace(/[ \t]{2,}/g, " ")
-    .replace(/(\s+)([,.;:])?/g, (_, space, sign) => sign ?? space)
+    .replace(/(\s+)([,.;:](?![\p{L}\p{N}]))?/gu, (_, space, sign) => sign ?? space)
     .trim();
 }
 

@@ -21,6 +21,9 @@ beforeEach(() => {
   Element.prototype.scrollIntoView = () => {};
 });
 afterEach(() => {
+  // Words that were not given up would go on guarding the page in the next test.
+  if (document.querySelector('.de-status[data-dirty="true"]')) key({ key: "Escape" });
+  for (const leave of screen.queryAllByText("Close without saving")) fireEvent.click(leave);
   cleanup();
   vi.unstubAllGlobals();
 });
@@ -66,6 +69,7 @@ test("unsaved words outlive an editor that was taken away, and go only when the 
   const { del, unmount } = open();
   type("Headline", "Planner");
   unmount();
+  expect(reloadAsks()).toBe(true);
   const again = open({ del });
   expect(input("Headline").value).toBe("Planner");
 
@@ -77,6 +81,7 @@ test("unsaved words outlive an editor that was taken away, and go only when the 
   press("Close without saving");
   expect(again.onClose).toHaveBeenCalled();
   again.unmount();
+  expect(reloadAsks()).toBe(false);
   open({ del });
   expect(input("Headline").value).toBe("Logistics planner");
 });

@@ -5,6 +5,7 @@ import { rtTemplateOf } from "../../../core/pages/worn-design";
 import { DE_ATS_PAGE } from "../../../core/resume/ats-page";
 import type { PagePart } from "../../../core/resume/doc-path";
 import { ceApi } from "../../access/ce-api";
+import { isTouchScreen } from "../../common/media";
 import { useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { Tabs } from "../../kit/tabs/Tabs";
@@ -106,9 +107,15 @@ export function PreviewPane({ del, doc, changed, willWear, onPickAnother, onPage
 function Tip({ ats }: { ats: boolean }) {
   return (
     <p className="de-tip">
-      Click a line to jump to its text. Rest on it to rewrite it, select words to replace them, <kbd>Ctrl</kbd>+click or
-      right-click to mark several at once. <kbd>Ctrl</kbd>+<kbd translate="no">Z</kbd> undoes.{" "}
-      <kbd translate="no">Alt</kbd>+<kbd translate="no">Enter</kbd> in a field opens the tools for its line.{" "}
+      {isTouchScreen() ? (
+        <span>Tap a line to jump to its text. Hold it to rewrite it or to mark several at once.</span>
+      ) : (
+        <>
+          Click a line to jump to its text. Rest on it to rewrite it, select words to replace them, <kbd>Ctrl</kbd>
+          +click or right-click to mark several at once. <kbd>Ctrl</kbd>+<kbd translate="no">Z</kbd> undoes.{" "}
+          <kbd translate="no">Alt</kbd>+<kbd translate="no">Enter</kbd> in a field opens the tools for its line.
+        </>
+      )}{" "}
       {ats && <span>Exact PDF shows the file as application systems will read it.</span>}
     </p>
   );

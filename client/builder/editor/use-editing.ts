@@ -1,20 +1,29 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { isStorageSealed } from "../../common/storage";
 import { useStore } from "../../common/store";
 import { withDesign } from "./changes";
 import { createEditing, type Editing, storedOf } from "./editing";
 import type { CeDocEditorProps } from "./props";
 
-/** Editors that were taken off the screen with unsaved changes, by the browser's Back above all. */
-const interrupted = new Map<string, Editing>();
+/** The editors on the screen, and those taken off it with unsaved changes, by the browser's Back above all. */
+const guarded = new Map<string, Editing>();
 const givenUp = new WeakSet<Editing>();
+
+const isAtRisk = (editing: Editing) => editing.get().dirty && !givenUp.has(editing);
 
 /** The person was asked, and leaves the unsaved changes behind. */
 export const giveUp = (editing: Editing) => void givenUp.add(editing);
 
+/** Not once the account was left: "Stay" would keep its résumé on the screen for whoever comes next. */
+function askFirst(leaving: BeforeUnloadEvent): void {
+  if (!isStorageSealed() && [...guarded.values()].some(isAtRisk)) leaving.preventDefault();
+}
+
 function open({ del, draftMode, initialTemplate }: CeDocEditorProps): Editing {
-  const earlier = draftMode ? undefined : interrupted.get(del.id);
+  const kept = guarded.get(del.id);
+  const earlier = kept && !draftMode && isAtRisk(kept) ? kept : undefined;
   const editing = earlier ?? createEditing(del.id, storedOf(del), { isDraft: draftMode });
-  if (earlier?.get().dirty) editing.tell({ remark: "Your unsaved changes from before are still here." });
+  if (earlier) editing.tell({ remark: "Your unsaved changes from before are still here." });
   if (initialTemplate) editing.beginWith((doc) => withDesign(doc, initialTemplate.spec, initialTemplate.original));
   return editing;
 }
@@ -35,15 +44,11 @@ export function useEditing(props: CeDocEditorProps) {
 
   useEffect(() => {
     if (draftMode) return;
-    const isAtRisk = () => editing.get().dirty && !givenUp.has(editing);
-    const askFirst = (leaving: BeforeUnloadEvent) => {
-      if (isAtRisk()) leaving.preventDefault();
-    };
-    interrupted.delete(del.id);
+    guarded.set(del.id, editing);
     window.addEventListener("beforeunload", askFirst);
     return () => {
-      window.removeEventListener("beforeunload", askFirst);
-      if (isAtRisk()) interrupted.set(del.id, editing);
+      if (!isAtRisk(editing)) guarded.delete(del.id);
+      if (!guarded.size) window.removeEventListener("beforeunload", askFirst);
     };
   }, [editing, draftMode, del.id]);
 

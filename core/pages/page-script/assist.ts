@@ -1,5 +1,6 @@
 // What the writing assistant over the page needs to know: where the pointer rests, what is selected, what is marked.
 import type { PageReport } from "../page-data";
+import { onLongPress } from "./long-press";
 import { markedPassages } from "./marked-passages";
 import { elementAt, flash, markedElement, partOf, rectOf, textOf } from "./places";
 
@@ -16,6 +17,8 @@ export function startAssist(post: (report: PageReport) => void): void {
   let resting = 0;
   let pressedToMark = false;
   let held = false;
+  /** A finger leaves the page whenever it is lifted, and rests nowhere. */
+  let byFinger = false;
 
   function offer(report: PageReport) {
     offered = true;
@@ -87,18 +90,23 @@ export function startAssist(post: (report: PageReport) => void): void {
   }
 
   document.addEventListener("mousemove", (event) => {
-    if (event.buttons) return;
+    if (event.buttons || byFinger) return;
     clearTimeout(resting);
     resting = window.setTimeout(rest, REST_MS, event.target, event.clientX, event.clientY);
   });
   document.addEventListener("wheel", () => clearTimeout(resting), { passive: true });
-  document.documentElement.addEventListener("mouseleave", hide);
+  document.documentElement.addEventListener("mouseleave", () => byFinger || hide());
   document.addEventListener("mousedown", hide);
   window.addEventListener("scroll", hide);
   document.addEventListener("mouseup", () => window.setTimeout(reportSelection, 0));
 
+  document.addEventListener("pointermove", (event) => {
+    byFinger = event.pointerType === "touch";
+  });
   document.addEventListener("pointerdown", (event) => {
-    pressedToMark = event.button === 0 && marks(event);
+    byFinger = event.pointerType === "touch";
+    // A finger has no Ctrl: once a passage is marked, every tap marks.
+    pressedToMark = byFinger ? passages.count() > 0 : event.button === 0 && marks(event);
   });
   // Before the page's other click handling: a marking click must not locate as well.
   document.addEventListener(
@@ -127,6 +135,8 @@ export function startAssist(post: (report: PageReport) => void): void {
     event.preventDefault();
     offerMenu(event.target, event.clientX, event.clientY);
   });
+
+  onLongPress(({ target, clientX, clientY }) => offerMenu(target, clientX, clientY));
 
   document.addEventListener("keydown", (event) => {
     if (event.key === "Control" || event.key === "Meta") hold(true);
