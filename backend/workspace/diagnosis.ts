@@ -1,5 +1,6 @@
 import { randomUUID } from "node:crypto";
 import { z } from "zod";
+import { isSameResume } from "../../core/ats/same-resume";
 import type { ReadActionFields } from "../../core/contract/actions/all";
 import type { AtsCheck, AtsKeptCheck } from "../../core/contract/ats";
 import { cutList, cutText } from "../../core/contract/fields";
@@ -33,7 +34,8 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
   const { cvText, linkedinText, notes } = sent;
   const inWork = await findInWork(database, ownerKey);
   // A résumé that was written here says nothing new, and must not take the place of what it was written from.
-  const isOurs = sent.atsSource?.endsWith("_resume") && sentCheck(sent)?.rawText === cvText;
+  const isWrittenHere = sent.atsSource?.endsWith("_resume");
+  const isOurs = isWrittenHere && sentCheck(sent)?.rawText === cvText;
   const text = (isOurs && inWork?.text) || cvText || (inWork?.text ?? "");
   if (text.trim().length < SHORTEST_RESUME)
     throw new Refusal(400, "Add your resume first: upload it or paste its text.");
@@ -56,8 +58,9 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
     if (checks[0] && !found.startedNewResume) await adoptCheck(database, found.id, sent, text);
     return found;
   });
-  // The device's check may still be that of the résumé that has just left its place.
-  const check = ofText[0] ?? (startedNewResume ? undefined : checks[0]);
+  // The device's check may still be that of a résumé that has left its place, just now or before a reload.
+  const isOfAnother = startedNewResume || !(isWrittenHere || isSameResume(checks[0]?.rawText ?? text, text));
+  const check = ofText[0] ?? (isOfAnother ? undefined : checks[0]);
 
   // Long material takes its time, so no transaction is held meanwhile and others get their turn between the steps.
   const before = await cardsOfResume(database, resumeId);

@@ -116,6 +116,8 @@ test("cards are their owner's, and another résumé starts with none of them", a
     startedNewResume: true,
   });
   expect(JSON.stringify(await ada.ask("ce_get_workspace"))).not.toMatch(/Nordlicht|"ats":/);
+  await ada.ask("ce_diagnose", { cvText: "", atsCheck: { ...checkOf(BUYER), rawText: BUYER } });
+  expect((await ada.workspace()).diagnosis.ats).toBeUndefined();
 });
 
 test("nothing is stored before confidential content is acknowledged", async () => {

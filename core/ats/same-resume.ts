@@ -1,6 +1,7 @@
 import { nameIn } from "../reading/read";
 import { emailIn } from "./contact";
-import { atsNorm, linesOf, textOf } from "./text";
+import { comparedLines, comparedPart, sharedLines, shareHalf } from "./shared-lines";
+import { atsNorm } from "./text";
 
 /**
  * Whether two texts are one résumé, read again or edited: they belong to the same person and share at least half of the
@@ -28,15 +29,11 @@ interface Marks {
   name(): string;
 }
 
-/** Six full pages tell two résumés apart, and a whole shelf of them is compared in a moment. */
-const LONGEST_COMPARED = 20_000;
-const MOST_LINES = 500;
-
 function marksOf(whole: string): Marks {
-  const text = textOf(whole).slice(0, LONGEST_COMPARED).split("\n", MOST_LINES).join("\n");
+  const text = comparedPart(whole);
   let name: string | undefined;
   return {
-    lines: new Set(linesOf(text).map(atsNorm)),
+    lines: comparedLines(text),
     address: emailIn(text)?.toLowerCase(),
     name() {
       name ??= atsNorm(nameIn(text));
@@ -45,18 +42,13 @@ function marksOf(whole: string): Marks {
   };
 }
 
-function sharedLines(one: Marks, other: Marks): number {
-  return [...one.lines].filter((line) => other.lines.has(line)).length;
-}
-
 function likeness(one: Marks, other: Marks): number {
-  const shared = sharedLines(one, other);
+  const shared = sharedLines(one.lines, other.lines);
   return shared / (one.lines.size + other.lines.size - shared);
 }
 
 function isSame(one: Marks, other: Marks): boolean {
-  const shared = sharedLines(one, other);
-  return shared > 0 && shared * 2 >= Math.min(one.lines.size, other.lines.size) && isSamePerson(one, other);
+  return shareHalf(one.lines, other.lines) && isSamePerson(one, other);
 }
 
 function isSamePerson(one: Marks, other: Marks): boolean {

@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { AtsState } from "../../../core/contract/ats";
 import type { CareerWorkspace } from "../../../core/contract/workspace";
 import { ZMAuth } from "../../access/auth";
 import { backendDouble } from "../../access/testing/backend-double";
@@ -7,6 +8,7 @@ import { local } from "../../common/storage";
 import { cardOf, DIAGNOSIS, OUT_OF_ORDER } from "../../workspace/testing/records";
 import { wzCheckDoc, wzCheckGenerated } from "../recheck/check";
 import { dropRun } from "../run/generation";
+import { checkedResume, RESUME } from "../steps/testing/steps";
 import { listed, written } from "../testing/documents";
 import { CareerWizard } from "./CareerWizard";
 
@@ -39,13 +41,13 @@ afterEach(() => {
   vi.useRealTimers();
 });
 
-async function openAt(step: string, work: object, replies = {}) {
+async function openAt(step: string, work: object, replies = {}, atsState: AtsState | null = null) {
   local.writeText("zm_wiz_step", step);
   local.writeText("zm_evidence_intro_v1", "1");
   const backend = backendDouble({ ce_get_workspace: work, ...replies });
   const nothing = async () => {};
   const handlers = { go: nothing, onAdvanced: nothing, onDataDeleted: nothing, onOdalieDetach: nothing };
-  render(<CareerWizard atsState={null} odalieDetached={false} {...handlers} />);
+  render(<CareerWizard atsState={atsState} odalieDetached={false} {...handlers} />);
   await waitFor(() => expect(document.activeElement?.className).toBe("wz-h"));
   return backend;
 }
@@ -69,6 +71,19 @@ test("another evidence than the device's starts at the goal", async () => {
   local.writeText("zm_evidence_id", "earlier");
   await openAt("3", CHECKED);
   expect(currentStep()).toBe("Your goal");
+});
+
+test.each([
+  ["a version of the checked résumé", `${RESUME}, and of twenty later`, "Supervisor"],
+  ["somebody else's résumé", "Jon Dahl\nNurse\nRan the night ward at St Olav's hospital", ""],
+])("the goal is taken from the check only for its own résumé: %s", async (_, source_text, role) => {
+  await openAt(
+    "0",
+    { ...EMPTY, workspace: { target: {}, source_text } },
+    {},
+    checkedResume({ headline: "Supervisor" }),
+  );
+  expect(screen.getByLabelText<HTMLInputElement>("Target role").value).toBe(role);
 });
 
 test("steps that the guide led past are not ticked", async () => {

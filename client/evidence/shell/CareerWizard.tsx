@@ -5,6 +5,7 @@ import { useStore } from "../../common/store";
 import { WzCaseReview } from "../../documents/case-study/WzCaseReview";
 import { Notice } from "../../kit/notice/Notice";
 import { Spinner } from "../../kit/progress/Spinner";
+import { useOwnCheck } from "../../workspace/import/use-own-check";
 import { GuideHost } from "../guide/GuideHost";
 import { WzResult } from "../package/WzResult";
 import { addDoc, dropRun, retry } from "../run/generation";
@@ -25,9 +26,10 @@ type Props = ScreenProps["EvidenceRoute"] & {
 };
 
 /** The guided road: five steps, one at a time, and the package that comes of them. */
-export function CareerWizard({ atsState, onAdvanced, onDataDeleted, ...agent }: Props) {
+export function CareerWizard({ atsState: lastCheck, onAdvanced, onDataDeleted, ...agent }: Props) {
   const { step, goStep, error, setError, work, loading, reload, change, setCards, run, createPackage } = useWizard();
   const { workspace: ws, cards, deliverables: dels } = work;
+  const atsState = useOwnCheck(lastCheck, ws);
   const review = useStore(caseReview);
   const page = useRef<HTMLElement>(null);
 

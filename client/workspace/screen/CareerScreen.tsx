@@ -11,6 +11,7 @@ import { Spinner } from "../../kit/progress/Spinner";
 import { CeBriefTab } from "../brief/CeBriefTab";
 import { CePrivacyTab } from "../data/CePrivacyTab";
 import { CeImportTab } from "../import/CeImportTab";
+import { useOwnCheck } from "../import/use-own-check";
 import "../later-pieces";
 import { CeLinkedInTab } from "../linkedin/CeLinkedInTab";
 import { CeTargetTab } from "../target/CeTargetTab";
@@ -25,7 +26,7 @@ type Props = Pick<ScreenProps["EvidenceRoute"], "atsState" | "go" | "onDataDelet
 const TAB_KEY = "zm_ce_tab";
 
 /** All tools: every step of the application package on a tab of its own. */
-export function CareerScreen({ atsState, go: appGo, onDataDeleted }: Props) {
+export function CareerScreen({ atsState: lastCheck, go: appGo, onDataDeleted }: Props) {
   const [tab, go] = useOpenTab();
   const [error, setError] = useState("");
   const { work, loading, reload, change, setCards, setDels } = useWorkspace(setError);
@@ -33,6 +34,8 @@ export function CareerScreen({ atsState, go: appGo, onDataDeleted }: Props) {
   const { workspace: ws, cards, deliverables: dels } = work;
   const route = routeOf(work);
   const next = () => go(tabAfter(tab));
+
+  const atsState = useOwnCheck(lastCheck, ws);
 
   async function afterDeletion() {
     await onDataDeleted();

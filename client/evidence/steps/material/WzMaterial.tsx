@@ -28,7 +28,8 @@ const quickCheck = () => ({
 /** Gathers résumé, LinkedIn profile and notes, and has them checked. */
 export function WzMaterial({ ws, atsState, onChecked, onLinkedIn, onSkip, onBack, setError }: MaterialProps) {
   const [{ notes: keptNotes = "", text = "", fileName = "" }] = useState(() => readDraft("material"));
-  const [source, setSource] = useState(() => (text ? "new" : firstSource(ws, atsState)));
+  const [chosen, setSource] = useState(() => (text ? "new" : firstSource(ws, atsState)));
+  const source = chosen === "ats" && !atsState ? firstSource(ws, null) : chosen;
   const [quick] = useState(quickCheck);
   const [firstLinkedIn] = useState(ws?.linkedin_text ?? "");
   const [linkedinText, setLinkedinText] = useState(firstLinkedIn);
