@@ -55,6 +55,16 @@ test("a confirmed item leaves the others in their order, and hands the focus to 
   expect(document.activeElement).toBe(slip("d"));
 });
 
+test("the second half of a double click does not answer for the item that has moved up", async () => {
+  const { backend } = open([cardOf("a"), cardOf("b"), cardOf("c")]);
+  pressOn("a", "True");
+  await screen.findByText("1 confirmed");
+  fireEvent.click(within(slip("b")).getByRole("button", { name: "True" }), { detail: 2 });
+  pressOn("c", "True");
+  await waitFor(() => expect(shown()).toEqual(["b"]));
+  expect(backend.times("ce_save_card")).toBe(2);
+});
+
 test("undoing a removal can be repeated when it failed, and puts the item back in its place", async () => {
   const { failing } = open([cardOf("a"), cardOf("b"), cardOf("c")]);
   pressOn("b", "Not true");

@@ -62,7 +62,7 @@ export function WzEvidence(props: EvidenceProps) {
 
   return (
     <StepPage title="Is this true?" lead={leadFor(list.length)}>
-      <ZmInfo icon="check" tone={open.length ? "neutral" : "good"} title="You decide what counts">
+      <ZmInfo icon="check" tone={open.length || !list.length ? "neutral" : "good"} title="You decide what counts">
         We write nothing you have not confirmed. Anything you mark not true is removed, and anything you leave open
         stays out of your documents.
       </ZmInfo>

@@ -10,6 +10,7 @@ import { Spinner } from "../../../kit/progress/Spinner";
 import { CardEditor } from "../../../workspace/vault/CardEditor";
 import { cardMarks } from "../../../workspace/vault/card-marks";
 import type { SaveCard } from "../../../workspace/vault/use-card-saving";
+import { dropSecondPress } from "../parts/single-press";
 import { reasonToAsk, wzQuoteAdds } from "./card-text";
 import { followUpOf, Quote, SlipDetails } from "./SlipDetails";
 import "./slip.css";
@@ -54,6 +55,7 @@ export function WzSlip({ card, fresh, answer, onAnswer, onSave, onRemove }: Prop
     <article
       ref={article}
       className={classNames("wz-slip", settled ? "settled" : "card", fresh && "fresh")}
+      onClickCapture={dropSecondPress}
       {...cardMarks(card)}
     >
       {isEditing ? (

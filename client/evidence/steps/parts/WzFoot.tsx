@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { Button } from "../../../kit/buttons/Button";
 import "./parts.css";
+import { dropSecondPress } from "./single-press";
 
 interface Props {
   onBack?: () => void;
@@ -12,7 +13,7 @@ interface Props {
 /** The way back and the way on, always in sight. */
 export function WzFoot({ onBack, note, children }: Props) {
   return (
-    <footer className="wz-foot">
+    <footer className="wz-foot" onClickCapture={dropSecondPress}>
       {onBack && (
         <Button className="wz-back" onClick={onBack}>
           Back
