@@ -4,6 +4,7 @@ import { RT_BUILTIN } from "../../../core/pages/catalogue/catalogue";
 import { designOf } from "../../../core/pages/normalize";
 import type { PagePart } from "../../../core/resume/doc-path";
 import { backendDouble, heldReply } from "../../access/testing/backend-double";
+import { sealStorage } from "../../common/storage";
 import { pagePathOf } from "../assist/fields";
 import { deliverableOf, smallResume } from "../testing/resume";
 import { CeDocEditor } from "./CeDocEditor";
@@ -168,4 +169,12 @@ test("a draft leaves history, saving and closing to its host, and shows what the
   for (const host of [onUndo, onRequestSave, onClose]) expect(host).toHaveBeenCalledOnce();
   change({ del: { ...del, content: { ...del.content, doc: smallResume() } } });
   expect(doc()?.sections).toHaveLength(6);
+});
+
+// Last, because nothing lifts the seal.
+test("unsaved words do not hold the page once the device has gone to somebody else", () => {
+  open();
+  type("Headline", "Planner");
+  sealStorage();
+  expect(reloadAsks()).toBe(false);
 });

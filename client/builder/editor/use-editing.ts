@@ -23,7 +23,7 @@ function open({ del, draftMode, initialTemplate }: CeDocEditorProps): Editing {
   const kept = guarded.get(del.id);
   const earlier = kept && !draftMode && isAtRisk(kept) ? kept : undefined;
   const editing = earlier ?? createEditing(del.id, storedOf(del), { isDraft: draftMode });
-  if (earlier) editing.tell({ remark: "Your unsaved changes from before are still here." });
+  if (earlier) editing.tell({ error: "", remark: "Your unsaved changes from before are still here." });
   if (initialTemplate) editing.beginWith((doc) => withDesign(doc, initialTemplate.spec, initialTemplate.original));
   return editing;
 }
