@@ -18,7 +18,7 @@ import { builderActions } from "./builder/actions";
 import { documentActions } from "./documents/actions";
 import { evidenceActions } from "./evidence/actions";
 import { intake } from "./http/intake";
-import { Refusal } from "./http/refusal";
+import { deletedMeanwhile, Refusal } from "./http/refusal";
 import { requestLog } from "./http/request-log";
 import { securityHeaders } from "./http/security-headers";
 import { isPageFolder, notFoundPage, staticFile } from "./http/static-files";
@@ -29,6 +29,7 @@ import { opportunityActions } from "./opportunity/actions";
 import type { Services } from "./services";
 import { callerOf, keyRefused } from "./sign-in/caller";
 import { signInService } from "./sign-in/service";
+import { metDeletedRow } from "./store/engine/database";
 import { metClosedKey } from "./store/owner-keys";
 import { tailoringActions } from "./tailoring/actions";
 import { templateActions } from "./templates/actions";
@@ -108,7 +109,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
     return page ? c.html(page, 404) : c.json({ error: "There is nothing at this address." }, 404);
   });
   app.onError((failure, c) => {
-    const refusal = metClosedKey(failure) ? keyRefused() : failure;
+    const refusal = metClosedKey(failure) ? keyRefused() : metDeletedRow(failure) ? deletedMeanwhile() : failure;
     if (refusal instanceof Refusal) return c.json(refusal.reply, refusal.status);
     // The stack only: the other fields of a database error hold the values it was given.
     log(failure.stack ?? failure.message);

@@ -103,6 +103,13 @@ const worstRequests = (signedIn: Record<string, string>): Record<string, () => S
       isAllowed: true,
     };
   },
+  "rewording six passages of 3,000 lines": () => ({
+    ...action("ce_assist_rewrite", {
+      deliverableId: "draft",
+      passages: many(6, () => ({ path: "sections.0.items.0", selectedText: "", fieldText: "a\n".repeat(3_000) })),
+    }),
+    isAllowed: true,
+  }),
   "printing 8 MB of signs": () => print("A", "", ["<".repeat(8_000_000)]),
   "printing an endless résumé": () =>
     print(

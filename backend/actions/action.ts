@@ -11,6 +11,7 @@ import type { Sender } from "../http/sender";
 import type { Services } from "../services";
 import type { AccountRow } from "../store/accounts";
 import { writeAudit } from "../store/audit";
+import type { Database } from "../store/engine/database";
 import { isInWork, markUsed, resumeInWork } from "../store/resumes";
 import { bodyBytesOf, takeLoad } from "./loads";
 
@@ -22,7 +23,8 @@ export type Caller =
 interface Callers {
   open: object;
   owner: { ownerKey: string; account: AccountRow | null };
-  evidence: { ownerKey: string; account: AccountRow | null };
+  /** `namedEvidence` is the one that the page shows; "" when it names none. */
+  evidence: { ownerKey: string; account: AccountRow | null; namedEvidence: string };
   "signed-in": { ownerKey: string; account: AccountRow };
   admin: { ownerKey: string; account: AccountRow };
 }
@@ -41,14 +43,11 @@ const ADMISSIONS: { [Name in Right]: (incoming: Incoming) => Promise<Callers[Nam
   evidence: async (incoming) => {
     const caller = await owner(incoming);
     const { database } = incoming.services;
-    const named = incoming.fields.evidenceId;
-    if (typeof named === "string" && named && !(await isInWork(database, caller.ownerKey, named)))
-      throw new Refusal(409, "Another resume is in work now. Reload the page to go on with it.", {
-        code: "evidence_mismatch",
-        activeEvidenceId: await resumeInWork(database, caller.ownerKey),
-      });
+    const { evidenceId } = incoming.fields;
+    const namedEvidence = typeof evidenceId === "string" ? evidenceId : "";
+    await refuseOtherEvidence(database, caller.ownerKey, namedEvidence);
     await markUsed(database, caller.ownerKey);
-    return caller;
+    return { ...caller, namedEvidence };
   },
   "signed-in": signedIn,
   admin: async (incoming) => {
@@ -59,6 +58,14 @@ const ADMISSIONS: { [Name in Right]: (incoming: Incoming) => Promise<Callers[Nam
 };
 
 const admit = <Name extends Right>(right: Name, incoming: Incoming) => ADMISSIONS[right](incoming);
+
+export async function refuseOtherEvidence(database: Database, ownerKey: string, named: string): Promise<void> {
+  if (named && !(await isInWork(database, ownerKey, named)))
+    throw new Refusal(409, "Another resume is in work now. Reload the page to go on with it.", {
+      code: "evidence_mismatch",
+      activeEvidenceId: await resumeInWork(database, ownerKey),
+    });
+}
 
 async function owner({ findCaller }: Incoming): Promise<Callers["owner"]> {
   const caller = await findCaller();

@@ -1,7 +1,6 @@
 import { afterAll, expect, onTestFinished, test } from "vitest";
 import type { ResumeDeliverable } from "../../core/contract/deliverable";
 import { modelServer } from "../model/testing/model-server";
-import { exportWork } from "../store/work";
 import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { browserOf } from "../testing/browser";
 
@@ -45,9 +44,9 @@ test("no copy of the text is kept, not even in the trace of a model call", async
     model.close();
     return withModel.services.database.close();
   });
-  const { build, ownerKey } = await builder(withModel);
+  const { build, ask } = await builder(withModel);
   await build();
-  const { documents, ...others } = await exportWork(withModel.services.database, ownerKey);
+  const { documents, ...others } = (await ask("ce_export")).export;
   expect(others.model_calls?.length).toBeGreaterThan(0);
   expect(JSON.stringify(others)).not.toMatch(/60 vans|Kestrel/);
   expect(JSON.stringify(documents)).not.toContain(WEAK);

@@ -1,5 +1,7 @@
 // The person's own changes to a written résumé.
+import { LONGEST_PORTRAIT } from "../../core/contract/fields";
 import type { ResumeDoc } from "../../core/contract/resume";
+import { soundDoc } from "../../core/resume/drawable";
 import { withOwnWording } from "../../core/writing/resume/own-wording";
 import { withDoc } from "../../core/writing/resume/texts";
 import { action } from "../actions/action";
@@ -13,9 +15,16 @@ const LONGEST_RESUME = 400_000;
 
 const lengthOf = (doc: ResumeDoc) => JSON.stringify({ ...doc, identity: { ...doc.identity, photo: null } }).length;
 
+function refuseTooLarge(doc: ResumeDoc): void {
+  if (lengthOf(doc) > LONGEST_RESUME) throw new Refusal(413, "This resume is too long to save. Shorten it first.");
+  if ((doc.identity.photo?.length ?? 0) > LONGEST_PORTRAIT)
+    throw new Refusal(413, "This photo is too large to save. Choose another one.");
+}
+
 export const editActions = [
-  action("ce_save_document", ({ id, doc, baseRevision }, { services: { database }, ownerKey }) => {
-    if (lengthOf(doc) > LONGEST_RESUME) throw new Refusal(413, "This resume is too long to save. Shorten it first.");
+  action("ce_save_document", ({ id, doc: sent, baseRevision }, { services: { database }, ownerKey }) => {
+    const doc = soundDoc(sent);
+    refuseTooLarge(doc);
     return inOwnersTurn(database, ownerKey, async () => {
       const saved = await findResumeDocument(database, ownerKey, id);
       if (!saved) throw documentIsGone();
@@ -37,6 +46,8 @@ export const editActions = [
       if (!saved || !change) throw documentIsGone();
       const { revised, foundInDocument } = withOwnWording(saved, change.new, text);
       if (text === change.new) return { deliverable: saved, unchanged: true, foundInDocument };
+      // The line may stand there thousands of times.
+      refuseTooLarge(revised.content.doc);
       const deliverable = await saveRevision(database, ownerKey, revised, { keepRevision: !foundInDocument });
       return { deliverable, unchanged: false, foundInDocument };
     }),

@@ -8,6 +8,7 @@ import { originalLookOf } from "../store/originals";
 import { inOwnersTurn } from "../store/owner-keys";
 import { findResume } from "../store/resumes";
 import { factsInWork } from "../workspace/facts";
+import { refuseWithoutRoom } from "../workspace/room";
 import { writing } from "./apart";
 import { writtenWithModel } from "./with-model";
 import type { Material, Order } from "./writers";
@@ -66,7 +67,9 @@ export async function generate(order: Order, context: Asker & { language: Langua
     // The same request may have come twice, and the other was quicker.
     const meanwhile = reusable(await currentDocument(database, ownerKey, place), isByModel);
     const filing = { ...place, fingerprint: fingerprint(isByModel), wordings };
-    return meanwhile ?? addDocument(database, ownerKey, written, filing, now());
+    if (meanwhile) return meanwhile;
+    await refuseWithoutRoom(database, resumeId);
+    return addDocument(database, ownerKey, written, filing, now());
   });
   return { deliverable };
 }

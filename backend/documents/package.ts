@@ -4,7 +4,6 @@ import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import { roundRecord } from "../jobs/kept-jobs";
-import { currentDocuments } from "../store/documents";
 import type { Database } from "../store/engine/database";
 import { evidenceOf } from "../store/evidences";
 import { roundsOfResume } from "../store/job-picks";
@@ -12,6 +11,7 @@ import { linkedInAuditOf } from "../store/linkedin";
 import { originalsOf } from "../store/originals";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { pageUrlsOf } from "../templates/originals";
+import { currentDocuments } from "./current";
 import { tailoredCopies } from "./tailored-copies";
 
 /** A year of daily rounds; the report of more would be a book. */
@@ -22,7 +22,7 @@ export const packageAction = action("ce_package", async (_, { services, ownerKey
   const { database, now } = services;
   const resume = await findInWork(database, ownerKey);
   if (!resume) throw new Refusal(404, "There is nothing to pack yet. Add your resume first.");
-  const current = await currentDocuments(database, ownerKey, resume.id);
+  const current = await currentDocuments({ services, ownerKey, sender }, resume.id);
   const documents = current.filter(({ kind }) => kind !== "tailored_resume").reverse();
   const rounds = await roundsOfResume(database, ownerKey, resume.id, MOST_ROUNDS);
   const audit = await linkedInAuditOf(database, resume.id);

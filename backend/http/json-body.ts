@@ -29,8 +29,13 @@ export async function jsonBody(c: Context, room: Room = USUAL_BODY_BYTES): Promi
 
 /** Text read from PDFs may hold zero characters, and text cut short half an emoji. The database takes neither. */
 const UNSTORABLE = /\\u(?:0000|d[89a-f])/i;
-const storable = (_: string, value: unknown) =>
-  typeof value === "string" ? value.replace(/\0|\p{Surrogate}/gu, "") : value;
+const withoutUnstorable = (text: string) => text.replace(/\0|\p{Surrogate}/gu, "");
+
+/** A field with such a sign in its name is left out. */
+function storable(key: string, value: unknown): unknown {
+  if (key !== withoutUnstorable(key)) return undefined;
+  return typeof value === "string" ? withoutUnstorable(value) : value;
+}
 
 function parsed(text: string): unknown {
   try {

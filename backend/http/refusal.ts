@@ -17,3 +17,5 @@ export class Refusal extends Error {
     return { error: this.message, ...this.more };
   }
 }
+
+export const deletedMeanwhile = () => new Refusal(409, "This was deleted meanwhile. Reload the page.");

@@ -3,7 +3,7 @@ import { z } from "zod";
 import type { Circumstances } from "../actions/action";
 import { isWithinLimit } from "../http/rate-limits";
 import type { Services } from "../services";
-import { addModelCall } from "../store/model-calls";
+import { beginModelCall } from "../store/model-calls";
 import { complete, endpointOf } from "./chat";
 
 /** The request on whose behalf the model is asked; a handler's context is one. */
@@ -44,13 +44,10 @@ export async function askModel<Reply>(asker: Asker, question: Question<Reply>): 
     "\n\n",
   );
   const user = JSON.stringify(question.data);
-  const started = performance.now();
-  const { text, ...outcome } = await complete(model, system, user, AbortSignal.timeout(question.deadlineMs));
-  const read = question.reply.safeParse(jsonIn(text ?? ""));
 
   // Some servers take their key in the address.
   const { origin, pathname } = endpointOf(model);
-  await addModelCall(
+  const endTrace = await beginModelCall(
     database,
     { ownerKey: asker.ownerKey, runId: asker.runId, at: now() },
     {
@@ -61,11 +58,16 @@ export async function askModel<Reply>(asker: Asker, question: Question<Reply>): 
       system_prompt: system,
       user_prompt: asker.keepsNoText ? "" : user,
       prompt_hash: createHash("sha256").update(system).update(user).digest("hex"),
-      latency_ms: Math.round(performance.now() - started),
-      ...(!read.success && { error_message: "The answer is not in the asked shape." }),
-      ...outcome,
     },
   );
+  const started = performance.now();
+  const { text, ...outcome } = await complete(model, system, user, AbortSignal.timeout(question.deadlineMs));
+  const read = question.reply.safeParse(jsonIn(text ?? ""));
+  await endTrace({
+    latency_ms: Math.round(performance.now() - started),
+    ...(!read.success && { error_message: "The answer is not in the asked shape." }),
+    ...outcome,
+  });
   return read.success ? read.data : null;
 }
 

@@ -168,14 +168,28 @@ export async function currentDocument(
   return { deliverable: deliverableOf(row), fingerprint };
 }
 
-/** An evidence's documents that nothing has superseded, whole and the newest first. */
-export async function currentDocuments(database: Database, ownerKey: string, resumeId: string): Promise<Deliverable[]> {
-  const rows = await database.query<WholeRow>(
-    `select ${WHOLE} from documents where owner_key = $1 and resume_id = $2 and superseded_at is null
+/** An evidence's documents that nothing has superseded, the newest first; without `kinds` of every kind. */
+export async function currentDocumentIds(
+  database: Database,
+  ownerKey: string,
+  resumeId: string,
+  kinds?: readonly DeliverableKind[],
+): Promise<string[]> {
+  const rows = await database.query<{ id: string }>(
+    `select id from documents
+     where owner_key = $1 and resume_id = $2 and superseded_at is null and ($3::text[] is null or kind = any($3))
      order by position desc`,
-    [ownerKey, resumeId],
+    [ownerKey, resumeId, kinds ?? null],
   );
-  return rows.map(deliverableOf);
+  return rows.map(({ id }) => id);
+}
+
+/** The superseded ones too. */
+export async function countDocuments(database: Database, resumeId: string): Promise<number> {
+  const [counted] = await database.query<{ count: number }>("select count(*) from documents where resume_id = $1", [
+    resumeId,
+  ]);
+  return counted?.count ?? 0;
 }
 
 interface ListRow extends Pick<DeliverableSummary, "id" | "kind" | "title" | "language" | "revision" | "quality"> {

@@ -63,17 +63,25 @@ export async function deleteWork(database: Database, ownerKey: string): Promise<
 /** What opens a door is no part of anybody's work: the owner key itself is all that an anonymous device shows. */
 const SECRET_COLUMNS = "owner_key|token|secret|password|credential";
 
+/** A row may hold megabytes. */
+const ROWS_AT_ONCE = 3;
+
 /**
- * All rows of an owner by table, also of the tables that only hang on one of theirs, as a check does on its résumé.
+ * All rows of an owner, a few at a time, also of the tables that only hang on one of theirs, as a check does on its résumé.
  * Secrets and the bytes of files stay out.
  */
-export async function exportWork(database: Database, ownerKey: string): Promise<Record<string, object[]>> {
+export async function* exportWork(
+  database: Database,
+  ownerKey: string,
+): AsyncGenerator<{ table: string; rows: object[] }> {
   const owned = (await workTables(database)).map(({ name }) => name);
-  const tables = await database.query<{ name: string; columns: string; rows_of_owner: string | null }>(
+  const tables = await database.query<{ name: string; columns: string; key: string; rows_of_owner: string | null }>(
     `select quote_ident(relname) as name,
        (select string_agg(quote_ident(attname), ', ' order by attnum) from pg_attribute
         where attrelid = pg_class.oid and attnum > 0 and not attisdropped
           and atttypid <> 'bytea'::regtype and attname !~ $2) as columns,
+       coalesce((select string_agg(quote_ident(attname), ', ') from pg_index join pg_attribute
+         on attrelid = indrelid and attnum = any(indkey) where indrelid = pg_class.oid and indisprimary), 'ctid') as key,
        case when quote_ident(relname) = any($1) then 'owner_key = $1' else (
          select format('%I in (select %I from %s where owner_key = $1)', own.attname, theirs.attname, confrelid::regclass)
          from pg_constraint
@@ -84,12 +92,17 @@ export async function exportWork(database: Database, ownerKey: string): Promise<
      from pg_class where relkind = 'r' and relnamespace = current_schema()::regnamespace order by pg_class.oid`,
     [owned, SECRET_COLUMNS],
   );
-  const exported: Record<string, object[]> = {};
-  for (const { name, columns, rows_of_owner } of tables) {
-    if (rows_of_owner)
-      exported[name] = await database.query(`select ${columns} from ${name} where ${rows_of_owner}`, [ownerKey]);
+  for (const { name, columns, key, rows_of_owner } of tables) {
+    if (!rows_of_owner) continue;
+    const sql = `select ${columns} from ${name} where ${rows_of_owner} order by ${key} offset $2 limit $3`;
+    let rows: object[];
+    let read = 0;
+    do {
+      rows = await database.query(sql, [ownerKey, read, ROWS_AT_ONCE]);
+      read += rows.length;
+      yield { table: name, rows };
+    } while (rows.length === ROWS_AT_ONCE);
   }
-  return exported;
 }
 
 /** Gives all work of one owner to another. Where both have the same thing, the new owner's stays. */

@@ -7,6 +7,7 @@ import { addDocument } from "../store/documents";
 import { inOwnersTurn } from "../store/owner-keys";
 import { findResume, markUsed } from "../store/resumes";
 import { addRun, latestRuns } from "../store/tailoring";
+import { refuseWithoutRoom } from "../workspace/room";
 import { tailoring } from "./apart";
 import { type Copy, copyOf, runOf, type Tailorer } from "./copies";
 import { materialOf, noResume, resumeToTailor } from "./material";
@@ -43,6 +44,7 @@ export async function improve(
 
   const kept = await inOwnersTurn(database, ownerKey, async () => {
     if (!(await findResume(database, ownerKey, resume.id))) throw noResume();
+    await refuseWithoutRoom(database, resume.id);
     const [run] = await latestRuns(database, ownerKey, resume.id, jobId);
     const former = run && (await copyOf(context, run.id));
     if (former && former.document.revision > 1 && stateOf(former) !== stateOf(latest))

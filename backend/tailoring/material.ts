@@ -1,13 +1,16 @@
 // What a run starts from: the job, and the person's résumé with all they have confirmed, removed and edited.
+import { givenProfile } from "../../core/contract/actions/ats-modes";
+import type { AtsProfile } from "../../core/contract/ats";
 import type { Deliverable, ResumeDeliverable } from "../../core/contract/deliverable";
 import type { KeptCard } from "../../core/evidence/cards";
 import { factsOf, factsOfReading } from "../../core/evidence/gather";
 import type { ScoredJob } from "../../core/jobs/match/posting";
 import type { Material } from "../../core/tailoring/material";
 import type { Owner } from "../ats/resume-in-work";
+import { currentDocuments } from "../documents/current";
 import { Refusal } from "../http/refusal";
 import { cardsOfResume } from "../store/cards";
-import { currentDocuments, type DocumentJob } from "../store/documents";
+import type { DocumentJob } from "../store/documents";
 import { evidenceOf } from "../store/evidences";
 import { jobsById } from "../store/job-feed";
 import { originalLookOf } from "../store/originals";
@@ -16,7 +19,7 @@ import { ownSkills } from "../store/own-skills";
 import { checkOf } from "../store/resume-checks";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { improvementsOf, latestRuns } from "../store/tailoring";
-import { readingOfResume } from "../workspace/reading";
+import { readingOfResume, tidyTextIn } from "../workspace/reading";
 import { copyOf, type Tailorer } from "./copies";
 
 export const noResume = () => new Refusal(422, "Check or import your resume first. Tailoring starts from it.");
@@ -65,11 +68,17 @@ const isOwnResume = (document: Deliverable): document is Deliverable<"ats_resume
 
 const isEdited = ({ revision }: ResumeDeliverable) => revision > 1;
 
+/** It was stored as the device sent it. */
+function soundProfile(stored: unknown): AtsProfile | null {
+  const [profile, tidyText] = [givenProfile.safeParse(stored).data, tidyTextIn(stored)];
+  return profile ? { ...profile, ...(tidyText && { tidyText }) } : null;
+}
+
 export async function materialOf(context: Tailorer, resume: ResumeRow, jobId: string) {
   const { services, ownerKey, language } = context;
   const { database } = services;
   const job = await jobOf(context, resume.id, jobId);
-  const written = (await currentDocuments(database, ownerKey, resume.id)).filter(isOwnResume);
+  const written = (await currentDocuments(context, resume.id, ["ats_resume", "recruiter_resume"])).filter(isOwnResume);
   const facts = await factsFor(context, resume, written.length > 0);
   const [run] = await latestRuns(database, ownerKey, resume.id, jobId);
   const latest = run && (await copyOf(context, run.id));
@@ -85,7 +94,7 @@ export async function materialOf(context: Tailorer, resume: ResumeRow, jobId: st
   const material: Material = {
     job,
     facts,
-    original: { text: resume.text, profile: check?.raw_text === resume.text ? check.profile : null },
+    original: { text: resume.text, profile: check?.raw_text === resume.text ? soundProfile(check.profile) : null },
     ownSkills: (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label),
     edited,
     look: { template: designed?.template, original: upload?.design, photo: designed?.identity.photo ?? upload?.photo },

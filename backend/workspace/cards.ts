@@ -10,7 +10,7 @@ import type { Database } from "../store/engine/database";
 import { changeEvidence } from "./in-work";
 
 /** Every load of the workspace carries them all. */
-const ROOM = { cards: MOST_CARDS + 200, length: 4 * MEGABYTE };
+const ROOM = { cards: MOST_CARDS + 200, length: 2 * MEGABYTE };
 
 export const cardActions = [
   action("ce_save_card", ({ card: patch }, owner) =>

@@ -32,6 +32,7 @@ import { factsInWork } from "./facts";
 import { packOf } from "./linkedin-pack";
 import { profileIn } from "./linkedin-profile";
 import { readingOf } from "./reading";
+import { refuseWithoutRoom } from "./room";
 
 const moreThanAProfile = () =>
   new Refusal(
@@ -121,6 +122,7 @@ const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSens
   const now = services.now();
   const written = await packOf(context.sender, { facts, ...audited, language, now });
   return inOwnersTurn(database, ownerKey, async () => {
+    await refuseWithoutRoom(database, resumeId);
     await keepLinkedInAudit(database, ownerKey, resumeId, written.content);
     const { id, created_at, revision } = await addDocument(database, ownerKey, written, { resumeId }, now);
     return { deliverable: { ...written, id, created_at, revision } };

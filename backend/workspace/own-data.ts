@@ -1,7 +1,11 @@
+import { MEGABYTE } from "../../core/contract/fields";
 import { action } from "../actions/action";
 import { deleteFilesFirst } from "../heavy/deleting-files";
+import { breather, giveWay } from "../http/give-way";
 import { rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
+import type { Sender } from "../http/sender";
+import type { Database } from "../store/engine/database";
 import { deleteWork, exportWork } from "../store/work";
 
 const ABOUT_FILES = {
@@ -10,16 +14,37 @@ const ABOUT_FILES = {
   th: "ไฟล์ที่อัปโหลดและภาพหน้าเอกสารแสดงเป็นรายการโดยไม่มีเนื้อหา ดาวน์โหลดไฟล์ได้ที่หน้าบัญชี",
 };
 
+/** Characters of JSON; hundreds of applications take a third of it. The reply is put together in this process. */
+const LARGEST_EXPORT = 48 * MEGABYTE;
+
+async function rowsByTable(database: Database, ownerKey: string, { network }: Sender) {
+  const exported: Record<string, object[]> = {};
+  let length = 0;
+  for await (const { table, rows } of exportWork(database, ownerKey)) {
+    length += JSON.stringify(rows).length;
+    if (length > LARGEST_EXPORT)
+      throw new Refusal(
+        413,
+        "This is too much for one file. Download your packages, then delete the resumes you no longer need.",
+      );
+    exported[table] ??= [];
+    exported[table].push(...rows);
+    await giveWay(network);
+  }
+  await breather(network);
+  return exported;
+}
+
 /** All that is kept for an owner, over all their evidences. */
 export const ownDataActions = [
-  action("ce_export", async (_, { services, ownerKey, account, language }) => {
+  action("ce_export", async (_, { services, ownerKey, account, language, sender }) => {
     await rateLimit(services, "exports", ownerKey);
     return {
       export: {
         exported_at: services.now().toISOString(),
         note: ABOUT_FILES[language],
         account: account && { email: account.email, name: account.display_name, preferences: account.preferences },
-        ...(await exportWork(services.database, ownerKey)),
+        ...(await rowsByTable(services.database, ownerKey, sender)),
       },
     };
   }),

@@ -31,6 +31,9 @@ export const resumeText = cutText(200_000);
 
 export const MEGABYTE = 1_048_576;
 
+/** As a data address. The page cuts it to 480 by 600 dots at most, and every version of a résumé holds its own copy. */
+export const LONGEST_PORTRAIT = MEGABYTE;
+
 /** A file of at most so many bytes. */
 export const base64File = (mostBytes: number) =>
   z

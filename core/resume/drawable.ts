@@ -102,3 +102,20 @@ export function drawableDoc(value: unknown): ResumeDoc {
     template: null,
   };
 }
+
+/** Whether every text, figure and list of `sound` stands in `sent` as it is. Switches may be left out. */
+function isIn(sent: unknown, sound: unknown): boolean {
+  if (typeof sound !== "object" || sound === null)
+    return typeof sound === "boolean" || (sent ?? null) === (sound ?? null);
+  const fields = fieldsOf(sent);
+  return (
+    Array.isArray(sent) === Array.isArray(sound) &&
+    Object.entries(sound).every(([key, value]) => isIn(fields[key], value))
+  );
+}
+
+/** A résumé that somebody sent, fit to be kept: untouched when it is in shape, else brought into it. */
+export function soundDoc(sent: ResumeDoc): ResumeDoc {
+  const { template, ...drawable } = drawableDoc(sent);
+  return isIn(sent, drawable) ? sent : { ...sent, ...drawable };
+}

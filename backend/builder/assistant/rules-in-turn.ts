@@ -2,6 +2,7 @@ import { rewordByRules } from "../../../core/writing/wording/assistant/by-rules"
 import type { Passage } from "../../../core/writing/wording/assistant/passage";
 import type { Operation } from "../../../core/writing/wording/operations";
 import { tooBusy, workQueue } from "../../heavy/queue";
+import { giveWay } from "../../http/give-way";
 import type { Sender } from "../../http/sender";
 import { dictionary } from "./dictionary";
 
@@ -9,4 +10,11 @@ import { dictionary } from "./dictionary";
 const inTurn = workQueue({ atOnce: 12, mostWaiting: 60, deadlineMs: 30_000, overdue: tooBusy });
 
 export const rewordInTurn = (sender: Sender, passage: Passage, operation: Operation) =>
-  inTurn(sender, () => rewordByRules(passage, operation, dictionary));
+  inTurn(sender, () =>
+    rewordByRules(passage, operation, async (words, language) => {
+      const known = await dictionary(words, language);
+      // The thread answers for several passages at once.
+      await giveWay(sender.network);
+      return known;
+    }),
+  );

@@ -8,6 +8,7 @@ import { checkProposal, fieldWith, markedWords } from "../../../core/writing/wor
 import { type Card, cardOf, suggestionsFor } from "../../../core/writing/wording/assistant/suggestions";
 import { reasonFor } from "../../../core/writing/wording/reasons";
 import { within } from "../../../core/writing/wording/rule";
+import { giveWay } from "../../http/give-way";
 import { wordedByModel } from "../../model/wording";
 import { type Assisting, MODEL_DEADLINE_MS } from "./reword";
 import { rewordInTurn } from "./rules-in-turn";
@@ -34,11 +35,14 @@ async function proposalOfModel(context: Assisting, passage: Passage, card: Card 
 
 /** The options for one passage, each held against the passage and the one card that it names. */
 export async function suggest(context: Assisting, passage: Passage, facts: Facts | undefined) {
-  const { language } = context;
+  const { language, sender } = context;
+  // Each half goes through all cards, and six passages may come at once.
+  await giveWay(sender.network);
   const [worded, ofModel] = await Promise.all([
-    rewordInTurn(context.sender, passage, "rewrite"),
+    rewordInTurn(sender, passage, "rewrite"),
     proposalOfModel(context, passage, facts && cardOf(passage, facts)),
   ]);
+  await giveWay(sender.network);
   const line = within(worded.text, passage.margins).trimEnd();
   const ofCards = (facts ? suggestionsFor(line, passage, facts) : []).map((one) => ({
     ...one,

@@ -37,6 +37,12 @@ export class DatabaseFault extends Error {
   }
 }
 
+const FOREIGN_KEY_VIOLATION = "23503";
+
+/** True when a write failed because what it belongs to was deleted while the request was under way. */
+export const metDeletedRow = (failure: unknown) =>
+  failure instanceof DatabaseFault && failure.code === FOREIGN_KEY_VIOLATION;
+
 function refuse(failure: unknown): never {
   throw failure instanceof Error && "code" in failure ? new DatabaseFault(failure.message, failure.code) : failure;
 }

@@ -27,7 +27,7 @@ const jobToRank = z.object({
 const dates = { startDate: line, endDate: line };
 
 /** A profile as it was given out. What an older one lacks counts as not known. */
-const profile: z.ZodType<AtsProfile, AtsProfile> = z.object({
+export const givenProfile: z.ZodType<AtsProfile, AtsProfile> = z.object({
   name: line,
   email: line,
   phone: line,
@@ -73,14 +73,14 @@ export const ATS_MODES = {
 
   rank: {
     right: "owner",
-    request: z.object({ profile, jobs: z.array(jobToRank).max(500) }),
+    request: z.object({ profile: givenProfile, jobs: z.array(jobToRank).max(500) }),
     /** Higher is closer. */
     reply: reply<{ ranked: { id: string; semantic: number }[] }>(),
   },
 
   match: {
     right: "owner",
-    request: z.object({ profile, rawText: resumeText.default(""), jobs: z.array(jobToRank).max(50) }),
+    request: z.object({ profile: givenProfile, rawText: resumeText.default(""), jobs: z.array(jobToRank).max(50) }),
     reply: reply<{ matchesById: Record<string, JobMatch> }>(),
   },
 } satisfies ActionTable;

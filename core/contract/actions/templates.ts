@@ -1,6 +1,6 @@
 import { z } from "zod";
 import type { TemplateSpec } from "../../pages/design";
-import { base64File, fileName, id, MEGABYTE, recordAsSent } from "../fields";
+import { base64File, fileName, id, LONGEST_PORTRAIT, MEGABYTE, recordAsSent } from "../fields";
 import type { PhotoBox } from "../original";
 import type { ResumeDoc } from "../resume";
 import { type ActionTable, reply } from "./table";
@@ -91,7 +91,7 @@ export const TEMPLATE_ACTIONS = {
       sourceId: id,
       photo: z
         .string()
-        .max(2 * MEGABYTE)
+        .max(LONGEST_PORTRAIT)
         .regex(/^data:image\/(?:jpeg|png);base64,[A-Za-z\d+/]+={0,2}$/),
     }),
   },

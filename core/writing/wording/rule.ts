@@ -88,6 +88,8 @@ type Join = (head: string, rest: string) => string;
 const plainly: Join = (head, rest) => head + rest;
 
 function swapped(text: string, pattern: RegExp, by: string, { head, tail }: Margins, join: Join): string {
+  // `matchAll` copies its pattern, which costs far more than searching a sentence, and most rows find nothing.
+  if (text.search(pattern) < 0) return text;
   return [...text.matchAll(pattern)]
     .filter((match) => match.index >= head && match.index + match[0].length <= text.length - tail)
     .reduceRight((result, match) => {
