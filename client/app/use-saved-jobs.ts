@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useState } from "react";
 import { listen } from "../common/events";
 import { isTextList, local } from "../common/storage";
+import { toggled } from "../common/toggled";
 import { useKept } from "./kept";
 
 const KEY = "zm_saved";
@@ -27,9 +28,6 @@ export function useSavedJobs(): [saved: readonly string[], toggle: (id: string) 
   }, []);
 
   // Stays the same function, so that a long list redraws one card and not all.
-  const toggle = useCallback(
-    (id: string) => setSaved((ids) => (ids.includes(id) ? ids.filter((one) => one !== id) : [...ids, id])),
-    [],
-  );
+  const toggle = useCallback((id: string) => setSaved((ids) => toggled(ids, id)), []);
   return [saved, toggle];
 }

@@ -1,3 +1,4 @@
+import { clamp } from "../../core/clamp";
 import type { SkillCoverage, TailoringStatus, TailorReport } from "../../core/contract/tailoring";
 
 const CHANCE_COLOURS = [
@@ -10,7 +11,7 @@ export function tlColor(chance: number): string {
   return CHANCE_COLOURS.find(({ from }) => chance >= from)?.colour ?? "var(--coral-ink)";
 }
 
-export const tlPct = ({ coverage }: SkillCoverage) => Math.min(100, Math.max(0, Math.round(coverage)));
+export const tlPct = ({ coverage }: SkillCoverage) => clamp(Math.round(coverage), 0, 100);
 
 /** What the person has confirmed beside the résumé raises the chance. */
 export const tlLifted = ({ chance, chanceHeld }: TailoringStatus) => chanceHeld > chance;

@@ -4,6 +4,7 @@ import { RT_PAGE_H, RT_PAGE_W } from "../../../core/pages/paper";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
 import { DE_ATS_PAGE } from "../../../core/resume/ats-page";
 import { classNames } from "../../common/class-names";
+import { watchSize } from "../../common/watch-size";
 import { leaveFullScreen } from "../../documents/stage/use-full-screen";
 import { Button } from "../../kit/buttons/Button";
 import { CeTemplateFrame } from "../../templates/frame/CeTemplateFrame";
@@ -44,10 +45,7 @@ function useSize(element: RefObject<HTMLElement | null>) {
   const [size, setSize] = useState({ width: 320, height: 520 });
   useEffect(() => {
     const { current } = element;
-    if (!current) return;
-    const watch = new ResizeObserver(() => setSize({ width: current.clientWidth, height: current.clientHeight }));
-    watch.observe(current);
-    return () => watch.disconnect();
+    if (current) return watchSize(current, () => setSize({ width: current.clientWidth, height: current.clientHeight }));
   }, [element]);
   return size;
 }

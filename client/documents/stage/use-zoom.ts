@@ -1,5 +1,7 @@
 import { type RefObject, useLayoutEffect, useState } from "react";
-import { fittedZoom, zoomedIn, zoomedOut } from "./zoom";
+import { watchSize } from "../../common/watch-size";
+import { zoomAbove, zoomBelow } from "../../templates/dialog/stage-geometry";
+import { fittedZoom } from "./zoom";
 
 /** The zoom of a page in its view: it follows the view's width until the person chooses a step. */
 export function useZoom(view: RefObject<HTMLElement | null>) {
@@ -8,20 +10,15 @@ export function useZoom(view: RefObject<HTMLElement | null>) {
 
   useLayoutEffect(() => {
     const element = view.current;
-    if (!element || typeof ResizeObserver === "undefined") return;
-    const measure = () => setFitted(fittedZoom(element.clientWidth));
-    const observer = new ResizeObserver(measure);
-    observer.observe(element);
-    measure();
-    return () => observer.disconnect();
+    if (element) return watchSize(element, () => setFitted(fittedZoom(element.clientWidth)));
   }, [view]);
 
   const zoom = chosen ?? fitted;
   return {
     zoom,
     isFitted: chosen === undefined,
-    zoomIn: () => setChosen(zoomedIn(zoom) ?? chosen),
-    zoomOut: () => setChosen(zoomedOut(zoom) ?? chosen),
+    zoomIn: () => setChosen(zoomAbove(zoom) ?? chosen),
+    zoomOut: () => setChosen(zoomBelow(zoom) ?? chosen),
     fit: () => setChosen(undefined),
   };
 }

@@ -2,6 +2,7 @@ import type { ComponentType } from "react";
 import { ZmResumeSwitch } from "../../ats/shelf/ResumeSwitch";
 import type { ScreenProps } from "../../common/screens";
 import { usePublished } from "../../common/surface";
+import { watchSize } from "../../common/watch-size";
 import { Segmented } from "../../kit/fields/Segmented";
 import { useAnnouncedWorkspace } from "../../workspace/announce";
 import { CeJobCountBadge } from "../../workspace/job-count/CeJobCountBadge";
@@ -63,11 +64,9 @@ function publishHeight(bar: HTMLDivElement) {
   const { style } = document.documentElement;
   const scrollsAway = () => getComputedStyle(bar).position === "static";
   const publish = () => style.setProperty("--wz-sub-h", `${scrollsAway() ? 0 : bar.offsetHeight}px`);
-  const observer = new ResizeObserver(publish);
-  publish();
-  observer.observe(bar);
+  const stopWatching = watchSize(bar, publish);
   return () => {
-    observer.disconnect();
+    stopWatching();
     style.removeProperty("--wz-sub-h");
   };
 }

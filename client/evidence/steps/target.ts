@@ -1,4 +1,3 @@
-// What the steps read from a workspace and its target.
 import type { LanguageCode } from "../../../core/contract/language";
 import type { CareerTarget, Workspace } from "../../../core/contract/workspace";
 import { ZMAuth } from "../../access/auth";
@@ -19,10 +18,6 @@ export function wzLangs(target: CareerTarget | undefined): Languages {
   const [main = isLanguage(preferred) ? preferred : ceUiLang(), ...others] = new Set(named.filter(isLanguage));
   return [main, ...others];
 }
-
-/** A list with the item added at its end, or without it when it was there. */
-export const toggled = <Item>(list: readonly Item[], item: Item): Item[] =>
-  list.includes(item) ? list.filter((other) => other !== item) : [...list, item];
 
 export const wzHasLinkedIn = (ws: Pick<Workspace, "linkedin_text"> | undefined) => isResumeText(ws?.linkedin_text);
 

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import type { JobFilters } from "../../../core/contract/jobs";
 import { type JobSource, SENIORITY_LEVELS, SOURCES } from "../../../core/jobs/sources";
 import { sayNow, useLang } from "../../common/lang";
+import { toggled } from "../../common/toggled";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Field } from "../../kit/fields/Field";
 import type { JobFilterCounts } from "../feed/job-feed";
@@ -11,8 +12,6 @@ import { FILTER_LIST_LIMIT, FilterCheck, FilterList } from "./FilterList";
 import "./filters.css";
 
 const isSame = (one: string, other: string) => one.trim().toLowerCase() === other.trim().toLowerCase();
-const toggled = (list: readonly string[], item: string) =>
-  list.includes(item) ? list.filter((one) => one !== item) : [...list, item];
 
 interface FilterRailProps {
   f: JobFilters;

@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { toggled } from "../../common/toggled";
 import { Button } from "../buttons/Button";
 import { IconButton } from "../buttons/IconButton";
 import { DropZone } from "../drop-zone/DropZone";
@@ -89,8 +90,7 @@ const ORDERS = [
 export function ChoiceSamples() {
   const [goal, setGoal] = useState("job");
   const [documents, setDocuments] = useState<string[]>([]);
-  const toggle = (kind: string) =>
-    setDocuments(documents.includes(kind) ? documents.filter((one) => one !== kind) : [...documents, kind]);
+  const toggle = (kind: string) => setDocuments(toggled(documents, kind));
   const approved = useChecked(false);
   return (
     <>

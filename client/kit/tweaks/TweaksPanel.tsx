@@ -1,5 +1,6 @@
 import { type PointerEvent, type ReactNode, useEffect, useLayoutEffect, useRef, useState } from "react";
 import { publish } from "../../common/surface";
+import { watchSize } from "../../common/watch-size";
 import { followPointer } from "./follow-pointer";
 import { followEditMode, tellHost } from "./host";
 import { insideWindow, PANEL_MARGIN_PX, type PanelPlace } from "./tweak-values";
@@ -24,10 +25,7 @@ export function TweaksPanel({ title = "Tweaks", children }: { title?: string; ch
       const size = panel.current?.getBoundingClientRect();
       if (size) setPlace((now) => insideWindow(now, size, window.innerWidth, window.innerHeight));
     };
-    keepInside();
-    const watch = new ResizeObserver(keepInside);
-    watch.observe(document.documentElement);
-    return () => watch.disconnect();
+    return watchSize(document.documentElement, keepInside);
   }, [open]);
 
   const drag = (press: PointerEvent) => {

@@ -1,10 +1,11 @@
 import type { ChangePriority } from "../../../core/contract/tailoring";
 import { oneOrMany } from "../../common/texts";
+import { toggled } from "../../common/toggled";
 import { Button } from "../../kit/buttons/Button";
 import { Tick } from "../../kit/fields/Tick";
 import { Icon } from "../../kit/icons";
 import { Card, Stack } from "../../kit/page/layout";
-import { chosenChanges, isResolved, isSelected, toggled } from "./choices";
+import { chosenChanges, isResolved, isSelected } from "./choices";
 import { useLevels } from "./levels";
 import type { StageProps } from "./stage";
 

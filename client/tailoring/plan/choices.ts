@@ -1,4 +1,5 @@
 import type { ChangePlan, ChangePriority, ImprovementItem } from "../../../core/contract/tailoring";
+import { toggled } from "../../common/toggled";
 
 /** What the person has decided about a plan. Changes go by their title, questions by their text. */
 export interface Choices {
@@ -12,9 +13,6 @@ export interface Choices {
 export const NO_CHOICES: Choices = { chosen: [], ignored: [], answers: {}, ignoredQuestions: [] };
 
 const PRIORITY_MARK = "[priority] ";
-
-export const toggled = (list: readonly string[], item: string) =>
-  list.includes(item) ? list.filter((other) => other !== item) : [...list, item];
 
 export const isSelected = ({ chosen, ignored }: Choices, title: string) =>
   chosen.includes(title) && !ignored.includes(title);

@@ -1,5 +1,7 @@
 import { type RefObject, useEffect, useRef, useState } from "react";
+import { clamp } from "../../../core/clamp";
 import { classNames } from "../../common/class-names";
+import { watchSize } from "../../common/watch-size";
 
 export const TL_A4_PX = 820;
 const EDGE_PX = 8;
@@ -24,11 +26,7 @@ export function TlPaper({ html, editable = false, frameRef }: Props) {
     const element = box.current;
     if (!page || !element) return;
     const least = editable ? LEAST_ZOOM_TO_EDIT : LEAST_ZOOM;
-    const follow = () => setZoom(page, Math.min(1, Math.max(least, (element.clientWidth - EDGE_PX) / TL_A4_PX)));
-    follow();
-    const observer = new ResizeObserver(follow);
-    observer.observe(element);
-    return () => observer.disconnect();
+    return watchSize(element, () => setZoom(page, clamp((element.clientWidth - EDGE_PX) / TL_A4_PX, least, 1)));
   }, [page, editable]);
 
   useEffect(() => {

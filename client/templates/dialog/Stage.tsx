@@ -1,4 +1,5 @@
 import { type KeyboardEvent, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
+import { clamp } from "../../../core/clamp";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { RT_PAGE_W } from "../../../core/pages/paper";
 import { smoothly } from "../../common/media";
@@ -9,7 +10,7 @@ import { Select } from "../../kit/fields/Select";
 import { CeTemplateFrame } from "../frame/CeTemplateFrame";
 import { useRtWidth } from "../frame/use-rt-width";
 import type { CeTemplateDialogProps } from "./props";
-import { clamp, pageAt, pageWidth, scrollTopOf, type Zoom, zoomAbove, zoomBelow } from "./stage-geometry";
+import { pageAt, pageWidth, scrollTopOf, type Zoom, zoomAbove, zoomBelow } from "./stage-geometry";
 import { useComparison } from "./use-comparison";
 
 const UNKNOWN_WIDTH_PX = 700;

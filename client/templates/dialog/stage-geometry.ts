@@ -1,3 +1,4 @@
+import { clamp } from "../../../core/clamp";
 import { RT_GAP, RT_PAGE_H, RT_PAGE_W } from "../../../core/pages/paper";
 
 export const RT_ZOOMS: readonly number[] = [0.5, 0.67, 0.75, 0.9, 1, 1.1, 1.25, 1.5, 1.75, 2];
@@ -9,8 +10,6 @@ const FIT = { marginsPx: 48, leastPx: 240, mostPx: 860 };
 const SAME_SCALE = 0.01;
 /** The page in view is the one at this share of the stage's height. */
 const READING_LINE = 0.3;
-
-export const clamp = (value: number, least: number, most: number) => Math.min(most, Math.max(least, value));
 
 export function pageWidth(zoom: Zoom, stageWidth: number): number {
   return zoom === "fit" ? clamp(stageWidth - FIT.marginsPx, FIT.leastPx, FIT.mostPx) : Math.round(RT_PAGE_W * zoom);

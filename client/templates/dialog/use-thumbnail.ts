@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useState } from "react";
+import { watchSize } from "../../common/watch-size";
 
 /** How far above and below what can be seen a thumbnail is kept. */
 const NEAR_PX = 900;
@@ -39,13 +40,7 @@ export function useThumbnailWidth(box: RefObject<HTMLElement | null>): number {
 
   useEffect(() => {
     const { current } = box;
-    if (!current) return;
-    const measure = () => setWidth(Math.floor(current.clientWidth));
-    measure();
-    if (typeof ResizeObserver === "undefined") return;
-    const size = new ResizeObserver(measure);
-    size.observe(current);
-    return () => size.disconnect();
+    if (current) return watchSize(current, () => setWidth(Math.floor(current.clientWidth)));
   }, [box]);
 
   const hasRoom = width > NARROWEST_PX;

@@ -1,4 +1,5 @@
 import { type RefObject, useEffect, useState } from "react";
+import { watchSize } from "../../common/watch-size";
 
 const NARROWEST_PX = 160;
 
@@ -7,12 +8,7 @@ export function useRtWidth(element: RefObject<HTMLElement | null>, fallback = 60
   const [width, setWidth] = useState(fallback);
   useEffect(() => {
     const { current } = element;
-    if (!current) return;
-    const measure = () => setWidth(Math.max(NARROWEST_PX, Math.floor(current.clientWidth)));
-    measure();
-    const watch = new ResizeObserver(measure);
-    watch.observe(current);
-    return () => watch.disconnect();
+    if (current) return watchSize(current, () => setWidth(Math.max(NARROWEST_PX, Math.floor(current.clientWidth))));
   }, [element]);
   return width;
 }

@@ -1,5 +1,6 @@
 import type { PDFDocumentProxy } from "pdfjs-dist";
 import { useEffect, useEffectEvent, useRef, useState } from "react";
+import { clamp } from "../../../core/clamp";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { zmLib } from "../../common/libraries";
 import { Spinner } from "../../kit/progress/Spinner";
@@ -59,7 +60,7 @@ export function CeResumePreview({ doc, onPages }: CeResumePreviewProps) {
     let outdated = false;
     setState({ busy: true, failure: "" });
     const timer = setTimeout(async () => {
-      const width = Math.min(WIDEST_PX, Math.max(NARROWEST_PX, host.current?.clientWidth || UNKNOWN_WIDTH_PX));
+      const width = clamp(host.current?.clientWidth || UNKNOWN_WIDTH_PX, NARROWEST_PX, WIDEST_PX);
       try {
         const pages = await drawPages(doc, width, () => outdated);
         if (outdated) return;

@@ -1,3 +1,4 @@
+import { clamp } from "../../../../core/clamp";
 import type { EntryItem, LevelItem, PairItem } from "../../../../core/contract/resume";
 import { NEW_SKILL_LEVEL } from "../../../../core/resume/sections";
 import { Field } from "../../../kit/fields/Field";
@@ -6,7 +7,7 @@ import { TextArea } from "../../../kit/fields/TextArea";
 import { type ListProps, Rows } from "./Rows";
 
 const LETTERS_A_ROW = 52;
-const rowsFor = (text: string) => Math.min(8, Math.max(2, Math.ceil(text.length / LETTERS_A_ROW)));
+const rowsFor = (text: string) => clamp(Math.ceil(text.length / LETTERS_A_ROW), 2, 8);
 
 const FIXED_LINES = { add: "+ Add line", remove: "Remove line" };
 const LINES = { ...FIXED_LINES, move: ["Move up", "Move down"] } as const;

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useAuth, ZMAuth } from "../../../access/auth";
 import { oneOrMany } from "../../../common/texts";
+import { toggled } from "../../../common/toggled";
 import { Button } from "../../../kit/buttons/Button";
 import { ChoiceCards } from "../../../kit/fields/ChoiceCards";
 import { Select } from "../../../kit/fields/Select";
@@ -15,7 +16,7 @@ import { WzQ } from "../parts/WzQ";
 import { WzTodo } from "../parts/WzTodo";
 import type { PackageProps } from "../props";
 import { isPackageKind, type PackageDoc, type PackageKind, WZ_DOCS, WZ_LANG_NAME } from "../tables";
-import { type Languages, toggled, wzLangs } from "../target";
+import { type Languages, wzLangs } from "../target";
 import { asksForFootnote, documentCount, type Footnote, whyUnavailable, writingMinutes } from "./choice";
 import "./choose.css";
 import { FootnoteDialog } from "./FootnoteDialog";

@@ -1,6 +1,7 @@
+import { toggled } from "../../../common/toggled";
 import { CE_LANGS } from "../../../kit/career/vocabulary";
 import { Icon } from "../../../kit/icons";
-import { type Languages, toggled } from "../target";
+import type { Languages } from "../target";
 import "./parts.css";
 
 interface Props<Value> {
