@@ -1,9 +1,10 @@
+import { singleSpaced } from "../../core/spacing";
 import type { Letter } from "./letters";
 
 /** What the agent wrote for somebody, sent to nobody but them. */
 export function agentLetter({ subject, body }: Letter): Letter {
   // A line break in a subject would begin another header.
-  return { subject: subject.replace(/\s+/g, " ").trim() || "Your Zelmora application update", body };
+  return { subject: singleSpaced(subject) || "Your Zelmora application update", body };
 }
 
 interface Report {

@@ -1,9 +1,7 @@
 // What comes back is a stranger's word: hold each text against the facts before it is stored or shown.
 import { z } from "zod";
-import type { LanguageCode } from "../../core/contract/language";
+import { ENGLISH_NAMES, type LanguageCode } from "../../core/contract/language";
 import { type Asker, askModel } from "./ask";
-
-const LANGUAGE_NAMES: Record<LanguageCode, string> = { en: "English", de: "German", th: "Thai" };
 
 const TASKS = {
   rewrite: "Word each text as a good résumé would: the work first, exact verbs, no filler, no first person.",
@@ -47,7 +45,7 @@ interface Wording {
 /** One text for each, or null for the rules to answer. */
 export function wordedByModel(asker: Asker, texts: readonly string[], wording: Wording): Promise<string[] | null> {
   const { task, language, deadlineMs = WORDING_DEADLINE_MS, ...beside } = wording;
-  const instructions = `You edit job applications written in ${LANGUAGE_NAMES[language]}, and keep that language. ${TASKS[task]}${beside.partOf ? FIT_IN : ""}`;
+  const instructions = `You edit job applications written in ${ENGLISH_NAMES[language]}, and keep that language. ${TASKS[task]}${beside.partOf ? FIT_IN : ""}`;
   return textForText(asker, texts, { purpose: task, instructions, deadlineMs }, beside);
 }
 
@@ -59,7 +57,7 @@ export function translatedByModel(
   deadlineMs = TRANSLATION_DEADLINE_MS,
 ): Promise<string[] | null> {
   const instructions =
-    `Translate each text of a job application into ${LANGUAGE_NAMES[language]}, as a résumé in that language would ` +
+    `Translate each text of a job application into ${ENGLISH_NAMES[language]}, as a résumé in that language would ` +
     "say it. Names of people, employers, schools and products stay as they are written, and so do digits and years.";
   return textForText(asker, texts, { purpose: "translation", instructions, deadlineMs });
 }

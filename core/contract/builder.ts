@@ -1,3 +1,4 @@
+import { singleSpaced } from "../spacing";
 import type { AtsParseField } from "./ats";
 import type { EntryItem, PairItem, ResumeSection } from "./resume";
 
@@ -13,7 +14,7 @@ export type BuilderRoute = (typeof BUILDER_ROUTES)[number];
 /** Characters of a text worth building from, every run of white space counted as one. */
 export const SHORTEST_BUILD_TEXT = 180;
 
-export const isEnoughToBuild = (text: string) => text.replace(/\s+/g, " ").trim().length >= SHORTEST_BUILD_TEXT;
+export const isEnoughToBuild = (text: string) => singleSpaced(text).length >= SHORTEST_BUILD_TEXT;
 
 /** While it runs, no further résumé is built. */
 export interface Cooldown {

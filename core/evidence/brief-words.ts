@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../contract/language";
+import { ENGLISH_NAMES, type LanguageCode } from "../contract/language";
 import { s } from "../plural";
 
 type Choices = Partial<Record<string, string>>;
@@ -44,7 +44,7 @@ export const BRIEF_WORDS: Record<LanguageCode, BriefWords> = {
     leads: (line) => `You have led or guided others: ${line}.`,
     owns: (line) => `You owned work of your own: ${line}.`,
     noLeading: "We found no confirmed line about leading others. If you have done so, add a card that says it.",
-    languages: { en: "English", de: "German", th: "Thai" },
+    languages: ENGLISH_NAMES,
     place: { residence: "Lives in", preferred: "Wants to work in", overlap: "Time-zone overlap", openTo: "Open to" },
     workModels: { remote: "Remote", hybrid: "Hybrid", onsite: "On-site" },
     authorization: (words) => `In your words: ${words}.`,

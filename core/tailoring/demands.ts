@@ -1,7 +1,9 @@
 // What of a posting a document may repeat. A posting is a stranger's text.
+
 import { anyWord } from "../evidence/words";
 import type { ScoredJob } from "../jobs/match/posting";
 import { type Demand, demandsIn } from "../jobs/match/posting-parts";
+import { singleSpaced } from "../spacing";
 import { withoutStop } from "../writing/sentences";
 
 export type { Demand };
@@ -28,7 +30,7 @@ const GENDERS = /\((?:[mwfdx](?: ?[/|] ?[mwfdx]){1,3}|all genders|gn)\)/gi;
 
 /** A job's title or its company as a document may say it; "" when it is no name. */
 export function nameIn(written: string): string {
-  const name = written.replace(GENDERS, "").replace(/\s+/g, " ").trim();
+  const name = singleSpaced(written.replace(GENDERS, ""));
   const isName = name.length <= LONGEST_NAME && !/[<>{}`]|https?:|javascript:|\bignor[ei]|\bdisregard/i.test(name);
   return isName ? name : "";
 }

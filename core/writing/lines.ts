@@ -1,4 +1,5 @@
 // From a confirmed statement to the line of a résumé: tidied, with the person's answers worked in, and weighed.
+
 import { termFinder } from "../ats/terms";
 import type { LanguageCode } from "../contract/language";
 import { measuresIn } from "../evidence/amounts";
@@ -8,6 +9,7 @@ import { isThai, thaiJoin } from "../evidence/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../evidence/words";
 import { skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
 import { KEYWORDS_LABEL } from "../reading/words/keywords";
+import { singleSpaced } from "../spacing";
 import { figuresIn } from "./guard/figures";
 import { inDigits } from "./guard/number-words";
 import { asSentence, withoutStop } from "./sentences";
@@ -112,7 +114,7 @@ export const usedBy = (users: string, language: LanguageCode) =>
 
 export function lineOf(statement: Statement, own: LanguageCode, emphasis: readonly string[], tense?: Tense): Line {
   const language = languageOf(statement.claim, own);
-  const tidied = tidyLine(statement.claim.replace(/\s+/g, " ").trim(), language, tense);
+  const tidied = tidyLine(singleSpaced(statement.claim), language, tense);
   const tidy = inDigits(tidied.text, language);
   const changes: ChangeKind[] = tidy === tidied.text ? tidied.changes : [...tidied.changes, "digits"];
   const told = toldOf(statement);

@@ -51,7 +51,7 @@ const SHORT_TEXT = 40;
 /** Thai says "to look after" and "to be in charge of" with the same words, so a translation cannot avoid them. */
 const LOOKS_AFTER = /ดูแล|รับผิดชอบ|บริหาร/g;
 
-const listed = (found: readonly Unsupported[]) => found.map(({ written }) => written).join(", ");
+const asWritten = (found: readonly Unsupported[]) => found.map(({ written }) => written).join(", ");
 
 export class Pen {
   readonly blocked: Blocked[] = [];
@@ -81,7 +81,7 @@ export class Pen {
   /** Whether a text that the rules put together says nothing beyond the facts. */
   passes(text: string, where: string, options: Parameters<typeof unsupported>[2] = {}): boolean {
     const found = unsupported(text, this.facts, { language: this.languageOf(text), ...options });
-    if (found.length) this.block({ where, text, reason: this.notes.unsupported(listed(found)) });
+    if (found.length) this.block({ where, text, reason: this.notes.unsupported(asWritten(found)) });
     return found.length === 0;
   }
 
@@ -126,9 +126,9 @@ export class Pen {
     // A translated title or degree has other words; what it must not gain is a figure, an employer or a school.
     const counts = ({ kind }: Unsupported) => !isLabel || (kind !== "name" && kind !== "certificate");
     const added = unsupportedBy(text, [plain], { from, to }).filter(counts);
-    if (added.length) return this.notes.unsupported(listed(added));
+    if (added.length) return this.notes.unsupported(asWritten(added));
     const lost = unsupportedBy(plain, [text], { from: to, to: from }).filter(({ kind }) => kind === "figure");
-    if (lost.length) return this.notes.dropsFigure(listed(lost));
+    if (lost.length) return this.notes.dropsFigure(asWritten(lost));
     if (!isLabel && enlargesClaim(from === to ? text : text.replace(LOOKS_AFTER, ""), plain)) return this.notes.strays;
     const words = stemsOf(text);
     const isTheSame =

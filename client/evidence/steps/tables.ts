@@ -1,6 +1,6 @@
 import type { DeliverableKind } from "../../../core/contract/deliverable";
 import type { Severity } from "../../../core/contract/findings";
-import type { LanguageCode } from "../../../core/contract/language";
+import { ENGLISH_NAMES } from "../../../core/contract/language";
 import type { CeTone } from "../../kit/career/vocabulary";
 
 /** The documents of a package, in the order in which they are written. */
@@ -49,7 +49,7 @@ export type PackageKind = PackageDoc["kind"];
 
 export const isPackageKind = (text: string): text is PackageKind => WZ_DOCS.some(({ kind }) => kind === text);
 
-export const WZ_LANG_NAME: Readonly<Record<LanguageCode, string>> = { en: "English", de: "German", th: "Thai" };
+export const WZ_LANG_NAME = ENGLISH_NAMES;
 
 /** The résumés that are scored and checked again. */
 export const WZ_RECHECK_KINDS: readonly DeliverableKind[] = ["ats_resume", "recruiter_resume"];

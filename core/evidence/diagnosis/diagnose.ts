@@ -1,5 +1,6 @@
 // The diagnosis: every rule's findings and questions, the most important first.
-import type { Contradiction, Severity } from "../../contract/findings";
+
+import type { Contradiction } from "../../contract/findings";
 import type { LanguageCode } from "../../contract/language";
 import type { ClarificationAnswer, Diagnosis, PriorityIssue } from "../../contract/workspace";
 import type { KeptCard } from "../cards";
@@ -10,6 +11,7 @@ import type { Demand } from "../demand";
 import { keyOf, type MarkedEntry, MOST_COMPARED, outlineOf } from "../entries";
 import { entriesOfProfile } from "../linkedin/entries";
 import { listed, quoted } from "../quoting";
+import { gravestFirst } from "../severity";
 import { isEntry, type Material } from "../statements";
 import type { HeadField, Topic, Topics } from "../topics";
 import { type Finding, QUESTION_ORDER, type Question, type Subject } from "./finding";
@@ -50,7 +52,6 @@ const RULES: ((subject: Subject, coverage: Coverage) => Finding[])[] = [
   unknownInHeader,
 ];
 
-const SEVERITIES: readonly Severity[] = ["critical", "high", "medium", "low"];
 const MOST_ISSUES = 20;
 const MOST_QUESTIONS = 10;
 const IN_SUMMARY = 3;
@@ -155,9 +156,6 @@ function disagreement({ severity, between, detail }: Contradiction, language: La
   }[language];
   return issueOf({ severity, detail, ...words });
 }
-
-const gravestFirst = <Rated extends { severity: Severity }>(all: readonly Rated[]) =>
-  all.toSorted((one, other) => SEVERITIES.indexOf(one.severity) - SEVERITIES.indexOf(other.severity));
 
 /** The guided steps ask only the first five, so each further question of a kind lets this many other kinds go first. */
 const STEP_BACK = 1.5;

@@ -1,4 +1,5 @@
 // What a newly read profile changes against the one that the person confirmed before.
+
 import {
   COMPARED_FIELDS,
   ENTRY_LISTS,
@@ -8,11 +9,12 @@ import {
   type LinkedInDraft,
   type LinkedInProfile,
 } from "../../contract/linkedin";
+import { singleSpaced } from "../../spacing";
 import { periodOf } from "./entries";
 import { entryKey, entryLabel, type ListedEntry } from "./entry-names";
 import { recordOf } from "./profile";
 
-const wordsOf = ({ value }: LiField) => value.replace(/\s+/g, " ").trim();
+const wordsOf = ({ value }: LiField) => singleSpaced(value);
 
 function stateOfField(now: LiField, before: LiField | undefined): EntryState {
   if (!before) return now.value ? "new" : "unchanged";

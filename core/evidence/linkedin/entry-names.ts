@@ -1,4 +1,5 @@
 import type { EntryList, LinkedInProfile } from "../../contract/linkedin";
+import { singleSpaced } from "../../spacing";
 import { joined } from "./profile";
 
 export type ListedEntry = LinkedInProfile[EntryList][number];
@@ -11,4 +12,4 @@ function namesOf(entry: ListedEntry): string[] {
 export const entryLabel = (entry: ListedEntry) => joined(namesOf(entry), " · ");
 
 /** What an entry is known by from one import to the next. */
-export const entryKey = (entry: ListedEntry) => namesOf(entry).join(" ").toLowerCase().replace(/\s+/g, " ").trim();
+export const entryKey = (entry: ListedEntry) => singleSpaced(namesOf(entry).join(" ").toLowerCase());

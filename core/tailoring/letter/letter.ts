@@ -1,5 +1,5 @@
 // A cover letter: role and company, then the posting's main demands, each answered with one line of the résumé.
-import type { LanguageCode } from "../../contract/language";
+import { ENGLISH_NAMES, type LanguageCode } from "../../contract/language";
 import type { ResumeDoc } from "../../contract/resume";
 import { isJob, yearsWorked } from "../../evidence/career";
 import { sentencesIn, wordsIn } from "../../evidence/words";
@@ -42,7 +42,6 @@ export interface Letter {
 }
 
 const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th: THAI };
-const OWN: Record<LanguageCode, string> = { en: "English", de: "German", th: "Thai" };
 const MOST_ANSWERS = 3;
 const FEWEST_DEEDS = 2;
 const MOST_NAMED = 2;
@@ -175,7 +174,7 @@ function furtherOf({ doc, today }: Application, posting: Posting, unnamed: reado
     .map(headOf)
     .find((entry) => isHeld(entry, today) && isQualification(entry.title));
   const section = sectionFor(doc, "languages");
-  const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== OWN[language]);
+  const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== ENGLISH_NAMES[language]);
   const spoken = (section ? textsOfSection(section) : []).filter(
     (text) => text.endsWith(")") && languagesIn(text).some((name) => wanted.includes(name)),
   );

@@ -1,9 +1,11 @@
 // What the profile does well and what holds it back. Every finding names or quotes something of this person.
+
 import type { Contradiction, Severity } from "../../contract/findings";
 import type { LinkedInUpdatePack } from "../../contract/linkedin";
 import { statesAmount } from "../../evidence/amounts";
 import { nameOf } from "../../evidence/entries";
 import { listed, quoted } from "../../evidence/quoting";
+import { gravestFirst } from "../../evidence/severity";
 import { lettersOf, likeness, sentencesIn, stemsOf } from "../../evidence/words";
 import { mentionsIn } from "../../reading/skills/vocabulary";
 import { highlightsOf } from "./introduction";
@@ -60,8 +62,6 @@ export function strengthsOf(compared: Compared): string[] {
 }
 
 type Problem = LinkedInUpdatePack["criticalProblems"][number];
-
-const GRAVEST_FIRST: readonly Severity[] = ["critical", "high", "medium", "low"];
 
 const problem = (severity: Severity, [issue, fix]: [string, string]): Problem => ({ severity, issue, fix });
 
@@ -126,7 +126,5 @@ export function problemsOf(compared: Compared): Problem[] {
   const ofLists = compared.isProfileOnly
     ? [problem("medium", ADVICE[compared.language].problems.profileOnly())]
     : [...ofRoles(compared), ...ofSkills(compared)];
-  return [...ofIntroduction(compared), ...ofLists].sort(
-    (one, other) => GRAVEST_FIRST.indexOf(one.severity) - GRAVEST_FIRST.indexOf(other.severity),
-  );
+  return gravestFirst([...ofIntroduction(compared), ...ofLists]);
 }

@@ -1,5 +1,7 @@
 // The free instructions that rules can follow. One is taken only when every word of it is understood.
+
 import { literally } from "../../resume/marked-words";
+import { singleSpaced } from "../../spacing";
 import { asVerbPhrase } from "./english/verb-phrase";
 import type { Operation } from "./operations";
 import { anyOf, inCaseOf, type Rule, type Swap, signSwaps, swaps } from "./rule";
@@ -69,6 +71,6 @@ function replacing(instruction: string, text: string): Wish | null {
 }
 
 export function wishIn(instruction: string, text: string): Wish | null {
-  const asked = instruction.replace(COURTESY, " ").replace(/\s+/g, " ").trim().toLowerCase();
+  const asked = singleSpaced(instruction.replace(COURTESY, " ")).toLowerCase();
   return WISHES.find(([words]) => words.test(asked))?.[1] ?? replacing(instruction.trim(), text);
 }

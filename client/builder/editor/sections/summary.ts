@@ -1,11 +1,10 @@
 import type { ResumeSection } from "../../../../core/contract/resume";
-
-const tidy = (text: string) => text.replace(/\s+/g, " ").trim();
+import { singleSpaced } from "../../../../core/spacing";
 
 function partsOf(section: ResumeSection): string[] {
   switch (section.type) {
     case "entries":
-      return section.items.map(({ title, org }) => [title, org].map(tidy).filter(Boolean).join(", "));
+      return section.items.map(({ title, org }) => [title, org].map(singleSpaced).filter(Boolean).join(", "));
     case "pairs":
       return section.items.map(({ value }) => value);
     case "table":
@@ -17,5 +16,5 @@ function partsOf(section: ResumeSection): string[] {
 
 /** What a closed section shows of itself. */
 export function deSummary(section: ResumeSection): string {
-  return partsOf(section).map(tidy).filter(Boolean).join("; ");
+  return partsOf(section).map(singleSpaced).filter(Boolean).join("; ");
 }

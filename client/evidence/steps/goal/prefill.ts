@@ -1,7 +1,9 @@
 // What the checked résumé already tells about the target, so that the goal does not start empty.
+
 import type { AtsState } from "../../../../core/contract/ats";
 import type { CareerTarget } from "../../../../core/contract/workspace";
 import { countryOf } from "../../../../core/jobs/places";
+import { singleSpaced } from "../../../../core/spacing";
 import { local } from "../../../common/storage";
 
 // biome-ignore format: a list to read
@@ -20,8 +22,6 @@ const TOP_LINES = 6;
 const SHORTEST_ROLE = 3;
 const LONGEST_ROLE = 60;
 const MOST_WORDS = 7;
-
-const singleSpaced = (text: string) => text.replace(/\s+/g, " ").trim();
 
 function isTitleLine(line: string): boolean {
   const words = line.split(" ").length;
