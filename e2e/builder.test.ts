@@ -4,9 +4,8 @@ import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { existingAccount, mailedLink, PASSWORD } from "./testing/accounts";
-import { audit } from "./testing/audit";
+import { faultsIn } from "./testing/audit";
 import { openBrowser, PHONE } from "./testing/browser";
-import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
 
@@ -15,10 +14,6 @@ const TEXT = readFileSync(pathOf("plain.txt"), "utf8");
 
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).last().click();
 const readyDialog = (page: Page) => page.getByRole("dialog", { name: "Your resume is ready" });
-const faults = async (page: Page, within: string) => [
-  ...(await audit(page, within)),
-  ...(await untranslatedTexts(page, within)),
-];
 
 async function enterAccount(page: Page, email: string): Promise<void> {
   await page.getByLabel("Email", { exact: true }).fill(email);
@@ -47,7 +42,7 @@ test("a new person brings a file, picks a design, signs up on the way, edits, an
   const card = page.locator(".zmb-design").nth(2);
   const design = await card.locator("b").innerText();
   await card.click();
-  expect(await faults(page, ".zmb")).toEqual([]);
+  expect(await faultsIn(page, ".zmb")).toEqual([]);
 
   await press(page, "Build my resume");
   await press(page, "Make an account");
@@ -58,7 +53,7 @@ test("a new person brings a file, picks a design, signs up on the way, edits, an
   await mailTab.goto(await mailedLink("builder@example.org"));
   await readyDialog(page).getByText(design, { exact: true }).waitFor();
   await mailTab.close();
-  expect(await faults(page, ".zmd")).toEqual([]);
+  expect(await faultsIn(page, ".zmd")).toEqual([]);
 
   await press(page, "Edit and change design");
   await press(page, "Got it");
@@ -71,7 +66,7 @@ test("a new person brings a file, picks a design, signs up on the way, edits, an
   await press(page, "Keep as a separate resume");
   await page.getByText("Kept as a separate resume").waitFor();
   await page.keyboard.press("Escape");
-  expect(await faults(page, ".zmb")).toEqual([]);
+  expect(await faultsIn(page, ".zmb")).toEqual([]);
 
   await press(page, "Start again");
   await page.getByRole("timer").waitFor();
@@ -106,6 +101,6 @@ test("a build that waits for the sign-in survives the choice between two résum�
   await enterAccount(page, email);
   await press(page, "Keep my saved resume");
   await readyDialog(page).getByText("ATS resume · one plain column").waitFor();
-  expect(await faults(page, ".zmd")).toEqual([]);
+  expect(await faultsIn(page, ".zmd")).toEqual([]);
   expect(await downloadedText(page)).toContain("Amara Okonkwo");
 });

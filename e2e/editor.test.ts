@@ -4,9 +4,8 @@ import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { giveResume, openEditor, pagesIn } from "../client/builder/testing/in-browser";
 import { smallResume } from "../client/builder/testing/resume";
-import { audit } from "./testing/audit";
+import { faultsIn } from "./testing/audit";
 import { openBrowser, PHONE } from "./testing/browser";
-import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
 
@@ -28,10 +27,6 @@ const printedLines = (page: Page) => () =>
     .locator("[data-rt-l]")
     .allTextContents()
     .catch(() => []);
-const faults = async (page: Page, within: string) => [
-  ...(await audit(page, within)),
-  ...(await untranslatedTexts(page, within)),
-];
 
 /** Where a bullet of the page is on the screen. The frame is scaled, which a locator's own click does not know. */
 async function pointOf(page: Page, index: number): Promise<[number, number]> {
@@ -90,7 +85,7 @@ test("a résumé is edited with the mouse in one tab and by keyboard and finger 
   await desk.keyboard.up("Control");
   await button(desk, "Rewrite").click();
   await desk.getByRole("heading", { name: "Review 3 rewrites" }).waitFor();
-  expect(await faults(desk, ".zmd")).toEqual([]);
+  expect(await faultsIn(desk, ".zmd")).toEqual([]);
   await button(desk, "Apply 3 changes").click();
   await expect.poll(printedLines(desk)).toEqual(STRONG);
   await desk.keyboard.press("Control+z");
@@ -105,7 +100,7 @@ test("a résumé is edited with the mouse in one tab and by keyboard and finger 
   await button(desk, "Spacing and margins").click();
   await desk.getByLabel("Page margin").press("End");
   await expect.poll(async () => (await pointOf(desk, 0).catch(() => [0]))[0]).toBeGreaterThan(edge + 20);
-  expect(await faults(desk, ".de-overlay")).toEqual([]);
+  expect(await faultsIn(desk, ".de-overlay")).toEqual([]);
   await desk.keyboard.press("Escape");
 
   // Neither a network that is gone nor a reload takes what was typed.
@@ -144,7 +139,7 @@ test("a résumé is edited with the mouse in one tab and by keyboard and finger 
   // The other tab still shows the old text. Its marks are set from the fields.
   await button(phone, "Open editing panel").press("Enter");
   await editor(phone).getByLabel("Headline").fill("Fleet lead");
-  expect(await faults(phone, ".de-overlay")).toEqual([]);
+  expect(await faultsIn(phone, ".de-overlay")).toEqual([]);
   await pagesIn(phone).getByText("Fleet lead").waitFor();
   for (const index of WEAK.keys()) {
     if (index) {

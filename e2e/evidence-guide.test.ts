@@ -1,16 +1,12 @@
 import type { Locator, Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { press } from "./testing/all-tools";
-import { audit } from "./testing/audit";
+import { faultsIn } from "./testing/audit";
 import { openBrowser } from "./testing/browser";
 import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
 
-const faultsIn = async (page: Page, part: string) => [
-  ...(await audit(page, part)),
-  ...(await untranslatedTexts(page, part)),
-];
 const hasFocus = (element: Locator) => element.and(element.page().locator(":focus")).waitFor();
 
 /** The steps of the funnel that the backend has taken, without the banner's turns. */

@@ -1,7 +1,6 @@
 import { afterAll, expect, onTestFinished, test, vi } from "vitest";
-import { z } from "zod";
 import type { Deliverable } from "../../core/contract/deliverable";
-import { type ModelCall, modelServer } from "../model/testing/model-server";
+import { type ModelCall, modelServer, textsOf } from "../model/testing/model-server";
 import { testBackend } from "../testing/backend";
 import { applicant } from "./testing/applicant";
 
@@ -22,7 +21,6 @@ afterAll(() => {
   return backend.services.database.close();
 });
 
-const textsOf = ({ data }: ModelCall) => z.object({ texts: z.array(z.string()) }).parse(data).texts;
 const saying = (reword: (text: string) => string) => (call: ModelCall) => ({ texts: textsOf(call).map(reword) });
 const linesOf = ({ content }: Deliverable<"ats_resume">) => content.cv.experience?.[0]?.bullets;
 

@@ -1,7 +1,6 @@
 import { afterAll, expect, test } from "vitest";
-import { z } from "zod";
 import { testBackend } from "../testing/backend";
-import { type ModelCall, modelServer } from "./testing/model-server";
+import { modelServer, textsOf } from "./testing/model-server";
 import { translatedByModel, wordedByModel } from "./wording";
 
 const model = await modelServer("gone");
@@ -13,7 +12,6 @@ afterAll(() => {
 
 const sender = { network: "10.0.0.1", ownerKey: "u_1", isSignedIn: false };
 const asker = { services, sender, ownerKey: "u_1", runId: "", action: "ce_generate" };
-const textsOf = ({ data }: ModelCall) => z.object({ texts: z.array(z.string()) }).parse(data).texts;
 
 test("every text comes back in its place, and none of them stands among the instructions", async () => {
   model.plays = (call) => ({ texts: textsOf(call).map((text) => text.toUpperCase()) });

@@ -1,5 +1,4 @@
 import { afterAll, expect, test } from "vitest";
-import { z } from "zod";
 import { atsScreen } from "../../core/ats/screen";
 import type { TailoringRun } from "../../core/contract/tailoring";
 import { testResume } from "../../core/evidence/testing/facts";
@@ -7,7 +6,7 @@ import { answered } from "../../core/tailoring/testing/material";
 import { CLOUD, NURSING, PASTED, WEB } from "../../core/tailoring/testing/postings";
 import { applicant } from "../documents/testing/applicant";
 import { sampleJobs } from "../jobs/samples/jobs";
-import { type ModelCall, modelServer } from "../model/testing/model-server";
+import { type ModelCall, modelServer, textsOf } from "../model/testing/model-server";
 import { addJobs } from "../store/jobs";
 import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { browserOf, signedUp } from "../testing/browser";
@@ -171,8 +170,6 @@ test("a long page is read in another process, and an endlessly nested one is ref
     (await ask("save_generated_html", { generatedCvId, html: long })).cv.experience[0].bullets.length,
   ).toBeGreaterThan(600);
 });
-
-const textsOf = ({ data }: ModelCall) => z.object({ texts: z.array(z.string()) }).parse(data).texts;
 
 test("a model that adds a claim changes neither copy nor letter", async () => {
   model.plays = (call) => ({ texts: textsOf(call).map((text) => `${text} Ran Kafka at Globex.`) });

@@ -52,3 +52,15 @@ export async function signedInPerson(
     headers: { "content-type": "application/json", "x-zm-auth": token },
   };
 }
+
+/** Asks the workspace function as one owner. An answer is the reply's fields beside its status. */
+export function askingAs({ app }: Pick<TestBackend, "app">, ownerKey: string, headers: Record<string, string> = {}) {
+  return async (action: string, fields: object = {}) => {
+    const reply = await app.request("/functions/v1/merkavo-cv", {
+      method: "POST",
+      headers: { "content-type": "application/json", ...headers },
+      body: JSON.stringify({ action, ownerKey, ...fields }),
+    });
+    return { status: reply.status, ...JSON.parse(await reply.text()) };
+  };
+}

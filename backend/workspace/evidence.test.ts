@@ -6,7 +6,7 @@ import { testResume } from "../../core/evidence/testing/facts";
 import { BUYER } from "../../core/evidence/testing/material";
 import { sampleJobs } from "../jobs/samples/jobs";
 import { addJobs } from "../store/jobs";
-import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
+import { askingAs, signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { factsInWork } from "./facts";
 
 let backend: TestBackend;
@@ -19,14 +19,7 @@ afterAll(() => backend.services.database.close());
 let devices = 0;
 
 function client(ownerKey = `u_evidence${++devices}`, headers: Record<string, string> = {}) {
-  const ask = async (action: string, fields: object = {}) => {
-    const reply = await backend.app.request("/functions/v1/merkavo-cv", {
-      method: "POST",
-      headers: { "content-type": "application/json", ...headers },
-      body: JSON.stringify({ action, ownerKey, ...fields }),
-    });
-    return { status: reply.status, ...(await reply.json()) };
-  };
+  const ask = askingAs(backend, ownerKey, headers);
   const sender = { network: "test", ownerKey, isSignedIn: false };
   return {
     ask,

@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { testResume } from "../../core/evidence/testing/facts";
-import { type TestBackend, testBackend } from "../testing/backend";
+import { askingAs, type TestBackend, testBackend } from "../testing/backend";
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -11,14 +11,7 @@ afterAll(() => backend.services.database.close());
 let devices = 0;
 
 function device(ownerKey = `u_device${++devices}`) {
-  return async (action: string, fields: object = {}) => {
-    const reply = await backend.app.request("/functions/v1/merkavo-cv", {
-      method: "POST",
-      headers: { "content-type": "application/json" },
-      body: JSON.stringify({ action, ownerKey, ...fields }),
-    });
-    return { status: reply.status, ...(await reply.json()) };
-  };
+  return askingAs(backend, ownerKey);
 }
 type Ask = ReturnType<typeof device>;
 

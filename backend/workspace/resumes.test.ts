@@ -1,6 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { atsScreen } from "../../core/ats/screen";
-import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
+import { askingAs, signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { keepBothResumes, keepSavedResume, replaceSavedResume, resumeConflict } from "./resume-choice";
 
 let backend: TestBackend;
@@ -13,14 +13,7 @@ let devices = 0;
 
 /** An anonymous device or a signed-in person that asks the workspace function. */
 function client(ownerKey = `u_device${++devices}`, headers: Record<string, string> = {}) {
-  return async (action: string, fields: object = {}) => {
-    const reply = await backend.app.request("/functions/v1/merkavo-cv", {
-      method: "POST",
-      headers: { "content-type": "application/json", ...headers },
-      body: JSON.stringify({ action, ownerKey, ...fields }),
-    });
-    return { status: reply.status, ...(await reply.json()) };
-  };
+  return askingAs(backend, ownerKey, headers);
 }
 type Client = ReturnType<typeof client>;
 

@@ -1,5 +1,6 @@
 import { AxeBuilder } from "@axe-core/playwright";
 import type { Page } from "playwright-core";
+import { untranslatedTexts } from "./untranslated";
 
 /** What keeps somebody from using the page, or the part of it that `within` selects: barriers, and sideways scrolling. */
 export async function audit(page: Page, within = "html"): Promise<string[]> {
@@ -10,4 +11,9 @@ export async function audit(page: Page, within = "html"): Promise<string[]> {
     ...violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`),
     ...(overflow > 0 ? [`${overflow} px wider than the screen`] : []),
   ];
+}
+
+/** The audit of a part of the page, and the texts in it that have no phrase. */
+export async function faultsIn(page: Page, within: string): Promise<string[]> {
+  return [...(await audit(page, within)), ...(await untranslatedTexts(page, within))];
 }

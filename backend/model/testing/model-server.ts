@@ -48,3 +48,6 @@ export async function modelServer(plays: ModelPart) {
   };
   return model;
 }
+
+/** The texts that a call asks to have reworded or translated. */
+export const textsOf = ({ data }: ModelCall) => z.object({ texts: z.array(z.string()) }).parse(data).texts;

@@ -12,13 +12,6 @@ import type { CeDocEditorProps } from "./props";
 import { partOfInput } from "./sections/field-keys";
 
 beforeEach(() => {
-  vi.stubGlobal(
-    "ResizeObserver",
-    class {
-      observe() {}
-      disconnect() {}
-    },
-  );
   Element.prototype.scrollIntoView = () => {};
 });
 afterEach(() => {

@@ -10,13 +10,6 @@ afterEach(cleanup);
 
 async function openWithTypedRole() {
   vi.stubGlobal("scrollTo", () => {});
-  vi.stubGlobal(
-    "ResizeObserver",
-    class {
-      observe() {}
-      disconnect() {}
-    },
-  );
   local.writeText("zm_ce_mode", "all");
   const backend = backendDouble({
     ce_get_workspace: { cards: [], deliverables: [], evidence: { id: "e1" } },

@@ -65,13 +65,6 @@ describe("with a design host", () => {
 
   test("the panel opens for the parent window only, which then hears every change", () => {
     vi.stubGlobal("parent", host);
-    vi.stubGlobal(
-      "ResizeObserver",
-      class {
-        observe() {}
-        disconnect() {}
-      },
-    );
     render(<Page />);
     expect(host.postMessage).toHaveBeenLastCalledWith({ type: "__edit_mode_available" }, "*");
 

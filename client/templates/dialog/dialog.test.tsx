@@ -19,13 +19,6 @@ configure({ asyncUtilTimeout: 10_000 });
 let backend: ReturnType<typeof backendDouble>;
 beforeEach(() => {
   backend = backendDouble({ "/session": NOBODY, ce_template_list: { templates: [FERN] } });
-  vi.stubGlobal(
-    "ResizeObserver",
-    class {
-      observe() {}
-      disconnect() {}
-    },
-  );
   Element.prototype.scrollTo = () => {};
   // Two designs show all that fifty do.
   RT_BUILTIN.splice(2);
