@@ -1,7 +1,9 @@
 // The person's own changes to a written résumé.
+
 import { LONGEST_PORTRAIT } from "../../core/contract/fields";
 import type { ResumeDoc } from "../../core/contract/resume";
 import { soundDoc } from "../../core/resume/drawable";
+import { isSameDoc } from "../../core/resume/same-doc";
 import { withOwnWording } from "../../core/writing/resume/own-wording";
 import { withDoc } from "../../core/writing/resume/texts";
 import { action } from "../actions/action";
@@ -29,7 +31,7 @@ export const editActions = [
       const saved = await findResumeDocument(database, ownerKey, id);
       if (!saved) throw documentIsGone();
       // Before the revision is looked at: a save whose answer got lost may come again.
-      if (JSON.stringify(saved.content.doc) === JSON.stringify(doc)) return { deliverable: saved };
+      if (isSameDoc(saved.content.doc, doc)) return { deliverable: saved };
       if (baseRevision !== undefined && baseRevision !== saved.revision)
         throw new Refusal(409, "This resume was changed in another tab or on another device. Nothing was saved.", {
           code: "stale_revision",

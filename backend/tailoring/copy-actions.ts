@@ -1,6 +1,8 @@
 // What can be done with a tailored copy.
+
 import { cvOfDoc } from "../../core/resume/cv-of-document";
 import { cvPage } from "../../core/resume/cv-page";
+import { isSameDoc } from "../../core/resume/same-doc";
 import { withDoc } from "../../core/writing/resume/texts";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
@@ -32,7 +34,7 @@ export const copyActions = [
         words: edit.lost,
       });
     // Before the revision is looked at: a save whose answer got lost may come again.
-    if (JSON.stringify(edit.doc) !== JSON.stringify(document.content.doc))
+    if (!isSameDoc(edit.doc, document.content.doc))
       await inOwnersTurn(services.database, ownerKey, async () => {
         const { document: saved } = await copyOf(context, generatedCvId);
         if (saved.revision !== (baseRevision ?? document.revision)) throw changedElsewhere();

@@ -16,20 +16,19 @@ const EVIDENCE_KEY = "zm_evidence_id";
 /** Names a person's first evidence until its own id is known. */
 const FIRST_EVIDENCE = "primary";
 
-/** Device keys that belong to one evidence. */
-export const CE_EVIDENCE_LOCAL = [
+/** Device keys of what was done with one résumé. */
+export const KEYS_OF_WORK = [
   "zm_wiz_run",
-  "zm_wiz_step",
   "zm_jobpicks",
   "zm_jobcount",
   "zm_open_del",
   "zm_run_id",
   "zm_saved",
   "zm_wiz_auth_package",
-  "zm_quick_cv",
-  "zm_quick_name",
-  "zm_quick_check",
 ];
+
+/** Device keys that belong to one evidence. */
+export const CE_EVIDENCE_LOCAL = [...KEYS_OF_WORK, "zm_wiz_step", "zm_quick_cv", "zm_quick_name", "zm_quick_check"];
 
 /** Begins the tab keys of what was typed for an evidence and is not saved yet. */
 export const DRAFT_KEY_START = "zm_draft_";

@@ -47,3 +47,5 @@ export function newSection(type: SectionType, now: number): ResumeSection {
       return { ...section, type, items: [""] };
   }
 }
+
+export const isShown = ({ visible }: ResumeSection) => visible !== false;

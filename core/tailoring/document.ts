@@ -1,16 +1,16 @@
 // What tailoring needs to see of a résumé document.
+
 import { LANGUAGE_CODES, type LanguageCode } from "../contract/language";
 import type { EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
 import type { FactEntry } from "../evidence/facts";
 import { datesIn } from "../reading/dates";
 import { drawableDoc } from "../resume/drawable";
+import { isShown } from "../resume/sections";
 import { HEADINGS, type Part } from "../writing/resume/headings";
 import { textsOfSection } from "../writing/resume/texts";
 
 export const languageOfDoc = (doc: ResumeDoc): LanguageCode =>
   LANGUAGE_CODES.find((code) => code === doc.language) ?? "en";
-
-export const isShown = ({ visible }: ResumeSection) => visible !== false;
 
 /** The first visible section that plays a part. */
 export const sectionFor = (doc: ResumeDoc, part: Part) =>

@@ -1,16 +1,18 @@
 // A page that was edited by hand, taken back into its document. What was not touched keeps its form and its design.
+
 import type { CvRecord, CvSectionKey, EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
 import { wordsIn } from "../evidence/words";
 import { cvOfDoc } from "../resume/cv-of-document";
 import { CV_HEADINGS, cvHeading } from "../resume/cv-page";
 import { drawableDoc } from "../resume/drawable";
 import { extractCvFromHtml, type HtmlPart } from "../resume/read-cv-page";
-import { isShown, plainTextOf } from "./document";
+import { isSameDoc } from "../resume/same-doc";
+import { isShown } from "../resume/sections";
+import { plainTextOf } from "./document";
 
 type Field = Exclude<keyof CvRecord, "name" | "headline" | "labels" | "skillGroups" | "tools">;
 type Items<Of extends Field> = NonNullable<CvRecord[Of]>;
 
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 const cvOf = (doc: ResumeDoc, sections: ResumeSection[]) => cvOfDoc(drawableDoc({ ...doc, sections }));
 const typed = (texts: readonly string[]) => texts.filter((text) => text.trim());
 
@@ -161,5 +163,5 @@ export function withHandEdit(start: ResumeDoc, page: HtmlPart): { doc: ResumeDoc
   const doc = { ...edited, identity, sections };
   const kept = new Set(wordsIn([plainTextOf(doc), ...Object.values(labels)].join("\n")));
   const written = wordsIn(page.querySelector("body")?.textContent ?? "");
-  return { doc: isSame(doc, start) ? start : doc, lost: [...new Set(written.filter((word) => !kept.has(word)))] };
+  return { doc: isSameDoc(doc, start) ? start : doc, lost: [...new Set(written.filter((word) => !kept.has(word)))] };
 }

@@ -1,4 +1,5 @@
 // The changes that tailoring can make. Each selects, orders or renames; none adds a claim.
+
 import { termFinder } from "../ats/terms";
 import { atsNorm } from "../ats/text";
 import { firstPersonWords } from "../ats/wording";
@@ -6,6 +7,7 @@ import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import type { ChangePriority } from "../contract/tailoring";
 import { sentencesIn } from "../evidence/words";
 import { skillsNamedIn } from "../reading/skills/vocabulary";
+import { isSameDoc } from "../resume/same-doc";
 import { covers, standsAlone } from "../writing/lines";
 import { asParagraph, asSentence } from "../writing/sentences";
 import { spokenTitle } from "../writing/summary/opening";
@@ -39,7 +41,6 @@ const HIGHLIGHTS = { fewest: 2, most: 3 };
 const FEWEST_LINES_FOR_HIGHLIGHTS = 8;
 
 const askedOf = ({ skills }: Start) => termsOf(skills);
-const isSame = (one: unknown, other: unknown) => JSON.stringify(one) === JSON.stringify(other);
 
 const words: Step = (doc, { skills }) => {
   const renamed = inState(skills, "renamed");
@@ -58,7 +59,7 @@ const order: Step = (doc, start) => {
   });
   const risen = proofs.find((proof) => {
     const place = proofs.filter(({ entry }) => entry === proof.entry).indexOf(proof);
-    return !isSame(sorted, doc) && place < proof.entry.lines.indexOf(proof.text);
+    return !isSameDoc(sorted, doc) && place < proof.entry.lines.indexOf(proof.text);
   });
   return risen && { doc: sorted, terms: risen.terms, quotes: [risen.text], demand: risen.answers[0]?.text };
 };
@@ -135,7 +136,7 @@ const highlights: Step = (doc, start) => {
 const skills: Step = (doc, start) => {
   const asked = [...new Set([...askedOf(start), ...listedAndAsked(doc, start.demands)])];
   const sorted = withAskedFirst(doc, asked);
-  if (isSame(sorted, doc)) return undefined;
+  if (isSameDoc(sorted, doc)) return undefined;
   const terms = skillsListedIn(sorted).filter((name) => termsShownIn(name, asked).length);
   return { doc: sorted, terms, quotes: [] };
 };

@@ -1,4 +1,5 @@
 import { ceApi } from "../../access/ce-api";
+import { KEYS_OF_WORK } from "../../access/evidence-state";
 import { pause } from "../../common/pause";
 import { local } from "../../common/storage";
 import { ceForgetFile } from "../../intake/kept-file";
@@ -6,17 +7,6 @@ import { writeHandOff } from "../landing/hand-off";
 import { forgetState } from "../pipeline/kept-state";
 import { endChecks } from "../pipeline/turns";
 import { ZM_ATS } from "../pipeline/zm-ats";
-
-/** What the device keeps of the résumé that was in work until now. */
-const LEFT_BEHIND = [
-  "zm_jobpicks",
-  "zm_jobcount",
-  "zm_open_del",
-  "zm_run_id",
-  "zm_saved",
-  "zm_wiz_auth_package",
-  "zm_wiz_run",
-];
 
 /** A device store that is busy in another tab must not keep the page from starting again. */
 const FORGETTING_MS = 800;
@@ -26,7 +16,7 @@ export async function zmOpenSavedResume(id: string): Promise<void> {
   const { check, history } = await ceApi("ce_resume_open", { id });
   endChecks();
   if (!ZM_ATS.adopt(check, history)) forgetState();
-  for (const key of LEFT_BEHIND) local.remove(key);
+  for (const key of KEYS_OF_WORK) local.remove(key);
   writeHandOff({ check, text: check?.rawText, fileName: check?.fileName });
   local.writeText("zm_wiz_step", "0");
   local.writeText("zm_evidence_id", id);

@@ -1,6 +1,7 @@
 import type { CanvasRect, Content, ContentColumns } from "pdfmake/interfaces";
 import type { ResumeDoc, ResumeSection } from "../../../core/contract/resume";
 import { isContactDetails } from "../../../core/pages/html/contact";
+import { isShown } from "../../../core/resume/sections";
 import { besidePhoto, nameLines, photoOf } from "./head";
 import { type Column, type Look, PAGE_HEIGHT, PAGE_WIDTH, textOf } from "./look";
 import { lineAcross, sectionOf } from "./sections";
@@ -32,8 +33,6 @@ function filled(column: Column, top: Content[], sections: readonly ResumeSection
   };
 }
 
-const isVisible = ({ visible }: ResumeSection) => visible !== false;
-
 /** What the contact sections say, in one line. */
 function contactLine(sections: readonly ResumeSection[]): string {
   return sections
@@ -50,7 +49,7 @@ export function oneColumn({ identity, sections, theme, variant }: ResumeDoc, loo
   const isAts = variant === "ats";
   const side = look.margin ?? 48;
   const column: Column = { look, isSide: false, width: PAGE_WIDTH - 2 * side, ink: look.text, soft: look.muted };
-  const visible = sections.filter(isVisible);
+  const visible = sections.filter(isShown);
 
   const head = nameLines(identity, column);
   const contact = contactLine(visible);
@@ -100,7 +99,7 @@ export function twoColumns({ identity, sections, theme = {} }: ResumeDoc, look: 
     ? []
     : [{ stack: mainPhoto ? [besidePhoto(main, name, mainPhoto, MAIN_PHOTO)] : name, marginBottom: 10 }];
 
-  const visible = sections.filter(isVisible);
+  const visible = sections.filter(isShown);
   const inSide = filled(
     side,
     sideTop,

@@ -1,9 +1,11 @@
 // A résumé document as the texts that it shows.
+
 import type { ResumeContent } from "../../contract/deliverable";
 import type { ResumeDoc, ResumeSection } from "../../contract/resume";
 import { cvOfDoc } from "../../resume/cv-of-document";
 import { cvPage } from "../../resume/cv-page";
 import { drawableDoc } from "../../resume/drawable";
+import { isShown } from "../../resume/sections";
 
 export function textsOfSection(section: ResumeSection): string[] {
   if (section.type === "table") return [...section.columns, ...section.rows.flat()];
@@ -17,7 +19,7 @@ export function textsOfSection(section: ResumeSection): string[] {
 /** Of the visible sections, one text a field. */
 export function textsOfDoc(doc: ResumeDoc): string[] {
   const { identity, sections } = drawableDoc(doc);
-  const visible = sections.filter(({ visible }) => visible !== false);
+  const visible = sections.filter(isShown);
   const texts = visible.flatMap((section) => [section.title, ...textsOfSection(section)]);
   return [identity.name, identity.headline, ...texts].filter(Boolean);
 }
