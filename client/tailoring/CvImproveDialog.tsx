@@ -67,6 +67,14 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
     head.current?.closest(".zmd-body")?.scrollTo?.({ top: 0 });
   }, [phase]);
 
+  // "Nothing left to confirm" is only said when it is so.
+  const isAllAnswered = advice.settled.length > 0 && planning.plan?.priorities.every(({ owner }) => owner === "we");
+  const suggestions = (advice.suggestions.length > 0 || (phase === "start" && isAllAnswered)) && (
+    <Suggestions advice={advice} onAnswers={openPlan} />
+  );
+  // After a refusal the advice is the news; after a run it would push the copy and its download out of sight.
+  const isCopyFirst = phase === "result" && !error;
+
   return (
     <>
       <ZmDialog
@@ -91,9 +99,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
           )}
         </div>
         <JobIntel job={job} />
-        {(advice.suggestions.length > 0 || (phase === "start" && advice.settled.length > 0)) && (
-          <Suggestions advice={advice} onAnswers={openPlan} />
-        )}
+        {!isCopyFirst && suggestions}
         {phase === "loading" && <Loading />}
         {phase === "start" && (
           <StartView {...{ status, planning }} onRetry={tailoring.loadStatus} onOpenCheck={openCheck} />
@@ -112,6 +118,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
             />
           </div>
         )}
+        {isCopyFirst && suggestions}
       </ZmDialog>
       {showsPlan && planning.plan && (
         <TlPrioritiesDialog

@@ -1,5 +1,6 @@
 import type { ResumeDoc } from "../contract/resume";
 
+export const LETTER_ID = "cover-letter";
 const MOST_PARAGRAPHS = 14;
 
 /** A letter's paragraphs stand between blank lines; a single line break stays inside its paragraph. */
@@ -20,7 +21,7 @@ export function tlWithCoverLetter(doc: ResumeDoc, letter: string): ResumeDoc {
     ...doc,
     sections: [
       {
-        id: "cover-letter",
+        id: LETTER_ID,
         title: "",
         role: "other",
         column: "main",

@@ -19,6 +19,12 @@ const LONGEST_LINE = 240;
 /** What points at the question or the answer's other sentences means nothing in a résumé. */
 const POINTS_BACK = /\b(?:it|this|there|damit|dort|das)\b/i;
 
+/** "… bei Westfalia Wohnbau", in whichever form the answer names the employer. */
+function withoutEmployerAtEnd(sentence: string, employer: string): string {
+  const [end, name = ""] = / (?:at|bei(?: der|m)?) (\p{Lu}[^,]{1,60})$/u.exec(withoutStop(sentence)) ?? [];
+  return end && employer.startsWith(name) ? withoutStop(sentence).slice(0, -end.length) : sentence;
+}
+
 /** `employer` stands above the line, so the line need not say it. */
 function lineIn(answer: string, term: string, employer: string, language: LanguageCode): string | undefined {
   const sentence = sentencesIn(answer.replace(YES, "")).find((text) => termsIn(text, [term]).length);
@@ -26,7 +32,7 @@ function lineIn(answer: string, term: string, employer: string, language: Langua
   const place = language === "en" && atEmployer(employer, language);
   const bare = place
     ? sentence.replace(new RegExp(`^at ${employer.split(" ")[0]?.replace(/\W/g, ".")}[^,]{0,40}?,? (?=I )`, "i"), "")
-    : sentence;
+    : withoutEmployerAtEnd(sentence, employer);
   const line = tidyLine(capitalised(place ? bare.replace(` ${place}`, "") : bare), language).text;
   const isWork = language === "en" ? openingForm(line) !== null : !/^(?:bei|seit|im|in|ich|ที่)/i.test(line);
   return isWork && wordsIn(line).length >= FEWEST_WORDS && !POINTS_BACK.test(line) ? line : undefined;

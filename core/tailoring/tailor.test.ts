@@ -67,6 +67,15 @@ test("a missing skill is asked for, and a yes puts it into the skills and its wo
   expect(planOf({ ...material, reader: "de" }).questions).toContain(KAFKA);
 });
 
+test("a German answer stands under its employer, and does not name them again", () => {
+  const resume =
+    "Eva Roth\nBerufserfahrung\nBuchhalterin, Nordlicht Wohnbau eG   03/2016 – heute\n• Erstellung der Monatsabschlüsse für die Gruppe";
+  const answer = "Ja, Buchung aller Belege in DATEV bei Nordlicht Wohnbau.";
+  const improvements = [answered(WORDS.de.question("DATEV"), answer)];
+  const { cv } = tailored(materialFor(resume, jobOf("Buchhalter", "Elbe AG", "", ["DATEV"]), { improvements }));
+  expect(cv.experience?.[0]?.bullets).toContain("Buchung aller Belege in DATEV");
+});
+
 test.each([
   answered(KAFKA, "Not yet, but I would like to learn Kafka."),
   answered(WORDS.de.question("Kafka"), "Kafka würde ich gern lernen."),

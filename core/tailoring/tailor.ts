@@ -1,6 +1,7 @@
 // One run: the person's résumé, fitted to a job as far as their own material allows.
 import type { Change } from "../contract/deliverable";
 import { LANGUAGE_CODES } from "../contract/language";
+import type { ResumeDoc } from "../contract/resume";
 import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
 import { listed } from "../evidence/quoting";
 import type { Rewording } from "../writing/pen";
@@ -36,10 +37,10 @@ function choiceOf(focus: readonly string[], { improvements }: Material) {
   };
 }
 
-function suggestionsFor({ skills, demands, resume, material: { reader } }: Start): string[] {
+function suggestionsFor(doc: ResumeDoc, { skills, demands, material: { reader } }: Start): string[] {
   const { suggest } = WORDS[reader];
   const [open, declined] = [termsOf(inState(skills, "open")), termsOf(inState(skills, "declined"))];
-  const proofs = proofsIn(resume.content.doc, demands, termsOf(skills));
+  const proofs = proofsIn(doc, demands, termsOf(skills));
   const unanswered = demands.find((one) => one.isTask && !proofs.some(({ answers }) => answers.includes(one)));
   const uncounted = proofs.find(({ fit, text }) => fit && !/\d/.test(text));
   return [
@@ -61,7 +62,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const { doc, made } = withSteps(added.doc, start, choiceOf(focus, material));
 
   const tidied = edited ? 0 : resume.change_log.filter((change) => change.cardId || change.source === "Resume").length;
-  const advice = { suggestions: suggestionsFor(start), settled: settledIn(skills) };
+  const advice = { suggestions: suggestionsFor(doc, start), settled: settledIn(skills) };
   if (!hasFooting(start)) return { copy: null, report: { ...advice, issues: resume.blocked.map(({ text }) => text) } };
 
   const [before, summary] = [summaryIn(resume.content.doc), summaryIn(doc)];

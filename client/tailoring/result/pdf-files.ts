@@ -12,12 +12,16 @@ const NAME_ON_EVERY_PAGE = { show: true, left: "{name}", center: "", right: "" }
 /** The letter's page carries the design's header, so that is where its photo goes, also in a design without one. */
 function withLetter({ doc, portrait }: TailoringRun, letter: string) {
   const template = rtTemplateOf(doc);
-  const joined = letter ? tlWithCoverLetter({ ...doc, footer: doc.footer ?? NAME_ON_EVERY_PAGE }, letter) : doc;
-  if (!letter || !portrait) return { doc: joined, template };
-  const { photo } = template;
+  if (!letter) return { doc, template };
+  const { photo, running } = template;
+  const identity = portrait ? { ...doc.identity, photo: portrait } : doc.identity;
   return {
-    doc: { ...joined, identity: { ...doc.identity, photo: portrait } },
-    template: photo.shape === "none" ? { ...template, photo: { ...photo, shape: "rounded" as const } } : template,
+    doc: tlWithCoverLetter({ ...doc, identity, footer: doc.footer ?? NAME_ON_EVERY_PAGE }, letter),
+    template: {
+      ...template,
+      photo: portrait && photo.shape === "none" ? { ...photo, shape: "rounded" as const } : photo,
+      running: running.bottom === "none" ? { ...running, bottom: "plain" as const } : running,
+    },
   };
 }
 

@@ -1,4 +1,5 @@
 import type { ResumeSection } from "../../contract/resume";
+import { LETTER_ID } from "../../resume/cover-letter";
 import type { TemplateSpec } from "../design";
 import { rtEsc } from "./text";
 import { unitsOf } from "./units";
@@ -50,8 +51,9 @@ export function sectionChunks({ section, index }: PlacedSection, design: Templat
   const heading = section.title.trim()
     ? `<h2 class="rt-h" data-rt-k="title"><span class="rt-h-t">${rtEsc(section.title)}</span></h2>`
     : emptyHeading(design);
+  const letter = section.id === LETTER_ID ? " rt-letter" : "";
   return units.map((unit, part) => {
-    const classes = `rt-sec rt-role-${rtEsc(section.role)} rt-type-${section.type}${part ? " rt-cont" : ""}`;
+    const classes = `rt-sec rt-role-${rtEsc(section.role)} rt-type-${section.type}${letter}${part ? " rt-cont" : ""}`;
     const starts = section.breakBefore && !part ? ' data-rt-break="1"' : "";
     const ends = section.breakAfter && part === units.length - 1 ? ' data-rt-breakafter="1"' : "";
     return `<div class="${classes}"${starts}${ends} data-rt-s="${index}">${
