@@ -162,12 +162,16 @@ test("portraits, documents and the export are bounded", async () => {
   const { ask, ownerKey } = device();
   const { changing } = await wholeCareer(ask, jobId);
   const { id, doc } = changing.ce_save_document;
-  const identity = { ...doc.identity, photo: `data:image/png;base64,${"A".repeat(2_000_000)}` };
-  expect(await ask("ce_save_document", { id, doc: { ...doc, identity } })).toMatchObject({ status: 413 });
+  const saveWith = (photo: string) =>
+    ask("ce_save_document", { id, doc: { ...doc, identity: { ...doc.identity, photo } } });
+  expect(await saveWith(`data:image/png;base64,${"A".repeat(2_000_000)}`)).toMatchObject({ status: 413 });
+  await saveWith("data:image/png;base64,Quokka00");
+  await ask("ce_generate", changing.ce_generate);
+  expect(JSON.stringify(await exported(ask)).match(/Quokka00/g)).toHaveLength(1);
 
   await database.query(
     `insert into documents (id, owner_key, resume_id, kind, title, content, created_at, superseded_at)
-     select id || copy, owner_key, resume_id, kind, title, to_json(repeat('a', 60000)), created_at, created_at
+     select id || copy, owner_key, resume_id, kind, title, to_json(repeat('a', 30000)), created_at, created_at
      from documents, generate_series(1, $3::int) as copy where owner_key = $1 and id = $2`,
     [ownerKey, id, MOST_DOCUMENTS],
   );

@@ -1,3 +1,4 @@
+import { hash } from "node:crypto";
 import { MEGABYTE } from "../../core/contract/fields";
 import { action } from "../actions/action";
 import { deleteFilesFirst } from "../heavy/deleting-files";
@@ -14,21 +15,35 @@ const ABOUT_FILES = {
   th: "ไฟล์ที่อัปโหลดและภาพหน้าเอกสารแสดงเป็นรายการโดยไม่มีเนื้อหา ดาวน์โหลดไฟล์ได้ที่หน้าบัญชี",
 };
 
-/** Characters of JSON; hundreds of applications take a third of it. The reply is put together in this process. */
-const LARGEST_EXPORT = 48 * MEGABYTE;
+/** Characters of JSON; room for several hundred applications. The reply is put together in this process. */
+const LARGEST_EXPORT = 24 * MEGABYTE;
+
+/** Every version of a résumé holds the portrait: the export shows it once. */
+function picturesOnce() {
+  const shown = new Set<string>();
+  return (_: string, value: unknown) => {
+    if (typeof value !== "string" || !value.startsWith("data:image/")) return value;
+    const digest = hash("sha256", value);
+    if (shown.has(digest)) return "(the same picture as above)";
+    shown.add(digest);
+    return value;
+  };
+}
 
 async function rowsByTable(database: Database, ownerKey: string, { network }: Sender) {
   const exported: Record<string, object[]> = {};
+  const once = picturesOnce();
   let length = 0;
   for await (const { table, rows } of exportWork(database, ownerKey)) {
-    length += JSON.stringify(rows).length;
+    const json = JSON.stringify(rows, once);
+    length += json.length;
     if (length > LARGEST_EXPORT)
       throw new Refusal(
         413,
         "This is too much for one file. Download your packages, then delete the resumes you no longer need.",
       );
     exported[table] ??= [];
-    exported[table].push(...rows);
+    exported[table].push(...JSON.parse(json));
     await giveWay(network);
   }
   await breather(network);
