@@ -22,7 +22,7 @@ export async function jsonBody(c: Context, room: Room = USUAL_BODY_BYTES): Promi
   const text = pieces.join("");
   const pause = () => text.length > USUAL_BODY_BYTES && breather(networkOf(c));
   await pause();
-  const body = parsed(text);
+  const body = parsedJson(text);
   await pause();
   return typeof body === "object" && body !== null ? { ...body } : {};
 }
@@ -37,7 +37,8 @@ function storable(key: string, value: unknown): unknown {
   return typeof value === "string" ? withoutUnstorable(value) : value;
 }
 
-function parsed(text: string): unknown {
+/** The value of a stranger's JSON, fit to be stored; nothing when it is none. */
+export function parsedJson(text: string): unknown {
   try {
     return JSON.parse(text, UNSTORABLE.test(text) ? storable : undefined);
   } catch {
@@ -57,7 +58,7 @@ export async function bodyOf<Schema extends z.ZodType>(
 /** The same of a form that one of the backend's own pages sent. */
 export async function formOf<Schema extends z.ZodType>(c: Context, schema: Schema): Promise<z.output<Schema>> {
   const form = new URLSearchParams((await bodyBytes(c, MOST_FORM_BYTES)).toString());
-  return fieldsOf(parsed(JSON.stringify(Object.fromEntries(form))), schema);
+  return fieldsOf(parsedJson(JSON.stringify(Object.fromEntries(form))), schema);
 }
 
 export function fieldsOf<Schema extends z.ZodType>(fields: unknown, schema: Schema): z.output<Schema> {

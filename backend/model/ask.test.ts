@@ -38,6 +38,7 @@ const TIDY = { line: "Tidy" };
 test.each<[string, ModelPart, object | null, string | undefined]>([
   ["good", () => TIDY, TIDY, undefined],
   ["talkative", () => '<think>{ well }</think>Here:\n```json\n{"line":"Tidy"}\n```', TIDY, undefined],
+  ["garbling", () => ({ line: "Ti\0dy\ud83d" }), TIDY, undefined],
   ["rambling", () => "I would rather not.", null, "The answer is not in the asked shape."],
   ["wilful", () => ({ line: 4 }), null, "The answer is not in the asked shape."],
   ["endless", () => ({ line: "a".repeat(2_000_000) }), null, "The answer is no completion."],

@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import { z } from "zod";
 import type { Circumstances } from "../actions/action";
+import { parsedJson } from "../http/json-body";
 import { isWithinLimit } from "../http/rate-limits";
 import type { Services } from "../services";
 import { beginModelCall } from "../store/model-calls";
@@ -80,9 +81,5 @@ async function hasShare({ services, ownerKey, sender }: Asker): Promise<boolean>
 /** Models like to think aloud first, and to put a fence around their record. */
 function jsonIn(text: string): unknown {
   const said = text.split("</think>").at(-1) ?? "";
-  try {
-    return JSON.parse(said.slice(said.search(/[[{]/), Math.max(said.lastIndexOf("}"), said.lastIndexOf("]")) + 1));
-  } catch {
-    return undefined;
-  }
+  return parsedJson(said.slice(said.search(/[[{]/), Math.max(said.lastIndexOf("}"), said.lastIndexOf("]")) + 1));
 }

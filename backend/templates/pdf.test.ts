@@ -8,6 +8,7 @@ import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
 import { RT_CATALOG } from "../../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../../core/pages/catalogue/sample-document";
+import { tlWithCoverLetter } from "../../core/resume/cover-letter";
 import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { closeBrowser } from "./browser";
 import { printPage } from "./print-page";
@@ -57,7 +58,7 @@ async function textOf(pdf: Uint8Array): Promise<string> {
   const texts: string[] = [];
   for (let number = 1; number <= file.numPages; number++) {
     const { items } = await (await file.getPage(number)).getTextContent();
-    texts.push(items.map((item) => ("str" in item ? item.str : "")).join(" "));
+    texts.push(items.map((item) => ("str" in item ? item.str + (item.hasEOL ? "\n" : " ") : "")).join(""));
   }
   return texts.join("\f");
 }
@@ -76,6 +77,10 @@ test("a saved résumé is printed in the design it wears, only for its owner", a
   const text = await textOf(Buffer.from(pdf, "base64"));
   expect(text.split("\f")).toHaveLength(pages);
   expect(text).toContain(doc.identity.headline);
+
+  const letter = await ask({ id: "d1", doc: tlWithCoverLetter(doc, "Dear team,\n\nKind regards\nMara") });
+  expect(letter.filename).toBe("Résumé_ศิริพร-with-cover-letter.pdf");
+  expect(await textOf(Buffer.from(letter.pdf, "base64"))).toContain("Kind regards\nMara");
 
   const stranger = await signedInPerson(backend);
   expect(await ask({ id: "d1" }, backend, stranger.headers)).toMatchObject({ status: 404 });

@@ -3,6 +3,7 @@ import type { TemplateSpec } from "../../core/pages/design";
 import { rtBuildHtml } from "../../core/pages/page-document";
 import { FOR_PAPER } from "../../core/pages/paper-copy";
 import { rtTemplateOf } from "../../core/pages/worn-design";
+import { LETTER_ID } from "../../core/resume/cover-letter";
 import { drawableDoc } from "../../core/resume/drawable";
 import { action, type Circumstances } from "../actions/action";
 import { Refusal } from "../http/refusal";
@@ -21,9 +22,9 @@ function lengthOf(resume: ResumeDoc): number {
   return JSON.stringify(resume).length - (photo && PICTURE.test(photo) ? photo.length * 0.9 : 0);
 }
 
-function fileName(title: string): string {
+function fileName(title: string, { sections }: ResumeDoc): string {
   const stem = title.replace(/[^\p{L}\p{M}\p{N}]+/gu, "_").replace(/^_|_$/g, "");
-  return `${stem.slice(0, LONGEST_NAME) || "resume"}.pdf`;
+  return `${stem.slice(0, LONGEST_NAME) || "resume"}${sections[0]?.id === LETTER_ID ? "-with-cover-letter" : ""}.pdf`;
 }
 
 /** In the design that it wears, unless another is given. The PDF comes in Base64. */
@@ -45,6 +46,9 @@ export const pdfActions = [
     const printed = doc ?? (saved && "doc" in saved.content ? saved.content.doc : undefined);
     if (!printed) throw new Refusal(404, "This resume is not there any more. Reload the page.");
     const title = saved?.title || drawableDoc(printed).identity.name || "Resume";
-    return { ...(await printResume(printed, { title, template }, context)), filename: fileName(title) };
+    return {
+      ...(await printResume(printed, { title, template }, context)),
+      filename: fileName(title, drawableDoc(printed)),
+    };
   }),
 ];

@@ -10,6 +10,8 @@ export const listed = (items: readonly string[] | undefined) =>
 export const blocks = (parts: readonly string[]) => filled(parts).join("\n\n");
 
 function competencies({ skillGroups = [], coreSkills }: CvRecord): string {
+  // A group that was flattened into one skill has commas of its own.
+  if (!skillGroups.length && coreSkills?.some((skill) => skill.includes(","))) return listed(coreSkills);
   if (!skillGroups.length) return filled(coreSkills).join(", ");
   return listed(skillGroups.map(({ group, items }) => `**${group}:** ${filled(items).join(", ")}`));
 }

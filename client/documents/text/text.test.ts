@@ -24,6 +24,10 @@ test("a résumé's Markdown keeps its own headings, its ungrouped skills and cer
   ]);
 });
 
+test("groups of skills do not run into each other", () => {
+  expect(ceCvMarkdown({ coreSkills: ["Bread: Rye, Spelt", "Tools: Excel"] })).toContain("- Bread: Rye, Spelt\n- Tools");
+});
+
 test("a story's Markdown marks the step that is missing", () => {
   expect(ceMarkdown(documentOf("interview_stories", { stories: [STORY] }))).toContain(
     "**Action:** Baked to the day's forecast.\n\n**Result:** —\n\nFollow-up questions: Who helped? · What failed?",
