@@ -3,9 +3,9 @@ import { ceApi } from "../../access/ce-api";
 import { ceCheckPackage } from "../../access/evidence-state";
 import { loadState } from "../../ats/pipeline/kept-state";
 import { saveFile } from "../../common/files";
-import type { CheckedResume } from "../pdf/analysis";
 import { hasGenerator } from "../pdf/write";
 import { buildPackage } from "./build";
+import { isCheckOf } from "./own-check";
 import { ceZip } from "./zip";
 
 const RELEASE_AFTER_MS = 60_000;
@@ -19,10 +19,11 @@ export interface PackageCounts {
 }
 
 /** Saves everything that was made for the evidence in work as one archive; an account keeps a copy. */
-export async function ceDownloadPackage(state: CheckedResume | null = loadState()): Promise<PackageCounts> {
+export async function ceDownloadPackage(state = loadState()): Promise<PackageCounts> {
   const described = ceCheckPackage(await ceApi("ce_package"));
   if (!(await hasGenerator())) throw new Error("The PDF library could not load. Try downloading the package again.");
-  const { entries, inside, skipped } = await buildPackage(described, state);
+  const checked = state && isCheckOf(described.original.text ?? "", state) ? state : null;
+  const { entries, inside, skipped } = await buildPackage(described, checked);
   const archive = ceZip(entries);
   const name = `application-package-${new Date().toISOString().slice(0, 10)}.zip`;
   await saveFile(archive, name, RELEASE_AFTER_MS);

@@ -107,17 +107,19 @@ export function CeDocStage(props: Props) {
         <OpportunityButtons del={del} toolbar />
         {isResume(del) && <ResumeTools {...props} />}
         <SaveMenu del={del} pdf={pdf} downloadPdf={downloadPdf} />
-        <fieldset className="ce-stage-zoom" aria-label="Zoom">
-          <IconButton label="Zoom out" icon="minus" onClick={zoomOut} />
-          <Button variant="ghost" small className="num" title="Fit the width" onClick={fit}>
-            {isFitted ? "Fit" : `${Math.round(zoom * 100)}%`}
-          </Button>
-          <IconButton label="Zoom in" icon="plus" onClick={zoomIn} />
-        </fieldset>
-        <PanelButton {...props} />
-        <IconButton label={fullLabel} title={fullLabel} onClick={toggleFull}>
-          {isFull ? <CeStageIcon.unfull /> : <CeStageIcon.full />}
-        </IconButton>
+        <div className="ce-stage-sizes">
+          <fieldset className="ce-stage-zoom" aria-label="Zoom">
+            <IconButton label="Zoom out" icon="minus" onClick={zoomOut} />
+            <Button variant="ghost" small className="num" title="Fit the width" onClick={fit}>
+              {isFitted ? "Fit" : `${Math.round(zoom * 100)}%`}
+            </Button>
+            <IconButton label="Zoom in" icon="plus" onClick={zoomIn} />
+          </fieldset>
+          <PanelButton {...props} />
+          <IconButton label={fullLabel} title={fullLabel} onClick={toggleFull}>
+            {isFull ? <CeStageIcon.unfull /> : <CeStageIcon.full />}
+          </IconButton>
+        </div>
       </div>
       <div className="ce-stage-floor">
         {faces}
