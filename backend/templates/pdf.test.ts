@@ -78,7 +78,7 @@ test("a saved résumé is printed in the design it wears, only for its owner", a
   expect(text.split("\f")).toHaveLength(pages);
   expect(text).toContain(doc.identity.headline);
 
-  const letter = await ask({ id: "d1", doc: tlWithCoverLetter(doc, "Dear team,\n\nKind regards\nMara") });
+  const letter = await ask({ id: "d1", doc: tlWithCoverLetter(rtSampleDoc(), "Dear team,\n\nKind regards\nMara") });
   expect(letter.filename).toBe("Résumé_ศิริพร-with-cover-letter.pdf");
   expect(await textOf(Buffer.from(letter.pdf, "base64"))).toContain("Kind regards\nMara");
 
