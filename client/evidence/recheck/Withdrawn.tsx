@@ -12,7 +12,7 @@ export function Withdrawn({ lines }: { lines: readonly string[] }) {
   return (
     <>
       <p>{WHY_LOWER}</p>
-      <ul className="wz-recheck-edits" translate="no">
+      <ul className="wz-recheck-edits withdrawn" translate="no">
         {[...new Set(lines)].map((line) => (
           <li key={line}>
             <del>{line}</del>

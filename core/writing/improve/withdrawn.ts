@@ -1,8 +1,9 @@
 import type { Claim } from "../../contract/deliverable";
 import type { LanguageCode } from "../../contract/language";
 import { type Facts, statementsOf } from "../../evidence/facts";
-import { sharedStems, stemsOf } from "../../evidence/words";
+import { sentencesIn, sharedStems, stemsOf } from "../../evidence/words";
 import { unsupported } from "../guard/guard";
+import { withoutStop } from "../sentences";
 import { enlargesClaim } from "../wording/claim-size";
 import type { Edit } from "./merge";
 
@@ -32,5 +33,7 @@ export function withdrawnIn(edits: readonly Edit[], claims: readonly Claim[], fa
     // What the new text says too, such as the years that the writer counted, is not why the old one went.
     return unsupported(old, facts, { language }).some(({ written }) => !text.includes(written));
   }
-  return edits.filter((edit) => edit.old && isWithdrawn(edit)).map(({ old }) => old);
+  // Of a summary, only the sentences that went.
+  const lostIn = ({ old, new: text }: Edit) => sentencesIn(old).filter((part) => !text.includes(withoutStop(part)));
+  return edits.filter((edit) => edit.old && isWithdrawn(edit)).flatMap(lostIn);
 }
