@@ -53,7 +53,12 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
     await page.keyboard.press("Escape");
   }
   await page.locator('.nav-link[data-route="jobs"]').click();
+  // A press on the list that the search is about to replace would get lost.
+  const searched = page.waitForResponse((reply) =>
+    [...new URL(reply.url()).searchParams.values()].includes(`${company} ${title}`),
+  );
   await page.getByPlaceholder("Search title, company or skill").fill(`${company} ${title}`);
+  await (await searched).finished();
   const card = page.locator(".job-card", { hasText: company }).filter({ hasText: title });
   await card.getByRole("button", { name: "Tailor", exact: true }).first().click();
   await button("Tailoring…").waitFor();
