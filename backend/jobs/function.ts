@@ -2,6 +2,7 @@ import { hash } from "node:crypto";
 import { Hono } from "hono";
 import { z } from "zod";
 import { type JobDetail, type JobFeedPage, type JobFeedQuery, jobFeedQuerySchema } from "../../core/contract/jobs";
+import { DAY_MS } from "../../core/day";
 import { countryOf, placeWords } from "../../core/jobs/places";
 import { searchWords } from "../../core/jobs/search-words";
 import { Refusal } from "../http/refusal";
@@ -13,7 +14,6 @@ import { jobRecordOf } from "./job-record";
 import { readingTimes } from "./reading-times";
 import { SOURCE_CREDENTIALS } from "./source-credentials";
 
-const DAY_MS = 86_400_000;
 const query = jobFeedQuerySchema.extend({ detail: z.string().optional(), runId: z.string().default("") });
 
 /** The jobs function: the feed of open jobs, one job's whole description, and the marks of sample companies. */

@@ -1,9 +1,9 @@
 import type { JobCatalogueStats } from "../../core/contract/jobs";
+import { DAY_MS } from "../../core/day";
 import type { Services } from "../services";
 import type { Database } from "../store/engine/database";
 import { countCatalogue } from "../store/job-statistics";
 
-const DAY_MS = 86_400_000;
 const COUNTED_AFRESH_MS = 21_600_000;
 /** Somebody who presses Refresh again and again gets the figures that stand. */
 const SHORTEST_BETWEEN_MS = 300_000;

@@ -2,6 +2,7 @@ import type { Context } from "hono";
 import { deleteCookie, getCookie, setCookie } from "hono/cookie";
 import { zmCapsOf } from "../../core/access/roles";
 import type { Session } from "../../core/contract/session";
+import { DAY_MS } from "../../core/day";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import type { AccountRow } from "../store/accounts";
@@ -21,7 +22,6 @@ import { accountRecord } from "./account-record";
 import { hashOfToken, newKey, newToken } from "./tokens";
 
 const COOKIE = "zm_session";
-const DAY_MS = 86_400_000;
 const SESSION_LIFETIME_MS = 60 * DAY_MS;
 
 /** A new session of an account. Its token is given away here and kept only as a hash. */

@@ -1,7 +1,7 @@
 import { CE_KEEP_DAYS } from "../../core/contract/deliverable";
+import { DAY_MS } from "../../core/day";
 import type { Database } from "./engine/database";
 
-const DAY_MS = 86_400_000;
 const MAIL_KEPT_MS = 30 * DAY_MS;
 /** Their prompts hold people's texts. */
 const TRACE_KEPT_MS = 30 * DAY_MS;

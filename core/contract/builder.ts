@@ -12,7 +12,7 @@ export const BUILDER_ROUTES = ["oneclick", "generator"] as const;
 export type BuilderRoute = (typeof BUILDER_ROUTES)[number];
 
 /** Characters of a text worth building from, every run of white space counted as one. */
-export const SHORTEST_BUILD_TEXT = 180;
+const SHORTEST_BUILD_TEXT = 180;
 
 export const isEnoughToBuild = (text: string) => singleSpaced(text).length >= SHORTEST_BUILD_TEXT;
 

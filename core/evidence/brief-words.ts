@@ -1,5 +1,5 @@
 import { ENGLISH_NAMES, type LanguageCode } from "../contract/language";
-import { s } from "../plural";
+import { oneOrMany, s } from "../plural";
 
 type Choices = Partial<Record<string, string>>;
 
@@ -60,7 +60,9 @@ export const BRIEF_WORDS: Record<LanguageCode, BriefWords> = {
   },
   de: {
     background: (role, years) =>
-      years ? `${years} ${years === 1 ? "Jahr" : "Jahre"} Berufserfahrung, zuletzt als ${role}.` : `Zuletzt ${role}.`,
+      years
+        ? `${years} ${oneOrMany(years, "Jahr", "Jahre")} Berufserfahrung, zuletzt als ${role}.`
+        : `Zuletzt ${role}.`,
     brings: (terms, role) => `Bringt ${terms} mit; danach fragen Anzeigen für ${role}.`,
     strongest: (line) => `Beginnen Sie mit ${line}.`,
     wanted: (terms) => `Kenntnisse, nach denen die Anzeigen fragen: ${terms}`,

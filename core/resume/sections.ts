@@ -49,3 +49,6 @@ export function newSection(type: SectionType, now: number): ResumeSection {
 }
 
 export const isShown = ({ visible }: ResumeSection) => visible !== false;
+
+/** The roles of the sections that stand in a side column until the person places them. */
+export const SIDE_ROLES: readonly string[] = ["contact", "skills", "languages", "certifications", "interests"];

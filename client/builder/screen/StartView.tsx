@@ -4,7 +4,7 @@ import { useAuth } from "../../access/auth";
 import { classNames } from "../../common/class-names";
 import { artPath } from "../../kit/art/use-zm-art";
 import { Button } from "../../kit/buttons/Button";
-import { CE_LANGS } from "../../kit/career/vocabulary";
+import { LANGUAGE_OPTIONS } from "../../kit/career/vocabulary";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
 import { Icon } from "../../kit/icons";
@@ -30,7 +30,6 @@ interface Props {
 
 const LONGEST_ROLE = 80;
 const MOST_LISTED = 5;
-const LANGUAGES = CE_LANGS.map(([value, label]) => ({ value, label, isName: true }));
 
 const ASSURANCES = [
   { Mark: Icon.eye, text: "It is read to write your resume, and the text is not kept afterwards." },
@@ -96,7 +95,7 @@ export function StartView({ mode, builder, state }: Props) {
             />
             <Select
               label="Language"
-              options={LANGUAGES}
+              options={LANGUAGE_OPTIONS}
               value={form.language}
               onChange={(language) => change({ language })}
             />

@@ -3,6 +3,7 @@ import { useState } from "react";
 import { afterEach, expect, test, vi } from "vitest";
 import type { Deliverable, DeliverableSummary } from "../../../core/contract/deliverable";
 import { backendDouble } from "../../access/testing/backend-double";
+import { type } from "../../common/testing/hands";
 import { cardOf, documentOf } from "../testing/documents";
 import { CeOutputsTab } from "./CeOutputsTab";
 
@@ -36,7 +37,6 @@ function Host({ resume = "Mara Ellison" }) {
 
 const tile = (name: string) => within(screen.getByRole("region", { name }));
 const button = (name: string) => screen.getByRole<HTMLButtonElement>("button", { name });
-const choose = (field: HTMLElement, value: string) => fireEvent.change(field, { target: { value } });
 
 test("a tile says what is missing before it can write", () => {
   const { rerender } = render(<Host resume="" />);
@@ -54,7 +54,7 @@ test("a case study is written only from work whose facts the person has checked,
     ce_generate: { status: 422, error: "Details are missing.", missing: ["Scale", "Dates"] },
   });
   render(<Host />);
-  choose(tile("Case study").getByRole("combobox"), "thin");
+  type(tile("Case study").getByRole("combobox"), "thin");
   const review = () => fireEvent.click(tile("Case study").getByRole("button"));
   review();
   fireEvent.click(button("Cancel"));
@@ -64,7 +64,7 @@ test("a case study is written only from work whose facts the person has checked,
   const dialog = within(screen.getByRole("dialog"));
   fireEvent.click(dialog.getByRole("checkbox"));
   expect(button("Generate this case study").disabled).toBe(true);
-  choose(dialog.getByLabelText("Piece of work"), "whole");
+  type(dialog.getByLabelText("Piece of work"), "whole");
   expect(button("Generate this case study").disabled).toBe(true);
   fireEvent.click(dialog.getByRole("checkbox"));
   fireEvent.click(button("Generate this case study"));

@@ -3,6 +3,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { backendDouble } from "../../access/testing/backend-double";
 import { send } from "../../common/events";
 import { local } from "../../common/storage";
+import { press } from "../../common/testing/hands";
 import { OUT_OF_ORDER } from "../../workspace/testing/records";
 import { EvidenceRoute } from "./EvidenceRoute";
 
@@ -29,7 +30,6 @@ async function openWithTypedRole() {
   return backend;
 }
 
-const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 const leftOver = () => [screen.queryByDisplayValue("Buyer"), local.readText("zm_quick_cv")].filter(Boolean).length;
 
 test("all tools asks as such from its first request, and starts over when another evidence is in work", async () => {

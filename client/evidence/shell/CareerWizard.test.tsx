@@ -5,6 +5,7 @@ import type { CareerWorkspace } from "../../../core/contract/workspace";
 import { ZMAuth } from "../../access/auth";
 import { backendDouble } from "../../access/testing/backend-double";
 import { local } from "../../common/storage";
+import { press } from "../../common/testing/hands";
 import { cardOf, DIAGNOSIS, OUT_OF_ORDER } from "../../workspace/testing/records";
 import { wzCheckDoc, wzCheckGenerated } from "../recheck/check";
 import { dropRun } from "../run/generation";
@@ -53,7 +54,6 @@ async function openAt(step: string, work: object, replies = {}, atsState: AtsSta
 }
 
 const currentStep = () => screen.getByRole("button", { current: "step" }).querySelector("strong")?.textContent;
-const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 
 test.each([
   ["3", CHECKED, "Is this true?"],

@@ -28,6 +28,8 @@ export const CE_LANGS: readonly (readonly [code: LanguageCode, name: string])[] 
   ["th", "ไทย"],
 ];
 
+export const LANGUAGE_OPTIONS = CE_LANGS.map(([value, label]) => ({ value, label, isName: true }));
+
 export const CE_QUALITY_LABELS: Readonly<Record<string, string>> = {
   atsRecheck: "Checked again",
   factualIntegrity: "Factual integrity",

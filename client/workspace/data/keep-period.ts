@@ -1,6 +1,5 @@
 import { CE_KEEP_DAYS } from "../../../core/contract/deliverable";
-
-const DAY_MS = 86_400_000;
+import { DAY_MS } from "../../../core/day";
 
 /** The backend deletes a document a year after it was made. */
 export const ceKeepUntil = (createdAt: string): Date => new Date(Date.parse(createdAt) + CE_KEEP_DAYS * DAY_MS);

@@ -3,6 +3,7 @@
 import { atsNorm } from "../../ats/text";
 import { genericPhrases } from "../../ats/wording";
 import type { LanguageCode } from "../../contract/language";
+import { oneOrMany } from "../../plural";
 import { tidyLine } from "../../writing/wording/tidy";
 import type { KeptCard } from "../cards";
 import { type MarkedEntry, nameOf } from "../entries";
@@ -120,12 +121,12 @@ function withoutResults(role: MarkedEntry, isLatest: boolean, { linesOf, languag
   const words = {
     en: {
       title: measured ? `${name} could show more results` : `${name} shows no measured result`,
-      detail: `${measured ? `${measured} of its ${all} lines ${measured === 1 ? "measures" : "measure"} a result. ` : ""}We read what you did, but not how much came of it, in ${examples}.`,
+      detail: `${measured ? `${measured} of its ${all} lines ${oneOrMany(measured, "measures", "measure")} a result. ` : ""}We read what you did, but not how much came of it, in ${examples}.`,
       fix: `Add to ${line} ${first.lacks === "measure" ? "by how much" : "what came of it"}, with a figure if you know one.`,
     },
     de: {
       title: measured ? `${name} könnte mehr Ergebnisse zeigen` : `${name} zeigt kein messbares Ergebnis`,
-      detail: `${measured ? `${measured} von ${all} Zeilen ${measured === 1 ? "beziffert" : "beziffern"} ein Ergebnis. ` : ""}Bei ${examples} lesen wir, was Sie getan haben, aber nicht, wie viel es gebracht hat.`,
+      detail: `${measured ? `${measured} von ${all} Zeilen ${oneOrMany(measured, "beziffert", "beziffern")} ein Ergebnis. ` : ""}Bei ${examples} lesen wir, was Sie getan haben, aber nicht, wie viel es gebracht hat.`,
       fix: `Ergänzen Sie bei ${line}, ${first.lacks === "measure" ? "um wie viel" : "was dabei herauskam"}, mit einer Zahl, wenn Sie eine kennen.`,
     },
     th: {

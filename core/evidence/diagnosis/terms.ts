@@ -1,5 +1,7 @@
 // The material against what the postings for the target role ask for.
+
 import { occupationOf } from "../../jobs/match/occupations";
+import { oneOrMany } from "../../plural";
 import { skillOf } from "../../reading/skills/vocabulary";
 import { skillName, skillsShownIn, type Term } from "../demand";
 import { languageOfReading } from "../gather";
@@ -101,7 +103,7 @@ function onlyListedTerms(subject: Subject, { onlyListed }: Coverage): Finding[] 
   const words = {
     en: {
       title: "Wanted skills that stand only in your list",
-      detail: `You list ${names}, but no line about your work shows you using ${onlyListed.length === 1 ? "it" : "them"}.`,
+      detail: `You list ${names}, but no line about your work shows you using ${oneOrMany(onlyListed.length, "it", "them")}.`,
       fix: `Name ${names} in the lines of the jobs where that is true.`,
     },
     de: {

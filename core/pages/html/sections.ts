@@ -1,5 +1,6 @@
 import type { ResumeSection } from "../../contract/resume";
 import { LETTER_ID } from "../../resume/cover-letter";
+import { SIDE_ROLES } from "../../resume/sections";
 import type { TemplateSpec } from "../design";
 import { rtEsc } from "./text";
 import { unitsOf } from "./units";
@@ -9,8 +10,6 @@ export interface PlacedSection {
   section: ResumeSection;
   index: number;
 }
-
-const SIDE_ROLES = ["contact", "skills", "languages", "certifications", "interests"];
 
 /** Which sections stand in which column, in print order. */
 export function columnsOf(sections: readonly ResumeSection[], design: TemplateSpec) {

@@ -1,4 +1,5 @@
 import { listed, quoted } from "../../evidence/quoting";
+import { oneOrMany } from "../../plural";
 import type { Particulars, Words } from "./words";
 
 const quote = (text = "", longest?: number) => quoted(text, "en", longest);
@@ -66,7 +67,7 @@ export const ENGLISH: Words = {
   onlyIfConfirmed: "Anything else is added only if you confirm it.",
   youConfirmed: "You confirmed this.",
   added: (skills) => `Added ${skills}, which you confirmed.`,
-  tidied: (lines) => `Improved the wording of ${lines} ${lines === 1 ? "line" : "lines"}.`,
+  tidied: (lines) => `Improved the wording of ${lines} ${oneOrMany(lines, "line", "lines")}.`,
   nothingChanged: "No line was changed: your material allows nothing closer to this job.",
   editsKept: "Started from the version you edited, so your own wording stays.",
   notInOriginal: (text) => `${quote(text)} is not in your original resume.`,

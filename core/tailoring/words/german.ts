@@ -1,4 +1,5 @@
 import { listed, quoted } from "../../evidence/quoting";
+import { oneOrMany } from "../../plural";
 import type { Particulars, Words } from "./words";
 
 const quote = (text = "", longest?: number) => quoted(text, "de", longest);
@@ -66,7 +67,7 @@ export const GERMAN: Words = {
   onlyIfConfirmed: "Alles Weitere kommt nur hinzu, wenn Sie es bestätigen.",
   youConfirmed: "Das haben Sie bestätigt.",
   added: (skills) => `Nach Ihrer Bestätigung aufgenommen: ${skills}.`,
-  tidied: (lines) => `${lines} ${lines === 1 ? "Zeile" : "Zeilen"} besser formuliert.`,
+  tidied: (lines) => `${lines} ${oneOrMany(lines, "Zeile", "Zeilen")} besser formuliert.`,
   nothingChanged: "Keine Zeile geändert: Ihre Unterlagen geben für diese Stelle nicht mehr her.",
   editsKept: "Grundlage ist die von Ihnen bearbeitete Fassung, Ihre Formulierungen bleiben.",
   notInOriginal: (text) => `${quote(text)} steht nicht in Ihrem ursprünglichen Lebenslauf.`,

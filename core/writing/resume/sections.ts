@@ -1,9 +1,11 @@
 // The sections of a résumé in their order.
+
 import type { LanguageCode } from "../../contract/language";
 import type { EntryItem, PairItem, ResumeSection } from "../../contract/resume";
 import { nameOf } from "../../evidence/entries";
 import { type FactEntry, type FactSection, type Facts, type Statement, statementsOf } from "../../evidence/facts";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
+import { SIDE_ROLES } from "../../resume/sections";
 import { datesOf } from "../career";
 import { keywordsIn, type Line, linesOf, standsAlone } from "../lines";
 import type { Pen } from "../pen";
@@ -37,7 +39,6 @@ type Body =
   | { type: "entries"; items: EntryItem[] }
   | { type: "pairs"; items: PairItem[] };
 
-const SIDE_ROLES = ["contact", "skills", "languages", "certifications", "interests"];
 const HIGHLIGHTS = 3;
 /** With fewer lines the highlights would be most of the page again. */
 const FEWEST_LINES_FOR_HIGHLIGHTS = 9;

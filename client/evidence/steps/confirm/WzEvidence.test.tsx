@@ -4,8 +4,9 @@ import { afterEach, expect, test } from "vitest";
 import type { EvidenceCard } from "../../../../core/contract/workspace";
 import { backendDouble } from "../../../access/testing/backend-double";
 import { isRecord } from "../../../common/storage";
+import { press, type } from "../../../common/testing/hands";
 import { cardOf, OUT_OF_ORDER } from "../../../workspace/testing/records";
-import { NO_AGENT, press, type } from "../testing/steps";
+import { NO_AGENT } from "../testing/steps";
 import { wzQuoteAdds } from "./card-text";
 import { WzEvidence } from "./WzEvidence";
 

@@ -5,8 +5,9 @@ import { wzParseClar } from "../../../../core/evidence/clarifications";
 import { withAnswers } from "../../../../core/evidence/saved-answers";
 import type { KeptAnswer } from "../../../../core/evidence/topics";
 import { backendDouble, heldReply } from "../../../access/testing/backend-double";
+import { press, type } from "../../../common/testing/hands";
 import { DIAGNOSIS, OUT_OF_ORDER } from "../../../workspace/testing/records";
-import { chooseFile, NO_AGENT, press, type } from "../testing/steps";
+import { chooseFile, NO_AGENT } from "../testing/steps";
 import { WzFindings } from "./WzFindings";
 
 afterEach(cleanup);

@@ -4,8 +4,9 @@ import type { AtsState } from "../../../../core/contract/ats";
 import type { CareerTarget } from "../../../../core/contract/workspace";
 import { ceClearEvidenceState, ceSetEvidenceId } from "../../../access/evidence-state";
 import { backendDouble } from "../../../access/testing/backend-double";
+import { press, type } from "../../../common/testing/hands";
 import { OUT_OF_ORDER } from "../../../workspace/testing/records";
-import { checkedResume, press, type } from "../testing/steps";
+import { checkedResume } from "../testing/steps";
 import { wzResumeFacts, wzRoleFromResume, wzRoleFromText } from "./prefill";
 import { WzGoal } from "./WzGoal";
 

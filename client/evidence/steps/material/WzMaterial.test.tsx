@@ -3,8 +3,9 @@ import { afterEach, expect, test, vi } from "vitest";
 import type { AtsState } from "../../../../core/contract/ats";
 import type { Workspace } from "../../../../core/contract/workspace";
 import { backendDouble, heldReply } from "../../../access/testing/backend-double";
+import { press, type } from "../../../common/testing/hands";
 import { DIAGNOSIS, OUT_OF_ORDER } from "../../../workspace/testing/records";
-import { checkedResume, chooseFile, press, RESUME, type } from "../testing/steps";
+import { checkedResume, chooseFile, RESUME } from "../testing/steps";
 import { firstSource } from "./source";
 import { WzMaterial } from "./WzMaterial";
 

@@ -1,5 +1,5 @@
 import { toggled } from "../../../common/toggled";
-import { CE_LANGS } from "../../../kit/career/vocabulary";
+import { LANGUAGE_OPTIONS } from "../../../kit/career/vocabulary";
 import { Icon } from "../../../kit/icons";
 import type { Languages } from "../target";
 import "./parts.css";
@@ -33,13 +33,11 @@ export function Toggles<Value extends string>({ label, options, pressed, onPress
   );
 }
 
-const LANGUAGES = CE_LANGS.map(([value, label]) => ({ value, label, isName: true }));
-
 /** The list keeps the order of choosing, and its last language stays. */
 export function WzLangChoices({ langs, setLangs }: { langs: Languages; setLangs: (langs: Languages) => void }) {
   function press(code: Languages[0]) {
     const [main, ...others] = toggled(langs, code);
     if (main) setLangs([main, ...others]);
   }
-  return <Toggles label="Languages" options={LANGUAGES} pressed={langs} onPress={press} />;
+  return <Toggles label="Languages" options={LANGUAGE_OPTIONS} pressed={langs} onPress={press} />;
 }

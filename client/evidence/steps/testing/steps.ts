@@ -22,10 +22,6 @@ export function checkedResume(read: Partial<AtsProfile>): AtsState {
   return { ...state, profile, quality: { ...state.quality, detectedRoleFocus: null } };
 }
 
-export const press = (name: string | RegExp) => fireEvent.click(screen.getByRole("button", { name }));
-
-export const type = (field: HTMLElement, value: string) => fireEvent.change(field, { target: { value } });
-
 /** Chooses a text file. The files of the test's page cannot tell their text by themselves. */
 export function chooseFile(label: string, name: string, text: string): void {
   const file = Object.assign(new File([], name), { text: async () => text });
