@@ -1,11 +1,12 @@
 import { readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
 import type { Page } from "playwright-core";
 import { expect, test } from "vitest";
 import { existingAccount, mailedLink, PASSWORD } from "./testing/accounts";
 import { faultsIn } from "./testing/audit";
 import { openBrowser, PHONE } from "./testing/browser";
+import { saved, textOf } from "./testing/downloads";
+import { untranslatedTexts } from "./testing/untranslated";
 
 const { visit } = openBrowser();
 
@@ -21,12 +22,7 @@ async function enterAccount(page: Page, email: string): Promise<void> {
   await page.keyboard.press("Enter");
 }
 
-async function downloadedText(page: Page): Promise<string> {
-  const [file] = await Promise.all([page.waitForEvent("download"), press(page, "Download PDF")]);
-  const pdf = await getDocument({ data: new Uint8Array(readFileSync(await file.path())), verbosity: 0 }).promise;
-  const { items } = await (await pdf.getPage(1)).getTextContent();
-  return items.map((item) => ("str" in item ? item.str : "")).join("");
-}
+const downloadedText = async (page: Page) => textOf(await saved(page, () => press(page, "Download PDF")));
 
 test("a new person brings a file, picks a design, signs up on the way, edits, and downloads the edited résumé", async () => {
   const page = await visit("/zelmora/?route=oneclick&template=monarch", { reducedMotion: "reduce" });

@@ -37,7 +37,19 @@ test("a text becomes a résumé in the chosen design, with every line and a note
   });
 });
 
-test("no copy of the text is kept, not even in the trace of a model call", async () => {
+test("the old layout's labels are not printed, and a sentence that is gone is named, in another language too", async () => {
+  const [own, lost] = [
+    "Dispatcher who keeps calm at night",
+    "Over the winter I would gladly learn these further programs",
+  ];
+  const sourceText = `Personal Details\n${TEXT.replace(STRAY, `Summary\n${own}.`)}\n${lost}:\nGnuCash, Gimp`;
+  const { deliverable, notes } = await (await builder()).build({ language: "de", resumeData: { sourceText } });
+  const [printed, told] = [JSON.stringify(deliverable.content.doc), notes.join()];
+  expect(printed).not.toContain("Personal Details");
+  for (const sentence of [own, lost]) expect(printed + told).toContain(sentence);
+});
+
+test("no copy of the text is kept, and no model gets to see it", async () => {
   const model = await modelServer("broken");
   const withModel = await testBackend(model.settings);
   onTestFinished(() => {
@@ -47,7 +59,7 @@ test("no copy of the text is kept, not even in the trace of a model call", async
   const { build, ask } = await builder(withModel);
   await build();
   const { documents, ...others } = (await ask("ce_export")).export;
-  expect(others.model_calls?.length).toBeGreaterThan(0);
+  expect(others.model_calls).toEqual([]);
   expect(JSON.stringify(others)).not.toMatch(/60 vans|Kestrel/);
   expect(JSON.stringify(documents)).not.toContain(WEAK);
 });
@@ -86,9 +98,11 @@ test("a kept résumé joins the shelf once, with its document, and the one in wo
   );
 });
 
-test("an empty page has headings in its language, and cannot be kept before it has words", async () => {
+test("an empty page has headings in its language, cannot be kept before it has words, and is titled once it has a name", async () => {
   const { build, ask } = await builder();
   const { id, content }: ResumeDeliverable = (await build({ blank: true, language: "de" })).deliverable;
   expect(content.doc.sections.map(({ title }) => title)).toContain("Berufserfahrung");
   expect(await ask("ce_builder_adopt", { deliverableId: id, mode: "add" })).toMatchObject({ status: 422 });
+  await ask("ce_save_document", { id, doc: { ...content.doc, identity: { name: "Ada Example", headline: "" } } });
+  expect((await ask("ce_builder_list")).resumes).toMatchObject([{ title: "Ada Example – Lebenslauf" }]);
 });

@@ -8,12 +8,11 @@ import { factsOfReading, languageOfReading } from "../../core/evidence/gather";
 import { RT_CATALOG } from "../../core/pages/catalogue/catalogue";
 import type { Look } from "../../core/writing/resume/resume";
 import type { Written } from "../../core/writing/written";
-import { action } from "../actions/action";
+import { action, type Circumstances } from "../actions/action";
+import type { Owner } from "../ats/resume-in-work";
 import { writing } from "../documents/apart";
-import { writtenWithModel } from "../documents/with-model";
 import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
-import type { Asker } from "../model/ask";
 import { addBuild } from "../store/builds";
 import { designsOf } from "../store/designs";
 import { addDocument } from "../store/documents";
@@ -24,7 +23,7 @@ import { builtResume } from "./built-resume";
 import { cooldownOf, refuseWhileCooling } from "./cooldown";
 
 type Order = ReadActionFields<"ce_oneclick_generate">;
-type Context = Asker & { language: LanguageCode };
+type Context = Owner & Pick<Circumstances, "sender"> & { language: LanguageCode };
 
 /** A design that is gone meanwhile gives way to the writer's own. */
 async function lookOf({ template: choice }: Order, { services, ownerKey }: Context): Promise<Look> {
@@ -35,7 +34,7 @@ async function lookOf({ template: choice }: Order, { services, ownerKey }: Conte
   return { template: chosen };
 }
 
-/** The person is promised that their text is not kept: so no trace of a model call quotes it, and no log of changes. */
+/** The person is promised that their text is neither kept nor sent on: so no model is asked, and no change is logged. */
 async function fromText(order: Order, look: Look, context: Context): Promise<{ written: Written; notes: string[] }> {
   const { kind, language, role } = order;
   const text = order.resumeData?.sourceText ?? "";
@@ -49,16 +48,12 @@ async function fromText(order: Order, look: Look, context: Context): Promise<{ w
   await breather(sender.network);
   const read = factsOfReading(reading, { target, targetTerms: terms.map(({ skill }) => skillName(skill, own)) });
 
-  const job = {
+  const { written } = await writing(sender, {
     order: { kind, language },
     material: { facts: withUnplaced(read, reading, language), resumeId: null, look },
     options: { language, reader, today: services.now() },
-  };
-  const { written } = await writtenWithModel(
-    { ...context, keepsNoText: true },
-    { language, task: "rewrite" },
-    (wordings) => writing(sender, { ...job, wordings }),
-  );
+    wordings: new Map(),
+  });
   return {
     written: { ...written, change_log: [], blocked: [] },
     notes: buildNotes(reading, written, { language, reader }),

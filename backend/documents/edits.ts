@@ -4,6 +4,7 @@ import { LONGEST_PORTRAIT } from "../../core/contract/fields";
 import type { ResumeDoc } from "../../core/contract/resume";
 import { soundDoc } from "../../core/resume/drawable";
 import { isSameDoc } from "../../core/resume/same-doc";
+import { resumeTitle } from "../../core/writing/resume/headings";
 import { withOwnWording } from "../../core/writing/resume/own-wording";
 import { withDoc } from "../../core/writing/resume/texts";
 import { action } from "../actions/action";
@@ -37,7 +38,10 @@ export const editActions = [
           code: "stale_revision",
           deliverable: saved,
         });
-      return { deliverable: await saveRevision(database, ownerKey, { ...saved, ...withDoc(saved.content, doc) }) };
+      // An empty page had no name to be titled with, and its PDF is named after the title.
+      const title = saved.content.blank ? resumeTitle(doc.identity.name, saved.kind, saved.language) : saved.title;
+      const revised = { ...saved, title, ...withDoc(saved.content, doc) };
+      return { deliverable: await saveRevision(database, ownerKey, revised) };
     });
   }),
 

@@ -8,11 +8,7 @@ import { beginModelCall } from "../store/model-calls";
 import { complete, endpointOf } from "./chat";
 
 /** The request on whose behalf the model is asked; a handler's context is one. */
-export type Asker = Pick<Circumstances, "services" | "sender" | "runId" | "action"> & {
-  ownerKey: string;
-  /** The person was promised that their text is not kept: the trace leaves it out. */
-  keepsNoText?: boolean;
-};
+export type Asker = Pick<Circumstances, "services" | "sender" | "runId" | "action"> & { ownerKey: string };
 
 export interface Question<Reply> {
   /** A word or two for the trace: "summary", "translation". */
@@ -57,7 +53,7 @@ export async function askModel<Reply>(asker: Asker, question: Question<Reply>): 
       model: model.name,
       api_endpoint: origin + pathname,
       system_prompt: system,
-      user_prompt: asker.keepsNoText ? "" : user,
+      user_prompt: user,
       prompt_hash: createHash("sha256").update(system).update(user).digest("hex"),
     },
   );

@@ -1,33 +1,52 @@
 // What the builder adds to the writer: nobody is asked anything, so what is unclear is kept and pointed out.
+import { ATS_RANGE } from "../ats/dates";
 import type { LanguageCode } from "../contract/language";
 import type { ResumeDoc } from "../contract/resume";
 import { isJob } from "../evidence/career";
 import { nameOf } from "../evidence/entries";
 import type { Facts } from "../evidence/facts";
-import { languageOfReading } from "../evidence/gather";
 import { listed, quoted } from "../evidence/quoting";
 import { sentencesIn } from "../evidence/words";
 import type { Reading } from "../reading/reading";
 import { coverageOf, hasFigure, statesResult } from "../writing/lines";
-import { textsOfDoc } from "../writing/resume/texts";
+import { textsOfDoc, textsOfSection } from "../writing/resume/texts";
 import type { Written } from "../writing/written";
 import { BUILD_NOTES } from "./notes";
+import { BETWEEN_CELLS, isBareLabel } from "./old-layout";
+
+const unplacedIn = ({ unplaced }: Reading) => [
+  ...new Set(unplaced.map(({ text }) => text).filter((text) => !isBareLabel(text))),
+];
 
 /** Lines that the reader could not place stand in a section of their own, word for word. */
-export function withUnplaced(facts: Facts, { unplaced }: Reading, language: LanguageCode): Facts {
-  if (!unplaced.length) return facts;
-  const lines = unplaced.map(({ text }) => text);
+export function withUnplaced(facts: Facts, reading: Reading, language: LanguageCode): Facts {
+  const lines = unplacedIn(reading);
+  if (!lines.length) return facts;
   const section = { kind: "other" as const, heading: BUILD_NOTES[language].unplacedHeading, lines, entries: [] };
   // The longer ones have become statements of no role, which the writer would call achievements.
   const further = facts.further.filter(({ excerpt }) => !lines.some((line) => line.includes(excerpt)));
   return { ...facts, further, sections: [...facts.sections, section] };
 }
 
-function leftOutOfSummary(reading: Reading, doc: ResumeDoc): string[] {
-  // A translation cannot be held against its original word by word.
-  if (doc.language !== languageOfReading(reading)) return [];
-  const isInResume = coverageOf(textsOfDoc(doc).join("\n"));
-  return reading.summary.flatMap(({ text }) => sentencesIn(text)).filter((sentence) => !isInResume(sentence));
+/** With fewer words it is a heading or a label, and those are written anew. */
+const isStatement = (text: string) => (text.match(/\p{L}+/gu)?.length ?? 0) >= 8;
+const RANGES = new RegExp(ATS_RANGE.source, "gi");
+const MARKS_AROUND = /^[•“„"] ?|[”“".]$/g;
+
+/** The person is told of every statement that is gone, since their text is not kept. */
+function leftOutOf(doc: ResumeDoc, { summary, furniture, lines }: Reading): string[] {
+  const whole = textsOfDoc(doc).join("\n");
+  const opening = doc.sections.filter(({ role }) => role === "summary").flatMap(textsOfSection);
+  // The single words of a summary come up all over a résumé, which proves nothing.
+  const [isInResume, isInSummary] = [coverageOf(whole), coverageOf(opening.join("\n"))];
+  const settled = new Set([...summary, ...furniture].flatMap(({ from }) => from));
+  const cells = lines.flatMap((line, at) => (settled.has(at) ? [] : line.split(BETWEEN_CELLS)));
+  return [
+    ...summary.flatMap(({ text }) => sentencesIn(text)).filter((sentence) => !isInSummary(sentence)),
+    ...cells.filter((cell) => isStatement(cell) && !isInResume(cell.replace(RANGES, ""))),
+  ]
+    .map((text) => text.replace(MARKS_AROUND, ""))
+    .filter((text) => !whole.includes(text));
 }
 
 const MOST_NAMED = 4;
@@ -44,7 +63,8 @@ interface Languages {
 export function buildNotes(reading: Reading, { quality, content }: Written, languages: Languages): string[] {
   const { language, reader } = languages;
   const notes = BUILD_NOTES[reader];
-  const { person, roles, education, skills, unplaced } = reading;
+  const { person, roles, education, skills } = reading;
+  const unplaced = unplacedIn(reading);
   const has = (kind: string) => person.details.some((detail) => detail.kind === kind);
   const found = {
     name: person.name,
@@ -68,13 +88,13 @@ export function buildNotes(reading: Reading, { quality, content }: Written, lang
   };
   const lines = jobs.flatMap((job) => job.lines);
   const telling = lines.filter(({ text }) => hasFigure(text) || statesResult(text)).length;
-  const leftOut = "doc" in content ? leftOutOfSummary(reading, content.doc) : [];
+  const leftOut = "doc" in content ? leftOutOf(content.doc, reading) : [];
   const warning = (check: string) => quality[check]?.status === "warn" && quality[check].note;
 
   return [
     warning("languageQuality"),
     unplaced.length > 0 && notes.unplaced(unplaced.length, quoted(BUILD_NOTES[language].unplacedHeading, reader)),
-    leftOut.length > 0 && notes.leftOut(named(leftOut)),
+    leftOut.length > 0 && notes.leftOut(leftOut.length, named(leftOut)),
     lacking.length > 0 && notes.notFound(lacking.map((part) => notes[part]).join(", ")),
     about(notes.noTitle, ({ title }) => !title),
     about(notes.noEmployer, ({ organisation }) => !organisation),

@@ -5,7 +5,8 @@ const en = {
   unplacedHeading: "Additional Details",
   unplaced: (count: number, heading: string) =>
     `${count} ${oneOrMany(count, "line", "lines")} could not be placed. Look under ${heading}, and move or delete what stands there.`,
-  leftOut: (sentences: string) => `The new summary is shorter than yours and leaves out ${sentences}.`,
+  leftOut: (count: number, some: string) =>
+    `${count} of your sentences ${oneOrMany(count, "is", "are")} not in the new resume: ${some}. Add what matters to you in the editor.`,
   notFound: (things: string) => `Not found in your text: ${things}. You can add that in the editor.`,
   name: "your name",
   email: "an email address",
@@ -25,7 +26,8 @@ const de: typeof en = {
   unplacedHeading: "Weitere Angaben",
   unplaced: (count, heading) =>
     `${count} ${oneOrMany(count, "Zeile ließ", "Zeilen ließen")} sich nicht zuordnen. Verschieben oder löschen Sie, was unter ${heading} steht.`,
-  leftOut: (sentences) => `Das neue Profil ist kürzer als Ihres. Weggelassen: ${sentences}.`,
+  leftOut: (count, some) =>
+    `${count} Ihrer Sätze ${oneOrMany(count, "steht", "stehen")} nicht im neuen Lebenslauf: ${some}. Ergänzen Sie im Editor, was Ihnen wichtig ist.`,
   notFound: (things) => `In Ihrem Text nicht gefunden: ${things}. Das können Sie im Editor ergänzen.`,
   name: "Ihr Name",
   email: "eine E-Mail-Adresse",
@@ -44,7 +46,7 @@ const de: typeof en = {
 const th: typeof en = {
   unplacedHeading: "ข้อมูลเพิ่มเติม",
   unplaced: (count, heading) => `มี ${count} บรรทัดที่ไม่แน่ชัดว่าควรอยู่ส่วนใด โปรดย้ายหรือลบข้อความใต้หัวข้อ ${heading}`,
-  leftOut: (sentences) => `ประวัติโดยย่อฉบับใหม่สั้นกว่าของเดิม และไม่มีข้อความ ${sentences}`,
+  leftOut: (count, some) => `มี ${count} ประโยคของคุณที่ไม่อยู่ในเรซูเม่ฉบับใหม่: ${some} หากสำคัญ โปรดเพิ่มในหน้าแก้ไข`,
   notFound: (things) => `ไม่พบในข้อความของคุณ: ${things} คุณเพิ่มได้ในหน้าแก้ไข`,
   name: "ชื่อของคุณ",
   email: "อีเมล",

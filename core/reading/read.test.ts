@@ -157,6 +157,13 @@ test.each([
   });
 });
 
+test("a school that is set like a heading, and has a heading's word in its name, is a school", () => {
+  const { education } = read(
+    "Ann Lee⏎⏎⏎Experience⏎Buyer, Okapi   2018 – 2021⏎• Won⏎⏎⏎Education⏎⏎⏎Elm Community College⏎Logistics, Associate of Applied Science⏎2013 - 2016⏎⏎⏎Skills⏎Excel",
+  );
+  expect(education).toMatchObject([{ organisation: "Elm Community College" }]);
+});
+
 test("jobs after studies are jobs; what is in doubt says so", () => {
   const { roles, education, unplaced } = read(
     "Studium⏎2010 – 2014   B.A. Geschichte, Universität Ulm⏎Praktische Erfahrungen⏎Eine Auswahl aus dem, was ich bisher gemacht habe.⏎2015 – 2016   Okapi GmbH",

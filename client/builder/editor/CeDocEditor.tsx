@@ -31,10 +31,10 @@ const TABS = [
   { id: "hf", label: "Header & footer" },
 ] as const;
 
-/** On a phone a designed résumé begins with the designs. */
-function firstPanel(isDesigned: boolean): WorkspacePanel {
+/** On a phone a designed résumé begins with the designs, unless it began as an empty page. */
+function firstPanel(showsDesigns: boolean): WorkspacePanel {
   if (!matches(PANELS_ARE_SHEETS)) return null;
-  return isDesigned ? "left" : "right";
+  return showsDesigns ? "left" : "right";
 }
 
 /** The full-screen editor of one résumé: its form on one side, its pages on the other. */
@@ -55,7 +55,7 @@ function Editor({ host, mount }: { host: CeDocEditorProps; mount: Element }) {
   const id = useId();
   const overlay = useRef<HTMLDivElement>(null);
   const [tab, setTab] = useState<EditorTab>(host.initialTab ?? "content");
-  const [panel, setPanel] = useState(() => firstPanel(isDesigned));
+  const [panel, setPanel] = useState(() => firstPanel(isDesigned && !del.content.blank));
   const [pages, setPages] = useState(0);
   const [focus, setFocus] = useState<FocusRequest | null>(null);
   const [question, setQuestion] = useState<Question | null>(null);

@@ -7,6 +7,7 @@ import { PageHeader } from "../../kit/page/Page";
 import type { Builder, BuilderState } from "../screen/builder";
 import { useZmCountdown } from "../screen/countdown";
 import { CooldownLine } from "../screen/parts";
+import { BuildNotes } from "./BuildNotes";
 import { ZmBuilderPreview } from "./previews";
 import "./ready.css";
 import { ZmResumeReadyDialog } from "./ZmResumeReadyDialog";
@@ -50,11 +51,7 @@ export function ReadyView({ builder, state, del }: Props) {
           </Row>
           {notes.length > 0 && (
             <Card title="What your file did not say">
-              <ul className="zmb-notes" translate="no">
-                {notes.map((note) => (
-                  <li key={note}>{note}</li>
-                ))}
-              </ul>
+              <BuildNotes notes={notes} />
             </Card>
           )}
           <ZmBuilderPreview doc={del.content.doc} title={del.title} />
@@ -64,6 +61,7 @@ export function ReadyView({ builder, state, del }: Props) {
       {over === "dialog" && (
         <ZmResumeReadyDialog
           del={del}
+          notes={notes}
           busy={state.busy}
           err={state.actErr}
           note={state.actNote}

@@ -3,13 +3,17 @@ import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import { Button } from "../../kit/buttons/Button";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { ZmExample } from "../../kit/notes/ZmExample";
+import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Notice } from "../../kit/notice/Notice";
 import type { ReadyAction } from "../screen/builder";
+import { BuildNotes } from "./BuildNotes";
 import { ZmBuilderFit } from "./previews";
 import ZM_READY_CSS from "./ready-dialog.css?inline";
 
 interface Props {
   del: ResumeDeliverable;
+  /** What to know of the build before its PDF goes out. */
+  notes?: readonly string[];
   busy: ReadyAction | "";
   err: string;
   note: string;
@@ -19,7 +23,7 @@ interface Props {
   onEdit: () => void;
 }
 
-export function ZmResumeReadyDialog({ del, busy, err, note, onClose, onDownload, onKeep, onEdit }: Props) {
+export function ZmResumeReadyDialog({ del, notes = [], busy, err, note, onClose, onDownload, onKeep, onEdit }: Props) {
   const { doc, adopted } = del.content;
   const disabled = busy !== "";
   const name = doc.template?.name;
@@ -73,6 +77,11 @@ export function ZmResumeReadyDialog({ del, busy, err, note, onClose, onDownload,
       }
     >
       <ZmExample title="This resume" rows={[["Design", design]]} />
+      {notes.length > 0 && (
+        <ZmInfo icon="pencil" title="Check before you send it">
+          <BuildNotes notes={notes} />
+        </ZmInfo>
+      )}
       <p>Keep this one next to your others, or edit it and change its design.</p>
       <Notice kind="good">{note}</Notice>
       <Notice>{err}</Notice>

@@ -95,6 +95,7 @@ export function StartView({ mode, builder, state }: Props) {
             />
             <Select
               label="Language"
+              hint="For headings and dates. Your own sentences are not translated."
               options={LANGUAGE_OPTIONS}
               value={form.language}
               onChange={(language) => change({ language })}

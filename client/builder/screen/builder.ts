@@ -1,5 +1,6 @@
 // The builder's flow: the form, the way through the sign-in, the build, and what is done with the written résumé.
 import { zmBuilderNormalizeResume } from "../../../core/builder/mapper/normalize";
+import { plainTextOf } from "../../../core/builder/plain-text";
 import type { BuilderRoute, BuiltResume } from "../../../core/contract/builder";
 import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { TemplateSpec } from "../../../core/pages/design";
@@ -174,7 +175,9 @@ export function createBuilder(route: BuilderRoute) {
 
   async function openResume(id: string): Promise<void> {
     try {
-      show(await loadResume(id), "dialog");
+      const del = await loadResume(id);
+      // A page that is still empty is not ready: it is there to be written.
+      show(del, plainTextOf(del.content.doc) ? "dialog" : "editor");
     } catch (failure) {
       const isGone = failure instanceof BackendError && failure.status === 404;
       if (!isGone) return set({ err: messageOf(failure, "The resume could not be opened. Try again.") });

@@ -23,8 +23,17 @@ test("a résumé is mapped into person and sections", () => {
     ],
   ]);
   expect(data?.precheck.recognizedSections).toEqual(["Skills:", "Hobbies", "Experience"]);
-  expect(zmBuilderNormalizeResume("สมชาย ใจดี\nวิศวกร")?.identity.name).toBe("สมชาย ใจดี");
   expect(zmBuilderNormalizeResume(" \r\n ")).toBeNull();
+});
+
+test.each([
+  ["Curriculum Vitae\nPersonal Details\nAnn Walker\nDispatcher", "Ann Walker", "Dispatcher"],
+  ["Ann Walker   ann@example.org\nNight Dispatcher", "Ann Walker", "Night Dispatcher"],
+  ["Ann Walker | Dispatcher | Routing", "Ann Walker", "Dispatcher"],
+  ["Name   Walker, Ann\n6 Orchard Quay", "Ann Walker", ""],
+  ["สมชาย ใจดี\nวิศวกร", "สมชาย ใจดี", "วิศวกร"],
+])("name and headline in %j", (text, name, headline) => {
+  expect(zmBuilderNormalizeResume(text)?.identity).toEqual({ name, headline });
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import { emailIn, phoneIn } from "../../ats/contact";
 import type { ContactItem } from "../../contract/builder";
+import { BETWEEN_CELLS, isBareLabel } from "../old-layout";
 import { isTitleLike } from "./groups";
 
 const WEB_ADDRESS = /(?:https?:\/\/|www\.|(?:linkedin|github)\.com\/)[^\s,;]+/i;
@@ -50,11 +51,28 @@ export function zmBuilderContact(lines: readonly string[]): { items: ContactItem
 /** Thai names have marks above and below their letters. */
 const NAME = /^[\p{L}\p{M}'’.-]+(?:\s+[\p{L}\p{M}'’.-]+){1,3}$/u;
 const PLACE = /^\p{Lu}[\p{L} .'’-]{1,35},\s*\p{Lu}[\p{L} .'’-]{1,35}$|\b\d{4,6}\b/u;
+const STREET = /^\d+ \p{Lu}|\p{L}\.? \d+,?$|^ad+ress/iu;
+
+/** Further down, what opens a row of a table is its label. */
+const TOP_LINES = 3;
+
+const cellsOf = (line: string) =>
+  line
+    .replace(/^name[:\s]+([^\s,]+), (.+)/i, "$2 $1")
+    .replace(/^name:/i, "")
+    .split(BETWEEN_CELLS)
+    .map((cell) => cell.trim())
+    .filter((cell) => cell && !isBareLabel(cell));
 
 /** Name and headline among the lines above the first heading, and what is left of those. */
 export function identityIn(header: readonly string[], used: ReadonlySet<string>) {
-  const name = header.find((line) => NAME.test(line)) ?? "";
-  const others = header.filter((line) => line !== name && !used.has(line));
-  const headline = others.find((line) => isTitleLike(line) && !PLACE.test(line)) ?? "";
+  const lines = header.filter((line) => !isBareLabel(line));
+  const nameLine = lines.find((line, at) => {
+    const [first = "", ...beside] = cellsOf(line);
+    return NAME.test(first) && (at < TOP_LINES || !beside.length);
+  });
+  const [name = "", ...beside] = cellsOf(nameLine ?? "");
+  const others = lines.filter((line) => !used.has(line)).flatMap((line) => (line === nameLine ? beside : line));
+  const headline = others.find((line) => isTitleLike(line) && !PLACE.test(line) && !STREET.test(line)) ?? "";
   return { identity: { name, headline }, remainder: others.filter((line) => line !== headline) };
 }

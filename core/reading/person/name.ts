@@ -103,7 +103,9 @@ function hasNameShape(text: string): boolean {
 }
 
 function likeliestName(items: readonly Item[], all: readonly Item[]): FoundName | null {
-  const shaped = items.map((item) => nameOf([item])).filter(({ text }) => NAME.test(text));
+  const shaped = items
+    .map((item, at) => nameOf(items.slice(at, at + (item.text.endsWith("-") ? 2 : 1))))
+    .filter(({ text }) => NAME.test(text));
   const candidates = shaped.filter(({ text, items: [item] }) => couldBeName(text) && !isPlace(item?.text ?? ""));
   const address = userOf(emailIn(all.map(({ text }) => text).join("\n")) ?? "");
   const onTwoLines = nameOf(items.slice(0, 2));

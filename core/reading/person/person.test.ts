@@ -7,6 +7,7 @@ test.each([
   ["AnnLee⏎ann.lee@example.org", "Ann Lee"],
   ["ANNLEE⏎ann.lee@example.org", "Ann Lee"],
   ["AnnMcDonald", "Ann McDonald"],
+  ["Ann Lee-⏎Walker | Buyer⏎ann@example.org", "Ann Lee-Walker"],
   ["Resume of Ann Lee", "Ann Lee"],
   ["Ann Lee   Résumé", "Ann Lee"],
   ["Surname: Lee⏎First name: Ann", "Ann Lee"],

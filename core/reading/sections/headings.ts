@@ -3,7 +3,7 @@ import { datesIn } from "../dates";
 import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf } from "../lines/line";
 import type { SectionKind } from "../reading";
 import { isJobTitle } from "../words/job-titles";
-import { isEmployer } from "../words/organisations";
+import { isEmployer, isSchool } from "../words/organisations";
 import { kindOfHeading, knownHeading } from "./heading-words";
 
 /** A line whose first cell could be a heading. */
@@ -75,11 +75,12 @@ function withoutEmployers(headings: readonly Candidate[], lines: readonly Line[]
   let isAmongEntries = false;
   return headings
     .toSorted((one, other) => one.at - other.at)
-    .filter(({ at, cell }, order, sorted) => {
+    .filter(({ at, cell, known }, order, sorted) => {
       const above = sorted[order - 1];
       const opensEntries = above?.at === at - 1 && (above.known === "experience" || above.known === "education");
-      isAmongEntries =
-        (opensEntries || isAmongEntries) && !kindOfHeading(cell.text) && lines.slice(at, at + 4).some(hasDates);
+      // A "Community College" has a heading's word in its name.
+      const couldBeName = !kindOfHeading(cell.text) || (!known && isSchool(cell.text));
+      isAmongEntries = (opensEntries || isAmongEntries) && couldBeName && lines.slice(at, at + 4).some(hasDates);
       return !isAmongEntries;
     });
 }

@@ -35,3 +35,6 @@ export const RESUME_NAMES: Record<ResumeKind, Record<LanguageCode, string>> = {
   recruiter_resume: { en: "Resume", de: "Lebenslauf", th: "เรซูเม่" },
   tailored_resume: { en: "Tailored resume", de: "Angepasster Lebenslauf", th: "เรซูเม่ที่ปรับตามงาน" },
 };
+
+export const resumeTitle = (name: string, kind: ResumeKind, language: LanguageCode) =>
+  [name.trim(), RESUME_NAMES[kind][language]].filter(Boolean).join(" – ");

@@ -13,7 +13,7 @@ import { Pen, type WritingOptions } from "../pen";
 import { isAboutThem, type Material, summaryOf } from "../summary/summary";
 import { capitalised } from "../wording/rule";
 import type { Written } from "../written";
-import { HEADINGS, RESUME_NAMES } from "./headings";
+import { HEADINGS, resumeTitle } from "./headings";
 import { Ledger } from "./ledger";
 import { qualityOf } from "./quality";
 import { type Desk, highlightsOf, sectionsOf } from "./sections";
@@ -114,7 +114,7 @@ export function writeResume(given: Facts, options: ResumeOptions): Written<Resum
   return {
     kind,
     language,
-    title: [name, RESUME_NAMES[kind][language]].filter(Boolean).join(" – "),
+    title: resumeTitle(name, kind, language),
     ...withDoc({ claims: ledger.claims, answers }, doc),
     evidence_ids: [...ledger.cardIds],
     quality: qualityOf(desk, text),
