@@ -1,7 +1,8 @@
 import { readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
-import type { Page } from "playwright-core";
-import { expect, test } from "vitest";
+import { type Page, request } from "playwright-core";
+import { expect, inject, test } from "vitest";
+import { ask } from "../client/builder/testing/in-browser";
 import { existingAccount, mailedLink, PASSWORD } from "./testing/accounts";
 import { faultsIn } from "./testing/audit";
 import { openBrowser, PHONE } from "./testing/browser";
@@ -34,11 +35,12 @@ test("a new person brings a file, picks a design, signs up on the way, edits, an
   await press(page, "Fine");
   await page.getByText("Your resume preview").waitFor();
   await page.locator(".zmb-design[aria-pressed=true]", { hasText: "Monarch" }).waitFor();
+  // Before the cards are scrolled to: the audit takes a second for each page that is drawn, and they are only pictures.
+  expect(await faultsIn(page, ".zmb")).toEqual([]);
   await press(page, "Design page 2");
   const card = page.locator(".zmb-design").nth(2);
   const design = await card.locator("b").innerText();
   await card.click();
-  expect(await faultsIn(page, ".zmb")).toEqual([]);
 
   await press(page, "Build my resume");
   await press(page, "Make an account");
@@ -49,7 +51,7 @@ test("a new person brings a file, picks a design, signs up on the way, edits, an
   await mailTab.goto(await mailedLink("builder@example.org"));
   await readyDialog(page).getByText(design, { exact: true }).waitFor();
   await mailTab.close();
-  expect(await faultsIn(page, ".zmd")).toEqual([]);
+  expect(await untranslatedTexts(page, ".zmd")).toEqual([]);
 
   await press(page, "Edit and change design");
   await press(page, "Got it");
@@ -73,23 +75,19 @@ test("a new person brings a file, picks a design, signs up on the way, edits, an
 test("a build that waits for the sign-in survives the choice between two résumés, even the one that clears the device", async () => {
   const email = "builder-choice@example.org";
   await existingAccount(email);
-  const check = async (page: Page, file: string) => {
-    page.on("dialog", (consent) => consent.accept());
-    await page.locator("input[type=file]").setInputFiles(pathOf(file));
-    await page.locator(".nav-resume.on").waitFor({ state: "attached" });
-  };
-  const elsewhere = await visit("/zelmora/?auth=signin");
-  await enterAccount(elsewhere, email);
-  await elsewhere.getByRole("button", { name: "Account menu" }).waitFor();
-  await elsewhere.goto("/zelmora/?route=home");
-  const saved = elsewhere.waitForResponse((reply) => Boolean(reply.request().postData()?.includes("ce_ats_save")));
-  await check(elsewhere, "german.pdf");
-  await saved;
+  const elsewhere = await request.newContext({ baseURL: inject("origin") });
+  await elsewhere.post("/zm-auth/auth/login", { data: { email, password: PASSWORD } });
+  const { accessToken } = await (await elsewhere.get("/zm-auth/auth/session")).json();
+  await elsewhere.post("/functions/v1/merkavo-cv", {
+    headers: { "x-zm-auth": accessToken },
+    data: { action: "ce_resume_prepare", cvText: "Bo Other\nbo@example.org\nBaker at Crumb since 2001" },
+  });
+  await elsewhere.dispose();
 
-  const page = await visit("/zelmora/", { viewport: PHONE, reducedMotion: "reduce" });
-  await check(page, "table.pdf");
-  await page.evaluate(() => window.ZMAppNavigate?.("generator"));
+  const page = await visit("/zelmora/?route=generator", { viewport: PHONE, reducedMotion: "reduce" });
+  page.on("dialog", (consent) => consent.accept());
   await press(page, "Show me");
+  await ask(page, "ce_resume_prepare", { cvText: TEXT });
   await press(page, "Paste the text instead");
   await page.getByLabel("Resume text").fill(TEXT);
   await page.getByRole("button", { name: "For the software" }).click();

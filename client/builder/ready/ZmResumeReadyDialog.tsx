@@ -77,14 +77,14 @@ export function ZmResumeReadyDialog({ del, notes = [], busy, err, note, onClose,
       }
     >
       <ZmExample title="This resume" rows={[["Design", design]]} />
+      <Notice kind="good">{note}</Notice>
+      <Notice>{err}</Notice>
       {notes.length > 0 && (
         <ZmInfo icon="pencil" title="Check before you send it">
           <BuildNotes notes={notes} />
         </ZmInfo>
       )}
       <p>Keep this one next to your others, or edit it and change its design.</p>
-      <Notice kind="good">{note}</Notice>
-      <Notice>{err}</Notice>
     </ZmDialog>
   );
 }
