@@ -1,9 +1,10 @@
-import { useEffect, useState } from "react";
+import { useEffect, useEffectEvent, useState } from "react";
 import type { EvidenceCard } from "../../../core/contract/workspace";
 import { messageOf, oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Stack } from "../../kit/page/layout";
 import { Progress } from "../../kit/progress/Progress";
+import { ZMTailor } from "../../tailoring/background";
 import { CePrivacyTab } from "../../workspace/data/CePrivacyTab";
 import { DID_NOT_WORK } from "../../workspace/parts/use-work";
 import { WzJobPicks } from "../picks/panel/WzJobPicks";
@@ -68,6 +69,9 @@ export function WzResult(props: Props) {
   useEffect(() => {
     if (comingKinds) wzPrepareChecks(comingKinds.split(","));
   }, [comingKinds]);
+  // A résumé that is tailored for one of the picks gets its row at once.
+  const afterTailoring = useEffectEvent(() => ZMTailor.running() || refresh());
+  useEffect(() => ZMTailor.subscribe(() => void afterTailoring()), []);
   const [toDelete, onDelete] = useState<Row>();
 
   function afterDeletion() {
