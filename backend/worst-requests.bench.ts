@@ -103,10 +103,14 @@ const worstRequests = (signedIn: Record<string, string>): Record<string, () => S
       isAllowed: true,
     };
   },
-  "rewording six passages of 3,000 lines": () => ({
+  "rewording six of the longest passages": () => ({
     ...action("ce_assist_rewrite", {
       deliverableId: "draft",
-      passages: many(6, () => ({ path: "sections.0.items.0", selectedText: "", fieldText: "a\n".repeat(3_000) })),
+      passages: many(6, () => ({
+        path: "sections.0.items.0",
+        selectedText: "",
+        fieldText: `${"Ab, 1 ".repeat(9)}a.\n`.repeat(99),
+      })),
     }),
     isAllowed: true,
   }),

@@ -11,6 +11,9 @@ import { factsInWork, factsOfResume } from "../../workspace/facts";
 import { type Assisting, reword } from "./reword";
 import { suggest } from "./suggest";
 
+/** Of one field. Every rule runs on each line, and a page holds fewer. */
+const MOST_LINES = 100;
+
 /** A draft is stored nowhere: then the sent words are all there is, and its evidence is the one in work. */
 async function openDocument(context: Assisting, id: string) {
   const { services, ownerKey, language } = context;
@@ -18,6 +21,8 @@ async function openDocument(context: Assisting, id: string) {
   return {
     passageAt(asked: Asked): Passage {
       if (!asked.fieldText.trim()) throw new Refusal(422, "That part of the page cannot be edited on its own.");
+      if (asked.fieldText.split("\n").length > MOST_LINES)
+        throw new Refusal(422, "This text has too many lines for the assistant. Split it into smaller parts.");
       const passage = passageOf(asked, doc, language);
       if (passage) return passage;
       throw new Refusal(

@@ -131,6 +131,12 @@ describe("by rules", { timeout: 60_000 }, () => {
     });
   });
 
+  test("a field of endless lines, which would keep everybody waiting, is refused", async () => {
+    expect(await assist("rewrite", "a\n".repeat(3_000))).toMatchObject({
+      error: expect.stringContaining("many lines"),
+    });
+  });
+
   test.each<[string, object]>([
     ["Please make it a bit shorter", { fieldText: "Built the pages to sell tours" }],
     ["present tense", { fieldText: "Build the pages in order to sell tours" }],
