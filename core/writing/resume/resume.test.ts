@@ -78,13 +78,13 @@ test.each(PEOPLE)("%s: no kind of document has anything of a removed or unconfir
 // biome-ignore format: a table to read
 test.each<[string, LanguageCode, string]>([
   ["../mara-lindqvist", "en", "Data analyst with eight years in food retail and logistics. Reduced food waste by 18% within one year and built a daily stock report that 140 stores use to order fresh goods. Looking for a senior analyst role with responsibility for a reporting platform."],
-  ["right-sidebar", "en", "Financial Analyst with nine years of experience at Thames Capital Partners and Albion Bank. Cut the monthly report from 6 days to 2. Works with Excel, Power BI and SQL."],
+  ["right-sidebar", "en", "Financial Analyst with nine years of experience at Thames Capital Partners and Albion Bank. Cut the monthly report from 6 days to 2."],
   ["german-modern", "de", "Marketing Managerin mit Schwerpunkt E-Commerce. Ich verbinde Kampagnen mit klaren Zahlen. Bei der Nordlicht Möbel GmbH gelang mir die Steigerung des Onlineumsatzes um 38 %."],
   // Her years in a bakery and in training are no years of nursing.
   ["care-german", "de", "Seit 2016 Pflegefachkraft im Seniorenzentrum Westpark. Kenntnisse in Wundversorgung und Medikamentengabe."],
-  ["thai-common", "th", "วิศวกรซอฟต์แวร์ที่มีประสบการณ์ทำงาน 8 ปี ปัจจุบันทำงานที่บริษัท ล้านนาเทค จำกัด รับผิดชอบการพัฒนาระบบจองคิวสำหรับโรงพยาบาล 8 แห่ง มีทักษะการใช้ JavaScript, React และ Node.js"],
+  ["thai-common", "th", "วิศวกรซอฟต์แวร์ที่มีประสบการณ์ทำงาน 8 ปี ปัจจุบันทำงานที่บริษัท ล้านนาเทค จำกัด รับผิดชอบการพัฒนาระบบจองคิวสำหรับโรงพยาบาล 8 แห่ง"],
   // A degree that is only expected opens no summary.
-  ["student", "en", "Research Intern with experience at Tufton Lab. Prepared 300 samples for sequencing. Works with R, Python and PCR."],
+  ["student", "en", "Research Intern with experience at Tufton Lab. Prepared 300 samples for sequencing."],
 ])("the summary of %s", (name, language, summary) => {
   expect(written(confirmedFacts(testResume(name)), { language }).content.cv.profile).toBe(summary);
 });

@@ -86,7 +86,8 @@ export function writeResume(given: Facts, options: ResumeOptions): Written<Resum
   const highlights = kind === "recruiter_resume" ? highlightsOf(lines) : [];
   // What the highlights say, the summary above them does not.
   const others = new Map([...lines].map(([role, all]) => [role, all.filter((line) => !highlights.includes(line))]));
-  const summary = writeSummary({ facts, lines: others, emphasis, aim, today }, desk);
+  const isTailored = kind === "tailored_resume";
+  const summary = writeSummary({ facts, lines: others, emphasis, aim, isTailored, today }, desk);
 
   const name = withoutCapitals(person.name);
   const headline = capitalised(titleWithoutCapitals(person.headline || (roles.find(isJob)?.title ?? "")));

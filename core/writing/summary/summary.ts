@@ -29,6 +29,8 @@ export interface Material {
   emphasis: readonly string[];
   /** The role that the person is after; "" to leave it unsaid. */
   aim: string;
+  /** The emphasis is one posting's. */
+  isTailored: boolean;
   today: Date;
 }
 
@@ -179,13 +181,14 @@ export function summaryOf(material: Material, language: LanguageCode): Summary {
   const aim = ownAims.length ? "" : spokenTitle(material.aim, language);
   if (aim && !titles.some((title) => atsNorm(title).includes(atsNorm(aim)))) add(voice.aim(aim, personal), closing);
   if (!proof && !personal) add(earlierSentence(material, opening.role, language, said()));
-  // A list of skills could be anybody's: it comes before a second result only where it names what postings ask for.
+  // A list of skills could be anybody's and stands below anyway: it answers a posting, or keeps one sentence company.
   const skills = skillsSentence(material, language, said(), personal);
+  const answersPosting = material.isTailored && termsIn(skills, material.emphasis).length > 0;
   const second = proof?.isLatest && further.find(({ isLatest, lines }) => !isLatest && lines[0]?.hasResult);
   const opensAlike = (text: string) => text.split(" ")[0] === proof?.text.split(" ")[0];
-  const isSecondBetter = second && language !== "th" && !termsIn(skills, material.emphasis).length;
+  const isSecondBetter = second && language !== "th" && !answersPosting;
   if (isSecondBetter && !opensAlike(second.text) && add(second.text)) proofs.push(second);
-  add(skills);
+  if (answersPosting || sizeOf(body) < 2) add(skills);
 
   const text = asParagraph([...body, ...closing]);
   return {
