@@ -5,6 +5,7 @@ import type { ResumeDoc } from "../contract/resume";
 import { isJob } from "../evidence/career";
 import { nameOf } from "../evidence/entries";
 import type { Facts } from "../evidence/facts";
+import { lackingIn } from "../evidence/lacking";
 import { listed, quoted } from "../evidence/quoting";
 import { sentencesIn } from "../evidence/words";
 import type { Reading } from "../reading/reading";
@@ -63,25 +64,15 @@ interface Languages {
 export function buildNotes(reading: Reading, { quality, content }: Written, languages: Languages): string[] {
   const { language, reader } = languages;
   const notes = BUILD_NOTES[reader];
-  const { person, roles, education, skills } = reading;
   const unplaced = unplacedIn(reading);
-  const has = (kind: string) => person.details.some((detail) => detail.kind === kind);
-  const found = {
-    name: person.name,
-    email: has("email"),
-    phone: has("phone"),
-    work: roles.length,
-    education: education.length,
-    skills: skills.length,
-  };
-  const lacking = (["name", "email", "phone", "work", "education", "skills"] as const).filter((part) => !found[part]);
+  const lacking = lackingIn(reading);
 
   const named = (texts: string[]) =>
     listed(
       texts.slice(0, MOST_NAMED).map((text) => quoted(text, reader)),
       reader,
     );
-  const jobs = roles.filter(isJob);
+  const jobs = reading.roles.filter(isJob);
   const about = (sentence: (names: string) => string, holds: (job: (typeof jobs)[number]) => boolean) => {
     const names = jobs.filter(holds).map((job) => nameOf(job) || (job.period?.written ?? ""));
     return names.length > 0 && sentence(named(names));

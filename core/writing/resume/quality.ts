@@ -4,6 +4,7 @@ import { genericPhrases } from "../../ats/wording";
 import type { Quality } from "../../contract/deliverable";
 import { isJob } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
+import { lackingIn } from "../../evidence/lacking";
 import { isLearning } from "../career";
 import { termsIn } from "../lines";
 import type { Desk } from "./sections";
@@ -18,16 +19,8 @@ const check = (isGood: boolean, ...notes: (string | false)[]): Quality[string] =
   note: notes.filter(Boolean).join(" "),
 });
 
-function parsing({ facts: { person, roles, skills }, pen: { notes }, isAts }: Desk) {
-  const has = (kind: string) => person.details.some((detail) => detail.kind === kind);
-  const parts = {
-    name: person.name,
-    email: has("email"),
-    phone: has("phone"),
-    work: roles.length,
-    skills: skills.length,
-  };
-  const lacking = (["name", "email", "phone", "work", "skills"] as const).filter((part) => !parts[part]);
+function parsing({ facts, pen: { notes }, isAts }: Desk) {
+  const lacking = lackingIn(facts).filter((part) => part !== "education");
   if (lacking.length) return check(false, notes.lacks(lacking.map((part) => notes[part]).join(", ")));
   return check(true, isAts ? notes.parses : notes.designed);
 }
