@@ -1,1 +1,29 @@
-export const voiceActions = [];
+import { action } from "../actions/action";
+import { Refusal } from "../http/refusal";
+
+// not translated: no page asks before its handler stands
+/** Until its handler stands. */
+const notYet = (): never => {
+  throw new Refusal(501, "Odalie cannot do this yet.");
+};
+
+export const voiceActions = [
+  action("ce_voice_brief", notYet),
+  action("ce_voice_session", notYet),
+  action("ce_voice_end", notYet),
+  action("ce_voice_answer", notYet),
+  action("ce_voice_resume_versions", notYet),
+  action("ce_voice_resume_generate_text", notYet),
+  action("ce_voice_resume_generate_section", notYet),
+  action("ce_voice_resume_pdf", notYet),
+  action("ce_voice_resume_save", notYet),
+  action("ce_voice_scheduler", notYet),
+  action("ce_voice_slots", notYet),
+  action("ce_voice_booking_list", notYet),
+  action("ce_voice_book", notYet),
+  action("ce_voice_booking_reschedule", notYet),
+  action("ce_voice_booking_cancel", notYet),
+  action("ce_voice_screen_assist", notYet),
+  action("ce_guide_config", notYet),
+  action("ce_guide_session", notYet),
+];
