@@ -1,8 +1,10 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { voiceSettings } from "../../core/contract/voice-settings";
 import { questionsOf } from "../../core/evidence/open-questions";
 import { testResume } from "../../core/evidence/testing/facts";
 import { newKey } from "../sign-in/tokens";
-import { insertCall } from "../store/voice-calls";
+import { countCallSeconds, insertCall } from "../store/voice-calls";
+import { writeVoiceSettings } from "../store/voice-settings";
 import { askingAs, type TestBackend, testBackend } from "../testing/backend";
 
 let backend: TestBackend;
@@ -41,6 +43,24 @@ test("what was said answers the question of the guided steps, and what was not s
     { key: first, answer: SAID, source: "guided" },
     { key: second, answer: "", decision: "ignored" },
   ]);
+});
+
+test("the brief tells what is open, and what is left of the day's minutes", async () => {
+  const { services, clock } = backend;
+  const ownerKey = newKey("u_");
+  const { ask, answer, first } = await somebodyAsked(ownerKey);
+  await answer({});
+  const call = { id: newKey(""), owner_key: ownerKey, mode: "evidence", voice: "", agenda_total: 5 } as const;
+  await insertCall(services.database, { ...call, started_at: clock.now });
+  await countCallSeconds(services.database, call.id, 90);
+  await writeVoiceSettings(services.database, "global", voiceSettings.parse({ minutes_per_day: 2, agent_name: "Mia" }));
+
+  const brief = await ask("ce_voice_brief");
+  expect(brief).toMatchObject({ enabled: true, agentName: "Mia", minutesUsedToday: 1.5, secondsRemainingToday: 30 });
+  expect(brief.counts.open).toBe(brief.agenda.length - 1);
+  expect(brief.savedAnswers).toEqual([{ key: first, question: first, answer: SAID, decision: "provided" }]);
+  clock.now = new Date("2026-03-03T00:00:00Z");
+  expect(await ask("ce_voice_brief")).toMatchObject({ secondsRemainingToday: 120 });
 });
 
 test("nothing is saved in a test meeting and while an interview is prepared", async () => {
