@@ -1,5 +1,4 @@
 import { appSettingsActions } from "./app-settings";
 import { executionVersionActions } from "./execution-version";
-import { voiceAgentActions } from "./voice-agent";
 
-export const adminActions = [...appSettingsActions, ...executionVersionActions, ...voiceAgentActions];
+export const adminActions = [...appSettingsActions, ...executionVersionActions];

@@ -1,3 +1,1 @@
-import { caseActions } from "./cases";
-
-export const opportunityActions = [...caseActions];
+export const opportunityActions = [];

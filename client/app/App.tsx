@@ -124,7 +124,7 @@ export function App({ start }: { start: AppStart }) {
       <Nav route={route} go={go} hasResume={hasResume} onMenu={menu.toggle} menuOpen={menu.open} />
       {menu.open && <NavMenu route={route} go={go} />}
       {introShown && <Greeting onDone={() => setIntroShown(false)} />}
-      <main className="page" key={route}>
+      <main className="page" key={route} data-route={route}>
         <ScreenGuard>
           <AppScreen
             route={route}

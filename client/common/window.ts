@@ -40,6 +40,8 @@ export interface TranslationRuntime {
   register(code: string, table: Record<string, string>): void;
   onChange(listener: (code: LanguageCode) => void): () => void;
   refresh(): void;
+  /** The English that a text node or an element's attribute shows a translation of. */
+  sourceOf(node: Node, attribute?: string): string;
   readonly fmt: {
     readonly locale: string;
     number(value: number, options?: Intl.NumberFormatOptions): string;

@@ -30,6 +30,8 @@ export interface Painter {
   schedule(): void;
   /** Follows every change of the page from now on. */
   observe(): void;
+  /** The English that a text node or an element's attribute was translated from. */
+  sourceOf(node: Node, attribute?: string): string;
 }
 
 /**
@@ -39,15 +41,20 @@ export interface Painter {
 export function createPainter(currentPhrases: () => PhraseTable | undefined): Painter {
   const memory = new WeakMap<Node, Record<string, Painted>>();
 
+  function sourceAt(node: Node, place: string, current: string): string {
+    const before = memory.get(node)?.[place];
+    // Anything else than what was painted here is new English from the app.
+    return before?.shown === current ? before.source : current;
+  }
+
   function paint(node: Node, place: string, current: string, write: (text: string) => void): void {
     const phrases = currentPhrases();
     if (!current || !phrases) return;
-    const before = memory.get(node)?.[place];
-    // Anything else than what was painted here is new English from the app.
-    const source = before?.shown === current ? before.source : current;
+    const source = sourceAt(node, place, current);
     const shown = lookup(phrases, source, place !== "text") ?? source;
     if (shown !== current) write(shown);
-    if (before || shown !== source) memory.set(node, { ...memory.get(node), [place]: { source, shown } });
+    if (memory.get(node)?.[place] || shown !== source)
+      memory.set(node, { ...memory.get(node), [place]: { source, shown } });
   }
 
   function paintText(node: Text): void {
@@ -117,6 +124,10 @@ export function createPainter(currentPhrases: () => PhraseTable | undefined): Pa
 
   return {
     repaint,
+    sourceOf: (node, attribute) =>
+      attribute && node instanceof Element
+        ? sourceAt(node, attribute, node.getAttribute(attribute) ?? "")
+        : sourceAt(node, "text", node.nodeValue ?? ""),
     schedule() {
       // A page that was never shown in another language holds nothing to paint.
       if (!observing) return;

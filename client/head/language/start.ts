@@ -131,6 +131,7 @@ export function startLanguage(): void {
       };
     },
     refresh: painter.repaint,
+    sourceOf: painter.sourceOf,
     fmt: createFormats(() => current),
     buildPicker: () => buildPicker(runtime),
     styles: addPickerStyles,

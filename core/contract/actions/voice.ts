@@ -188,10 +188,13 @@ export const VOICE_ACTIONS = {
         .regex(/^data:image\/jpeg;base64,/),
       width: z.int().min(1).max(4_000),
       height: z.int().min(1).max(10_000),
+      /** The page's own width; the picture is smaller on a wide screen. */
+      viewportWidth: z.int().min(1).max(20_000).optional(),
       observeOnly: z.boolean().default(false),
       /** JSON that was cut, so it may not parse. */
       browserSnapshot: cutText(14_000).default(""),
-      responseId: id.nullish(),
+      /** What has been done so far, as the last answer put it. */
+      responseId: z.string().max(2_000).nullish(),
       computerCallId: id.nullish(),
     }),
     reply: reply<{

@@ -1,3 +1,0 @@
-import { offer } from "../common/surface";
-
-offer(() => import("./area"), ["AdminScreen"]);
