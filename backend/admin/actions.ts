@@ -1,4 +1,5 @@
 import { appSettingsActions } from "./app-settings";
 import { executionVersionActions } from "./execution-version";
+import { voiceAgentActions } from "./voice-agent";
 
-export const adminActions = [...appSettingsActions, ...executionVersionActions];
+export const adminActions = [...appSettingsActions, ...executionVersionActions, ...voiceAgentActions];

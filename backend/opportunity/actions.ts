@@ -1,1 +1,3 @@
-export const opportunityActions = [];
+import { caseActions } from "./cases";
+
+export const opportunityActions = [...caseActions];

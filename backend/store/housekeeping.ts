@@ -14,6 +14,7 @@ export async function tidyUp(database: Database, now: Date): Promise<void> {
   await database.query("delete from mailed_links where expires_at < $1", [now]);
   await database.query("delete from pending_sign_ins where expires_at < $1", [now]);
   await database.query("delete from tries where until < $1", [now]);
+  await database.query("delete from answered_requests where until < $1", [now]);
   // Left by a process that was killed while it stored them.
   await database.query("delete from files where kind = 'unfinished' and created_at < $1", [
     new Date(now.getTime() - DAY_MS),

@@ -65,6 +65,15 @@ export async function findRun(database: Database, ownerKey: string, id: string):
   return found;
 }
 
+/** The run that wrote a tailored document. */
+export async function runOfDocument(database: Database, ownerKey: string, documentId: string): Promise<string | null> {
+  const [found] = await database.query<{ id: string }>(
+    "select id from tailoring_runs where owner_key = $1 and document_id = $2",
+    [ownerKey, documentId],
+  );
+  return found?.id ?? null;
+}
+
 /** Of each job the latest run of a résumé, the newest first. */
 export function latestRuns(database: Database, ownerKey: string, resumeId: string, jobId?: string): Promise<RunRow[]> {
   return database.query(

@@ -1,5 +1,7 @@
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
+import { answerActions } from "./answers";
+import { briefActions } from "./brief";
 
 // not translated: no page asks before its handler stands
 /** Until its handler stands. */
@@ -8,10 +10,10 @@ const notYet = (): never => {
 };
 
 export const voiceActions = [
-  action("ce_voice_brief", notYet),
+  ...briefActions,
+  ...answerActions,
   action("ce_voice_session", notYet),
   action("ce_voice_end", notYet),
-  action("ce_voice_answer", notYet),
   action("ce_voice_resume_versions", notYet),
   action("ce_voice_resume_generate_text", notYet),
   action("ce_voice_resume_generate_section", notYet),

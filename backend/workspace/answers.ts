@@ -1,17 +1,34 @@
 import { MEGABYTE } from "../../core/contract/fields";
+import type { AnswerSource } from "../../core/contract/workspace";
 import { answersInText } from "../../core/evidence/help/answers-in-text";
 import { answerOptions, type Known, suggestAnswer } from "../../core/evidence/help/suggestions";
 import { shownAnswer, withAnswers } from "../../core/evidence/saved-answers";
+import type { KeptAnswer } from "../../core/evidence/topics";
 import { action, type Circumstances } from "../actions/action";
 import type { Owner } from "../ats/resume-in-work";
 import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
+import type { Services } from "../services";
 import { cardsOfResume } from "../store/cards";
-import { evidenceOf, saveInEvidence } from "../store/evidences";
+import { type EvidenceId, evidenceOf, saveInEvidence } from "../store/evidences";
 import { resumeInWork } from "../store/resumes";
 import { changeEvidence } from "./in-work";
 
 const MOST_ANSWERS = 300;
+
+/** Gives all that are kept then. To be called within a change of the evidence. */
+export async function saveAnswers(
+  { database, now }: Services,
+  evidence: EvidenceId,
+  given: Parameters<typeof withAnswers>[1],
+  source: AnswerSource,
+): Promise<KeptAnswer[]> {
+  const answers = withAnswers(await evidenceOf(database, evidence.resumeId), given, source, now());
+  if (answers.length > MOST_ANSWERS || JSON.stringify(answers).length > MEGABYTE)
+    throw new Refusal(409, "This evidence holds too many answers. Empty some that you no longer need.");
+  await saveInEvidence(database, evidence, "answers", answers);
+  return answers;
+}
 
 export const answerActions = [
   action("ce_answers", async (_, { services: { database }, ownerKey }) => {
@@ -21,11 +38,7 @@ export const answerActions = [
 
   action("ce_answers_save", ({ answers: given, source }, owner) =>
     changeEvidence(owner, async (evidence) => {
-      const { database, now } = owner.services;
-      const answers = withAnswers(await evidenceOf(database, evidence.resumeId), given, source, now());
-      if (answers.length > MOST_ANSWERS || JSON.stringify(answers).length > MEGABYTE)
-        throw new Refusal(409, "This evidence holds too many answers. Empty some that you no longer need.");
-      await saveInEvidence(database, evidence, "answers", answers);
+      const answers = await saveAnswers(owner.services, evidence, given, source);
       return { answers: answers.filter(({ answer }) => answer).map(shownAnswer) };
     }),
   ),

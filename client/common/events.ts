@@ -28,6 +28,12 @@ export interface ZmEvents {
   "zm:ownjd-updated": undefined;
   "zm:ownjd-open": JobRecord;
   "zm-open-odalie": undefined;
+  /** A call begins to connect, or is over. */
+  "zm-odalie-call": { live: boolean };
+  /** The note on whether Odalie is on offer was written anew. */
+  "zm-odalie-hint": undefined;
+  /** A meeting was booked, moved or cancelled. */
+  "zm-odalie-booking": undefined;
 }
 
 type Carried<Name extends keyof ZmEvents> = ZmEvents[Name] extends undefined ? [] : [detail: ZmEvents[Name]];

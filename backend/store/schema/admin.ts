@@ -8,4 +8,17 @@ export const adminSchema: Migration[] = [
       alter table accounts add column execution_version text;
     `,
   },
+  {
+    id: "administration-2",
+    sql: `
+      -- One record for everybody, whose scope is "global", and at most one for an account.
+      create table voice_settings (
+        scope text primary key,
+        account_id text references accounts on delete cascade,
+        settings jsonb not null,
+        revision integer not null
+      );
+      create index voice_settings_account on voice_settings (account_id);
+    `,
+  },
 ];

@@ -2,13 +2,10 @@
 import { type Dispatch, type SetStateAction, useEffect, useEffectEvent, useState } from "react";
 import type { AnswerSource, ClarificationAnswer, FindingDecision } from "../../../core/contract/workspace";
 import { wzFindingKey } from "../../../core/evidence/clarifications";
+import type { OpenQuestion } from "../../../core/evidence/open-questions";
 import { ceApi } from "../../access/ce-api";
 
-export interface ReviewQuestion {
-  key: string;
-  label: string;
-  detail?: string | undefined;
-}
+export type ReviewQuestion = OpenQuestion;
 
 /** By the key of their question. */
 export type Answers = Readonly<Record<string, string>>;

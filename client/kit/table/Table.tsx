@@ -15,8 +15,8 @@ export interface TableProps<Item> {
   columns: readonly Column<Item>[];
   rows: readonly Item[];
   rowKey: (item: Item) => Key;
-  /** The sentence of a table without rows. */
-  empty: ReactNode;
+  /** The sentence of a table without rows; without one its titles stand alone. */
+  empty?: ReactNode;
 }
 
 /** Records to compare. Where it does not fit, it scrolls sideways and the page stays as it is. */
@@ -49,7 +49,7 @@ export function Table<Item>({ label, columns, rows, rowKey, empty }: TableProps<
           ))}
         </tbody>
       </table>
-      {!rows.length && <p className="table-empty">{empty}</p>}
+      {!rows.length && empty && <p className="table-empty">{empty}</p>}
     </section>
   );
 }

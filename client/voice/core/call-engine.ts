@@ -27,6 +27,8 @@ export interface CallEngine {
 
   setMeetingContext(context: MeetingContext | null): void;
   meetingContextPayload(): { meetingBookingId?: string; meetingTestTicket?: string };
+  /** What the person said or typed in the joined meeting, once it is final: answers are held against it. */
+  hearInMeeting(text: string): void;
   /** The result as JSON. */
   executeMeetingTool(name: string, args: unknown): Promise<string>;
   confirmMeetingAction(): Promise<void>;

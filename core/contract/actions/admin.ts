@@ -28,4 +28,7 @@ export const ADMIN_ACTIONS = {
     /** The scope is "global" or an account's id. */
     request: z.object({ scope: id, version: executionVersion.or(z.literal("inherit")) }),
   },
+
+  /** Opens an untracked test meeting for the administrator who asks, for an hour. */
+  ce_voice_meeting_test_ticket: { right: "admin", reply: reply<{ testTicket: string }>() },
 } satisfies ActionTable;

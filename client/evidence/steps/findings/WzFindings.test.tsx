@@ -31,6 +31,7 @@ function backendWith(earlier: Record<string, string> = {}) {
   });
   return {
     ...backend,
+    save,
     stored: () => Object.fromEntries(answers.map((kept) => [kept.question, kept.decision ?? kept.answer])),
   };
 }
@@ -114,6 +115,17 @@ test("an answer that is emptied is withdrawn", async () => {
   type(field(TEAM), " ");
   leaveDialog();
   await waitFor(() => expect(backend.stored()).toEqual({}));
+});
+
+test("a question that was left as it is in a call stays decided", async () => {
+  const backend = backendWith();
+  backend.save([{ key: RESULT, question: RESULT, answer: "", decision: "ignored" }], "guided");
+  const { onSaved } = open();
+  type(field(TEAM), "Twelve");
+  leaveDialog();
+  press("Continue");
+  await waitFor(() => expect(onSaved).toHaveBeenCalled());
+  expect(backend.stored()).toEqual({ [TEAM]: "Twelve", [RESULT]: "ignored" });
 });
 
 test("a failed save says so inside the dialog, and Back does not leave the answer behind", async () => {

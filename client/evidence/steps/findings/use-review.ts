@@ -1,6 +1,7 @@
 import { useRef, useState } from "react";
 import type { CareerTarget, ClarificationAnswer, Diagnosis } from "../../../../core/contract/workspace";
 import { clarificationsOf, wzParseClar } from "../../../../core/evidence/clarifications";
+import { questionsOf } from "../../../../core/evidence/open-questions";
 import {
   type Answers,
   answerTo,
@@ -12,7 +13,7 @@ import {
   wzSaveFindings,
 } from "../answers";
 import { type Draft, dropDraft, readDraft, useKeptDraft } from "../draft";
-import { questionsOf, REVIEWED_ISSUES } from "./questions";
+import { REVIEWED_ISSUES } from "./questions";
 
 const byKey = (stored: readonly ClarificationAnswer[]): Answers =>
   Object.fromEntries(stored.map(({ key, answer }) => [key, answer]));
@@ -70,7 +71,8 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
   }
 
   async function saveAnswers() {
-    const sent = stored ? questions : questions.filter(({ key }) => key in typed);
+    // An empty one withdraws what was said or decided, perhaps to Odalie, so only one that was emptied here is sent.
+    const sent = questions.filter((asked) => asked.key in typed || (stored && answerTo(asked, answers)));
     const saved = await wzSaveAnswers(sent, answers, "guided");
     if (saved) setStored(byKey(saved));
     return saved;

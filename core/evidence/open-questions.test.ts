@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { questionsOf } from "./questions";
+import { questionsOf } from "./open-questions";
 
 const contradiction = (between: string, detail = "") => ({ severity: "high", between, detail }) as const;
 const keysOf = (...found: Parameters<typeof questionsOf>) => questionsOf(...found).map(({ key }) => key);

@@ -1,0 +1,57 @@
+import { afterAll, expect, test } from "vitest";
+import { testResume } from "../../core/evidence/testing/facts";
+import { applicant } from "../documents/testing/applicant";
+import { recordEvent } from "../store/opportunities";
+import { testBackend } from "../testing/backend";
+import { addPosting } from "../testing/whole-career";
+
+const backend = await testBackend();
+const { services, clock } = backend;
+const jobId = await addPosting(backend);
+afterAll(() => services.database.close());
+
+async function withCase() {
+  const person = await applicant(backend, testResume("software-us"));
+  const { tailoredDeliverableId: artifactId } = await person.ask("improve", { jobId });
+  const create = () => person.ask("ce_opportunity_create", { artifactId, confirm: true });
+  return { ...person, artifactId, create, opportunity: (await create()).opportunity };
+}
+
+test("a case keeps résumé, job and evidence as they were", async () => {
+  const { ask, create, artifactId, opportunity, cardId } = await withCase();
+  expect(opportunity).toMatchObject({
+    artifact_id: artifactId,
+    job_id: jobId,
+    status: "NEW",
+    company_name: "Harbourlight",
+  });
+  expect(opportunity.job_snapshot).toMatchObject({ description: expect.stringContaining("Kafka") });
+  const { evidence } = opportunity.evidence_snapshot;
+  expect(evidence.find(({ id }: { id: string }) => id === cardId("REST APIs"))).toBeTruthy();
+
+  await ask("ce_delete_card", { id: cardId("REST APIs") });
+  const { opportunity: later, events } = await ask("ce_opportunity_get", { id: opportunity.id });
+  expect(later).toEqual(opportunity);
+  expect(events).toMatchObject([{ event_type: "CASE_CREATED" }]);
+
+  const { opportunity: changed } = await create();
+  expect(changed.id).not.toBe(opportunity.id);
+  expect((await create()).opportunity).toEqual(changed);
+  const { opportunities } = await ask("ce_opportunity_list");
+  expect(opportunities.map(({ id }: { id: string }) => id).sort()).toEqual([opportunity.id, changed.id].sort());
+});
+
+test("it belongs to one account, and ends with its résumé", async () => {
+  const [{ ask, ownerKey, artifactId, opportunity }, stranger] = [await withCase(), await withCase()];
+  const { id } = opportunity;
+  expect(await stranger.ask("ce_opportunity_get", { id })).toMatchObject({
+    status: 404,
+    error: "Opportunity not found.",
+  });
+  expect((await stranger.ask("ce_opportunity_create", { artifactId, confirm: true })).status).toBe(404);
+  expect(await recordEvent(services.database, stranger.ownerKey, id, "REVIEW_STARTED", clock.now)).toBeUndefined();
+  expect(await recordEvent(services.database, ownerKey, id, "REVIEW_STARTED", clock.now)).toBe("REVIEWING");
+
+  await ask("ce_delete_deliverable", { id: artifactId, confirm: "DELETE" });
+  expect((await ask("ce_opportunity_list")).opportunities).toEqual([]);
+});

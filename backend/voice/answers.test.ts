@@ -1,0 +1,74 @@
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { voiceSettings } from "../../core/contract/voice-settings";
+import { questionsOf } from "../../core/evidence/open-questions";
+import { testResume } from "../../core/evidence/testing/facts";
+import { newKey } from "../sign-in/tokens";
+import { countCallSeconds, insertCall } from "../store/voice-calls";
+import { writeVoiceSettings } from "../store/voice-settings";
+import { askingAs, type TestBackend, testBackend } from "../testing/backend";
+
+let backend: TestBackend;
+beforeAll(async () => {
+  backend = await testBackend();
+});
+afterAll(() => backend.services.database.close());
+
+const HEARD = "hello well I was leading a team of twelve people there and um we never used SAP";
+const SAID = "I was leading a team of twelve people";
+
+async function somebodyAsked(ownerKey: string) {
+  const ask = askingAs(backend, ownerKey);
+  await ask("ce_diagnose", { cvText: testResume("software-us"), acknowledgeSensitive: true });
+  const { workspace } = await ask("ce_get_workspace");
+  const [first, second] = questionsOf(workspace.diagnosis).map(({ key }) => key);
+  const answer = (fields: object) =>
+    ask("ce_voice_answer", { key: first, heard: HEARD, answer: SAID, decision: "provided", savedCount: 1, ...fields });
+  return { ask, answer, first, second };
+}
+
+test("what was said answers the question of the guided steps, and what was not said is refused", async () => {
+  const { ask, answer, first, second } = await somebodyAsked(newKey("u_"));
+  expect(await answer({ key: "What is your shoe size?" })).toMatchObject({ status: 404, code: "voice_unknown_key" });
+  expect(await answer({ answer: "I was leading a team of 20 people" })).toMatchObject({ code: "voice_ungrounded" });
+  expect(await answer({ answer: "" })).toMatchObject({ code: "voice_ungrounded" });
+  expect((await ask("ce_answers")).answers).toEqual([]);
+
+  const { agenda, left, still } = await answer({});
+  expect(agenda[0]).toMatchObject({ key: first, done: true, answer: SAID });
+  expect(left).toBe(agenda.length - 1);
+  expect(still).toContain(second);
+  expect(still).not.toContain(first);
+  await answer({ key: second, answer: "", decision: "ignored" });
+  expect((await ask("ce_answers")).answers).toMatchObject([
+    { key: first, answer: SAID, source: "guided" },
+    { key: second, answer: "", decision: "ignored" },
+  ]);
+});
+
+test("the brief tells what is open, and what is left of the day's minutes", async () => {
+  const { services, clock } = backend;
+  const ownerKey = newKey("u_");
+  const { ask, answer, first } = await somebodyAsked(ownerKey);
+  await answer({});
+  const call = { id: newKey(""), owner_key: ownerKey, mode: "evidence", voice: "", agenda_total: 5 } as const;
+  await insertCall(services.database, { ...call, started_at: clock.now });
+  await countCallSeconds(services.database, call.id, 90);
+  await writeVoiceSettings(services.database, "global", voiceSettings.parse({ minutes_per_day: 2, agent_name: "Mia" }));
+
+  const brief = await ask("ce_voice_brief");
+  expect(brief).toMatchObject({ enabled: true, agentName: "Mia", minutesUsedToday: 1.5, secondsRemainingToday: 30 });
+  expect(brief.counts.open).toBe(brief.agenda.length - 1);
+  expect(brief.savedAnswers).toEqual([{ key: first, question: first, answer: SAID, decision: "provided" }]);
+  clock.now = new Date("2026-03-03T00:00:00Z");
+  expect(await ask("ce_voice_brief")).toMatchObject({ secondsRemainingToday: 120 });
+});
+
+test("nothing is saved in a test meeting and while an interview is prepared", async () => {
+  const ownerKey = newKey("u_");
+  const { ask, answer } = await somebodyAsked(ownerKey);
+  const call = { id: "call-1", owner_key: ownerKey, voice: "", started_at: new Date(), agenda_total: 0 };
+  await insertCall(backend.services.database, { ...call, mode: "interview_prep" });
+  expect(await answer({ meetingTestTicket: "x".repeat(80) })).toMatchObject({ status: 403 });
+  expect(await answer({ callId: "call-1" })).toMatchObject({ status: 403 });
+  expect((await ask("ce_answers")).answers).toEqual([]);
+});

@@ -1,0 +1,22 @@
+import type { ReactNode } from "react";
+import { sayNow, useLang } from "../../common/lang";
+
+export interface SentenceProps {
+  /** With "{name}" where the name stands. */
+  text: string;
+  /** What the sentence is about, usually in bold. */
+  name: ReactNode;
+}
+
+/** A sentence around a name. It is put together here, because each language has another place for the name. */
+export function Sentence({ text, name }: SentenceProps) {
+  useLang();
+  const [before, after] = sayNow(text, {}).split("{name}");
+  return (
+    <span translate="no">
+      {before}
+      {name}
+      {after}
+    </span>
+  );
+}

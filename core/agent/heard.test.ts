@@ -1,0 +1,44 @@
+import { expect, test } from "vitest";
+import type { LanguageCode } from "../contract/language";
+import { wasHeard } from "./heard";
+
+const CALL = `Hello yes I can hear you. So at Harbour Foods um I was I was leading a team of twelve people for about two years
+  and no I never used SAP there we had Excel. We cut the food waste by 18 percent. From March 2019 to June 2021 I think.
+  I didn't manage the budget`;
+const ANRUF = `Ja hallo also ich habe da äh fünf Leute angeleitet und die Tourenplanung gemacht, mit SAP habe ich nicht gearbeitet`;
+const SAI = "สวัสดีค่ะฉันดูแลทีมขายห้าคนที่เชียงใหม่และไม่เคยใช้ SAP";
+
+// biome-ignore format: a table to read
+test.each<[answer: string, heard: string, LanguageCode?]>([
+  ["I was leading a team of twelve people for about two years.", CALL],
+  ["Leading a team of 12 people", CALL],
+  ["We cut the food waste by 18%. From March 2019 to June 2021.", CALL],
+  ["I never used SAP there, we had Excel", CALL],
+  ["I did not manage the budget", CALL],
+  ["No.", CALL],
+  ["Ich habe fünf Leute angeleitet", ANRUF, "de"],
+  ["Fünf Leute angeleitet und die Tourenplanung gemacht", ANRUF, "de"],
+  ["ดูแลทีมขายห้าคนที่เชียงใหม่", SAI, "th"],
+  ["twenty five vans", "we had twenty five vans"],
+])("said: %s", (answer, heard, language = "en") => {
+  expect(wasHeard(answer, heard, language)).toBe(true);
+});
+
+// biome-ignore format: a table to read
+test.each<[answer: string, heard: string, LanguageCode?]>([
+  ["Leading a team of 20 people", CALL],
+  ["I used SAP there", CALL],
+  ["I managed the budget", CALL],
+  ["We cut the food waste by 18 percent and doubled sales", CALL],
+  ["Leading a team of twelve people at Google", CALL],
+  ["Leading an award-winning team of twelve people across Europe", CALL],
+  ["From March 2018 to June 2021", CALL],
+  ["Built the company's first data warehouse", CALL],
+  ["Yes.", "hello there"],
+  ["Leading a team of twelve people", ""],
+  ["Ich habe mit SAP gearbeitet", ANRUF, "de"],
+  ["Ich nutze SAP", "ja ich nutze SAP nicht so oft", "de"],
+  ["เคยใช้ SAP", SAI, "th"],
+])("not said: %s", (answer, heard, language = "en") => {
+  expect(wasHeard(answer, heard, language)).toBe(false);
+});

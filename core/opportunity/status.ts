@@ -1,0 +1,55 @@
+// The road of a case: what happens to it, and what each status opens.
+import type { CaseStatus } from "../contract/opportunity";
+
+type Moves = Partial<Record<CaseStatus, CaseStatus>>;
+
+const all = (from: readonly CaseStatus[], to: CaseStatus): Moves => Object.fromEntries(from.map((one) => [one, to]));
+
+const REVIEWABLE: readonly CaseStatus[] = ["NEW", "REVIEWING", "REVIEWED", "CLARIFICATION_REQUIRED"];
+const UNSENT: readonly CaseStatus[] = ["PREPARING", "PREPARED", "APPROVAL_REQUIRED", "APPROVED"];
+const SENT: readonly CaseStatus[] = ["ACTIVATED", "FOLLOW_UP", "REPLIED", "INTERVIEW"];
+
+/**
+ * Everything that is written into a case's record, and where it moves the case from which status. From any other the
+ * case stays where it is: a new fit review does not take an application back that has been sent.
+ */
+export const CASE_EVENTS = {
+  CASE_CREATED: {},
+  VACANCY_CHECKED: {},
+
+  REVIEW_STARTED: all(REVIEWABLE, "REVIEWING"),
+  REVIEW_COMPLETED: { REVIEWING: "REVIEWED" },
+  REVIEW_ASKS_FOR_CLARIFICATION: { REVIEWING: "CLARIFICATION_REQUIRED" },
+  REVIEW_FAILED: { REVIEWING: "NEW" },
+
+  /** It replaces the package and the e-mails before it. */
+  PACKAGE_PREPARED: all([...REVIEWABLE, ...UNSENT], "PREPARED"),
+  PACKAGE_ACCEPTED: {},
+  PACKAGE_DECLINED: {},
+
+  EMAIL_PREVIEWED: { PREPARED: "APPROVAL_REQUIRED", APPROVED: "APPROVAL_REQUIRED" },
+  EMAIL_APPROVED: { APPROVAL_REQUIRED: "APPROVED" },
+  EMAIL_REVOKED: all(["APPROVAL_REQUIRED", "APPROVED"], "PREPARED"),
+  EMAIL_SENDING: { APPROVED: "ACTIVATING" },
+  /** It certainly has not left. One whose fate is unknown leaves the case "Sending". */
+  EMAIL_NOT_SENT: { ACTIVATING: "APPROVED" },
+  EMAIL_SENT: { ACTIVATING: "ACTIVATED" },
+  FOLLOW_UP_SENT: { ACTIVATED: "FOLLOW_UP" },
+  REPLY_RECEIVED: all(["ACTIVATING", "ACTIVATED", "FOLLOW_UP"], "REPLIED"),
+  INTERVIEW_CONFIRMED: all(["PREPARED", ...SENT], "INTERVIEW"),
+} satisfies Record<string, Moves>;
+
+export type CaseEventType = keyof typeof CASE_EVENTS;
+
+export function statusAfter(status: CaseStatus, event: CaseEventType): CaseStatus {
+  const moves: Moves = CASE_EVENTS[event];
+  return moves[status] ?? status;
+}
+
+const among = (statuses: readonly CaseStatus[]) => (status: CaseStatus) => statuses.includes(status);
+
+export const isSent = among(SENT);
+export const isPrepared = among(["PREPARED", "APPROVAL_REQUIRED", "APPROVED", "ACTIVATING", ...SENT]);
+export const isClosed = among(["CLOSED", "CANCELLED", "REJECTED", "SKIPPED", "FAILED"]);
+export const isInterviewReady = among(["PREPARED", ...SENT]);
+export const hasProofPacks = (status: CaseStatus) => !among(["CANCELLED", "FAILED"])(status);
