@@ -25,9 +25,11 @@ import { isPageFolder, notFoundPage, staticFile } from "./http/static-files";
 import { jobActions } from "./jobs/actions";
 import { jobsFunction } from "./jobs/function";
 import { outbox } from "./mail/outbox";
+import { mailboxCalls } from "./mailboxes/connecting";
 import { opportunityActions } from "./opportunity/actions";
 import type { Services } from "./services";
 import { callerOf, keyRefused } from "./sign-in/caller";
+import { ownPagesOnly } from "./sign-in/own-pages";
 import { signInService } from "./sign-in/service";
 import { metDeletedRow } from "./store/engine/database";
 import { metClosedKey } from "./store/owner-keys";
@@ -52,7 +54,16 @@ const HANDLERS = register(ACTIONS, [
 ]);
 
 /** What the sign-in service answers besides signing in. */
-const ACCOUNT_CALLS = [closingCalls, resumeChoiceCalls, fileCalls, jobPickCalls, ownJobCalls, messageCalls, adminCalls];
+const ACCOUNT_CALLS = [
+  closingCalls,
+  resumeChoiceCalls,
+  fileCalls,
+  jobPickCalls,
+  ownJobCalls,
+  messageCalls,
+  mailboxCalls,
+  adminCalls,
+];
 
 /**
  * One address for everything. How an area joins:
@@ -93,6 +104,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
   app.route("/functions/v1/merkavo-ats", atsFunction(services));
   app.route("/functions/v1/merkavo-jobs", jobsFunction(services));
   app.route("/zm-auth", signInService(services, ACCOUNT_CALLS));
+  app.use("/outbox/*", ownPagesOnly(services));
   app.route("/outbox", outbox(services));
 
   app.on("GET", ["/", "/zelmora"], (c) => c.redirect(`/zelmora/${new URL(c.req.url).search}`));

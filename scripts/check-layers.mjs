@@ -30,7 +30,8 @@ const AREAS = [
 const ORDER = {
   client: ["vite-env.d", "common", "head", "kit", "access", ...AREAS, "app", "pages"],
   backend: [
-    ...["start-fault", "settings", "store", "services", "http", "heavy", "actions", "mail", "model", "sign-in"],
+    ...["start-fault", "settings", "store", "services", "http", "heavy", "actions"],
+    ...["mail", "model", "sign-in", "mailboxes"],
     ...AREAS,
     ...["app", "main", "testing"],
   ],

@@ -1,1 +1,3 @@
-export const accountActions = [];
+import { mailboxActions } from "../mailboxes/actions";
+
+export const accountActions = [...mailboxActions];

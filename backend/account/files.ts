@@ -2,19 +2,17 @@ import { Hono } from "hono";
 import { uploadRequestSchema } from "../../core/contract/account";
 import { MEGABYTE } from "../../core/contract/fields";
 import { storing } from "../heavy/storing";
+import { fileHeaders } from "../http/file-headers";
 import { bodyOf } from "../http/json-body";
 import { networkOf, senderOfAccount } from "../http/sender";
 import { streamOf } from "../http/stream-of";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
-import { deleteFile, type FileRow, filesOf, findFile, partsOf } from "../store/files";
+import { deleteFile, filesOf, findFile, partsOf } from "../store/files";
 import { fileIsGone, keepFiles } from "./keep-files";
 
 /** The largest file as text, and its name. */
 const MOST_REQUEST_BYTES = 65 * MEGABYTE;
-
-/** What a browser shows without running it. Everything else is only ever downloaded. */
-const SHOWN = ["application/pdf", "image/png", "image/jpeg", "image/webp", "image/gif", "text/plain"];
 
 /** The files that people keep with their account. */
 export function fileCalls(services: Services) {
@@ -38,7 +36,7 @@ export function fileCalls(services: Services) {
       const { owner_key } = await signedInVisitor(services, c);
       const file = await findFile(database, owner_key, c.req.param("id"));
       if (!file) throw fileIsGone();
-      return new Response(streamOf(partsOf(database, file.id), networkOf(c)), { headers: headersFor(file) });
+      return new Response(streamOf(partsOf(database, file.id), networkOf(c)), { headers: fileHeaders(file) });
     })
 
     .delete("/uploads/:id", async (c) => {
@@ -46,15 +44,4 @@ export function fileCalls(services: Services) {
       if (!(await deleteFile(database, owner_key, c.req.param("id")))) throw fileIsGone();
       return c.json({});
     });
-}
-
-/** A file is somebody's text, not a page of ours: whatever stands in it runs nothing here. */
-function headersFor({ filename, mime, bytes }: FileRow): Record<string, string> {
-  const isShown = SHOWN.includes(mime);
-  return {
-    "Content-Type": isShown ? `${mime}; charset=utf-8` : "application/octet-stream",
-    "Content-Length": String(bytes),
-    "Content-Disposition": `${isShown ? "inline" : "attachment"}; filename*=UTF-8''${encodeURIComponent(filename).replaceAll("'", "%27")}`,
-    "Content-Security-Policy": "default-src 'none'; sandbox",
-  };
 }

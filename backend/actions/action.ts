@@ -34,6 +34,7 @@ interface Incoming {
   fields: Record<string, unknown>;
   findCaller(): Promise<Caller>;
   network: string;
+  localOrigin: string | null;
   services: Services;
 }
 
@@ -94,6 +95,8 @@ export interface Circumstances {
   action: string;
   /** For a `workQueue`. */
   sender: Sender;
+  /** Where somebody at this machine finds what stands in for outside services; null for everybody else. */
+  localOrigin: string | null;
 }
 
 type Handler<Row extends ActionRow> = (
@@ -127,11 +130,11 @@ function frameOf<Table extends Record<keyof Table, ActionRow>>(table: Table) {
         const caller = await admit<Table[Name]["right"]>(row.right, incoming);
         // The compiler cannot follow a schema through a name that is not known yet.
         const fields = fieldsOf(incoming.fields, row.request ?? NO_FIELDS) as ReadFields<Table[Name]>;
-        const { services } = incoming;
+        const { services, localOrigin } = incoming;
         const sender = senderOf(incoming, caller);
         if (row.load) await breather(sender.network);
         await takeLoad(services, row.load, sender);
-        const context = { ...circumstances, action: name, services, sender, ...caller };
+        const context = { ...circumstances, action: name, services, sender, localOrigin, ...caller };
         return (await storing(services, sender, () => handler(fields, context))) ?? {};
       },
     };

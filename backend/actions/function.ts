@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import { z } from "zod";
 import { LANGUAGE_CODES } from "../../core/contract/language";
 import { jsonBody } from "../http/json-body";
+import { localOriginOf } from "../http/local-visit";
 import { Refusal } from "../http/refusal";
 import { tooLarge, USUAL_BODY_BYTES } from "../http/request-body";
 import { networkOf } from "../http/sender";
@@ -25,6 +26,7 @@ export function workspaceFunction(services: Services, actions: ReadonlyMap<strin
       fields,
       findCaller: () => callerOf(services, c.req.header("x-zm-auth"), fields.ownerKey),
       network: networkOf(c),
+      localOrigin: localOriginOf(c, services.settings),
       services,
     });
     let announced: Action | undefined;

@@ -1,6 +1,7 @@
 import { type Context, Hono } from "hono";
 import { MEGABYTE } from "../../core/contract/fields";
 import { jsonBody } from "../http/json-body";
+import { localOriginOf } from "../http/local-visit";
 import { Refusal } from "../http/refusal";
 import { bodyBytes, tooLarge } from "../http/request-body";
 import { networkOf } from "../http/sender";
@@ -23,8 +24,14 @@ export function atsFunction(services: Services) {
     if (!mode) throw new Refusal(400, "The ATS service does not know this request. Reload the page and try again.");
     const findCaller = () => callerOf(services, c.req.header("x-zm-auth"), fields.ownerKey);
     const runId = typeof fields.runId === "string" ? fields.runId : "";
-    const network = networkOf(c);
-    return c.json(await mode.answer({ fields, findCaller, network, services }, { language: "en", runId }));
+    const incoming = {
+      fields,
+      findCaller,
+      network: networkOf(c),
+      localOrigin: localOriginOf(c, services.settings),
+      services,
+    };
+    return c.json(await mode.answer(incoming, { language: "en", runId }));
   });
 }
 

@@ -34,6 +34,11 @@ export function isLocalVisit(c: Context, { pageOrigin, trustProxy }: Settings): 
   );
 }
 
+/** The address at which a local visitor has the page open, behind the development server too; null for others. */
+export function localOriginOf(c: Context, settings: Settings): string | null {
+  return isLocalVisit(c, settings) ? (c.req.header("origin") ?? new URL(c.req.url).origin) : null;
+}
+
 /**
  * A proxy on this machine makes every stranger look local. One that adds no header still speaks as no browser does:
  * HTTP/1.0, or of a connection that is not to be kept.

@@ -20,6 +20,8 @@ const STYLE = `
   a { color: #b54231; }
   label { display: block; margin: 0 0 16px; font-weight: 600; }
   input:not([type=checkbox]) { display: block; box-sizing: border-box; width: 100%; min-height: 40px; margin-top: 4px; padding: 0 12px; border: 1px solid #cbc4b7; border-radius: 11px; color: inherit; font: inherit; font-weight: 400; }
+  textarea { display: block; box-sizing: border-box; width: 100%; margin-top: 4px; padding: 8px 12px; border: 1px solid #cbc4b7; border-radius: 11px; color: inherit; font: inherit; font-weight: 400; }
+  summary { margin-top: 16px; cursor: pointer; font-weight: 600; }
   input[type=checkbox] { accent-color: #c84836; }
   button { min-height: 40px; margin: 0 8px 0 0; padding: 0 16px; border: 1px solid #cbc4b7; border-radius: 11px; background: #fff; box-shadow: 0 2px 0 #cbc4b7; color: inherit; font: inherit; font-weight: 600; cursor: pointer; }
   button.main { border-color: #9f3527; background: #c84836; box-shadow: 0 2px 0 #9f3527; color: #fff; }

@@ -1,0 +1,96 @@
+import { Hono } from "hono";
+import { z } from "zod";
+import { MAIL_PROVIDER_IDS, MAIL_SCOPES, type MailProviderId } from "../../core/contract/mailboxes";
+import type { Circumstances } from "../actions/action";
+import { formOf } from "../http/json-body";
+import { isLocalVisit } from "../http/local-visit";
+import { Refusal } from "../http/refusal";
+import type { Services } from "../services";
+import { sendForm } from "../sign-in/app-pages";
+import { signedInVisitor } from "../sign-in/sessions";
+import { hashOfToken, newKey, newToken } from "../sign-in/tokens";
+import type { AccountRow } from "../store/accounts";
+import { connectMailbox } from "../store/mailboxes";
+import { deletePending, findPending, insertPending } from "../store/pending-sign-ins";
+import { consentPage, sendEnd } from "./pages";
+import { canUseMailboxes, MAIL_PROVIDERS } from "./providers";
+
+const AWAY_MS = 10 * 60_000;
+
+const wishSchema = z.object({ provider: z.enum(MAIL_PROVIDER_IDS), monitorReplies: z.boolean() });
+
+const ticked = z.literal("on").optional();
+
+const consentSchema = z.object({
+  state: z.string().max(100).default(""),
+  email: z.string().trim().max(254).default(""),
+  send: ticked,
+  read: ticked,
+  answer: z.enum(["agree", "cancel"]).catch("cancel"),
+});
+
+type Asking = Pick<Circumstances, "services" | "localOrigin"> & { account: AccountRow };
+
+/** Where the person agrees; the way back is open for some minutes, and for them alone. */
+export async function beginConnecting(asking: Asking, wish: { provider: MailProviderId; monitorReplies: boolean }) {
+  const { services, account, localOrigin } = asking;
+  if (!canUseMailboxes(asking))
+    throw new Refusal(503, `Connecting ${MAIL_PROVIDERS[wish.provider].name} is not set up here.`);
+  const state = newToken();
+  await insertPending(services.database, {
+    token_hash: hashOfToken(state),
+    kind: "mailbox",
+    details: wish,
+    account_id: account.id,
+    expires_at: new Date(services.now().getTime() + AWAY_MS),
+  });
+  return { authorizationUrl: `${localOrigin}/zm-auth/mailbox/consent?state=${state}` };
+}
+
+/** The provider's part of connecting a mailbox, and the way back from it. */
+export function mailboxCalls(services: Services) {
+  const { database, settings, now } = services;
+
+  /** The connection that this very person began. A link sent to somebody else must not give away their mailbox. */
+  async function begun(account: AccountRow, state: string) {
+    const pending = await findPending(database, "mailbox", hashOfToken(state), now());
+    if (pending?.account_id !== account.id)
+      throw new Refusal(400, "This connection has expired. Close this window and connect your email again.");
+    return { tokenHash: pending.token_hash, wish: wishSchema.parse(pending.details) };
+  }
+
+  return new Hono()
+    .get("/mailbox/consent", async (c) => {
+      if (!isLocalVisit(c, settings)) return c.notFound();
+      const visitor = await signedInVisitor(services, c);
+      const state = c.req.query("state") ?? "";
+      const { provider, monitorReplies } = (await begun(visitor, state)).wish;
+      return sendForm(c, settings, consentPage({ provider, state, email: visitor.email, asksToRead: monitorReplies }));
+    })
+
+    .post("/mailbox/return", async (c) => {
+      if (!isLocalVisit(c, settings)) return c.notFound();
+      const visitor = await signedInVisitor(services, c);
+      const { state, email, send, read, answer } = await formOf(c, consentSchema);
+      const { tokenHash, wish } = await begun(visitor, state);
+      const { provider } = wish;
+      const scopes = MAIL_SCOPES[provider];
+      const granted = [...(send ? [scopes.send] : []), ...(read && wish.monitorReplies ? [scopes.read] : [])];
+      const isFirst = await deletePending(database, tokenHash);
+      const connected = isFirst && answer === "agree" && email !== "" && granted.length > 0;
+      if (connected)
+        await connectMailbox(
+          database,
+          {
+            id: newKey("m_"),
+            account_id: visitor.id,
+            provider,
+            email,
+            granted_scopes: granted,
+            is_monitored: granted.includes(scopes.read),
+          },
+          now(),
+        );
+      return sendEnd(c, { provider, connected });
+    });
+}

@@ -1,0 +1,64 @@
+// The pages in the window that opens when somebody connects a mailbox.
+import { hash } from "node:crypto";
+import type { Context } from "hono";
+import { html, raw } from "hono/html";
+import type { MailboxSignInMessage, MailProviderId } from "../../core/contract/mailboxes";
+import { type Markup, serverPage } from "../http/server-page";
+import { MAIL_PROVIDERS } from "./providers";
+
+interface Consent {
+  provider: MailProviderId;
+  state: string;
+  email: string;
+  asksToRead: boolean;
+}
+
+/** Stands in for the provider's own page, where people agree to what may be done with their mailbox. */
+export function consentPage({ provider, state, email, asksToRead }: Consent): Markup {
+  const { name, company } = MAIL_PROVIDERS[provider];
+  return serverPage(
+    `Connect ${name}`,
+    html`<p>
+        This page stands in for ${company} on this local installation. No real mailbox is connected: what is sent waits in
+        the <a href="/outbox" target="_blank">outbox</a>, where you can answer it.
+      </p>
+      <form method="post" action="/zm-auth/mailbox/return">
+        <input type="hidden" name="state" value="${state}" />
+        <label>Email address<input name="email" type="email" value="${email}" maxlength="254" required /></label>
+        <label><input type="checkbox" name="send" checked /> Zelmora may send mail from this address</label>
+        ${
+          asksToRead
+            ? html`<label><input type="checkbox" name="read" checked /> Zelmora may read mail in this mailbox</label>`
+            : ""
+        }
+        <button class="main" name="answer" value="agree">Allow</button>
+        <button name="answer" value="cancel" formnovalidate>Cancel</button>
+      </form>`,
+  );
+}
+
+const TELL_OPENER = `
+  const { provider, connected } = document.currentScript.dataset;
+  const message = { type: "zelmora-mail-oauth", provider, connected: connected === "true" };
+  if (opener) {
+    opener.postMessage(message, location.origin);
+    close();
+  }
+`;
+const TELL_OPENER_SHA256 = hash("sha256", TELL_OPENER, "base64");
+
+/** Tells the page that opened this window how it ended. Without one it says so itself and leads back. */
+export function sendEnd(c: Context, { provider, connected }: Omit<MailboxSignInMessage, "type">) {
+  const { name } = MAIL_PROVIDERS[provider];
+  c.header(
+    "Content-Security-Policy",
+    `default-src 'none'; style-src 'unsafe-inline'; font-src 'self'; script-src 'sha256-${TELL_OPENER_SHA256}'; frame-ancestors 'none'`,
+  );
+  return c.html(
+    serverPage(
+      connected ? `${name} is connected` : `${name} was not connected`,
+      html`<p>You can close this window, or go <a href="/zelmora/?route=account">back to your account</a>.</p>
+        <script data-provider="${provider}" data-connected="${String(connected)}">${raw(TELL_OPENER)}</script>`,
+    ),
+  );
+}
