@@ -67,7 +67,8 @@ test("only who began a connection ends it, once and in time, and reading is neve
   expect((await answer(ada.browser, authorizationUrl, { send: "on" })).status).toBe(400);
   expect((await ada.ask("ce_mail_status")).accounts).toMatchObject([{ canReadReplies: false }]);
 
-  for (const refused of [{ answer: "cancel", send: "on" }, { answer: "agree" }]) {
+  const refusals: Record<string, string>[] = [{ answer: "cancel", send: "on" }, {}];
+  for (const refused of refusals) {
     const next = await eve.ask("ce_mail_connect_start", { ...start, provider: "OUTLOOK" });
     expect((await answer(eve.browser, next.authorizationUrl, refused)).page).toContain('data-connected="false"');
   }
