@@ -18,7 +18,7 @@ const LONGEST_RESUME = 400_000;
 
 const lengthOf = (doc: ResumeDoc) => JSON.stringify({ ...doc, identity: { ...doc.identity, photo: null } }).length;
 
-function refuseTooLarge(doc: ResumeDoc): void {
+export function refuseTooLarge(doc: ResumeDoc): void {
   if (lengthOf(doc) > LONGEST_RESUME) throw new Refusal(413, "This resume is too long to save. Shorten it first.");
   if ((doc.identity.photo?.length ?? 0) > LONGEST_PORTRAIT)
     throw new Refusal(413, "This photo is too large to save. Choose another one.");

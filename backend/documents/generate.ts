@@ -34,17 +34,34 @@ async function lookOf({ services, ownerKey }: Asker, resumeId: string, before: D
   return { uploaded, chosen: { ...uploaded, template, photo: doc?.identity.photo ?? upload?.photo } };
 }
 
-export async function generate(order: Order, context: Asker & { language: LanguageCode }) {
-  const { kind, language, cardId, force, previewOnly } = order;
+/** All that a document is written from, and the place that it will have. */
+export async function deskFor(order: Order, context: Asker & { language: LanguageCode }) {
+  const { kind, language, cardId } = order;
   const { services, ownerKey, sender } = context;
-  const { database, now } = services;
   const { resumeId, facts } = await factsInWork(context);
   if (!resumeId) throw noMaterial();
 
   const place: Place = { resumeId, kind, language, subject: kind === "case_study" ? cardId : "" };
-  const current = await currentDocument(database, ownerKey, place);
+  const current = await currentDocument(services.database, ownerKey, place);
   const { uploaded, chosen } = await lookOf(context, resumeId, current?.deliverable);
   const fingerprint = (isByModel: boolean) => fingerprintOf(order, { facts, resumeId, look: uploaded }, isByModel);
+
+  async function write() {
+    const options = { language, reader: context.language, today: services.now() };
+    const task = kind.endsWith("_resume") ? "rewrite" : "story";
+    const { written, isByModel, wordings } = await writtenWithModel(context, { language, task }, (wordings) =>
+      writing(sender, { order, material: { facts, resumeId, look: chosen }, options, wordings }),
+    );
+    return { written, isByModel, wordings };
+  }
+  return { resumeId, place, current, fingerprint, write };
+}
+
+export async function generate(order: Order, context: Asker & { language: LanguageCode }) {
+  const { force, previewOnly } = order;
+  const { services, ownerKey } = context;
+  const { database, now } = services;
+  const { resumeId, place, current, fingerprint, write } = await deskFor(order, context);
   const reusable = (kept: typeof current, isByModel: boolean) =>
     !force && !previewOnly && kept?.fingerprint === fingerprint(isByModel)
       ? { ...kept.deliverable, reused: true as const }
@@ -52,11 +69,7 @@ export async function generate(order: Order, context: Asker & { language: Langua
   const reused = reusable(current, hasModel(services));
   if (reused) return { deliverable: reused };
 
-  const options = { language, reader: context.language, today: now() };
-  const task = kind.endsWith("_resume") ? "rewrite" : "story";
-  const { written, isByModel, wordings } = await writtenWithModel(context, { language, task }, (wordings) =>
-    writing(sender, { order, material: { facts, resumeId, look: chosen }, options, wordings }),
-  );
+  const { written, isByModel, wordings } = await write();
   if (previewOnly) {
     const unsaved = { ...written, id: randomUUID(), created_at: now().toISOString(), revision: 1 };
     return { deliverable: unsaved, previewOnly: true as const };
@@ -66,9 +79,9 @@ export async function generate(order: Order, context: Asker & { language: Langua
     if (!(await findResume(database, ownerKey, resumeId))) throw noMaterial();
     // The same request may have come twice, and the other was quicker.
     const meanwhile = reusable(await currentDocument(database, ownerKey, place), isByModel);
-    const filing = { ...place, fingerprint: fingerprint(isByModel), wordings };
     if (meanwhile) return meanwhile;
     await refuseWithoutRoom(database, resumeId);
+    const filing = { ...place, fingerprint: fingerprint(isByModel), wordings };
     return addDocument(database, ownerKey, written, filing, now());
   });
   return { deliverable };

@@ -27,7 +27,7 @@ function fileName(title: string, { sections }: ResumeDoc): string {
   return `${stem.slice(0, LONGEST_NAME) || "resume"}${sections[0]?.id === LETTER_ID ? "-with-cover-letter" : ""}.pdf`;
 }
 
-/** In the design that it wears, unless another is given. The PDF comes in Base64. */
+/** In the design that it wears, unless another is given. The PDF comes in Base64, its name from the title. */
 export async function printResume(
   doc: ResumeDoc,
   { title, template }: { title: string; template?: TemplateSpec | null | undefined },
@@ -37,7 +37,7 @@ export async function printResume(
   if (lengthOf(resume) > LONGEST_RESUME) throw tooHeavyToPrint();
   const html = rtBuildHtml(resume, template ?? rtTemplateOf(doc), { title, ...FOR_PAPER });
   const { pdf, pages } = await printPage(html, services.settings, sender);
-  return { pdf: pdf.toString("base64"), pages };
+  return { pdf: pdf.toString("base64"), pages, filename: fileName(title, resume) };
 }
 
 export const pdfActions = [
@@ -46,9 +46,6 @@ export const pdfActions = [
     const printed = doc ?? (saved && "doc" in saved.content ? saved.content.doc : undefined);
     if (!printed) throw new Refusal(404, "This resume is not there any more. Reload the page.");
     const title = saved?.title || drawableDoc(printed).identity.name || "Resume";
-    return {
-      ...(await printResume(printed, { title, template }, context)),
-      filename: fileName(title, drawableDoc(printed)),
-    };
+    return printResume(printed, { title, template }, context);
   }),
 ];

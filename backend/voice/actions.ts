@@ -2,6 +2,8 @@ import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { answerActions } from "./answers";
 import { briefActions } from "./brief";
+import { resumeDraftActions } from "./resume-drafts";
+import { resumeWordingActions } from "./resume-wording";
 
 // not translated: no page asks before its handler stands
 /** Until its handler stands. */
@@ -12,13 +14,10 @@ const notYet = (): never => {
 export const voiceActions = [
   ...briefActions,
   ...answerActions,
+  ...resumeDraftActions,
+  ...resumeWordingActions,
   action("ce_voice_session", notYet),
   action("ce_voice_end", notYet),
-  action("ce_voice_resume_versions", notYet),
-  action("ce_voice_resume_generate_text", notYet),
-  action("ce_voice_resume_generate_section", notYet),
-  action("ce_voice_resume_pdf", notYet),
-  action("ce_voice_resume_save", notYet),
   action("ce_voice_scheduler", notYet),
   action("ce_voice_slots", notYet),
   action("ce_voice_booking_list", notYet),

@@ -109,6 +109,9 @@ export type ResumeDraft = Deliverable<"ats_resume" | "recruiter_resume"> & {
   previousDocumentTitle?: string;
 };
 
+/** What is asked of a section when the person wishes nothing in particular. */
+export const REWRITE_SECTION = "Rewrite this section clearly and professionally using confirmed evidence only.";
+
 /** A move on the picture of the screen, in its dots; scroll amounts are the page's own pixels. */
 export interface ComputerAction {
   type: "click" | "double_click" | "move" | "drag" | "scroll" | "keypress" | "type" | "wait" | "screenshot";

@@ -23,6 +23,8 @@ interface Request {
   instruction: string;
   /** What the evidence says; asked for only when a proposal has to be held against it. */
   factTexts(): Promise<string[]>;
+  /** What the model made of it when several were asked about together; null when it did not answer. */
+  proposed?: string | null;
 }
 
 const unchanged = (...notes: string[]): AssistedText => ({ ok: true, unchanged: true, note: notes.join(" ").trim() });
@@ -58,15 +60,18 @@ export async function reword(context: Assisting, request: Request): Promise<Assi
   }
 
   if (passage.register === "fact") return unchanged(NOTES.fact[language]);
-  const [proposed] =
-    (await wordedByModel(context, [markedWords(passage)], {
+  async function askModel() {
+    const texts = await wordedByModel(context, [markedWords(passage)], {
       task: operation ?? "custom",
       language: passage.language,
       deadlineMs: MODEL_DEADLINE_MS,
       ...(markedWords(passage) !== passage.field.trimEnd() && { partOf: passage.field }),
       ...(!operation && { wish: instruction, facts: passage.entry?.lines ?? [] }),
-    })) ?? [];
-  const checked = proposed === undefined ? undefined : await check(proposed);
+    });
+    return texts?.[0] ?? null;
+  }
+  const proposed = request.proposed === undefined ? await askModel() : request.proposed;
+  const checked = proposed === null ? undefined : await check(proposed);
   const removedFigures = checked?.removedFigures ?? 0;
   const isWanted = (words: string) =>
     words !== markedWords(passage) && (operation !== "shorter" || words.length < markedWords(passage).length);
