@@ -12,6 +12,7 @@ import { workspaceFunction } from "./actions/function";
 import { register } from "./actions/register";
 import { adminCalls } from "./admin/accounts";
 import { adminActions } from "./admin/actions";
+import { PROMO_FILES_PATH, promoFileCalls } from "./admin/promo-files";
 import { atsActions } from "./ats/actions";
 import { atsFunction } from "./ats/function";
 import { builderActions } from "./builder/actions";
@@ -103,6 +104,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
   app.route("/functions/v1/merkavo-cv", workspaceFunction(services, HANDLERS, callerOf));
   app.route("/functions/v1/merkavo-ats", atsFunction(services));
   app.route("/functions/v1/merkavo-jobs", jobsFunction(services));
+  app.route(PROMO_FILES_PATH, promoFileCalls(services));
   app.route("/zm-auth", signInService(services, ACCOUNT_CALLS));
   app.use("/outbox/*", ownPagesOnly(services));
   app.route("/outbox", outbox(services));

@@ -3,6 +3,7 @@ import { readFile, stat } from "node:fs/promises";
 import { extname, join } from "node:path";
 import { Readable } from "node:stream";
 import type { Context } from "hono";
+import { rangedReply, type Stretch } from "./ranged-reply";
 
 const TYPES: Record<string, string> = {
   ".html": "text/html; charset=utf-8",
@@ -60,30 +61,22 @@ export async function staticFile(c: Context, folder: string, path: string): Prom
   const headers = new Headers({
     "Content-Type": TYPES[extname(file.path)] ?? "application/octet-stream",
     "Cache-Control": cachingOf(path, c.req.query("v")),
-    "Accept-Ranges": "bytes",
     Vary: "Accept-Encoding",
   });
   // Sandboxed page frames have an origin of their own and load the fonts all the same.
   if (FONT.test(path)) headers.set("Access-Control-Allow-Origin", "*");
 
-  const range = c.req.header("range");
-  const packed = range ? undefined : await packedSibling(file.path, c.req.header("accept-encoding") ?? "");
+  // A part is one of the file itself.
+  const packed = c.req.header("range")
+    ? undefined
+    : await packedSibling(file.path, c.req.header("accept-encoding") ?? "");
   const sent = packed ?? file;
   if (packed) headers.set("Content-Encoding", packed.encoding);
-  const tag = `"${sent.bytes.toString(36)}-${Math.floor(sent.changedAt).toString(36)}"`;
-  headers.set("ETag", tag);
-  if (c.req.header("if-none-match") === tag) return new Response(null, { status: 304, headers });
-
-  const part = range && !isStale(c.req.header("if-range"), tag) ? readRange(range, sent.bytes) : undefined;
-  if (part === "outside") {
-    headers.set("Content-Range", `bytes */${sent.bytes}`);
-    return new Response(null, { status: 416, headers });
-  }
-  const { start, end } = part ?? { start: 0, end: sent.bytes - 1 };
-  if (part) headers.set("Content-Range", `bytes ${start}-${end}/${sent.bytes}`);
-  headers.set("Content-Length", String(end - start + 1));
-  const hasBody = c.req.method !== "HEAD" && end >= start;
-  return new Response(hasBody ? fileStream(sent.path, start, end) : null, { status: part ? 206 : 200, headers });
+  return rangedReply(c, headers, {
+    tag: `"${sent.bytes.toString(36)}-${Math.floor(sent.changedAt).toString(36)}"`,
+    bytes: sent.bytes,
+    read: (stretch) => fileStream(sent.path, stretch),
+  });
 }
 
 /** True for a folder with a page, named without its closing "/". */
@@ -131,19 +124,6 @@ async function packedSibling(path: string, accepted: string) {
   return undefined;
 }
 
-function isStale(ifRange: string | undefined, tag: string): boolean {
-  return ifRange !== undefined && ifRange !== tag;
-}
-
-/** The part that "bytes=…" asks for. Several parts at once are answered with the whole file, as the standard allows. */
-function readRange(range: string, bytes: number): { start: number; end: number } | "outside" | undefined {
-  const [, first = "", last = ""] = /^bytes=(\d*)-(\d*)$/.exec(range) ?? [];
-  if (!first && !last) return undefined;
-  const start = first ? Number(first) : Math.max(0, bytes - Number(last));
-  const end = first && last ? Math.min(Number(last), bytes - 1) : bytes - 1;
-  return start > end || start >= bytes ? "outside" : { start, end };
-}
-
-function fileStream(path: string, start: number, end: number): ReadableStream {
-  return Readable.toWeb(createReadStream(path, { start, end })) as ReadableStream;
+function fileStream(path: string, stretch: Stretch): ReadableStream {
+  return Readable.toWeb(createReadStream(path, stretch)) as ReadableStream;
 }

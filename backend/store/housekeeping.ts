@@ -1,6 +1,7 @@
 import { CE_KEEP_DAYS } from "../../core/contract/deliverable";
 import { DAY_MS } from "../../core/day";
 import type { Database } from "./engine/database";
+import { deleteUnusedPromoFiles } from "./promo-files";
 
 const MAIL_KEPT_MS = 30 * DAY_MS;
 /** Their prompts hold people's texts. */
@@ -19,6 +20,8 @@ export async function tidyUp(database: Database, now: Date): Promise<void> {
   await database.query("delete from files where kind = 'unfinished' and created_at < $1", [
     new Date(now.getTime() - DAY_MS),
   ]);
+  // An administrator may word an upload for a day before saving it.
+  await deleteUnusedPromoFiles(database, new Date(now.getTime() - DAY_MS));
   await database.query("delete from mails where created_at < $1", [new Date(now.getTime() - MAIL_KEPT_MS)]);
   await database.query("delete from model_calls where created_at < $1", [new Date(now.getTime() - TRACE_KEPT_MS)]);
   await database.query(

@@ -1,10 +1,7 @@
-import { type VoiceSettings, voiceSettings } from "../../core/contract/voice-settings";
+import { type SavedVoiceSettings, type VoiceSettings, voiceSettings } from "../../core/contract/voice-settings";
 import type { Database } from "./engine/database";
 
 export const EVERYBODY = "global";
-
-/** With the number that counts its saves; 0 when nobody has saved it. */
-export type SavedVoiceSettings = VoiceSettings & { revision: number };
 
 /** What holds for an account's calls: its own record, else the one for everybody. Without an account, the latter. */
 export async function readVoiceSettings(database: Database, accountId?: string): Promise<SavedVoiceSettings> {

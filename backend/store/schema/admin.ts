@@ -21,4 +21,25 @@ export const adminSchema: Migration[] = [
       create index voice_settings_account on voice_settings (account_id);
     `,
   },
+  {
+    id: "administration-3",
+    sql: `
+      -- Films and pictures beside the job list. The hash is that of the one address that takes the file's bytes.
+      create table promo_files (
+        id text primary key,
+        mime text not null,
+        bytes integer not null,
+        upload_hash text unique,
+        is_whole boolean not null default false,
+        created_at timestamptz not null
+      );
+      create table promo_file_parts (
+        file_id text not null references promo_files on delete cascade,
+        part integer not null,
+        content bytea not null,
+        primary key (file_id, part)
+      );
+      alter table promo_file_parts alter column content set storage external;
+    `,
+  },
 ];

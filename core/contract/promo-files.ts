@@ -1,0 +1,20 @@
+import { MEGABYTE } from "./fields";
+
+export const PROMO_TYPES = ["video/mp4", "video/webm", "image/webp", "image/png", "image/jpeg"] as const;
+export type PromoType = (typeof PROMO_TYPES)[number];
+
+export const MOST_PROMO_BYTES = { video: 50 * MEGABYTE, image: 8 * MEGABYTE } as const;
+type PromoKind = keyof typeof MOST_PROMO_BYTES;
+
+export const isPromoType = (type: string): type is PromoType => PROMO_TYPES.some((one) => one === type);
+
+export const promoKindOf = (type: PromoType): PromoKind => (type.startsWith("video/") ? "video" : "image");
+
+/** Where an administrator's file goes, and where everybody finds it afterwards. */
+export interface PromoSlot {
+  /** Takes the bytes once, with a PUT. */
+  uploadUrl: string;
+  publicUrl: string;
+  path: string;
+  kind: PromoKind;
+}
