@@ -20,7 +20,7 @@ export async function entryFrom({ services, ownerKey }: Owner, documentId: strin
   const saved = {
     // The posting as the résumé was tailored to it.
     job: { location, description: desc, ...(await linksOf({ services, ownerKey }, id)) },
-    resume: { content: { doc: document.content.doc } },
+    resume: { title: document.title, content: { doc: document.content.doc } },
     cards: cards.filter((card) => captured.has(card.id)),
   };
   return {

@@ -37,7 +37,7 @@ export interface OpportunityCase {
     description: string;
     jobIntel?: JobIntelRecord;
   };
-  artifact_snapshot: { content: { doc: ResumeDoc } };
+  artifact_snapshot: { title: string; content: { doc: ResumeDoc } };
   evidence_snapshot: { evidence: CapturedEvidence[] };
 }
 

@@ -1,0 +1,153 @@
+import { useState } from "react";
+import type { Deliverable } from "../../../core/contract/deliverable";
+import type { CaseSummary, OpportunityCaseDetail } from "../../../core/contract/opportunity";
+import { ceCaseStatus, labelIn } from "../../../core/opportunity/tables";
+import { ceApi } from "../../access/ce-api";
+import { publish } from "../../common/surface";
+import { leaveFullScreen } from "../../documents/stage/use-full-screen";
+import type { OpportunityButtonProps } from "../../documents/viewer/later-pieces";
+import { Button } from "../../kit/buttons/Button";
+import { ceDate } from "../../kit/career/texts";
+import { ZmDialog } from "../../kit/dialog/ZmDialog";
+import { Notice } from "../../kit/notice/Notice";
+import { Stack } from "../../kit/page/layout";
+import { CaseView } from "../case/CaseView";
+import { type Requests, useRequests } from "../requests";
+import "./entry.css";
+import { useOpportunityAccess } from "./use-access";
+
+const isEligible = (del: Deliverable) => del.kind === "tailored_resume" && del.content.doc.sections.length > 0;
+
+/** The "Case" button of a tailored résumé, with the dialog that it opens. */
+export function CeOpportunityEntry({ del }: OpportunityButtonProps) {
+  const accountId = useOpportunityAccess(isEligible(del));
+  // Another account or another résumé starts afresh: nothing of the last one stays on screen or arrives late.
+  return accountId ? <Entry key={`${accountId} ${del.id}`} del={del} /> : null;
+}
+
+function Entry({ del }: Pick<OpportunityButtonProps, "del">) {
+  const [isOpen, setIsOpen] = useState(false);
+  const [cases, setCases] = useState<CaseSummary[]>([]);
+  const [detail, setDetail] = useState<OpportunityCaseDetail>();
+  const requests = useRequests();
+  const { request, drop } = requests;
+
+  function open() {
+    leaveFullScreen();
+    setDetail(undefined);
+    setIsOpen(true);
+    void request(
+      () => ceApi("ce_opportunity_list"),
+      ({ opportunities }) => setCases(opportunities.filter(({ artifact_id }) => artifact_id === del.id)),
+    );
+  }
+
+  function close() {
+    setIsOpen(false);
+    drop();
+  }
+
+  const load = (id: string) => request(() => ceApi("ce_opportunity_get", { id }), setDetail);
+
+  /** For panels. One that finishes late must not bring its case back over the one that is shown by then. */
+  const reload = (id: string) =>
+    request(
+      () => ceApi("ce_opportunity_get", { id }),
+      (loaded) => setDetail((shown) => (shown?.opportunity.id === id ? loaded : shown)),
+    );
+
+  const create = () =>
+    request(
+      () => ceApi("ce_opportunity_create", { artifactId: del.id, confirm: true }),
+      ({ opportunity }) => {
+        setDetail({ opportunity, events: [], observations: [], reviews: [], relatedListings: [] });
+        return load(opportunity.id);
+      },
+    );
+
+  return (
+    <>
+      <Button
+        variant="ghost"
+        small
+        icon="briefcase"
+        title="Opportunity case: check the vacancy, review your fit and prepare this application"
+        onClick={open}
+      >
+        Case
+      </Button>
+      {isOpen && !detail && (
+        <StartDialog title={del.title} cases={cases} {...{ requests, create }} onOpen={load} onClose={close} />
+      )}
+      {isOpen && detail && (
+        <CaseView
+          key={detail.opportunity.id}
+          detail={detail}
+          requests={requests}
+          onChanged={() => reload(detail.opportunity.id)}
+          onClose={close}
+        />
+      )}
+    </>
+  );
+}
+
+interface StartDialogProps {
+  title: string;
+  cases: readonly CaseSummary[];
+  requests: Requests;
+  create: () => void;
+  onOpen: (id: string) => void;
+  onClose: () => void;
+}
+
+function StartDialog({ title, cases, requests: { busy, error }, create, onOpen, onClose }: StartDialogProps) {
+  return (
+    <ZmDialog
+      art="match"
+      wide
+      title="Start an opportunity case"
+      onClose={onClose}
+      actions={
+        <>
+          <Button variant="ghost" onClick={onClose}>
+            Close
+          </Button>
+          <Button variant="coral" busy={busy} onClick={create}>
+            Create opportunity case
+          </Button>
+        </>
+      }
+    >
+      <Notice>{error}</Notice>
+      {busy && <p role="status">Loading opportunity case…</p>}
+      <p>
+        An opportunity case turns this tailored resume and its job into one place to work from: check that the vacancy
+        is still live, review your fit, prepare the application and keep a record.
+      </p>
+      <strong translate="no">{title}</strong>
+      <ul className="oc-promises">
+        <li>Your resume is not changed</li>
+        <li>Nothing is sent to an employer without your approval.</li>
+      </ul>
+      {cases.length > 0 && (
+        <Stack as="section" gap={2} aria-label="Saved opportunity cases">
+          <h3>Saved opportunity cases</h3>
+          <Stack as="ul" gap={2}>
+            {cases.map(({ id, created_at, status }) => (
+              <li key={id} className="oc-saved">
+                <Button small disabled={busy} onClick={() => onOpen(id)}>
+                  Open saved case
+                </Button>
+                <span translate="no">{ceDate(created_at)}</span>
+                <span className="pill">{labelIn(ceCaseStatus, status)}</span>
+              </li>
+            ))}
+          </Stack>
+        </Stack>
+      )}
+    </ZmDialog>
+  );
+}
+
+publish({ CeOpportunityEntry });

@@ -1,0 +1,3 @@
+import { offer } from "../common/surface";
+
+offer(() => import("./area"), ["CeOpportunityEntry", "CeApplicationRescue"]);

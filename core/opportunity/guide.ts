@@ -1,0 +1,169 @@
+// Where a case stands, what to do next and what needs a look.
+import type { FitResult, OpportunityCaseDetail } from "../contract/opportunity";
+import { isClosed, isPrepared, isSent } from "./status";
+import { ceCaseDecision, ceCaseVacancy, type Decision } from "./tables";
+
+export type CaseTab =
+  "overview" | "vacancy" | "review" | "prepare" | "interview" | "crossborder" | "proof" | "record" | "posting";
+
+/** What a case says about itself. */
+export interface Standing {
+  detail: OpportunityCaseDetail;
+  /** Of the latest review, once that has succeeded. */
+  result: FitResult | undefined;
+  decision: Decision | undefined;
+  vacancy: string;
+  /** A newer vacancy check exists than the one the review went by. */
+  isOutdated: boolean;
+}
+
+export function standingOf(detail: OpportunityCaseDetail): Standing {
+  const [[latest], [review]] = [detail.observations, detail.reviews];
+  const result = review?.status === "SUCCEEDED" ? review.result : undefined;
+  return {
+    detail,
+    result,
+    decision: result && ceCaseDecision[result.decision],
+    vacancy: latest ? (ceCaseVacancy[latest.observation.status] ?? ceCaseVacancy.UNKNOWN) : "Not checked yet",
+    isOutdated: result !== undefined && review?.observation_id !== latest?.id,
+  };
+}
+
+/** Each is judged by itself: a package may be ready although nobody has checked the vacancy. */
+export function progressOf({ detail: { opportunity, observations }, result }: Standing) {
+  const { status } = opportunity;
+  return [
+    { id: "saved", label: "Saved", done: true },
+    { id: "checked", label: "Vacancy checked", done: observations.length > 0 },
+    { id: "reviewed", label: "Fit reviewed", done: result !== undefined },
+    { id: "ready", label: "Package ready", done: isPrepared(status) },
+    { id: "sent", label: "Sent", done: isSent(status) },
+    { id: "interview", label: "Interview", done: status === "INTERVIEW" },
+  ];
+}
+
+export interface NextStep {
+  title: string;
+  text: string;
+  tab: CaseTab;
+  button: string;
+}
+
+const TO_PREPARE = { tab: "prepare", button: "Open prepare & send" } as const;
+
+export function nextStepOf({ detail: { opportunity, observations }, result }: Standing): NextStep {
+  const { status } = opportunity;
+  const steps: (NextStep & { holds: boolean })[] = [
+    {
+      holds: isClosed(status),
+      title: "This case is closed",
+      text: "Nothing else to do here. The record stays available.",
+      tab: "record",
+      button: "Open the record",
+    },
+    {
+      holds: status === "INTERVIEW",
+      title: "Prepare for the interview",
+      text: "Build a short interview context from your approved package.",
+      tab: "interview",
+      button: "Open interview",
+    },
+    {
+      holds: isSent(status),
+      title: "Watch for replies",
+      text: "Your application was sent. Check replies and follow-up timing here.",
+      ...TO_PREPARE,
+    },
+    {
+      holds: isPrepared(status),
+      title: "Approve and send",
+      text: "Your package is ready. Review the exact email and approve it.",
+      ...TO_PREPARE,
+    },
+    {
+      holds: !observations.length,
+      title: "Check the vacancy",
+      text: "Confirm the posting is still live before you spend more time on it.",
+      tab: "vacancy",
+      button: "Open vacancy",
+    },
+    {
+      holds: !result,
+      title: "Run the fit review",
+      text: "See how your evidence matches the requirements and any hard blockers.",
+      tab: "review",
+      button: "Open fit review",
+    },
+    {
+      holds: result?.decision === "PREPARE",
+      title: "Prepare your application",
+      text: "The review supports applying. Put together the package you will send.",
+      ...TO_PREPARE,
+    },
+  ];
+  return steps.find(({ holds }) => holds) ?? QUESTIONS_LEFT;
+}
+
+const QUESTIONS_LEFT: NextStep = {
+  title: "Resolve the open questions",
+  text: "The review found gaps or unknowns. Read them before you continue.",
+  tab: "review",
+  button: "Open fit review",
+};
+
+export interface Flag {
+  tone: "warn" | "stop";
+  text: string;
+  tab: "vacancy" | "review";
+}
+
+export function flagsOf({ detail, result, isOutdated }: Standing): Flag[] {
+  const latest = detail.observations[0]?.observation;
+  const rules: (Flag & { holds: boolean })[] = [
+    { holds: !latest, tone: "warn", text: "The vacancy has not been checked yet.", tab: "vacancy" },
+    {
+      holds: latest?.status === "CLOSED_OBSERVED",
+      tone: "stop",
+      text: "The posting is no longer published at the employer's board.",
+      tab: "vacancy",
+    },
+    {
+      holds: latest?.changed === true,
+      tone: "warn",
+      text: "The posting changed since this case was saved.",
+      tab: "vacancy",
+    },
+    {
+      holds: detail.vacancyDossier?.reviewContext?.sourceFresh === false,
+      tone: "warn",
+      text: "The vacancy check behind the review is older than 24 hours.",
+      tab: "vacancy",
+    },
+    {
+      holds: detail.reviews[0]?.status === "FAILED",
+      tone: "stop",
+      text: "The last fit review did not complete.",
+      tab: "review",
+    },
+    {
+      holds: result?.decision === "SKIP",
+      tone: "stop",
+      text: "The fit review found a reason to skip this role.",
+      tab: "review",
+    },
+    {
+      holds: result?.documentNeedsReview === true,
+      tone: "warn",
+      text: "Your tailored resume needs a grounding check before you prepare.",
+      tab: "review",
+    },
+    { holds: isOutdated, tone: "warn", text: "A newer vacancy check exists. Run the fit review again.", tab: "review" },
+  ];
+  return rules.flatMap(({ holds, ...flag }) => (holds ? flag : []));
+}
+
+/** The gravest of a tab's flags. */
+export function toneOfTab(flags: readonly Flag[], tab: CaseTab): Flag["tone"] | undefined {
+  const tones = flags.filter((flag) => flag.tab === tab).map(({ tone }) => tone);
+  return tones.includes("stop") ? "stop" : tones[0];
+}

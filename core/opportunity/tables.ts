@@ -1,0 +1,97 @@
+// The words for what the case's records say in codes. A page may be older than the backend that answers it, so a code
+// without words is shown as it is: `labelIn`.
+import type { CaseStatus, FitDecision, VacancyStatus } from "../contract/opportunity";
+
+export type Tone = "good" | "warn" | "stop";
+
+type Labels = Partial<Record<string, string>>;
+
+export const labelIn = (table: Labels, code: string): string => table[code] ?? code;
+
+export const ceCaseStatus = {
+  NEW: "New",
+  REVIEWING: "Review running",
+  REVIEWED: "Reviewed",
+  CLARIFICATION_REQUIRED: "Needs clarification",
+  SKIPPED: "Skipped",
+  PREPARING: "Preparing",
+  PREPARED: "Package ready",
+  APPROVAL_REQUIRED: "Waiting for approval",
+  APPROVED: "Approved",
+  ACTIVATING: "Sending",
+  ACTIVATED: "Sent",
+  FOLLOW_UP: "Following up",
+  REPLIED: "Reply received",
+  INTERVIEW: "Interview",
+  REJECTED: "Declined",
+  CLOSED: "Closed",
+  CANCELLED: "Cancelled",
+  FAILED: "Failed",
+  UNKNOWN: "Unknown",
+} satisfies Record<CaseStatus, string>;
+
+export interface Decision {
+  label: string;
+  tone: Tone;
+}
+
+export const ceCaseDecision: Partial<Record<string, Decision>> = {
+  PREPARE: { label: "Go ahead and prepare", tone: "good" },
+  CLARIFY: { label: "Clarify first", tone: "warn" },
+  SKIP: { label: "Consider skipping", tone: "stop" },
+  MANUAL_REVIEW: { label: "Check it yourself", tone: "warn" },
+} satisfies Record<FitDecision, Decision>;
+
+export const ceCaseVacancy = {
+  OPEN_OBSERVED: "Posting is live",
+  CLOSED_OBSERVED: "Posting taken down",
+  SOURCE_UNAVAILABLE: "Source unavailable",
+  UNKNOWN: "Not verifiable",
+} satisfies Record<VacancyStatus, string>;
+
+/** In the order in which they can be chosen, as are the tables below. */
+export const CE_INTERVIEW_STAGE_LABELS = {
+  RECRUITER_SCREEN: "Recruiter screen",
+  HIRING_MANAGER: "Hiring manager",
+  TECHNICAL: "Technical interview",
+  PANEL: "Panel interview",
+  FINAL: "Final interview",
+  OTHER: "Other stage",
+};
+
+export const ceCrossBorderFields = {
+  employer_geography: "Employer geography and accepted work locations",
+  work_authorization_and_sponsorship: "Work authorization and sponsorship statements",
+  engagement_route: "Direct employment, contractor, or EOR route",
+  timezone_overlap: "Time-zone overlap stated by the employer",
+  onsite_and_travel: "Office, relocation, and travel requirements",
+  unresolved_employment_question: "Unresolved employment or legal questions",
+};
+
+export const ceCrossBorderStatuses = {
+  UNKNOWN: "Unknown",
+  SUPPORTED: "Supported by the source",
+  CONTRADICTED: "Contradicted by the source",
+  REQUIRES_CLARIFICATION: "Needs clarification with the employer",
+  REQUIRES_SPECIALIST: "Needs a qualified specialist",
+};
+
+export const ceProofLabels = {
+  CANDIDATE_STATED: "Candidate stated",
+  CANDIDATE_APPROVED: "Candidate approved",
+  SOURCE_SUPPORTED: "Traced to the candidate's own document",
+};
+
+export const ceProofFields = [
+  { field: "role", name: "Role", choice: "Include role" },
+  { field: "context", name: "Context", choice: "Include context" },
+  { field: "result", name: "Result", choice: "Include result" },
+  { field: "metric", name: "Metric", choice: "Include metric" },
+] as const;
+
+export const ceWindowSources = {
+  EMAIL: "In an email",
+  CALL: "On a call",
+  POSTING: "In the job posting",
+  OTHER: "Somewhere else",
+};
