@@ -32,6 +32,9 @@ const environment = z.object({
   MODEL_URL: z.url({ protocol: /^https?$/ }).optional(),
   MODEL_NAME: z.string().optional(),
   MODEL_KEY: z.string().optional(),
+  /** A server that hears and speaks for Odalie, up to and without "/audio/transcriptions" and "/audio/speech". */
+  SPEECH_URL: z.url({ protocol: /^https?$/ }).optional(),
+  SPEECH_KEY: z.string().optional(),
   /** The built pages. */
   PAGES_DIR: z.string().default(fileURLToPath(new URL("../client", import.meta.url))),
 });
@@ -64,6 +67,7 @@ export function readSettings(variables: Record<string, string | undefined>) {
       data.MODEL_URL && data.MODEL_NAME
         ? { url: data.MODEL_URL, name: data.MODEL_NAME, key: data.MODEL_KEY }
         : undefined,
+    speech: data.SPEECH_URL ? { url: data.SPEECH_URL, key: data.SPEECH_KEY } : undefined,
     pagesFolder: resolve(data.PAGES_DIR),
   };
 }

@@ -15,6 +15,8 @@ const NOT_TRANSLATED = [
   "backend/mail/", // letters, which bring their own German and Thai
   "backend/store/", // faults for the log
   "backend/model/", // prompts and traces
+  "backend/voice/turn/", // the same
+  "backend/voice/speech/", // sound and how it is made
   "backend/actions/register.ts", // a fault for developers
   "core/contract/", // the same
   "core/chance.ts", // the same
@@ -34,6 +36,7 @@ const NOT_TRANSLATED = [
   "core/evidence/contradictions.ts", // the same
   "core/writing/", // documents and notes on them, which bring their own German and Thai
   "core/builder/", // the same, a sample résumé, and words looked for in résumés
+  "core/agent/", // what Odalie says and hears, likewise, and descriptions of tools for a language model
   "core/tailoring/", // plans, reports and letters, likewise
   "client/head/language/", // names of languages, for people who cannot read the page
   "client/kit/gallery/", // for developers

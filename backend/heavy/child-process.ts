@@ -1,4 +1,4 @@
-import { spawn } from "node:child_process";
+import { type ChildProcess, spawn } from "node:child_process";
 import { once } from "node:events";
 import { fileURLToPath } from "node:url";
 import { Refusal } from "../http/refusal";
@@ -10,6 +10,17 @@ const FROM_SOURCES = "(await import('vite')).runnerImport(process.argv[1], { con
 
 const argumentsFor = (file: string) =>
   IS_BUILT ? [`${file}.js`] : ["--input-type=module", "--eval", FROM_SOURCES, `${file}.ts`];
+
+/** A process of a `….child.ts` file, for one that works on until whoever started it lets it go. */
+export function startChild(file: URL): ChildProcess {
+  return spawn(process.execPath, argumentsFor(fileURLToPath(file)), {
+    // What it prints may quote the person's text.
+    stdio: ["ignore", "ignore", "ignore", "ipc"],
+    serialization: "advanced",
+    // A group of its own, so that the programs it starts end with it.
+    detached: true,
+  });
+}
 
 interface ChildRules {
   /** All that it and the programs it starts hold, buffers and native memory included. */
@@ -26,13 +37,7 @@ export function childProcess<Task extends ChildTask<never, unknown>>(file: URL, 
   type Result = Awaited<ReturnType<Task>>;
   return async (input: Parameters<Task>[0], deadline: AbortSignal): Promise<Result> => {
     deadline.throwIfAborted();
-    const child = spawn(process.execPath, argumentsFor(fileURLToPath(file)), {
-      // What it prints may quote the person's text.
-      stdio: ["ignore", "ignore", "ignore", "ipc"],
-      serialization: "advanced",
-      // A group of its own, so that the programs it starts end with it.
-      detached: true,
-    });
+    const child = startChild(file);
     const end = () => endGroup(child.pid);
     let answer: Answer<Result> | undefined;
     child.once("message", (message: Answer<Result>) => {

@@ -38,6 +38,10 @@ const LIMITS = {
   /** Beyond these the rules answer. A package in three languages takes some thirty calls. */
   modelCalls: { most: 300, minutes: 60 },
   modelCallsFrom: { most: 1_500, minutes: 60 },
+  /** Calls with Odalie that begin in one network, those of its guide included. */
+  callsFrom: { most: 300, minutes: 60 },
+  /** Seconds with the guide of the landing pages. What is left is counted where it is granted. */
+  guideSeconds: { most: 120, minutes: 60 * 24 },
   /** Each reads all that an owner has. */
   exports: { most: 20, minutes: 60 },
   /** In kilobytes. A résumé with its check and the pictures of its pages has about a thousand. */

@@ -4,6 +4,7 @@ import { answerActions } from "./answers";
 import { briefActions } from "./brief";
 import { resumeDraftActions } from "./resume-drafts";
 import { resumeWordingActions } from "./resume-wording";
+import { sessionActions } from "./sessions";
 
 // not translated: no page asks before its handler stands
 /** Until its handler stands. */
@@ -12,12 +13,11 @@ const notYet = (): never => {
 };
 
 export const voiceActions = [
+  ...sessionActions,
   ...briefActions,
   ...answerActions,
   ...resumeDraftActions,
   ...resumeWordingActions,
-  action("ce_voice_session", notYet),
-  action("ce_voice_end", notYet),
   action("ce_voice_scheduler", notYet),
   action("ce_voice_slots", notYet),
   action("ce_voice_booking_list", notYet),
@@ -25,6 +25,4 @@ export const voiceActions = [
   action("ce_voice_booking_reschedule", notYet),
   action("ce_voice_booking_cancel", notYet),
   action("ce_voice_screen_assist", notYet),
-  action("ce_guide_config", notYet),
-  action("ce_guide_session", notYet),
 ];

@@ -47,7 +47,7 @@ export const VOICE_ACTIONS = {
 
   ce_voice_session: {
     right: "owner",
-    request: z.object({ sdp, interviewContextId: id.optional() }),
+    request: z.object({ sdp, interviewContextId: id.optional(), timeZone: timeZone.optional() }),
     reply: reply<CallStarted>(),
   },
 

@@ -1,0 +1,245 @@
+// One conversation with Odalie: what she hears, thinks and says, and the messages of its channel.
+import { z } from "zod";
+import type { Talk, Talker } from "../../../core/agent/talk";
+import { WORDS } from "../../../core/agent/words";
+import type { LanguageCode } from "../../../core/contract/language";
+import {
+  type AgentState,
+  clientEvent,
+  type RoomIdentity,
+  type ServerEvent,
+} from "../../../core/contract/voice-channel";
+import { parsedJson } from "../../http/json-body";
+import { type Connection, openConnection } from "../media/connections";
+import type { Sound } from "../media/messages";
+import type { Speech } from "../speech/ears-and-mouth";
+import { pageTools } from "./page-tools";
+import { speaker } from "./speaker";
+
+/** The browser's recognition finishes its sentence a while after the person. */
+const RECOGNITION_MS = 3_000;
+/** A page that does not tell by then whether it can recognise speech cannot. */
+const HANDSHAKE_MS = 1_000;
+/** For the last message to reach the page before the connection ends. */
+const FAREWELL_MS = 2_000;
+/** How long before the end of the day's minutes she says so. */
+const NOTICE_SECONDS = 8;
+
+export interface ConversationPlan {
+  /** A call begins when the page asks for the greeting, a guide by itself, a meeting when she is sent in. */
+  kind: "call" | "guide" | "meeting";
+  sdp: string;
+  language: LanguageCode;
+  speech: Speech;
+  talker: Talker;
+  /** What she says to somebody whom she cannot hear. Then she leaves; a meeting goes on in writing. */
+  toTheUnheard: readonly string[];
+  mostSeconds: number;
+  /** Once, with the time that the connection stood. */
+  ended(seconds: number, reason: string): void;
+}
+
+export interface Conversation {
+  /** For the browser. */
+  sdp: string;
+  /** She comes into the meeting. A second time changes nothing. */
+  enter(): void;
+  seconds(): number;
+  end(reason: string): void;
+}
+
+const meetingReply = z.object({ requestId: z.string(), result: z.string() });
+
+/** Null when the browser's offer cannot be used. */
+export async function beginConversation(plan: ConversationPlan): Promise<Conversation | null> {
+  const { kind, language, talker } = plan;
+  const { mouth, ears } = plan.speech;
+
+  let connection: Connection | null = null;
+  let openedAt: number | undefined;
+  let reason = "";
+  let isMuted = false;
+  let isGreeted = false;
+  const timers: NodeJS.Timeout[] = [];
+
+  const milliseconds = () => (openedAt === undefined ? 0 : Math.round(performance.now() - openedAt));
+  const seconds = () => Math.round(milliseconds() / 1_000);
+  const send = (event: ServerEvent) => connection?.send(JSON.stringify(event));
+  const later = (delay: number, work: () => void) => timers.push(setTimeout(work, delay));
+
+  const voice = speaker({
+    language,
+    mouth,
+    play: (id, sound) => connection?.play(id, sound),
+    hush: () => connection?.hush(),
+    said(text) {
+      send({ type: "session.output_transcript.delta", delta: `${text} `, end_ms: milliseconds() });
+      transcribe("odalie", text);
+    },
+    turned: attend,
+    failed: () =>
+      send({ type: "error", error: { message: "Odalie's voice is not available just now. Read what she says." } }),
+  });
+  const { use, settle } = pageTools(kind === "meeting", send);
+  const talk: Talk = { say: voice.say, use };
+
+  /** Tells the page whether she speaks or listens. */
+  function attend(): void {
+    const isTalking = voice.isTalking();
+    if (!ears) send({ type: "session.recognition", listening: !isTalking && !isMuted, language });
+    if (kind === "meeting") presence(isTalking ? "speaking" : "listening");
+  }
+
+  const presence = (state: AgentState) =>
+    send({ type: "room.participant", identity: "odalie", attributes: { "lk.agent.state": state } });
+
+  let segments = 0;
+  function transcribe(from: RoomIdentity, text: string): void {
+    if (kind !== "meeting") return;
+    const attributes = { "lk.segment_id": `${++segments}`, "lk.transcription_final": "true" } as const;
+    send({ type: "room.message", topic: "lk.transcription", from, text, attributes });
+  }
+
+  let noise: NodeJS.Timeout | undefined;
+
+  async function personPaused(sound: Sound): Promise<void> {
+    if (!ears) {
+      clearTimeout(noise);
+      noise = setTimeout(voice.resume, RECOGNITION_MS);
+      return;
+    }
+    const text = await ears.hear(sound, language).catch(() => {
+      send({ type: "error", error: { message: "Odalie could not hear that. Say it again in a moment." } });
+      return "";
+    });
+    if (text) hear(text);
+    else voice.resume();
+  }
+
+  function hear(text: string): void {
+    send({ type: "session.input_transcript.delta", delta: `${text} `, end_ms: milliseconds() });
+    transcribe("person", text);
+    answer(text);
+  }
+
+  function answer(text: string): void {
+    clearTimeout(noise);
+    if (reason || !isGreeted) return;
+    voice.stop();
+    talker.hear(text, talk).catch((failure: unknown) => {
+      console.error(failure);
+      send({ type: "error", error: { message: "Something went wrong on our side. Try again in a moment." } });
+    });
+  }
+
+  let canRecognise: (can: boolean) => void = () => {};
+  const isHeard = new Promise<boolean>((resolve) => {
+    canRecognise = resolve;
+  });
+
+  async function greet(): Promise<void> {
+    if (isGreeted) return;
+    isGreeted = true;
+    if (kind === "meeting") presence("initializing");
+    const canHear = await isHeard;
+    if (!canHear) voice.say(...plan.toTheUnheard);
+    if (canHear || kind === "meeting") talker.greet(talk);
+    else voice.afterwards(() => end("this browser cannot recognise speech"));
+  }
+
+  function opened(): void {
+    openedAt = performance.now();
+    if (ears) canRecognise(true);
+    else {
+      send({ type: "session.recognition", listening: false, language });
+      later(HANDSHAKE_MS, () => canRecognise(false));
+    }
+    send({ type: "session.started" });
+    if (kind === "guide") void greet();
+    else later((plan.mostSeconds - NOTICE_SECONDS) * 1_000, sayTimeIsUp);
+    later(plan.mostSeconds * 1_000, () => end("the minutes of the day are used up"));
+  }
+
+  function sayTimeIsUp(): void {
+    voice.stop();
+    voice.say(WORDS[language].timeIsUp);
+  }
+
+  /** What an administrator typed to try her; answered at the next "response.create". */
+  let typed = "";
+
+  function take(text: string): void {
+    const read = clientEvent.safeParse(parsedJson(text));
+    if (!read.success || reason) return;
+    const event = read.data;
+    switch (event.type) {
+      case "session.instructions.append":
+        send({ type: "session.instructions.appended", client_event_id: event.event_id });
+        break;
+      case "session.thinking.append":
+        if (event.event_id?.startsWith("admin_test_")) typed = event.content.slice(event.content.indexOf("\n") + 1);
+        send({ type: "session.thinking.appended", client_event_id: event.event_id });
+        break;
+      case "response.create":
+        if (!isGreeted) void greet();
+        else if (typed) answer(typed);
+        typed = "";
+        break;
+      case "response.item.create":
+        settle(event.item.call_id, event.item.output);
+        break;
+      case "session.input_audio.mute":
+      case "session.input_audio.unmute":
+        isMuted = event.type === "session.input_audio.mute";
+        connection?.listen(!isMuted);
+        send({ type: isMuted ? "session.input_audio.muted" : "session.input_audio.unmuted" });
+        attend();
+        break;
+      case "session.recognition.available":
+        canRecognise(event.available);
+        break;
+      case "session.input_text":
+        // What was recognised while she spoke is her own voice.
+        if (event.text && !ears && !isMuted && !voice.isTalking()) hear(event.text);
+        break;
+      case "room.message":
+        if (event.topic === "lk.chat") answer(event.text);
+        else {
+          const reply = meetingReply.safeParse(parsedJson(event.text)).data;
+          if (reply) settle(reply.requestId, reply.result);
+        }
+        break;
+      case "session.close":
+        end("hung up");
+    }
+  }
+
+  function end(why: string): void {
+    if (reason) return;
+    reason = why;
+    voice.stop();
+    if (kind === "meeting") send({ type: "room.participant", identity: "odalie", attributes: null });
+    send({ type: "session.closed", reason, usage: { seconds: seconds() } });
+    // The page hangs up itself once it has read that.
+    later(FAREWELL_MS, () => connection?.close());
+  }
+
+  connection = await openConnection(plan.sdp, {
+    wantsSound: ears !== null,
+    opened,
+    message: take,
+    voice() {
+      clearTimeout(noise);
+      voice.interrupt();
+    },
+    heard: personPaused,
+    playing: voice.playing,
+    quiet: voice.quiet,
+    closed() {
+      for (const timer of [...timers, noise]) clearTimeout(timer);
+      mouth.rest();
+      plan.ended(seconds(), reason || "the connection dropped");
+    },
+  });
+  return connection && { sdp: connection.answer, enter: () => void greet(), seconds, end };
+}

@@ -1,0 +1,167 @@
+// One call's connection to the browser: its sound both ways and its channel.
+import { Decoder, Encoder } from "@evan/opus";
+import { Audio, type DataChannel, PeerConnection } from "node-datachannel";
+import { LONGEST_MESSAGE_BYTES, VOICE_CHANNEL } from "../../../core/contract/voice-channel";
+import { FRAME_MS, FRAME_SAMPLES, SAMPLE_RATE, type Sound } from "./messages";
+import { readOffer } from "./offer";
+import { isNewer, packetWriter, readPacket, TICKS_PER_MS } from "./rtp";
+import { utterances } from "./utterances";
+import type { VoiceDetector } from "./voice-detection";
+
+/** Far more than any page sends; whoever goes beyond is cut off. */
+const MOST_MESSAGES_A_SECOND = 60;
+
+const ENDED = ["closed", "disconnected", "failed"];
+
+interface Listener {
+  wantsSound: boolean;
+  opened(): void;
+  message(text: string): void;
+  voice(): void;
+  heard(sound: Sound): void;
+  playing(id: number): void;
+  quiet(): void;
+  closed(): void;
+}
+
+interface Piece {
+  id: number;
+  sound: Sound;
+  at: number;
+}
+
+export type Peer = NonNullable<Awaited<ReturnType<typeof openPeer>>>;
+
+/** Null when the offer cannot be used. */
+export async function openPeer(sdp: string, detector: VoiceDetector, listener: Listener) {
+  const offer = readOffer(sdp);
+  if (!offer) return null;
+
+  const connection = new PeerConnection("odalie", {
+    iceServers: [],
+    disableAutoNegotiation: true,
+    maxMessageSize: LONGEST_MESSAGE_BYTES,
+  });
+  const source = 1 + Math.floor(Math.random() * 0x7fffffff);
+  const audio = new Audio(offer.mid, "SendRecv");
+  audio.addOpusCodec(offer.payloadType);
+  audio.addSSRC(source, "odalie", "odalie", "voice");
+  const track = connection.addTrack(audio);
+
+  let channel: DataChannel | undefined;
+  let isClosed = false;
+  let isListening = true;
+
+  function close(): void {
+    if (isClosed) return;
+    isClosed = true;
+    detector.free();
+    // The library must not be told to close from within its own notice.
+    setImmediate(() => connection.close());
+    listener.closed();
+  }
+
+  const ears = utterances({ keepsSound: listener.wantsSound, began: listener.voice, ended: listener.heard });
+  const decoder = new Decoder({ channels: 1, sample_rate: SAMPLE_RATE });
+  let latest: number | undefined;
+  track.onMessage((bytes) => {
+    const packet = readPacket(bytes, offer.payloadType);
+    if (!packet || isClosed || !isListening) return;
+    if (latest !== undefined && !isNewer(packet.sequence, latest)) return;
+    latest = packet.sequence;
+    for (const frame of framesOf(decoded(decoder, packet.payload))) ears.take(frame, detector.isVoice(frame));
+  });
+
+  connection.onStateChange((state) => {
+    if (ENDED.includes(state)) close();
+  });
+  const isFlood = messageCounter();
+  connection.onDataChannel((opened) => {
+    if (channel || opened.getLabel() !== VOICE_CHANNEL) return opened.close();
+    channel = opened;
+    opened.onMessage((text) => {
+      if (isFlood()) return close();
+      if (typeof text === "string" && !isClosed) listener.message(text);
+    });
+    opened.onClosed(close);
+    listener.opened();
+  });
+
+  const encoder = new Encoder({ channels: 1, sample_rate: SAMPLE_RATE, application: "voip" });
+  const write = packetWriter(offer.payloadType, source);
+  let pieces: Piece[] = [];
+  let isTalking = false;
+
+  const peer = {
+    send(text: string): void {
+      if (channel?.isOpen()) channel.sendMessage(text);
+    },
+    play(id: number, sound: Sound): void {
+      pieces.push({ id, sound, at: 0 });
+    },
+    hush(): void {
+      pieces = [];
+    },
+    listen(listening: boolean): void {
+      isListening = listening;
+      ears.reset();
+    },
+    /** Sends the frame that is due now; called every `FRAME_MS`. */
+    tick(frame: number): void {
+      const [piece] = pieces;
+      if (!piece || isClosed || !track.isOpen()) {
+        if (isTalking && !isClosed) listener.quiet();
+        isTalking = false;
+        return;
+      }
+      if (piece.at === 0) listener.playing(piece.id);
+      const sound = new Int16Array(FRAME_SAMPLES);
+      sound.set(piece.sound.subarray(piece.at, piece.at + FRAME_SAMPLES));
+      track.sendMessageBinary(write(encoder.encode(sound), frame * FRAME_MS * TICKS_PER_MS, !isTalking));
+      isTalking = true;
+      piece.at += FRAME_SAMPLES;
+      if (piece.at >= piece.sound.length) pieces.shift();
+    },
+    close,
+  };
+
+  try {
+    const answer = new Promise<string>((resolve) => {
+      connection.onGatheringStateChange((state) => {
+        if (state === "complete") resolve(connection.localDescription()?.sdp ?? "");
+      });
+    });
+    connection.setRemoteDescription(offer.sdp, "offer");
+    connection.setLocalDescription("answer");
+    return { ...peer, answer: await answer };
+  } catch {
+    close();
+    return null;
+  }
+}
+
+function messageCounter(): () => boolean {
+  let second = 0;
+  let messages = 0;
+  return () => {
+    const now = Math.floor(performance.now() / 1_000);
+    messages = now === second ? messages + 1 : 1;
+    second = now;
+    return messages > MOST_MESSAGES_A_SECOND;
+  };
+}
+
+/** A stranger's packet may be anything; the decoder throws at what is no Opus. */
+function decoded(decoder: Decoder, payload: Uint8Array): Sound {
+  try {
+    const bytes = decoder.decode(payload);
+    return new Int16Array(bytes.buffer.slice(bytes.byteOffset, bytes.byteOffset + bytes.byteLength));
+  } catch {
+    return new Int16Array();
+  }
+}
+
+function* framesOf(sound: Sound): Iterable<Sound> {
+  for (let at = 0; at + FRAME_SAMPLES <= sound.length; at += FRAME_SAMPLES)
+    yield sound.subarray(at, at + FRAME_SAMPLES);
+}

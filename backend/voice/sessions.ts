@@ -1,0 +1,129 @@
+// A call from the first offer to its report, and the short talk on a landing page.
+import { randomUUID } from "node:crypto";
+import { GREETING_CUE } from "../../core/agent/talk";
+import { LANGUAGE_CODES } from "../../core/contract/language";
+import { action } from "../actions/action";
+import { countUse, rateLimit } from "../http/rate-limits";
+import { Refusal } from "../http/refusal";
+import { callOf, closeCall, countCallSeconds, insertCall } from "../store/voice-calls";
+import { readVoiceSettings } from "../store/voice-settings";
+import { agendaInWork } from "./agenda";
+import { allowanceOf } from "./brief";
+import { endCall, secondsOfCall, startCall } from "./calls";
+import { spokenLanguage } from "./speech/speech";
+
+/** Of a running call, so that one whose process is killed has still used its minutes. */
+const COUNT_EVERY_MS = 15_000;
+const GUIDE_SECONDS_A_DAY = 120;
+
+export const sessionActions = [
+  action("ce_voice_session", async ({ sdp, interviewContextId, timeZone }, context) => {
+    const { services, ownerKey, account, sender } = context;
+    const { database, now } = services;
+    const settings = await readVoiceSettings(database, account?.id);
+    if (!settings.enabled) throw new Refusal(403, "Odalie takes no calls just now.");
+    if (interviewContextId)
+      throw new Refusal(
+        409,
+        "This interview context is no longer current. Build a new one in the opportunity case, then start again.",
+      );
+    const { secondsRemainingToday } = await allowanceOf(context, settings);
+    if (secondsRemainingToday === 0)
+      throw new Refusal(429, "Today's minutes with Odalie are used. You have new ones tomorrow.");
+    await rateLimit(services, "callsFrom", sender.network);
+
+    const { agenda } = await agendaInWork(context);
+    const language = spokenLanguage(services.settings, context.language);
+    const spoken = language === context.language ? agenda : (await agendaInWork({ ...context, language })).agenda;
+    const callId = randomUUID();
+    const call = { id: callId, owner_key: ownerKey };
+    const mode = "evidence";
+    let counting: NodeJS.Timeout | undefined;
+    const transport = await startCall(callId, {
+      asker: context,
+      sdp,
+      occasion: {
+        kind: mode,
+        agentName: settings.agent_name,
+        language,
+        questions: structuredClone(spoken),
+        timeZone: timeZone ?? "UTC",
+        now,
+      },
+      settings,
+      mostSeconds: secondsRemainingToday,
+      ended(seconds, reason) {
+        clearInterval(counting);
+        closeCall(database, call, { seconds, reason }).catch(console.error);
+      },
+    });
+    const { voice } = settings;
+    await insertCall(database, { ...call, mode, voice, started_at: now(), agenda_total: agenda.length });
+    counting = setInterval(() => {
+      countCallSeconds(database, callId, secondsOfCall(callId) ?? 0).catch(console.error);
+    }, COUNT_EVERY_MS);
+    return {
+      mode,
+      callId,
+      greeting: GREETING_CUE,
+      agenda,
+      agentName: settings.agent_name,
+      adminTestInputEnabled: account?.role === "admin",
+      transport,
+    };
+  }),
+
+  action("ce_voice_end", async ({ callId, reason, savedCount, transcript }, context) => {
+    const { services, ownerKey } = context;
+    const call = await callOf(services.database, ownerKey, callId);
+    if (!call) throw new Refusal(404, "This call is not known.");
+    // The page's own count includes the time that it took to connect.
+    const seconds = secondsOfCall(callId) ?? call.seconds;
+    endCall(callId, reason);
+    await closeCall(services.database, call, {
+      seconds,
+      reason,
+      answersSaved: savedCount,
+      ...(call.mode === "evidence" && { transcript }),
+    });
+    const { agenda } = await agendaInWork(context);
+    return { agenda };
+  }),
+
+  action("ce_guide_config", async (_, { services }) => {
+    const settings = await readVoiceSettings(services.database);
+    return {
+      oneclick: settings.enabled && settings.landing_guide_oneclick,
+      generator: settings.enabled && settings.landing_guide_generator,
+    };
+  }),
+
+  action("ce_guide_session", async ({ ownerKey, sdp, uiLang, page }, context) => {
+    const { services, sender } = context;
+    const settings = await readVoiceSettings(services.database);
+    if (!settings.enabled || !settings[`landing_guide_${page}`])
+      throw new Refusal(403, "Odalie takes no calls just now.");
+    await rateLimit(services, "callsFrom", sender.network);
+    // A browser that stores nothing has no key; those of one network then share their two minutes.
+    const visitor = `guide ${ownerKey || sender.network}`;
+    const used = await countUse(services, "guideSeconds", visitor, 0);
+    const secondsLeft = Math.max(0, GUIDE_SECONDS_A_DAY - used);
+    const transport = await startCall(randomUUID(), {
+      asker: { ...context, ownerKey: visitor },
+      sdp,
+      occasion: {
+        kind: "guide",
+        agentName: settings.agent_name,
+        language: spokenLanguage(services.settings, LANGUAGE_CODES.find((code) => code === uiLang) ?? "en"),
+        questions: [],
+        timeZone: "UTC",
+        now: services.now,
+      },
+      settings,
+      page,
+      mostSeconds: secondsLeft,
+      ended: (seconds) => void countUse(services, "guideSeconds", visitor, seconds).catch(console.error),
+    });
+    return { transport, secondsLeft, secondsPerDay: GUIDE_SECONDS_A_DAY };
+  }),
+];

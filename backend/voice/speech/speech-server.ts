@@ -1,0 +1,59 @@
+// A server with the common speech endpoints, "/audio/transcriptions" and "/audio/speech".
+import { z } from "zod";
+import type { LanguageCode } from "../../../core/contract/language";
+import type { Settings } from "../../settings";
+import type { Sound } from "../media/messages";
+import type { Ears, Mouth } from "./ears-and-mouth";
+import { readWave, writeWave } from "./wave";
+
+/** The names under which servers of this protocol offer what they have. */
+const HEARING_MODEL = "whisper-1";
+const SPEAKING_MODEL = "tts-1";
+
+/** A conversation does not wait longer. */
+const HEARING_DEADLINE_MS = 15_000;
+const SPEAKING_DEADLINE_MS = 15_000;
+const LONGEST_HEARD = 6_000;
+
+const transcription = z.object({ text: z.string() });
+
+export function speechServer({ url, key }: NonNullable<Settings["speech"]>, voice: string): Ears & Mouth {
+  const authorization = key ? { authorization: `Bearer ${key}` } : undefined;
+  const ask = async (path: string, deadlineMs: number, init: RequestInit) => {
+    const endpoint = new URL(url);
+    endpoint.pathname = `${endpoint.pathname.replace(/\/$/, "")}${path}`;
+    const response = await fetch(endpoint, {
+      method: "POST",
+      redirect: "error",
+      signal: AbortSignal.timeout(deadlineMs),
+      ...init,
+      headers: { ...authorization, ...init.headers },
+    });
+    // The server's own words are not passed on: some quote the key.
+    if (!response.ok) throw new Error(`The speech server answered ${response.status}.`);
+    return response;
+  };
+
+  return {
+    async hear(sound: Sound, language: LanguageCode) {
+      const body = new FormData();
+      body.set("file", new Blob([new Uint8Array(writeWave(sound))], { type: "audio/wav" }), "speech.wav");
+      body.set("model", HEARING_MODEL);
+      body.set("language", language);
+      body.set("response_format", "json");
+      const response = await ask("/audio/transcriptions", HEARING_DEADLINE_MS, { body });
+      return transcription
+        .parse(await response.json())
+        .text.trim()
+        .slice(0, LONGEST_HEARD);
+    },
+    async say(input) {
+      const response = await ask("/audio/speech", SPEAKING_DEADLINE_MS, {
+        headers: { "content-type": "application/json" },
+        body: JSON.stringify({ model: SPEAKING_MODEL, voice, input, response_format: "wav" }),
+      });
+      return readWave(Buffer.from(await response.arrayBuffer()));
+    },
+    rest() {},
+  };
+}

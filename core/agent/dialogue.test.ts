@@ -1,0 +1,218 @@
+import { expect, test } from "vitest";
+import type { AgendaItem } from "../contract/voice";
+import { dialogue } from "./dialogue";
+import { type Occasion, ToolRefusal } from "./talk";
+import { TOOLS, type ToolName } from "./tools";
+
+const NOW = new Date("2026-03-02T09:00:00Z");
+
+const QUESTIONS: AgendaItem[] = [
+  { key: "warehouse", question: "What came of moving the warehouse?", done: false },
+  { key: "team", question: "How many people were in your team?", done: false },
+];
+
+type Page = Partial<Record<ToolName, object | ((args: object) => object)>>;
+
+/** A conversation with a page that answers as given; gives what she said and asked of the page in reply to each sentence. */
+function talk(page: Page = {}, occasion: Partial<Occasion> = {}) {
+  const said: string[] = [];
+  const used: [ToolName, object][] = [];
+  const odalie = dialogue({
+    kind: "evidence",
+    agentName: "Odalie",
+    language: "en",
+    questions: structuredClone(QUESTIONS),
+    timeZone: "Europe/Berlin",
+    now: () => NOW,
+    ...occasion,
+  });
+  const desk = {
+    say: (...sentences: string[]) => void said.push(...sentences),
+    async use(name: ToolName, args: object) {
+      expect(TOOLS[name].arguments.safeParse(args)).toMatchObject({ success: true });
+      used.push([name, args]);
+      const answer = page[name];
+      const reply = typeof answer === "function" ? answer(args) : (answer ?? { ok: true });
+      if ("error" in reply) throw new ToolRefusal(String(reply.error));
+      return reply;
+    },
+  };
+  return {
+    greet() {
+      odalie.greet(desk);
+      return said.splice(0);
+    },
+    async hear(text: string) {
+      await odalie.hear(text, desk);
+      return { said: said.splice(0).join(" "), used: used.splice(0) };
+    },
+  };
+}
+
+test("a question is saved on a yes, in the person's words, and the next one follows", async () => {
+  const call = talk();
+  expect(call.greet()).toEqual([
+    "Hello, I'm Odalie.",
+    "2 questions about your work are still open.",
+    "What came of moving the warehouse?",
+  ]);
+
+  const answer = await call.hear("um, we cut the delivery time by two days");
+  expect(answer).toEqual({
+    said: "I understood: We cut the delivery time by two days. Shall I save that?",
+    used: [],
+  });
+  const yes = await call.hear("Yes, please.");
+  expect(yes.used).toEqual([["save_answer", { key: "warehouse", answer: "We cut the delivery time by two days." }]]);
+  expect(yes.said).toBe("Saved. How many people were in your team?");
+});
+
+test("what was read back can be added to, put right, and refused", async () => {
+  const call = talk();
+  call.greet();
+  await call.hear("We cut the delivery time.");
+  expect((await call.hear("And nobody lost their job.")).said).toContain(
+    "We cut the delivery time. And nobody lost their job.",
+  );
+  expect((await call.hear("No, we cut the cost")).said).toContain("I understood: We cut the cost.");
+  expect((await call.hear("no")).said).toBe("Then tell me once more, please. What came of moving the warehouse?");
+  expect((await call.hear("yes")).used, "nothing is left to save").toEqual([]);
+});
+
+test("repeat, later and skip; a question put off is not asked again in this call", async () => {
+  const call = talk();
+  call.greet();
+  expect((await call.hear("Sorry?")).said).toBe("What came of moving the warehouse?");
+  expect((await call.hear("later please")).said).toBe("All right, it stays open. How many people were in your team?");
+  const skipped = await call.hear("That doesn't apply to me");
+  expect(skipped.used).toEqual([["set_decision", { key: "team", decision: "ignored" }]]);
+  expect(skipped.said).toContain("That was the last question.");
+});
+
+test("an answer that the page refuses is not called saved, and the question stays", async () => {
+  const call = talk({ save_answer: { error: "The person has not said that." } });
+  call.greet();
+  await call.hear("It went well for everybody");
+  const { said } = await call.hear("yes");
+  expect(said).toContain("The person has not said that.");
+  expect(said).not.toContain("Saved");
+  expect((await call.hear("what was the question")).said).toBe("What came of moving the warehouse?");
+});
+
+const DRAFT = {
+  sections: [
+    { sectionIndex: 0, title: "Profile" },
+    { sectionIndex: 1, title: "Hobbies" },
+  ],
+  fields: [
+    { path: "sections.0.title", label: "Section 1 title", value: "Profile" },
+    { path: "sections.0.items.0", label: "Profile item 1", value: "Led a team of four people." },
+    { path: "sections.1.items.0", label: "Hobbies item 1", value: "Chess" },
+  ],
+};
+const RESUMES = {
+  resumes: [{ id: "d1", title: "Planner" }],
+  current: [{ id: "d1", title: "Planner" }],
+  recommendedDocumentId: "d1",
+};
+const TUESDAY = ["2026-03-03T08:00:00.000Z", "2026-03-03T14:00:00.000Z"];
+const PAGE: Page = {
+  inspect_resume_draft: DRAFT,
+  list_resume_documents: RESUMES,
+  list_resume_templates: { templates: [{ id: "t1", name: "Fjord" }] },
+  list_tailored_resumes: { runs: [{ jobId: "j1", title: "Planner", company: "Northwind" }] },
+  list_odalie_meetings: { bookings: [{ id: "b1", starts_at: TUESDAY[0] }] },
+  get_odalie_meeting_times: { slots: ["2026-03-02T10:00:00.000Z", ...TUESDAY] },
+  read_confirmed_evidence: { evidenceTotal: 2, evidence: [{ claim: "Led a team of four." }] },
+  inspect_ats_tracking: { current: { score: 78 } },
+  search_evidence_workspace: { matches: [{ excerpt: "Planner. Moved the warehouse in 2021.\nMore" }] },
+  inspect_evidence_browser: {
+    snapshotId: "s1",
+    controls: [{ id: "c1", name: "Next step" }],
+    visual: "The Evidence page.",
+  },
+  request_screen_assistance: { message: "It is done." },
+  assist_resume_text: { changed: true },
+};
+
+/** What a person says, and the last thing that the page is asked to do. */
+const REQUESTS: [string, ToolName, object?][] = [
+  ["Goodbye!", "end_call"],
+  ["Write my resumes again", "propose_rewrite"],
+  ["Open my account settings, please", "open_account_settings"],
+  ["Can you show me my documents?", "open_documents"],
+  ["Which meetings do I have?", "list_odalie_meetings"],
+  ["When are you free on Tuesday?", "get_odalie_meeting_times"],
+  ["Book a meeting on Tuesday at three", "propose_odalie_meeting_action", { action: "book", start: TUESDAY[1] }],
+  ["Cancel my meeting", "propose_odalie_meeting_action", { action: "cancel", bookingId: "b1" }],
+  ["What do you know about me?", "read_confirmed_evidence"],
+  ["What is my score?", "inspect_ats_tracking"],
+  ["Which resumes do I have?", "list_resume_documents"],
+  ["Show my resume", "open_resume_document", { documentId: "d1" }],
+  ["Show the tailored resume for Northwind", "open_job_tailoring", { jobId: "j1" }],
+  ["Open my tailored resumes", "open_job_tailoring"],
+  ["Search for warehouse", "search_evidence_workspace", { query: "warehouse" }],
+  ["What is on my screen?", "inspect_evidence_browser"],
+  ["Press the next step button", "browser_use_action", { snapshotId: "s1", targetId: "c1", action: "click" }],
+  ["Write me a designed resume", "prepare_resume_preview", { kind: "recruiter_resume" }],
+  ["Show the designs", "list_resume_templates"],
+  ["Read me the draft", "inspect_resume_draft"],
+  ["Use the Fjord design", "close_resume_template_dialog"],
+  ["Change four people to five people", "edit_resume_draft", { text: "Led a team of five people." }],
+  ["Remove the line about chess", "remove_resume_text", { path: "sections.1.items.0" }],
+  ["Write a new profile", "generate_resume_text", { path: "sections.0.items.0" }],
+  ["Rewrite the profile section", "rewrite_resume_section", { sectionIndex: 0 }],
+  ["Make the profile shorter", "assist_resume_text", { op: "shorter", path: "sections.0.items.0" }],
+  ["More space between the lines", "set_resume_spacing", { setting: "lineHeight" }],
+  ["Delete the hobbies section", "delete_resume_section", { sectionIndex: 1 }],
+  ["Undo", "undo_resume_change"],
+  ["Redo that", "redo_resume_change"],
+  ["Go back to the original", "restore_original_resume"],
+  ["Show the draft", "open_resume_player"],
+  ["Hide the draft", "close_resume_player"],
+  ["Close the designs", "close_resume_template_dialog"],
+  ["Download the PDF", "download_resume_pdf"],
+  ["Save the draft", "request_resume_save"],
+  ["Email me the open questions", "prepare_user_email_draft"],
+  ["Help me with the next step", "request_screen_assistance"],
+];
+
+test.for(REQUESTS)("%s", async ([sentence, tool, args = {}]) => {
+  const call = talk(PAGE, { questions: [] });
+  const { said, used } = await call.hear(sentence);
+  expect(used.at(-1)).toEqual([tool, expect.objectContaining(args)]);
+  expect(said).toMatch(/\w/);
+});
+
+test("plain words reach every tool", async () => {
+  const call = talk(PAGE);
+  call.greet();
+  const reached = new Set<string>();
+  for (const sentence of ["It went well", "yes", "skip it", ...REQUESTS.map(([request]) => request)])
+    for (const [tool] of (await call.hear(sentence)).used) reached.add(tool);
+  expect([...reached].sort()).toEqual(Object.keys(TOOLS).sort());
+});
+
+test("an answer that begins like an order is still an answer", async () => {
+  const call = talk(PAGE);
+  call.greet();
+  const answer =
+    "Change was hard for everybody at first but we moved all the goods to the new place within three weeks";
+  expect((await call.hear(answer)).used).toEqual([]);
+});
+
+test("German and Thai are understood where a speech server speaks them", async () => {
+  const german = talk(PAGE, { language: "de" });
+  german.greet();
+  await german.hear("Wir haben zwei Tage gespart");
+  expect((await german.hear("Ja, bitte.")).used).toEqual([
+    ["save_answer", { key: "warehouse", answer: "Wir haben zwei Tage gespart." }],
+  ]);
+  expect((await german.hear("Zeigen Sie mir meinen Lebenslauf")).used.at(-1)?.[0]).toBe("open_resume_document");
+
+  const thai = talk(PAGE, { language: "th" });
+  thai.greet();
+  await thai.hear("เราลดเวลาส่งของได้สองวัน");
+  expect((await thai.hear("ใช่ค่ะ")).used.map(([name]) => name)).toEqual(["save_answer"]);
+  expect((await thai.hear("แสดงเรซูเม่")).used.at(-1)?.[0]).toBe("open_resume_document");
+});

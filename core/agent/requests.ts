@@ -1,0 +1,609 @@
+// Plain requests and what she does about them. The first row whose words fit is carried out.
+import { z } from "zod";
+import type { LanguageCode } from "../contract/language";
+import { type Occasion, readReply, type Talk, ToolRefusal } from "./talk";
+import type { ToolArguments, ToolName } from "./tools";
+import { fitting, readWhen, spokenTime } from "./when";
+import { WORDS, type Words } from "./words";
+
+interface Desk extends Talk {
+  occasion: Occasion;
+  words: Words;
+  /** The sentence without its courtesies. */
+  said: string;
+}
+
+interface Request {
+  /** What the groups catch is the request's object. */
+  heard: Readonly<Record<LanguageCode, RegExp>>;
+  carryOut(desk: Desk, ...objects: string[]): Promise<void>;
+}
+
+const MOST_NAMED = 3;
+const DAY_MS = 86_400_000;
+const SLOT_RANGE_MS = 13 * DAY_MS;
+
+/** For a tool that needs nothing and is done when it answers. */
+const simply =
+  <Name extends ToolName>(tool: Name, args: ToolArguments<Name>, answer: keyof Words = "done") =>
+  async ({ use, say, words }: Desk) => {
+    await use(tool, args);
+    const sentence = words[answer];
+    if (typeof sentence === "string") say(sentence);
+  };
+
+const titled = z.object({ id: z.string(), title: z.string() });
+const resumeList = z.object({
+  resumes: z.array(titled),
+  current: z.array(titled),
+  recommendedDocumentId: z.string().nullish(),
+});
+const tailoredRuns = z.object({
+  runs: z.array(z.object({ jobId: z.coerce.string(), title: z.string().default(""), company: z.string().default("") })),
+});
+const draft = z.object({
+  sections: z.array(z.object({ sectionIndex: z.number(), title: z.string() })),
+  fields: z.array(z.object({ path: z.string(), label: z.string(), value: z.string() })),
+});
+const bookings = z.object({
+  bookings: z.array(z.object({ id: z.coerce.string(), starts_at: z.string(), time_zone: z.string().optional() })),
+});
+const slots = z.object({ slots: z.array(z.string()) });
+const changed = z.object({ changed: z.boolean() });
+
+const list = (names: readonly string[]) => names.slice(0, MOST_NAMED).join(", ");
+const within = (text: string, part: string) => text.toLowerCase().includes(part.trim().toLowerCase());
+const readDraft = async ({ use }: Desk) => readReply(await use("inspect_resume_draft", {}), draft);
+
+/** The field of the draft that holds these words, or is called so. */
+async function fieldOf(desk: Desk, words: string | undefined) {
+  const { fields, sections } = await readDraft(desk);
+  if (!words) return undefined;
+  const section = sections.find(({ title }) => within(title, words) || within(words, title))?.title;
+  return (
+    fields.find(({ value, path }) => within(value, words) && !path.endsWith(".title")) ??
+    fields.find(
+      ({ label, path }) => !path.endsWith(".title") && (within(label, words) || label.startsWith(section ?? "\n")),
+    )
+  );
+}
+
+async function sectionOf(desk: Desk, name: string): Promise<number> {
+  const { sections } = await readDraft(desk);
+  const section = sections.find(({ title }) => within(title, name));
+  if (!section) throw new ToolRefusal(desk.words.sections(sections.map(({ title }) => title).join(", ")));
+  return section.sectionIndex;
+}
+
+async function openResume(desk: Desk, wanted = ""): Promise<void> {
+  const { use, say, words } = desk;
+  const { current, recommendedDocumentId } = readReply(await use("list_resume_documents", {}), resumeList);
+  const documentId =
+    current.find(({ title }) => wanted && within(title, wanted))?.id ?? recommendedDocumentId ?? undefined;
+  if (documentId) {
+    await use("open_resume_document", { documentId });
+    say(words.onScreen);
+  } else say(current.length ? words.whichResume(list(current.map(({ title }) => title))) : words.noResume);
+}
+
+async function assist(desk: Desk, op: NonNullable<ToolArguments<"assist_resume_text">["op"]>, what?: string) {
+  const field = await fieldOf(desk, what);
+  if (!field) return desk.say(desk.words.whichLine);
+  const reply = readReply(await desk.use("assist_resume_text", { op, path: field.path }), changed);
+  desk.say(reply.changed ? desk.words.draftOnly : desk.words.unchanged);
+}
+
+async function freeTimes({ use, occasion, said }: Desk): Promise<string[]> {
+  const { language, timeZone } = occasion;
+  const now = occasion.now();
+  const reply = await use("get_odalie_meeting_times", {
+    from: now.toISOString(),
+    to: new Date(now.getTime() + SLOT_RANGE_MS).toISOString(),
+    timeZone,
+  });
+  return fitting(readReply(reply, slots).slots, readWhen(said, language, timeZone, now), language, timeZone);
+}
+
+/** The meeting that a change is about: the next one. */
+async function nextMeeting({ use, words }: Desk): Promise<string> {
+  const [next] = readReply(await use("list_odalie_meetings", {}), bookings).bookings;
+  if (!next) throw new ToolRefusal(words.noMeetings);
+  return next.id;
+}
+
+async function propose(desk: Desk, action: "book" | "reschedule"): Promise<void> {
+  const { say, use, words, occasion } = desk;
+  const meeting = action === "book" ? {} : { bookingId: await nextMeeting(desk) };
+  const [start] = await freeTimes(desk);
+  if (!start) return say(words.noTimes);
+  const { language, timeZone } = occasion;
+  // The card waits for the person, and the tool for the card.
+  say(words.confirmOnCard(spokenTime(start, language, timeZone)));
+  await use("propose_odalie_meeting_action", { action, ...meeting, start, timeZone });
+  say(words.done);
+}
+
+/** Millimetres, and for the line height multiples of the text. */
+const SPACING = { pageMargin: [12, 22], sectionGap: [3, 9], lineHeight: [1.25, 1.6] } as const;
+
+async function space({ use, say, words }: Desk, setting: keyof typeof SPACING, isMore: boolean): Promise<void> {
+  await use("set_resume_spacing", { setting, value: SPACING[setting][isMore ? 1 : 0] });
+  say(words.draftOnly);
+}
+
+const MORE = /^(?:more|wider|bigger|larger|mehr|breitere|größere|เพิ่ม)/;
+
+export const REQUESTS: readonly Request[] = [
+  {
+    heard: {
+      en: /^(?:undo|(?:take|bring) (?:that|it) back|go back)(?: (?:please|the last change))?$/,
+      de: /^(?:rückgängig|(?:mach|nimm|nehmen|machen)\S*(?: sie)? (?:das|es) (?:zurück|rückgängig))/,
+      th: /^(?:เลิกทำ|ย้อนกลับ)/,
+    },
+    carryOut: simply("undo_resume_change", {}, "undone"),
+  },
+  {
+    heard: { en: /^(?:redo|do it again|bring it forward)\b/, de: /^(?:wiederherstellen|doch wieder)/, th: /^ทำซ้ำ/ },
+    carryOut: simply("redo_resume_change", {}),
+  },
+  {
+    heard: {
+      en: /^(?:restore|go back to|bring back) (?:the |my )?(?:original|first version)/,
+      de: /^(?:(?:zurück )?zum original|(?:stell\S*|hol\S*)(?: sie)? das original)/,
+      th: /(?:คืนค่า|กลับไปเป็น)ต้นฉบับ/,
+    },
+    carryOut: simply("restore_original_resume", {}, "restored"),
+  },
+  {
+    heard: {
+      en: /^(?:download|give me|export|get)\b.*\bpdf\b|^download (?:it|the draft|my (?:resume|cv))$/,
+      de: /\bpdf\b.*(?:herunter|laden|geben)|^(?:gib|geben|lad)\S* .*\bpdf\b/,
+      th: /(?:ดาวน์โหลด|ขอ).*pdf/,
+    },
+    carryOut: simply("download_resume_pdf", {}, "downloaded"),
+  },
+  {
+    heard: {
+      en: /^(?:save|keep|approve) (?:the |my |this )?(?:draft|resume|cv|version)$/,
+      de: /^(?:(?:den |meinen )?(?:entwurf|lebenslauf) speichern|speicher\S*(?: sie)? (?:den|meinen) (?:entwurf|lebenslauf))$/,
+      th: /^บันทึก(?:ร่าง|เรซูเม่)/,
+    },
+    carryOut: simply("request_resume_save", {}, "approve"),
+  },
+  {
+    heard: {
+      en: /^(?:show|open)(?: me)? (?:the |my )?(?:draft|preview)\b/,
+      de: /^(?:zeig|öffne)\S*(?: sie)?(?: mir)? (?:den |meinen |die )?(?:entwurf|vorschau)/,
+      th: /^(?:แสดง|เปิด)ร่าง/,
+    },
+    carryOut: simply("open_resume_player", {}, "onScreen"),
+  },
+  {
+    heard: {
+      en: /^(?:close|hide) (?:the )?(?:designs?|templates?)(?: .{0,12})?$/,
+      de: /^(?:schließ\S*|versteck\S*)(?: sie)? die (?:designs|vorlagen)|^designs schließen/,
+      th: /^ปิด(?:แบบ|เทมเพลต)/,
+    },
+    carryOut: simply("close_resume_template_dialog", {}),
+  },
+  {
+    heard: {
+      en: /^(?:close|hide|put away) (?:it|that|the draft|the preview|my resume|the resume|the player)$/,
+      de: /^(?:schließ\S*|versteck\S*)(?: sie)? (?:es|das|den entwurf|die vorschau)|^entwurf schließen/,
+      th: /^(?:ปิด|ซ่อน)(?:ร่าง|เรซูเม่)/,
+    },
+    carryOut: simply("close_resume_player", {}, "hidden"),
+  },
+  {
+    heard: {
+      en: /^(?:show|open|go to)(?: me)? (?:my |the )?(?:account|settings|account settings)\b/,
+      de: /^(?:zeig|öffne)\S*(?: sie)?(?: mir)? (?:mein |die |meine )?(?:konto|einstellungen)/,
+      th: /^(?:แสดง|เปิด)(?:บัญชี|การตั้งค่า)/,
+    },
+    carryOut: simply("open_account_settings", {}, "onScreen"),
+  },
+  {
+    heard: {
+      en: /^(?:show|open|go to)(?: me)? (?:all )?(?:my |the )?(?:documents|deliverables|files)\b/,
+      de: /^(?:zeig|öffne)\S*(?: sie)?(?: mir)? (?:alle )?(?:meine |die )?(?:dokumente|unterlagen)/,
+      th: /^(?:แสดง|เปิด)เอกสาร/,
+    },
+    carryOut: simply("open_documents", {}, "onScreen"),
+  },
+  {
+    heard: {
+      en: /^(?:re)?write (?:all )?my resumes? (?:again|anew|with my answers)/,
+      de: /^(?:schreib\S*)(?: sie)? (?:alle )?meine lebensläufe neu/,
+      th: /^เขียนเรซูเม่(?:ทั้งหมด)?ใหม่/,
+    },
+    carryOut: simply("propose_rewrite", {}, "offered"),
+  },
+  {
+    heard: {
+      en: /^cancel\b.*\b(?:meeting|appointment|call)\b/,
+      de: /(?:termin|treffen).*(?:absagen|stornieren)|^(?:sag|stornier)\S* .*(?:termin|treffen)/,
+      th: /ยกเลิก.*(?:นัด|ประชุม)/,
+    },
+    async carryOut(desk) {
+      const bookingId = await nextMeeting(desk);
+      desk.say(desk.words.confirmCancel);
+      await desk.use("propose_odalie_meeting_action", { action: "cancel", bookingId });
+      desk.say(desk.words.done);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:move|reschedule|change|postpone)\b.*\b(?:meeting|appointment)\b/,
+      de: /(?:termin|treffen).*(?:verschieben|verlegen)|^(?:verschieb|verleg)\S* .*(?:termin|treffen)/,
+      th: /เลื่อน.*(?:นัด|ประชุม)/,
+    },
+    carryOut: (desk) => propose(desk, "reschedule"),
+  },
+  {
+    heard: {
+      en: /^(?:book|schedule|arrange|make|set up|have)\b.*\b(?:meeting|appointment)\b/,
+      de: /(?:termin|treffen).*(?:buchen|vereinbaren|machen|ausmachen)|^(?:buch|vereinbar)\S* .*(?:termin|treffen)/,
+      th: /(?:จอง|นัด).*(?:นัด|ประชุม|วัน|พรุ่งนี้)/,
+    },
+    carryOut: (desk) => propose(desk, "book"),
+  },
+  {
+    heard: {
+      en: /^(?:when are you free|when can we (?:meet|talk)|(?:what|which|any) (?:times|slots) (?:are )?(?:free|available|open)|are you free)\b/,
+      de: /^(?:wann (?:sind sie|bist du|können wir)|(?:sind sie|bist du) .*frei|welche (?:zeiten|termine) sind frei)/,
+      th: /ว่าง(?:เมื่อไร|ไหม|วัน)/,
+    },
+    async carryOut(desk) {
+      const { language, timeZone } = desk.occasion;
+      const times = (await freeTimes(desk)).map((slot) => spokenTime(slot, language, timeZone));
+      desk.say(times.length ? desk.words.times(list(times)) : desk.words.noTimes);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:what|which|when|list|show|do i have)\b.*\b(?:meetings?|appointments?)\b/,
+      de: /^(?:welche|wann|zeig\S*|habe ich)\b.*(?:termine?|treffen)/,
+      th: /(?:มีนัด|นัดของฉัน|ดูนัด)/,
+    },
+    async carryOut({ use, say, words, occasion }) {
+      const { language, timeZone } = occasion;
+      const meetings = readReply(await use("list_odalie_meetings", {}), bookings).bookings;
+      const times = meetings.map(({ starts_at, time_zone }) => spokenTime(starts_at, language, time_zone ?? timeZone));
+      say(times.length ? words.meetings(list(times)) : words.noMeetings);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:what do you know about me|what (?:have|did) i confirm(?:ed)?|(?:read|show)(?: me)? my evidence|how much (?:have i|evidence))/,
+      de: /^(?:was (?:wissen sie|weißt du) über mich|was habe ich bestätigt|(?:lies|zeig)\S* .*nachweise)/,
+      th: /(?:รู้อะไรเกี่ยวกับฉัน|ยืนยันอะไร|หลักฐานของฉัน)/,
+    },
+    async carryOut({ use, say, words }) {
+      const evidence = z.object({
+        evidenceTotal: z.number(),
+        evidence: z.array(z.object({ claim: z.string().nullish() })),
+      });
+      const { evidenceTotal, evidence: cards } = readReply(
+        await use("read_confirmed_evidence", { limit: 1 }),
+        evidence,
+      );
+      say(words.confirmed(evidenceTotal), cards[0]?.claim ?? "");
+    },
+  },
+  {
+    heard: {
+      en: /\b(?:my|the|what) (?:ats )?(?:score|check)\b|^how (?:good|well) is my (?:resume|cv)|^how is my (?:resume|cv)/,
+      de: /(?:mein|der|welcher) (?:wert|check|ats)\b|^wie gut ist mein lebenslauf/,
+      th: /(?:คะแนน|ผลตรวจ)/,
+    },
+    async carryOut({ use, say, words }) {
+      const tracking = z.object({ current: z.object({ score: z.number() }).nullable() });
+      const { current } = readReply(await use("inspect_ats_tracking", {}), tracking);
+      say(current ? words.score(current.score) : words.noCheck);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:show|open|list|which|what)\b.*\btailored\b(?:.*?\b(?:for|at) (.+))?/,
+      de: /^(?:zeig|öffne|welche)\S*\b.*angepasst\S*(?:.*?\b(?:für|bei) (.+))?/,
+      th: /(?:แสดง|เปิด|ดู).*ปรับตามงาน(.*)/,
+    },
+    async carryOut({ use, say, words }, job) {
+      const { runs } = readReply(await use("list_tailored_resumes", {}), tailoredRuns);
+      const run = job ? runs.find(({ title, company }) => within(`${title} ${company}`, job)) : runs[0];
+      if (!run) return say(job && runs.length ? words.notFound(job) : words.noTailored);
+      await use("open_job_tailoring", { jobId: run.jobId });
+      say(words.onScreen);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:use|take|choose|select|apply) (?:the )?(?:design |template )?(.+?)(?: design| template)?$/,
+      de: /^(?:nimm|nehmen|wähl\S*|verwend\S*)(?: sie)? (?:das )?(?:design |die vorlage )?(.+)$/,
+      th: /^(?:ใช้|เลือก)แบบ\s*(.+)/,
+    },
+    async carryOut({ use, say, words }, name = "") {
+      const designs = z.object({ templates: z.array(z.object({ id: z.string(), name: z.string() })) });
+      const { templates } = readReply(await use("list_resume_templates", {}), designs);
+      const design = templates.find((template) => within(template.name, name));
+      if (!design) return say(words.designs(list(templates.map((template) => template.name))));
+      await use("select_resume_template", { templateId: design.id });
+      await use("close_resume_template_dialog", {});
+      say(words.draftOnly);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:show|open|list|which|what|change)\b.*\b(?:designs?|templates?)\b/,
+      de: /^(?:zeig|öffne|welche)\S*\b.*(?:designs?|vorlagen)/,
+      th: /(?:แสดง|เปิด|ดู|มี)(?:แบบ|เทมเพลต)/,
+    },
+    async carryOut({ use, say, words }) {
+      const designs = z.object({ templates: z.array(z.object({ name: z.string() })) });
+      const { templates } = readReply(await use("list_resume_templates", {}), designs);
+      say(words.designs(list(templates.map(({ name }) => name))));
+    },
+  },
+  {
+    heard: {
+      en: /^(?:which|what|list|how many)\b.*\b(?:resumes|cvs)\b/,
+      de: /^(?:welche|wie viele)\b.*lebensläufe/,
+      th: /มีเรซูเม่(?:อะไร|กี่)/,
+    },
+    async carryOut({ use, say, words }) {
+      const { current } = readReply(await use("list_resume_documents", {}), resumeList);
+      say(current.length ? words.resumes(list(current.map(({ title }) => title))) : words.noResume);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:show|open|edit|change)(?: me)? (?:my |the )?(?:latest |current |last )?(.*?)\s?(?:resume|cv)$/,
+      de: /^(?:zeig|öffne|bearbeit)\S*(?: sie)?(?: mir)? (?:meinen |den )?(?:letzten |aktuellen )?(.*?)\s?lebenslauf$/,
+      th: /^(?:แสดง|เปิด|แก้)เรซูเม่(.*)/,
+    },
+    carryOut: openResume,
+  },
+  {
+    heard: {
+      en: /^(?:write|make|prepare|create|generate)(?: me)? (?:a |an |my |the )?(?:new )?(.*?)\s?(?:resume|cv)\b/,
+      de: /^(?:schreib|erstell|mach)\S*(?: sie)?(?: mir)? (?:einen |meinen |den )?(?:neuen )?(.*?)\s?lebenslauf/,
+      th: /^(?:เขียน|สร้าง|ทำ)เรซูเม่(.*)/,
+    },
+    async carryOut({ use, say, words }, sort = "") {
+      const isDesigned = /design|recruiter|people|photo|gestaltet|สวย/.test(sort);
+      await use("prepare_resume_preview", { kind: isDesigned ? "recruiter_resume" : "ats_resume" });
+      say(words.onScreen, words.draftOnly);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:read|what(?:'s| is) in)(?: me)? (?:my |the )?(?:draft|resume|cv)/,
+      de: /^(?:lies|lesen|was steht in)\S*(?: sie)?(?: mir)? (?:meinen |den |meinem |dem )?(?:entwurf|lebenslauf)/,
+      th: /^อ่าน(?:ร่าง|เรซูเม่)/,
+    },
+    async carryOut(desk) {
+      const { sections } = await readDraft(desk);
+      desk.say(desk.words.sections(sections.map(({ title }) => title).join(", ")));
+    },
+  },
+  {
+    heard: {
+      en: /^(?:delete|remove|drop) (?:the |my )?(.+?) section$/,
+      de: /^(?:lösch|entfern)\S*(?: sie)? den abschnitt (.+)$/,
+      th: /^ลบส่วน\s*(.+)/,
+    },
+    async carryOut(desk, name = "") {
+      await desk.use("delete_resume_section", { sectionIndex: await sectionOf(desk, name) });
+      desk.say(desk.words.draftOnly);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:rewrite|redo|write) (?:the |my )?(.+?) section(?: again)?$/,
+      de: /^(?:schreib|formulier)\S*(?: sie)? den abschnitt (.+?)(?: neu)?$/,
+      th: /^เขียนส่วน\s*(.+?)\s*ใหม่/,
+    },
+    async carryOut(desk, name = "") {
+      await desk.use("rewrite_resume_section", { sectionIndex: await sectionOf(desk, name) });
+      desk.say(desk.words.draftOnly);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:delete|remove|take out) (?:the )?(?:line|bullet|sentence|point|item)s? (?:about|with|on|that says) (.+)$/,
+      de: /^(?:lösch|entfern|streich)\S*(?: sie)? (?:die zeile|den satz|den punkt) (?:über|mit|zu) (.+)$/,
+      th: /^ลบบรรทัด(?:ที่)?(?:เกี่ยวกับ|มี)\s*(.+)/,
+    },
+    async carryOut(desk, what) {
+      const field = await fieldOf(desk, what);
+      if (!field) return desk.say(desk.words.whichLine);
+      await desk.use("remove_resume_text", { path: field.path });
+      desk.say(desk.words.draftOnly);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:change|replace|correct) (.+?) (?:to|with|by|into) (.+)$/,
+      de: /^(?:änder|ersetz)\S*(?: sie)? (.+?) (?:in|durch|zu) (.+)$/,
+      th: /^เปลี่ยน\s*(.+?)\s*เป็น\s*(.+)/,
+    },
+    async carryOut(desk, before = "", after = "") {
+      const field = await fieldOf(desk, before);
+      const at = field?.value.toLowerCase().indexOf(before) ?? -1;
+      if (!field || at < 0) return desk.say(desk.words.whichLine);
+      const text = field.value.slice(0, at) + after + field.value.slice(at + before.length);
+      await desk.use("edit_resume_draft", { path: field.path, text });
+      desk.say(desk.words.draftOnly);
+    },
+  },
+  {
+    heard: {
+      en: /^make (?:that|it|this|(?:the |my )?(.+?)) (?:shorter|briefer)$|^shorten (?:that|it|this|(?:the |my )?(.+))$/,
+      de: /^(?:mach\S*(?: sie)? (?:das|es|(?:die |den )?(.+?)) kürzer|kürz\S*(?: sie)? (?:das|es|(?:die |den )?(.+)))$/,
+      th: /^ทำ(.*)ให้สั้นลง/,
+    },
+    carryOut: (desk, one, other) => assist(desk, "shorter", one ?? other),
+  },
+  {
+    heard: {
+      en: /^make (?:that|it|this|(?:the |my )?(.+?)) (?:stronger|better)$/,
+      de: /^mach\S*(?: sie)? (?:das|es|(?:die |den )?(.+?)) (?:stärker|besser)$/,
+      th: /^ทำ(.*)ให้(?:หนักแน่น|ดีขึ้น)/,
+    },
+    carryOut: (desk, what) => assist(desk, "stronger", what),
+  },
+  {
+    heard: {
+      en: /^make (?:that|it|this|(?:the |my )?(.+?)) (?:plainer|simpler|easier)$/,
+      de: /^mach\S*(?: sie)? (?:das|es|(?:die |den )?(.+?)) (?:einfacher|schlichter)$/,
+      th: /^ทำ(.*)ให้(?:ง่าย|เรียบ)/,
+    },
+    carryOut: (desk, what) => assist(desk, "plainer", what),
+  },
+  {
+    heard: {
+      en: /^(?:fix|correct|check) (?:the )?(?:spelling|grammar|mistakes|typos)(?: (?:in|of) (?:that|it|(?:the |my )?(.+)))?$/,
+      de: /^(?:korrigier|verbesser|prüf)\S*(?: sie)? die (?:rechtschreibung|grammatik|fehler)(?: in (?:der |dem )?(.+))?$/,
+      th: /^แก้คำผิด(.*)/,
+    },
+    carryOut: (desk, what) => assist(desk, "fix", what),
+  },
+  {
+    heard: {
+      en: /^(?:rephrase|reword|rewrite) (?:that|it|this|(?:the |my )?(.+))$/,
+      de: /^formulier\S*(?: sie)? (?:das|es|(?:die |den )?(.+?)) (?:um|neu)$/,
+      th: /^เรียบเรียง(.*)ใหม่/,
+    },
+    carryOut: (desk, what) => assist(desk, "rewrite", what),
+  },
+  {
+    heard: {
+      en: /^write (?:me )?(?:a |an |the |my )?(?:new )?(summary|profile|headline|introduction)\b(.*)$/,
+      de: /^schreib\S*(?: sie)?(?: mir)? (?:ein |eine |das |die )?(?:neue[sn]? )?(profil|zusammenfassung|überschrift)\b(.*)$/,
+      th: /^เขียน(สรุป|โปรไฟล์)(.*)/,
+    },
+    async carryOut(desk, what, instruction) {
+      const field = await fieldOf(desk, what);
+      if (!field) return desk.say(desk.words.whichLine);
+      await desk.use("generate_resume_text", { path: field.path, instruction: instruction?.trim() });
+      desk.say(desk.words.draftOnly);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:more|less|wider|narrower|bigger|smaller|larger) (?:page )?margins?$/,
+      de: /^(?:mehr|weniger|breitere[rn]?|schmalere[rn]?|größere[rn]?|kleinere[rn]?) (?:seiten)?r[aä]nd(?:er)?$/,
+      th: /^(?:เพิ่ม|ลด)ขอบ/,
+    },
+    carryOut: (desk) => space(desk, "pageMargin", MORE.test(desk.said)),
+  },
+  {
+    heard: {
+      en: /^(?:more|less) space between (?:the )?sections$/,
+      de: /^(?:mehr|weniger) (?:platz|abstand) zwischen den abschnitten$/,
+      th: /^(?:เพิ่ม|ลด)ช่องว่างระหว่างส่วน/,
+    },
+    carryOut: (desk) => space(desk, "sectionGap", MORE.test(desk.said)),
+  },
+  {
+    heard: {
+      en: /^(?:more|less) (?:space between (?:the )?lines|line (?:spacing|height))$/,
+      de: /^(?:mehr|weniger) (?:zeilenabstand|(?:platz|abstand) zwischen den zeilen)$/,
+      th: /^(?:เพิ่ม|ลด)ระยะบรรทัด/,
+    },
+    carryOut: (desk) => space(desk, "lineHeight", MORE.test(desk.said)),
+  },
+  {
+    heard: {
+      en: /^(?:e-?mail|mail|send) me (.+)$/,
+      de: /^(?:schick|send|mail)\S*(?: sie)? mir (.+)$/,
+      th: /^ส่ง(?:อีเมล)?(.+)ให้ฉัน/,
+    },
+    async carryOut({ use, say, words, occasion }, what = "") {
+      const open = occasion.questions.filter(({ done }) => !done).map(({ question }) => `- ${question}`);
+      const isAboutQuestions = /questions?|fragen|คำถาม/.test(what) && open.length > 0;
+      const body = isAboutQuestions ? open.join("\n") : what.charAt(0).toUpperCase() + what.slice(1);
+      await use("prepare_user_email_draft", { subject: occasion.agentName, body });
+      say(words.mailReady);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:search|look)(?: (?:for|up))? (?!at )(.+)$|^(?:find|where do i mention|did i (?:say|mention|write)(?: (?:anything|something) about)?) (.+)$/,
+      de: /^such\S*(?: sie)?(?: nach)? (.+)$|^(?:wo steht|habe ich etwas über) (.+)$/,
+      th: /^(?:ค้นหา|หา)\s*(.+)/,
+    },
+    async carryOut({ use, say, words }, one, other) {
+      const query = one ?? other ?? "";
+      const search = z.object({ matches: z.array(z.object({ excerpt: z.string() })) });
+      const { matches } = readReply(await use("search_evidence_workspace", { query }), search);
+      const [first] = matches;
+      say(first ? words.found(matches.length, aroundOf(first.excerpt, query)) : words.notFound(query));
+    },
+  },
+  {
+    heard: {
+      en: /^(?:press|click|tap|push)(?: on)? (?:the )?(.+?)(?: button| link)?$/,
+      de: /^(?:drück|klick)\S*(?: sie)?(?: auf)? (?:den |die |das )?(?:knopf |schaltfläche )?(.+)$/,
+      th: /^(?:กด|คลิก)(?:ปุ่ม)?\s*(.+)/,
+    },
+    async carryOut({ use, say, words }, name = "") {
+      const screen = z.object({
+        snapshotId: z.string(),
+        controls: z.array(z.object({ id: z.string(), name: z.string() })),
+      });
+      const { snapshotId, controls } = readReply(await use("inspect_evidence_browser", {}), screen);
+      const control = controls.find((one) => within(one.name, name));
+      if (!control) return say(words.notFound(name));
+      await use("browser_use_action", { snapshotId, targetId: control.id, action: "click" });
+      say(words.done);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:what(?:'s| is| do you see) on (?:my|the) screen|look at (?:my|the) screen)/,
+      de: /^(?:was (?:ist|steht|siehst du|sehen sie) auf (?:meinem|dem) bildschirm|(?:schau|sieh)\S* .*bildschirm)/,
+      th: /(?:บนหน้าจอมีอะไร|ดูหน้าจอ)/,
+    },
+    async carryOut({ use, say }) {
+      say(readReply(await use("inspect_evidence_browser", {}), z.object({ visual: z.string() })).visual);
+    },
+  },
+  {
+    heard: {
+      en: /^(?:help me (?:to |with )?|do (?:it|this) for me |show me how to )(.+)$/,
+      de: /^(?:hilf|helfen)\S*(?: sie)? mir(?: bei| mit)? (.+)$/,
+      th: /^(?:ช่วย)?ทำให้ฉัน(.+)/,
+    },
+    async carryOut({ use, say }, task) {
+      say(readReply(await use("request_screen_assistance", { task }), z.object({ message: z.string() })).message);
+    },
+  },
+];
+
+const EXCERPT = 160;
+
+/** The words around what was found: an excerpt is a page long. */
+function aroundOf(excerpt: string, query: string): string {
+  const at = Math.max(0, excerpt.toLowerCase().indexOf(query.toLowerCase()));
+  const start = Math.max(excerpt.lastIndexOf("\n", at), excerpt.lastIndexOf(". ", at)) + 1;
+  return (
+    excerpt
+      .slice(start, start + EXCERPT)
+      .split("\n")[0]
+      ?.trim() ?? ""
+  );
+}
+
+/** Carries out what was asked for; false when it was no request that she knows. */
+export async function carryOutRequest(said: string, occasion: Occasion, talk: Talk): Promise<boolean> {
+  const { language } = occasion;
+  for (const { heard, carryOut } of REQUESTS) {
+    const match = heard[language].exec(said);
+    if (!match) continue;
+    const objects = match.slice(1).map((object) => object?.trim());
+    await carryOut({ ...talk, occasion, words: WORDS[language], said }, ...objects);
+    return true;
+  }
+  return false;
+}

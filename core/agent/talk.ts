@@ -1,0 +1,42 @@
+import type { z } from "zod";
+import type { LanguageCode } from "../contract/language";
+import type { AgendaItem } from "../contract/voice";
+import type { ToolArguments, ToolName } from "./tools";
+
+/** What she can do while she answers. */
+export interface Talk {
+  say(...sentences: string[]): void;
+  /** Asks the page; a refusal is thrown as a `ToolRefusal`. */
+  use<Name extends ToolName>(tool: Name, args: ToolArguments<Name>): Promise<object>;
+}
+
+/** The page could not do it. Its message is a sentence for the person. */
+export class ToolRefusal extends Error {}
+
+/** Who talks about what. */
+export interface Occasion {
+  kind: "evidence" | "interview_prep" | "meeting" | "guide";
+  agentName: string;
+  language: LanguageCode;
+  /** Of this conversation alone: it marks those that are settled. */
+  questions: readonly AgendaItem[];
+  /** Of the person. */
+  timeZone: string;
+  now(): Date;
+}
+
+/** What the page of a call hands back when it is ready to hear her. */
+export const GREETING_CUE = "Greet the person, say how many questions are open, and ask the first one.";
+
+/** Somebody who can hold the conversation: the rules, or a language model. */
+export interface Talker {
+  greet(talk: Talk): void;
+  hear(text: string, talk: Talk): Promise<void>;
+}
+
+/** A page's reply is a stranger's word: what is not in the expected form counts as missing. */
+export function readReply<Reply>(reply: object, schema: z.ZodType<Reply>): Reply {
+  const read = schema.safeParse(reply);
+  if (!read.success) throw new ToolRefusal("");
+  return read.data;
+}
