@@ -7,6 +7,7 @@ const MINUTE_MS = 60_000;
 
 const TOO_MANY_TRIES = "Too many tries. Wait a few minutes and try again.";
 const TOO_MANY_MAILS = "Too many links were asked for. Use the newest mail from us, or try again in an hour.";
+const TOO_MANY_INVITATIONS = "You have booked and moved many meetings today. Try again tomorrow.";
 const TOO_MANY_PDFS = "That was a lot of PDFs in a short time. Try again in an hour.";
 const TOO_MUCH_STORED = "Too much was saved today. Try again tomorrow.";
 const TOO_MUCH_ANONYMOUSLY = "Nothing more can be saved without an account just now. Sign in to go on.";
@@ -30,6 +31,8 @@ const LIMITS = {
   appSignInsFrom: { most: 200, minutes: 15 },
   reportsFrom: { most: 20, minutes: 60 },
   agentEmails: { most: 20, minutes: 60 * 24 },
+  /** Each mails somebody, perhaps not the person who books. */
+  invitations: { most: 30, minutes: 60 * 24, refusal: TOO_MANY_INVITATIONS },
   /** Of one owner, and of one network address: a class of thirty may do each twenty times in a lesson. */
   recognitions: { most: 60, minutes: 60, refusal: TOO_MANY_PDFS },
   recognitionsFrom: { most: 600, minutes: 60, refusal: TOO_MANY_PDFS },

@@ -1,6 +1,7 @@
 import { createTransport } from "nodemailer";
 import type { Services } from "../services";
 import { deleteMail, takeDueMail } from "../store/mails";
+import { methodOf } from "./calendar-file";
 
 const PAUSE_MS = 2_000;
 const RETRY_MS = 5 * 60_000;
@@ -16,7 +17,13 @@ export function deliverMail(services: Services, log: (line: string) => void): ()
       const now = services.now();
       const mail = await takeDueMail(services.database, now, new Date(now.getTime() + RETRY_MS));
       if (!mail) return;
-      await server.sendMail({ from: mailFrom, to: mail.recipient, subject: mail.subject, text: mail.body });
+      await server.sendMail({
+        from: mailFrom,
+        to: mail.recipient,
+        subject: mail.subject,
+        text: mail.body,
+        ...(mail.calendar && { icalEvent: { method: methodOf(mail.calendar), content: mail.calendar } }),
+      });
       await deleteMail(services.database, mail.id);
     }
   }

@@ -64,11 +64,14 @@ function outboxPage(mails: readonly MailRow[], ofMailboxes: readonly OutboxMail[
 const written = (body: string) =>
   html`<pre>${body.split(/(https?:\/\/\S+)/).map((part, at) => (at % 2 ? html`<a href="${part}">${part}</a>` : part))}</pre>`;
 
-function letter({ recipient, subject, body, created_at }: MailRow): Markup {
+const calendarLink = (file: string) =>
+  html`<p><a download="invitation.ics" href="data:text/calendar;charset=utf-8,${encodeURIComponent(file)}">Calendar file</a></p>`;
+
+function letter({ recipient, subject, body, calendar, created_at }: MailRow): Markup {
   return html`<article>
     <h2>${subject}</h2>
     <p>To ${recipient}, ${created_at.toLocaleString("en-GB")}</p>
-    ${written(body)}
+    ${written(body)} ${calendar && calendarLink(calendar)}
   </article>`;
 }
 

@@ -5,17 +5,21 @@ export interface MailRow {
   recipient: string;
   subject: string;
   body: string;
+  /** A calendar file that goes with it. */
+  calendar: string | null;
   created_at: Date;
 }
 
+const COLUMNS = "id, recipient, subject, body, calendar, created_at";
+
 export async function insertMail(
   database: Database,
-  mail: Pick<MailRow, "recipient" | "subject" | "body">,
+  mail: Pick<MailRow, "recipient" | "subject" | "body"> & Partial<Pick<MailRow, "calendar">>,
   now: Date,
 ): Promise<void> {
   await database.query(
-    "insert into mails (recipient, subject, body, created_at, try_after) values ($1, $2, $3, $4, $4)",
-    [mail.recipient, mail.subject, mail.body, now],
+    "insert into mails (recipient, subject, body, calendar, created_at, try_after) values ($1, $2, $3, $4, $5, $5)",
+    [mail.recipient, mail.subject, mail.body, mail.calendar ?? null, now],
   );
 }
 
@@ -24,7 +28,7 @@ export async function takeDueMail(database: Database, now: Date, retryAt: Date):
   const [mail] = await database.query<MailRow>(
     `update mails set tries = tries + 1, try_after = $2
      where id = (select id from mails where try_after <= $1 order by id limit 1 for update skip locked)
-     returning id, recipient, subject, body, created_at`,
+     returning ${COLUMNS}`,
     [now, retryAt],
   );
   return mail;
@@ -39,7 +43,7 @@ export async function deleteMailsTo(database: Database, recipient: string): Prom
 }
 
 export function latestMails(database: Database, most: number): Promise<MailRow[]> {
-  return database.query("select id, recipient, subject, body, created_at from mails order by id desc limit $1", [most]);
+  return database.query(`select ${COLUMNS} from mails order by id desc limit $1`, [most]);
 }
 
 /** False when this draft was sent before. */

@@ -1,6 +1,7 @@
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { answerActions } from "./answers";
+import { bookingActions } from "./bookings";
 import { briefActions } from "./brief";
 import { resumeDraftActions } from "./resume-drafts";
 import { resumeWordingActions } from "./resume-wording";
@@ -16,13 +17,8 @@ export const voiceActions = [
   ...sessionActions,
   ...briefActions,
   ...answerActions,
+  ...bookingActions,
   ...resumeDraftActions,
   ...resumeWordingActions,
-  action("ce_voice_scheduler", notYet),
-  action("ce_voice_slots", notYet),
-  action("ce_voice_booking_list", notYet),
-  action("ce_voice_book", notYet),
-  action("ce_voice_booking_reschedule", notYet),
-  action("ce_voice_booking_cancel", notYet),
   action("ce_voice_screen_assist", notYet),
 ];

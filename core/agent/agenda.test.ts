@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { agendaOf, pointsOpenIn } from "./agenda";
+import { agendaCounts, agendaOf } from "./agenda";
 
 const [PHONE, LINE, OTHER] = ["Which phone number?", "By how much?", "What came of it?"];
 const diagnosis = {
@@ -39,5 +39,5 @@ test("each question says what its answer is worth on the check, and an answered 
     { key: LINE, question: LINE, done: true, answer: "By 18%", points: 2.5 },
     { key: OTHER, question: OTHER, done: true, decision: "ignored", points: 2.5 },
   ]);
-  expect(pointsOpenIn(agenda)).toBe(10);
+  expect(agendaCounts(agenda)).toEqual({ open: 2, done: 2, points: 10 });
 });

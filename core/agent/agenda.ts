@@ -76,9 +76,12 @@ export function agendaOf({ diagnosis, answers, topics, checks, language }: Agend
 
 export const openIn = (agenda: readonly AgendaItem[]) => agenda.filter(({ done }) => !done);
 
-/** What the answers to the open questions are worth on the check. */
-export const pointsOpenIn = (agenda: readonly AgendaItem[]) =>
-  openIn(agenda).reduce((sum, { points = 0 }) => sum + points, 0);
+/** The same list in numbers; `points` is what the open answers are worth on the check. */
+export function agendaCounts(agenda: readonly AgendaItem[]): { open: number; done: number; points: number } {
+  const open = openIn(agenda);
+  const points = open.reduce((sum, item) => sum + (item.points ?? 0), 0);
+  return { open: open.length, done: agenda.length - open.length, points };
+}
 
 /** All that the person has said or decided, also on questions that are no longer asked. */
 export const savedAnswersOf = (answers: readonly ClarificationAnswer[]): SavedVoiceAnswer[] =>

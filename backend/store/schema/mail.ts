@@ -16,4 +16,11 @@ export const mailSchema: Migration[] = [
       );
     `,
   },
+  {
+    id: "mail-calendar",
+    sql: `
+      -- An invitation as a calendar file.
+      alter table mails add column calendar text;
+    `,
+  },
 ];

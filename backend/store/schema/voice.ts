@@ -22,4 +22,28 @@ export const voiceSchema: Migration[] = [
       create index voice_calls_owner on voice_calls (owner_key, started_at);
     `,
   },
+  {
+    id: "voice-bookings",
+    sql: `
+      -- Booked meetings with Odalie. She holds one at a time, whoever booked it and through whichever process.
+      create table voice_bookings (
+        id text primary key,
+        owner_key text not null,
+        -- The same booking sent twice is one.
+        request_id text not null,
+        starts_at timestamptz not null,
+        ends_at timestamptz not null,
+        time_zone text not null,
+        -- Where the invitation goes.
+        email text not null,
+        -- In the meeting's link.
+        invite_token text not null unique,
+        -- Counts the invitations, so that a calendar knows the latest.
+        sequence integer not null default 0,
+        cancelled_at timestamptz,
+        unique (owner_key, request_id),
+        exclude using gist (tstzrange(starts_at, ends_at) with &&) where (cancelled_at is null)
+      );
+    `,
+  },
 ];

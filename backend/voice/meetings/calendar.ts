@@ -1,0 +1,193 @@
+// Odalie's own calendar: who may meet her when. Every change is mailed with a calendar file.
+import { randomUUID } from "node:crypto";
+import { isFree, isTimeZone, lasting, startsBetween } from "../../../core/agent/slots";
+import type { LanguageCode } from "../../../core/contract/language";
+import { MEETING_MINUTES, type VoiceSettings } from "../../../core/contract/voice-settings";
+import { DAY_MS } from "../../../core/day";
+import { rateLimit } from "../../http/rate-limits";
+import { Refusal } from "../../http/refusal";
+import { type Invitation, invitationMail, type Occasion } from "../../mail/invitations";
+import type { Services } from "../../services";
+import { isEmailAddress } from "../../sign-in/link-requests";
+import { newToken } from "../../sign-in/tokens";
+import type { AccountRow } from "../../store/accounts";
+import { insertMail } from "../../store/mails";
+import {
+  type BookingRow,
+  bookingOfRequest,
+  bookingsEndingAfter,
+  changeBooking,
+  findBooking,
+  inCalendarsTurn,
+  insertBooking,
+  metTakenTime,
+  takenBetween,
+} from "../../store/voice-bookings";
+import { readVoiceSettings } from "../../store/voice-settings";
+
+export interface Guest {
+  services: Services;
+  account: AccountRow;
+  language: LanguageCode;
+}
+
+/** No list of free times reaches further. */
+const LONGEST_SEARCH_MS = 31 * DAY_MS;
+const FURTHEST_AHEAD_MS = 90 * DAY_MS;
+const LONGEST_MEETING_MS = MEETING_MINUTES.most * 60_000;
+/** Of one person, so that nobody takes her for everybody. */
+const MOST_AHEAD = 5;
+
+export const meetingPath = (invitation?: string) =>
+  `/zelmora/?route=meeting${invitation ? `#invite=${invitation}` : ""}`;
+
+/** The page then takes a new request id for its next try. */
+const timeRefused = (sentence: string) => new Refusal(409, sentence, { code: "cal_rejected" });
+
+const unknownZone = () => new Refusal(400, "This time zone is not known. Choose another one.");
+const notFound = () => new Refusal(404, "This meeting is not in your calendar any more. Reload the page.");
+
+async function openSettings({ services, account }: Guest): Promise<VoiceSettings> {
+  const settings = await readVoiceSettings(services.database, account.id);
+  if (!settings.enabled) throw new Refusal(403, "Meetings are switched off at the moment.");
+  return settings;
+}
+
+export async function freeStarts(guest: Guest, range: { from: Date; to: Date; timeZone: string }): Promise<Date[]> {
+  const { database, now } = guest.services;
+  const { meeting_minutes: minutes } = await openSettings(guest);
+  if (!isTimeZone(range.timeZone)) throw unknownZone();
+  const from = new Date(Math.max(range.from.getTime(), now().getTime() + 1));
+  const to = new Date(Math.min(range.to.getTime(), from.getTime() + LONGEST_SEARCH_MS));
+  const taken = await takenBetween(database, from, lasting(to, minutes).ends);
+  return startsBetween(from, to, { timeZone: range.timeZone, minutes }).filter((start) =>
+    isFree(lasting(start, minutes), taken),
+  );
+}
+
+interface Wanted {
+  start: Date;
+  timeZone: string;
+}
+
+/** A time that she can be met at, if nobody else has taken it. */
+function timeOf({ start, timeZone }: Wanted, minutes: number, now: Date) {
+  if (!isTimeZone(timeZone)) throw unknownZone();
+  if (start <= now) throw timeRefused("This time has passed. Choose a later one.");
+  if (start.getTime() > now.getTime() + FURTHEST_AHEAD_MS)
+    throw timeRefused("Odalie's calendar does not reach that far. Choose an earlier time.");
+  if (!startsBetween(start, start, { timeZone, minutes }).length)
+    throw timeRefused("Meetings begin on the half hour. Choose one of the free times.");
+  const { starts, ends } = lasting(start, minutes);
+  return { starts_at: starts, ends_at: ends, time_zone: timeZone };
+}
+
+async function changeCalendar<Result>({ services }: Guest, change: () => Promise<Result>): Promise<Result> {
+  try {
+    return await inCalendarsTurn(services.database, change);
+  } catch (failure) {
+    if (metTakenTime(failure)) throw timeRefused("This time has just been taken. Choose another one.");
+    throw failure;
+  }
+}
+
+async function invite({ services, language }: Guest, occasion: Occasion, booking: BookingRow, agentName: string) {
+  const { settings, database, now } = services;
+  const meeting: Invitation = {
+    id: booking.id,
+    sequence: booking.sequence,
+    starts: booking.starts_at,
+    ends: booking.ends_at,
+    timeZone: booking.time_zone,
+    email: booking.email,
+    link: settings.pageOrigin + meetingPath(booking.invite_token),
+    agentName,
+  };
+  const mail = invitationMail(occasion, meeting, { language, mailFrom: settings.mailFrom, now: now() });
+  await insertMail(database, mail, now());
+}
+
+interface NewMeeting extends Wanted {
+  /** The same meeting asked for again. */
+  requestId: string;
+  /** Without one the invitation goes to the account's address. */
+  email?: string | undefined;
+  /** Of a meeting that was made on an outside booking page, which keeps its own clock. */
+  ends?: Date | undefined;
+}
+
+/** When a meeting is to be that does not exist yet. */
+async function timeOfNew({ services, account }: Guest, wanted: NewMeeting, { meeting_minutes }: VoiceSettings) {
+  const now = services.now();
+  if ((await bookingsEndingAfter(services.database, account.owner_key, now)).length >= MOST_AHEAD)
+    throw new Refusal(409, "You have several meetings ahead already. Cancel one to book another.");
+  const { start, ends, timeZone } = wanted;
+  if (!ends) return timeOf(wanted, meeting_minutes, now);
+  if (!isTimeZone(timeZone)) throw unknownZone();
+  if (start <= now || ends <= start || ends.getTime() - start.getTime() > LONGEST_MEETING_MS)
+    throw timeRefused("This time cannot be booked. Choose another one.");
+  return { starts_at: start, ends_at: ends, time_zone: timeZone };
+}
+
+export async function book(guest: Guest, wanted: NewMeeting): Promise<BookingRow> {
+  const { services, account } = guest;
+  const { database } = services;
+  const settings = await openSettings(guest);
+  if (settings.scheduler === "off") throw new Refusal(403, "Meetings cannot be booked at the moment.");
+  const email = wanted.email || account.email;
+  if (!isEmailAddress(email)) throw new Refusal(400, "Enter a complete email address.", { code: "invalid_email" });
+  await rateLimit(services, "invitations", account.id);
+
+  return changeCalendar(guest, async () => {
+    const before = await bookingOfRequest(database, account.owner_key, wanted.requestId);
+    if (before?.cancelled_at) throw timeRefused("This meeting was cancelled. Choose its time again.");
+    if (before && before.email === email) return before;
+    const booking = before
+      ? // The first try came through unnoticed, and the address was corrected since.
+        await changeBooking(database, before.id, { email })
+      : await insertBooking(database, {
+          ...(await timeOfNew(guest, wanted, settings)),
+          id: randomUUID(),
+          owner_key: account.owner_key,
+          request_id: wanted.requestId,
+          email,
+          invite_token: newToken(),
+        });
+    if (!booking) throw notFound();
+    await invite(guest, "booked", booking, settings.agent_name);
+    return booking;
+  });
+}
+
+/** The meeting keeps its id and its link. */
+export async function move(guest: Guest, id: string, wanted: Wanted): Promise<BookingRow> {
+  const { services, account } = guest;
+  const { database, now } = services;
+  const settings = await openSettings(guest);
+  await rateLimit(services, "invitations", account.id);
+  return changeCalendar(guest, async () => {
+    const before = await findBooking(database, account.owner_key, id);
+    if (!before || before.cancelled_at || before.ends_at <= now()) throw notFound();
+    const time = timeOf(wanted, settings.meeting_minutes, now());
+    if (before.starts_at.getTime() === time.starts_at.getTime()) return before;
+    const moved = await changeBooking(database, id, time);
+    if (!moved) throw notFound();
+    await invite(guest, "moved", moved, settings.agent_name);
+    return moved;
+  });
+}
+
+export async function cancel(guest: Guest, id: string): Promise<BookingRow> {
+  const { database, now } = guest.services;
+  const { agent_name } = await readVoiceSettings(database, guest.account.id);
+  return changeCalendar(guest, async () => {
+    const before = await findBooking(database, guest.account.owner_key, id);
+    if (!before) throw notFound();
+    // What is cancelled already is what was asked for.
+    if (before.cancelled_at) return before;
+    const cancelled = await changeBooking(database, id, { cancelled_at: now() });
+    if (!cancelled) throw notFound();
+    await invite(guest, "cancelled", cancelled, agent_name);
+    return cancelled;
+  });
+}
