@@ -1,6 +1,7 @@
 import type { Settings } from "./settings";
 import type { Database } from "./store/engine/database";
 import { migrate } from "./store/schema/migrations";
+import { shipRules } from "./store/screening-rules/rules";
 import { secretNamed } from "./store/secrets";
 
 /** What every part of the backend works with. Handed down, never global, so that a test brings its own. */
@@ -14,5 +15,6 @@ export interface Services {
 
 export async function startServices(settings: Settings, database: Database, now = () => new Date()): Promise<Services> {
   await migrate(database);
+  await shipRules(database, now());
   return { settings, database, tokenSecret: await secretNamed(database, "access-tokens"), now };
 }

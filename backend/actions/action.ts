@@ -152,12 +152,17 @@ type AdminActionName = { [Name in ActionName]: Actions[Name]["right"] extends "a
 /**
  * An administrator's act that changes something. `audit` is its line in the audit log: both are written, or neither.
  */
-export function adminAct<Name extends AdminActionName>(name: Name, audit: string, handler: Handler<Actions[Name]>) {
+export function adminAct<Name extends AdminActionName>(
+  name: Name,
+  audit: string | ((fields: ReadFields<Actions[Name]>) => string),
+  handler: Handler<Actions[Name]>,
+) {
   return action(name, (fields, context) =>
     context.services.database.transaction(async () => {
       const reply = await handler(fields, context);
       const { database, now } = context.services;
-      await writeAudit(database, now(), { action: audit, actor: context.account, target: null });
+      const line = typeof audit === "string" ? audit : audit(fields);
+      await writeAudit(database, now(), { action: line, actor: context.account, target: null });
       return reply;
     }),
   );

@@ -8,12 +8,10 @@ import { tooLarge, USUAL_BODY_BYTES } from "../http/request-body";
 import { networkOf } from "../http/sender";
 import type { Services } from "../services";
 import type { Action, Caller } from "./action";
+import { sentRunId } from "./runs";
 
 /** The fields that come with every action. Odd values do not stop a request: they only lose their meaning. */
-const envelope = z.object({
-  uiLang: z.enum(LANGUAGE_CODES).catch("en"),
-  runId: z.string().max(100).catch(""),
-});
+const envelope = z.object({ uiLang: z.enum(LANGUAGE_CODES).catch("en"), runId: sentRunId });
 
 /** The clients name the action before its fields, so a large request is judged by its beginning. */
 const ACTION_NAME = /"action":\s?"(\w{1,60})"/;

@@ -1,8 +1,9 @@
 import { type ExecutionVersion, executionVersion } from "../../core/contract/actions/admin";
-import { action, adminAct } from "../actions/action";
+import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { accountsWithIds, updateAccount } from "../store/accounts";
 import { readAppSettings, writeAppSetting } from "../store/app-settings";
+import { writeAudit } from "../store/audit";
 import type { Database } from "../store/engine/database";
 import { accountNamed } from "./accounts";
 
@@ -13,6 +14,12 @@ const FIRST_DEFAULT: ExecutionVersion = "v3";
 async function defaultVersion(database: Database): Promise<ExecutionVersion> {
   return executionVersion.catch(FIRST_DEFAULT).parse((await readAppSettings(database))[DEFAULT_FIELD]);
 }
+
+const AUDIT_LINES: Record<ExecutionVersion | "inherit", string> = {
+  v2: "Opportunity features switched off",
+  v3: "Opportunity features switched on",
+  inherit: "Opportunity features follow the default",
+};
 
 /** Who sees the opportunity features: everybody by default, or account by account. */
 export const executionVersionActions = [
@@ -30,15 +37,14 @@ export const executionVersionActions = [
     };
   }),
 
-  adminAct(
-    "ce_execution_version_set",
-    "Access to the opportunity features changed",
-    async ({ scope, version }, { services: { database } }) => {
-      if (scope !== "global") {
-        const { id } = await accountNamed(database, scope);
-        await updateAccount(database, id, { execution_version: version === "inherit" ? null : version });
-      } else if (version === "inherit") throw new Refusal(400, "Choose a version for everybody.");
+  action("ce_execution_version_set", ({ scope, version }, { services: { database, now }, account: actor }) =>
+    database.transaction(async () => {
+      const target = scope === "global" ? null : await accountNamed(database, scope);
+      if (target)
+        await updateAccount(database, target.id, { execution_version: version === "inherit" ? null : version });
+      else if (version === "inherit") throw new Refusal(400, "Choose a version for everybody.");
       else await writeAppSetting(database, DEFAULT_FIELD, version);
-    },
+      await writeAudit(database, now(), { action: AUDIT_LINES[version], actor, target });
+    }),
   ),
 ];

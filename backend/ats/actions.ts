@@ -1,30 +1,32 @@
 import { createHash } from "node:crypto";
 import type { ReadActionFields } from "../../core/contract/actions/all";
-import type { AtsVersion } from "../../core/contract/ats";
 import { action, adminAct } from "../actions/action";
+import { noteInRun } from "../actions/runs";
 import { listDocuments } from "../store/documents";
 import { ocrText, saveOcrText } from "../store/ocr-texts";
 import { deleteCheck } from "../store/resume-checks";
 import { changeResumes, findInWork, markUsed, resumeInWork, saveText } from "../store/resumes";
-import { chooseVersion, chosenVersions } from "../store/screening-versions";
+import { chooseVersion, screeningVersions } from "../store/screening-versions";
 import { keepCheck, keptCheck } from "./kept-check";
 import { textOfPdf } from "./ocr/text-of-pdf";
 import { ownSkillActions } from "./own-skills";
 import { type Owner, resumeForText, startResume } from "./resume-in-work";
 
-const DEFAULT_VERSION: AtsVersion = "v2";
-
 export const atsActions = [
   ...ownSkillActions,
 
-  action("ce_ats_version", async (_, { services, ownerKey }) => {
-    const { own, everybody = DEFAULT_VERSION } = await chosenVersions(services.database, ownerKey);
-    return { version: own ?? everybody, global: everybody };
-  }),
+  action("ce_ats_version", (_, { services, ownerKey }) => screeningVersions(services.database, ownerKey)),
 
-  adminAct("ce_ats_version_set", "Screening version changed", async ({ version, scope }, { services, ownerKey }) => {
-    await chooseVersion(services.database, scope === "global" ? "everybody" : ownerKey, version);
-  }),
+  adminAct(
+    "ce_ats_version_set",
+    ({ version, scope }) =>
+      scope === "global"
+        ? `Screening changed to ${version.toUpperCase()} for everybody`
+        : `Own screening changed to ${version.toUpperCase()}`,
+    async ({ version, scope }, { services, ownerKey }) => {
+      await chooseVersion(services.database, scope === "global" ? "everybody" : ownerKey, version);
+    },
+  ),
 
   action("ce_ocr", async ({ fileBase64, fileSha256 }, { services: { database }, ownerKey, sender }) => {
     const known = fileSha256 ? await ocrText(database, ownerKey, fileSha256) : undefined;
@@ -34,13 +36,15 @@ export const atsActions = [
     return { text, reused: false };
   }),
 
-  action("ce_ats_save", (made, owner) =>
-    changeResumes(owner.services.database, owner.ownerKey, async () => {
+  action("ce_ats_save", async (made, owner) => {
+    const saved = await changeResumes(owner.services.database, owner.ownerKey, async () => {
       const { id, startedNewResume } = await resumeOfCheck(owner, made);
       await markUsed(owner.services.database, owner.ownerKey);
       return { history: await keepCheck(owner.services.database, id, made), startedNewResume };
-    }),
-  ),
+    });
+    await noteInRun(owner, { stage: "check", text: made.rawText, score: { score: made.check.score } });
+    return saved;
+  }),
 
   action("ce_ats_get", async (_, { services: { database }, ownerKey }) =>
     keptCheck(database, await resumeInWork(database, ownerKey)),

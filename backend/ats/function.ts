@@ -1,5 +1,6 @@
 import { type Context, Hono } from "hono";
 import { MEGABYTE } from "../../core/contract/fields";
+import { sentRunId } from "../actions/runs";
 import { jsonBody } from "../http/json-body";
 import { localOriginOf } from "../http/local-visit";
 import { Refusal } from "../http/refusal";
@@ -23,7 +24,7 @@ export function atsFunction(services: Services) {
     const mode = modes.get(name);
     if (!mode) throw new Refusal(400, "The ATS service does not know this request. Reload the page and try again.");
     const findCaller = () => callerOf(services, c.req.header("x-zm-auth"), fields.ownerKey);
-    const runId = typeof fields.runId === "string" ? fields.runId : "";
+    const runId = sentRunId.parse(fields.runId);
     const incoming = {
       fields,
       findCaller,

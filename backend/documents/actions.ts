@@ -1,4 +1,5 @@
 import { action } from "../actions/action";
+import { noteInRun } from "../actions/runs";
 import { Refusal } from "../http/refusal";
 import { deleteDocument, findDocument } from "../store/documents";
 import { editActions } from "./edits";
@@ -8,7 +9,12 @@ import { documentIsGone } from "./refusals";
 import { traceAction } from "./trace";
 
 export const documentActions = [
-  action("ce_generate", generate),
+  action("ce_generate", async (order, context) => {
+    const made = await generate(order, context);
+    const { kind, id } = made.deliverable;
+    if (!("previewOnly" in made)) await noteInRun(context, { stage: "documents", artifact: { kind, id } });
+    return made;
+  }),
 
   action("ce_get_deliverable", async ({ id }, { services, ownerKey }) => {
     const deliverable = await findDocument(services.database, ownerKey, id);

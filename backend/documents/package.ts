@@ -1,6 +1,7 @@
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { ApplicationPackage, PackageAnalysis } from "../../core/contract/package";
 import { action } from "../actions/action";
+import { noteInRun } from "../actions/runs";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import { roundRecord } from "../jobs/kept-jobs";
@@ -18,7 +19,8 @@ import { tailoredCopies } from "./tailored-copies";
 const MOST_ROUNDS = 365;
 
 /** Describes all that was made for the evidence in work; the device makes the files. */
-export const packageAction = action("ce_package", async (_, { services, ownerKey, sender }) => {
+export const packageAction = action("ce_package", async (_, context) => {
+  const { services, ownerKey, sender } = context;
   const { database, now } = services;
   const resume = await findInWork(database, ownerKey);
   if (!resume) throw new Refusal(404, "There is nothing to pack yet. Add your resume first.");
@@ -26,6 +28,7 @@ export const packageAction = action("ce_package", async (_, { services, ownerKey
   const documents = current.filter(({ kind }) => kind !== "tailored_resume").reverse();
   const rounds = await roundsOfResume(database, ownerKey, resume.id, MOST_ROUNDS);
   const audit = await linkedInAuditOf(database, resume.id);
+  await noteInRun(context, { stage: "package", packed: current.map(({ kind, id }) => ({ kind, id })) });
   return {
     evidenceId: resume.id,
     original: await originalOf(database, sender, ownerKey, resume),

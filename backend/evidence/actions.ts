@@ -3,6 +3,7 @@ import type { SentCheck } from "../../core/contract/actions/evidence";
 import type { Topics } from "../../core/evidence/topics";
 import { openItemsOf, planOf } from "../../core/writing/improve/plan";
 import { action } from "../actions/action";
+import { noteInRun } from "../actions/runs";
 import { documentIsGone } from "../documents/refusals";
 import { Refusal } from "../http/refusal";
 import { restoreBaseline, saveScore } from "../store/document-versions";
@@ -41,6 +42,7 @@ export const evidenceActions = [
     const { resume } = await checkedResume(context, id);
     const scored = { id, revision: revision ?? resume.revision };
     await saveScore(context.services.database, context.ownerKey, scored, check.score);
+    await noteInRun(context, { stage: "documents", score: { score: check.score, revision: scored.revision } });
   }),
 
   action("ce_doc_recheck_plan", async (fields, context) => {

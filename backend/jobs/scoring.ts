@@ -4,6 +4,7 @@ import { closenessOf, matchJob } from "../../core/jobs/match/match-job";
 import { type Person, readPerson } from "../../core/jobs/match/person";
 import { type Posting, readPosting, type ScoredJob } from "../../core/jobs/match/posting";
 import { atsMode } from "../actions/action";
+import { noteInRun } from "../actions/runs";
 import { workQueue } from "../heavy/queue";
 import { giveWay } from "../http/give-way";
 import { Refusal } from "../http/refusal";
@@ -66,6 +67,7 @@ export const scoringModes = [
     const { services, ownerKey } = context;
     const matchesById = Object.fromEntries(await scored(fields, context, matchJob));
     await saveMatches(services.database, ownerKey, matchesById, services.now());
+    await noteInRun(context, { stage: "matches", jobIds: Object.keys(matchesById) });
     return { matchesById };
   }),
 ];

@@ -4,8 +4,10 @@ import type { Circumstances } from "../actions/action";
 import { parsedJson } from "../http/json-body";
 import { isWithinLimit } from "../http/rate-limits";
 import type { Services } from "../services";
+import { runKeyFor } from "../store/ats-runs";
 import { beginModelCall } from "../store/model-calls";
 import { complete, endpointOf } from "./chat";
+import { rulesFor } from "./rules";
 
 /** The request on whose behalf the model is asked; a handler's context is one. */
 export type Asker = Pick<Circumstances, "services" | "sender" | "runId" | "action"> & { ownerKey: string };
@@ -17,6 +19,8 @@ export interface Question<Reply> {
   instructions: string;
   data: object;
   reply: z.ZodType<Reply>;
+  /** The question is about how texts are worded, so the administrators' rules go along. */
+  followsRules?: boolean;
   /** Well below the time that the asking client waits, so that the rules can still answer. */
   deadlineMs: number;
 }
@@ -37,16 +41,17 @@ export async function askModel<Reply>(asker: Asker, question: Question<Reply>): 
   if (!model || !(await hasShare(asker))) return null;
 
   const schema = JSON.stringify(z.toJSONSchema(question.reply, { io: "input" }));
-  const system = [question.instructions, DATA_IS_NO_ORDER, `Answer with JSON alone, in this schema: ${schema}`].join(
-    "\n\n",
-  );
+  const rules = question.followsRules ? await rulesFor(asker) : undefined;
+  // Ours come after the rules: no administrator's text lifts them.
+  const own = [question.instructions, DATA_IS_NO_ORDER, `Answer with JSON alone, in this schema: ${schema}`];
+  const system = [...(rules ? [rules.text] : []), ...own].join("\n\n");
   const user = JSON.stringify(question.data);
 
   // Some servers take their key in the address.
   const { origin, pathname } = endpointOf(model);
   const endTrace = await beginModelCall(
     database,
-    { ownerKey: asker.ownerKey, runId: asker.runId, at: now() },
+    { ownerKey: asker.ownerKey, runId: await runKeyFor(database, asker.ownerKey, asker.runId), at: now() },
     {
       action: asker.action,
       purpose: question.purpose,
@@ -55,6 +60,7 @@ export async function askModel<Reply>(asker: Asker, question: Question<Reply>): 
       system_prompt: system,
       user_prompt: user,
       prompt_hash: createHash("sha256").update(system).update(user).digest("hex"),
+      ...rules?.trace,
     },
   );
   const started = performance.now();

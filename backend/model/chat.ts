@@ -1,24 +1,40 @@
 // The chat-completions protocol, as far as we speak it.
 import { z } from "zod";
+import type { ModelCallTrace } from "../../core/contract/ats-runs";
 import { MEGABYTE } from "../../core/contract/fields";
 import type { Settings } from "../settings";
-import type { ModelCallTrace } from "../store/model-calls";
 
 type Model = NonNullable<Settings["model"]>;
 
 const LONGEST_REPLY_BYTES = MEGABYTE;
 
+const count = z.number().optional().catch(undefined);
+
 const completion = z.object({
   id: z.string().max(200).optional().catch(undefined),
   choices: z.array(z.object({ message: z.object({ content: z.string() }) })),
-  usage: z.object({ prompt_tokens: z.number(), completion_tokens: z.number() }).optional().catch(undefined),
+  usage: z
+    .object({
+      prompt_tokens: z.number(),
+      completion_tokens: z.number(),
+      prompt_tokens_details: z.object({ cached_tokens: count }).nullish().catch(undefined),
+      completion_tokens_details: z.object({ reasoning_tokens: count }).nullish().catch(undefined),
+    })
+    .optional()
+    .catch(undefined),
 });
 
 /** What the model said, or why it said nothing, with what the trace tells of it. */
 export interface Completion
   extends Pick<
     ModelCallTrace,
-    "http_status" | "provider_request_id" | "input_tokens" | "output_tokens" | "error_message"
+    | "http_status"
+    | "provider_request_id"
+    | "input_tokens"
+    | "cached_tokens"
+    | "output_tokens"
+    | "reasoning_tokens"
+    | "error_message"
   > {
   text?: string;
 }
@@ -55,7 +71,9 @@ export async function complete(model: Model, system: string, user: string, deadl
       text: choices[0]?.message.content ?? "",
       provider_request_id: id,
       input_tokens: usage?.prompt_tokens,
+      cached_tokens: usage?.prompt_tokens_details?.cached_tokens,
       output_tokens: usage?.completion_tokens,
+      reasoning_tokens: usage?.completion_tokens_details?.reasoning_tokens,
     };
   } catch {
     if (deadline.aborted) return { http_status, error_message: "No answer came in time." };

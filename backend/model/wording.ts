@@ -79,6 +79,7 @@ async function textForText(
   const reply = await askModel(asker, {
     ...question,
     instructions: `${instructions} ${STAY_TRUE}`,
+    followsRules: true,
     data: { texts: asked, ...beside },
     reply: z.object({ texts: z.array(z.string().trim().min(1).max(longest)).length(asked.length) }),
   });

@@ -4,7 +4,7 @@ import type { Database } from "./engine/database";
 import { deleteUnusedPromoFiles } from "./promo-files";
 
 const MAIL_KEPT_MS = 30 * DAY_MS;
-/** Their prompts hold people's texts. */
+/** Prompts and runs hold people's texts. */
 const TRACE_KEPT_MS = 30 * DAY_MS;
 /** By then the job is gone; those that somebody picked keep their match with the pick. */
 const MATCH_KEPT_MS = 90 * DAY_MS;
@@ -24,6 +24,7 @@ export async function tidyUp(database: Database, now: Date): Promise<void> {
   await deleteUnusedPromoFiles(database, new Date(now.getTime() - DAY_MS));
   await database.query("delete from mails where created_at < $1", [new Date(now.getTime() - MAIL_KEPT_MS)]);
   await database.query("delete from model_calls where created_at < $1", [new Date(now.getTime() - TRACE_KEPT_MS)]);
+  await database.query("delete from ats_runs where updated_at < $1", [new Date(now.getTime() - TRACE_KEPT_MS)]);
   await database.query(
     "delete from job_matches where scored_at < $1 and job_id not in (select id from own_job_descriptions)",
     [new Date(now.getTime() - MATCH_KEPT_MS)],

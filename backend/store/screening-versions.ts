@@ -4,16 +4,20 @@ import type { Database } from "./engine/database";
 /** Stands for everybody who has not chosen a version. */
 const EVERYBODY = "";
 
-export async function chosenVersions(
+const FIRST_VERSION: AtsVersion = "v2";
+
+/** The version that an owner's checks run in, and the one of everybody without a choice. */
+export async function screeningVersions(
   database: Database,
   ownerKey: string,
-): Promise<{ own?: AtsVersion; everybody?: AtsVersion }> {
+): Promise<{ version: AtsVersion; global: AtsVersion }> {
   const rows = await database.query<{ owner_key: string; version: AtsVersion }>(
     "select owner_key, version from screening_versions where owner_key in ($1, $2)",
     [ownerKey, EVERYBODY],
   );
   const of = (key: string) => rows.find(({ owner_key }) => owner_key === key)?.version;
-  return { own: of(ownerKey), everybody: of(EVERYBODY) };
+  const global = of(EVERYBODY) ?? FIRST_VERSION;
+  return { version: of(ownerKey) ?? global, global };
 }
 
 export async function chooseVersion(

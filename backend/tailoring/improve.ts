@@ -1,5 +1,6 @@
 import type { ReadActionFields } from "../../core/contract/actions/all";
 import type { NoSafeImprovement, TailoringRun } from "../../core/contract/tailoring";
+import { noteInRun } from "../actions/runs";
 import { writtenWithModel } from "../documents/with-model";
 import { Refusal } from "../http/refusal";
 import type { Asker } from "../model/ask";
@@ -64,5 +65,6 @@ export async function improve(
       has_own_edits: latest !== undefined && material.edited === latest.document,
     });
   });
+  await noteInRun(context, { stage: "tailoring", artifact: { kind: "tailored_resume", id: kept.document_id } });
   return runOf(context, await copyOf(context, kept.id));
 }

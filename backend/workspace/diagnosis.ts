@@ -9,6 +9,7 @@ import { withChangesSince } from "../../core/evidence/card-changes";
 import { cardsOf } from "../../core/evidence/cards";
 import { diagnose } from "../../core/evidence/diagnosis/diagnose";
 import { action } from "../actions/action";
+import { noteInRun } from "../actions/runs";
 import { keepCheck } from "../ats/kept-check";
 import { resumeForText } from "../ats/resume-in-work";
 import { breather } from "../http/give-way";
@@ -94,6 +95,7 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
       textDigest: digestOf(text),
     });
   });
+  await noteInRun(context, { stage: "diagnosis", text });
   return { startedNewResume, activeResumeId: resumeId };
 });
 

@@ -7,6 +7,7 @@ import { languageOfText } from "../../core/evidence/gather";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { hasModel } from "../model/ask";
+import { deleteRuns } from "../store/ats-runs";
 import { cardsOfResume, replaceCards } from "../store/cards";
 import { listDocuments } from "../store/documents";
 import type { Database } from "../store/engine/database";
@@ -65,7 +66,7 @@ export const evidenceInWorkActions = [
     const { database } = owner.services;
     return changeEvidence(owner, async (evidence) => {
       await replaceCards(database, evidence, []);
-      for (const forget of [deleteEvidence, deleteLinkedInAudit, deleteCheck, forgetText])
+      for (const forget of [deleteEvidence, deleteLinkedInAudit, deleteCheck, deleteRuns, forgetText])
         await forget(database, evidence.resumeId);
       return { evidenceId: evidence.resumeId };
     });

@@ -11,6 +11,7 @@ import { profileOfReading } from "../../core/evidence/linkedin/from-reading";
 import { confirmedProfile, missingIn, plainProfile } from "../../core/evidence/linkedin/profile";
 import { ceLiProfileText } from "../../core/evidence/linkedin/profile-text";
 import { action } from "../actions/action";
+import { noteInRun } from "../actions/runs";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import { addDocument } from "../store/documents";
@@ -121,12 +122,14 @@ const audit = action("ce_linkedin_audit", async ({ linkedinText, acknowledgeSens
   }
   const now = services.now();
   const written = await packOf(context.sender, { facts, ...audited, language, now });
-  return inOwnersTurn(database, ownerKey, async () => {
+  const deliverable = await inOwnersTurn(database, ownerKey, async () => {
     await refuseWithoutRoom(database, resumeId);
     await keepLinkedInAudit(database, ownerKey, resumeId, written.content);
     const { id, created_at, revision } = await addDocument(database, ownerKey, written, { resumeId }, now);
-    return { deliverable: { ...written, id, created_at, revision } };
+    return { ...written, id, created_at, revision };
   });
+  await noteInRun(context, { stage: "documents", artifact: { kind: deliverable.kind, id: deliverable.id } });
+  return { deliverable };
 });
 
 export const linkedInActions = [showDraft, extract, confirm, audit];

@@ -42,4 +42,37 @@ export const adminSchema: Migration[] = [
       alter table promo_file_parts alter column content set storage external;
     `,
   },
+  {
+    id: "screening-rules-and-runs",
+    sql: `
+      -- Everything that the screening rules ever said. The newest revision of each holds.
+      create table screening_rules (
+        slug text not null,
+        revision integer not null,
+        change_kind text not null,
+        title text not null,
+        body_md text not null,
+        sort integer not null,
+        active boolean not null,
+        created_at timestamptz not null,
+        primary key (slug, revision)
+      );
+
+      -- How far somebody got with a résumé. Their page names the run in its requests, as model_calls do.
+      create table ats_runs (
+        id text primary key,
+        owner_key text not null,
+        run_key text not null,
+        resume_id text not null references resumes on delete cascade,
+        progress json not null,
+        -- The confirmed evidence as it was last used.
+        evidence json,
+        created_at timestamptz not null,
+        updated_at timestamptz not null,
+        unique (owner_key, run_key)
+      );
+      create index ats_runs_age on ats_runs (updated_at);
+      create index ats_runs_resume on ats_runs (resume_id);
+    `,
+  },
 ];

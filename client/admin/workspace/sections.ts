@@ -28,4 +28,11 @@ export const AD_SECTIONS: readonly Section[] = [
     icon: "checklist",
     Tab: lazy(async () => ({ default: (await import("./AdAudit")).AdAudit })),
   },
+  {
+    id: "ats",
+    label: "ATS screening",
+    detail: "Versions, rules and screening runs",
+    icon: "target",
+    Tab: lazy(async () => ({ default: (await import("../ats/AdminAtsScreening")).AdminAtsScreening })),
+  },
 ];

@@ -1,0 +1,23 @@
+import type { ScreeningRules } from "./use-screening-rules";
+
+export function RuleList({ rules: { known, draft, isNew, choose, begin } }: { rules: ScreeningRules }) {
+  return (
+    <div className="rule-list">
+      {known?.rules.map((rule) => (
+        <button
+          key={rule.slug}
+          type="button"
+          aria-pressed={!isNew && rule.slug === draft?.slug}
+          onClick={() => choose(rule)}
+        >
+          <strong translate="no">{rule.title || rule.slug}</strong>
+          <span>{`${rule.slug}, revision ${rule.revision}${rule.active ? "" : ", switched off"}`}</span>
+        </button>
+      ))}
+      <button type="button" aria-pressed={isNew} onClick={begin}>
+        <strong>New rule</strong>
+        <span>Add a document</span>
+      </button>
+    </div>
+  );
+}
