@@ -1,8 +1,8 @@
 import { afterAll, expect, test } from "vitest";
 import { z } from "zod";
+import type { ModelCallTrace } from "../../core/contract/ats-runs";
 import { countUse } from "../http/rate-limits";
 import { readSettings } from "../settings";
-import type { ModelCallTrace } from "../store/model-calls";
 import { testBackend } from "../testing/backend";
 import { askModel } from "./ask";
 import { type ModelPart, modelServer } from "./testing/model-server";

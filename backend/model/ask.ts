@@ -41,7 +41,7 @@ export async function askModel<Reply>(asker: Asker, question: Question<Reply>): 
   if (!model || !(await hasShare(asker))) return null;
 
   const schema = JSON.stringify(z.toJSONSchema(question.reply, { io: "input" }));
-  const rules = question.followsRules ? await rulesFor(asker) : undefined;
+  const rules = question.followsRules ? await rulesFor(database, asker.ownerKey) : undefined;
   // Ours come after the rules: no administrator's text lifts them.
   const own = [question.instructions, DATA_IS_NO_ORDER, `Answer with JSON alone, in this schema: ${schema}`];
   const system = [...(rules ? [rules.text] : []), ...own].join("\n\n");
@@ -57,6 +57,7 @@ export async function askModel<Reply>(asker: Asker, question: Question<Reply>): 
       purpose: question.purpose,
       model: model.name,
       api_endpoint: origin + pathname,
+      request_parameters: { deadline_ms: question.deadlineMs },
       system_prompt: system,
       user_prompt: user,
       prompt_hash: createHash("sha256").update(system).update(user).digest("hex"),

@@ -1,8 +1,8 @@
 import { createHash } from "node:crypto";
 import type { ModelCallTrace } from "../../core/contract/ats-runs";
+import type { Database } from "../store/engine/database";
 import { currentRules } from "../store/screening-rules/rules";
 import { screeningVersions } from "../store/screening-versions";
-import type { Asker } from "./ask";
 
 const INTRODUCTION =
   "These are the rules of this service, the most important first. They hold as far as they concern the task that " +
@@ -15,7 +15,7 @@ export interface RulesInForce {
 }
 
 /** The administrators' rules; none for somebody whose screening is version 1. */
-export async function rulesFor({ services: { database }, ownerKey }: Asker): Promise<RulesInForce | undefined> {
+export async function rulesFor(database: Database, ownerKey: string): Promise<RulesInForce | undefined> {
   if ((await screeningVersions(database, ownerKey)).version !== "v2") return undefined;
   const active = (await currentRules(database)).filter((rule) => rule.active);
   if (!active.length) return undefined;

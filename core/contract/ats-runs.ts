@@ -85,6 +85,14 @@ export interface ModelCallTrace {
   cached_tokens?: number;
   output_tokens?: number;
   reasoning_tokens?: number;
+  /** Known only where the server's prices are. */
+  cost_known?: boolean;
+  cost_usd?: number;
+  response_format?: string;
+  request_parameters?: object;
+  tool_names?: string[];
+  tool_call_count?: number;
+  response_tool_calls?: object[];
   error_message?: string;
 }
 

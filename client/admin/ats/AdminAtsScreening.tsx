@@ -1,6 +1,7 @@
 import { publish } from "../../common/surface";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Card } from "../../kit/page/layout";
+import { AdminAtsRuns } from "./AdminAtsRuns";
 import { RuleEditor } from "./RuleEditor";
 import { RuleList } from "./RuleList";
 import "./ats.css";
@@ -39,6 +40,7 @@ export function AdminAtsScreening({ onError }: Props) {
           <p role="status">Loading…</p>
         )}
       </Card>
+      <AdminAtsRuns onError={onError} />
     </>
   );
 }
