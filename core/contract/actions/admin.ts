@@ -3,9 +3,6 @@ import { type AppSettings, appSettings } from "../app-settings";
 import { id, language, MEGABYTE } from "../fields";
 import { PROMO_TYPES, type PromoSlot } from "../promo-files";
 import { type ConsentPhrases, type OwnVoices, type VoiceSettingsReply, voiceSettingsChange } from "../voice-settings";
-import type { AtsRun, AtsRunDetail } from "../ats-runs";
-import { id } from "../fields";
-import type { ScreeningRule, ScreeningRuleRevision } from "../screening-rules";
 import { type ActionTable, reply } from "./table";
 
 /** As a data address: half a minute has some 500 KB. */
@@ -13,14 +10,6 @@ const recording = z.string().max(4 * MEGABYTE);
 
 export const executionVersion = z.enum(["v2", "v3"]);
 export type ExecutionVersion = z.infer<typeof executionVersion>;
-
-/** Rules are there for the second screening version only. */
-const ofScreening = z.object({ version: z.literal("v2") });
-const ruleName = z
-  .string()
-  .max(60)
-  .regex(/^[a-z\d-]+$/);
-const MOST_SORT = 1_000_000;
 
 /** What administrators set, and how everybody reads it. */
 export const ADMIN_ACTIONS = {
@@ -83,37 +72,4 @@ export const ADMIN_ACTIONS = {
   },
 
   ce_voice_custom_delete: { right: "admin", request: z.object({ voiceId: id }) },
-  /** `acts` is false while no language model is set, which is what follows the rules. */
-  ce_ats_rules: {
-    right: "admin",
-    request: ofScreening,
-    reply: reply<{ rules: ScreeningRule[]; revisions: ScreeningRuleRevision[]; acts: boolean }>(),
-  },
-
-  /** A new short name makes a new rule. */
-  ce_ats_rule_save: {
-    right: "admin",
-    request: ofScreening.extend({
-      slug: ruleName,
-      title: z.string().trim().max(200),
-      body: z
-        .string()
-        .max(20_000)
-        .refine((text) => text.trim() !== ""),
-      sort: z.int().min(-MOST_SORT).max(MOST_SORT),
-      active: z.boolean(),
-    }),
-    reply: reply<{ rule: ScreeningRule }>(),
-  },
-
-  /** The last changed first. */
-  ce_ats_admin_runs: {
-    right: "admin",
-    request: z.object({ limit: z.int().min(1).max(100) }),
-    reply: reply<{ runs: AtsRun[] }>(),
-  },
-
-  ce_ats_admin_run_detail: { right: "admin", request: z.object({ id }), reply: reply<AtsRunDetail>() },
-
-  ce_ats_rule_reset: { right: "admin", request: ofScreening.extend({ slug: ruleName }) },
 } satisfies ActionTable;

@@ -7,6 +7,7 @@ import { EVIDENCE_ACTIONS } from "./evidence";
 import { JOB_ACTIONS } from "./jobs";
 import { LINKEDIN_ACTIONS } from "./linkedin";
 import { OPPORTUNITY_ACTIONS } from "./opportunity";
+import { SCREENING_ACTIONS } from "./screening";
 import { joinTables, type ReadFields, type ReplyOf, type SentFields } from "./table";
 import { TAILORING_ACTIONS } from "./tailoring";
 import { TEMPLATE_ACTIONS } from "./templates";
@@ -28,6 +29,7 @@ export const ACTIONS = joinTables(
   VOICE_ACTIONS,
   ACCOUNT_ACTIONS,
   ADMIN_ACTIONS,
+  SCREENING_ACTIONS,
 );
 
 export type Actions = typeof ACTIONS;
