@@ -35,6 +35,12 @@ export const tailoringActions = [
     };
   }),
 
+  action("list_tailored_runs", async (_, { services: { database }, ownerKey }) => {
+    const resumeId = await resumeInWork(database, ownerKey);
+    const runs = resumeId ? await latestRuns(database, ownerKey, resumeId) : [];
+    return { runs: runs.map(({ id, job }) => ({ jobId: job.id, id, title: job.title, company: job.company })) };
+  }),
+
   action("get_latest_run", async ({ jobId }, context) => {
     const { database } = context.services;
     const resumeId = await resumeInWork(database, context.ownerKey);

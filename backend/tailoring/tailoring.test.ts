@@ -90,6 +90,9 @@ test("runs at once land each on its own job, and nobody else reaches them", asyn
     expect(await ask("get_latest_run", { jobId: id })).toMatchObject({ ...runs[at], job: { company } });
   expect(await ask("improve", { jobId: NURSING.id })).toMatchObject({ status: 422, code: "no_safe_improvement" });
 
+  const listed: { id: string }[] = (await ask("list_tailored_runs")).runs;
+  expect(listed.map(({ id }) => id).sort()).toEqual(runs.map(({ generatedCvId }) => generatedCvId).sort());
+  expect((await stranger("list_tailored_runs")).runs).toEqual([]);
   expect((await stranger("get_latest_run", { jobId })).found).toBe(false);
   const fields = { jobId, generatedCvId: runs[0]?.generatedCvId, html: "", portrait: PORTRAIT, targetLanguage: "de" };
   for (const name of "save_generated_html cover_letter save_download_prefs complete translate set_portrait ce_tailored_pdf".split(

@@ -64,6 +64,7 @@ export async function wholeCareer(ask: Ask, jobId: string, cvText = testResume("
     ce_doc_open_items: { id, check, still: [LINE] },
     tailor_status: { jobId },
     tailor_plan: { jobId },
+    list_tailored_runs: {},
     get_latest_run: { jobId },
     get_context: { applicationId: jobId },
   } satisfies Partial<Record<ActionName, object>>;

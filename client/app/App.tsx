@@ -1,6 +1,6 @@
 import { lazy, Suspense, useCallback, useEffect, useState } from "react";
 import type { AtsState } from "../../core/contract/ats";
-import type { JobRecord } from "../../core/contract/jobs";
+import type { JobRecord, JobToTailor } from "../../core/contract/jobs";
 import { useAuth } from "../access/auth";
 import { afterDictionary } from "../common/dictionary";
 import { listen } from "../common/events";
@@ -18,7 +18,7 @@ import { useNavigation } from "./use-navigation";
 import { useSavedJobs } from "./use-saved-jobs";
 
 interface Tailoring {
-  job: JobRecord;
+  job: JobToTailor;
   /** Shown inside the media viewer instead of a dialog. */
   inMedia: boolean;
 }

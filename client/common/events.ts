@@ -1,5 +1,5 @@
 import type { Deliverable } from "../../core/contract/deliverable";
-import type { JobRecord } from "../../core/contract/jobs";
+import type { JobRecord, JobToTailor } from "../../core/contract/jobs";
 import type { Workspace } from "../../core/contract/workspace";
 import type { AuthReturn } from "./auth-return";
 
@@ -17,7 +17,7 @@ export interface ZmEvents {
   "zm:evidence-cleared": undefined;
   /** The saved résumés changed. */
   "zm:resumes": undefined;
-  "zm:tailor": JobRecord & { mediaPlayer?: boolean };
+  "zm:tailor": JobToTailor & { generatedCvId?: string; mediaPlayer?: boolean };
   "zm:tailored": { jobId: string };
   "zm:career-tab": { tab: string };
   /** What the evidence route's body holds; null when the evidence has no workspace yet. */

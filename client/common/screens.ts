@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import type { AtsProfile, AtsState } from "../../core/contract/ats";
-import type { JobMatch, JobRecord } from "../../core/contract/jobs";
+import type { JobMatch, JobRecord, JobToTailor } from "../../core/contract/jobs";
 import type { Account } from "../../core/contract/session";
 
 export type Go = (route: string) => void;
@@ -63,7 +63,7 @@ export interface ScreenProps {
     profile: AtsProfile | null;
     onImproveCv: (job: JobRecord) => void;
   };
-  CvImproveDialog: { job: JobRecord; mediaPlayer: boolean; go: Go; onClose: () => void };
+  CvImproveDialog: { job: JobToTailor; mediaPlayer: boolean; go: Go; onClose: () => void };
   VoiceCallBar: Record<string, never>;
   OdalieSheet: Record<string, never>;
   OdalieDraftEditor: Record<string, never>;

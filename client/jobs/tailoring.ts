@@ -1,10 +1,10 @@
-import type { JobRecord } from "../../core/contract/jobs";
+import type { JobRecord, JobToTailor } from "../../core/contract/jobs";
 import type { TailoringRun } from "../../core/contract/tailoring";
 
 /** How far the background tailoring of one job is. */
 export interface TailorJobState {
   phase: "working" | "done" | "error";
-  job: JobRecord;
+  job: JobToTailor;
   /** Of the last run that succeeded. */
   result?: TailoringRun;
   /** Empty unless the last run failed. */

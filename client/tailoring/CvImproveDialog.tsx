@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import type { JobRecord } from "../../core/contract/jobs";
+import type { JobToTailor } from "../../core/contract/jobs";
 import { useAuth } from "../access/auth";
 import { sayNow } from "../common/lang";
 import type { ScreenProps } from "../common/screens";
@@ -136,7 +136,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
   );
 }
 
-function JobName({ job: { id, title, company } }: { job: JobRecord }) {
+function JobName({ job: { id, title, company } }: { job: JobToTailor }) {
   return (
     <p>
       {title ? <strong translate="no">{title}</strong> : <strong>This role</strong>}

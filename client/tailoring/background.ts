@@ -1,6 +1,6 @@
 // Tailoring by one press, while the person goes on browsing: whatever shows the job follows its run.
 import { useSyncExternalStore } from "react";
-import type { JobRecord } from "../../core/contract/jobs";
+import type { JobToTailor } from "../../core/contract/jobs";
 import type { ChangePriority, TailoringRun } from "../../core/contract/tailoring";
 import { cvApi } from "../access/cv-api";
 import { send } from "../common/events";
@@ -24,7 +24,7 @@ function announce(): void {
   }
 }
 
-function enter(job: JobRecord, change: Pick<TailorJobState, "phase"> & Partial<TailorJobState>): void {
+function enter(job: JobToTailor, change: Pick<TailorJobState, "phase"> & Partial<TailorJobState>): void {
   entries.set(job.id, { ...entries.get(job.id), job, error: "", ...change, at: Date.now() });
   announce();
 }
@@ -43,7 +43,7 @@ async function proposedFocus(jobId: string): Promise<string[]> {
   }
 }
 
-async function run(job: JobRecord): Promise<TailoringRun | undefined> {
+async function run(job: JobToTailor): Promise<TailoringRun | undefined> {
   const jobId = job.id;
   if (!jobId || entries.get(jobId)?.phase === "working") return undefined;
   enter(job, { phase: "working" });
@@ -59,7 +59,7 @@ async function run(job: JobRecord): Promise<TailoringRun | undefined> {
 }
 
 /** Tells the job's card and drawer of a copy that the dialog has made or found. */
-export function noteTailored(job: JobRecord, result: TailoringRun): void {
+export function noteTailored(job: JobToTailor, result: TailoringRun): void {
   if (entries.get(job.id)?.phase !== "working") enter(job, { phase: "done", result });
 }
 
@@ -80,7 +80,7 @@ export const ZMTailor = {
   run,
 };
 
-export function useTailorNow(job: JobRecord): TailorNow {
+export function useTailorNow(job: JobToTailor): TailorNow {
   const state = useSyncExternalStore(ZMTailor.subscribe, () => ZMTailor.of(job.id));
   return { state, run: () => run(job) };
 }

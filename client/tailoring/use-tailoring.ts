@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
-import type { JobRecord } from "../../core/contract/jobs";
+import type { JobToTailor } from "../../core/contract/jobs";
 import type { NoSafeImprovement, TailoringRun, TailoringStatus } from "../../core/contract/tailoring";
 import { cvApi } from "../access/cv-api";
 import { BackendError } from "../access/workspace-request";
@@ -30,7 +30,7 @@ function adviceIn(failure: unknown): Advice {
 }
 
 /** The tailoring of one job for one person. For another of either it is mounted anew, so late replies reach nobody. */
-export function useTailoring(job: JobRecord) {
+export function useTailoring(job: JobToTailor) {
   const jobId = job.id;
   const [doing, setDoing] = useState<"loading" | "working" | null>("loading");
   const [status, setStatus] = useState<TailoringStatus>();

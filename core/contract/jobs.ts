@@ -93,6 +93,9 @@ export const jobRecordSchema = z.object({
 });
 export type JobRecord = z.infer<typeof jobRecordSchema>;
 
+/** What tailoring shows of a job; the posting itself is the backend's. */
+export type JobToTailor = Pick<JobRecord, "id" | "title" | "company" | "logoUrl" | "jobIntel">;
+
 export type Seniority = (typeof SENIORITY_LEVELS)[number];
 export type JobSort = "recent" | "salary";
 

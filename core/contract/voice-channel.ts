@@ -10,7 +10,8 @@ export const LONGEST_MESSAGE_BYTES = 262_144;
 
 const eventId = z.string().max(200).optional();
 const content = z.string().max(8_000);
-const append = { event_id: eventId, content };
+/** `delegation_id` is null: the page speaks for itself. */
+const append = { event_id: eventId, delegation_id: z.null().optional(), content };
 
 /** What the person types or says at once; a longer one is cut. */
 export const LONGEST_SAID = 2_000;
@@ -67,13 +68,15 @@ export type RoomIdentity = "odalie" | "person";
 
 interface FunctionCallDone {
   type: "response.output_item.done";
-  response_id: string;
+  response_id?: string;
   item: { type: "function_call"; call_id: string; name: string; arguments: string };
 }
 
+/** Named in one place or the other. */
 interface ResponseCompleted {
   type: "response.completed";
-  response: { id: string };
+  response?: { id: string };
+  response_id?: string;
 }
 
 /** What Odalie's side sends. */
@@ -85,7 +88,7 @@ export type ServerEvent =
   | { type: "session.input_audio.muted" | "session.input_audio.unmuted" }
   | { type: "session.thinking.appended" | "session.instructions.appended"; client_event_id?: string }
   | { type: "response.event"; event: FunctionCallDone | ResponseCompleted }
-  | { type: "error"; error: { message: string; client_event_id?: string } }
+  | { type: "error"; error: { message: string; client_event_id?: string }; client_event_id?: string }
   /**
    * The browser's own recognition is her ears: run it in this language while `listening`, stop it and drop what it
    * heard while not (she speaks, or the person is muted). The first one comes before "session.started" and is answered

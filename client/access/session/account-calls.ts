@@ -52,7 +52,7 @@ export const accountCalls = {
   setJobFavorite: (jobId: string, on: boolean, job: JobRecord, score: number | null) =>
     call("/account/job-favorites", "POST", { jobId, on, job, score }),
 
-  sendOdalieEmail: (draft: OdalieEmail) => call("/account/odalie-email", "POST", draft),
+  sendOdalieEmail: (draft: OdalieEmail) => call<{ sent: boolean }>("/account/odalie-email", "POST", draft),
 
   specialSearch: (term: string, location: string) =>
     call<{ jobs: JobRecord[] }>("/jobs/special-search", "POST", { term, location }),

@@ -1,5 +1,20 @@
 import type { ClientEvent } from "../../../core/contract/voice-channel";
+import type { browserEars } from "./browser-ears";
 import type { MeetingContext } from "./call-engine";
+
+/** Something that she asks the page to do. */
+export interface FunctionCall {
+  call_id: string;
+  name: string;
+  arguments?: string;
+}
+
+/** What an administrator typed and she has not answered yet. */
+export interface TestInput {
+  owns(eventId: string | undefined): boolean;
+  succeed(): void;
+  fail(message: string): void;
+}
 
 /** Timers of a call that something may cancel before its end. */
 type TimerName = "nudge" | "goodbye" | "toolEnd" | "close";
@@ -30,8 +45,13 @@ export class CallRecord {
 
   connection: RTCPeerConnection | null = null;
   channel: RTCDataChannel | null = null;
+  /** What she asks for in each response that is not complete yet. */
+  readonly pending = new Map<string, FunctionCall[]>();
+  testInput: TestInput | null = null;
 
-  meeting: MeetingContext | null = null;
+  /** The meeting that the person has joined, and what they said and typed in it. */
+  meeting: { context: MeetingContext; heard: string[] } | null = null;
+  ears: ReturnType<typeof browserEars> | null = null;
 
   /** Stops the work on the screen that runs now. */
   screenController: AbortController | null = null;
@@ -94,7 +114,19 @@ let current = new CallRecord();
 /** The call of this moment, or what is left of the last one. */
 export const currentCall = () => current;
 
-export function makeCurrent(call: CallRecord): CallRecord {
-  current = call;
-  return call;
+export function beginCall(interviewContextId: string | null): CallRecord {
+  current.release();
+  current = new CallRecord(interviewContextId);
+  return current;
+}
+
+/**
+ * Lets go of a call's microphone, connection and everything else. What remains says which call it was, so that a draft
+ * made in it can still be saved under its name.
+ */
+export function teardown(call: CallRecord): void {
+  if (call !== current) return;
+  call.release();
+  const { callId, seconds, saved } = call;
+  current = Object.assign(new CallRecord(), { callId, seconds, saved });
 }

@@ -1,5 +1,13 @@
+import { dismissEmailDraft, sendEmailDraft } from "../tools/email-draft";
+import { hearInMeeting, meetingContextPayload, setMeetingContext } from "../tools/meeting-context";
+import { executeMeetingTool } from "../tools/meeting-room";
+import { confirmMeetingAction, declineMeetingAction } from "../tools/meetings";
 import type { CallEngine } from "./call-engine";
+import { currentCall } from "./call-record";
 import { live, snapshot, subscribe, turnsSoFar } from "./call-store";
+import { endWithThePage, stop } from "./end";
+import { start } from "./session";
+import { sendAdminTestInput } from "./test-input";
 
 // not translated: no screen asks before it stands
 const notYet = (): never => {
@@ -7,21 +15,35 @@ const notYet = (): never => {
 };
 const notYetLater = async () => notYet();
 
+/** Her side mutes; the microphone keeps running, and `muted` follows her answer. */
+function toggleMute(): void {
+  const call = currentCall();
+  call.muted = !call.muted;
+  const type = call.muted ? "session.input_audio.mute" : "session.input_audio.unmute";
+  call.send({ type, event_id: `mute_${Date.now()}` });
+}
+
+function cancelScreenAssistance(): void {
+  const call = currentCall();
+  call.screenCancel = true;
+  call.screenController?.abort();
+}
+
 /** The one call of the page. */
 export const zmvCall: CallEngine = {
-  start: notYetLater,
-  stop: notYet,
-  toggleMute: notYet,
-  sendAdminTestInput: notYetLater,
+  start,
+  stop,
+  toggleMute,
+  sendAdminTestInput,
 
-  setMeetingContext: notYet,
-  meetingContextPayload: notYet,
-  hearInMeeting: notYet,
-  executeMeetingTool: notYetLater,
-  confirmMeetingAction: notYetLater,
-  declineMeetingAction: notYet,
+  setMeetingContext,
+  meetingContextPayload,
+  hearInMeeting,
+  executeMeetingTool,
+  confirmMeetingAction,
+  declineMeetingAction,
 
-  cancelScreenAssistance: notYet,
+  cancelScreenAssistance,
 
   updateDraft: notYet,
   openResumePlayer: notYet,
@@ -38,11 +60,13 @@ export const zmvCall: CallEngine = {
   selectTemplate: notYetLater,
   approveResumeDraft: notYetLater,
 
-  dismissEmailDraft: notYet,
-  sendEmailDraft: notYetLater,
+  dismissEmailDraft,
+  sendEmailDraft,
 
   snapshot,
   turns: turnsSoFar,
   live,
   subscribe,
 };
+
+endWithThePage();

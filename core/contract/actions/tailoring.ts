@@ -27,6 +27,12 @@ const improvement = z.object({
 export const TAILORING_ACTIONS = {
   tailor_status: { right: "owner", request: ofJob, reply: reply<TailoringStatus>() },
 
+  /** Of each job the latest run of the résumé in work, the newest first. */
+  list_tailored_runs: {
+    right: "owner",
+    reply: reply<{ runs: { jobId: string; id: string; title: string; company: string }[] }>(),
+  },
+
   get_latest_run: { right: "owner", request: ofJob, reply: reply<LatestRun>() },
 
   tailor_plan: { right: "owner", request: ofJob, reply: reply<{ plan: ChangePlan }>() },

@@ -1,0 +1,52 @@
+import { signedIn } from "../../access/session/session";
+import { send } from "../../common/events";
+import { zmvVisible } from "../page/geometry";
+import { writtenFace } from "../page/names";
+import { refusal, type Tools } from "./tool";
+import { whenShown } from "./when-shown";
+
+interface Screen {
+  route: string;
+  signedOut: string;
+  unavailable: string;
+  /** The element that shows it is there. */
+  find(): Element | undefined;
+  opened: string;
+  missed: string;
+}
+
+const DOCUMENTS: Screen = {
+  route: "career",
+  signedOut: "Sign in before opening your documents.",
+  unavailable: "The documents screen is not available in this Zelmora shell.",
+  find() {
+    // The career screen hears it only once it is there.
+    send("zm:career-tab", { tab: "outputs" });
+    const steps = [...document.querySelectorAll(".ce-wrap .ce-stop.cur")];
+    return steps.find((step) => /deliverables/i.test(writtenFace(step)) && zmvVisible(step));
+  },
+  opened: "Your Deliverables documents screen is visibly open.",
+  missed: "Your documents screen did not appear on screen. Open All tools, then Deliverables from the Zelmora menu.",
+};
+
+const ACCOUNT: Screen = {
+  route: "account",
+  signedOut: "Sign in before opening account settings.",
+  unavailable: "The account screen is not available in this Zelmora shell.",
+  find: () => [...document.querySelectorAll(".app-shell :is(.ac-h1, .ac-wrap, [data-zm-account])")].find(zmvVisible),
+  opened: "The signed-in account settings screen is visibly open.",
+  missed: "Account settings did not appear on screen. Open Account from the Zelmora menu.",
+};
+
+async function open({ route, signedOut, unavailable, find, opened, missed }: Screen): Promise<object> {
+  if (!signedIn()) return refusal(signedOut);
+  if (!window.ZMAppNavigate) return refusal(unavailable);
+  window.ZMAppNavigate(route);
+  const isShown = await whenShown(find);
+  return isShown ? { ok: true, opened: true, verifiedVisible: true, note: opened } : refusal(missed);
+}
+
+export const navigationTools = {
+  open_documents: () => open(DOCUMENTS),
+  open_account_settings: () => open(ACCOUNT),
+} satisfies Tools;

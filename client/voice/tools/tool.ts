@@ -1,0 +1,17 @@
+import { messageOf } from "../../common/texts";
+
+export type Arguments = Record<string, unknown>;
+
+/** `callId` names the request of a call, and is empty when a screen runs the tool for the person. */
+export type Tool = (args: Arguments, callId: string) => object | Promise<object>;
+
+/** Tools by the names that Odalie knows. */
+export type Tools = Readonly<Record<string, Tool>>;
+
+/** An argument as text; models also send numbers as ids. */
+export const textIn = (args: Arguments, name: string) => String(args[name] ?? "");
+
+/** The sentence is for Odalie to pass on: what went wrong and what to do next. */
+export const refusal = (error: string) => ({ ok: false, error });
+
+export const refusalOf = (failure: unknown, otherwise: string) => refusal(messageOf(failure, otherwise));
