@@ -1,5 +1,5 @@
 import { clamp } from "../../../core/clamp";
-import { pause } from "../../common/pause";
+import { smoothly } from "../../common/media";
 import { focusableIn } from "../../kit/focusable";
 import { focusOn, isDisabled, isDropDown, isLink, press } from "./elements";
 import { zmvScrollContainer, zmvVisible } from "./geometry";
@@ -73,22 +73,16 @@ function open({ element }: Target): void {
   }
   const toggles = element.querySelectorAll<HTMLElement>(':is(.wz-ledger-claim, .link)[aria-expanded="false"]');
   [...toggles].find(zmvVisible)?.click();
-  void pointOut(element);
+  pointOut(element);
 }
 
 /** Brings a card into view and outlines it for a moment. */
-async function pointOut(card: HTMLElement): Promise<void> {
-  const { outline, outlineOffset } = card.style;
-  const tabIndex = card.getAttribute("tabindex");
-  card.scrollIntoView({ block: "center", behavior: "smooth" });
-  card.tabIndex = -1;
+function pointOut(card: HTMLElement): void {
+  card.scrollIntoView({ block: "center", behavior: smoothly() });
   card.focus({ preventScroll: true });
   // not translated: a style
-  Object.assign(card.style, { outline: "3px solid var(--coral)", outlineOffset: "3px" });
-  await pause(OUTLINED_MS);
-  Object.assign(card.style, { outline, outlineOffset });
-  if (tabIndex === null) card.removeAttribute("tabindex");
-  else card.setAttribute("tabindex", tabIndex);
+  const outline = "3px solid var(--coral)";
+  card.animate({ outline: [outline, outline], outlineOffset: ["3px", "3px"] }, OUTLINED_MS);
 }
 
 function fill({ element }: Target, value: string): void {

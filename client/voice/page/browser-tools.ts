@@ -2,7 +2,8 @@ import { zmvApplyBrowserAction } from "./browser-actions";
 import { type Screenshot, zmvCaptureEvidenceScreenshot } from "./capture";
 import { zmvObserveEvidenceScreenshot } from "./observe";
 import { nextSignal, type PageCall, type PageRecord, type ScreenAnswer } from "./page-call";
-import { zmvInspectEvidenceBrowser } from "./snapshot";
+import { pageText, zmvInspectEvidenceBrowser } from "./snapshot";
+import { zmvEvidenceSurface } from "./surface";
 import { actionTask, afterAction, beforeAction, INSPECT_SCREEN, INSPECTION } from "./tasks";
 
 const MOST_ACTIONS = 24;
@@ -85,7 +86,9 @@ export async function browserUseAction(call: PageCall, { snapshotId, targetId, a
   return atWork(call, actionTask(action, targetId), "", async (signal) => {
     const before = await zmvCaptureEvidenceScreenshot();
     call.patch({ browserStatus: "Odalie is checking the screen before acting…" });
-    await look(call, beforeAction(targetId.slice(0, LONGEST_TARGET)), before, call.state().browserSnapshot, signal);
+    // The targets are those of her last look, but a text that has appeared since must not escape this one.
+    const shown = { ...call.state().browserSnapshot, page: pageText(zmvEvidenceSurface()) };
+    await look(call, beforeAction(targetId.slice(0, LONGEST_TARGET)), before, shown, signal);
 
     const done = zmvApplyBrowserAction(snapshotId, targetId, action, value);
     record.browserActionsUsed += 1;

@@ -1,4 +1,4 @@
-import { mentionsDanger } from "../../../core/agent/halting-words";
+import { mentionsDanger } from "../../../core/agent/screen/halting-words";
 import type { ComputerAction } from "../../../core/contract/voice";
 import { pause } from "../../common/pause";
 import { refuseAfterHalt } from "./browser-tools";

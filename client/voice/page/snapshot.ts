@@ -94,9 +94,7 @@ export function zmvInspectEvidenceBrowser(): PageSnapshot {
   const surface = zmvEvidenceSurface();
   zmvBrowserSnapshotNumber += 1;
   const id = `zmv-${zmvBrowserSnapshotNumber}`;
-  const pages = tailoredFramesIn(surface)
-    .filter(zmvVisible)
-    .flatMap((frame) => documentIn(frame) ?? []);
+  const pages = pagesIn(surface);
 
   const nodes = new Map<string, Element>();
   const listed = (element: Element, letter: "c" | "s", at: number) => {
@@ -109,17 +107,28 @@ export function zmvInspectEvidenceBrowser(): PageSnapshot {
   const scrollAreas = scrollAreasOf(surface, pages).map((element, at) =>
     areaRow(listed(element, "s", at), element, surface),
   );
-  const page = singleSpaced([surface, ...pages.map(({ body }) => body)].map(shownText).join(" "));
 
   zmvBrowserSnapshot = { id, root: surface, nodes, expiresAt: Date.now() + VALID_MS };
   return {
     snapshotId: id,
-    page: page.slice(0, LONGEST_PAGE_TEXT),
+    page: pageText(surface),
     controls,
     scrollAreas,
     selection: zmvSelectionFor(surface),
     note: SNAPSHOT_NOTE,
   };
+}
+
+/** The tailored résumés that can be seen inside the surface. */
+const pagesIn = (surface: Element) =>
+  tailoredFramesIn(surface)
+    .filter(zmvVisible)
+    .flatMap((frame) => documentIn(frame) ?? []);
+
+/** All that can be read on the surface now. */
+export function pageText(surface: Element): string {
+  const texts = [surface, ...pagesIn(surface).map(({ body }) => body)].map(shownText);
+  return singleSpaced(texts.join(" ")).slice(0, LONGEST_PAGE_TEXT);
 }
 
 function controlsOf(surface: Element, pages: Document[]): Element[] {
