@@ -37,6 +37,7 @@ import { metClosedKey } from "./store/owner-keys";
 import { tailoringActions } from "./tailoring/actions";
 import { templateActions } from "./templates/actions";
 import { voiceActions } from "./voice/actions";
+import { meetingService } from "./voice/meetings/service";
 import { workspaceActions } from "./workspace/actions";
 
 const HANDLERS = register(ACTIONS, [
@@ -98,6 +99,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
   });
   app.use("/functions/*", fromPages);
   app.use("/zm-auth/*", fromPages);
+  app.use("/zm-meet/*", fromPages);
 
   app.use(intake(services.settings));
 
@@ -107,6 +109,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
   app.route(PROMO_FILES_PATH, promoFileCalls(services));
   app.route("/zm-auth", signInService(services, ACCOUNT_CALLS));
   app.use("/outbox/*", ownPagesOnly(services));
+  app.route("/zm-meet", meetingService(services));
   app.route("/outbox", outbox(services));
 
   app.on("GET", ["/", "/zelmora"], (c) => c.redirect(`/zelmora/${new URL(c.req.url).search}`));

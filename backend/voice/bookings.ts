@@ -6,10 +6,8 @@ import { type BookingRow, bookingsEndingAfter } from "../store/voice-bookings";
 import { readVoiceSettings } from "../store/voice-settings";
 import { agendaInWork } from "./agenda";
 import { allowanceOf } from "./brief";
+import { OPEN_AFTERWARDS_MS } from "./meetings/access";
 import { book, cancel, freeStarts, meetingPath, move } from "./meetings/calendar";
-
-/** How long the room stays open, and the meeting on the person's screens. */
-export const OPEN_AFTERWARDS_MS = 15 * 60_000;
 
 const bookingOf = ({ id, starts_at, ends_at, time_zone }: BookingRow, meeting_url: string): Booking => ({
   id,

@@ -46,4 +46,16 @@ export const voiceSchema: Migration[] = [
       );
     `,
   },
+  {
+    id: "voice-rooms",
+    sql: `
+      -- Meetings that somebody has joined. The process that holds the connection reads here when Odalie is to come.
+      create table voice_rooms (
+        id text primary key,
+        owner_key text not null,
+        call_id text not null,
+        is_agent_called boolean not null default false
+      );
+    `,
+  },
 ];
