@@ -34,8 +34,8 @@ export interface RunNote {
   packed?: RunArtifact[];
 }
 
-/** Matches are made for a run that is there; scoring alone, as for a visitor whose check is not kept, makes none. */
-const BEGIN_NO_RUN: readonly RunStage[] = ["matches"];
+/** Scoring jobs for a visitor whose check is not kept, or packing old documents again, is no run. */
+const BEGIN_NO_RUN: readonly RunStage[] = ["matches", "package"];
 /** The page chooses a run's key, so a run must not grow without end. */
 const MOST_KEPT = 60;
 

@@ -78,7 +78,8 @@ export function adminCalls(services: Services) {
         await mailLetter(services, target, "accountDeleted");
         return removed;
       });
-      return c.json({ removed: { tables: { ...tables, files } } });
+      const removed = Object.entries({ ...tables, files }).filter(([, count]) => count > 0);
+      return c.json({ removed: { tables: Object.fromEntries(removed) } });
     })
 
     .get("/admin/audit", async (c) => {

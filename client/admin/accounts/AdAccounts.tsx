@@ -3,6 +3,7 @@ import { type Role, ZM_ROLES, zmAssignableRoles } from "../../../core/access/rol
 import type { AdminAccount } from "../../../core/contract/account";
 import type { ExecutionVersion } from "../../../core/contract/actions/admin";
 import { useAuth, ZMAuth } from "../../access/auth";
+import { ResetDialog } from "../../account/reset/ResetDialog";
 import { messageOf } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Field } from "../../kit/fields/Field";
@@ -28,6 +29,7 @@ export function AdAccounts({ onError }: TabProps) {
   const { accounts, load } = useAccounts(onError);
   const { settings, locked, choose } = useExecutionSettings(accounts, onError);
   const [search, setSearch] = useState("");
+  const [resetting, setResetting] = useState<AdminAccount | null>(null);
   const [deleting, setDeleting] = useState<AdminAccount | null>(null);
 
   const reload = () => load(search);
@@ -92,20 +94,29 @@ export function AdAccounts({ onError }: TabProps) {
       title: "Actions",
       kind: "actions",
       cell: (account) => (
-        <Button
-          small
-          variant="danger"
-          icon="trash"
-          disabled={account.id === own?.id}
-          title={
-            account.id === own?.id
-              ? "Close your own account from your account page"
-              : "Delete this account and everything on it"
-          }
-          onClick={() => setDeleting(account)}
-        >
-          Delete account
-        </Button>
+        <>
+          <Button
+            small
+            disabled={account.role === "admin" && account.id !== own?.id}
+            onClick={() => setResetting(account)}
+          >
+            Reset work
+          </Button>
+          <Button
+            small
+            variant="danger"
+            icon="trash"
+            disabled={account.id === own?.id}
+            title={
+              account.id === own?.id
+                ? "Close your own account from your account page"
+                : "Delete this account and everything on it"
+            }
+            onClick={() => setDeleting(account)}
+          >
+            Delete account
+          </Button>
+        </>
       ),
     },
   ];
@@ -147,6 +158,19 @@ export function AdAccounts({ onError }: TabProps) {
         rowKey={({ id }) => id}
         empty={accounts ? "No account matches that." : "Loading…"}
       />
+      {resetting && (
+        <ResetDialog
+          title="Reset this account?"
+          who="their"
+          subject={resetting.email}
+          onReset={() => ZMAuth.adminReset(resetting.id, "package")}
+          onClose={() => setResetting(null)}
+          onDone={() => {
+            setResetting(null);
+            void reload();
+          }}
+        />
+      )}
       {deleting && (
         <AdDeleteAccountDialog
           target={deleting}

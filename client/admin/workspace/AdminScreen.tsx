@@ -1,4 +1,4 @@
-import { Suspense, useState } from "react";
+import { Suspense, useRef, useState } from "react";
 import { useAuth } from "../../access/auth";
 import type { ScreenProps } from "../../common/screens";
 import { createStore } from "../../common/store";
@@ -26,11 +26,14 @@ function AdminWorkspace() {
   const [section, setSection] = useState(AD_SECTIONS[0] as Section);
   const [error, setError] = useState("");
   const [auditLog] = useState(() => createStore<AuditLog>(null));
+  const work = useRef<HTMLElement>(null);
   const { label, detail, Tab } = section;
 
   function open(next: Section) {
     setError("");
     setSection(next);
+    // Below a strip that stays in view, the next tab would begin somewhere in its middle.
+    if (work.current && work.current.getBoundingClientRect().top < 0) work.current.scrollIntoView();
   }
 
   return (
@@ -59,7 +62,7 @@ function AdminWorkspace() {
             </Button>
           ))}
         </nav>
-        <section className="admin-work" aria-labelledby="admin-tab">
+        <section ref={work} className="admin-work" aria-labelledby="admin-tab">
           <header>
             <h2 id="admin-tab">{label}</h2>
             <p className="dim">{detail}</p>

@@ -1,0 +1,92 @@
+import { useState } from "react";
+import type { Removed } from "../../../core/contract/account";
+import { publish } from "../../common/surface";
+import { Button } from "../../kit/buttons/Button";
+import { TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
+import { ZmDialog } from "../../kit/dialog/ZmDialog";
+import { ZmExample } from "../../kit/notes/ZmExample";
+import { Sentence } from "../../kit/page/Sentence";
+
+interface Props {
+  title: string;
+  /** "your" for the person's own work. */
+  who: string;
+  /** Whose work it is otherwise: their email address. */
+  subject?: string;
+  onClose: () => void;
+  onReset: () => Promise<{ deleted?: Removed }>;
+  /** Everything is gone, and the person has seen what it was. */
+  onDone: () => void;
+}
+
+/** Empties an application package. The account stays. */
+export function ResetDialog({ title, who, subject, onClose, onReset, onDone }: Props) {
+  const [deleted, setDeleted] = useState<Removed | null>(null);
+  const isOwn = who === "your";
+  if (deleted) return <Emptied isOwn={isOwn} deleted={deleted} onDone={onDone} />;
+
+  return (
+    <TypedConfirmation
+      title={title}
+      expected="RESET"
+      keepLabel="Keep everything"
+      removeLabel="Delete everything"
+      failedText="The work could not be deleted."
+      onClose={onClose}
+      onConfirm={async () => setDeleted((await onReset()).deleted ?? {})}
+    >
+      <p>
+        {isOwn ? (
+          "This deletes your documents, evidence cards, skills, tailored resumes, applications, uploaded files and matches."
+        ) : (
+          <Sentence
+            text="This deletes {name}'s documents, evidence cards, skills, tailored resumes, applications, uploaded files and matches."
+            name={<strong>{subject}</strong>}
+          />
+        )}
+      </p>
+      <ul>
+        <li>The account itself is not deleted and can start again straight away.</li>
+        <li>This cannot be undone.</li>
+      </ul>
+    </TypedConfirmation>
+  );
+}
+
+const labelOf = (table: string) => table.replace(/^merkavo_/, "").replaceAll("_", " ");
+
+interface EmptiedProps {
+  isOwn: boolean;
+  deleted: Removed;
+  onDone: () => void;
+}
+
+function Emptied({ isOwn, deleted, onDone }: EmptiedProps) {
+  const rows = Object.entries(deleted).filter(([, count]) => count > 0);
+  return (
+    <ZmDialog
+      art="reset"
+      title="Everything is gone"
+      onClose={onDone}
+      actions={
+        <Button variant="coral" onClick={onDone}>
+          Close
+        </Button>
+      }
+    >
+      <p>{isOwn ? "Your application package is empty again." : "This application package is empty again."}</p>
+      {rows.length > 0 ? (
+        <ZmExample title="Deleted" rows={rows.map(([table, count]) => [labelOf(table), String(count)])} />
+      ) : (
+        <p>There was nothing stored to delete.</p>
+      )}
+    </ZmDialog>
+  );
+}
+
+declare module "../../common/surface" {
+  interface Surface {
+    ResetDialog: typeof ResetDialog;
+  }
+}
+publish({ ResetDialog });
