@@ -285,6 +285,15 @@ const MEASUREMENTS = {
     row("one tailoring run of a two-page résumé, from request to reply", await tailoringTime(), 200);
   },
 
+  voice: inBrowser(async (browser, origin) => {
+    /** @type {typeof import("../client/voice/calls.bench")} */
+    const { callTimes } = await load("client/voice/calls.bench.ts");
+    const { firstSoundMs, answerMs, waitMs } = await callTimes(browser, origin);
+    row("Odalie by rules: from the start of a call to her first sound", firstSoundMs, 1_500);
+    row("the same: from a heard sentence to her answer", answerMs, 600);
+    row("another person's worst wait while twenty people call her", waitMs, 500);
+  }),
+
   async hostile() {
     /** @type {typeof import("../backend/worst-requests.bench")} */
     const { waitsBesideWorstRequests } = await load("backend/worst-requests.bench.ts");

@@ -52,12 +52,13 @@ export async function startCall(callId: string, plan: CallPlan): Promise<{ sdp: 
   const call: Call = { ownerKey: asker.ownerKey, network, conversation: null };
   calls.set(callId, call);
 
-  const { talker, toTheUnheard } = cast(plan);
+  const hello = WORDS[occasion.language].hello(occasion.agentName);
+  const { talker, toTheUnheard } = cast(plan, hello);
   call.conversation = await beginConversation({
     kind: occasion.kind === "guide" || occasion.kind === "meeting" ? occasion.kind : "call",
     sdp: plan.sdp,
     language: occasion.language,
-    speech: speechFor(asker.services.settings, settings.voice),
+    speech: speechFor(asker.services.settings, settings.voice, hello),
     talker,
     toTheUnheard,
     mostSeconds: plan.mostSeconds,
@@ -73,12 +74,11 @@ export async function startCall(callId: string, plan: CallPlan): Promise<{ sdp: 
 }
 
 /** Who talks, and what somebody is told whom she cannot hear. */
-function cast({ asker, occasion, settings, page = "oneclick", greeting = "" }: CallPlan): {
-  talker: Talker;
-  toTheUnheard: readonly string[];
-} {
+function cast(
+  { asker, occasion, settings, page = "oneclick", greeting = "" }: CallPlan,
+  hello: string,
+): { talker: Talker; toTheUnheard: readonly string[] } {
   const words = WORDS[occasion.language];
-  const hello = words.hello(occasion.agentName);
   if (occasion.kind === "guide") {
     const talker = guide(occasion, page);
     return { talker, toTheUnheard: [hello, words.cannotHearGuide, ...talker.tellAll()] };

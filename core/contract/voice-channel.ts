@@ -40,7 +40,7 @@ export const clientEvent = z.discriminatedUnion("type", [
 
   /**
    * The answer to the first "session.recognition": whether this browser has a speech recognition of its own. Without an
-   * answer within a second she takes it that there is none, and says so.
+   * answer within a second she takes it that there is none, and says so. A later "false" says that it has given up.
    */
   z.object({ type: z.literal("session.recognition.available"), available: z.boolean() }),
   /** A finished sentence from the browser's recognition. It comes back as "session.input_transcript.delta". */

@@ -25,21 +25,30 @@ async function untilReady(origin: string, product: ChildProcess): Promise<void> 
   throw new Error("The product was not ready in time.");
 }
 
-/** Starts the built product on a free port with a data folder of its own, for all walks together. */
-export default async function startProduct(project: TestProject): Promise<() => Promise<void>> {
+/** Starts the built product on a free port with a data folder and settings of its own. */
+export async function startProduct(settings: Record<string, string> = {}) {
   const port = await freePort();
   const dataDir = mkdtempSync(join(tmpdir(), "zelmora-walks-"));
   const product = spawn(process.execPath, ["scripts/start.mjs"], {
-    env: { ...process.env, PORT: String(port), DATA_DIR: dataDir },
+    env: { ...process.env, ...settings, PORT: String(port), DATA_DIR: dataDir },
     stdio: ["ignore", process.env.WALKS_LOG ? "inherit" : "ignore", "inherit"],
   });
   const origin = `http://localhost:${port}`;
   await untilReady(origin, product);
-  project.provide("origin", origin);
-  return async () => {
-    const ended = new Promise((resolve) => product.once("exit", resolve));
-    product.kill("SIGTERM");
-    await ended;
-    rmSync(dataDir, { recursive: true, force: true });
+  return {
+    origin,
+    async stop(): Promise<void> {
+      const ended = new Promise((resolve) => product.once("exit", resolve));
+      product.kill("SIGTERM");
+      await ended;
+      rmSync(dataDir, { recursive: true, force: true });
+    },
   };
+}
+
+/** One product for all walks together. */
+export default async function setUp(project: TestProject): Promise<() => Promise<void>> {
+  const { origin, stop } = await startProduct();
+  project.provide("origin", origin);
+  return stop;
 }

@@ -12,7 +12,7 @@ import {
 import { parsedJson } from "../../http/json-body";
 import { type Connection, openConnection } from "../media/connections";
 import type { Sound } from "../media/messages";
-import type { Speech } from "../speech/ears-and-mouth";
+import type { Ears, Speech } from "../speech/ears-and-mouth";
 import { pageTools } from "./page-tools";
 import { speaker } from "./speaker";
 
@@ -102,13 +102,19 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
 
   let noise: NodeJS.Timeout | undefined;
 
-  async function personPaused(sound: Sound): Promise<void> {
-    if (!ears) {
+  /** One after the other, so that two short sentences keep their order. */
+  let listening = Promise.resolve();
+
+  function personPaused(sound: Sound): void {
+    if (ears) listening = listening.then(() => recognise(ears, sound));
+    else {
       clearTimeout(noise);
       noise = setTimeout(voice.resume, RECOGNITION_MS);
-      return;
     }
-    const text = await ears.hear(sound, language).catch(() => {
+  }
+
+  async function recognise(by: Ears, sound: Sound): Promise<void> {
+    const text = await by.hear(sound, language).catch(() => {
       send({ type: "error", error: { message: "Odalie could not hear that. Say it again in a moment." } });
       return "";
     });
@@ -132,6 +138,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     });
   }
 
+  let canHear = false;
   let canRecognise: (can: boolean) => void = () => {};
   const isHeard = new Promise<boolean>((resolve) => {
     canRecognise = resolve;
@@ -141,10 +148,17 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     if (isGreeted) return;
     isGreeted = true;
     if (kind === "meeting") presence("initializing");
-    const canHear = await isHeard;
-    if (!canHear) voice.say(...plan.toTheUnheard);
+    canHear = await isHeard;
+    if (!canHear) excuse();
     if (canHear || kind === "meeting") talker.greet(talk);
-    else voice.afterwards(() => end("this browser cannot recognise speech"));
+  }
+
+  /** She cannot hear the person. */
+  function excuse(): void {
+    canHear = false;
+    voice.stop();
+    voice.say(...plan.toTheUnheard);
+    if (kind !== "meeting") voice.afterwards(() => end("this browser cannot recognise speech"));
   }
 
   function opened(): void {
@@ -197,6 +211,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
         break;
       case "session.recognition.available":
         canRecognise(event.available);
+        if (!event.available && canHear) excuse();
         break;
       case "session.input_text":
         // What was recognised while she spoke is her own voice.

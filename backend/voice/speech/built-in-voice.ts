@@ -7,10 +7,14 @@ import type { Sentence, SpokenSentence } from "./speaking.child";
 
 const SPEAKING = new URL("speaking.child", import.meta.url);
 
+/** Most of what she says, she says to everybody. */
+const MOST_REMEMBERED = 60;
+
 /** One process serves all calls, from the first to the end of the last. */
 let speaking: ChildProcess | undefined;
 let listeners = 0;
 let sentences = 0;
+const remembered = new Map<string, Promise<Sound>>();
 const waiting = new Map<number, (sound: Sound) => void>();
 
 function speakingProcess(): ChildProcess {
@@ -21,6 +25,7 @@ function speakingProcess(): ChildProcess {
   const gone = () => {
     if (speaking !== child) return;
     speaking = undefined;
+    remembered.clear();
     // The text of a sentence without sound still reaches the screen.
     for (const id of [...waiting.keys()]) finish(id, new Int16Array());
   };
@@ -34,22 +39,31 @@ function finish(id: number, sound: Sound): void {
   waiting.delete(id);
 }
 
-/** An English voice that needs no server. */
-export function builtInVoice(): Mouth {
+function speak(sentence: string): Promise<Sound> {
+  sentences += 1;
+  const id = sentences;
+  return new Promise((done) => {
+    waiting.set(id, done);
+    speakingProcess().send({ id, text: respelled(sentence) } satisfies Sentence, () => {});
+  });
+}
+
+function sayOnce(sentence: string): Promise<Sound> {
+  const sound = remembered.get(sentence) ?? speak(sentence);
+  remembered.delete(sentence);
+  remembered.set(sentence, sound);
+  const [oldest] = remembered.keys();
+  if (remembered.size > MOST_REMEMBERED && oldest) remembered.delete(oldest);
+  return sound;
+}
+
+/** An English voice that needs no server. Her first sentence is made while the browser connects. */
+export function builtInVoice(firstSentence: string): Mouth {
   listeners += 1;
-  // Ready by the time that the browser has connected.
-  speakingProcess();
+  void sayOnce(firstSentence);
   let isResting = false;
   return {
-    say(sentence) {
-      if (isResting) return Promise.resolve(new Int16Array());
-      sentences += 1;
-      const id = sentences;
-      return new Promise((done) => {
-        waiting.set(id, done);
-        speakingProcess().send({ id, text: respelled(sentence) } satisfies Sentence, () => {});
-      });
-    },
+    say: (sentence) => (isResting ? Promise.resolve(new Int16Array()) : sayOnce(sentence)),
     rest() {
       if (isResting) return;
       isResting = true;
@@ -57,6 +71,7 @@ export function builtInVoice(): Mouth {
       if (listeners > 0) return;
       const last = speaking;
       speaking = undefined;
+      remembered.clear();
       if (last?.connected) last.disconnect();
       for (const id of [...waiting.keys()]) finish(id, new Int16Array());
     },

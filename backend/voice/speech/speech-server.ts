@@ -9,6 +9,7 @@ import { readWave, writeWave } from "./wave";
 /** The names under which servers of this protocol offer what they have. */
 const HEARING_MODEL = "whisper-1";
 const SPEAKING_MODEL = "tts-1";
+const USUAL_VOICE = "alloy";
 
 /** A conversation does not wait longer. */
 const HEARING_DEADLINE_MS = 15_000;
@@ -50,7 +51,7 @@ export function speechServer({ url, key }: NonNullable<Settings["speech"]>, voic
     async say(input) {
       const response = await ask("/audio/speech", SPEAKING_DEADLINE_MS, {
         headers: { "content-type": "application/json" },
-        body: JSON.stringify({ model: SPEAKING_MODEL, voice, input, response_format: "wav" }),
+        body: JSON.stringify({ model: SPEAKING_MODEL, voice: voice || USUAL_VOICE, input, response_format: "wav" }),
       });
       return readWave(Buffer.from(await response.arrayBuffer()));
     },

@@ -8,8 +8,8 @@ import { speechServer } from "./speech-server";
 export const spokenLanguage = ({ speech }: Settings, wanted: LanguageCode): LanguageCode => (speech ? wanted : "en");
 
 /** What one call speaks and hears with. `voice` is a name that the speech server knows. */
-export function speechFor({ speech }: Settings, voice: string): Speech {
-  if (!speech) return { mouth: builtInVoice(), ears: null };
+export function speechFor({ speech }: Settings, voice: string, firstSentence: string): Speech {
+  if (!speech) return { mouth: builtInVoice(firstSentence), ears: null };
   const server = speechServer(speech, voice);
   return { mouth: server, ears: server };
 }

@@ -7,6 +7,7 @@ import { patch, startAfresh } from "./call-store";
 import { finish } from "./end";
 import { takeMessage } from "./events";
 import { followLevels, type Meter, zmvMeter } from "./levels";
+import { zmvTz } from "./times";
 
 const CHANNEL: typeof VOICE_CHANNEL = "oai-events";
 
@@ -69,7 +70,7 @@ async function connect(call: CallRecord): Promise<void> {
   if (!sdp) throw new Error("The microphone could not be offered. Try again.");
 
   const { interviewContextId } = call;
-  const fields = interviewContextId ? { sdp, interviewContextId } : { sdp };
+  const fields = { sdp, timeZone: zmvTz(), ...(interviewContextId && { interviewContextId }) };
   const session = await ceApi("ce_voice_session", fields, { signal: call.over });
   call.over.throwIfAborted();
   const { callId = null, greeting, mode = "evidence", agenda = [], agentName = "", adminTestInputEnabled } = session;
