@@ -1,6 +1,7 @@
 import { zmLib } from "../../common/libraries";
 import { zmvShutter } from "./shutter";
 import { zmvEvidenceSurface } from "./surface";
+import { tailoredFramesIn } from "./tailored-frame";
 
 const WIDEST_PX = 1_600;
 const QUALITY = 0.84;
@@ -32,25 +33,46 @@ export async function zmvCaptureEvidenceScreenshot(): Promise<Screenshot> {
   const draw = await zmLib.pageCapture();
   const viewportWidth = Math.max(1, innerWidth);
   const viewportHeight = Math.max(1, innerHeight);
+  const scale = Math.min(1, WIDEST_PX / viewportWidth);
   zmvShutter();
-  const canvas = await draw(document.body, {
+  const resumes = await Promise.all(
+    tailoredFramesIn(document.body).map(({ contentWindow }) => contentWindow && draw(...viewOf(contentWindow, scale))),
+  );
+  const [page, options] = viewOf(window, scale);
+  const canvas = await draw(page, {
+    ...options,
+    ignoreElements: (element) => element.matches(LEFT_OUT),
+    onclone(copy) {
+      emptyFields(copy);
+      for (const [at, frame] of tailoredFramesIn(copy.body).entries()) showDrawn(frame, resumes[at]);
+    },
+  });
+  return { screenshot: encoded(canvas), width: canvas.width, height: canvas.height, viewportWidth, viewportHeight };
+}
+
+/** What a window shows at its place of scrolling, for the renderer. */
+function viewOf({ document: page, innerWidth, innerHeight, scrollX, scrollY }: Window, scale: number) {
+  const [width, height] = [Math.max(1, innerWidth), Math.max(1, innerHeight)];
+  const options = {
     backgroundColor: GROUND,
-    scale: Math.min(1, WIDEST_PX / viewportWidth),
-    x: scrollX,
-    y: scrollY,
-    width: viewportWidth,
-    height: viewportHeight,
-    windowWidth: viewportWidth,
-    windowHeight: viewportHeight,
+    scale,
+    ...{ x: scrollX, y: scrollY, width, height, windowWidth: width, windowHeight: height },
     useCORS: true,
     allowTaint: false,
     foreignObjectRendering: false,
     removeContainer: true,
+    // The copy never stands in a résumé that is being edited.
+    iframeContainer: document.body,
     logging: false,
-    ignoreElements: (element) => element.matches(LEFT_OUT),
-    onclone: emptyFields,
-  });
-  return { screenshot: encoded(canvas), width: canvas.width, height: canvas.height, viewportWidth, viewportHeight };
+  };
+  return [page.body, options] as const;
+}
+
+/** The renderer's copy of a frame is empty, so the frame is drawn before and put in its place. */
+function showDrawn(frame: HTMLIFrameElement, drawn: HTMLCanvasElement | null | undefined): void {
+  if (!drawn) return;
+  drawn.style.cssText = "display: block; width: 100%; height: 100%";
+  frame.replaceWith(drawn);
 }
 
 /** Only in the copy that is drawn; the page keeps what was typed. */
