@@ -28,6 +28,8 @@ export default defineConfig({
   server: {
     port: Number(process.env.PORT ?? 4173),
     strictPort: true,
-    proxy: Object.fromEntries(["/zm-auth", "/zm-meet", "/functions", "/outbox"].map((path) => [path, backend])),
+    proxy: Object.fromEntries(
+      ["/zm-auth", "/zm-meet", "/zm-cal", "/functions", "/outbox"].map((path) => [path, backend]),
+    ),
   },
 });

@@ -37,6 +37,7 @@ import { metClosedKey } from "./store/owner-keys";
 import { tailoringActions } from "./tailoring/actions";
 import { templateActions } from "./templates/actions";
 import { voiceActions } from "./voice/actions";
+import { bookingPages } from "./voice/meetings/booking-page";
 import { meetingService } from "./voice/meetings/service";
 import { workspaceActions } from "./workspace/actions";
 
@@ -110,6 +111,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
   app.route("/zm-auth", signInService(services, ACCOUNT_CALLS));
   app.use("/outbox/*", ownPagesOnly(services));
   app.route("/zm-meet", meetingService(services));
+  app.route("/zm-cal", bookingPages(services));
   app.route("/outbox", outbox(services));
 
   app.on("GET", ["/", "/zelmora"], (c) => c.redirect(`/zelmora/${new URL(c.req.url).search}`));

@@ -9,12 +9,17 @@ import { fallbackTexts, withFirstPaint } from "./first-paint.mjs";
 
 const headScript = async () => [{ path: "head.js", content: await classicScript("client/head/head.ts", "zmHead") }];
 
+const bookingWidget = async () => [
+  { path: "booking-widget.js", content: await classicScript("client/voice/booking/stand-in.ts", "zmBookingStandIn") },
+];
+
 /**
  * Each maker gives its files when asked; in development it is asked at every request.
  * @type {{ serves: RegExp, make: () => Promise<ClassicFile[]> }[]}
  */
 const makers = [
   { serves: /^head\.js$/, make: headScript },
+  { serves: /^booking-widget\.js$/, make: bookingWidget },
   { serves: /^i18n\//, make: async () => (await import("./dictionaries.mjs")).dictionaryFiles() },
   { serves: /^fonts\//, make: async () => (await import("./font-files.mjs")).fontFiles() },
 ];

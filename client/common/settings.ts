@@ -16,6 +16,11 @@ export const settings = {
   jobsFunction: `${functionsOrigin}/functions/v1/merkavo-jobs`,
   signInService: `${webOrigin}/zm-auth`,
   meetingService: `${webOrigin}/zm-meet`,
+  /** Who books meetings with Odalie, as texts call it, and where its public pages are. */
+  bookingName: import.meta.env.VITE_BOOKING_NAME || "Zelmora",
+  bookingOrigin: import.meta.env.VITE_BOOKING_ORIGIN || `${webOrigin}/zm-cal`,
+  /** The script of its widget. The backend stands in for such a service. */
+  ZMV_CAL_EMBED: import.meta.env.VITE_BOOKING_WIDGET || `${webOrigin}/zelmora/booking-widget.js`,
   appPath: "/zelmora/",
   /** The custom scheme under which the installed app receives its deep links. */
   appScheme: import.meta.env.VITE_APP_SCHEME || "app.zelmora.client",

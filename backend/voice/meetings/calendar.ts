@@ -53,9 +53,18 @@ async function openSettings({ services, account }: Guest): Promise<VoiceSettings
   return settings;
 }
 
-export async function freeStarts(guest: Guest, range: { from: Date; to: Date; timeZone: string }): Promise<Date[]> {
-  const { database, now } = guest.services;
-  const { meeting_minutes: minutes } = await openSettings(guest);
+interface Range {
+  from: Date;
+  to: Date;
+  timeZone: string;
+}
+
+export async function freeStarts(guest: Guest, range: Range): Promise<Date[]> {
+  return freeFor(guest.services, (await openSettings(guest)).meeting_minutes, range);
+}
+
+/** The same for a meeting of any length, whoever asks. */
+export async function freeFor({ database, now }: Services, minutes: number, range: Range): Promise<Date[]> {
   if (!isTimeZone(range.timeZone)) throw unknownZone();
   const from = new Date(Math.max(range.from.getTime(), now().getTime() + 1));
   const to = new Date(Math.min(range.to.getTime(), from.getTime() + LONGEST_SEARCH_MS));
