@@ -1,5 +1,5 @@
 import { type Context, Hono } from "hono";
-import { MOST_PROMO_BYTES, type PromoType, promoKindOf } from "../../core/contract/promo-files";
+import { MOST_PROMO_BYTES, type PromoType, promoKindOf } from "../../core/contract/promo";
 import { adminAct } from "../actions/action";
 import { storing } from "../heavy/storing";
 import { rangedReply } from "../http/ranged-reply";

@@ -1,8 +1,7 @@
+import { EVERYBODY, MEETING_MINUTES, MINUTES_PER_DAY } from "../../core/contract/voice-bounds";
 import {
   bookingMode,
   FIXED_RULES,
-  MEETING_MINUTES,
-  MINUTES_PER_DAY,
   type SavedVoiceSettings,
   type VoiceSettings,
   type VoiceSettingsChange,
@@ -12,7 +11,7 @@ import {
 import { action, adminAct } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
-import { EVERYBODY, readVoiceSettings, writeVoiceSettings } from "../store/voice-settings";
+import { readVoiceSettings, writeVoiceSettings } from "../store/voice-settings";
 import { issueTestTicket } from "../voice/test-ticket";
 import { VOICES } from "../voice/voices";
 
@@ -49,7 +48,7 @@ export const voiceAgentActions = [
     testTicket: await issueTestTicket(services, account),
   })),
 
-  action("ce_voice_custom_list", () => ({ available: false, error: noOwnVoices().message })),
+  action("ce_voice_custom_list", () => ({ available: false, hasProvider: false })),
   action("ce_voice_custom_phrases", () => ({})),
   action("ce_voice_custom_create", () => {
     throw noOwnVoices();

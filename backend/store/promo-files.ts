@@ -1,4 +1,4 @@
-import type { PromoType } from "../../core/contract/promo-files";
+import type { PromoType } from "../../core/contract/promo";
 import type { Database } from "./engine/database";
 
 export interface PromoFile {

@@ -1,7 +1,6 @@
+import { EVERYBODY } from "../../core/contract/voice-bounds";
 import { type SavedVoiceSettings, type VoiceSettings, voiceSettings } from "../../core/contract/voice-settings";
 import type { Database } from "./engine/database";
-
-export const EVERYBODY = "global";
 
 /** What holds for an account's calls: its own record, else the one for everybody. Without an account, the latter. */
 export async function readVoiceSettings(database: Database, accountId?: string): Promise<SavedVoiceSettings> {

@@ -1,5 +1,6 @@
 import { z } from "zod";
 import { BUTTON_SET_IDS, ICON_SETS } from "./looks";
+import { CARD_SECONDS, PROMO_TEXTS, VIDEO_SECONDS } from "./promo";
 import { isPromoLink } from "./promo-link";
 
 const MOST_ITEMS = 200;
@@ -7,6 +8,8 @@ const itemIds = z.array(z.string().max(60)).max(MOST_ITEMS);
 
 /** Which résumé designs are offered: drafts switched on, shipped ones switched off. */
 const officialTemplates = z.object({ on: itemIds, off: itemIds });
+
+const seconds = ({ least, most }: { least: number; most: number }) => z.int().min(least).max(most);
 
 const promoMedia = z.object({
   id: z
@@ -17,22 +20,22 @@ const promoMedia = z.object({
   path: z.string().max(300),
   url: z.string().max(600),
   shape: z.enum(["tall", "wide"]),
-  label: z.string().max(60),
-  kicker: z.string().max(40),
-  title: z.string().max(90),
-  text: z.string().max(260),
-  ctaLabel: z.string().max(40),
+  label: z.string().max(PROMO_TEXTS.label),
+  kicker: z.string().max(PROMO_TEXTS.kicker),
+  title: z.string().max(PROMO_TEXTS.title),
+  text: z.string().max(PROMO_TEXTS.text),
+  ctaLabel: z.string().max(PROMO_TEXTS.ctaLabel),
   // The editor warns of an odd address but saves; what is stored never leads anywhere else.
   ctaHref: z
     .string()
-    .max(300)
+    .max(PROMO_TEXTS.ctaHref)
     .transform((address) => (isPromoLink(address) ? address : "")),
 });
 
 /** What runs beside the job list, in which order and how fast. */
 const ads = z.object({
-  videos: z.object({ items: itemIds.min(1), advance: z.enum(["end", "seconds"]), seconds: z.int().min(10).max(120) }),
-  cards: z.object({ items: itemIds.min(1), seconds: z.int().min(4).max(60) }),
+  videos: z.object({ items: itemIds.min(1), advance: z.enum(["end", "seconds"]), seconds: seconds(VIDEO_SECONDS) }),
+  cards: z.object({ items: itemIds.min(1), seconds: seconds(CARD_SECONDS) }),
   media: z.array(promoMedia).max(MOST_ITEMS).default([]),
 });
 

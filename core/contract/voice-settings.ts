@@ -1,18 +1,19 @@
 import { z } from "zod";
 import { id, language } from "./fields";
-
-export const MINUTES_PER_DAY = { least: 1, most: 120 } as const;
-export const MEETING_MINUTES = { least: 5, most: 120 } as const;
-export const LONGEST_AGENT_NAME = 40;
-export const LONGEST_WELCOME_GREETING = 1_400;
-const LONGEST_INSTRUCTIONS = 40_000;
+import {
+  LONGEST_AGENT_NAME,
+  LONGEST_INSTRUCTIONS,
+  LONGEST_WELCOME_GREETING,
+  MEETING_MINUTES,
+  MINUTES_PER_DAY,
+} from "./voice-bounds";
 
 /** Chosen as thinking model, it keeps a configured language model out of her turns. */
 export const FIXED_RULES = "fixed rules";
 
 /** "embed" is the page of an outside booking service, "api" the app's own slot picker. */
 const bookingWay = z.enum(["off", "embed", "api"]);
-type BookingWay = z.infer<typeof bookingWay>;
+export type BookingWay = z.infer<typeof bookingWay>;
 
 const minutes = ({ least, most }: { least: number; most: number }) => z.int().min(least).max(most);
 
@@ -57,7 +58,7 @@ const text = z.string().max(LONGEST_INSTRUCTIONS);
 
 /** The settings as the administrators' form sends them; the backend holds them against the bounds above. */
 export const voiceSettingsChange = z.object({
-  /** "global" for everybody, else the administrator's own account. */
+  /** `EVERYBODY`, or the id of the administrator's own account. */
   scope: id,
   enabled: z.boolean(),
   agentName: text,
@@ -125,8 +126,8 @@ export type VoiceSettingsReply =
 /** Voices made from a person's recordings, where a connected service can make them. */
 export interface OwnVoices {
   available?: boolean;
-  /** Why not. */
-  error?: string;
+  /** False where no service is connected that could be given the right to make them. */
+  hasProvider?: boolean;
   voices?: { id: string; name?: string }[];
 }
 

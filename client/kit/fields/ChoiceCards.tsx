@@ -10,13 +10,19 @@ export interface Choice<Value> {
   /** What follows from choosing it. */
   text?: ReactNode;
   icon?: IconName;
+  /** In place of an icon. */
+  picture?: ReactNode;
   /** A word beside the title: "Recommended". */
   tag?: string;
+  /** A small button for what else can be done with it. */
+  action?: ReactNode;
   disabled?: boolean;
 }
 
 export interface ChoiceCardsProps<Value> extends FieldTexts {
   hideLabel?: boolean;
+  /** Lists of the same name are one group: only one card of them all is chosen. */
+  name?: string;
   options: readonly Choice<Value>[];
   /** The chosen one; a list where several can be chosen. */
   value: Value | readonly Value[] | undefined;
@@ -30,7 +36,8 @@ export interface ChoiceCardsProps<Value> extends FieldTexts {
 /** A few options that each need a line of explanation. They are radio buttons or tick boxes, with their keys. */
 export function ChoiceCards<Value extends string>(props: ChoiceCardsProps<Value>) {
   const { label, hideLabel, options, value, onChoose, columns, disabled } = props;
-  const name = useId();
+  const ownName = useId();
+  const { name = ownName } = props;
   const { control, message } = useFieldTexts(props);
   const several = typeof value === "object";
   return (
@@ -41,11 +48,12 @@ export function ChoiceCards<Value extends string>(props: ChoiceCardsProps<Value>
           const Drawing = option.icon && Icon[option.icon];
           return (
             <label className="choice" key={option.value}>
-              {Drawing && <Drawing />}
+              {option.picture ?? (Drawing && <Drawing />)}
               <span className="choice-text">
                 <strong>{option.title}</strong> {option.tag && <span className="pill green">{option.tag}</span>}
                 {option.text && <span className="dim">{option.text}</span>}
               </span>
+              {option.action}
               <input
                 type={several ? "checkbox" : "radio"}
                 className="tick-box"

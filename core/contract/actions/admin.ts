@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { type AppSettings, appSettings } from "../app-settings";
 import { id, language, MEGABYTE } from "../fields";
-import { PROMO_TYPES, type PromoSlot } from "../promo-files";
+import { PROMO_TYPES, type PromoSlot } from "../promo";
 import { type ConsentPhrases, type OwnVoices, type VoiceSettingsReply, voiceSettingsChange } from "../voice-settings";
 import { type ActionTable, reply } from "./table";
 

@@ -1,4 +1,11 @@
-import { MEGABYTE } from "./fields";
+const MEGABYTE = 1_048_576;
+
+/** The longest texts of an uploaded promotion. */
+export const PROMO_TEXTS = { label: 60, kicker: 40, title: 90, text: 260, ctaLabel: 40, ctaHref: 300 } as const;
+
+/** How long one promotion may stand before the next, in seconds. */
+export const VIDEO_SECONDS = { least: 10, most: 120 } as const;
+export const CARD_SECONDS = { least: 4, most: 60 } as const;
 
 export const PROMO_TYPES = ["video/mp4", "video/webm", "image/webp", "image/png", "image/jpeg"] as const;
 export type PromoType = (typeof PROMO_TYPES)[number];

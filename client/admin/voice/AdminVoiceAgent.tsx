@@ -1,0 +1,93 @@
+import { useEffect, useState } from "react";
+import { EVERYBODY } from "../../../core/contract/voice-bounds";
+import type { ShownVoiceSettings, VoiceSettingsReply } from "../../../core/contract/voice-settings";
+import { useAuth } from "../../access/auth";
+import { ceApi } from "../../access/ce-api";
+import { send } from "../../common/events";
+import { messageOf } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
+import { Columns } from "../../kit/page/layout";
+import { SaveBar } from "../parts/SaveBar";
+import { useDraft } from "../parts/use-draft";
+import type { TabProps } from "../workspace/tab-props";
+import { BookingCard } from "./BookingCard";
+import { changeOf } from "./form";
+import { MeetingTestCard } from "./MeetingTestCard";
+import { InstructionCards, WelcomeCard } from "./PromptCards";
+import { RecentCalls } from "./RecentCalls";
+import { TalkCard } from "./TalkCard";
+import { VoiceCard } from "./VoiceCard";
+import "./voice.css";
+
+/** Sets up Odalie for everybody, tries her in a meeting and shows what her calls brought. */
+export function AdminVoiceAgent({ onError }: Pick<TabProps, "onError">) {
+  const { account } = useAuth();
+  const [data, setData] = useState<VoiceSettingsReply | null>(null);
+  const { draft, saved, edit, keep } = useDraft<ShownVoiceSettings>();
+  const [scope, setScope] = useState(EVERYBODY);
+  const [saving, setSaving] = useState(false);
+  const [done, setDone] = useState("");
+
+  useEffect(() => {
+    let open = true;
+    ceApi("ce_voice_settings").then(
+      (reply) => {
+        if (!open) return;
+        setData(reply);
+        if (reply.admin) keep(reply.settings, null);
+      },
+      (failure) => open && onError(messageOf(failure, "Could not load the voice agent settings.")),
+    );
+    return () => {
+      open = false;
+    };
+  }, [keep, onError]);
+
+  if (!data) return <p role="status">Loading the voice agent…</p>;
+  if (!data.admin || !draft) return <p>The voice agent is set by administrators.</p>;
+
+  function change(fields: Partial<ShownVoiceSettings>) {
+    setDone("");
+    edit((current) => ({ ...current, ...fields }));
+  }
+
+  async function save(sent: ShownVoiceSettings) {
+    setSaving(true);
+    setDone("");
+    onError("");
+    try {
+      const reply = await ceApi("ce_voice_settings_set", changeOf(sent, scope));
+      setData(reply);
+      if (reply.admin) {
+        keep(reply.settings, sent);
+        setDone(`Saved as revision ${reply.settings.revision}. The next call uses it.`);
+      }
+      send("zm:voice-settings");
+    } catch (failure) {
+      onError(messageOf(failure, "Could not save."));
+    }
+    setSaving(false);
+  }
+
+  const form = { draft, change };
+  return (
+    <>
+      <Columns least={340}>
+        <TalkCard {...form} models={data.backendModels} accountId={account?.id} scope={scope} setScope={setScope} />
+        <VoiceCard {...form} voices={data.voices} />
+      </Columns>
+      <BookingCard {...form} mode={data.mode} calKeySet={data.calKeySet} />
+      <MeetingTestCard enabled={draft.enabled} onStart={() => onError("")} />
+      <WelcomeCard {...form} />
+      <InstructionCards {...form} />
+      <SaveBar>
+        <Button variant="coral" busy={saving} onClick={() => void save(draft)}>
+          {saving ? "Saving…" : "Save"}
+        </Button>
+        <span className="dim">{`Revision ${saved?.revision ?? 0}`}</span>
+        {done && <span role="status">{done}</span>}
+      </SaveBar>
+      <RecentCalls calls={data.calls} />
+    </>
+  );
+}
