@@ -2,7 +2,8 @@
 import { randomUUID } from "node:crypto";
 import { isFree, isTimeZone, lasting, startsBetween } from "../../../core/agent/slots";
 import type { LanguageCode } from "../../../core/contract/language";
-import { MEETING_MINUTES, type VoiceSettings } from "../../../core/contract/voice-settings";
+import { MEETING_MINUTES } from "../../../core/contract/voice-bounds";
+import type { VoiceSettings } from "../../../core/contract/voice-settings";
 import { DAY_MS } from "../../../core/day";
 import { rateLimit } from "../../http/rate-limits";
 import { Refusal } from "../../http/refusal";
