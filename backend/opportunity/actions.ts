@@ -1,3 +1,23 @@
-import { caseActions } from "./cases";
+import { action } from "../actions/action";
+import { listCases, openCase } from "../store/opportunities";
+import { detailOf } from "./detail";
+import { entryFrom } from "./entry";
+import { reviewAction } from "./review";
+import { vacancyActions } from "./vacancy";
 
-export const opportunityActions = [...caseActions];
+export const opportunityActions = [
+  action("ce_opportunity_list", async (_, { services, ownerKey }) => ({
+    opportunities: await listCases(services.database, ownerKey),
+  })),
+
+  action("ce_opportunity_create", async ({ artifactId }, context) => {
+    const { services, ownerKey } = context;
+    const entry = await entryFrom(context, artifactId);
+    return { opportunity: await openCase(services.database, ownerKey, entry, services.now()) };
+  }),
+
+  action("ce_opportunity_get", ({ id }, context) => detailOf(context, id)),
+
+  ...vacancyActions,
+  reviewAction,
+];

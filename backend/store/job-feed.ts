@@ -149,11 +149,16 @@ export async function feedJobs(
   return rows.map(({ record, description, posted_at }) => ({ ...record, description, postedAt: posted_at }));
 }
 
+/** Narrows nothing. */
+export const ANYWHERE: FeedFilters = {
+  ...{ words: [], closest: false, place: [], around: "", country: "", sources: [], seniority: [] },
+  ...{ remote: false, freelance: false, special: false, postedAfter: null },
+};
+
 /** The postings that are closest to the words of a job title, wherever they are. */
 export function postingsCloseTo(database: Database, words: readonly string[], limit: number, now: Date) {
-  const anywhere = { place: [], around: "", country: "", sources: [], seniority: [], postedAfter: null };
-  const filters = { ...anywhere, words, closest: true, remote: false, freelance: false, special: false };
-  return feedJobs(database, filters, { sort: "recent", offset: 0, limit, seenAt: now });
+  const page = { sort: "recent", offset: 0, limit, seenAt: now } as const;
+  return feedJobs(database, { ...ANYWHERE, words, closest: true }, page);
 }
 
 type FeedCounts = Omit<JobFeedPage, "jobs" | "hasMore" | "credentials">;

@@ -30,7 +30,7 @@ export async function resumeToTailor({ services, ownerKey }: Owner): Promise<Res
 }
 
 /** A posting has made its demands long before this. */
-const LONGEST_POSTING = 20_000;
+export const LONGEST_POSTING = 20_000;
 
 type Job = ScoredJob & Pick<DocumentJob, "jobIntel" | "logoUrl">;
 

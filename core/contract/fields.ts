@@ -5,6 +5,9 @@ import { LANGUAGE_CODES } from "./language";
 /** An id that the backend gave out. */
 export const id = z.string().min(1).max(100);
 
+/** Chosen by the page, and sent again with every repeat of the same request. */
+export const requestId = z.uuid();
+
 /** Job ids come from the boards. */
 export const jobId = z.string().min(1).max(300);
 

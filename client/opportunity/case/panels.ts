@@ -2,6 +2,8 @@ import type { ComponentType } from "react";
 import type { CaseStatus } from "../../../core/contract/opportunity";
 import type { CaseTab } from "../../../core/opportunity/guide";
 import type { IconName } from "../../kit/icons";
+import { FitReviewPanel } from "../review/FitReviewPanel";
+import { VacancyPanel } from "../vacancy/VacancyPanel";
 import { OverviewPanel } from "./OverviewPanel";
 import type { PanelProps } from "./panel-props";
 import { RecordPanel } from "./RecordPanel";
@@ -18,6 +20,8 @@ interface CasePanel {
 /** Panels of the same tab stand one below the other, in this order. */
 export const PANELS: readonly CasePanel[] = [
   { tab: "overview", Panel: OverviewPanel },
+  { tab: "vacancy", Panel: VacancyPanel },
+  { tab: "review", Panel: FitReviewPanel },
   { tab: "record", Panel: RecordPanel },
 ];
 

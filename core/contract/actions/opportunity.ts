@@ -1,6 +1,6 @@
 import { z } from "zod";
-import { id } from "../fields";
-import type { CaseSummary, OpportunityCase, OpportunityCaseDetail } from "../opportunity";
+import { id, requestId } from "../fields";
+import type { CaseSummary, OpportunityCase, OpportunityCaseDetail, VacancyTimelineEntry } from "../opportunity";
 import { type ActionTable, reply } from "./table";
 
 const ofCase = z.object({ id });
@@ -18,4 +18,17 @@ export const OPPORTUNITY_ACTIONS = {
   },
 
   ce_opportunity_get: { right: "signed-in", request: ofCase, reply: reply<OpportunityCaseDetail>() },
+
+  /** Looks at the employer's board again. */
+  ce_opportunity_recheck: { right: "signed-in", request: ofCase.extend({ requestId }) },
+
+  /** Checks older than the one named, the newest first. */
+  ce_opportunity_history: {
+    right: "signed-in",
+    request: ofCase.extend({ beforeId: id }),
+    reply: reply<{ timeline: VacancyTimelineEntry[]; hasMore: boolean }>(),
+  },
+
+  /** Holds the posting against the person's evidence. */
+  ce_opportunity_review: { right: "signed-in", request: ofCase.extend({ requestId, confirm: z.literal(true) }) },
 } satisfies ActionTable;

@@ -34,7 +34,8 @@ function scoreOf(findings: Findings): number {
   return obstaclesTo(findings).reduce((left, { leaves }) => left * leaves, points);
 }
 
-function compare(person: Person, posting: Posting): Findings {
+/** Everything that both sides say about each other. */
+export function compare(person: Person, posting: Posting): Findings {
   const record = person.recordIn({ title: posting.job.title, occupation: posting.occupation });
   const level = levelIn(record, person);
   return {

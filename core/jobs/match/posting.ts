@@ -36,7 +36,6 @@ const MOST_YEARS = 15;
 const EXPERIENCE =
   /experience|worked|at least|minimum|erfahrung|praxis|mindestens|ประสบการณ์|expérience|au moins|ou plus|experiencia|mínimo|o más/i;
 const YEARS = /(\d{1,2})\s*(?:\+\s*)?(?:or more years|or more|years?|jahren?|ปี|ans|años)/i;
-/** These lines name what is welcome, not needed. */
 const OPTIONAL =
   /a plus|welcome|helps|advantage|do not need|von vorteil|wünschenswert|willkommen|est un plus|se valora|พิจารณาเป็นพิเศษ/i;
 const AFTER_DOCTORATE = /post-?doc|professor/i;
@@ -58,8 +57,8 @@ export function readPosting(job: ScoredJob): Posting {
   const demands = job.skills.length ? undefined : demandsIn(job.desc);
   const lines = (demands?.map(({ text }) => text).join("\n") ?? job.desc).split(/[\n;]|(?<=\.)\s/);
   const writtenIn = writtenLanguage(job.desc || job.title);
-  const needs = lines.filter((line) => !OPTIONAL.test(line));
-  const languages = needs.flatMap((line) => languagesIn(apart(line)));
+  const needs = lines.filter((line) => !isOptional(line));
+  const languages = needs.flatMap(languagesAskedIn);
   return {
     job,
     occupation: occupationOf(job.title),
@@ -73,17 +72,22 @@ export function readPosting(job: ScoredJob): Posting {
   };
 }
 
-function educationAsked(needs: readonly string[]): Posting["education"] {
+/** These lines name what is welcome, not needed. */
+export const isOptional = (line: string) => OPTIONAL.test(line);
+
+export function educationAsked(needs: readonly string[]): Posting["education"] {
   if (needs.some((line) => DEGREE.test(line) && !TRAINING.test(line) && !INSTEAD.test(line))) return "degree";
   return needs.some((line) => DEGREE.test(line) || TRAINING.test(line)) ? "training" : "none";
 }
 
-function yearsAsked(lines: readonly string[]): number | undefined {
+export function yearsAsked(lines: readonly string[]): number | undefined {
   const numbers = lines
     .filter((line) => EXPERIENCE.test(line))
     .map((line) => Number(YEARS.exec(line)?.[1] ?? Number.NaN));
   return numbers.find((years) => years <= MOST_YEARS);
 }
+
+export const languagesAskedIn = (line: string) => languagesIn(apart(line));
 
 /**
  * "Deutschkenntnisse" names a language too, and so does "ภาษาอังกฤษ" inside a Thai sentence. A small letter tells the verb

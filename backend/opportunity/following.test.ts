@@ -1,0 +1,96 @@
+// What gathers around a case: vacancy checks and fit reviews.
+import { randomUUID } from "node:crypto";
+import { afterAll, expect, test } from "vitest";
+import type { OpportunityCaseDetail } from "../../core/contract/opportunity";
+import { testResume } from "../../core/evidence/testing/facts";
+import { applicant } from "../documents/testing/applicant";
+import { testBackend } from "../testing/backend";
+import { addPosting } from "../testing/whole-career";
+
+const backend = await testBackend();
+const { database } = backend.services;
+const jobId = await addPosting(backend);
+afterAll(() => database.close());
+
+async function withCase() {
+  const { ask } = await applicant(backend, testResume("software-us"));
+  const { tailoredDeliverableId: artifactId } = await ask("improve", { jobId });
+  const { id } = (await ask("ce_opportunity_create", { artifactId, confirm: true })).opportunity;
+  const load = (): Promise<OpportunityCaseDetail> => ask("ce_opportunity_get", { id });
+  const check = (requestId = randomUUID()) => ask("ce_opportunity_recheck", { id, requestId });
+  const review = (requestId = randomUUID()) => ask("ce_opportunity_review", { id, requestId, confirm: true });
+  return { ask, id, load, check, review };
+}
+
+test("a check sees a posting stand, change, leave and come back", async () => {
+  const { ask, id, load, check } = await withCase();
+  expect((await load()).vacancyDossier).toMatchObject({ sourceBasis: "SUPPORTED_EMPLOYER_BOARD", timeline: [] });
+  const requestId = randomUUID();
+  await Promise.all([check(requestId), check(requestId)]);
+  const { observations, vacancyDossier } = await load();
+  expect(observations).toMatchObject([{ observation: { status: "OPEN_OBSERVED", changed: false } }]);
+  expect(vacancyDossier?.timeline).toHaveLength(1);
+
+  await database.query("update jobs set description = description || ' Now with more travel.' where id = $1", [jobId]);
+  await check();
+  expect((await load()).observations[0]?.observation).toMatchObject({
+    changed: true,
+    description: expect.stringContaining("more travel"),
+  });
+
+  const [open] = await database.query<{ row: string }>(
+    "select to_json(open_jobs)::text as row from open_jobs join jobs using (number) where id = $1",
+    [jobId],
+  );
+  await database.query("delete from open_jobs where number = (select number from jobs where id = $1)", [jobId]);
+  await check();
+  expect((await load()).observations[0]?.observation.status).toBe("CLOSED_OBSERVED");
+  await database.query("insert into open_jobs select * from json_populate_record(null::open_jobs, $1)", [
+    open?.row ?? "",
+  ]);
+  await check();
+  expect((await load()).vacancyDossier?.timeline).toMatchObject([
+    { status: "OPEN_OBSERVED", publishedAgain: true, changedSincePrevious: false },
+    { status: "CLOSED_OBSERVED" },
+    { status: "OPEN_OBSERVED", changedSincePrevious: true },
+    { status: "OPEN_OBSERVED" },
+  ]);
+
+  for (let more = 0; more < 20; more++) await check();
+  const long = (await load()).vacancyDossier;
+  expect([long?.timeline.length, long?.historyTruncated]).toEqual([20, true]);
+  const older = await ask("ce_opportunity_history", { id, beforeId: long?.timeline.at(-1)?.id });
+  expect([older.timeline.length, older.hasMore]).toEqual([4, false]);
+});
+
+test("a review quotes both sides, is made once a request, and grows old", async () => {
+  const { load, check, review } = await withCase();
+  await check();
+  const requestId = randomUUID();
+  await review(requestId);
+  const first = await load();
+  expect(first.opportunity.status).toMatch(/^(?:REVIEWED|CLARIFICATION_REQUIRED)$/);
+  expect(first.vacancyDossier?.reviewContext).toEqual({
+    sourceFresh: true,
+    olderPolicy: false,
+    newerObservation: false,
+  });
+  const [latest] = first.reviews;
+  const result = latest?.status === "SUCCEEDED" ? latest.result : undefined;
+  const supported = result?.requirements.filter(({ support }) => support === "SUPPORTED") ?? [];
+  expect(supported.length).toBeGreaterThan(1);
+  for (const { requirementQuote, evidence } of supported) {
+    expect(first.opportunity.job_snapshot.description).toContain(requirementQuote);
+    expect(evidence.length).toBeGreaterThan(0);
+  }
+  const go = supported.find(({ requirementQuote }) => requirementQuote.includes("Go or Python"));
+  expect(go?.evidence[0]?.quote).toMatch(/Go|Python/);
+
+  await review(requestId);
+  expect((await load()).reviews).toEqual(first.reviews);
+  await database.query("update opportunity_observations set checked_at = checked_at - interval '25 hours'");
+  await check();
+  expect((await load()).vacancyDossier?.reviewContext).toMatchObject({ sourceFresh: false, newerObservation: true });
+  for (let more = 0; more < 9; more++) expect((await review()).status).toBe(200);
+  expect(await review()).toMatchObject({ status: 429, error: expect.stringContaining("Up to 10") });
+});

@@ -1,0 +1,56 @@
+import { randomUUID } from "node:crypto";
+import type { FitResult, FitReview } from "../../core/contract/opportunity";
+import type { Database } from "./engine/database";
+
+/** Begins a review of the vacancy as it was last seen. */
+export async function beginReview(database: Database, caseId: string, policy: number, now: Date): Promise<string> {
+  const id = randomUUID();
+  await database.query(
+    `insert into opportunity_reviews (id, opportunity_id, status, policy, created_at, observation_id)
+     values ($1, $2, 'RUNNING', $3, $4, (
+       select id from opportunity_observations where opportunity_id = $2 order by position desc limit 1
+     ))`,
+    [id, caseId, policy, now],
+  );
+  return id;
+}
+
+/** Without a result it has failed. */
+export async function endReview(database: Database, id: string, result: FitResult | undefined): Promise<void> {
+  await database.query("update opportunity_reviews set status = $2, result = $3 where id = $1", [
+    id,
+    result ? "SUCCEEDED" : "FAILED",
+    result ? JSON.stringify(result) : null,
+  ]);
+}
+
+interface Row {
+  id: string;
+  status: FitReview["status"];
+  observation_id: string | null;
+  result: FitResult | null;
+  policy: number;
+  /** When the vacancy check behind it was made. */
+  checked_at: Date | null;
+}
+
+/** What the latest review says, and what it went by. */
+export async function latestReview(
+  database: Database,
+  caseId: string,
+): Promise<{ review: FitReview; policy: number; checkedAt: Date | null } | undefined> {
+  const [row] = await database.query<Row>(
+    `select review.id, review.status, observation_id, result, policy, checked_at
+     from opportunity_reviews as review left join opportunity_observations as seen on seen.id = observation_id
+     where review.opportunity_id = $1 order by review.position desc limit 1`,
+    [caseId],
+  );
+  if (!row) return undefined;
+  const { id, status, observation_id, result, policy, checked_at: checkedAt } = row;
+  const head = { id, ...(observation_id && { observation_id }) };
+  const review: FitReview =
+    status === "SUCCEEDED" && result
+      ? { ...head, status, result }
+      : { ...head, status: status === "RUNNING" ? status : "FAILED" };
+  return { review, policy, checkedAt };
+}

@@ -1,0 +1,149 @@
+import type { FitResult } from "../../../core/contract/opportunity";
+import { standingOf } from "../../../core/opportunity/guide";
+import { ceCasePill } from "../../../core/opportunity/pills";
+import { ceCaseDecision, type Tone } from "../../../core/opportunity/tables";
+import { ceApi } from "../../access/ce-api";
+import { Button } from "../../kit/buttons/Button";
+import { ZmInfo } from "../../kit/notes/ZmInfo";
+import { Notice } from "../../kit/notice/Notice";
+import { Row, Stack } from "../../kit/page/layout";
+import type { PanelProps } from "../case/panel-props";
+import { useRequestId, useRequests } from "../requests";
+
+/** How the person's evidence meets what the job asks for. */
+export function FitReviewPanel({ detail, onChanged }: PanelProps) {
+  const { opportunity, reviews, vacancyDossier } = detail;
+  const { result, isOutdated } = standingOf(detail);
+  const { busy, error, request } = useRequests();
+  const requestId = useRequestId();
+  const state = reviews[0]?.status;
+
+  const review = () => {
+    const fields = { id: opportunity.id, confirm: true } as const;
+    void request(
+      () => ceApi("ce_opportunity_review", { ...fields, requestId: requestId.for(fields) }),
+      () => {
+        requestId.done();
+        return onChanged();
+      },
+    );
+  };
+
+  return (
+    <>
+      <Row justify="space-between">
+        <h3>How well do you fit?</h3>
+        <Button variant="coral" busy={busy} onClick={review}>
+          {result ? "Review again" : "Run fit review"}
+        </Button>
+      </Row>
+      <p className="dim">
+        Compares the saved job with your captured evidence and constraints. It does not change your documents. Up to 10
+        reviews per account in 24 hours.
+      </p>
+      <Notice>{error}</Notice>
+      {state === "RUNNING" && (
+        <ZmInfo icon="clock">
+          Review running. Reopen the case shortly. If no result appears after three minutes, you can start a new
+          attempt.
+        </ZmInfo>
+      )}
+      {state === "FAILED" && (
+        <ZmInfo tone="stop" icon="bolt">
+          The review did not complete. No recommendation was saved. You can try again.
+        </ZmInfo>
+      )}
+      {!state && <ZmInfo icon="target">No fit review yet. Check the vacancy first, then run the review.</ZmInfo>}
+      {result && (
+        <>
+          <Recommendation decision={result.decision} />
+          {result.documentNeedsReview && (
+            <ZmInfo tone="warn" icon="file">
+              The selected resume needs a grounding review before it can be used in a prepared package.
+            </ZmInfo>
+          )}
+          {vacancyDossier?.reviewContext?.olderPolicy && (
+            <ZmInfo tone="warn" icon="refresh">
+              This review used an earlier review policy. Its saved result has not been changed. Run a new review for the
+              current policy.
+            </ZmInfo>
+          )}
+          {isOutdated && (
+            <ZmInfo tone="warn" icon="refresh">
+              A newer vacancy observation is available. Run the review again before relying on this recommendation.
+            </ZmInfo>
+          )}
+          <Findings result={result} />
+        </>
+      )}
+    </>
+  );
+}
+
+function Recommendation({ decision }: Pick<FitResult, "decision">) {
+  const known = ceCaseDecision[decision];
+  return (
+    <div className={`oc-card ${known?.tone ?? "warn"}`}>
+      <span className="upper dim">Recommendation</span>
+      <strong>{known?.label ?? decision}</strong>
+      <p>AI-assisted interpretation, not independent verification. Check the cited context before acting.</p>
+    </div>
+  );
+}
+
+const PILLS: Record<Tone, string> = { good: "pill green", warn: "pill amber", stop: "pill coral" };
+
+const CodePill = ({ code }: { code: string }) => <span className={PILLS[ceCasePill(code)]}>{code}</span>;
+
+function Findings({ result: { eligibility, requirements, unknowns, warnings } }: { result: FitResult }) {
+  return (
+    <>
+      <h3>Eligibility checks</h3>
+      <ul className="oc-findings" translate="no">
+        {eligibility.checks.map(({ field, status, reason, employerQuote, candidateQuote }) => (
+          <li key={field}>
+            <Row justify="space-between" gap={2}>
+              <strong>{field}</strong>
+              <CodePill code={status} />
+            </Row>
+            <p>{reason}</p>
+            {employerQuote && <blockquote>{employerQuote}</blockquote>}
+            {candidateQuote && <p className="dim">{candidateQuote}</p>}
+          </li>
+        ))}
+      </ul>
+      <Stack gap={1}>
+        <h3>Requirements and evidence</h3>
+        <p className="dim">Missing means not demonstrated in this captured package, not that you lack the skill.</p>
+      </Stack>
+      <ul className="oc-findings" translate="no">
+        {requirements.map(({ id, requirementQuote, support, priority, reason, evidence }) => (
+          <li key={id}>
+            <Row justify="space-between" gap={2}>
+              <strong>{requirementQuote || id}</strong>
+              <CodePill code={support} />
+            </Row>
+            <p className="dim">{priority}</p>
+            <p>{reason}</p>
+            {evidence.map(({ quote, label }) => (
+              <blockquote key={quote}>
+                {quote}
+                <small>{label}</small>
+              </blockquote>
+            ))}
+          </li>
+        ))}
+      </ul>
+      {unknowns.length + warnings.length > 0 && (
+        <>
+          <h3>Unknowns and warnings</h3>
+          <ul className="oc-notes" translate="no">
+            {[...unknowns, ...warnings].map((text) => (
+              <li key={text}>{text}</li>
+            ))}
+          </ul>
+        </>
+      )}
+    </>
+  );
+}

@@ -1,0 +1,125 @@
+// What the posting asks for, line by line, and the person's own lines that show it.
+
+import type { LanguageCode } from "../../contract/language";
+import type { RequirementReview } from "../../contract/opportunity";
+import type { ResumeDoc } from "../../contract/resume";
+import { listed } from "../../evidence/quoting";
+import type { Person } from "../../jobs/match/person";
+import { isOptional, type Posting } from "../../jobs/match/posting";
+import { mentionsIn } from "../../reading/skills/vocabulary";
+import type { Demand } from "../../tailoring/demands";
+import { plainTextOf } from "../../tailoring/document";
+import { type Proof, proofsIn, termsShownIn } from "../../tailoring/proofs";
+import type { Check } from "./eligibility";
+import type { CheckName, ReviewWords } from "./words/words";
+
+export interface Requirement extends RequirementReview {
+  /** How much it is held against an application that lacks it. */
+  weight: number;
+  /** The skills that are not shown. */
+  missing: string[];
+}
+
+interface Sides {
+  posting: Posting;
+  demands: readonly Demand[];
+  person: Person;
+  doc: ResumeDoc;
+  checks: readonly Check[];
+  reader: LanguageCode;
+  words: ReviewWords;
+}
+
+const MOST_QUOTES = 2;
+/** Boards tag generously. */
+const WEIGHT_OF_TAG = 0.5;
+const ALTERNATIVES = /\b(?:or|oder)\b|หรือ|\/| e\.g\. | such as | wie | z\. ?B\. /i;
+
+/** The eligibility checks that answer a line of the posting. */
+const CHECKED: readonly CheckName[] = ["education", "experience", "language"];
+const GRAVEST: readonly Check["status"][] = ["NOT_MET", "UNKNOWN", "MET"];
+const SUPPORT_OF_CHECK = { MET: "SUPPORTED", UNKNOWN: "PARTIAL", NOT_MET: "MISSING" } as const;
+
+export function requirementsOf(sides: Sides): Requirement[] {
+  const { posting, demands, words } = sides;
+  const judge = judgeOf(sides);
+  const needs = demands.filter(({ isTask }) => !isTask);
+  const named = needs.flatMap(({ text }) => {
+    const isRequired = !isOptional(text);
+    const priority = words.priority[isRequired ? "required" : "welcome"];
+    return { ...judge(text), requirementQuote: text, priority, weight: Number(isRequired) };
+  });
+  // Boards tag a job with skills that its own text may name only among the tasks, or nowhere.
+  const inNeeds = termsShownIn(needs.map(({ text }) => text).join("\n"), posting.skills);
+  const tagged = posting.skills
+    .filter((skill) => !inNeeds.includes(skill))
+    .map((skill) => {
+      const quote = demands.find(({ text }) => termsShownIn(text, [skill]).length)?.text ?? skill;
+      return { ...judge(skill), requirementQuote: quote, priority: words.priority.skill, weight: WEIGHT_OF_TAG };
+    });
+  return [...named, ...tagged].flatMap(({ support, ...requirement }, at) =>
+    support ? { ...requirement, support, id: String(at + 1) } : [],
+  );
+}
+
+/** Without support it cannot be judged from a résumé: "Clear speech", "Driving licence and safety boots". */
+type Judged = Pick<Requirement, "reason" | "evidence" | "missing"> & { support?: Requirement["support"] };
+
+function judgeOf({ posting, demands, person, doc, checks, reader, words }: Sides): (text: string) => Judged {
+  const proofs = proofsIn(doc, demands, posting.skills);
+  const lines = plainTextOf(doc)
+    .split("\n")
+    .sort((one, other) => one.length - other.length);
+  const list = (terms: readonly string[]) => listed(terms, reader);
+  const quoteOf = ({ text, entry }: Proof) => ({
+    quote: text,
+    label: [entry.title, entry.org].filter(Boolean).join(", "),
+  });
+
+  function quotesFor(terms: readonly string[]) {
+    const told = proofs.filter(({ text }) => termsShownIn(text, terms).length).slice(0, MOST_QUOTES);
+    if (told.length) return told.map(quoteOf);
+    // A title shows what everybody in that work does.
+    const line = lines.find((text) => termsShownIn(text, terms).length) ?? person.profile.jobTitles[0];
+    return line ? [{ quote: line, label: words.elsewhere }] : [];
+  }
+
+  function bySkills(text: string, terms: readonly string[]): Judged {
+    const { matched, related, missing, claimed } = person.findSkills(terms);
+    const found = [...matched, ...related];
+    if (!found.length)
+      return claimed.length
+        ? { support: "PARTIAL", reason: words.claimed(list(claimed)), evidence: [], missing }
+        : { support: "MISSING", reason: words.missing(list(missing)), evidence: [], missing };
+    const evidence = quotesFor(found);
+    return missing.length && !ALTERNATIVES.test(text)
+      ? { support: "PARTIAL", reason: words.partlyShown(list(found), list(missing)), evidence, missing }
+      : { support: "SUPPORTED", reason: words.shown(list(found)), evidence, missing: [] };
+  }
+
+  return (text) => {
+    // Where a board has tagged the job, other words of its text need not be skills that it asks for.
+    const tags = termsShownIn(text, posting.skills);
+    const terms = tags.length || posting.job.skills.length ? tags : mentionsIn(text).map(({ written }) => written);
+    // One line may ask for two languages.
+    const [check] = checks
+      .filter(({ name, employerQuote }) => CHECKED.includes(name) && employerQuote === text)
+      .sort((one, other) => GRAVEST.indexOf(one.status) - GRAVEST.indexOf(other.status));
+    // "5 years of Go" wants the years and then Go.
+    const isHalfAnswered = check?.name === "experience" && check.status === "MET" && terms.length > 0;
+    if (check && !isHalfAnswered) {
+      const evidence = check.candidateQuote ? [{ quote: check.candidateQuote, label: check.field }] : [];
+      return { support: SUPPORT_OF_CHECK[check.status], reason: check.reason, evidence, missing: [] };
+    }
+    if (terms.length) return bySkills(text, [...new Set(terms)]);
+    const similar = proofs.filter(({ answers }) => answers.some((demand) => demand.text === text));
+    return similar.length
+      ? {
+          support: "SUPPORTED",
+          reason: words.similar,
+          evidence: similar.slice(0, MOST_QUOTES).map(quoteOf),
+          missing: [],
+        }
+      : { reason: "", evidence: [], missing: [] };
+  };
+}

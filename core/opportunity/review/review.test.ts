@@ -1,0 +1,47 @@
+import { expect, test } from "vitest";
+import type { FitDecision } from "../../contract/opportunity";
+import { testResume } from "../../evidence/testing/facts";
+import type { ScoredJob } from "../../jobs/match/posting";
+import { materialFor, tailored } from "../../tailoring/testing/material";
+import { jobOf, NURSING, PASTED } from "../../tailoring/testing/postings";
+import { type Application, reviewFit } from "./review";
+
+const text = testResume("software-us");
+const application: Application = {
+  job: PASTED,
+  doc: tailored(materialFor(text, PASTED)).doc,
+  original: { text, profile: null },
+  ...{ ownSkills: [], target: {}, ungrounded: [], vacancy: "OPEN_OBSERVED", reader: "en" },
+  today: new Date("2026-03-02"),
+};
+
+const asking = (lines: string): ScoredJob => ({ ...PASTED, desc: `${PASTED.desc}\n\nRequirements\n${lines}` });
+const ABROAD = { ...PASTED, location: "Singapore", country: "Singapore" };
+const NO_VISA = { ...ABROAD, desc: `${PASTED.desc}\nWe cannot sponsor visas.` };
+const MOVING = { preferredLocation: "Singapore", sponsorship: "not_needed" };
+
+test.each<[because: string, decision: FitDecision, given: Partial<Application>]>([
+  ["most of what is asked for is shown", "PREPARE", {}],
+  ["much of it is not", "CLARIFY", { job: asking("• Azure\n• Ansible\n• Scala\n• Spark\n• Helm") }],
+  ["nobody knows whether they may work there", "CLARIFY", { job: ABROAD }],
+  ["they want to move there and may", "PREPARE", { job: ABROAD, target: MOVING }],
+  ["they need a visa that the employer does not give", "SKIP", { job: NO_VISA, target: { sponsorship: "needs" } }],
+  ["they look for remote work only", "SKIP", { target: { workModel: "remote" } }],
+  ["they do not list a language that is asked for", "CLARIFY", { job: asking("• Fluent German") }],
+  ["the posting has been taken down", "CLARIFY", { vacancy: "CLOSED_OBSERVED" }],
+  [
+    "the posting says nothing",
+    "MANUAL_REVIEW",
+    { job: jobOf("Platform Engineer", "Loon Island", "Come and join us.") },
+  ],
+  ["it is a licensed profession of others", "SKIP", { job: NURSING }],
+])("%s: %s", (_, decision, given) => {
+  expect(reviewFit({ ...application, ...given }).decision).toBe(decision);
+});
+
+test("it quotes the posting and the resume, and asks for what neither shows", () => {
+  const { requirements, unknowns } = reviewFit(application);
+  const kafka = requirements.find(({ requirementQuote }) => requirementQuote.includes("Kafka"));
+  expect(kafka).toMatchObject({ support: "PARTIAL", evidence: [{ quote: expect.stringContaining("Kubernetes") }] });
+  expect(unknowns[0]).toContain("Kafka");
+});

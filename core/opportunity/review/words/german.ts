@@ -1,0 +1,87 @@
+import { oneOrMany } from "../../../plural";
+import type { ReviewWords } from "./words";
+
+const years = (count: number) =>
+  count < 1 ? "weniger als ein Jahr" : `${Math.floor(count)} ${oneOrMany(Math.floor(count), "Jahr", "Jahre")}`;
+
+export const GERMAN: ReviewWords = {
+  fields: {
+    work: "Art der Arbeit",
+    licence: "Berufszulassung",
+    education: "Ausbildung",
+    experience: "Berufsjahre",
+    level: "Stufe",
+    language: "Sprache",
+    place: "Arbeitsort",
+    permit: "Arbeitserlaubnis",
+    workMode: "Remote oder vor Ort",
+  },
+  workDone: (isSame, count) => {
+    const work = isSame ? "dieser Arbeit" : "verwandter Arbeit";
+    return count
+      ? `Sie zeigen ${years(count)} in ${work}.`
+      : `Sie haben Erfahrung in ${work}; im Lebenslauf fehlen die Zeitangaben dazu.`;
+  },
+  workLongAgo: (count) =>
+    `Ihre letzte solche Arbeit liegt ${oneOrMany(count, "ein Jahr", `${count} Jahre`)} zurück. Legen Sie sich zurecht, was Sie auf dem Stand gehalten hat.`,
+  workUnclear:
+    "Ihr Lebenslauf zeigt keine Arbeit unter einer solchen Bezeichnung. Sagen Sie im Anschreiben, was Sie mitbringen.",
+  workNever: "Ihr Lebenslauf zeigt keine solche Arbeit, und die Anzeige richtet sich nicht an Einsteiger.",
+  licence: (isMet) =>
+    isMet
+      ? "Sie haben diesen zulassungspflichtigen Beruf gelernt oder ausgeübt."
+      : "Diese Arbeit braucht eine Zulassung, die Ihr Lebenslauf nicht zeigt.",
+  education: (asked, isMet, mayCount) => {
+    const paper = { doctorate: "eine Promotion", degree: "ein Studium", training: "eine Ausbildung" }[asked];
+    if (isMet) return `Die Anzeige verlangt ${paper}, und Sie zeigen einen Abschluss, der zählt.`;
+    const lacking = `Die Anzeige verlangt ${paper}, und Ihr Lebenslauf zeigt nichts dergleichen.`;
+    return mayCount ? `${lacking} Ihre Berufsjahre können dafür zählen.` : lacking;
+  },
+  masterAsked: "Verlangt ist ein Masterabschluss, Ihr Lebenslauf zeigt einen Bachelor. Fragen Sie, ob er genügt.",
+  years: (asked, had) => `Verlangt: ${years(asked)}. Ihr Lebenslauf zeigt: ${years(had)} in solcher Arbeit.`,
+  noDates: "Zu solcher Arbeit fehlen im Lebenslauf die Zeitangaben, deshalb lassen sich die Jahre nicht zählen.",
+  level: (isAbove) =>
+    isAbove
+      ? "Die Stelle liegt deutlich über der Stufe, die Ihr Lebenslauf zeigt."
+      : "Die Stelle liegt deutlich unter der Stufe, die Ihr Lebenslauf zeigt. Man wird fragen, warum Sie sie möchten.",
+  language: (name, isWritten, isMet) => {
+    const asked = isWritten ? `Die Anzeige ist in dieser Sprache verfasst: ${name}.` : `Die Anzeige verlangt ${name}.`;
+    return isMet ? `${asked} Das sprechen Sie.` : `${asked} Ihr Lebenslauf nennt das nicht.`;
+  },
+  place: {
+    anywhere: "Die Arbeit geht von dort, wo Sie sind.",
+    "same town": "Die Stelle ist in Ihrer Nähe.",
+    "same country":
+      "Die Stelle ist in Ihrem Land, aber nicht an Ihrem Ort. Sie wissen, ob Sie umziehen oder pendeln würden.",
+    abroad:
+      "Die Stelle ist in einem anderen Land. Machen Sie klar, dass Sie umziehen würden, oder fragen Sie, ob das nötig ist.",
+    unknown: "Die Anzeige oder Ihr Lebenslauf sagt nicht, wo.",
+  },
+  permit: {
+    met: "Nach Ihren Angaben ist das geklärt.",
+    refused: "Sie brauchen Unterstützung beim Visum, und der Arbeitgeber bietet keine.",
+    open: "Die Stelle ist in einem anderen Land. Klären Sie vor der Bewerbung, ob Sie dort arbeiten dürfen.",
+  },
+  workMode: (isRemote) =>
+    isRemote
+      ? "Sie suchen Arbeit aus der Ferne, und das ist eine."
+      : "Sie suchen Arbeit aus der Ferne, und das ist keine.",
+
+  priority: { required: "Verlangt", welcome: "Gern gesehen, nicht verlangt", skill: "Teil der Arbeit" },
+  shown: (terms) => `Ihr Lebenslauf zeigt ${terms}.`,
+  partlyShown: (terms, missing) => `Ihr Lebenslauf zeigt ${terms}, aber nicht ${missing}.`,
+  claimed: (terms) => `Sie geben ${terms} an, aber Ihr Lebenslauf zeigt es nicht.`,
+  missing: (terms) => `Ihr Lebenslauf zeigt nichts zu ${terms}.`,
+  similar: "Ihr Lebenslauf erzählt von ähnlicher Arbeit.",
+  elsewhere: "An anderer Stelle im Lebenslauf",
+
+  confirm: (terms) =>
+    `Haben Sie mit ${terms} gearbeitet? Dann sagen Sie in den Fragen des Anpassungsplans, wo, passen Sie noch einmal an und legen Sie einen neuen Vorgang an.`,
+  leftOut:
+    "Was kein Lebenslauf zeigen kann, etwa der Umgang mit Menschen, bleibt hier außen vor. Lesen Sie es in der Anzeige nach.",
+  noRequirements:
+    "Die Anzeige sagt kaum, was es braucht. Ob es passt, können nur Sie beurteilen. Fragen Sie den Arbeitgeber.",
+  closed:
+    "Die Anzeige wurde entfernt. Fragen Sie, ob der Arbeitgeber noch jemanden sucht, bevor Sie etwas vorbereiten.",
+  notReached: "Die Quelle der Stelle ließ sich nicht prüfen. Vergewissern Sie sich selbst, dass sie noch offen ist.",
+};
