@@ -5,6 +5,8 @@ import { wasHeard } from "../../core/agent/heard";
 import type { LanguageCode } from "../../core/contract/language";
 import type { AgendaItem, SavedVoiceAnswer } from "../../core/contract/voice";
 import type { FindingDecision } from "../../core/contract/workspace";
+import { lettersOf } from "../../core/evidence/words";
+import { languageOf } from "../../core/writing/wording/tidy";
 import type { Owner } from "../ats/resume-in-work";
 import { Refusal } from "../http/refusal";
 import { evidenceOf } from "../store/evidences";
@@ -49,16 +51,18 @@ export interface SpokenAnswer {
 /** Saves what was heard where the guided steps keep their answers, and gives the list as it is then. */
 export function saveSpokenAnswer(listener: Listener, { key, answer, decision, heard }: SpokenAnswer) {
   const given = answer.trim();
-  const isHeard = !given || wasHeard(given, heard, listener.language);
+  // She may speak another language than the page.
+  const isHeard = !given || wasHeard(given, heard, languageOf(given, listener.language));
   return changeEvidence({ ...listener, namedEvidence: "" }, async (evidence) => {
     const material = await materialOf(listener, evidence.resumeId);
-    const asked = agendaOf(material).find((item) => item.key === key);
+    // A model gives long keys back with other quotation marks.
+    const asked = agendaOf(material).find((item) => lettersOf(item.key) === lettersOf(key));
     if (!asked) throw new Refusal(404, "This question is no longer open.", { code: "voice_unknown_key" });
     if (!isHeard) throw new Refusal(422, "The person has not said that.", { code: "voice_ungrounded" });
     const kept = given || (decision === "provided" ? (asked.answer ?? "") : "");
     if (decision === "provided" && !kept)
       throw new Refusal(422, "The person has not answered this question yet.", { code: "voice_ungrounded" });
-    const saved = [{ key, question: asked.question, answer: kept, decision }];
+    const saved = [{ key: asked.key, question: asked.question, answer: kept, decision }];
     const answers = await saveAnswers(listener.services, evidence, saved, "guided");
     const agenda = agendaOf({ ...material, answers });
     return { agenda, ...whatIsLeft(agenda) };

@@ -38,7 +38,8 @@ test("what was said answers the question of the guided steps, and what was not s
   expect(left).toBe(agenda.length - 1);
   expect(still).toContain(second);
   expect(still).not.toContain(first);
-  await answer({ key: second, answer: "", decision: "ignored" });
+  // A model gives a key back with its own quotation marks.
+  await answer({ key: second?.replace(/[“”]/g, '"'), answer: "", decision: "ignored" });
   expect((await ask("ce_answers")).answers).toMatchObject([
     { key: first, answer: SAID, source: "guided" },
     { key: second, answer: "", decision: "ignored" },

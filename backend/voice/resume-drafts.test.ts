@@ -4,6 +4,8 @@ import { REWRITE_SECTION } from "../../core/contract/voice";
 import { writtenAt } from "../../core/resume/doc-path";
 import { MARA } from "../../core/writing/testing/people";
 import { applicant } from "../documents/testing/applicant";
+import { modelServer } from "../model/testing/model-server";
+import { readSettings } from "../settings";
 import { testBackend } from "../testing/backend";
 
 const backend = await testBackend();
@@ -76,4 +78,18 @@ test("new words come from the confirmed facts, and a section keeps its form", as
   expect((await rewrite(REWRITE_SECTION)).section).toMatchObject({ id: "work", type: "entries" });
   expect(await rewrite("write it like a pirate")).toMatchObject({ status: 422 });
   expect(await rewrite(REWRITE_SECTION, { type: "tags", items: ["Bread"] })).toMatchObject({ status: 422 });
+});
+
+test("a model words a whole section in one question, and what it makes up is left out", async () => {
+  const { ask } = await applicant(backend, MARA);
+  const model = await modelServer(() => ({ texts: ["Supported 3 shops online", "Sold bread in 40 countries"] }));
+  Object.assign(backend.services.settings, { model: readSettings(model.settings).model });
+  const section = { id: "work", type: "list", role: "experience", title: "Work", column: "main" };
+  const request = { language: "en", sectionIndex: 0, instruction: "sound like a friendly shopkeeper" };
+  const items = ["Helped 3 shops online", "Sold bread"];
+  const reply = await ask("ce_voice_resume_generate_section", { ...request, section: { ...section, items } });
+  Object.assign(backend.services.settings, { model: undefined });
+  model.close();
+  expect(reply.section.items).toEqual(["Supported 3 shops online", "Sold bread"]);
+  expect(model.calls).toHaveLength(1);
 });

@@ -1,6 +1,6 @@
 // Whether a person said what is about to be saved as their answer. A model tidies what it hears, and sometimes adds to it.
 import type { LanguageCode } from "../contract/language";
-import { saysNothing } from "../evidence/topics";
+import { denies } from "../evidence/topics";
 import { sentencesIn, stemsOf, wordsIn } from "../evidence/words";
 import { unsupportedBy } from "../writing/guard/guard";
 import { shiftsIn } from "../writing/guard/shifts";
@@ -50,14 +50,22 @@ function passagesLike(sentence: string, heard: readonly Word[], language: Langua
 
 const textOf = (words: readonly Word[]) => words.map(({ text }) => text).join(" ");
 
+/** Said word for word, and not as the end of "I have not really …". */
+function wasSaid(words: readonly string[], heard: readonly Word[], language: LanguageCode): boolean {
+  return heard.some((_, at) => {
+    if (!words.every((word, nth) => heard[at + nth]?.text === word)) return false;
+    const behind = language === "de" ? heard.slice(at + words.length, at + words.length + WORDS_BEHIND.de) : [];
+    const around = [...heard.slice(Math.max(0, at - 2), at), ...behind];
+    return !around.some(({ text }) => denies(text)) || denies(words.join(" "));
+  });
+}
+
 /** True when each sentence of an answer was said: no figure, name or deed more, and no "not" less. */
 export function wasHeard(answer: string, heard: string, language: LanguageCode): boolean {
   const words = wordsIn(spoken(heard)).map((text) => ({ text, stems: stemsOf(text) }));
-  const all = ` ${textOf(words)} `;
   const languages = { from: language, to: language };
   return [...new Set(sentencesIn(spoken(answer)))].every((sentence) => {
-    // "Yes" and "no" tell nothing by themselves.
-    if (saysNothing(sentence) || !stemsOf(sentence).size) return all.includes(` ${wordsIn(sentence).join(" ")} `);
+    if (wasSaid(wordsIn(sentence), words, language)) return true;
     return passagesLike(sentence, words, language).some(
       (passage) =>
         !unsupportedBy(sentence, [passage], languages).length && !shiftsIn(sentence, passage, languages).length,
