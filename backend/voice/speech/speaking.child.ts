@@ -18,6 +18,7 @@ export interface SpokenSentence {
 }
 
 const VOICE = "slt";
+const AUDIBLE = 150;
 const FOLDER = mkdtempSync(join(tmpdir(), "zelmora-voice-"));
 const TEXT = join(FOLDER, "sentence.txt");
 const SOUND = join(FOLDER, "sentence.wav");
@@ -47,7 +48,12 @@ async function speak(text: string): Promise<Sound> {
   (wasi.wasiImport as { fd_close(descriptor: number): number }).fd_close(3);
   const sound = readWave(readFileSync(SOUND));
   for (const file of [TEXT, SOUND]) rmSync(file);
-  return sound;
+  // The program draws breath before a sentence, while somebody waits for the answer. She does so after it.
+  const breath = Math.max(
+    0,
+    sound.findIndex((sample) => Math.abs(sample) > AUDIBLE),
+  );
+  return Int16Array.from([...sound.subarray(breath), ...sound.subarray(0, breath)]);
 }
 
 let queue = Promise.resolve();
