@@ -29,12 +29,12 @@ async function record(key: string, said: string, answer: string, decision: Decis
     forgetBrief();
     // It is saved all the same when the call has ended meanwhile; the next call counts its own.
     if (!call.over.aborted) {
-      call.saved = savedCount;
-      patch({ agenda: agenda ?? [], saved: savedCount });
+      call.saved += 1;
+      patch({ agenda: agenda ?? [], saved: call.saved });
       // not translated: for Odalie
       const content = `Still open:\n${still}`;
       if (still) {
-        call.send({ type: "session.thinking.append", event_id: `left_${savedCount}`, delegation_id: null, content });
+        call.send({ type: "session.thinking.append", event_id: `left_${call.saved}`, delegation_id: null, content });
       }
     }
     return { ok: true, recorded: key, left };

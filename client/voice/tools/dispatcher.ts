@@ -9,41 +9,43 @@ import { meetingTools } from "./meetings";
 import { navigationTools } from "./navigation";
 import { pageTools } from "./page-tools";
 import { tailoringTools } from "./tailoring";
-import { type Arguments, refusal, refusalOf, type Tools } from "./tool";
+import { type Arguments, refusal, refusalOf, type Tool, type Tools } from "./tool";
 
 interface Group {
-  tools: Tools;
+  tools: ReadonlyMap<string, Tool>;
   /** Why the group cannot serve now; nothing when it can. */
   refuses?(): string | false;
   /** Said of a failure that has no sentence of its own. */
   failed: string;
 }
 
+const named = (tools: Tools) => new Map(Object.entries(tools));
+
 const GROUPS: readonly Group[] = [
-  { tools: { ...callTools, ...navigationTools }, failed: "That did not work." },
+  { tools: named({ ...callTools, ...navigationTools }), failed: "That did not work." },
   {
-    tools: meetingTools,
+    tools: named(meetingTools),
     refuses: () =>
       !(zmvEvidenceActive() && signedIn()) &&
       "Sign in and return to the Zelmora Evidence page before managing a Odalie meeting.",
     failed: "The meeting request could not be prepared.",
   },
   {
-    tools: { ...readingTools, ...searchTools, ...tailoringTools, ...emailTools, ...pageTools },
+    tools: named({ ...readingTools, ...searchTools, ...tailoringTools, ...emailTools, ...pageTools }),
     refuses: () =>
       !zmvEvidenceActive() &&
       "The Zelmora app is not on screen, or nobody is signed in. Odalie's app tools only work inside the signed-in app.",
     failed: "The Evidence action failed. No resume was saved.",
   },
-  { tools: answerTools, failed: "It could not be recorded." },
+  { tools: named(answerTools), failed: "It could not be recorded." },
 ];
 
 /** Whether a tool of this name can run on this page. */
-export const hasTool = (name: string) => GROUPS.some(({ tools }) => Object.hasOwn(tools, name));
+export const hasTool = (name: string) => GROUPS.some(({ tools }) => tools.has(name));
 
 async function run(name: string, args: Arguments, callId: string): Promise<object> {
   for (const { tools, refuses, failed } of GROUPS) {
-    const tool = Object.hasOwn(tools, name) && tools[name];
+    const tool = tools.get(name);
     if (!tool) continue;
     const refused = refuses?.();
     if (refused) return refusal(refused);

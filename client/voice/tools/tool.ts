@@ -1,3 +1,4 @@
+import type { ToolName } from "../../../core/agent/tools";
 import { messageOf } from "../../common/texts";
 
 export type Arguments = Record<string, unknown>;
@@ -6,7 +7,7 @@ export type Arguments = Record<string, unknown>;
 export type Tool = (args: Arguments, callId: string) => object | Promise<object>;
 
 /** Tools by the names that Odalie knows. */
-export type Tools = Readonly<Record<string, Tool>>;
+export type Tools = { readonly [Name in ToolName]?: Tool };
 
 /** An argument as text; models also send numbers as ids. */
 export const textIn = (args: Arguments, name: string) => String(args[name] ?? "");
