@@ -33,12 +33,12 @@ export async function startProduct(settings: Record<string, string> = {}) {
     env: { ...process.env, ...settings, PORT: String(port), DATA_DIR: dataDir },
     stdio: ["ignore", process.env.WALKS_LOG ? "inherit" : "ignore", "inherit"],
   });
+  const ended = new Promise((resolve) => product.once("exit", resolve));
   const origin = `http://localhost:${port}`;
   await untilReady(origin, product);
   return {
     origin,
     async stop(): Promise<void> {
-      const ended = new Promise((resolve) => product.once("exit", resolve));
       product.kill("SIGTERM");
       await ended;
       rmSync(dataDir, { recursive: true, force: true });

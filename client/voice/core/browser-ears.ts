@@ -59,7 +59,9 @@ export function browserEars(send: (event: ClientEvent) => unknown, deaf: () => v
     recognition.onerror = ({ error }) => {
       if (USUAL_ENDS.includes(error)) return;
       failures += 1;
-      if (failures === MOST_FAILURES) deaf();
+      if (failures !== MOST_FAILURES) return;
+      send({ type: "session.recognition.available", available: false });
+      deaf();
     };
     recognition.onend = () => {
       isRunning = false;

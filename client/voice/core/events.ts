@@ -90,12 +90,10 @@ function hear(call: CallRecord, delta: string, end = 0): void {
 function earsOf(call: CallRecord) {
   const ears = browserEars(
     (event) => call.send(event),
-    () => {
+    () =>
       patch({
         error: "This browser's speech recognition does not answer, so Odalie cannot hear you. Try another browser.",
-      });
-      call.send({ type: "session.recognition.available", available: false });
-    },
+      }),
   );
   call.whenOver(ears.stop);
   return ears;
