@@ -53,6 +53,7 @@ test("new words come from the confirmed facts, and a section keeps its form", as
       ...fields,
     });
   expect((await write({ instruction: "a line about food waste" })).text).toContain("18%");
+  expect((await write({ instruction: "write a new summary", currentText: "I work hard" })).text).toContain("analyst");
   expect(await write({ instruction: "my Nobel prize" })).toMatchObject({ status: 422 });
   const currentText = "Successfully managed a very busy desk with a total of 9 staff";
   expect(await write({ currentText, instruction: "make it shorter" })).toMatchObject({
@@ -77,6 +78,7 @@ test("new words come from the confirmed facts, and a section keeps its form", as
   });
   expect((await rewrite(REWRITE_SECTION)).section).toMatchObject({ id: "work", type: "entries" });
   expect(await rewrite("write it like a pirate")).toMatchObject({ status: 422 });
+  expect(await rewrite(REWRITE_SECTION, { items: [null, { lines: 3 }] })).toMatchObject({ status: 422 });
   expect(await rewrite(REWRITE_SECTION, { type: "tags", items: ["Bread"] })).toMatchObject({ status: 422 });
 });
 

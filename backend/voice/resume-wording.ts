@@ -6,6 +6,7 @@ import { REWRITE_SECTION } from "../../core/contract/voice";
 import { type Facts, statementsOf } from "../../core/evidence/facts";
 import { anyWord, sharedStems, stemsOf } from "../../core/evidence/words";
 import { textAt, writtenAt } from "../../core/resume/doc-path";
+import { drawableDoc } from "../../core/resume/drawable";
 import { textsOfFacts } from "../../core/writing/guard/true-texts";
 import { lineOf } from "../../core/writing/lines";
 import { type Passage, passageOf } from "../../core/writing/wording/assistant/passage";
@@ -15,6 +16,7 @@ import { wishIn } from "../../core/writing/wording/wishes";
 import { action } from "../actions/action";
 import { type Assisting, MODEL_DEADLINE_MS, reword } from "../builder/assistant/reword";
 import { suggest } from "../builder/assistant/suggest";
+import { deskFor } from "../documents/generate";
 import { Refusal } from "../http/refusal";
 import { wordedByModel } from "../model/wording";
 import { factsInWork } from "../workspace/facts";
@@ -46,6 +48,17 @@ function newLine(instruction: string, facts: Facts, language: LanguageCode): str
     .sort((one, other) => other.alike - one.alike);
   if (!best) throw nothingToWriteFrom();
   return lineOf(best.statement, language, []).text;
+}
+
+const WANTS_SUMMARY =
+  /\b(?:write|new|create|generate|draft)\b.*\b(?:summary|profile)\b|(?:schreib|neue|erstell).*(?:zusammenfassung|profil)|เขียน.*สรุป/i;
+
+/** As the next résumé would open. */
+async function newSummary(context: Assisting, language: LanguageCode): Promise<string> {
+  const { written } = await (await deskFor({ kind: "ats_resume", language }, context)).write();
+  const sections = "doc" in written.content ? written.content.doc.sections : [];
+  const summary = sections.find(({ role }) => role === "summary");
+  return summary?.type === "text" ? summary.items.join("\n") : "";
 }
 
 /** What an instruction asks for; without one, or with our own, it is a plain rewrite. */
@@ -96,6 +109,10 @@ async function rewordAll(context: Assisting, passages: readonly Passage[], instr
 export const resumeWordingActions = [
   action("ce_voice_resume_generate_text", async (asked, context) => {
     const { path, currentText, selectedText, instruction, language } = asked;
+    if (WANTS_SUMMARY.test(instruction) && !selectedText) {
+      const text = await newSummary(context, language);
+      if (text && text !== currentText) return { text };
+    }
     const { facts } = await factsInWork(context);
     if (!currentText.trim()) return { text: newLine(instruction, facts, language) };
 
@@ -116,7 +133,7 @@ export const resumeWordingActions = [
 
   action("ce_voice_resume_generate_section", async ({ section, instruction, language }, context) => {
     const page = pageWith(section, language);
-    const paths = [...wordedPaths(section)];
+    const paths = drawableDoc(page).sections.flatMap((sound) => [...wordedPaths(sound)]);
     if (paths.length > MOST_TEXTS)
       throw new Refusal(422, "This section has too many lines to rewrite at once. Change its lines one by one.");
     const { facts } = await factsInWork(context);
