@@ -25,19 +25,25 @@ async function untilReady(origin: string, product: ChildProcess): Promise<void> 
   throw new Error("The product was not ready in time.");
 }
 
-/** Starts the built product on a free port with a data folder and settings of its own. */
-export async function startProduct(settings: Record<string, string> = {}) {
+/** Starts the built product on a free port with a data folder and settings of its own, as if with these arguments. */
+export async function startProduct(settings: Record<string, string> = {}, options: readonly string[] = []) {
   const port = await freePort();
   const dataDir = mkdtempSync(join(tmpdir(), "zelmora-walks-"));
-  const product = spawn(process.execPath, ["scripts/start.mjs"], {
+  const product = spawn(process.execPath, ["scripts/start.mjs", ...options], {
     env: { ...process.env, ...settings, PORT: String(port), DATA_DIR: dataDir },
-    stdio: ["ignore", process.env.WALKS_LOG ? "inherit" : "ignore", "inherit"],
+    stdio: ["ignore", "pipe", "inherit"],
+  });
+  let printed = "";
+  product.stdout.on("data", (text) => {
+    printed += text;
+    if (process.env.WALKS_LOG) process.stdout.write(text);
   });
   const ended = new Promise((resolve) => product.once("exit", resolve));
   const origin = `http://localhost:${port}`;
   await untilReady(origin, product);
   return {
     origin,
+    printed: () => printed,
     async stop(): Promise<void> {
       product.kill("SIGTERM");
       await ended;

@@ -1,10 +1,12 @@
-import type { AtsRun, AtsRunDetail } from "../../../core/contract/ats-runs";
+import type { AtsRun, AtsRunDetail, EvidenceCounts } from "../../../core/contract/ats-runs";
+import { sayNow, useLang } from "../../common/lang";
 import { publish } from "../../common/surface";
-import { s } from "../../common/texts";
+import { oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Notice } from "../../kit/notice/Notice";
 import { Card } from "../../kit/page/layout";
+import { Facts } from "./Facts";
 import { ModelCall } from "./ModelCall";
 import { Printed } from "./Printed";
 import "./runs.css";
@@ -62,45 +64,61 @@ export function AdminAtsRuns({ onError }: Props) {
   );
 }
 
-const local = (at: string) => new Date(at).toLocaleString();
+const said = (text: string, n: string | number = "") => sayNow(text, { n });
 
 function RunHead({ run }: { run: AtsRun }) {
+  useLang();
   const { effective_ats_version, stage, updated_at, created_at, owner_key, entry_point, attempt_count } = run;
+  const at = new Date(updated_at ?? created_at).toLocaleString();
   return (
-    <span className="run-head">
-      <strong translate="no">{`${effective_ats_version?.toUpperCase() ?? "ATS"} · ${stage}`}</strong>
+    <span className="run-head" translate="no">
+      <strong>{`${effective_ats_version?.toUpperCase() ?? "ATS"} · ${stage}`}</strong>
       <small>
-        {`${local(updated_at ?? created_at)} · account ${owner_key} · ${entry_point} · attempt ${attempt_count}`}
+        {`${at} · ${said("account {n}", owner_key)} · ${entry_point} · ${said("attempt {n}", attempt_count)}`}
       </small>
     </span>
   );
 }
 
-const listed = (items: readonly string[], separator: string, none: string) => items.join(separator) || none;
+function countsOf({ cards, answers, contradictions, open_items }: EvidenceCounts): string[] {
+  return [
+    said(oneOrMany(cards, "{n} card", "{n} cards"), cards),
+    said(oneOrMany(answers, "{n} answer", "{n} answers"), answers),
+    said(oneOrMany(contradictions, "{n} contradiction", "{n} contradictions"), contradictions),
+    said(oneOrMany(open_items, "{n} open item", "{n} open items"), open_items),
+  ];
+}
 
 function RunFacts({ run }: { run: AtsRun }) {
   const { rules, promptHash } = run.rule_revision;
-  const counts = run.evidence_counts;
-  const snapshot = run.evidence_snapshot_id ?? "missing";
-  const used = rules.map(({ slug, revision }) => `${slug} r${revision}`);
-  const made = run.artifact_lineage.map(({ kind, id }) => `${kind} ${id}`);
+  const used = rules.map(({ slug, revision }) => `${slug} r${revision}`).join(", ");
+  const evidence = [
+    run.evidence_snapshot_id ?? said("missing"),
+    ...(run.evidence_counts ? countsOf(run.evidence_counts) : []),
+  ];
+  const made = run.artifact_lineage.map(({ kind, id }) => `${kind} ${id}`).join(" · ");
   const scores = run.score_history.map(({ score, version, stage, revision, at }) => {
     const document = revision === undefined ? "" : ` · doc r${revision}`;
     return `${score} (${version} · ${stage}${document}, ${new Date(at).toLocaleDateString()})`;
   });
   return (
     <>
-      <p>
-        {`Run key: ${run.idempotency_key} · source: ${run.source_key ?? "not linked"} · terminal state: ${run.terminal_state ?? "open"}`}
-      </p>
-      <p>{`Rules: ${listed(used, ", ", "none")} · prompt hash: ${promptHash ?? "—"}`}</p>
-      <p>
-        {counts
-          ? `Evidence snapshot: ${snapshot} · ${counts.cards} card${s(counts.cards)} · ${counts.answers} answer${s(counts.answers)} · ${counts.contradictions} contradiction${s(counts.contradictions)} · ${counts.open_items} open item${s(counts.open_items)}`
-          : `Evidence snapshot: ${snapshot}`}
-      </p>
-      <p>{`Artifacts: ${listed(made, " · ", "none linked yet")}`}</p>
-      <p>{`Scores: ${listed(scores, " · ", "none")}`}</p>
+      <Facts
+        facts={[
+          ["Run key", run.idempotency_key],
+          ["source", run.source_key ?? said("not linked")],
+          ["terminal state", run.terminal_state ?? said("open")],
+        ]}
+      />
+      <Facts
+        facts={[
+          ["Rules", used || said("none")],
+          ["prompt hash", promptHash ?? "—"],
+        ]}
+      />
+      <Facts facts={[["Evidence snapshot", evidence.join(" · ")]]} />
+      <Facts facts={[["Artifacts", made || said("none linked yet")]]} />
+      <Facts facts={[["Scores", scores.join(" · ") || said("none")]]} />
     </>
   );
 }

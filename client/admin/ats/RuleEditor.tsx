@@ -1,3 +1,4 @@
+import { sayNow, useLang } from "../../common/lang";
 import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Field } from "../../kit/fields/Field";
@@ -139,6 +140,7 @@ function StatusBar({ rules, draft }: Props) {
 }
 
 function History({ rules: { known, stored, busy, isDirty, load }, draft }: Props) {
+  useLang();
   const revisions = known?.revisions.filter(({ slug }) => slug === draft.slug) ?? [];
   if (!stored || revisions.length === 0) return null;
   return (
@@ -146,7 +148,9 @@ function History({ rules: { known, stored, busy, isDirty, load }, draft }: Props
       <ul className="rule-history">
         {revisions.map((record) => (
           <li key={record.revision}>
-            <span>{`r${record.revision} · ${record.change_kind} · ${new Date(record.created_at).toLocaleString()}`}</span>
+            <span translate="no">
+              {`r${record.revision} · ${sayNow(record.change_kind, {})} · ${new Date(record.created_at).toLocaleString()}`}
+            </span>
             <Button small disabled={busy !== "" || isDirty} onClick={() => load(record)}>
               Load revision
             </Button>

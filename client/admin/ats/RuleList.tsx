@@ -1,6 +1,8 @@
+import { sayNow, useLang } from "../../common/lang";
 import type { ScreeningRules } from "./use-screening-rules";
 
 export function RuleList({ rules: { known, draft, isNew, choose, begin } }: { rules: ScreeningRules }) {
+  useLang();
   return (
     <div className="rule-list">
       {known?.rules.map((rule) => (
@@ -11,7 +13,12 @@ export function RuleList({ rules: { known, draft, isNew, choose, begin } }: { ru
           onClick={() => choose(rule)}
         >
           <strong translate="no">{rule.title || rule.slug}</strong>
-          <span>{`${rule.slug}, revision ${rule.revision}${rule.active ? "" : ", switched off"}`}</span>
+          <span translate="no">
+            {sayNow(rule.active ? "{slug}, revision {n}" : "{slug}, revision {n}, switched off", {
+              slug: rule.slug,
+              n: rule.revision,
+            })}
+          </span>
         </button>
       ))}
       <button type="button" aria-pressed={isNew} onClick={begin}>
