@@ -19,15 +19,10 @@ export function refuseAfterHalt({ browserHaltForReview }: PageRecord): void {
 }
 
 /** Shows that she is at work, for as long as the work takes. */
-async function atWork<Result>(
-  call: PageCall,
-  task: string,
-  status: string,
-  run: (signal: AbortSignal) => Promise<Result>,
-) {
+async function atWork<Result>(call: PageCall, task: string, run: (signal: AbortSignal) => Promise<Result>) {
   const { record } = call;
   record.screenCancel = false;
-  call.patch({ screenRequest: { task, busy: true }, ...(status && { browserStatus: status }) });
+  call.patch({ screenRequest: { task, busy: true } });
   try {
     return await run(nextSignal(record));
   } finally {
@@ -52,8 +47,8 @@ async function look(call: PageCall, task: string, picture: Screenshot, snapshot:
 
 /** The tool `inspect_evidence_browser`. */
 export function inspectEvidenceBrowser(call: PageCall) {
-  const status = "Odalie is checking the current Zelmora screen visually…";
-  return atWork(call, INSPECTION, status, async (signal) => {
+  return atWork(call, INSPECTION, async (signal) => {
+    call.patch({ browserStatus: "Odalie is checking the current Zelmora screen visually…" });
     const picture = await zmvCaptureEvidenceScreenshot();
     const snapshot = zmvInspectEvidenceBrowser();
     const { message } = await look(call, INSPECT_SCREEN, picture, snapshot, signal);
@@ -83,7 +78,7 @@ export async function browserUseAction(call: PageCall, { snapshotId, targetId, a
       "Odalie reached the 24 browser action limit for this call. Ask her to continue after reviewing the current screen.",
     );
   }
-  return atWork(call, actionTask(action, targetId), "", async (signal) => {
+  return atWork(call, actionTask(action, targetId), async (signal) => {
     const before = await zmvCaptureEvidenceScreenshot();
     call.patch({ browserStatus: "Odalie is checking the screen before acting…" });
     // The targets are those of her last look, but a text that has appeared since must not escape this one.

@@ -69,7 +69,7 @@ async function runScreenAssistance(call: PageCall, task: string): Promise<Assist
     call.patch({ screenStatus: "Capturing the current Zelmora workflow…" });
     run = new Run(call, task, await viewScreen());
     const ending = await run.toItsEnd();
-    if (ending) return end(ending);
+    if (ending) return { ...ending, actions: run.actions };
     const message = record.screenCancel ? CANCELLED : LIMIT_REACHED;
     return end({ ok: !record.screenCancel, cancelled: record.screenCancel, done: true, message });
   } catch (failure) {
@@ -102,7 +102,7 @@ class Run {
   readonly #call: PageCall;
   readonly #task: string;
   #view: View;
-  /** Where the model is in its own line of record. */
+  /** Where the model is in its own line of work. */
   #responseId = "";
   #computerCallId = "";
 
@@ -138,6 +138,7 @@ class Run {
     if (suspiciousContent || mentionsDanger(message)) return this.#halt("Stopped for page review", SUSPICIOUS);
     if (!moves?.length) {
       this.#record("Computer use visual check", message || "Screen checked; no further action was needed.");
+      this.#say(message || "Odalie finished reviewing the Evidence page.");
       return { ok: true, done: true, message: message || "Odalie finished reviewing the Zelmora screen." };
     }
     for (const move of moves) {
@@ -191,6 +192,7 @@ class Run {
   #halt(label: string, message: string): Ending {
     this.#call.record.browserHaltForReview = true;
     this.#record(label, message);
+    this.#say(message);
     return { ok: false, haltedForReview: true, message };
   }
 
