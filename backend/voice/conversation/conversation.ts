@@ -80,7 +80,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     failed: () =>
       send({ type: "error", error: { message: "Odalie's voice is not available just now. Read what she says." } }),
   });
-  const { use, settle } = pageTools(kind === "meeting", send);
+  const { use, settle } = pageTools(kind === "meeting", language, send);
   const talk: Talk = { say: voice.say, use };
 
   /** Tells the page whether she speaks or listens. */

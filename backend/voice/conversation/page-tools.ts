@@ -1,14 +1,17 @@
 // How she asks the page to do something, and gets its answer.
 import { z } from "zod";
 import { type Talk, ToolRefusal } from "../../../core/agent/talk";
+import type { LanguageCode } from "../../../core/contract/language";
 import type { MeetingActionRequest, ServerEvent } from "../../../core/contract/voice-channel";
 import { parsedJson } from "../../http/json-body";
 
 const LONGEST_ACTION_BYTES = 18_000;
 
-const outcome = z.object({ ok: z.boolean().optional(), error: z.string().max(2_000).optional() }).loose();
+const sentence = z.string().max(2_000).optional();
+/** `errorAsShown` is the error in the language of the page. */
+const outcome = z.object({ ok: z.boolean().optional(), error: sentence, errorAsShown: sentence }).loose();
 
-export function pageTools(inMeeting: boolean, send: (event: ServerEvent) => void) {
+export function pageTools(inMeeting: boolean, language: LanguageCode, send: (event: ServerEvent) => void) {
   const waiting = new Map<string, (output: string) => void>();
   let count = 0;
 
@@ -33,7 +36,8 @@ export function pageTools(inMeeting: boolean, send: (event: ServerEvent) => void
       request(id, name, args);
     });
     const result = outcome.safeParse(parsedJson(output)).data ?? {};
-    if (result.ok === false) throw new ToolRefusal(result.error ?? "");
+    const reason = language === "en" ? result.error : (result.errorAsShown ?? result.error);
+    if (result.ok === false) throw new ToolRefusal(reason ?? "");
     return result;
   };
 

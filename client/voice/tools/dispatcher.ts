@@ -64,5 +64,8 @@ async function run(name: string, args: Arguments, callId: string): Promise<objec
  * sentence that she can pass on.
  */
 export async function runTool(name: string, args: Arguments, callId: string): Promise<string> {
-  return JSON.stringify(await run(name, args, callId));
+  const result = await run(name, args, callId);
+  // In a German or Thai call she reads the sentence out as the person would see it.
+  const errorAsShown = "error" in result ? window.ZMI18N?.lookup(result.error) : undefined;
+  return JSON.stringify(errorAsShown ? { ...result, errorAsShown } : result);
 }
