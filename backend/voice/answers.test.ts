@@ -1,4 +1,5 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
+import { atsScreen } from "../../core/ats/screen";
 import { voiceSettings } from "../../core/contract/voice-settings";
 import { questionsOf } from "../../core/evidence/open-questions";
 import { testResume } from "../../core/evidence/testing/facts";
@@ -18,7 +19,8 @@ const SAID = "I was leading a team of twelve people";
 
 async function somebodyAsked(ownerKey: string) {
   const ask = askingAs(backend, ownerKey);
-  await ask("ce_diagnose", { cvText: testResume("software-us"), acknowledgeSensitive: true });
+  const cvText = testResume("software-us");
+  await ask("ce_diagnose", { cvText, acknowledgeSensitive: true, atsCheck: atsScreen({ text: cvText }) });
   const { workspace } = await ask("ce_get_workspace");
   const [first, second] = questionsOf(workspace.diagnosis).map(({ key }) => key);
   const answer = (fields: object) =>
@@ -59,6 +61,7 @@ test("the brief tells what is open, and what is left of the day's minutes", asyn
   const brief = await ask("ce_voice_brief");
   expect(brief).toMatchObject({ enabled: true, agentName: "Mia", minutesUsedToday: 1.5, secondsRemainingToday: 30 });
   expect(brief.counts.open).toBe(brief.agenda.length - 1);
+  expect(await ask("ce_voice_scheduler")).toMatchObject({ open: brief.counts.open, done: 1, agentName: "Mia" });
   expect(brief.savedAnswers).toEqual([{ key: first, question: first, answer: SAID, decision: "provided" }]);
   clock.now = new Date("2026-03-03T00:00:00Z");
   expect(await ask("ce_voice_brief")).toMatchObject({ secondsRemainingToday: 120 });

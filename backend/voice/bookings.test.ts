@@ -3,6 +3,7 @@ import { afterAll, beforeAll, describe, expect, test } from "vitest";
 import type { Booking } from "../../core/contract/voice";
 import { voiceSettings } from "../../core/contract/voice-settings";
 import { newKey } from "../sign-in/tokens";
+import { openPostgres } from "../store/engine/postgres";
 import { latestMails } from "../store/mails";
 import { writeVoiceSettings } from "../store/voice-settings";
 import { askingAs, signedInPerson, type TestBackend, testBackend } from "../testing/backend";
@@ -18,9 +19,14 @@ describe.each(ENGINES)("on $engine", ({ open, skip }) => {
     if (skip) return;
     const database = await open();
     backend = await testBackend({}, database);
-    sameCalendar = await testBackend({}, database);
+    // As another process would come to a server.
+    const another = "address" in database ? await openPostgres(String(database.address)) : database;
+    sameCalendar = await testBackend({}, another);
   });
-  afterAll(() => backend?.services.database.close());
+  afterAll(async () => {
+    if (sameCalendar?.services.database !== backend?.services.database) await sameCalendar?.services.database.close();
+    await backend?.services.database.close();
+  });
 
   async function guest() {
     const person = await signedInPerson(backend);
