@@ -3,6 +3,7 @@ import { type ServerType, serve } from "@hono/node-server";
 import { createApp } from "./app";
 import { keepSampleFeed } from "./jobs/samples/feed";
 import { deliverMail } from "./mail/delivery";
+import { followCampaigns } from "./opportunity/mail/campaigns";
 import { type Services, startServices } from "./services";
 import { readSettings, type Settings } from "./settings";
 import { administratorLink } from "./sign-in/administrator-link";
@@ -15,6 +16,7 @@ import { loadBrowserDriver } from "./templates/browser";
 
 const STOP_TIMEOUT_MS = 5_000;
 const TIDY_UP_MS = 3_600_000;
+const CAMPAIGNS_MS = 600_000;
 
 async function main(): Promise<void> {
   const settings = readSettings(process.env);
@@ -28,6 +30,7 @@ async function main(): Promise<void> {
   const server = await listen(createApp(services, console.log), settings);
   const stopDelivery = deliverMail(services, console.log);
   const tidying = setInterval(() => void tidyUp(database, services.now()).catch(console.error), TIDY_UP_MS);
+  const campaigns = setInterval(() => void followCampaigns(services, console.log).catch(console.error), CAMPAIGNS_MS);
   await tidyUp(database, services.now());
   await greet(services, administrator);
 
@@ -36,6 +39,7 @@ async function main(): Promise<void> {
     setTimeout(() => process.exit(1), STOP_TIMEOUT_MS).unref();
     stopDelivery();
     clearInterval(tidying);
+    clearInterval(campaigns);
     server.close(() => void database.close().then(() => process.exit(0)));
     if ("closeIdleConnections" in server) server.closeIdleConnections();
   };

@@ -7,4 +7,6 @@ interface ImportMetaEnv {
   readonly VITE_BOOKING_NAME?: string;
   readonly VITE_BOOKING_ORIGIN?: string;
   readonly VITE_BOOKING_WIDGET?: string;
+  readonly VITE_GMAIL_SIGN_IN_ORIGIN?: string;
+  readonly VITE_OUTLOOK_SIGN_IN_ORIGIN?: string;
 }

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import { z } from "zod";
-import { MAIL_PROVIDER_IDS, MAIL_SCOPES, type MailProviderId } from "../../core/contract/mailboxes";
+import { MAIL_PROVIDER_IDS, type MailProviderId } from "../../core/contract/mailboxes";
+import { MAIL_PROVIDERS } from "../../core/opportunity/mailboxes";
 import type { Circumstances } from "../actions/action";
 import { formOf } from "../http/json-body";
 import { isLocalVisit } from "../http/local-visit";
@@ -13,7 +14,7 @@ import type { AccountRow } from "../store/accounts";
 import { connectMailbox } from "../store/mailboxes";
 import { deletePending, findPending, insertPending } from "../store/pending-sign-ins";
 import { consentPage, sendEnd } from "./pages";
-import { canUseMailboxes, MAIL_PROVIDERS } from "./providers";
+import { canUseMailboxes } from "./providers";
 
 const AWAY_MS = 10 * 60_000;
 
@@ -74,7 +75,7 @@ export function mailboxCalls(services: Services) {
       const { state, email, send, read, answer } = await formOf(c, consentSchema);
       const { tokenHash, wish } = await begun(visitor, state);
       const { provider } = wish;
-      const scopes = MAIL_SCOPES[provider];
+      const { scopes } = MAIL_PROVIDERS[provider];
       const granted = [...(send ? [scopes.send] : []), ...(read && wish.monitorReplies ? [scopes.read] : [])];
       const isFirst = await deletePending(database, tokenHash);
       const connected = isFirst && answer === "agree" && email !== "" && granted.length > 0;

@@ -1,4 +1,4 @@
-import { MAIL_SCOPES } from "../../core/contract/mailboxes";
+import { ceMailCanRead, MAIL_PROVIDERS } from "../../core/opportunity/mailboxes";
 import type { MailboxRow } from "../store/mailboxes";
 import type { MailedFile } from "../store/stand-in-mails";
 
@@ -38,10 +38,7 @@ export interface Mailbox {
   withdraw(): Promise<boolean>;
 }
 
-const mayDo =
-  (what: "send" | "read") =>
-  ({ provider, granted_scopes }: Pick<MailboxRow, "provider" | "granted_scopes">) =>
-    granted_scopes.includes(MAIL_SCOPES[provider][what]);
+export const mayRead = ceMailCanRead;
 
-export const maySend = mayDo("send");
-export const mayRead = mayDo("read");
+export const maySend = ({ provider, granted_scopes }: Pick<MailboxRow, "provider" | "granted_scopes">) =>
+  granted_scopes.includes(MAIL_PROVIDERS[provider].scopes.send);

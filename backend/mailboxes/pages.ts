@@ -3,8 +3,8 @@ import { hash } from "node:crypto";
 import type { Context } from "hono";
 import { html, raw } from "hono/html";
 import type { MailboxSignInMessage, MailProviderId } from "../../core/contract/mailboxes";
+import { MAIL_PROVIDERS } from "../../core/opportunity/mailboxes";
 import { type Markup, serverPage } from "../http/server-page";
-import { MAIL_PROVIDERS } from "./providers";
 
 interface Consent {
   provider: MailProviderId;

@@ -1,15 +1,8 @@
-import type { MailProviderId } from "../../core/contract/mailboxes";
 import type { Circumstances } from "../actions/action";
 import type { Services } from "../services";
 import type { MailboxRow } from "../store/mailboxes";
 import type { Mailbox } from "./mailbox";
 import { standInMailbox } from "./stand-in";
-
-/** The name of a provider's mail, and the company where people sign in to it. */
-export const MAIL_PROVIDERS: Record<MailProviderId, { name: string; company: string }> = {
-  GMAIL: { name: "Gmail", company: "Google" },
-  OUTLOOK: { name: "Outlook", company: "Microsoft" },
-};
 
 /** The providers are played by this backend, for somebody at this machine who can read the outbox. */
 export const canUseMailboxes = ({ localOrigin, services }: Pick<Circumstances, "localOrigin" | "services">) =>

@@ -2,6 +2,12 @@ import { action } from "../actions/action";
 import { listCases, openCase } from "../store/opportunities";
 import { detailOf } from "./detail";
 import { entryFrom } from "./entry";
+import { campaignActions } from "./mail/campaigns";
+import { emailActions } from "./mail/emails";
+import { followupActions } from "./mail/follow-ups";
+import { caseMailboxActions } from "./mail/mailboxes";
+import { replyActions } from "./mail/replies";
+import { packageActions } from "./prepare/actions";
 import { reviewAction } from "./review";
 import { vacancyActions } from "./vacancy";
 
@@ -20,4 +26,10 @@ export const opportunityActions = [
 
   ...vacancyActions,
   reviewAction,
+  ...packageActions,
+  ...caseMailboxActions,
+  ...emailActions,
+  ...replyActions,
+  ...followupActions,
+  ...campaignActions,
 ];

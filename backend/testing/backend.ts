@@ -44,12 +44,14 @@ export async function signedInPerson(
   });
   if (!account) throw new Error(`${email} has an account already`);
   const session = await startSession(services, account.id);
-  const token = makeAccessToken(services.tokenSecret, session.id, services.now());
+  /** A new one each time: they end after minutes, and tests move the clock. */
+  const accessToken = () => makeAccessToken(services.tokenSecret, session.id, services.now());
   return {
     account,
     ownerKey: account.owner_key,
     sessionToken: session.token,
-    headers: { "content-type": "application/json", "x-zm-auth": token },
+    accessToken,
+    headers: { "content-type": "application/json", "x-zm-auth": accessToken() },
   };
 }
 

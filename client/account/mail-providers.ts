@@ -1,29 +1,22 @@
-import type {
-  CommunicationAccount,
-  MailboxSignInMessage,
-  MailProviderId,
-  MailProviderState,
-  MailStatus,
+import {
+  type CommunicationAccount,
+  MAIL_PROVIDER_IDS,
+  type MailboxSignInMessage,
+  type MailProviderId,
+  type MailProviderState,
+  type MailStatus,
 } from "../../core/contract/mailboxes";
+import { MAIL_PROVIDERS } from "../../core/opportunity/mailboxes";
 import { settings } from "../common/settings";
 import { isRecord } from "../common/storage";
 
-interface MailProvider {
-  id: MailProviderId;
-  name: string;
-  company: string;
-}
-
-const GMAIL: MailProvider = { id: "GMAIL", name: "Gmail", company: "Google" };
-
 /** In the order in which they are offered. */
-export const AC_MAIL_PROVIDERS: readonly MailProvider[] = [
-  GMAIL,
-  { id: "OUTLOOK", name: "Outlook", company: "Microsoft" },
-];
+export const AC_MAIL_PROVIDERS = MAIL_PROVIDER_IDS.map((id) => ({ id, ...MAIL_PROVIDERS[id] }));
+
+type MailProvider = (typeof AC_MAIL_PROVIDERS)[number];
 
 export const acMailProvider = (id: unknown): MailProvider =>
-  AC_MAIL_PROVIDERS.find((provider) => provider.id === id) ?? GMAIL;
+  AC_MAIL_PROVIDERS.find((provider) => provider.id === id) ?? { id: "GMAIL", ...MAIL_PROVIDERS.GMAIL };
 
 /** The backend's own, despite the name: its page ends every provider's sign-in and sends the message. */
 export const GOOGLE_OAUTH_ORIGIN = settings.functionsOrigin;

@@ -21,6 +21,11 @@ export const settings = {
   bookingOrigin: import.meta.env.VITE_BOOKING_ORIGIN || `${webOrigin}/zm-cal`,
   /** The script of its widget. The backend stands in for such a service. */
   ZMV_CAL_EMBED: import.meta.env.VITE_BOOKING_WIDGET || `${webOrigin}/zelmora/booking-widget.js`,
+  /** Where people sign in to their mailbox. */
+  mailSignInOrigins: {
+    GMAIL: import.meta.env.VITE_GMAIL_SIGN_IN_ORIGIN || "https://accounts.google.com",
+    OUTLOOK: import.meta.env.VITE_OUTLOOK_SIGN_IN_ORIGIN || "https://login.microsoftonline.com",
+  },
   appPath: "/zelmora/",
   /** The custom scheme under which the installed app receives its deep links. */
   appScheme: import.meta.env.VITE_APP_SCHEME || "app.zelmora.client",

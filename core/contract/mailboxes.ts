@@ -3,15 +3,6 @@ export type MailProviderId = "GMAIL" | "OUTLOOK";
 
 export const MAIL_PROVIDER_IDS = ["GMAIL", "OUTLOOK"] as const satisfies readonly MailProviderId[];
 
-/** What a mailbox can be asked for, by the full names that the providers publish and grant. */
-export const MAIL_SCOPES: Record<MailProviderId, { send: string; read: string }> = {
-  GMAIL: {
-    send: "https://www.googleapis.com/auth/gmail.send",
-    read: "https://www.googleapis.com/auth/gmail.readonly",
-  },
-  OUTLOOK: { send: "https://graph.microsoft.com/Mail.Send", read: "https://graph.microsoft.com/Mail.Read" },
-};
-
 /** A mailbox that is connected to somebody's account, as the account page shows it. */
 export interface CommunicationAccount {
   id: string;

@@ -30,7 +30,8 @@ export const CASE_EVENTS = {
   EMAIL_PREVIEWED: { PREPARED: "APPROVAL_REQUIRED", APPROVED: "APPROVAL_REQUIRED" },
   EMAIL_APPROVED: { APPROVAL_REQUIRED: "APPROVED" },
   EMAIL_REVOKED: all(["APPROVAL_REQUIRED", "APPROVED"], "PREPARED"),
-  EMAIL_SENDING: { APPROVED: "ACTIVATING" },
+  /** Another e-mail may wait for its approval meanwhile. */
+  EMAIL_SENDING: all(["PREPARED", "APPROVAL_REQUIRED", "APPROVED"], "ACTIVATING"),
   /** It certainly has not left. One whose fate is unknown leaves the case "Sending". */
   EMAIL_NOT_SENT: { ACTIVATING: "APPROVED" },
   EMAIL_SENT: { ACTIVATING: "ACTIVATED" },

@@ -7,6 +7,7 @@ import { adminSchema } from "./admin";
 import { appSettingsSchema } from "./app-settings";
 import { atsSchema } from "./ats";
 import { builderSchema } from "./builder";
+import { caseMailSchema } from "./case-mail";
 import { closedKeysSchema } from "./closed-keys";
 import { designsSchema } from "./designs";
 import { documentsSchema } from "./documents";
@@ -45,6 +46,7 @@ const AREAS: readonly (readonly Migration[])[] = [
   evidenceSchema,
   mailboxesSchema,
   opportunitySchema,
+  caseMailSchema,
   voiceSchema,
   adminSchema,
 ];

@@ -1,7 +1,10 @@
 import type { ComponentType } from "react";
 import type { CaseStatus } from "../../../core/contract/opportunity";
 import type { CaseTab } from "../../../core/opportunity/guide";
+import { isPrepared } from "../../../core/opportunity/status";
 import type { IconName } from "../../kit/icons";
+import { CeOpportunityActions } from "../mail/MailPanel";
+import { CeOpportunityPreparation } from "../prepare/Preparation";
 import { FitReviewPanel } from "../review/FitReviewPanel";
 import { VacancyPanel } from "../vacancy/VacancyPanel";
 import { OverviewPanel } from "./OverviewPanel";
@@ -22,6 +25,8 @@ export const PANELS: readonly CasePanel[] = [
   { tab: "overview", Panel: OverviewPanel },
   { tab: "vacancy", Panel: VacancyPanel },
   { tab: "review", Panel: FitReviewPanel },
+  { tab: "prepare", Panel: CeOpportunityPreparation },
+  { tab: "prepare", Panel: CeOpportunityActions, shows: isPrepared },
   { tab: "record", Panel: RecordPanel },
 ];
 

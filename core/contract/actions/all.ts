@@ -2,6 +2,7 @@ import { ACCOUNT_ACTIONS } from "./account";
 import { ADMIN_ACTIONS } from "./admin";
 import { ATS_ACTIONS } from "./ats";
 import { BUILDER_ACTIONS } from "./builder";
+import { CASE_MAIL_ACTIONS } from "./case-mail";
 import { DOCUMENT_ACTIONS } from "./documents";
 import { EVIDENCE_ACTIONS } from "./evidence";
 import { JOB_ACTIONS } from "./jobs";
@@ -26,6 +27,7 @@ export const ACTIONS = joinTables(
   BUILDER_ACTIONS,
   EVIDENCE_ACTIONS,
   OPPORTUNITY_ACTIONS,
+  CASE_MAIL_ACTIONS,
   VOICE_ACTIONS,
   ACCOUNT_ACTIONS,
   ADMIN_ACTIONS,

@@ -1,0 +1,119 @@
+import type { ManagedCampaign } from "../../../core/contract/case-mail";
+import { DAY_MS } from "../../../core/day";
+import { followupDraft, followupSubject } from "../../../core/opportunity/follow-up-draft";
+import { action } from "../../actions/action";
+import { Refusal } from "../../http/refusal";
+import { mailboxOf } from "../../mailboxes/actions";
+import { mayRead } from "../../mailboxes/mailbox";
+import type { Services } from "../../services";
+import { accountWithId } from "../../store/accounts";
+import { mailboxesOf } from "../../store/mailboxes";
+import { findEmail, revokeUnsent } from "../../store/opportunity-emails";
+import {
+  activeCampaigns,
+  type CampaignRow,
+  campaignOf,
+  countCampaignDraft,
+  followupPreference,
+  moveCampaign,
+  startCampaign,
+} from "../../store/opportunity-follow-ups";
+import { inOwnersTurn } from "../../store/owner-keys";
+import { caseNamed } from "../cases";
+import { detailOf } from "../detail";
+import type { Asking } from "./emails";
+import { draftFollowup, followupState } from "./follow-ups";
+import { readReplies } from "./replies";
+
+const LONGEST_MS = 30 * DAY_MS;
+
+export function shownCampaign(campaign: CampaignRow | undefined): ManagedCampaign | undefined {
+  return (
+    campaign && {
+      status: campaign.status,
+      followup_count: campaign.followup_count,
+      max_followups: campaign.max_followups,
+      observation_ends_at: campaign.ends_at.toISOString(),
+      ...(campaign.stop_reason && { stop_reason: campaign.stop_reason }),
+    }
+  );
+}
+
+const CONTROLS = {
+  PAUSE: { from: ["ACTIVE"], to: "PAUSED" },
+  RESUME: { from: ["PAUSED", "REVIEW_REQUIRED"], to: "ACTIVE" },
+  STOP: { from: ["ACTIVE", "PAUSED", "REVIEW_REQUIRED"], to: "STOPPED" },
+} as const;
+
+export const campaignActions = [
+  action("ce_opportunity_campaign_start", async ({ id, initialActionId, maxFollowups }, context) => {
+    const { database, now } = context.services;
+    await caseNamed(context, id);
+    const email = await findEmail(database, id, initialActionId);
+    if (email?.kind !== "INITIAL" || email.status !== "SENT")
+      throw new Refusal(409, "A campaign begins with an application email that was sent.");
+    if (!(await followupPreference(database, id)).enabled)
+      throw new Refusal(409, "Enable follow-up timing suggestions first.");
+    const mailbox = await mailboxOf(context, email.mailbox_id);
+    if (!mayRead(mailbox) || !mailbox.is_monitored)
+      throw new Refusal(409, "A campaign has to see replies. Enable reply monitoring for this mailbox first.");
+    const ends_at = new Date(now().getTime() + LONGEST_MS);
+    const campaign = { opportunity_id: id, email_id: email.id, max_followups: maxFollowups, ends_at };
+    if (!(await startCampaign(database, campaign)))
+      throw new Refusal(409, "This opportunity has had its campaign. Reload the opportunity.");
+  }),
+
+  action("ce_opportunity_campaign_control", async ({ id, control }, context) => {
+    const { services, ownerKey } = context;
+    await caseNamed(context, id);
+    await inOwnersTurn(services.database, ownerKey, async () => {
+      const { from, to } = CONTROLS[control];
+      if (!(await moveCampaign(services.database, id, from, to)))
+        throw new Refusal(409, "The campaign changed meanwhile. Reload the opportunity.");
+      if (control !== "RESUME") await revokeUnsent(services.database, id, "FOLLOW_UP");
+    });
+  }),
+];
+
+/** One look at one campaign: it reads the thread, and puts a draft before the person when a follow-up is due. */
+async function follow(asking: Asking, caseId: string): Promise<void> {
+  const { services, account, ownerKey } = asking;
+  const { database, now } = services;
+  const campaign = await campaignOf(database, caseId);
+  if (campaign?.status !== "ACTIVE") return;
+  if (campaign.ends_at <= now()) {
+    await moveCampaign(database, caseId, ["ACTIVE"], "ENDED", "OBSERVATION_ENDED");
+    return;
+  }
+  const email = await findEmail(database, caseId, campaign.email_id);
+  if (!email) return;
+  const mailbox = (await mailboxesOf(database, account.id)).find(({ id }) => id === email.mailbox_id);
+  // Nobody would see an answer.
+  if (mailbox?.status !== "CONNECTED" || !mayRead(mailbox) || !mailbox.is_monitored) {
+    await moveCampaign(database, caseId, ["ACTIVE"], "REVIEW_REQUIRED", "REPLIES_CANNOT_BE_READ");
+    return;
+  }
+  if (!(await readReplies(asking, caseId, mailbox)).complete) return;
+
+  await inOwnersTurn(database, ownerKey, async () => {
+    const current = await campaignOf(database, caseId);
+    if (current?.status !== "ACTIVE" || current.followup_count >= current.max_followups) return;
+    const detail = await detailOf(asking, caseId);
+    if ((await followupState(asking, detail)).evaluation.decision !== "FOLLOW_UP_DUE") return;
+    await draftFollowup(asking, detail, {
+      subject: followupSubject(email.payload.subject),
+      message: followupDraft(detail.opportunity),
+    });
+    await countCampaignDraft(database, caseId);
+  });
+}
+
+/** Looks after all campaigns once; several processes may do so at the same time. */
+export async function followCampaigns(services: Services, log: (line: string) => void): Promise<void> {
+  for (const { opportunity_id, account_id } of await activeCampaigns(services.database)) {
+    const account = await accountWithId(services.database, account_id);
+    if (!account) continue;
+    const asking = { services, account, ownerKey: account.owner_key };
+    await follow(asking, opportunity_id).catch(() => log("A campaign waits for another look."));
+  }
+}

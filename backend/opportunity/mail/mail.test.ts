@@ -1,0 +1,225 @@
+import { hash, randomUUID } from "node:crypto";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { DAY_MS } from "../../../core/day";
+import { answerStandInMail, latestStandInMails, standInAttachment } from "../../store/stand-in-mails";
+import { type TestBackend, testBackend } from "../../testing/backend";
+import { addPosting } from "../../testing/whole-career";
+import { readyApplicant, TO_EMPLOYER } from "../testing/application";
+import { followCampaigns } from "./campaigns";
+
+let backend: TestBackend;
+let jobId: string;
+beforeAll(async () => {
+  backend = await testBackend();
+  jobId = await addPosting(backend);
+});
+afterAll(() => backend.services.database.close());
+
+const applying = () => readyApplicant(backend, jobId);
+
+const mailsOf = async (mailbox: { id: string }) => {
+  const { database } = backend.services;
+  const ids = await database.query<{ id: number }>("select id from stand_in_mails where mailbox_id = $1", [mailbox.id]);
+  return (await latestStandInMails(database, 100)).filter((mail) => ids.some(({ id }) => id === mail.id));
+};
+
+const inDays = (days: number) => {
+  backend.clock.now = new Date(backend.clock.now.getTime() + days * DAY_MS);
+};
+
+test("an application leaves as it was approved, is answered, and the answer ends the waiting", async () => {
+  const { ask, id, mailbox, approvedEmail, actions } = await applying();
+  const email = await approvedEmail();
+  expect(await ask("ce_opportunity_action_send", email)).toEqual({ status: 200, delivery: "SENT" });
+  const [mail] = await mailsOf(mailbox);
+  expect(mail).toMatchObject({ sender: mailbox.email, recipient: TO_EMPLOYER.recipient, body: TO_EMPLOYER.message });
+
+  const [sent] = (await actions()).actions;
+  expect(sent).toMatchObject({ status: "SENT", payload: TO_EMPLOYER });
+  expect(sent.attachment_metadata.map(({ filename }: { filename: string }) => filename)).toEqual([
+    "Priya_Raman_Resume.pdf",
+    "Priya_Raman_Cover_letter.pdf",
+  ]);
+  for (const [index, { sha256, bytes }] of sent.attachment_metadata.entries()) {
+    const arrived = await standInAttachment(backend.services.database, mail?.id ?? 0, index);
+    expect([hash("sha256", arrived?.content ?? ""), arrived?.content.length]).toEqual([sha256, bytes]);
+    const { attachment } = await ask("ce_opportunity_action_attachment", { id, actionId: sent.id, index });
+    expect(hash("sha256", Buffer.from(attachment.base64, "base64"))).toBe(sha256);
+  }
+  expect((await ask("ce_opportunity_get", { id })).opportunity.status).toBe("ACTIVATED");
+
+  const answer = "We would like to invite you to an interview.\n\nOn Mon, Priya <priya@mail.example> wrote:\n> Hello";
+  await answerStandInMail(backend.services.database, mail?.id ?? 0, answer, backend.clock.now);
+  const sync = { id, communicationAccountId: mailbox.id, confirm: true };
+  expect(await ask("ce_opportunity_inbox_sync", sync)).toEqual({ status: 200, skipped: 0, complete: true });
+  await ask("ce_opportunity_inbox_sync", sync);
+  const { replies } = await actions();
+  expect(replies).toMatchObject([
+    { classification: "INTERVIEW", excerpt: "We would like to invite you to an interview.", humanCorrected: false },
+  ]);
+  const [stored] = await backend.services.database.query<{ excerpt: Uint8Array }>(
+    "select excerpt from opportunity_replies where id = $1",
+    [replies[0].id],
+  );
+  expect(Buffer.from(stored?.excerpt ?? []).toString("latin1")).not.toContain("interview");
+  expect((await ask("ce_opportunity_get", { id })).opportunity.status).toBe("REPLIED");
+});
+
+test("nothing leaves without the approval of exactly what it says", async () => {
+  const { ask, accepted, preview, newestEmail, decide, actions, mailbox, ...person } = await applying();
+  await accepted();
+  for (const [draft, error] of [
+    [{ recipient: "jobs@a.example\r\nBcc: all@b.example" }, /one email address/],
+    [{ recipient: "jobs@a.example, all@b.example" }, /one email address/],
+    [{ subject: "Application\nBcc: all@b.example" }, /single line/],
+    [{ subject: "Application\u2028Bcc: all@b.example" }, /single line/],
+    [{ message: " \n" }, /Write a message/],
+  ] as const)
+    expect(await preview(draft)).toMatchObject({ status: 400, error: expect.stringMatching(error) });
+
+  await preview();
+  const email = await newestEmail();
+  const send = (changes = {}) => ask("ce_opportunity_action_send", { ...email, ...changes });
+  expect(await send()).toMatchObject({ status: 409, error: expect.stringContaining("not approved") });
+  const half = { ...email, decision: "APPROVE", confirm: true, recipientConfirmed: true };
+  expect((await ask("ce_opportunity_action_decide", half)).status).toBe(400);
+  await decide("APPROVE");
+  expect((await send({ payloadHash: "0".repeat(64) })).status).toBe(409);
+  expect((await (await applying()).ask("ce_opportunity_action_send", email)).status).toBe(404);
+  await decide("REVOKE");
+  expect(await send()).toMatchObject({ status: 409, error: expect.stringContaining("taken back") });
+
+  await preview();
+  await decide("APPROVE");
+  const late = await newestEmail();
+  inDays(1);
+  expect((await ask("ce_opportunity_action_send", late)).error).toMatch(/ended with the vacancy check/);
+  expect((await actions()).actions[0].status).toBe("EXPIRED");
+
+  const replaced = await person.approvedEmail();
+  await ask("ce_opportunity_prepare", person.packageFields(await person.review()));
+  expect((await ask("ce_opportunity_action_send", replaced)).status).toBe(409);
+  expect(await mailsOf(mailbox)).toEqual([]);
+});
+
+test("a package takes only what is ready, secure and still free to be shared", async () => {
+  const { ask, id, review, packageFields, newestPackage, acceptPackage, cardId } = await applying();
+  const prepare = (changes = {}) => ask("ce_opportunity_prepare", { ...fields, requestId: randomUUID(), ...changes });
+  const fields = packageFields("none");
+  expect((await prepare()).status).toBe(409);
+  fields.reviewId = await review();
+  expect((await prepare({ confirm: false })).error).toBe("Confirm the review of this frozen opportunity package.");
+  expect((await prepare({ applicationUrl: "http://plain.example" })).status).toBe(400);
+  expect((await prepare({ evidenceIds: [cardId("REST APIs")] })).status).toBe(400);
+
+  const requestId = randomUUID();
+  await Promise.all([prepare({ requestId }), prepare({ requestId })]);
+  expect((await ask("ce_opportunity_packages", { id })).packages).toHaveLength(1);
+  await ask("ce_save_card", { card: { id: cardId("AWS cost"), approved_for_public_use: false } });
+  expect((await acceptPackage()).error).toMatch(/cannot proceed/);
+  expect((await newestPackage()).status).toBe("REVIEW_REQUIRED");
+});
+
+/** While it runs, the database refuses the rows of a table that `when` describes. */
+async function forbidding<Result>({ table, when }: { table: string; when: string }, work: () => Promise<Result>) {
+  const { database } = backend.services;
+  await database.script(`
+    create or replace function forbid() returns trigger language plpgsql as $$ begin raise 'forbidden'; end $$;
+    create trigger forbidden before insert on ${table} for each row when (${when}) execute function forbid();
+  `);
+  return work().finally(() => database.script(`drop trigger forbidden on ${table}`));
+}
+
+test.each([
+  {
+    fate: "had not left",
+    table: "stand_in_mails",
+    when: "true",
+    outcome: "NOT_FOUND",
+    status: "DELIVERY_UNKNOWN",
+    mails: 0,
+  },
+  {
+    fate: "had left",
+    table: "opportunity_events",
+    when: "new.event_type = 'EMAIL_SENT'",
+    outcome: "FOUND",
+    status: "SENT",
+    mails: 1,
+  },
+])("an e-mail of uncertain fate is looked for and never sent again: it $fate", async (fault) => {
+  const { ask, mailbox, approvedEmail, actions } = await applying();
+  const email = await approvedEmail();
+  const send = () => ask("ce_opportunity_action_send", email);
+  expect((await forbidding(fault, send)).delivery).toBe("DELIVERY_UNKNOWN");
+  expect((await send()).status).toBe(409);
+  const { id, actionId } = email;
+  const { outcome } = await ask("ce_opportunity_action_reconcile", { id, actionId, confirm: true });
+  expect([outcome, (await actions()).actions[0].status]).toEqual([fault.outcome, fault.status]);
+  expect(await mailsOf(mailbox)).toHaveLength(fault.mails);
+});
+
+async function waiting() {
+  const person = await applying();
+  await person.ask("ce_opportunity_action_send", await person.approvedEmail());
+  const { id, ask } = person;
+  await ask("ce_opportunity_followup_preference", { id, enabled: true, maxFollowups: 2, confirm: true });
+  const timing = async () => (await ask("ce_opportunity_followup_evaluate", { id })).evaluation;
+  const recheck = () => ask("ce_opportunity_recheck", { id, requestId: randomUUID() });
+  return { ...person, timing, recheck };
+}
+
+test("a follow-up waits for the employer's date, goes into the same thread, and comes one at a time", async () => {
+  const { ask, id, timing, recheck, actions, decide, newestEmail, mailbox } = await waiting();
+  expect(await timing()).toMatchObject({ decision: "WAIT", reason: "TOO_EARLY" });
+  const date = { id, set: true, confirmed: true, requestId: randomUUID() };
+  const endsAt = (days: number) => new Date(backend.clock.now.getTime() + days * DAY_MS).toISOString();
+  await ask("ce_opportunity_response_window", { ...date, endsAt: endsAt(8) });
+  // The same request id with another date is a correction, no repeat.
+  const corrected = endsAt(12);
+  expect((await ask("ce_opportunity_response_window", { ...date, endsAt: corrected })).window.ends_at).toBe(corrected);
+  inDays(9);
+  expect(await timing()).toMatchObject({ decision: "WAIT", reason: "EMPLOYER_REPLY_DATE", dueAt: corrected });
+  inDays(4);
+  expect(await timing()).toMatchObject({ reason: "VACANCY_CHECK_REQUIRED" });
+  await recheck();
+  expect(await timing()).toMatchObject({ decision: "FOLLOW_UP_DUE" });
+
+  const draft = { id, subject: "Re: Senior Platform Engineer", message: "Any news?", confirm: true };
+  const prepare = () => ask("ce_opportunity_followup_prepare", { ...draft, requestId: randomUUID() });
+  expect((await Promise.all([prepare(), prepare()])).map(({ status }) => status).sort()).toEqual([200, 409]);
+  expect((await actions()).actions[0]).toMatchObject({ action_kind: "FOLLOW_UP", attachment_metadata: [] });
+  await decide("APPROVE");
+  expect((await ask("ce_opportunity_action_send", await newestEmail())).delivery).toBe("SENT");
+  expect(new Set((await mailsOf(mailbox)).map(({ thread_id }) => thread_id)).size).toBe(1);
+  expect(await timing()).toMatchObject({ decision: "WAIT" });
+});
+
+test("a campaign prepares drafts, never sends, and a reply stops it", async () => {
+  const { ask, id, recheck, actions, mailbox } = await waiting();
+  const [initial] = (await actions()).actions;
+  const start = { id, initialActionId: initial.id, maxFollowups: 1, confirm: true };
+  expect((await ask("ce_opportunity_campaign_start", start)).status).toBe(200);
+  const look = () => followCampaigns(backend.services, (line) => backend.lines.push(line));
+  inDays(8);
+  await recheck();
+  await Promise.all([look(), look()]);
+  const { actions: emails, campaign } = await actions();
+  expect(emails.map(({ status }: { status: string }) => status)).toEqual(["REVIEW_REQUIRED", "SENT"]);
+  expect(campaign).toMatchObject({ status: "ACTIVE", followup_count: 1 });
+  expect(await mailsOf(mailbox)).toHaveLength(1);
+
+  const [mail] = await mailsOf(mailbox);
+  await answerStandInMail(backend.services.database, mail?.id ?? 0, "Thank you, we are on it.", backend.clock.now);
+  await look();
+  const stopped = await actions();
+  expect(stopped.campaign).toMatchObject({ status: "REVIEW_REQUIRED", stop_reason: "REPLY_RECEIVED" });
+  expect(stopped.actions[0].status).toBe("REVOKED");
+
+  const control = (name: string) => ask("ce_opportunity_campaign_control", { id, control: name, confirm: true });
+  await control("RESUME");
+  inDays(31);
+  await look();
+  expect((await actions()).campaign.status).toBe("ENDED");
+  expect((await control("RESUME")).status).toBe(409);
+});

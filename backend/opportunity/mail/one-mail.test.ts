@@ -1,0 +1,96 @@
+// An approved e-mail leaves at most once, whatever happens to the processes that send it.
+import { setTimeout as pause } from "node:timers/promises";
+import { afterAll, beforeAll, describe, expect, test } from "vitest";
+import { type TestBackend, testBackend } from "../../testing/backend";
+import { emptyOnServer, hasServer } from "../../testing/databases";
+import { freePort } from "../../testing/free-port";
+import { type BackendProcesses, backendProcesses } from "../../testing/processes";
+import { addPosting } from "../../testing/whole-career";
+import { readyApplicant } from "../testing/application";
+
+const SENDS = 20;
+const LOST_AFTER_MS = 61_000;
+
+let backend: TestBackend;
+let jobId: string;
+let address: string;
+let processes: BackendProcesses;
+
+async function startProcess() {
+  const port = await freePort();
+  const { up, process } = processes.start({ PORT: String(port), DATABASE_URL: address });
+  await up;
+  return { origin: `http://127.0.0.1:${port}`, process };
+}
+
+describe.runIf(hasServer)("with processes on one PostgreSQL server", { timeout: 120_000 }, () => {
+  beforeAll(async () => {
+    const database = await emptyOnServer();
+    address = database.address;
+    backend = await testBackend({}, database);
+    // The processes go by the real clock.
+    backend.clock.now = new Date();
+    jobId = await addPosting(backend);
+    processes = await backendProcesses();
+  }, 120_000);
+  afterAll(async () => {
+    processes.clear();
+    await backend.services.database.close();
+  });
+
+  async function approved() {
+    const person = await readyApplicant(backend, jobId);
+    const email = await person.approvedEmail();
+    const send = async (origin: string) => {
+      const reply = await fetch(`${origin}/functions/v1/merkavo-cv`, {
+        method: "POST",
+        headers: { "content-type": "application/json", "x-zm-auth": person.accessToken() },
+        body: JSON.stringify({ action: "ce_opportunity_action_send", ...email }),
+      });
+      return reply.status;
+    };
+    const mails = () => backend.services.database.query("select from stand_in_mails where mark = $1", [email.actionId]);
+    const status = async () => (await person.actions()).actions[0].status;
+    return { ...person, email, send, mails, status };
+  }
+
+  test("twenty sends at once, at two processes, give one mail", async () => {
+    const { send, mails, status } = await approved();
+    const [one, other] = [await startProcess(), await startProcess()];
+    const sends = Array.from({ length: SENDS }, (_, at) => send((at % 2 ? one : other).origin));
+    const statuses = await Promise.all(sends);
+    expect(statuses.filter((one) => one === 200)).toHaveLength(1);
+    expect(new Set(statuses)).toEqual(new Set([200, 409]));
+    expect(await mails()).toHaveLength(1);
+    expect(await status()).toBe("SENT");
+  });
+
+  test("a process that is killed while it sends leaves one mail at most, and the truth is found", async () => {
+    const { database } = backend.services;
+    const { ask, email, send, mails, status } = await approved();
+    const { origin, process } = await startProcess();
+    // It gets as far as the provider, and no further.
+    await database.transaction(async () => {
+      await database.query("lock table stand_in_mails in exclusive mode");
+      send(origin).catch(() => {});
+      const stuck = () => database.query("select from pg_locks where not granted");
+      await expect.poll(stuck, { timeout: 20_000 }).not.toHaveLength(0);
+      process.kill("SIGKILL");
+      await pause(200);
+    });
+    await pause(500);
+    const left = (await mails()).length;
+    expect(left).toBeLessThanOrEqual(1);
+
+    const another = await startProcess();
+    expect(await send(another.origin)).toBe(409);
+    expect(await status()).toBe("SEND_REQUESTED");
+    backend.clock.now = new Date(Date.now() + LOST_AFTER_MS);
+    expect(await status()).toBe("DELIVERY_UNKNOWN");
+    expect(await send(another.origin)).toBe(409);
+    const { id, actionId } = email;
+    const { outcome } = await ask("ce_opportunity_action_reconcile", { id, actionId, confirm: true });
+    expect(outcome).toBe(left ? "FOUND" : "NOT_FOUND");
+    expect(await mails()).toHaveLength(left);
+  });
+});

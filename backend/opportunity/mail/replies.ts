@@ -1,0 +1,102 @@
+import { randomUUID } from "node:crypto";
+import type { ThreadReply } from "../../../core/contract/case-mail";
+import { isFromPerson } from "../../../core/opportunity/follow-up";
+import { suggestClass } from "../../../core/opportunity/replies/classify";
+import { withoutQuotes } from "../../../core/opportunity/replies/own-text";
+import { singleSpaced } from "../../../core/spacing";
+import { action } from "../../actions/action";
+import { Refusal } from "../../http/refusal";
+import { mailboxOf } from "../../mailboxes/actions";
+import { mayRead, type ReceivedMail } from "../../mailboxes/mailbox";
+import { canUseMailboxes, openMailbox } from "../../mailboxes/providers";
+import type { MailboxRow } from "../../store/mailboxes";
+import { recordEvent } from "../../store/opportunities";
+import { revokeUnsent } from "../../store/opportunity-emails";
+import { moveCampaign } from "../../store/opportunity-follow-ups";
+import { correctReply, insertReply, repliesOfCase, sharedThreads } from "../../store/opportunity-replies";
+import { inOwnersTurn } from "../../store/owner-keys";
+import { caseNamed } from "../cases";
+import { type Asking, currentEmails } from "./emails";
+import { sealed, unsealed } from "./sealing";
+
+const LONGEST_EXCERPT = 2_000;
+const LONGEST_SUBJECT = 300;
+
+/** Reads only what belongs to this case's own e-mails. `skipped` threads could be another case's too. */
+export async function readReplies(asking: Asking, caseId: string, mailbox: MailboxRow) {
+  const { services, ownerKey } = asking;
+  const emails = await currentEmails(asking, caseId);
+  const ours = emails.filter(({ mailbox_id, status }) => mailbox_id === mailbox.id && status === "SENT");
+  const threads = new Set(ours.flatMap(({ thread_id }) => thread_id ?? []));
+  const shared = await sharedThreads(services.database, mailbox.id);
+  const opened = openMailbox(services, ownerKey, mailbox);
+  let [skipped, complete] = [0, true];
+  for (const thread of threads) {
+    if (shared.has(thread)) {
+      skipped++;
+      continue;
+    }
+    const found = await opened.readThread(thread).catch(() => null);
+    if (found) await keepReplies(asking, caseId, mailbox.id, found);
+    else complete = false;
+  }
+  return { skipped, complete };
+}
+
+/** An answer ends the waiting: what was prepared against the silence is taken back, and a campaign waits for its person. */
+async function keepReplies(asking: Asking, caseId: string, mailboxId: string, mails: readonly ReceivedMail[]) {
+  const { services, ownerKey } = asking;
+  const { database, now } = services;
+  await inOwnersTurn(database, ownerKey, async () => {
+    for (const mail of mails) {
+      const { classification, confidence } = suggestClass(mail);
+      const isNew = await insertReply(database, {
+        id: randomUUID(),
+        caseId,
+        mailboxId,
+        mailId: mail.id,
+        sender: mail.sender,
+        subject: singleSpaced(mail.subject).slice(0, LONGEST_SUBJECT),
+        excerpt: sealed(services, (withoutQuotes(mail.body) || mail.body).slice(0, LONGEST_EXCERPT)),
+        received_at: mail.receivedAt,
+        classification,
+        confidence,
+      });
+      if (!isNew) continue;
+      await revokeUnsent(database, caseId, "FOLLOW_UP");
+      await moveCampaign(database, caseId, ["ACTIVE"], "REVIEW_REQUIRED", "REPLY_RECEIVED");
+      if (isFromPerson(classification)) await recordEvent(database, ownerKey, caseId, "REPLY_RECEIVED", now());
+    }
+  });
+}
+
+export async function shownReplies({ services }: Pick<Asking, "services">, caseId: string): Promise<ThreadReply[]> {
+  const replies = await repliesOfCase(services.database, caseId);
+  return replies.map((reply) => ({
+    id: reply.id,
+    senderEmail: reply.sender,
+    receivedAt: reply.received_at.toISOString(),
+    subject: reply.subject,
+    excerpt: unsealed(services, reply.excerpt),
+    classification: reply.classification,
+    classificationConfidence: reply.confidence,
+    humanCorrected: reply.is_corrected,
+  }));
+}
+
+export const replyActions = [
+  action("ce_opportunity_inbox_sync", async ({ id, communicationAccountId }, context) => {
+    await caseNamed(context, id);
+    const mailbox = await mailboxOf(context, communicationAccountId);
+    if (!canUseMailboxes(context) || mailbox.status !== "CONNECTED" || !mayRead(mailbox) || !mailbox.is_monitored)
+      throw new Refusal(409, "Zelmora may not look into this mailbox. Allow reading replies first.");
+    return readReplies(context, id, mailbox);
+  }),
+
+  /** A label and no more: it sends nothing and moves nothing. */
+  action("ce_opportunity_reply_classify", async ({ id, messageId, classification }, context) => {
+    await caseNamed(context, id);
+    if (!(await correctReply(context.services.database, id, messageId, classification)))
+      throw new Refusal(404, "This reply is not there any more. Reload the opportunity.");
+  }),
+];

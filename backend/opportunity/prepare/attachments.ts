@@ -1,0 +1,23 @@
+import type { ResumeDoc } from "../../../core/contract/resume";
+import { tlWithCoverLetter } from "../../../core/resume/cover-letter";
+import type { Circumstances } from "../../actions/action";
+import type { MailedFile } from "../../store/stand-in-mails";
+import { printResume } from "../../templates/pdf";
+
+const LONGEST_NAME = 60;
+
+/** Résumé and letter in the same design, each a PDF. */
+export async function printAttachments(
+  doc: ResumeDoc,
+  letter: string,
+  context: Pick<Circumstances, "services" | "sender">,
+): Promise<MailedFile[]> {
+  const name = doc.identity.name.replace(/[^\p{L}\p{M}\p{N}]+/gu, "_").slice(0, LONGEST_NAME);
+  const print = async (printed: ResumeDoc, kind: string): Promise<MailedFile> => {
+    const { pdf } = await printResume(printed, { title: `${doc.identity.name}: ${kind}` }, context);
+    const filename = `${[name, kind.replaceAll(" ", "_")].filter(Boolean).join("_")}.pdf`;
+    return { filename, mime: "application/pdf", content: Buffer.from(pdf, "base64") };
+  };
+  const head = { ...doc, sections: doc.sections.filter(({ role }) => role === "contact") };
+  return [await print(doc, "Resume"), await print(tlWithCoverLetter(head, letter), "Cover letter")];
+}

@@ -1,0 +1,76 @@
+import { Button } from "../../kit/buttons/Button";
+import { ceDate } from "../../kit/career/texts";
+import { Select, type SelectProps } from "../../kit/fields/Select";
+import { Row, Stack } from "../../kit/page/layout";
+import type { FollowupProps } from "./Replies";
+
+const words = (code: string) => code.replaceAll("_", " ");
+
+/** For at most thirty days the thread is watched and drafts are prepared; each waits for the person. */
+export function Campaign(props: FollowupProps & { limits: SelectProps<1 | 2>["options"] }) {
+  const { panel, followups, record, limits } = props;
+  const { busy } = panel;
+  const { campaign, actions } = record.mail;
+  const isEnabled = record.followup?.preference.enabled === true;
+  const canStart = actions.some(({ action_kind, status }) => action_kind === "INITIAL" && status === "SENT");
+  const isHeld = campaign?.status === "PAUSED" || campaign?.status === "REVIEW_REQUIRED";
+  return (
+    <Stack as="section" gap={3} className="oc-campaign" aria-label="Managed campaign">
+      <Stack gap={1}>
+        <h4>Automatic monitoring and draft preparation</h4>
+        <p className="dim">
+          When enabled, Zelmora checks only this opportunity’s known email thread and a supported public vacancy source.
+          The campaign ends within 30 days and prepares at most two follow-up drafts. Replies pause it for review. It
+          never sends automatically; you must approve each exact message.
+        </p>
+      </Stack>
+      {campaign ? (
+        <>
+          <p>
+            <span>Campaign:</span> <strong translate="no">{words(campaign.status)}</strong>
+            {" · "}
+            <span>
+              {`${campaign.followup_count} of ${campaign.max_followups} follow-ups · ends ${ceDate(campaign.observation_ends_at)}`}
+            </span>
+            {campaign.stop_reason && <span translate="no">{` · ${words(campaign.stop_reason)}`}</span>}
+          </p>
+          <Row gap={2}>
+            {campaign.status === "ACTIVE" && (
+              <Button small disabled={busy} onClick={() => followups.controlCampaign("PAUSE")}>
+                Pause campaign
+              </Button>
+            )}
+            {isHeld && (
+              <Button small disabled={busy} onClick={() => followups.controlCampaign("RESUME")}>
+                Resume campaign
+              </Button>
+            )}
+            {(isHeld || campaign.status === "ACTIVE") && (
+              <Button small variant="danger" disabled={busy} onClick={() => followups.controlCampaign("STOP")}>
+                Stop campaign
+              </Button>
+            )}
+          </Row>
+        </>
+      ) : (
+        <>
+          <Select
+            label="Maximum campaign follow-ups"
+            disabled={busy || !isEnabled}
+            options={limits}
+            value={followups.limit}
+            onChange={followups.setLimit}
+          />
+          {isEnabled ? (
+            <Button disabled={busy || !canStart} onClick={followups.startCampaign}>
+              Start managed campaign
+            </Button>
+          ) : (
+            <p>Enable bounded follow-up suggestions above before starting a managed campaign.</p>
+          )}
+        </>
+      )}
+      <p className="dim">Automatic send: off. Current/next draft is always subject to your individual approval.</p>
+    </Stack>
+  );
+}

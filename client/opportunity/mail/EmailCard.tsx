@@ -1,0 +1,120 @@
+import type { EmailAction } from "../../../core/contract/case-mail";
+import { canReconcile, headingOfEmail } from "../../../core/opportunity/emails";
+import { ceMailProviderName } from "../../../core/opportunity/mailboxes";
+import { Button } from "../../kit/buttons/Button";
+import { ceDate } from "../../kit/career/texts";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
+import { Tick } from "../../kit/fields/Tick";
+import { Row, Stack } from "../../kit/page/layout";
+import { Line } from "./Line";
+import type { MailPanel, MailRecord } from "./use-mail-panel";
+
+interface Props {
+  email: EmailAction;
+  panel: MailPanel;
+  record: MailRecord;
+}
+
+/** One exact e-mail: what it says, how it stands, and the one thing that can be done with it now. */
+export function EmailCard({ email, panel, record: { mail } }: Props) {
+  const { busy } = panel;
+  const { status, payload } = email;
+  const mailbox = mail.accounts.find(({ id }) => id === email.communication_account_id);
+  const provider = ceMailProviderName(mailbox?.provider ?? "") || "the email provider";
+  const heading = headingOfEmail(email);
+  return (
+    <Stack as="section" gap={3} className="oc-sheet" aria-label={heading}>
+      <Stack gap={1}>
+        <h4>{heading}</h4>
+        <p translate="no">{`${status} · expires ${ceDate(email.expires_at)}`}</p>
+        <Line name="From:">{payload.sender.email}</Line>
+        <Line name="To:">{payload.recipient}</Line>
+        <Line name="Subject:">{payload.subject}</Line>
+        <Line name="Package version">
+          <span className="oc-hash">{payload.packageHash}</span>
+        </Line>
+      </Stack>
+      {status === "SENT" && (
+        <p>
+          {`${provider} accepted the message into the sender account. Delivery to, and reading by, the recipient are not confirmed.`}
+        </p>
+      )}
+      {status === "DELIVERY_UNKNOWN" && (
+        <p>
+          {`The send result is uncertain. Do not retry until it has been reconciled against the ${provider} Sent folder.`}
+        </p>
+      )}
+      {canReconcile(mail, email) && (
+        <Button disabled={busy} onClick={() => panel.reconcile(email)}>
+          Check this exact action in Sent
+        </Button>
+      )}
+      <ExactEmail email={email} panel={panel} />
+      {status === "REVIEW_REQUIRED" && <Approval email={email} panel={panel} />}
+      {status === "APPROVED" && (
+        <Row gap={2}>
+          <Button variant="danger" disabled={busy} onClick={() => panel.decide(email, "REVOKE")}>
+            Revoke approval
+          </Button>
+          {mail.sendingAvailable && (
+            <Button variant="primary" icon="send" disabled={busy} onClick={() => panel.send(email)}>
+              Send this approved email once
+            </Button>
+          )}
+        </Row>
+      )}
+    </Stack>
+  );
+}
+
+function ExactEmail({ email, panel }: Omit<Props, "record">) {
+  return (
+    <Disclosure title="Exact email and attachments">
+      <Stack gap={3}>
+        <p className="oc-lines" translate="no">
+          {email.payload.message}
+        </p>
+        {email.attachment_metadata.map(({ filename, bytes, sha256 }, at) => (
+          <Stack key={sha256} gap={1}>
+            <p className="oc-hash" translate="no">{`${filename} · ${bytes} bytes · SHA-256 ${sha256}`}</p>
+            <Button small icon="download" disabled={panel.busy} onClick={() => panel.download(email, at)}>
+              Download exact attachment
+            </Button>
+          </Stack>
+        ))}
+      </Stack>
+    </Disclosure>
+  );
+}
+
+function Approval({ email, panel }: Omit<Props, "record">) {
+  const { busy, setTicks } = panel;
+  const ticks = panel.ticksOf(email.id);
+  return (
+    <>
+      <Tick
+        label="I checked this recipient address."
+        disabled={busy}
+        checked={ticks.recipient}
+        onChange={(recipient) => setTicks({ ...ticks, recipient })}
+      />
+      <Tick
+        label={
+          email.action_kind === "FOLLOW_UP"
+            ? "I reviewed this exact reply message and its existing email thread."
+            : "I reviewed this exact message and every attachment."
+        }
+        disabled={busy}
+        checked={ticks.materials}
+        onChange={(materials) => setTicks({ ...ticks, materials })}
+      />
+      <Button
+        variant="primary"
+        disabled={busy || !ticks.recipient || !ticks.materials}
+        onClick={() => panel.decide(email, "APPROVE")}
+      >
+        Approve email action
+      </Button>
+    </>
+  );
+}

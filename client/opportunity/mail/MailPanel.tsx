@@ -1,0 +1,167 @@
+import { MAIL_PROVIDER_IDS } from "../../../core/contract/mailboxes";
+import { canConnect } from "../../../core/opportunity/emails";
+import { ceMailProviderName, MAIL_PROVIDERS } from "../../../core/opportunity/mailboxes";
+import { Button } from "../../kit/buttons/Button";
+import { Field } from "../../kit/fields/Field";
+import { Select } from "../../kit/fields/Select";
+import { TextArea } from "../../kit/fields/TextArea";
+import { Notice } from "../../kit/notice/Notice";
+import { Row, Stack } from "../../kit/page/layout";
+import type { PanelProps } from "../case/panel-props";
+import { EmailCard } from "./EmailCard";
+import { FollowupTiming } from "./FollowupTiming";
+import "./mail.css";
+import { Monitoring, Replies } from "./Replies";
+import { useFollowups } from "./use-follow-ups";
+import { hasSent, type MailPanel, type MailRecord, useMailPanel } from "./use-mail-panel";
+
+/** E-mails that the person approves one by one, from their own mailbox, and what comes back. */
+export function CeOpportunityActions({ detail, onChanged }: PanelProps) {
+  const panel = useMailPanel({ detail, onChanged });
+  const followups = useFollowups(panel, detail.opportunity);
+  const { busy, record } = panel;
+  return (
+    <Stack as="section" gap={4} className="oc-mail" aria-label="External action approval">
+      <Stack gap={1}>
+        <h3>Review an email action</h3>
+        <p className="dim">
+          Review the sending account, one recipient, message and frozen attachments. Approval expires with the vacancy
+          check. Sending is a separate one-shot action after approval.
+        </p>
+      </Stack>
+      <Notice kind="warn" reveal>
+        {panel.notice}
+      </Notice>
+      {busy && (
+        <p className="dim" role="status">
+          Loading action…
+        </p>
+      )}
+      {record ? (
+        <>
+          <Mailboxes panel={panel} record={record} />
+          {record.mail.accounts.map((mailbox) => (
+            <Monitoring key={mailbox.id} mailbox={mailbox} {...{ panel, followups, record }} />
+          ))}
+          <Replies {...{ panel, followups, record }} />
+          {hasSent(record.mail) && (
+            <FollowupTiming opportunity={detail.opportunity} {...{ panel, followups, record }} />
+          )}
+          {record.mail.accounts.length > 0 && <Compose panel={panel} record={record} />}
+          {record.mail.actions.map((email) => (
+            <EmailCard key={email.id} email={email} panel={panel} record={record} />
+          ))}
+          {!record.mail.sendingAvailable && record.mail.actions.some(({ status }) => status === "APPROVED") && (
+            <p>
+              This exact action is approved, but sending from this mailbox is not configured or connected. Approval
+              alone has not sent it.
+            </p>
+          )}
+        </>
+      ) : (
+        <Button icon="mail" disabled={busy} onClick={panel.load}>
+          Review email actions
+        </Button>
+      )}
+    </Stack>
+  );
+}
+
+interface Props {
+  panel: MailPanel;
+  record: MailRecord;
+}
+
+function Mailboxes({ panel, record: { packages, mail } }: Props) {
+  const { busy } = panel;
+  const connectable = MAIL_PROVIDER_IDS.filter((id) => canConnect(mail, id));
+  return (
+    <Stack gap={3}>
+      {packages[0]?.status !== "APPROVED" && <p>Accept a prepared package before creating an email action preview.</p>}
+      {!mail.accounts.length && (
+        <p>
+          <span>No sending email account is connected yet.</span>{" "}
+          {connectable.length ? (
+            <span>Connect Gmail or Outlook with the requested send permission to prepare an email action.</span>
+          ) : (
+            <span>Email connection is not configured for this environment.</span>
+          )}
+        </p>
+      )}
+      <Stack as="ul" gap={2}>
+        {mail.accounts.map((mailbox) => (
+          <li key={mailbox.id} className="oc-mailbox">
+            <span translate="no">
+              {[mailbox.email_address, ceMailProviderName(mailbox.provider), mailbox.status].join(" · ")}
+            </span>
+            <Button small disabled={busy} onClick={() => panel.disconnectMailbox(mailbox)}>
+              {mailbox.status === "CONNECTED" ? "Disconnect" : "Retry disconnect"}
+            </Button>
+          </li>
+        ))}
+      </Stack>
+      <Row gap={2}>
+        {connectable.map((id) => (
+          <Button key={id} small icon="mail" disabled={busy} onClick={() => panel.connectMailbox(id)}>
+            {`Connect ${MAIL_PROVIDERS[id].name}`}
+          </Button>
+        ))}
+        <Button small icon="refresh" disabled={busy} onClick={panel.load}>
+          Refresh email connection status
+        </Button>
+      </Row>
+    </Stack>
+  );
+}
+
+function Compose({ panel, record: { packages, mail } }: Props) {
+  const { busy, form, setForm } = panel;
+  const connected = mail.accounts.filter(({ status }) => status === "CONNECTED");
+  const senders = connected.map(({ id, email_address, provider }) => ({
+    value: id,
+    label: `${email_address} (${ceMailProviderName(provider)})`,
+    isName: true,
+  }));
+  const isComplete = form.sender && form.recipient && form.subject.trim() && form.message.trim();
+  return (
+    <Stack gap={3} className="oc-sheet">
+      <Select
+        label="Send from"
+        disabled={busy}
+        options={[{ value: "", label: "Choose a connected account" }, ...senders]}
+        value={form.sender}
+        onChange={(sender) => setForm({ ...form, sender })}
+      />
+      <Field
+        label="Recipient email"
+        type="email"
+        maxLength={254}
+        disabled={busy}
+        value={form.recipient}
+        onChange={(recipient) => setForm({ ...form, recipient })}
+      />
+      <Field
+        label="Subject"
+        maxLength={200}
+        disabled={busy}
+        value={form.subject}
+        onChange={(subject) => setForm({ ...form, subject })}
+      />
+      <TextArea
+        label="Email message"
+        rows={7}
+        maxLength={12_000}
+        disabled={busy}
+        value={form.message}
+        onChange={(message) => setForm({ ...form, message })}
+      />
+      <Button
+        variant="primary"
+        disabled={busy || !isComplete || packages[0]?.status !== "APPROVED"}
+        onClick={panel.preview}
+      >
+        Save email preview
+      </Button>
+    </Stack>
+  );
+}

@@ -1,0 +1,181 @@
+import { useEffect, useRef, useState } from "react";
+import type { PackagesReply } from "../../../core/contract/case-mail";
+import { readinessOf } from "../../../core/opportunity/readiness";
+import { ceOpportunityResumeText } from "../../../core/opportunity/resume-text";
+import { smoothly } from "../../common/media";
+import { Button } from "../../kit/buttons/Button";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
+import { Field } from "../../kit/fields/Field";
+import { TextArea } from "../../kit/fields/TextArea";
+import { Tick } from "../../kit/fields/Tick";
+import { ZmInfo } from "../../kit/notes/ZmInfo";
+import { Notice } from "../../kit/notice/Notice";
+import { Row, Stack } from "../../kit/page/layout";
+import type { PanelProps } from "../case/panel-props";
+import { Checklist } from "./Checklist";
+import { EarlierPackages, LatestPackage } from "./PackageVersions";
+import "./prepare.css";
+import { type PreparationState, usePreparation } from "./use-preparation";
+
+/** Freezes what an employer would get into a version that the person accepts or rejects. It sends nothing. */
+export function CeOpportunityPreparation(props: PanelProps) {
+  const state = usePreparation(props);
+  const { reply, busy } = state;
+  return (
+    <Stack as="section" gap={4} aria-label="Prepared opportunity">
+      <Stack gap={1}>
+        <h3>Prepared opportunity</h3>
+        <p className="dim">
+          Freeze the selected resume, existing cover letter and chosen evidence into a package. Accepting a package does
+          not send it or authorise an external action.
+        </p>
+      </Stack>
+      <Notice>{state.error}</Notice>
+      {busy && (
+        <p className="dim" role="status">
+          Loading package…
+        </p>
+      )}
+      <Button small icon="refresh" disabled={busy} onClick={state.load}>
+        Review preparation
+      </Button>
+      {reply && <Loaded {...props} state={state} reply={reply} />}
+    </Stack>
+  );
+}
+
+interface LoadedProps extends PanelProps {
+  state: PreparationState;
+  reply: PackagesReply;
+}
+
+function Loaded({ detail, onNavigate, state, reply }: LoadedProps) {
+  const [previews, setPreviews] = useState(0);
+  const materials = useRef<HTMLDivElement>(null);
+  useEffect(() => {
+    if (previews) materials.current?.scrollIntoView({ block: "start", behavior: smoothly() });
+  }, [previews]);
+  const { isReady } = readinessOf(detail);
+  const [latest, ...earlier] = reply.packages;
+  return (
+    <>
+      <div ref={materials}>
+        {/* A new one each time it is asked for, since from then on the person opens and closes it. */}
+        <Disclosure key={previews} title="Preview application materials" defaultOpen={previews > 0}>
+          <Stack gap={3}>
+            <p className="dim">
+              You can read the saved materials and draft your message while checks are unresolved. Creating and
+              accepting a package still requires the checks below.
+            </p>
+            <h4>Selected resume</h4>
+            <p className="oc-lines" translate="no">
+              {ceOpportunityResumeText(detail.opportunity.artifact_snapshot.content.doc)}
+            </p>
+            <h4>Cover letter</h4>
+            {reply.coverLetterAvailable ? (
+              <p className="oc-lines" translate="no">
+                {reply.coverLetter}
+              </p>
+            ) : (
+              <p>No cover letter is saved for this tailored resume yet.</p>
+            )}
+          </Stack>
+        </Disclosure>
+      </div>
+      <Checklist detail={detail} reply={reply} onNavigate={onNavigate} onPreview={() => setPreviews(previews + 1)} />
+      <CoverLetter state={state} reply={reply} />
+      {!isReady && (
+        <ZmInfo tone="warn" icon="target">
+          Package creation and acceptance need a current positive fit review, a reviewed resume and a fresh open vacancy
+          check. You can preview materials and write your draft now.
+        </ZmInfo>
+      )}
+      <NewVersion key={String(isReady)} state={state} reply={reply} isReady={isReady} />
+      {latest && <LatestPackage latest={latest} state={state} isReady={isReady} />}
+      {earlier.length > 0 && <EarlierPackages packages={earlier} />}
+    </>
+  );
+}
+
+function CoverLetter({ state, reply }: Pick<LoadedProps, "state" | "reply">) {
+  const { busy, letter } = state;
+  return (
+    <Disclosure title="Cover letter document workflow">
+      <Stack gap={3}>
+        <p className="dim">
+          Write and save your cover letter here, or explicitly request the existing cover-letter writer. This edits only
+          the letter for this tailored resume.
+        </p>
+        <TextArea
+          label="Cover letter text"
+          rows={7}
+          maxLength={8_000}
+          disabled={busy}
+          value={letter.text}
+          onChange={state.editLetter}
+        />
+        <Row gap={2}>
+          <Button disabled={busy || !letter.isEdited || !letter.text.trim()} onClick={state.saveLetter}>
+            Save cover letter
+          </Button>
+          {!reply.coverLetterAvailable && (
+            <Button icon="pencil" disabled={busy || letter.isEdited} onClick={state.writeLetter}>
+              Write cover letter
+            </Button>
+          )}
+        </Row>
+      </Stack>
+    </Disclosure>
+  );
+}
+
+function NewVersion({ state, reply, isReady }: Omit<LoadedProps, keyof PanelProps> & { isReady: boolean }) {
+  const { busy, letter, applicationUrl, outreach, evidence } = state;
+  const hasLetter = reply.coverLetterAvailable && !letter.isEdited;
+  return (
+    <Disclosure title="Create a package version" defaultOpen={!isReady}>
+      <Stack gap={3}>
+        <p className="dim">
+          The application page is your selection, not a verified hiring contact. Check the destination and every claim
+          before accepting.
+        </p>
+        <Field
+          label="Application page"
+          type="url"
+          maxLength={2_000}
+          disabled={busy}
+          value={applicationUrl}
+          onChange={state.setApplicationUrl}
+        />
+        <TextArea
+          label="Outreach draft"
+          rows={5}
+          maxLength={6_000}
+          disabled={busy}
+          value={outreach}
+          onChange={state.setOutreach}
+        />
+        <fieldset className="oc-choice" disabled={busy}>
+          <legend>Evidence to include</legend>
+          <p className="dim">Only captured, confirmed evidence approved for public use is available.</p>
+          {reply.evidenceOptions.map(({ id, claim }) => (
+            <Tick
+              key={id}
+              label={<span translate="no">{claim}</span>}
+              checked={evidence.includes(id)}
+              onChange={(isTicked) => state.tick(id, isTicked)}
+            />
+          ))}
+        </fieldset>
+        {!reply.coverLetterAvailable && <p>Save the cover letter above before creating a package version.</p>}
+        <Button
+          variant="primary"
+          disabled={busy || !isReady || !hasLetter || !applicationUrl || !outreach.trim()}
+          onClick={state.prepare}
+        >
+          Create package version
+        </Button>
+      </Stack>
+    </Disclosure>
+  );
+}

@@ -1,0 +1,31 @@
+import type { LanguageCode } from "../contract/language";
+import type { OpportunityCase } from "../contract/opportunity";
+import { languageOfDoc } from "../tailoring/document";
+
+const LONGEST_SUBJECT = 200;
+
+/** A follow-up's subject, from that of the e-mail it follows. */
+export const followupSubject = (subject: string) =>
+  `Re: ${subject.replace(/^Application:\s*/i, "")}`.slice(0, LONGEST_SUBJECT);
+
+const DRAFTS: Record<LanguageCode, (role: string) => string[]> = {
+  en: (role) => [
+    "Hello,",
+    `I’m following up on my application for ${role || "this role"}. I remain interested in the opportunity and would welcome any update when convenient.`,
+    "Thank you",
+  ],
+  de: (role) => [
+    "Guten Tag,",
+    `ich möchte mich nach dem Stand meiner Bewerbung${role && ` als ${role}`} erkundigen. Die Stelle interessiert mich weiterhin, und ich freue mich über eine kurze Rückmeldung.`,
+    "Vielen Dank",
+  ],
+  th: (role) => [
+    "สวัสดี",
+    `ขอติดตามผลการสมัครงาน${role && `ตำแหน่ง ${role}`} ยังคงสนใจโอกาสนี้ และยินดีรับทราบความคืบหน้าเมื่อสะดวก`,
+    "ขอบคุณ",
+  ],
+};
+
+/** A polite question without a claim, in the language of the application. */
+export const followupDraft = ({ role_title, artifact_snapshot }: OpportunityCase) =>
+  DRAFTS[languageOfDoc(artifact_snapshot.content.doc)](role_title).join("\n\n");

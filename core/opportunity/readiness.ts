@@ -1,0 +1,12 @@
+import type { OpportunityCaseDetail } from "../contract/opportunity";
+
+/** What stands between a case and a package. The checklist shows it, and the backend holds to it. */
+export function readinessOf({ reviews, vacancyDossier }: Pick<OpportunityCaseDetail, "reviews" | "vacancyDossier">) {
+  const [review] = reviews;
+  const { sourceFresh, olderPolicy, newerObservation } = vacancyDossier?.reviewContext ?? {};
+  const result = review?.status === "SUCCEEDED" && !olderPolicy && !newerObservation ? review.result : undefined;
+  const isVacancyFresh = sourceFresh === true;
+  const isSupported = result?.decision === "PREPARE";
+  const needsReview = review?.status === "SUCCEEDED" && review.result.documentNeedsReview === true;
+  return { isVacancyFresh, isSupported, needsReview, isReady: isVacancyFresh && isSupported && !needsReview };
+}

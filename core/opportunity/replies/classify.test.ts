@@ -1,0 +1,80 @@
+import { expect, test } from "vitest";
+import type { ReplyClass } from "../../contract/case-mail";
+import { suggestClass } from "./classify";
+
+const classOf = (body: string, subject = "Re: Application: Engineer", sender = "jobs@employer.example") =>
+  suggestClass({ sender, subject, body }).classification;
+
+test.each<[ReplyClass, string[]]>([
+  [
+    "INTERVIEW",
+    [
+      "Thank you for your application. We would like to invite you to a first conversation next week.",
+      "Vielen Dank für Ihre Unterlagen. Gern laden wir Sie zum Vorstellungsgespräch ein.",
+      "ขอเชิญคุณมาสัมภาษณ์ในวันอังคารหน้า",
+    ],
+  ],
+  [
+    "NEGATIVE",
+    [
+      "We were impressed by your profile. Unfortunately, we have decided to continue with other candidates.",
+      "Leider müssen wir Ihnen mitteilen, dass wir Sie nicht berücksichtigen können. Wir wünschen Ihnen alles Gute.",
+      "ขออภัย เราได้คัดเลือกผู้สมัครท่านอื่นแล้ว",
+    ],
+  ],
+  [
+    "REQUEST_FOR_AVAILABILITY",
+    ["Which days would suit you for a chat?", "Wann haben Sie Zeit für ein Telefonat?", "คุณสะดวกคุยวันไหน"],
+  ],
+  [
+    "REQUEST_FOR_DOCUMENTS",
+    [
+      "Could you send us your certificates and two references?",
+      "Bitte schicken Sie uns noch Ihre Zeugnisse.",
+      "กรุณาส่งสำเนาใบรับรองการทำงาน",
+    ],
+  ],
+  [
+    "CLARIFICATION",
+    [
+      "What are your salary expectations?",
+      "Könnten Sie uns bitte Ihre Kündigungsfrist mitteilen?",
+      "กรุณาแจ้งเงินเดือนที่คาดหวัง",
+    ],
+  ],
+  [
+    "AUTO_REPLY",
+    [
+      "We have received your application and will get back to you. Please do not reply to this email.",
+      "Ihre Bewerbung ist eingegangen. Wir freuen uns über Ihr Interesse.",
+      "นี่คือข้อความอัตโนมัติ",
+    ],
+  ],
+  [
+    "OUT_OF_OFFICE",
+    ["I am out of the office until Monday.", "Ich bin im Urlaub und ab Montag wieder erreichbar.", "ขณะนี้ฉันลาพักร้อน"],
+  ],
+  ["OPT_OUT", ["Please do not contact us again.", "Bitte senden Sie uns keine weiteren E-Mails.", "กรุณาอย่าติดต่อเราอีก"]],
+  ["POSITIVE", ["Your profile is a strong match.", "Ihr Profil gefällt uns sehr.", "เราสนใจประวัติของคุณ"]],
+  ["UNKNOWN", ["Ok.", "Danke.", "รับทราบ"]],
+])("%s in English, German and Thai", (expected, replies) => {
+  expect(replies.map((reply) => classOf(reply))).toEqual(replies.map(() => expected));
+});
+
+test("what we wrote ourselves, quoted below, does not count", () => {
+  const quoted =
+    "Thanks, noted.\n\nOn Mon, 2 Mar 2026 at 09:00, Ada <ada@example.com> wrote:\n> I would welcome an interview.";
+  expect(classOf(quoted)).toBe("UNKNOWN");
+  expect(classOf("Notiert.\n\nAm 02.03.2026 um 09:00 schrieb Ada:\nIch freue mich auf ein Vorstellungsgespräch.")).toBe(
+    "UNKNOWN",
+  );
+});
+
+test("a mail server's word is no person's, and mixed signs are less sure", () => {
+  expect(classOf("We would like to invite you to an interview", "", "MAILER-DAEMON@mail.example")).toBe("BOUNCE");
+  const mixed = "We would like to invite you to an interview. When are you available?";
+  expect(suggestClass({ sender: "a@b.example", subject: "", body: mixed })).toEqual({
+    classification: "INTERVIEW",
+    confidence: "MEDIUM",
+  });
+});

@@ -1,0 +1,26 @@
+import type { ReplyClass, ThreadReply } from "../../contract/case-mail";
+import { withoutQuotes } from "./own-text";
+import { REPLY_SIGNS } from "./signs";
+
+interface Reply {
+  sender: string;
+  subject: string;
+  body: string;
+}
+
+type Suggestion = { classification: ReplyClass; confidence: ThreadReply["classificationConfidence"] };
+
+/** A machine's address; what it writes is no answer of a person. */
+const MAILER = /^(?:mailer-daemon|postmaster)@/i;
+
+/**
+ * What a reply seems to be, in English, German and Thai. The first class whose signs are there wins; signs of another
+ * make it less sure. It is a suggestion: the person decides.
+ */
+export function suggestClass({ sender, subject, body }: Reply): Suggestion {
+  if (MAILER.test(sender)) return { classification: "BOUNCE", confidence: "HIGH" };
+  const text = `${subject}\n${withoutQuotes(body)}`;
+  const [found, rival] = REPLY_SIGNS.filter(({ signs }) => signs.some((sign) => sign.test(text)));
+  if (!found) return { classification: "UNKNOWN", confidence: "LOW" };
+  return { classification: found.is, confidence: rival ? "MEDIUM" : "HIGH" };
+}
