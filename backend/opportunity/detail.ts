@@ -13,8 +13,10 @@ import { dossierOf } from "./vacancy";
 
 const MOST_LISTINGS = 20;
 
-/** A case with everything that has gathered around it. */
-export async function detailOf(owner: Owner, id: string): Promise<OpportunityCaseDetail> {
+/** What decides whether a case may go on: its latest look at the vacancy, and its latest review. */
+export type Grounds = Pick<OpportunityCaseDetail, "opportunity" | "observations" | "vacancyDossier" | "reviews">;
+
+export async function groundsOf(owner: Owner, id: string): Promise<Grounds> {
   const { database, now } = owner.services;
   const opportunity = await caseNamed(owner, id);
   const seen = await latestSighting(database, id);
@@ -26,11 +28,20 @@ export async function detailOf(owner: Owner, id: string): Promise<OpportunityCas
   };
   return {
     opportunity,
-    events: await eventsOfCase(database, id),
     observations: seen ? [seen] : [],
     vacancyDossier: { ...(await dossierOf(database, opportunity)), ...(reviewContext && { reviewContext }) },
     reviews: latest ? [latest.review] : [],
-    relatedListings: await relatedTo(database, opportunity, now()),
+  };
+}
+
+/** A case with everything that has gathered around it. */
+export async function detailOf(owner: Owner, id: string): Promise<OpportunityCaseDetail> {
+  const { database, now } = owner.services;
+  const grounds = await groundsOf(owner, id);
+  return {
+    ...grounds,
+    events: await eventsOfCase(database, id),
+    relatedListings: await relatedTo(database, grounds.opportunity, now()),
   };
 }
 

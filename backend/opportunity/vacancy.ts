@@ -2,6 +2,7 @@ import type { VacancyDossier } from "../../core/contract/opportunity";
 import { comparedWithEarlier } from "../../core/opportunity/history";
 import { action } from "../actions/action";
 import { once } from "../actions/once";
+import type { Owner } from "../ats/resume-in-work";
 import type { Database } from "../store/engine/database";
 import { recordEvent } from "../store/opportunities";
 import { addSighting, checksOfCase, publicationOf } from "../store/vacancy-checks";
@@ -39,22 +40,22 @@ export async function dossierOf(
   };
 }
 
+/** Looks for the posting now, and remembers what is there. */
+export async function checkVacancy(owner: Owner, id: string): Promise<void> {
+  const { database, now } = owner.services;
+  const { job_id, job_snapshot } = await caseNamed(owner, id);
+  const found = await lookAtBoard(database, job_id, job_snapshot.description);
+  await addSighting(database, id, found, now());
+  await recordEvent(database, owner.ownerKey, id, "VACANCY_CHECKED", now());
+}
+
 export const vacancyActions = [
   action("ce_opportunity_recheck", async (fields, context) => {
-    const { services, ownerKey } = context;
-    const { database, now } = services;
-    await once(
-      context,
-      fields,
-      async () => {
-        const { job_id, job_snapshot } = await caseNamed(context, fields.id);
-        const found = await lookAtBoard(database, job_id, job_snapshot.description);
-        await addSighting(database, fields.id, found, now());
-        await recordEvent(database, ownerKey, fields.id, "VACANCY_CHECKED", now());
-        return {};
-      },
-      REPEATED_WITHIN_MS,
-    );
+    const look = async () => {
+      await checkVacancy(context, fields.id);
+      return {};
+    };
+    await once(context, fields, look, REPEATED_WITHIN_MS);
   }),
 
   action("ce_opportunity_history", async ({ id, beforeId }, context) => {

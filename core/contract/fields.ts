@@ -6,7 +6,7 @@ import { LANGUAGE_CODES } from "./language";
 export const id = z.string().min(1).max(100);
 
 /** Chosen by the page, and sent again with every repeat of the same request. */
-export const requestId = z.uuid();
+export const requestId = z.uuid().max(36);
 
 /** Job ids come from the boards. */
 export const jobId = z.string().min(1).max(300);

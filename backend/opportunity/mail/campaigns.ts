@@ -1,5 +1,6 @@
 import type { ManagedCampaign } from "../../../core/contract/case-mail";
 import { DAY_MS } from "../../../core/day";
+import { hasOpenFollowup } from "../../../core/opportunity/emails";
 import { followupDraft, followupSubject } from "../../../core/opportunity/follow-up-draft";
 import { action } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
@@ -20,8 +21,9 @@ import {
 } from "../../store/opportunity-follow-ups";
 import { inOwnersTurn } from "../../store/owner-keys";
 import { caseNamed } from "../cases";
-import { detailOf } from "../detail";
-import type { Asking } from "./emails";
+import { groundsOf } from "../detail";
+import { checkVacancy } from "../vacancy";
+import { type Asking, shownEmails } from "./emails";
 import { draftFollowup, followupState } from "./follow-ups";
 import { readReplies } from "./replies";
 
@@ -95,17 +97,22 @@ async function follow(asking: Asking, caseId: string): Promise<void> {
   }
   if (!(await readReplies(asking, caseId, mailbox)).complete) return;
 
-  await inOwnersTurn(database, ownerKey, async () => {
-    const current = await campaignOf(database, caseId);
-    if (current?.status !== "ACTIVE" || current.followup_count >= current.max_followups) return;
-    const detail = await detailOf(asking, caseId);
-    if ((await followupState(asking, detail)).evaluation.decision !== "FOLLOW_UP_DUE") return;
-    await draftFollowup(asking, detail, {
-      subject: followupSubject(email.payload.subject),
-      message: followupDraft(detail.opportunity),
-    });
-    await countCampaignDraft(database, caseId);
-  });
+  await inOwnersTurn(database, ownerKey, () => draftWhenDue(asking, caseId, email.payload.subject));
+}
+
+async function draftWhenDue(asking: Asking, caseId: string, subject: string): Promise<void> {
+  const { database } = asking.services;
+  const campaign = await campaignOf(database, caseId);
+  if (campaign?.status !== "ACTIVE" || campaign.followup_count >= campaign.max_followups) return;
+  const timing = async () => (await followupState(asking, await groundsOf(asking, caseId))).evaluation;
+  if ((await timing()).reason === "VACANCY_CHECK_REQUIRED") await checkVacancy(asking, caseId);
+  if ((await timing()).decision !== "FOLLOW_UP_DUE") return;
+  const emails = await shownEmails(asking, caseId);
+  if (hasOpenFollowup(emails)) return;
+  const grounds = await groundsOf(asking, caseId);
+  const draft = { subject: followupSubject(subject), message: followupDraft(grounds.opportunity) };
+  await draftFollowup(asking, grounds, draft);
+  await countCampaignDraft(database, caseId);
 }
 
 /** Looks after all campaigns once; several processes may do so at the same time. */

@@ -11,7 +11,7 @@ import { type EmailRow, emailsOfCase, findEmail, moveEmail, settleEmails } from 
 import { newestPackage } from "../../store/opportunity-packages";
 import { inOwnersTurn } from "../../store/owner-keys";
 import { caseNamed } from "../cases";
-import { detailOf } from "../detail";
+import { groundsOf } from "../detail";
 import { expiryOf, freezeEmail, frozenFiles, refuseUnableToSend, refuseUnsafe } from "./freezing";
 
 /** A process that asked a provider and has not said how it ended by then never will. */
@@ -100,7 +100,7 @@ export const emailActions = [
     const { database, now } = services;
     refuseUnsafe(fields);
     await once(context, fields, async () => {
-      const detail = await detailOf(context, id);
+      const grounds = await groundsOf(context, id);
       const newest = await newestPackage(database, id);
       if (newest?.id !== packageId || newest.status !== "APPROVED") throw packageChanged();
       const mailbox = await mailboxOf(context, communicationAccountId);
@@ -110,7 +110,7 @@ export const emailActions = [
         package_id: packageId,
         packageHash: newest.payload_hash,
         kind: "INITIAL",
-        expires_at: expiryOf(detail, now()),
+        expires_at: expiryOf(grounds, now()),
         thread_id: null,
         mailbox,
       } as const;

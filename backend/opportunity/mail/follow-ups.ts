@@ -1,5 +1,4 @@
 import type { FollowupState, ResponseWindow } from "../../../core/contract/case-mail";
-import type { OpportunityCaseDetail } from "../../../core/contract/opportunity";
 import { DAY_MS } from "../../../core/day";
 import { hasOpenFollowup } from "../../../core/opportunity/emails";
 import { followupTiming } from "../../../core/opportunity/follow-up";
@@ -16,11 +15,11 @@ import {
 } from "../../store/opportunity-follow-ups";
 import { repliesOfCase } from "../../store/opportunity-replies";
 import { caseNamed } from "../cases";
-import { detailOf } from "../detail";
+import { type Grounds, groundsOf } from "../detail";
 import { type Asking, currentEmails } from "./emails";
 import { type Draft, expiryOf, freezeEmail, refuseUnableToSend, refuseUnsafe } from "./freezing";
 
-function vacancyOf({ observations, vacancyDossier }: OpportunityCaseDetail, now: Date) {
+function vacancyOf({ observations, vacancyDossier }: Grounds, now: Date) {
   const [latest] = observations;
   const checkedAt = vacancyDossier?.lastCheckedAt;
   if (!latest || !checkedAt) return undefined;
@@ -28,9 +27,9 @@ function vacancyOf({ observations, vacancyDossier }: OpportunityCaseDetail, now:
 }
 
 /** Whether a follow-up is due. All that it rests on is stored, so a restart changes nothing. */
-export async function followupState(asking: Asking, detail: OpportunityCaseDetail): Promise<FollowupState> {
+export async function followupState(asking: Asking, grounds: Grounds): Promise<FollowupState> {
   const { database, now } = asking.services;
-  const { id } = detail.opportunity;
+  const { id } = grounds.opportunity;
   const emails = await currentEmails(asking, id);
   const sent = emails.filter(({ status }) => status === "SENT");
   const preference = await followupPreference(database, id);
@@ -42,20 +41,16 @@ export async function followupState(asking: Asking, detail: OpportunityCaseDetai
     isUncertain: emails.some(({ status }) => status === "SEND_REQUESTED" || status === "DELIVERY_UNKNOWN"),
     replies: (await repliesOfCase(database, id)).map(({ classification }) => classification),
     answerBy: (await replyDateOf(database, id))?.ends_at,
-    vacancy: vacancyOf(detail, now()),
+    vacancy: vacancyOf(grounds, now()),
   };
   return { preference, evaluation: followupTiming(known, now()) };
 }
 
 /** Puts a follow-up before the person, in the thread of the last e-mail. Nothing is sent without their approval. */
-export async function draftFollowup(
-  asking: Asking,
-  detail: OpportunityCaseDetail,
-  draft: Omit<Draft, "recipient">,
-): Promise<void> {
+export async function draftFollowup(asking: Asking, grounds: Grounds, draft: Omit<Draft, "recipient">): Promise<void> {
   const { database, now } = asking.services;
-  const { id } = detail.opportunity;
-  const { evaluation } = await followupState(asking, detail);
+  const { id } = grounds.opportunity;
+  const { evaluation } = await followupState(asking, grounds);
   if (evaluation.decision !== "FOLLOW_UP_DUE") throw new Refusal(409, "No follow-up is due now. Recheck the timing.");
   const emails = await currentEmails(asking, id);
   if (hasOpenFollowup(emails.map(({ kind, status }) => ({ action_kind: kind, status }))))
@@ -71,7 +66,7 @@ export async function draftFollowup(
     package_id: last.package_id,
     packageHash,
     kind: "FOLLOW_UP",
-    expires_at: expiryOf(detail, now()),
+    expires_at: expiryOf(grounds, now()),
     thread_id: last.thread_id,
     mailbox,
   } as const;
@@ -85,7 +80,7 @@ const isSecureLink = (address: string) => URL.canParse(address) && new URL(addre
 
 export const followupActions = [
   action("ce_opportunity_followup_evaluate", async ({ id }, context) =>
-    followupState(context, await detailOf(context, id)),
+    followupState(context, await groundsOf(context, id)),
   ),
 
   action("ce_opportunity_followup_preference", async ({ id, enabled, maxFollowups }, context) => {
@@ -98,7 +93,7 @@ export const followupActions = [
   action("ce_opportunity_followup_prepare", async (fields, context) => {
     await once(context, fields, async () => {
       const { id, subject, message } = fields;
-      await draftFollowup(context, await detailOf(context, id), { subject, message });
+      await draftFollowup(context, await groundsOf(context, id), { subject, message });
       return {};
     });
   }),

@@ -196,13 +196,12 @@ test("a follow-up waits for the employer's date, goes into the same thread, and 
 });
 
 test("a campaign prepares drafts, never sends, and a reply stops it", async () => {
-  const { ask, id, recheck, actions, mailbox } = await waiting();
+  const { ask, id, actions, mailbox } = await waiting();
   const [initial] = (await actions()).actions;
   const start = { id, initialActionId: initial.id, maxFollowups: 1, confirm: true };
   expect((await ask("ce_opportunity_campaign_start", start)).status).toBe(200);
   const look = () => followCampaigns(backend.services, (line) => backend.lines.push(line));
   inDays(8);
-  await recheck();
   await Promise.all([look(), look()]);
   const { actions: emails, campaign } = await actions();
   expect(emails.map(({ status }: { status: string }) => status)).toEqual(["REVIEW_REQUIRED", "SENT"]);

@@ -9,7 +9,7 @@ import { revokeUnsent } from "../../store/opportunity-emails";
 import { decidePackage, insertPackage, newestPackage, packagesOfCase } from "../../store/opportunity-packages";
 import { inOwnersTurn } from "../../store/owner-keys";
 import { caseNamed } from "../cases";
-import { detailOf } from "../detail";
+import { groundsOf } from "../detail";
 import { printAttachments } from "./attachments";
 import { materialsOf } from "./materials";
 
@@ -43,8 +43,8 @@ export const packageActions = [
     if (!confirm) throw new Refusal(400, "Confirm the review of this frozen opportunity package.");
     if (await isAnswered(context, fields)) return;
 
-    const detail = await detailOf(context, id);
-    const { opportunity, reviews } = detail;
+    const grounds = await groundsOf(context, id);
+    const { opportunity, reviews } = grounds;
     const { coverLetter, documentMatches, evidence } = await materialsOf(context, opportunity);
     const chosen = evidenceIds.flatMap((chosenId) => evidence.find((offered) => offered.id === chosenId) ?? []);
     const hasAll = reviewId !== "" && isSecure(applicationUrl) && outreach.trim() !== "";
@@ -54,7 +54,7 @@ export const packageActions = [
         "A package needs a fit review, an application page that begins with https://, a message, and evidence from the list.",
       );
     const [review] = reviews;
-    if (!coverLetter || !documentMatches || review?.id !== reviewId || !readinessOf(detail).isReady) throw notReady();
+    if (!coverLetter || !documentMatches || review?.id !== reviewId || !readinessOf(grounds).isReady) throw notReady();
 
     const { content } = opportunity.artifact_snapshot;
     const attachments = await printAttachments(content.doc, coverLetter, context);
@@ -85,14 +85,14 @@ export const packageActions = [
     if (accept && !(claimsConfirmed && sharingConfirmed))
       throw new Refusal(400, "Review the exact package and confirm its claims and sharing scope before accepting.");
     return inOwnersTurn(database, ownerKey, async () => {
-      const detail = await detailOf(context, id);
+      const grounds = await groundsOf(context, id);
       const newest = await newestPackage(database, id);
       if (newest?.id !== packageId || newest.payload_hash !== payloadHash)
         throw new Refusal(409, "There is a newer version of this package. Reload the opportunity.");
       if (accept) {
-        const { evidence } = await materialsOf(context, detail.opportunity);
+        const { evidence } = await materialsOf(context, grounds.opportunity);
         const isStillOffered = newest.payload.evidence.every((shown) => evidence.some(({ id }) => id === shown.id));
-        if (!readinessOf(detail).isReady || !isStillOffered) throw notReady();
+        if (!readinessOf(grounds).isReady || !isStillOffered) throw notReady();
       }
       const status = accept ? "APPROVED" : "DECLINED";
       if (!(await decidePackage(database, packageId, status)))

@@ -7,14 +7,13 @@ import {
   type ResponseWindow,
   WINDOW_SOURCES,
 } from "../case-mail";
-import { id } from "../fields";
+import { id, requestId } from "../fields";
 import { MAIL_PROVIDER_IDS } from "../mailboxes";
 import type { OpportunityPackage } from "../opportunity";
 import { type ActionTable, reply } from "./table";
 
 /** A yes of the person. The backend says what is missing without it. */
 const yes = z.boolean().default(false);
-const requestId = z.uuid();
 const payloadHash = z.string().length(64);
 const followups = z.union([z.literal(1), z.literal(2)]);
 
@@ -155,7 +154,7 @@ export const CASE_MAIL_ACTIONS = {
     request: ofCase.extend({
       set: yes,
       requestId: requestId.optional(),
-      endsAt: z.iso.datetime().nullable().default(null),
+      endsAt: z.iso.datetime().max(30).nullable().default(null),
       sourceKind: z.enum(WINDOW_SOURCES).default("EMAIL"),
       sourceExcerpt: z.string().max(500).default(""),
       sourceUrl: z.string().max(2_000).default(""),
