@@ -1,6 +1,8 @@
+import { act, renderHook } from "@testing-library/react";
 import { expect, test, vi } from "vitest";
 import { listen } from "../../common/events";
 import { live, patch, recordBrowserStep, setTurns, snapshot, startAfresh, subscribe, turnsSoFar } from "./call-store";
+import { useVoiceCall } from "./use-voice-call";
 
 test("every screen hears of a change and of the call's begin and end, whatever another screen does", () => {
   vi.stubGlobal("reportError", vi.fn());
@@ -29,6 +31,15 @@ test("every screen hears of a change and of the call's begin and end, whatever a
 
   expect(heard).toEqual(["connecting", "connecting", "live", "ended"]);
   expect(announced).toEqual([true, false]);
+});
+
+test("a screen shows the call of this moment until it goes", () => {
+  const { result, unmount } = renderHook(useVoiceCall);
+  act(() => patch({ phase: "live", seconds: 7 }));
+  expect(result.current.call).toMatchObject({ phase: "live", seconds: 7 });
+  unmount();
+  patch({ phase: "idle" });
+  expect(result.current.call.phase).toBe("live");
 });
 
 test("the last five looks at the page are kept", () => {

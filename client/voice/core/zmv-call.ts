@@ -1,8 +1,12 @@
+import type { ToolName } from "../../../core/agent/tools";
+import { parseRecord } from "../../common/storage";
+import { runTool } from "../tools/dispatcher";
 import { dismissEmailDraft, sendEmailDraft } from "../tools/email-draft";
 import { hearInMeeting, meetingContextPayload, setMeetingContext } from "../tools/meeting-context";
 import { executeMeetingTool } from "../tools/meeting-room";
 import { confirmMeetingAction, declineMeetingAction } from "../tools/meetings";
-import type { CallEngine } from "./call-engine";
+import type { Arguments } from "../tools/tool";
+import type { CallEngine, ToolResult } from "./call-engine";
 import { currentCall } from "./call-record";
 import { live, snapshot, subscribe, turnsSoFar } from "./call-store";
 import { endWithThePage, stop } from "./end";
@@ -29,6 +33,13 @@ function cancelScreenAssistance(): void {
   call.screenController?.abort();
 }
 
+/** One of Odalie's tools in the person's own hands. A refusal is thrown with its sentence. */
+async function byTool(name: ToolName, args: Arguments, otherwise: string): Promise<ToolResult> {
+  const result = parseRecord(await runTool(name, args, ""));
+  if (result.ok !== true) throw new Error(String(result.error || otherwise));
+  return result;
+}
+
 /** The one call of the page. */
 export const zmvCall: CallEngine = {
   start,
@@ -53,11 +64,13 @@ export const zmvCall: CallEngine = {
   closeTemplatePicker: notYet,
   downloadResumePdf: notYetLater,
   requestResumeSave: notYet,
-  rewriteResumeSection: notYetLater,
-  undoResumeChange: notYetLater,
-  redoResumeChange: notYetLater,
-  restoreOriginalResume: notYetLater,
-  selectTemplate: notYetLater,
+  rewriteResumeSection: (sectionIndex) =>
+    byTool("rewrite_resume_section", { sectionIndex }, "The section could not be rewritten."),
+  undoResumeChange: () => byTool("undo_resume_change", {}, "Undo is unavailable."),
+  redoResumeChange: () => byTool("redo_resume_change", {}, "Redo is unavailable."),
+  restoreOriginalResume: () => byTool("restore_original_resume", {}, "The original draft is unavailable."),
+  selectTemplate: (templateId) =>
+    byTool("select_resume_template", { templateId }, "That template could not be applied."),
   approveResumeDraft: notYetLater,
 
   dismissEmailDraft,
