@@ -141,6 +141,9 @@ describe("the administrators' settings", () => {
     const book = (more: object) => ask("ce_voice_book", { start: ELEVEN, timeZone, requestId: randomUUID(), ...more });
     expect(await book({ start: "2026-03-02T08:30:00Z" })).toMatchObject({ code: "cal_rejected" });
     expect(await book({ start: "2027-03-02T08:30:00Z" })).toMatchObject({ code: "cal_rejected" });
+    expect(await ask("ce_voice_slots", { from: ELEVEN, to: "2026-03-01T09:00:00Z", timeZone })).toMatchObject({
+      slots: [],
+    });
     expect(await book({ timeZone: "Mars/Olympus" })).toMatchObject({ status: 400 });
     expect(await book({ email: "ada@example" })).toMatchObject({ code: "invalid_email" });
     expect((await askingAs(backend, newKey("u_"))("ce_voice_scheduler")).mode).toBe("off");

@@ -52,6 +52,7 @@ const textOf = (words: readonly Word[]) => words.map(({ text }) => text).join(" 
 
 /** Said word for word, and not as the end of "I have not really …". */
 function wasSaid(words: readonly string[], heard: readonly Word[], language: LanguageCode): boolean {
+  if (!words.length) return false;
   return heard.some((_, at) => {
     if (!words.every((word, nth) => heard[at + nth]?.text === word)) return false;
     const behind = language === "de" ? heard.slice(at + words.length, at + words.length + WORDS_BEHIND.de) : [];

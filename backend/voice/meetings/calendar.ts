@@ -69,6 +69,7 @@ export async function freeFor({ database, now }: Services, minutes: number, rang
   if (!isTimeZone(range.timeZone)) throw unknownZone();
   const from = new Date(Math.max(range.from.getTime(), now().getTime() + 1));
   const to = new Date(Math.min(range.to.getTime(), from.getTime() + LONGEST_SEARCH_MS));
+  if (to < from) return [];
   const taken = await takenBetween(database, from, lasting(to, minutes).ends);
   return startsBetween(from, to, { timeZone: range.timeZone, minutes }).filter((start) =>
     isFree(lasting(start, minutes), taken),
@@ -195,6 +196,7 @@ export async function cancel(guest: Guest, id: string): Promise<BookingRow> {
     if (!before) throw notFound();
     // What is cancelled already is what was asked for.
     if (before.cancelled_at) return before;
+    if (before.ends_at <= now()) throw notFound();
     const cancelled = await changeBooking(database, id, { cancelled_at: now() });
     if (!cancelled) throw notFound();
     await invite(guest, "cancelled", cancelled, agent_name);
