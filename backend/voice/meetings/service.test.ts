@@ -53,6 +53,7 @@ test("a meeting lets in the account that booked it, around its time", async () =
   expect(await enter("validate")).toMatchObject({ status: 200 });
   await end(clock.now.getTime() - 15 * MINUTE_MS);
   expect(await enter("validate")).toMatchObject({ code: "meeting_over" });
+  await end(clock.now.getTime() + MINUTE_MS);
   await ask("ce_voice_booking_cancel", { id: booking.id });
   expect(await enter("validate")).toMatchObject({ code: "meeting_cancelled" });
   expect(await request("room", { token, sdp: "v=0" })).toMatchObject({ status: 403 });
