@@ -78,15 +78,18 @@ export function AdAccounts({ onError }: TabProps) {
     {
       title: "Role",
       cell: ({ id, email, role }) => (
-        <Select
-          hideLabel
-          label={`Role for ${email}`}
-          options={ROLES}
-          value={role}
-          disabled={id === own?.id}
-          title={id === own?.id ? "Your own role cannot be changed here" : undefined}
-          onChange={(next) => void setRole(id, next)}
-        />
+        <div className="account-role">
+          {" "}
+          <Select
+            hideLabel
+            label={`Role for ${email}`}
+            options={ROLES}
+            value={role}
+            disabled={id === own?.id}
+            title={id === own?.id ? "Your own role cannot be changed here" : undefined}
+            onChange={(next) => void setRole(id, next)}
+          />
+        </div>
       ),
     },
     { title: "Access", cell: (account) => <Access account={account} /> },

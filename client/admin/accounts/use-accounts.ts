@@ -17,6 +17,7 @@ export function useAccounts(onError: OnError) {
     async (text: string) => {
       latest.current += 1;
       const own = latest.current;
+      onError("");
       const [found, problem] = await ZMAuth.adminAccounts(text).then(
         (reply) => [reply.accounts, ""] as const,
         (failure) => [[], messageOf(failure, "The accounts could not be loaded.")] as const,
