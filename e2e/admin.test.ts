@@ -1,7 +1,8 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
-import { PASSWORD, signedIn } from "./testing/accounts";
+import { PASSWORD } from "./testing/accounts";
+import { firstAdministrator, openTab } from "./testing/administrator";
 import { press, shown } from "./testing/all-tools";
 import { faultsIn } from "./testing/audit";
 import { openBrowser, PHONE } from "./testing/browser";
@@ -19,21 +20,8 @@ afterAll(() => product.stop());
 
 const open = (path: string) => visit(path, { baseURL: product.origin });
 
-async function firstAdministrator(): Promise<Page> {
-  await expect.poll(product.printed).toMatch(/signin_link=\S+/);
-  const page = await open(product.printed().match(/http\S+signin_link=\S+/)?.[0] ?? "");
-  page.on("dialog", (question) => question.accept());
-  await signedIn(page);
-  return page;
-}
-
-const openTab = async (page: Page, name: string) => {
-  await page.getByRole("navigation", { name: "Admin sections" }).getByRole("button", { name }).click();
-  await page.getByRole("heading", { name, exact: true }).waitFor();
-};
-
 test("the first administrator manages accounts, screening and runs, and every act is written down", async () => {
-  const [admin, visitor] = [await firstAdministrator(), await open("/zelmora/")];
+  const [admin, visitor] = [await firstAdministrator(product.printed, open), await open("/zelmora/")];
   for (const name of ["Ann", "Ben"]) {
     const data = {
       email: `${name}@example.com`,

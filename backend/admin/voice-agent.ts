@@ -11,9 +11,10 @@ import {
 import { action, adminAct } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
+import { latestCalls } from "../store/voice-calls";
 import { readVoiceSettings, writeVoiceSettings } from "../store/voice-settings";
 import { issueTestTicket } from "../voice/test-ticket";
-import { VOICES } from "../voice/voices";
+import { voicesOnOffer } from "../voice/voices";
 
 /** What is wrong with a field that the form cannot keep within its bounds. */
 const OUT_OF_BOUNDS: Partial<Record<PropertyKey, string>> = {
@@ -21,6 +22,8 @@ const OUT_OF_BOUNDS: Partial<Record<PropertyKey, string>> = {
   minutes_per_day: `A person can have ${MINUTES_PER_DAY.least} to ${MINUTES_PER_DAY.most} minutes a day.`,
   meeting_minutes: `A meeting can last ${MEETING_MINUTES.least} to ${MEETING_MINUTES.most} minutes.`,
 };
+
+const MOST_CALLS = 20;
 
 const noOwnVoices = () => new Refusal(503, "No service that makes voices is connected to this installation.");
 
@@ -34,7 +37,8 @@ export const voiceAgentActions = [
   adminAct("ce_voice_settings_set", "Voice agent settings changed", async (change, { services, account }) => {
     if (change.scope !== EVERYBODY && change.scope !== account.id)
       throw new Refusal(400, "Voice settings are for everybody or for your own account.");
-    if (!VOICES.some(({ id }) => id === change.voice)) throw new Refusal(400, "Choose one of the voices on offer.");
+    if (!voicesOnOffer(services.settings).some(({ id }) => id === change.voice))
+      throw new Refusal(400, "Choose one of the voices on offer.");
     const read = voiceSettings.safeParse(recordOf(change, services));
     if (!read.success)
       throw new Refusal(
@@ -74,7 +78,7 @@ function recordOf(change: VoiceSettingsChange, services: Services): Record<keyof
     backend_model: change.backendModel === bestModel ? "" : change.backendModel,
     landing_guide_oneclick: change.landingGuideOneclick,
     landing_guide_generator: change.landingGuideGenerator,
-    voice: change.voice === VOICES[0].id ? "" : change.voice,
+    voice: change.voice === voicesOnOffer(services.settings)[0].id ? "" : change.voice,
     scheduler: change.scheduler,
     meeting_minutes: change.meetingMinutes,
     cal_link: bookingHandle(change.calLink),
@@ -92,19 +96,23 @@ function bookingHandle(link: string): string {
   return (first.includes(".") ? rest : [first, ...rest]).join("/");
 }
 
-function overview(services: Services, settings: SavedVoiceSettings): VoiceSettingsReply {
+async function overview(services: Services, settings: SavedVoiceSettings): Promise<VoiceSettingsReply> {
+  const { speech } = services.settings;
   const backendModels = modelsOf(services);
+  const voices = voicesOnOffer(services.settings);
+  const calls = await latestCalls(services.database, MOST_CALLS);
   return {
     admin: true,
     settings: {
       ...settings,
-      voice: settings.voice || VOICES[0].id,
+      // One that is not on offer any more is not spoken with either.
+      voice: voices.some(({ id }) => id === settings.voice) ? settings.voice : voices[0].id,
       backend_model: settings.backend_model || backendModels[0],
-      live_model: "the built-in voice",
+      live_model: speech ? new URL(speech.url).host : "the built-in voice",
     },
-    voices: [...VOICES],
+    voices: [...voices],
     backendModels,
     mode: bookingMode(settings),
-    calls: [],
+    calls: calls.map(({ started_at, ...call }) => ({ ...call, started_at: started_at.toISOString() })),
   };
 }

@@ -1,6 +1,5 @@
 // What the résumé designs and their PDF files publish.
 import {
-  RT_BUILTIN,
   RT_CATALOG,
   RT_DRAFTS,
   RT_NEW_IDS,
@@ -22,6 +21,7 @@ import { ceAnalyzeSource } from "./imaging/analyze-source";
 import { ceColorGrid } from "./imaging/colour-grid";
 import { ceImagePage, ceRenderPdfPages } from "./imaging/page-images";
 import { ceCropPhoto, ceShapePhoto } from "./imaging/portrait";
+import { RT_BUILTIN } from "./offered-designs";
 import { CeResumePreview } from "./pdf/CeResumePreview";
 import { ceDownloadDoc } from "./pdf/download";
 import { docRuns } from "./pdf/runs";
@@ -62,6 +62,3 @@ declare module "../common/surface" {
   interface Surface extends Pieces {}
 }
 publish({ ...pieces, ceAnalyzeSource });
-
-// The administrators' choice of designs was remembered or read before this chunk arrived.
-if (window.ZM_TEMPLATE_OFFICIAL) rtApplyOfficial(window.ZM_TEMPLATE_OFFICIAL);

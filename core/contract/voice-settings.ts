@@ -94,11 +94,11 @@ export interface VoiceOnOffer {
 export interface RecentCall {
   id: string;
   seconds: number;
-  answers_saved: number | null;
-  agenda_total: number | null;
+  answers_saved: number;
+  agenda_total: number;
   voice: string;
-  /** Empty while the call is open. */
-  close_reason: string | null;
+  /** "" while the call is open. */
+  close_reason: string;
   started_at: string;
   owner_key: string;
 }

@@ -21,7 +21,8 @@ export function PanelList({ entries, items, onChange }: Props) {
   return (
     <ul className="ads-list">
       {[...running, ...resting].map((entry, at) => {
-        const { id, label, isUploaded, detail } = entry;
+        const { id, label, isUploaded, shape, detail } = entry;
+        const translate = isUploaded ? "no" : undefined;
         const isRunning = at < running.length;
         const isOnly = isRunning && running.length === 1;
         const move = (by: 1 | -1) => () => onChange(moved(order, id, by));
@@ -36,9 +37,11 @@ export function PanelList({ entries, items, onChange }: Props) {
             />
             <Thumbnail of={entry} />
             <span className="ads-name">
-              <strong translate={isUploaded ? "no" : undefined}>{label}</strong>{" "}
-              {isUploaded && <span className="pill">Uploaded</span>}
-              <span className="dim">{detail}</span>
+              <strong translate={translate}>{label}</strong> {isUploaded && <span className="pill">Uploaded</span>}
+              <span className="ads-detail">
+                {shape && <span>{shape}</span>}
+                <span translate={translate}>{detail}</span>
+              </span>
             </span>
             {isRunning ? (
               <span className="ads-place">

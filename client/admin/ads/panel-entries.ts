@@ -7,7 +7,10 @@ import type { PanelName } from "./rotation";
 export interface PanelEntry {
   id: string;
   label: string;
+  /** An administrator's, whose words stay as they are. */
   isUploaded: boolean;
+  /** Of a film. */
+  shape?: string;
   detail: string;
   /** An uploaded film has no still picture, so it shows itself. */
   thumbnail: { film: string } | { picture: string };
@@ -20,7 +23,8 @@ export function panelEntries({ videos, cards }: ReturnType<typeof zmAdCatalogue>
   return {
     videos: Object.entries(videos).map(([id, video]) => ({
       ...named(id, video),
-      detail: `${SHAPES[video.shape]} · ${video.kicker}`,
+      shape: SHAPES[video.shape],
+      detail: video.kicker,
       thumbnail: video.src ? { film: video.src } : { picture: filmAddress(id, undefined, "webp") },
     })),
     cards: Object.entries(cards).map(([id, card]) => ({

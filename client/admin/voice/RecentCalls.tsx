@@ -12,7 +12,7 @@ export function RecentCalls({ calls }: { calls: readonly RecentCall[] }) {
         {calls.map((call) => (
           <li key={call.id}>
             <strong className="num">{`${Math.floor(call.seconds / 60)}m ${call.seconds % 60}s`}</strong>
-            <span>{`${call.answers_saved ?? 0} of ${call.agenda_total ?? 0} answered`}</span>
+            <span>{`${call.answers_saved} of ${call.agenda_total} answered`}</span>
             <small className="dim">
               {[
                 call.voice,

@@ -1,10 +1,10 @@
 import type { ResumeDoc } from "../../../core/contract/resume";
-import { RT_BUILTIN } from "../../../core/pages/catalogue/catalogue";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
 import { Button } from "../../kit/buttons/Button";
 import { Stack } from "../../kit/page/layout";
 import { RtCard } from "../../templates/dialog/RtCard";
+import { RT_BUILTIN } from "../../templates/offered-designs";
 
 interface Props {
   id: string;

@@ -1,7 +1,7 @@
-import { RT_BUILTIN } from "../../../core/pages/catalogue/catalogue";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { designOf } from "../../../core/pages/normalize";
 import { keyOf } from "../../templates/dialog/design-key";
+import { RT_BUILTIN } from "../../templates/offered-designs";
 
 export const ZM_BUILDER_PAGE_SIZE = 8;
 

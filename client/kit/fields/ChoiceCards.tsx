@@ -14,7 +14,7 @@ export interface Choice<Value> {
   picture?: ReactNode;
   /** A word beside the title: "Recommended". */
   tag?: string;
-  /** A small button for what else can be done with it. */
+  /** A small button beside the card, for what else can be done with it. */
   action?: ReactNode;
   disabled?: boolean;
 }
@@ -46,14 +46,13 @@ export function ChoiceCards<Value extends string>(props: ChoiceCardsProps<Value>
       <div className={columns ? "choice-list side-by-side" : "choice-list"}>
         {options.map((option) => {
           const Drawing = option.icon && Icon[option.icon];
-          return (
+          const card = (
             <label className="choice" key={option.value}>
               {option.picture ?? (Drawing && <Drawing />)}
               <span className="choice-text">
                 <strong>{option.title}</strong> {option.tag && <span className="pill green">{option.tag}</span>}
                 {option.text && <span className="dim">{option.text}</span>}
               </span>
-              {option.action}
               <input
                 type={several ? "checkbox" : "radio"}
                 className="tick-box"
@@ -64,6 +63,15 @@ export function ChoiceCards<Value extends string>(props: ChoiceCardsProps<Value>
                 onChange={() => onChoose(option.value)}
               />
             </label>
+          );
+          // Inside the label, the button would take its presses.
+          return option.action ? (
+            <div className="choice-row" key={option.value}>
+              {card}
+              {option.action}
+            </div>
+          ) : (
+            card
           );
         })}
       </div>

@@ -1,10 +1,11 @@
 import { useState } from "react";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import { RT_BUILTIN, RT_NEW_IDS } from "../../../core/pages/catalogue/catalogue";
+import { RT_NEW_IDS } from "../../../core/pages/catalogue/catalogue";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { local } from "../../common/storage";
 import { useAfterPaint } from "../../common/use-after-paint";
 import { Segmented } from "../../kit/fields/Segmented";
+import { RT_BUILTIN } from "../offered-designs";
 import { keyOf } from "./design-key";
 import { RtCard } from "./RtCard";
 import type { DesignChoice } from "./use-design-choice";

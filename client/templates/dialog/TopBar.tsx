@@ -1,10 +1,10 @@
 import { useState } from "react";
-import { RT_BUILTIN } from "../../../core/pages/catalogue/catalogue";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { Button } from "../../kit/buttons/Button";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
+import { RT_BUILTIN } from "../offered-designs";
 import { keyOf } from "./design-key";
 import type { DesignChoice } from "./use-design-choice";
 import type { DialogActions } from "./use-dialog-actions";

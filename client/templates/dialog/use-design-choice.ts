@@ -1,11 +1,11 @@
 import { useEffect, useMemo, useState } from "react";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import { RT_BUILTIN } from "../../../core/pages/catalogue/catalogue";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { designOf } from "../../../core/pages/normalize";
 import { rtClone } from "../../../core/pages/values";
 import { rtOriginalOf, rtTemplateOf } from "../../../core/pages/worn-design";
 import { ceApi } from "../../access/ce-api";
+import { RT_BUILTIN } from "../offered-designs";
 import { keyOf } from "./design-key";
 import { rtSetPath } from "./paths";
 
