@@ -56,14 +56,20 @@ function has(node: Record<string, unknown>, step: string): boolean {
 
 const stepsOf = (path: string) => path.split(".").filter(Boolean);
 
-/** The text at a path; empty when there is none. */
-export function textAt(doc: ResumeDoc, path: string): string {
+/** What stands at a path; nothing where the document has no such place. */
+export function valueAt(doc: ResumeDoc, path: string): unknown {
   let node: unknown = doc;
   for (const step of stepsOf(path)) {
-    if (!isRecord(node) || !has(node, step)) return "";
+    if (!isRecord(node) || !has(node, step)) return undefined;
     node = node[step];
   }
-  return typeof node === "string" ? node : "";
+  return node;
+}
+
+/** The text at a path; empty when there is none. */
+export function textAt(doc: ResumeDoc, path: string): string {
+  const value = valueAt(doc, path);
+  return typeof value === "string" ? value : "";
 }
 
 /**

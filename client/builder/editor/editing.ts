@@ -1,11 +1,13 @@
 import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { writtenAt } from "../../../core/resume/doc-path";
+import { type EditHistory, NO_HISTORY, recorded, travelled } from "../../common/edit-history";
 import { createStore } from "../../common/store";
 import { messageOf } from "../../common/texts";
 import { saveDocument } from "../../documents/save-document";
 import type { Change } from "./changes";
-import { type EditHistory, NO_HISTORY, recorded, travelled } from "./edit-history";
+
+const SAME_STEP_MS = 900;
 
 /** A résumé as the backend holds it. */
 export interface Stored {
@@ -60,7 +62,7 @@ export function createEditing(id: string, opened: Stored, { isDraft = false } = 
 
   function change(apply: Change): void {
     const { doc, history } = store.get();
-    set({ ...changed, doc: apply(doc), history: isDraft ? history : recorded(history, doc, Date.now()) });
+    set({ ...changed, doc: apply(doc), history: isDraft ? history : recorded(history, doc, Date.now(), SAME_STEP_MS) });
   }
 
   function travel(to: "past" | "future"): void {
@@ -73,7 +75,10 @@ export function createEditing(id: string, opened: Stored, { isDraft = false } = 
     const { doc, dirty, history } = store.get();
     base = stored;
     if (textOf(stored.doc) === textOf(doc)) return;
-    const kept = dirty && { history: { ...recorded({ ...history, at: 0 }, doc, Date.now()), at: 0 }, remark: REPLACED };
+    const kept = dirty && {
+      history: { ...recorded({ ...history, at: 0 }, doc, Date.now(), SAME_STEP_MS), at: 0 },
+      remark: REPLACED,
+    };
     set({ doc: workingCopy(stored.doc), ...kept });
   }
 

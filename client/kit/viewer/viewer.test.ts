@@ -184,6 +184,15 @@ describe("workspace", () => {
     expect(waiting()?.textContent).toContain("Nothing opened here");
   });
 
+  test("opened again under another title, it leaves the focus where somebody works", () => {
+    const field = document.createElement("input");
+    ZMMedia.openWorkspace({ title: "Resume editor" })?.append(field);
+    field.focus();
+    ZMMedia.openWorkspace({ title: "Resume templates" });
+    expect(document.activeElement).toBe(field);
+    expect(text(".zmm-title")).toBe("Resume templates");
+  });
+
   test("leaves the keys to the screen drawn in it; another item brings a new region", async () => {
     const mount = ZMMedia.openWorkspace();
     const field = document.createElement("input");

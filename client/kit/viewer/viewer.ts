@@ -201,6 +201,11 @@ function buildViewer() {
   return {
     close,
     open(opening: Opening) {
+      if (showing && isWorkspace() && opening.list[opening.index]?.type === "app") {
+        // Whoever works in it keeps their place, and the way back.
+        list = opening.list;
+        return show(opening.index);
+      }
       clearTimeout(hiding);
       ({ list, chain, opener } = opening);
       thumbsOf = undefined;

@@ -57,8 +57,8 @@ export interface CallState {
   resumeOriginal: ResumeDraft | null;
   resumeTemplates: Pick<TemplateSpec, "id" | "name">[];
   /** Oldest first, at most three each. */
-  resumeUndo: ResumeDraft[];
-  resumeRedo: ResumeDraft[];
+  resumeUndo: readonly ResumeDraft[];
+  resumeRedo: readonly ResumeDraft[];
   /** -1 when none. */
   rewritingSection: number;
   resumePlayerOpen: boolean;

@@ -1,5 +1,10 @@
 import type { ToolName } from "../../../core/agent/tools";
 import { parseRecord } from "../../common/storage";
+import { openTemplatePicker } from "../draft/design-tools";
+import { openResumePlayer, updateDraft } from "../draft/draft";
+import { downloadResumePdf } from "../draft/pdf";
+import { closeResumePlayer, closeTemplatePicker, hideResumePlayer } from "../draft/player";
+import { approveResumeDraft, requestResumeSave } from "../draft/save";
 import { runTool } from "../tools/dispatcher";
 import { dismissEmailDraft, sendEmailDraft } from "../tools/email-draft";
 import { hearInMeeting, meetingContextPayload, setMeetingContext } from "../tools/meeting-context";
@@ -12,12 +17,6 @@ import { live, snapshot, subscribe, turnsSoFar } from "./call-store";
 import { endWithThePage, stop } from "./end";
 import { start } from "./session";
 import { sendAdminTestInput } from "./test-input";
-
-// not translated: no screen asks before it stands
-const notYet = (): never => {
-  throw new Error("Odalie cannot do this yet.");
-};
-const notYetLater = async () => notYet();
 
 /** Her side mutes; the microphone keeps running, and `muted` follows her answer. */
 function toggleMute(): void {
@@ -56,14 +55,14 @@ export const zmvCall: CallEngine = {
 
   cancelScreenAssistance,
 
-  updateDraft: notYet,
-  openResumePlayer: notYet,
-  closeResumePlayer: notYet,
-  hideResumePlayer: notYet,
-  openTemplatePicker: notYet,
-  closeTemplatePicker: notYet,
-  downloadResumePdf: notYetLater,
-  requestResumeSave: notYet,
+  updateDraft,
+  openResumePlayer,
+  closeResumePlayer,
+  hideResumePlayer,
+  openTemplatePicker,
+  closeTemplatePicker,
+  downloadResumePdf,
+  requestResumeSave,
   rewriteResumeSection: (sectionIndex) =>
     byTool("rewrite_resume_section", { sectionIndex }, "The section could not be rewritten."),
   undoResumeChange: () => byTool("undo_resume_change", {}, "Undo is unavailable."),
@@ -71,7 +70,7 @@ export const zmvCall: CallEngine = {
   restoreOriginalResume: () => byTool("restore_original_resume", {}, "The original draft is unavailable."),
   selectTemplate: (templateId) =>
     byTool("select_resume_template", { templateId }, "That template could not be applied."),
-  approveResumeDraft: notYetLater,
+  approveResumeDraft,
 
   dismissEmailDraft,
   sendEmailDraft,

@@ -1,4 +1,5 @@
 import { signedIn } from "../../access/session/session";
+import { draftTools } from "../draft/draft-tools";
 import { zmvEvidenceActive } from "../page/surface";
 import { answerTools } from "./answers";
 import { callTools } from "./call-tools";
@@ -31,7 +32,7 @@ const GROUPS: readonly Group[] = [
     failed: "The meeting request could not be prepared.",
   },
   {
-    tools: named({ ...readingTools, ...searchTools, ...tailoringTools, ...emailTools, ...pageTools }),
+    tools: named({ ...readingTools, ...searchTools, ...tailoringTools, ...emailTools, ...pageTools, ...draftTools }),
     refuses: () =>
       !zmvEvidenceActive() &&
       "The Zelmora app is not on screen, or nobody is signed in. Odalie's app tools only work inside the signed-in app.",

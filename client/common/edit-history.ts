@@ -1,6 +1,5 @@
+// Undo of a whole document: a few earlier versions, and those that were taken back.
 const MOST_STEPS = 3;
-/** Changes closer together than this are one step: a burst of typing, several passages put in at once. */
-const SAME_STEP_MS = 900;
 
 export interface EditHistory<Doc> {
   past: readonly Doc[];
@@ -13,9 +12,17 @@ export const NO_HISTORY: EditHistory<never> = { past: [], future: [], at: 0 };
 
 const keeping = <Doc>(steps: readonly Doc[], doc: Doc) => [...steps, doc].slice(-MOST_STEPS);
 
-/** The history after a change to `before`. */
-export function recorded<Doc>({ past, at }: EditHistory<Doc>, before: Doc, now: number): EditHistory<Doc> {
-  return { past: now - at > SAME_STEP_MS ? keeping(past, before) : past, future: [], at: now };
+/**
+ * The history after a change to `before`. Changes closer together than `sameStepMs` are one step: a burst of typing,
+ * several passages put in at once.
+ */
+export function recorded<Doc>(
+  { past, at }: EditHistory<Doc>,
+  before: Doc,
+  now: number,
+  sameStepMs: number,
+): EditHistory<Doc> {
+  return { past: now - at > sameStepMs ? keeping(past, before) : past, future: [], at: now };
 }
 
 /** One step into the past or the future, with the document found there; nothing where there is none. */
