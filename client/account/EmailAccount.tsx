@@ -1,5 +1,6 @@
 import { useState } from "react";
 import type { CommunicationAccount, MailStatus } from "../../core/contract/mailboxes";
+import { CONNECT_MAILBOX } from "../../core/opportunity/mailboxes";
 import { Button } from "../kit/buttons/Button";
 import { Tick } from "../kit/fields/Tick";
 import { Icon } from "../kit/icons";
@@ -121,7 +122,7 @@ function Connect({ mail, status }: Props) {
         onChange={setWantsReplies}
       />
       <Row gap={2}>
-        {connectable(status).map(({ id, name, company }) => (
+        {connectable(status).map(({ id, company }) => (
           <Button
             key={id}
             variant="primary"
@@ -130,7 +131,7 @@ function Connect({ mail, status }: Props) {
             busy={mail.busy === `connect${id}`}
             onClick={() => mail.connect(id, wantsReplies)}
           >
-            {mail.busy === `connect${id}` ? `Opening ${company}…` : `Connect ${name}`}
+            {mail.busy === `connect${id}` ? `Opening ${company}…` : CONNECT_MAILBOX[id]}
           </Button>
         ))}
       </Row>

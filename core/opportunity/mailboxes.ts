@@ -26,6 +26,9 @@ export const MAIL_PROVIDERS: Record<MailProviderId, MailProvider> = {
   },
 };
 
+/** Whole labels: with a gap they would be too short to be recognised once painted. */
+export const CONNECT_MAILBOX: Record<MailProviderId, string> = { GMAIL: "Connect Gmail", OUTLOOK: "Connect Outlook" };
+
 const providerNamed = (id: string): MailProvider | undefined =>
   (MAIL_PROVIDERS as Partial<Record<string, MailProvider>>)[id];
 

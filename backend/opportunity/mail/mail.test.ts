@@ -2,7 +2,7 @@ import { hash, randomUUID } from "node:crypto";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { DAY_MS } from "../../../core/day";
 import { answerStandInMail, latestStandInMails, standInAttachment } from "../../store/stand-in-mails";
-import { type TestBackend, testBackend } from "../../testing/backend";
+import { askingAs, signedInPerson, type TestBackend, testBackend } from "../../testing/backend";
 import { addPosting } from "../../testing/whole-career";
 import { readyApplicant, TO_EMPLOYER } from "../testing/application";
 import { followCampaigns } from "./campaigns";
@@ -85,7 +85,9 @@ test("nothing leaves without the approval of exactly what it says", async () => 
   expect((await ask("ce_opportunity_action_decide", half)).status).toBe(400);
   await decide("APPROVE");
   expect((await send({ payloadHash: "0".repeat(64) })).status).toBe(409);
-  expect((await (await applying()).ask("ce_opportunity_action_send", email)).status).toBe(404);
+  const stranger = await signedInPerson(backend);
+  const asStranger = askingAs(backend, stranger.ownerKey, stranger.headers);
+  expect((await asStranger("ce_opportunity_action_send", email)).status).toBe(404);
   await decide("REVOKE");
   expect(await send()).toMatchObject({ status: 409, error: expect.stringContaining("taken back") });
 

@@ -1,6 +1,7 @@
 // An approved e-mail leaves at most once, whatever happens to the processes that send it.
 import { setTimeout as pause } from "node:timers/promises";
 import { afterAll, beforeAll, describe, expect, test } from "vitest";
+import { DAY_MS } from "../../../core/day";
 import { type TestBackend, testBackend } from "../../testing/backend";
 import { emptyOnServer, hasServer } from "../../testing/databases";
 import { freePort } from "../../testing/free-port";
@@ -10,15 +11,22 @@ import { readyApplicant } from "../testing/application";
 
 const SENDS = 20;
 const LOST_AFTER_MS = 61_000;
+const WEEK_MS = 8 * DAY_MS;
+
+/** Read by Node before the backend: its clock is ahead. */
+const AHEAD = `--import data:text/javascript,${encodeURIComponent(
+  `const { Date: Now } = globalThis; const now = () => Now.now() + ${WEEK_MS};
+   globalThis.Date = class extends Now { constructor(...at) { super(...(at.length ? at : [now()])); } static now = now; };`,
+)}`;
 
 let backend: TestBackend;
 let jobId: string;
 let address: string;
 let processes: BackendProcesses;
 
-async function startProcess() {
+async function startProcess(variables: Record<string, string> = {}) {
   const port = await freePort();
-  const { up, process } = processes.start({ PORT: String(port), DATABASE_URL: address });
+  const { up, process } = processes.start({ PORT: String(port), DATABASE_URL: address, ...variables });
   await up;
   return { origin: `http://127.0.0.1:${port}`, process };
 }
@@ -41,17 +49,16 @@ describe.runIf(hasServer)("with processes on one PostgreSQL server", { timeout: 
   async function approved() {
     const person = await readyApplicant(backend, jobId);
     const email = await person.approvedEmail();
-    const send = async (origin: string) => {
-      const reply = await fetch(`${origin}/functions/v1/merkavo-cv`, {
+    const post = (origin: string, action: string, fields: object) =>
+      fetch(`${origin}/functions/v1/merkavo-cv`, {
         method: "POST",
         headers: { "content-type": "application/json", "x-zm-auth": person.accessToken() },
-        body: JSON.stringify({ action: "ce_opportunity_action_send", ...email }),
+        body: JSON.stringify({ action, ...fields }),
       });
-      return reply.status;
-    };
+    const send = async (origin: string) => (await post(origin, "ce_opportunity_action_send", email)).status;
     const mails = () => backend.services.database.query("select from stand_in_mails where mark = $1", [email.actionId]);
     const status = async () => (await person.actions()).actions[0].status;
-    return { ...person, email, send, mails, status };
+    return { ...person, email, post, send, mails, status };
   }
 
   test("twenty sends at once, at two processes, give one mail", async () => {
@@ -92,5 +99,22 @@ describe.runIf(hasServer)("with processes on one PostgreSQL server", { timeout: 
     const { outcome } = await ask("ce_opportunity_action_reconcile", { id, actionId, confirm: true });
     expect(outcome).toBe(left ? "FOUND" : "NOT_FOUND");
     expect(await mails()).toHaveLength(left);
+  });
+
+  test("what a follow-up waits for outlives a restart", async () => {
+    backend.clock.now = new Date();
+    const { id, ask, post, send } = await approved();
+    const timing = async (origin: string) =>
+      (await (await post(origin, "ce_opportunity_followup_evaluate", { id })).json()).evaluation;
+    const { origin, process } = await startProcess();
+    expect(await send(origin)).toBe(200);
+    await ask("ce_opportunity_followup_preference", { id, enabled: true, maxFollowups: 1, confirm: true });
+    const { dueAt, ...before } = await timing(origin);
+    expect(before).toEqual({ decision: "WAIT", reason: "TOO_EARLY" });
+    process.kill("SIGKILL");
+
+    const later = await startProcess({ NODE_OPTIONS: AHEAD });
+    backend.clock.now = new Date(Date.now() + WEEK_MS);
+    expect(await timing(later.origin)).toMatchObject({ reason: "VACANCY_CHECK_REQUIRED", dueAt });
   });
 });

@@ -1,3 +1,4 @@
+import { oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Select, type SelectProps } from "../../kit/fields/Select";
@@ -13,6 +14,7 @@ export function Campaign(props: FollowupProps & { limits: SelectProps<1 | 2>["op
   const { campaign, actions } = record.mail;
   const isEnabled = record.followup?.preference.enabled === true;
   const canStart = actions.some(({ action_kind, status }) => action_kind === "INITIAL" && status === "SENT");
+  const ends = ceDate(campaign?.observation_ends_at);
   const isHeld = campaign?.status === "PAUSED" || campaign?.status === "REVIEW_REQUIRED";
   return (
     <Stack as="section" gap={3} className="oc-campaign" aria-label="Managed campaign">
@@ -30,7 +32,11 @@ export function Campaign(props: FollowupProps & { limits: SelectProps<1 | 2>["op
             <span>Campaign:</span> <strong translate="no">{words(campaign.status)}</strong>
             {" · "}
             <span>
-              {`${campaign.followup_count} of ${campaign.max_followups} follow-ups · ends ${ceDate(campaign.observation_ends_at)}`}
+              {oneOrMany(
+                campaign.max_followups,
+                `${campaign.followup_count} of 1 follow-up · ends ${ends}`,
+                `${campaign.followup_count} of ${campaign.max_followups} follow-ups · ends ${ends}`,
+              )}
             </span>
             {campaign.stop_reason && <span translate="no">{` · ${words(campaign.stop_reason)}`}</span>}
           </p>

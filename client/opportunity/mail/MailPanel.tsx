@@ -1,6 +1,6 @@
 import { MAIL_PROVIDER_IDS } from "../../../core/contract/mailboxes";
 import { canConnect } from "../../../core/opportunity/emails";
-import { ceMailProviderName, MAIL_PROVIDERS } from "../../../core/opportunity/mailboxes";
+import { CONNECT_MAILBOX, ceMailProviderName } from "../../../core/opportunity/mailboxes";
 import { Button } from "../../kit/buttons/Button";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
@@ -103,7 +103,7 @@ function Mailboxes({ panel, record: { packages, mail } }: Props) {
       <Row gap={2}>
         {connectable.map((id) => (
           <Button key={id} small icon="mail" disabled={busy} onClick={() => panel.connectMailbox(id)}>
-            {`Connect ${MAIL_PROVIDERS[id].name}`}
+            {CONNECT_MAILBOX[id]}
           </Button>
         ))}
         <Button small icon="refresh" disabled={busy} onClick={panel.load}>

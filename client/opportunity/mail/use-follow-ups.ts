@@ -3,6 +3,7 @@ import type { CaseMailbox, ReplyClass, ThreadReply } from "../../../core/contrac
 import type { OpportunityCase } from "../../../core/contract/opportunity";
 import { followupDraft, followupSubject } from "../../../core/opportunity/follow-up-draft";
 import { ceApi } from "../../access/ce-api";
+import { oneOrMany } from "../../common/texts";
 import { agrees, type MailPanel } from "./use-mail-panel";
 
 type CampaignControl = "PAUSE" | "RESUME" | "STOP";
@@ -57,8 +58,13 @@ export function useFollowups(panel: MailPanel, opportunity: OpportunityCase) {
 
     syncReplies: ({ id: communicationAccountId }: CaseMailbox) =>
       change(
-        () => ceApi("ce_opportunity_inbox_sync", { id, communicationAccountId, confirm: true }),
-        ({ skipped, complete }) => {
+        async () => {
+          const found = await ceApi("ce_opportunity_inbox_sync", { id, communicationAccountId, confirm: true });
+          // An answer ends the waiting: a follow-up that was due is so no longer.
+          return { ...found, followup: record?.followup && (await readTiming()) };
+        },
+        ({ skipped, complete, followup }) => {
+          merge({ followup });
           if (skipped)
             panel.setOutcome(
               "Some email threads could not be assigned safely. Review them manually; no reply was assigned automatically.",
@@ -79,9 +85,12 @@ export function useFollowups(panel: MailPanel, opportunity: OpportunityCase) {
     },
 
     setFollowupPreference: (enabled: boolean) => {
-      const question = enabled
-        ? "Allow Zelmora to show up to {limit} follow-up timing suggestions for this opportunity? It will not draft or send messages automatically."
-        : "Pause follow-up suggestions for this opportunity?";
+      const allow = oneOrMany(
+        limit,
+        "Allow Zelmora to show one follow-up timing suggestion for this opportunity? It will not draft or send messages automatically.",
+        "Allow Zelmora to show up to {limit} follow-up timing suggestions for this opportunity? It will not draft or send messages automatically.",
+      );
+      const question = enabled ? allow : "Pause follow-up suggestions for this opportunity?";
       if (!agrees(question, { limit })) return;
       return request(
         async () => {
@@ -110,8 +119,11 @@ export function useFollowups(panel: MailPanel, opportunity: OpportunityCase) {
       const initial = record?.mail.actions.find(
         ({ action_kind, status }) => action_kind === "INITIAL" && status === "SENT",
       );
-      const question =
-        "Start a 30-day managed campaign for this exact sent email, with at most {limit} follow-up drafts? Zelmora may monitor this known email thread and prepare drafts. It will never send one; you must review and approve every exact message.";
+      const question = oneOrMany(
+        limit,
+        "Start a 30-day managed campaign for this exact sent email, with at most one follow-up draft? Zelmora may monitor this known email thread and prepare the draft. It will never send one; you must review and approve every exact message.",
+        "Start a 30-day managed campaign for this exact sent email, with at most {limit} follow-up drafts? Zelmora may monitor this known email thread and prepare drafts. It will never send one; you must review and approve every exact message.",
+      );
       if (!initial || !agrees(question, { limit })) return;
       return change(() =>
         ceApi("ce_opportunity_campaign_start", {
