@@ -2,16 +2,29 @@
 import { publish } from "../common/surface";
 import { useVoiceCall } from "./core/use-voice-call";
 import { zmvCall } from "./core/zmv-call";
+import { OdalieDraftEditor } from "./ui/OdalieDraftEditor";
+import { OdalieDraftEmpty } from "./ui/OdalieDraftEmpty";
 import { OdaliePortrait } from "./ui/OdaliePortrait";
+import { OdalieSheet } from "./ui/OdalieSheet";
+import { VoiceAgentPanel } from "./ui/panel/VoiceAgentPanel";
 import { VoiceAgenda } from "./ui/VoiceAgenda";
+import { VoiceCallBar } from "./ui/VoiceCallBar";
 import { VoiceConversation } from "./ui/VoiceConversation";
 import { VoiceOdalie } from "./ui/VoiceOdalie";
 
-const PIECES = { useVoiceCall, OdaliePortrait, VoiceAgenda, VoiceConversation, VoiceOdalie };
+const PIECES = {
+  useVoiceCall,
+  OdalieDraftEmpty,
+  OdaliePortrait,
+  VoiceAgentPanel,
+  VoiceAgenda,
+  VoiceConversation,
+  VoiceOdalie,
+};
 
 type Pieces = typeof PIECES;
 
 declare module "../common/surface" {
   interface Surface extends Pieces {}
 }
-publish({ zmvCall, ...PIECES });
+publish({ zmvCall, OdalieDraftEditor, OdalieSheet, VoiceCallBar, ...PIECES });

@@ -1,3 +1,6 @@
 import { offer } from "../common/surface";
 
-offer(() => import("./area"), ["zmvCall", "useVoiceCall"]);
+offer(
+  () => import("./area"),
+  ["zmvCall", "useVoiceCall", "VoiceCallBar", "OdalieSheet", "OdalieDraftEditor", "VoiceAgentPanel"],
+);

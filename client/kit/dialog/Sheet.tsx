@@ -9,14 +9,16 @@ export interface SheetProps extends Pick<AriaAttributes, "aria-label" | "aria-la
   className: string;
   closeLabel: string;
   onClose: () => void;
-  /** For a long read: the card takes the focus in place of its close button, and a press beside it closes nothing. */
+  /** What begins with the focus: the close button, or the card itself where pressing should come after reading. */
+  firstFocus?: "button" | "self";
+  /** For a long read: the card takes the focus, and a press beside it closes nothing. */
   isReading?: boolean;
   children: ReactNode;
 }
 
 /** A large modal card that scrolls as a whole and is laid out by its content. Mounted means open. */
-export function Sheet({ className, closeLabel, onClose, isReading, children, ...names }: SheetProps) {
-  const card = useModal(onClose, isReading ? "self" : "button");
+export function Sheet({ className, closeLabel, onClose, isReading, firstFocus, children, ...names }: SheetProps) {
+  const card = useModal(onClose, isReading ? "self" : firstFocus);
   const pressBeside = (event: MouseEvent) => {
     if (isReading || event.target !== event.currentTarget) return;
     // The press would take the focus from where it is given back.

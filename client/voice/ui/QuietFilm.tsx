@@ -39,7 +39,8 @@ export function QuietFilm({ film, className, onRefused }: Props) {
       onPlaying={() => setPlaying(true)}
     >
       <source src={zmvMedia(`${film}.webm`)} type="video/webm" />
-      <source src={zmvMedia(`${film}.mp4`)} type="video/mp4" />
+      {/* Where none of the sources can be loaded, playing is neither begun nor refused: only the last one's error tells. */}
+      <source src={zmvMedia(`${film}.mp4`)} type="video/mp4" onError={onRefused} />
     </video>
   );
 }

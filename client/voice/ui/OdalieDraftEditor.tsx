@@ -1,0 +1,72 @@
+import { useEffect, useState } from "react";
+import type { ResumeDraft } from "../../../core/contract/voice";
+import { useFetched } from "../../common/surface";
+import { messageOf } from "../../common/texts";
+import type { ShownDraft } from "../core/call-engine";
+import type { CallState } from "../core/call-state";
+import { useVoiceCall } from "../core/use-voice-call";
+import { zmvCall } from "../core/zmv-call";
+import { OdalieDraftEmpty } from "./OdalieDraftEmpty";
+
+/** The résumé that a call works on, open in the media viewer for both. The engine keeps its history. */
+export function OdalieDraftEditor() {
+  const { call } = useVoiceCall();
+  const { resumeDraft, resumePlayerOpen } = call;
+  if (!resumePlayerOpen || !resumeDraft) return null;
+  return <OpenDraft call={call} draft={resumeDraft} />;
+}
+
+function OpenDraft({ call, draft }: { call: CallState; draft: ResumeDraft }) {
+  const CeDocEditor = useFetched("CeDocEditor");
+  const [error, setError] = useState("");
+
+  useEffect(() => {
+    const closed = () => {
+      if (zmvCall.snapshot().resumePlayerOpen) zmvCall.hideResumePlayer();
+    };
+    document.addEventListener("zm-media-close", closed);
+    return () => document.removeEventListener("zm-media-close", closed);
+  }, []);
+
+  const attempt = (work: Promise<unknown>, otherwise: string) => {
+    setError("");
+    work.catch((failure) => setError(messageOf(failure, otherwise)));
+  };
+
+  if (!draft.content.doc) return <OdalieDraftEmpty />;
+  if (!CeDocEditor) return null;
+  return (
+    <CeDocEditor
+      del={draft}
+      draftMode
+      mediaPlayer
+      undoCount={call.resumeUndo.length}
+      redoCount={call.resumeRedo.length}
+      onUndo={() => void zmvCall.undoResumeChange()}
+      onRedo={() => void zmvCall.redoResumeChange()}
+      onRestoreOriginal={() => void zmvCall.restoreOriginalResume()}
+      restoreOriginalAvailable={call.resumeOriginal !== null}
+      approvalRequested={call.approvalRequested}
+      onRequestSave={zmvCall.requestResumeSave}
+      onApproveSave={() => attempt(zmvCall.approveResumeDraft(), "The resume could not be saved.")}
+      onRewriteSection={(index) => attempt(zmvCall.rewriteResumeSection(index), "The section could not be rewritten.")}
+      rewritingSection={call.rewritingSection}
+      externalError={error}
+      onDraftChange={({ content }) => zmvCall.updateDraft({ ...draft, content })}
+      onDownloadPdf={({ title = draft.title, doc, template }) =>
+        download({ kind: draft.kind, language: draft.language, title, doc, template })
+      }
+      initialTab={call.resumeTemplatePickerOpen ? "design" : "content"}
+      openTemplatePicker={call.resumeTemplatePickerOpen}
+      onTemplatePickerClose={zmvCall.closeTemplatePicker}
+      onClose={zmvCall.closeResumePlayer}
+    />
+  );
+}
+
+/** The editor reports a failure that it is thrown. */
+async function download(shown: ShownDraft): Promise<{ pages?: number }> {
+  const { ok, error, pages } = await zmvCall.downloadResumePdf(shown);
+  if (ok === false) throw new Error(error || "The PDF could not be created.");
+  return typeof pages === "number" ? { pages } : {};
+}

@@ -1,0 +1,106 @@
+import { useEffect, useState } from "react";
+import { createPortal } from "react-dom";
+import { classNames } from "../../common/class-names";
+import { send } from "../../common/events";
+import { isRecord, local } from "../../common/storage";
+import { Button } from "../../kit/buttons/Button";
+import { IconButton } from "../../kit/buttons/IconButton";
+import { Icon } from "../../kit/icons";
+import type { CallState } from "../core/call-state";
+import { zmvClock } from "../core/times";
+import { useVoiceCall } from "../core/use-voice-call";
+import "./call-bar.css";
+import { SpeechLine } from "./SpeechLine";
+import { type Point, useDrag } from "./use-drag";
+
+const PLACE_KEY = "zm_odalie_call_dock";
+/** The bar's middle stays that far inside the screen, and as much of it can always be taken hold of. */
+const EDGE_PX = 12;
+const TOP_PX = 22;
+
+const isPoint = (value: unknown): value is Point =>
+  isRecord(value) && Number.isFinite(value.x) && Number.isFinite(value.y);
+
+const within = (value: number, least: number, most: number) => Math.max(least, Math.min(most, value));
+
+function onScreen({ x, y }: Point): Point {
+  const side = Math.max(0, innerWidth / 2 - EDGE_PX);
+  return { x: within(x, -side, side), y: within(y, TOP_PX - innerHeight / 2, EDGE_PX) };
+}
+
+/** The running call on every screen, above everything else, so that it can always be ended. */
+export function VoiceCallBar() {
+  const { call, toggleMute, stop } = useVoiceCall();
+  const { phase, muted } = call;
+  const [isSmall, setSmall] = useState(false);
+  const [place, setPlace] = useState(() => local.readJson(PLACE_KEY, isPoint) ?? { x: 0, y: 0 });
+  const startDrag = useDrag(place, (to) => setPlace(onScreen(to)));
+  useEffect(() => {
+    local.writeJson(PLACE_KEY, place);
+  }, [place]);
+
+  if (phase === "idle" || phase === "ended") return null;
+  return createPortal(
+    <div
+      className={classNames("zmv-bar", isSmall && "small")}
+      role="status"
+      aria-atomic="false"
+      style={{ "--zmv-dock-x": `${place.x}px`, "--zmv-dock-y": `${place.y}px` }}
+      onPointerDown={startDrag}
+    >
+      <span className="zmv-bar-grip" aria-hidden="true">
+        ⋮⋮
+      </span>
+      {isSmall ? (
+        <span className="zmv-bar-mark">
+          <Icon.mic width="16" />
+        </span>
+      ) : (
+        <>
+          <i className="zmv-bar-dot" />
+          <SpeechLine />
+          <div className="zmv-bar-state">
+            <b translate="no">{call.agentName || "Odalie"}</b>
+            <span>{stateOf(call)}</span>
+          </div>
+        </>
+      )}
+      {/* A timer is not read out with every second. */}
+      <span className="zmv-bar-clock num" role="timer">
+        {zmvClock(call.seconds)}
+      </span>
+      {!isSmall && (
+        <Button small icon={muted ? "micOff" : "mic"} disabled={phase !== "live"} onClick={toggleMute}>
+          {muted ? "Unmute" : "Mute"}
+        </Button>
+      )}
+      <Button
+        small
+        aria-label="Expand Odalie call"
+        title="Open the full Odalie conversation"
+        onClick={() => send("zm-open-odalie")}
+      >
+        {isSmall ? "Expand" : "Chat"}
+      </Button>
+      <IconButton
+        small
+        label={isSmall ? "Expand Odalie call bar" : "Minimize Odalie call bar"}
+        title={isSmall ? "Expand call controls" : "Minimize call controls"}
+        onClick={() => setSmall(!isSmall)}
+      >
+        {isSmall ? "＋" : "−"}
+      </IconButton>
+      <Button small variant="coral" disabled={phase === "ending"} onClick={() => stop("you ended it")}>
+        {isSmall ? "Stop" : "End the call"}
+      </Button>
+    </div>,
+    document.body,
+  );
+}
+
+function stateOf({ phase, muted, mode }: CallState): string {
+  if (phase === "connecting") return "connecting…";
+  if (phase === "ending") return "finishing…";
+  if (muted) return "your microphone is off";
+  return mode === "interview_prep" ? "interview preparation, nothing is saved" : "in the call";
+}

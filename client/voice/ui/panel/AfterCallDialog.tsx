@@ -1,0 +1,44 @@
+import { oneOrMany } from "../../../common/texts";
+import { Button } from "../../../kit/buttons/Button";
+import { ZmDialog } from "../../../kit/dialog/ZmDialog";
+import { savedTitle } from "./panel-model";
+
+interface Props {
+  saved: number;
+  /** Odalie's own closing words. */
+  closing: string | null;
+  open: number;
+  onClose: () => void;
+}
+
+/** What a call was good for. */
+export function AfterCallDialog({ saved, closing, open, onClose }: Props) {
+  return (
+    <ZmDialog
+      art="tailor"
+      title={savedTitle(saved)}
+      onClose={onClose}
+      actions={
+        <Button variant="coral" onClick={onClose}>
+          Carry on
+        </Button>
+      }
+    >
+      <p>
+        {closing ? <span translate="no">{closing}</span> : <span>What you said is saved with your answers.</span>}{" "}
+        <span>
+          Every one of them is a confirmed fact from here on: your resumes, your LinkedIn text and every tailored
+          version are written from them.
+        </span>
+      </p>
+      {open > 0 && (
+        <ul className="zmv-consent">
+          <li>
+            <span>{`${open} ${oneOrMany(open, "thing is", "things are")} still open.`}</span>{" "}
+            <span>You can talk again any time.</span>
+          </li>
+        </ul>
+      )}
+    </ZmDialog>
+  );
+}
