@@ -2,6 +2,7 @@ import { type Context, Hono } from "hono";
 import { MOST_PROMO_BYTES, type PromoType, promoKindOf } from "../../core/contract/promo";
 import { adminAct } from "../actions/action";
 import { storing } from "../heavy/storing";
+import { giveWay } from "../http/give-way";
 import { rangedReply } from "../http/ranged-reply";
 import { Refusal } from "../http/refusal";
 import { bodyParts } from "../http/request-body";
@@ -94,6 +95,7 @@ export function promoFileCalls(services: Services) {
     let stored = 0;
     for await (const content of partsOf(c, bytes)) {
       if (part === 0 && !SIGNATURES[mime].test(content.toString("hex", 0, SIGNATURE_BYTES))) throw wrongType();
+      await giveWay(networkOf(c));
       await addPromoPart(database, id, part++, content);
       stored += content.length;
     }

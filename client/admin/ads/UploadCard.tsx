@@ -21,6 +21,7 @@ interface Props {
 export function UploadCard({ upload, onChange, onRemove }: Props) {
   const { kind, url, label, shape, ctaHref } = upload;
   const text = (field: keyof typeof PROMO_TEXTS) => ({
+    name: field,
     value: upload[field],
     maxLength: PROMO_TEXTS[field],
     onChange: (value: string) => onChange({ [field]: value }),
