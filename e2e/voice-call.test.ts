@@ -1,5 +1,4 @@
 import { execFileSync } from "node:child_process";
-import { resolve } from "node:path";
 import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { recording, spoken } from "../backend/voice/testing/recorded-speech";
@@ -9,9 +8,10 @@ import { startProduct } from "./testing/product";
 
 const ANSWER = "We cut the delivery time by two days";
 const YES = "Yes please";
-/** The browser plays the recording from the press on, again and again. */
-const UNTIL_SHE_HAS_ASKED_MS = 9_000;
-const UNTIL_SHE_HAS_READ_BACK_MS = 6_000;
+/** The browser first finds out how loud the microphone is. */
+const SETTLING_MS = 4_000;
+/** However busy the machine is, she has read back by then. */
+const UNTIL_SHE_HAS_READ_BACK_MS = 12_000;
 
 let speech: Awaited<ReturnType<typeof speechServer>>;
 let product: Awaited<ReturnType<typeof startProduct>>;
@@ -22,9 +22,7 @@ beforeAll(async () => {
   const [answer, yes] = [...sounds.values()];
   speech = await speechServer(sounds);
   product = await startProduct(speech.settings);
-  browser = await browserThatPlays(
-    recording(UNTIL_SHE_HAS_ASKED_MS, answer ?? 0, UNTIL_SHE_HAS_READ_BACK_MS, yes ?? 0, 20_000),
-  );
+  browser = await browserThatPlays(recording(SETTLING_MS, answer ?? 0, UNTIL_SHE_HAS_READ_BACK_MS, yes ?? 0, 30_000));
 });
 afterAll(async () => {
   await browser?.close();
@@ -34,18 +32,39 @@ afterAll(async () => {
 
 const ask = (page: Page, action: string) => page.evaluate((name) => Reflect.get(window, "ceApi")(name), action);
 
+/** The processes that carry the sound of this product's calls. */
 const callProcesses = () =>
-  execFileSync("ps", ["-eo", "args"], { encoding: "utf8" })
+  execFileSync("ps", ["-eo", "pid,ppid,args"], { encoding: "utf8" })
     .split("\n")
-    .filter((line) => line.includes(resolve("dist/server")) && /(?:media|speaking)\.child/.test(line));
+    .map((line) => /^\s*(\d+)\s+(\d+) .*\b(media|speaking)\.child/.exec(line) ?? [])
+    .flatMap(([, pid, parent, name]) => (Number(parent) === product.pid ? { pid: Number(pid), name } : []));
+
+/** In the page: the microphone stays silent until `speakUp`, and plays the recording from then on. */
+function waitWithSpeaking(): void {
+  const capture = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
+  const addTrack = RTCPeerConnection.prototype.addTrack;
+  let sender: RTCRtpSender | undefined;
+  RTCPeerConnection.prototype.addTrack = function (...given) {
+    sender = addTrack.apply(this, given);
+    return sender;
+  };
+  navigator.mediaDevices.getUserMedia = async () => new AudioContext().createMediaStreamDestination().stream;
+  const speakUp = async () => {
+    const [microphone] = (await capture({ audio: true })).getTracks();
+    await sender?.replaceTrack(microphone ?? null);
+  };
+  Object.assign(window, { speakUp });
+}
 
 test("she greets, asks, hears, reads back, and saves on a yes", async () => {
   const page = await browser.newPage();
+  await page.addInitScript(waitWithSpeaking);
   await openForCall(page, product.origin);
   const { agenda } = await ask(page, "ce_voice_brief");
   await startCall(page);
   await expect.poll(async () => (await callOn(page)).loudness).toBeGreaterThan(0.1);
   await expect.poll(async () => (await callOn(page)).turns.join("\n")).toContain(agenda[0].question);
+  await page.evaluate(() => Reflect.get(window, "speakUp")());
 
   await expect.poll(async () => (await callOn(page)).saved, { timeout: 90_000 }).toBe(1);
   const { turns, error } = await callOn(page);
@@ -58,4 +77,35 @@ test("she greets, asks, hears, reads back, and saves on a yes", async () => {
   await expect.poll(async () => (await callOn(page)).phase).toBe("ended");
   expect((await ask(page, "ce_voice_brief")).minutesUsedToday).toBeGreaterThan(0);
   await expect.poll(callProcesses).toEqual([]);
+});
+
+test("a flood of messages ends its own call, and a crash no call that comes after it", async () => {
+  const callers = await Promise.all([1, 2, 3].map(() => browser.newPage()));
+  const phaseOf = async (page: Page | undefined) => page && (await callOn(page)).phase;
+  const [stranger, other, late] = callers;
+  for (const page of callers) {
+    await page.addInitScript(() => {
+      const open = RTCPeerConnection.prototype.createDataChannel;
+      RTCPeerConnection.prototype.createDataChannel = function (...given) {
+        const channel = open.apply(this, given);
+        Object.assign(window, { channel });
+        return channel;
+      };
+    });
+    await openForCall(page, product.origin);
+    if (page === late) continue;
+    await startCall(page);
+    await expect.poll(() => phaseOf(page)).toBe("live");
+  }
+  await stranger?.evaluate(() => {
+    const channel: RTCDataChannel = Reflect.get(window, "channel");
+    for (const odd of ["hello", "null", "[".repeat(100_000), "{}".repeat(9)]) channel.send(odd);
+    for (let count = 0; count < 200; count++) channel.send('{"type":"session.input_text","text":"Undo"}');
+  });
+  await expect.poll(() => phaseOf(stranger)).toBe("ended");
+  expect(await phaseOf(other)).toBe("live");
+
+  for (const { pid, name } of callProcesses()) if (name === "media") process.kill(pid, "SIGKILL");
+  if (late) await startCall(late);
+  await expect.poll(async () => late && (await callOn(late)).loudness).toBeGreaterThan(0.1);
 });

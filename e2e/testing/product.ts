@@ -44,6 +44,7 @@ export async function startProduct(settings: Record<string, string> = {}, option
   return {
     origin,
     printed: () => printed,
+    pid: product.pid,
     async stop(): Promise<void> {
       product.kill("SIGTERM");
       await ended;
