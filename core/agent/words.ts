@@ -67,7 +67,7 @@ const english = {
     "I cannot hear you in this browser. You can type your answers on the Evidence page, or call me from another browser.",
   cannotHearInMeeting: "I cannot hear you in this browser. Please type, and I will answer aloud.",
   cannotHearGuide: "I cannot hear you in this browser, so I will tell you about this page.",
-  timeIsUp: "Your minutes for today are used up. What you saved is kept. Goodbye.",
+  timeIsUp: "Our time for today is up. What you saved is kept. Goodbye.",
 };
 
 export type Words = typeof english;
@@ -134,7 +134,7 @@ const german: Words = {
     "In diesem Browser kann ich Sie nicht hören. Tippen Sie Ihre Antworten auf der Seite Nachweise, oder rufen Sie mich aus einem anderen Browser an.",
   cannotHearInMeeting: "In diesem Browser kann ich Sie nicht hören. Bitte tippen Sie, ich antworte laut.",
   cannotHearGuide: "In diesem Browser kann ich Sie nicht hören, deshalb erzähle ich Ihnen von dieser Seite.",
-  timeIsUp: "Ihre Minuten für heute sind verbraucht. Was gespeichert ist, bleibt erhalten. Auf Wiederhören.",
+  timeIsUp: "Unsere Zeit für heute ist um. Was gespeichert ist, bleibt erhalten. Auf Wiederhören.",
 };
 
 const thai: Words = {
@@ -191,7 +191,7 @@ const thai: Words = {
   cannotHear: "ฉันไม่ได้ยินคุณในเบราว์เซอร์นี้ โปรดพิมพ์คำตอบในหน้าหลักฐาน หรือโทรหาฉันจากเบราว์เซอร์อื่น",
   cannotHearInMeeting: "ฉันไม่ได้ยินคุณในเบราว์เซอร์นี้ โปรดพิมพ์ แล้วฉันจะตอบด้วยเสียง",
   cannotHearGuide: "ฉันไม่ได้ยินคุณในเบราว์เซอร์นี้ จึงขอเล่าเรื่องหน้านี้ให้ฟัง",
-  timeIsUp: "นาทีของคุณสำหรับวันนี้หมดแล้ว สิ่งที่บันทึกไว้ยังอยู่ แล้วพบกันใหม่",
+  timeIsUp: "เวลาของเราวันนี้หมดแล้ว สิ่งที่บันทึกไว้ยังอยู่ แล้วพบกันใหม่",
 };
 
 export const WORDS: Readonly<Record<LanguageCode, Words>> = { en: english, de: german, th: thai };

@@ -22,7 +22,7 @@ const RECOGNITION_MS = 3_000;
 const HANDSHAKE_MS = 1_000;
 /** For the last message to reach the page before the connection ends. */
 const FAREWELL_MS = 2_000;
-/** How long before the end of the day's minutes she says so. */
+/** How long before the end of the time she says so. */
 const NOTICE_SECONDS = 8;
 
 export interface ConversationPlan {
@@ -57,12 +57,13 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
 
   let connection: Connection | null = null;
   let openedAt: number | undefined;
+  let endedAt: number | undefined;
   let reason = "";
   let isMuted = false;
   let isGreeted = false;
   const timers: NodeJS.Timeout[] = [];
 
-  const milliseconds = () => (openedAt === undefined ? 0 : Math.round(performance.now() - openedAt));
+  const milliseconds = () => (openedAt === undefined ? 0 : Math.round((endedAt ?? performance.now()) - openedAt));
   const seconds = () => Math.round(milliseconds() / 1_000);
   const send = (event: ServerEvent) => connection?.send(JSON.stringify(event));
   const later = (delay: number, work: () => void) => timers.push(setTimeout(work, delay));
@@ -171,7 +172,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     send({ type: "session.started" });
     if (kind === "guide") void greet();
     else later((plan.mostSeconds - NOTICE_SECONDS) * 1_000, sayTimeIsUp);
-    later(plan.mostSeconds * 1_000, () => end("the minutes of the day are used up"));
+    later(plan.mostSeconds * 1_000, () => end("the time was up"));
   }
 
   function sayTimeIsUp(): void {
@@ -232,6 +233,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
   function end(why: string): void {
     if (reason) return;
     reason = why;
+    endedAt = performance.now();
     voice.stop();
     if (kind === "meeting") send({ type: "room.participant", identity: "odalie", attributes: null });
     send({ type: "session.closed", reason, usage: { seconds: seconds() } });

@@ -10,7 +10,7 @@ const report = (what: Report) => process.send?.(what);
 
 async function open({ call, sdp, wantsSound }: Extract<Order, { type: "open" }>): Promise<void> {
   const newDetector = await detection;
-  const peer = await openPeer(sdp, newDetector(), {
+  const peer = await openPeer(sdp, newDetector, {
     wantsSound,
     opened: () => report({ type: "opened", call }),
     message: (text) => report({ type: "message", call, text }),
@@ -22,7 +22,8 @@ async function open({ call, sdp, wantsSound }: Extract<Order, { type: "open" }>)
       peers.delete(call);
       report({ type: "closed", call });
     },
-  });
+    // The library throws at some offers.
+  }).catch(() => null);
   if (!peer) return void report({ type: "refused", call });
   peers.set(call, peer);
   report({ type: "answered", call, sdp: peer.answer });

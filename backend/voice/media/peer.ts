@@ -33,9 +33,10 @@ interface Piece {
 export type Peer = NonNullable<Awaited<ReturnType<typeof openPeer>>>;
 
 /** Null when the offer cannot be used. */
-export async function openPeer(sdp: string, detector: VoiceDetector, listener: Listener) {
+export async function openPeer(sdp: string, newDetector: () => VoiceDetector, listener: Listener) {
   const offer = readOffer(sdp);
   if (!offer) return null;
+  const detector = newDetector();
 
   const connection = new PeerConnection("odalie", {
     iceServers: [],
@@ -59,6 +60,15 @@ export async function openPeer(sdp: string, detector: VoiceDetector, listener: L
     // The library must not be told to close from within its own notice.
     setImmediate(() => connection.close());
     listener.closed();
+  }
+
+  /** The library throws when the other side has gone between our look and our word. */
+  function tell(work: () => void): void {
+    try {
+      work();
+    } catch {
+      close();
+    }
   }
 
   const ears = utterances({ keepsSound: listener.wantsSound, began: listener.voice, ended: listener.heard });
@@ -94,7 +104,7 @@ export async function openPeer(sdp: string, detector: VoiceDetector, listener: L
 
   const peer = {
     send(text: string): void {
-      if (channel?.isOpen()) channel.sendMessage(text);
+      tell(() => channel?.isOpen() && channel.sendMessage(text));
     },
     play(id: number, sound: Sound): void {
       pieces.push({ id, sound, at: 0 });
@@ -117,7 +127,8 @@ export async function openPeer(sdp: string, detector: VoiceDetector, listener: L
       if (piece.at === 0) listener.playing(piece.id);
       const sound = new Int16Array(FRAME_SAMPLES);
       sound.set(piece.sound.subarray(piece.at, piece.at + FRAME_SAMPLES));
-      track.sendMessageBinary(write(encoder.encode(sound), frame * FRAME_MS * TICKS_PER_MS, !isTalking));
+      const packet = write(encoder.encode(sound), frame * FRAME_MS * TICKS_PER_MS, !isTalking);
+      tell(() => track.sendMessageBinary(packet));
       isTalking = true;
       piece.at += FRAME_SAMPLES;
       if (piece.at >= piece.sound.length) pieces.shift();

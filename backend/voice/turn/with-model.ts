@@ -116,9 +116,12 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
   return {
     greet(talk) {
       if (!prompts.greeting) return rules.greet(talk);
-      void converse(talk, `\n\nThe conversation begins now. ${prompts.greeting}`).then((hasGreeted) => {
-        if (!hasGreeted) rules.greet(talk);
-      });
+      // Whatever goes wrong, somebody is waiting to be greeted.
+      converse(talk, `\n\nThe conversation begins now. ${prompts.greeting}`)
+        .catch(() => false)
+        .then((hasGreeted) => {
+          if (!hasGreeted) rules.greet(talk);
+        });
     },
     async hear(text, talk) {
       remember("person", text);
