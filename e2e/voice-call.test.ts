@@ -8,8 +8,6 @@ import { startProduct } from "./testing/product";
 
 const ANSWER = "We cut the delivery time by two days";
 const YES = "Yes please";
-/** The browser first finds out how loud the microphone is. */
-const SETTLING_MS = 4_000;
 /** However busy the machine is, she has read back by then. */
 const UNTIL_SHE_HAS_READ_BACK_MS = 12_000;
 
@@ -22,7 +20,7 @@ beforeAll(async () => {
   const [answer, yes] = [...sounds.values()];
   speech = await speechServer(sounds);
   product = await startProduct(speech.settings);
-  browser = await browserThatPlays(recording(SETTLING_MS, answer ?? 0, UNTIL_SHE_HAS_READ_BACK_MS, yes ?? 0, 30_000));
+  browser = await browserThatPlays(recording(1_000, answer ?? 0, UNTIL_SHE_HAS_READ_BACK_MS, yes ?? 0, 30_000));
 });
 afterAll(async () => {
   await browser?.close();
@@ -50,7 +48,9 @@ function waitWithSpeaking(): void {
   };
   navigator.mediaDevices.getUserMedia = async () => new AudioContext().createMediaStreamDestination().stream;
   const speakUp = async () => {
-    const [microphone] = (await capture({ audio: true })).getTracks();
+    // As it is: the browser would first have to find out how loud it is.
+    const plain = { autoGainControl: false, echoCancellation: false, noiseSuppression: false };
+    const [microphone] = (await capture({ audio: plain })).getTracks();
     await sender?.replaceTrack(microphone ?? null);
   };
   Object.assign(window, { speakUp });
