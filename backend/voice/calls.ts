@@ -86,7 +86,9 @@ function cast(
   if (occasion.kind === "interview_prep")
     return { talker: practice(occasion), toTheUnheard: [hello, words.cannotHear] };
   const byModel = hasModel(asker.services) && settings.backend_model !== FIXED_RULES;
-  const prompts = { instructions: settings.instructions.replaceAll("{{agentName}}", occasion.agentName), greeting };
+  // One model talks and records the answers, so it is told both.
+  const told = [settings.instructions.replaceAll("{{agentName}}", occasion.agentName), settings.backend_instructions];
+  const prompts = { instructions: told.join("\n\n"), greeting };
   return {
     talker: byModel ? talkerWithModel(asker, occasion, prompts) : dialogue(occasion),
     toTheUnheard: occasion.kind === "meeting" ? [words.cannotHearInMeeting] : [hello, words.cannotHear],
