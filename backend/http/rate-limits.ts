@@ -10,6 +10,7 @@ const TOO_MANY_MAILS = "Too many links were asked for. Use the newest mail from 
 const TOO_MANY_INVITATIONS = "You have booked and moved many meetings today. Try again tomorrow.";
 const TOO_MANY_PDFS = "That was a lot of PDFs in a short time. Try again in an hour.";
 const TOO_MANY_REVIEWS = "Up to 10 fit reviews per account in 24 hours. Try again later.";
+const TOO_MANY_RESCUES = "Up to 20 rescue checks per account in 24 hours. Try again later.";
 const TOO_MUCH_STORED = "Too much was saved today. Try again tomorrow.";
 const TOO_MUCH_ANONYMOUSLY = "Nothing more can be saved without an account just now. Sign in to go on.";
 
@@ -48,6 +49,7 @@ const LIMITS = {
   guideSeconds: { most: 120, minutes: 60 * 24 },
   /** The page names this number. */
   fitReviews: { most: 10, minutes: 60 * 24, refusal: TOO_MANY_REVIEWS },
+  rescueChecks: { most: 20, minutes: 60 * 24, refusal: TOO_MANY_RESCUES },
   /** Each reads all that an owner has. */
   exports: { most: 20, minutes: 60 },
   /** In kilobytes. A résumé with its check and the pictures of its pages has about a thousand. */

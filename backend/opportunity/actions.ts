@@ -1,5 +1,6 @@
 import { action } from "../actions/action";
 import { listCases, openCase } from "../store/opportunities";
+import { crossBorderAction } from "./cross-border";
 import { detailOf } from "./detail";
 import { entryFrom } from "./entry";
 import { campaignActions } from "./mail/campaigns";
@@ -8,6 +9,7 @@ import { followupActions } from "./mail/follow-ups";
 import { caseMailboxActions } from "./mail/mailboxes";
 import { replyActions } from "./mail/replies";
 import { packageActions } from "./prepare/actions";
+import { rescueActions } from "./rescue";
 import { reviewAction } from "./review";
 import { vacancyActions } from "./vacancy";
 
@@ -32,4 +34,6 @@ export const opportunityActions = [
   ...replyActions,
   ...followupActions,
   ...campaignActions,
+  crossBorderAction,
+  ...rescueActions,
 ];

@@ -79,6 +79,16 @@ export async function latestSighting(database: Database, caseId: string): Promis
   };
 }
 
+/** Of the posting as it was last seen. */
+export async function latestPostingHash(database: Database, caseId: string): Promise<string | undefined> {
+  const [found] = await database.query<{ content_hash: string }>(
+    `select content_hash from opportunity_observations
+     where opportunity_id = $1 and content_hash is not null order by position desc limit 1`,
+    [caseId],
+  );
+  return found?.content_hash;
+}
+
 interface Publication {
   first: Date | null;
   last: Date | null;

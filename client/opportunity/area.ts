@@ -1,1 +1,2 @@
 import "./entry/CeOpportunityEntry";
+import "./rescue/CeApplicationRescue";

@@ -1,6 +1,10 @@
-// The words of the check for applications that were sent already.
+// The words of the check for applications that were sent already. Channels and answers stand in the order of choice.
 
-export const ceRescueChannels = {
+export const LONGEST_RESCUE_NOTE = 500;
+
+export const RESCUE_CHANNELS = ["JOB_BOARD", "COMPANY_SITE", "EMAIL", "RECRUITER", "REFERRAL", "OTHER"] as const;
+
+export const ceRescueChannels: Record<(typeof RESCUE_CHANNELS)[number], string> = {
   JOB_BOARD: "Job board or applicant system",
   COMPANY_SITE: "Company careers page",
   EMAIL: "Email to a named person",
@@ -9,7 +13,16 @@ export const ceRescueChannels = {
   OTHER: "Another way",
 };
 
-export const ceRescuePrior = {
+export const RESCUE_PRIOR = [
+  "NONE",
+  "AUTO_ACK",
+  "HUMAN_REPLY",
+  "INTERVIEW_INVITE",
+  "REJECTION",
+  "ASKED_NOT_TO_CONTACT",
+] as const;
+
+export const ceRescuePrior: Record<(typeof RESCUE_PRIOR)[number], string> = {
   NONE: "Nothing yet",
   AUTO_ACK: "Only an automatic confirmation",
   HUMAN_REPLY: "A person replied",
@@ -27,6 +40,7 @@ export const ceRescueOutcome = {
   ALTERNATIVE_ROLE: "Look at another role",
   MANUAL_REVIEW: "Needs your personal review",
 };
+export type RescueOutcome = keyof typeof ceRescueOutcome;
 
 export const ceRescueReason = {
   ASKED_NOT_TO_CONTACT: "You or the employer asked for no further contact. Respect that.",
@@ -48,3 +62,4 @@ export const ceRescueReason = {
   NO_REPLY_VACANCY_UNVERIFIED:
     "There has been no reply. The posting could not be checked at a supported employer board.",
 };
+export type RescueReason = keyof typeof ceRescueReason;

@@ -1,6 +1,7 @@
 // The words for what the case's records say in codes. A page may be older than the backend that answers it, so a code
 // without words is shown as it is: `labelIn`.
 import type { CaseStatus, FitDecision, VacancyStatus } from "../contract/opportunity";
+import type { BorderQuestion, BorderStatus } from "./border-questions";
 
 export type Tone = "good" | "warn" | "stop";
 
@@ -66,7 +67,7 @@ export const ceCrossBorderFields = {
   timezone_overlap: "Time-zone overlap stated by the employer",
   onsite_and_travel: "Office, relocation, and travel requirements",
   unresolved_employment_question: "Unresolved employment or legal questions",
-};
+} satisfies Record<BorderQuestion, string>;
 
 export const ceCrossBorderStatuses = {
   UNKNOWN: "Unknown",
@@ -74,7 +75,7 @@ export const ceCrossBorderStatuses = {
   CONTRADICTED: "Contradicted by the source",
   REQUIRES_CLARIFICATION: "Needs clarification with the employer",
   REQUIRES_SPECIALIST: "Needs a qualified specialist",
-};
+} satisfies Record<BorderStatus, string>;
 
 export const ceProofLabels = {
   CANDIDATE_STATED: "Candidate stated",

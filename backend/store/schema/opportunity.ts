@@ -76,4 +76,37 @@ export const opportunitySchema: Migration[] = [
       create index answered_requests_until on answered_requests (until);
     `,
   },
+  {
+    id: "opportunity-cross-border",
+    sql: `
+      -- Private: nothing but its own action reads it.
+      create table opportunity_cross_border_reviews (
+        opportunity_id text not null references opportunities on delete cascade,
+        revision integer not null,
+        payload json not null,
+        -- A digest of the posting as it stood then.
+        posting_hash text not null,
+        created_at timestamptz not null,
+        primary key (opportunity_id, revision)
+      );
+    `,
+  },
+  {
+    id: "opportunity-rescues",
+    sql: `
+      -- Applications that were sent outside a case, with what the latest look at each found.
+      create table application_rescues (
+        id text primary key,
+        owner_key text not null,
+        application_id text not null references job_applications on delete cascade,
+        document_id text not null references documents on delete cascade,
+        job_id text not null,
+        revision integer not null,
+        intake json not null,
+        evaluation json,
+        created_at timestamptz not null
+      );
+      create index application_rescues_job on application_rescues (owner_key, job_id, revision);
+    `,
+  },
 ];

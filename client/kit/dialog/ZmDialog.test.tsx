@@ -67,6 +67,14 @@ test("opening focuses the main action and closing gives the focus back", () => {
   expect(document.activeElement).toBe(opener);
 });
 
+test("Escape closes the top dialog also when nothing has the focus any more", () => {
+  const [closeLower, closeUpper] = [vi.fn(), vi.fn()];
+  render(<ZmDialog title="Lower" onClose={closeLower} />);
+  render(<ZmDialog title="Upper" onClose={closeUpper} />);
+  fireEvent.keyDown(document.body, { key: "Escape" });
+  expect([closeLower.mock.calls.length, closeUpper.mock.calls.length]).toEqual([0, 1]);
+});
+
 test("Tab stays inside and passes over disabled controls", () => {
   render(
     <ZmDialog

@@ -117,9 +117,16 @@ function useDialogKeys(onClose: (() => void) | undefined) {
         cycleFocus(event, focusableIn(element));
       }
     };
+    // A button that its own press has disabled or taken away leaves the focus on the page.
+    const pressedNowhere = (event: KeyboardEvent) => {
+      const layers = document.querySelectorAll('[aria-modal="true"]:not([hidden])');
+      if (event.target === document.body && layers[layers.length - 1] === element) pressed(event);
+    };
     element.addEventListener("keydown", pressed);
+    document.addEventListener("keydown", pressedNowhere);
     return () => {
       element.removeEventListener("keydown", pressed);
+      document.removeEventListener("keydown", pressedNowhere);
       restoreFocus();
     };
   }, []);

@@ -95,7 +95,7 @@ function StatusRail({ standing, needsLook }: { standing: Standing; needsLook: bo
   const { status, created_at } = detail.opportunity;
   return (
     <Row as="ul" gap={2} className="oc-rail" aria-label="Case status">
-      <li className={needsLook ? "pill amber" : "pill green"}>{labelIn(ceCaseStatus, status)}</li>
+      <li className={needsLook ? "pill amber" : "pill"}>{labelIn(ceCaseStatus, status)}</li>
       <li className="pill">
         <Icon.globe />
         <span>{vacancy}</span>

@@ -3,6 +3,7 @@ import type { CaseStatus } from "../../../core/contract/opportunity";
 import type { CaseTab } from "../../../core/opportunity/guide";
 import { isPrepared } from "../../../core/opportunity/status";
 import type { IconName } from "../../kit/icons";
+import { CeOpportunityCrossBorder } from "../cross-border/CeOpportunityCrossBorder";
 import { CeOpportunityActions } from "../mail/MailPanel";
 import { CeOpportunityPreparation } from "../prepare/Preparation";
 import { FitReviewPanel } from "../review/FitReviewPanel";
@@ -27,6 +28,7 @@ export const PANELS: readonly CasePanel[] = [
   { tab: "review", Panel: FitReviewPanel },
   { tab: "prepare", Panel: CeOpportunityPreparation },
   { tab: "prepare", Panel: CeOpportunityActions, shows: isPrepared },
+  { tab: "crossborder", Panel: CeOpportunityCrossBorder, startsAfreshWithStatus: true },
   { tab: "record", Panel: RecordPanel },
 ];
 

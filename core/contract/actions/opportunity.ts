@@ -1,6 +1,8 @@
 import { z } from "zod";
-import { id, requestId } from "../fields";
+import { type CrossBorderState, crossBorderReview, type SavedCrossBorderReview } from "../cross-border";
+import { id, jobId, requestId } from "../fields";
 import type { CaseSummary, OpportunityCase, OpportunityCaseDetail, VacancyTimelineEntry } from "../opportunity";
+import { type RescueList, rescueIntake } from "../rescue";
 import { type ActionTable, reply } from "./table";
 
 const ofCase = z.object({ id });
@@ -31,4 +33,36 @@ export const OPPORTUNITY_ACTIONS = {
 
   /** Holds the posting against the person's evidence. */
   ce_opportunity_review: { right: "signed-in", request: ofCase.extend({ requestId, confirm: z.literal(true) }) },
+
+  /** What somebody notes for themselves about working across a border. No document, package or mail reads it. */
+  ce_opportunity_cross_border_review: {
+    right: "signed-in",
+    request: z.union([
+      ofCase.extend({ save: z.undefined().optional() }),
+      ofCase.extend({
+        save: z.literal(true),
+        requestId,
+        privacyConfirmed: z.boolean(),
+        payload: crossBorderReview,
+      }),
+    ]),
+    reply: reply<CrossBorderState | { review: SavedCrossBorderReview }>(),
+  },
+
+  /** What is known of the applications for one job that were sent outside a case. */
+  ce_rescue_list: { right: "signed-in", request: z.object({ jobId }), reply: reply<RescueList>() },
+
+  ce_rescue_start: {
+    right: "signed-in",
+    request: rescueIntake.extend({
+      requestId,
+      applicationId: id,
+      /** The tailored résumé that was sent. */
+      artifactId: id,
+      submittedVersionConfirmed: z.literal(true),
+      receiptNotAssumed: z.literal(true),
+    }),
+  },
+
+  ce_rescue_evaluate: { right: "signed-in", request: z.object({ rescueId: id, requestId }) },
 } satisfies ActionTable;

@@ -1,6 +1,6 @@
 import { z } from "zod";
 import type { ResumeDeliverable } from "../deliverable";
-import { cutText, id, language, MEGABYTE, recordAsSent } from "../fields";
+import { cutText, id, language, MEGABYTE, recordAsSent, requestId } from "../fields";
 import type { ResumeDoc, ResumeSection } from "../resume";
 import type {
   AgendaItem,
@@ -18,7 +18,6 @@ const sdp = z.string().min(1).max(60_000);
 const questionKey = z.string().min(1).max(1_000);
 const time = z.iso.datetime({ offset: true }).max(40);
 const timeZone = z.string().min(1).max(60);
-const requestId = z.uuid().max(36);
 
 /** The meeting in which Odalie acts: a joined one, or an administrator's test, in which nothing is kept. */
 const meeting = {

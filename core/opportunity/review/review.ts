@@ -68,8 +68,15 @@ export function reviewFit(application: Application): FitResult {
   return {
     decision,
     documentNeedsReview: ungrounded.length > 0,
-    eligibility: { checks: checks.map(({ name, weight, ...check }) => check) },
-    requirements: requirements.map(({ weight, missing: _, ...requirement }) => requirement),
+    // What speaks against it comes first: it is why the recommendation is no plain yes.
+    eligibility: {
+      checks: inOrder(checks, ({ status }) => ["NOT_MET", "UNKNOWN", "MET"].indexOf(status)).map(
+        ({ name, weight, ...check }) => check,
+      ),
+    },
+    requirements: inOrder(requirements, ({ support }) => ["MISSING", "PARTIAL", "SUPPORTED"].indexOf(support)).map(
+      ({ weight, missing: _, ...requirement }) => requirement,
+    ),
     unknowns: [
       ...(missing.length ? [words.confirm(listed(missing, reader))] : []),
       decision === "MANUAL_REVIEW" ? words.noRequirements : words.leftOut,
@@ -81,6 +88,9 @@ export function reviewFit(application: Application): FitResult {
     ],
   };
 }
+
+const inOrder = <Item>(items: readonly Item[], rank: (item: Item) => number): Item[] =>
+  items.toSorted((one, other) => rank(one) - rank(other));
 
 interface Grounds extends Pick<Application, "vacancy"> {
   checks: readonly Check[];

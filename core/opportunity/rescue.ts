@@ -1,0 +1,58 @@
+// Which next step suits an application that was sent and has not been answered.
+
+import type { CaseStatus, VacancyStatus } from "../contract/opportunity";
+import type { RescueIntake, RescueResult } from "../contract/rescue";
+import { DAY_MS } from "../day";
+import { isClosed } from "./status";
+
+export interface SentApplication {
+  intake: RescueIntake;
+  vacancy: VacancyStatus;
+  /** Of the opportunity case for the same résumé, when there is one. */
+  caseStatus: CaseStatus | undefined;
+  alternatives: RescueResult["alternatives"];
+  today: Date;
+}
+
+/** Most employers have looked through the applications by then. */
+const FOLLOW_UP_AFTER_DAYS = 10;
+const SILENT_AFTER_DAYS = 60;
+
+const DIRECT_CHANNELS: readonly RescueIntake["channel"][] = ["EMAIL", "RECRUITER", "REFERRAL"];
+
+export const isDirect = (channel: RescueIntake["channel"]) => DIRECT_CHANNELS.includes(channel);
+
+type Advice = Pick<RescueResult, "recommendation" | "reason" | "dueAt">;
+
+function adviceFor({ intake, vacancy, caseStatus, alternatives, today }: SentApplication): Advice {
+  // The form keeps answers that it has hidden again: they are not part of what the person says.
+  const heard = intake.communicationScope ? intake.priorCommunication : "NONE";
+  const hasContact = isDirect(intake.channel) && intake.contactConfirmed;
+  const applied = intake.appliedOn ? new Date(intake.appliedOn).getTime() : Number.NaN;
+  const days = (today.getTime() - applied) / DAY_MS;
+  const elsewhere = alternatives.length ? "ALTERNATIVE_ROLE" : "CLOSED";
+
+  if (heard === "ASKED_NOT_TO_CONTACT") return { recommendation: "DO_NOT_CONTACT", reason: "ASKED_NOT_TO_CONTACT" };
+  if (heard === "REJECTION" || caseStatus === "REJECTED")
+    return { recommendation: "CLOSED", reason: "EMPLOYER_DECLINED" };
+  if (heard === "HUMAN_REPLY" || heard === "INTERVIEW_INVITE" || caseStatus === "REPLIED" || caseStatus === "INTERVIEW")
+    return { recommendation: "MANUAL_REVIEW", reason: "REPLY_NEEDS_PERSONAL_RESPONSE" };
+  if (caseStatus && isClosed(caseStatus)) return { recommendation: "CLOSED", reason: "CASE_CLOSED" };
+  if (!(days >= 0)) return { recommendation: "CLARIFY", reason: "APPLICATION_DATE_UNKNOWN" };
+  if (vacancy === "CLOSED_OBSERVED") return { recommendation: elsewhere, reason: "POSTING_NO_LONGER_PUBLISHED" };
+  if (days < FOLLOW_UP_AFTER_DAYS) {
+    const dueAt = new Date(applied + FOLLOW_UP_AFTER_DAYS * DAY_MS).toISOString();
+    return { recommendation: "WAIT", reason: "TOO_EARLY", dueAt };
+  }
+  if (days > SILENT_AFTER_DAYS) return { recommendation: elsewhere, reason: "LONG_SILENCE" };
+  if (!hasContact) return { recommendation: "CLARIFY", reason: "NO_CONFIRMED_CONTACT_ROUTE" };
+  return {
+    recommendation: "FOLLOW_UP",
+    reason: vacancy === "OPEN_OBSERVED" ? "OPEN_NO_REPLY" : "NO_REPLY_VACANCY_UNVERIFIED",
+  };
+}
+
+export const rescueOf = (application: SentApplication): RescueResult => ({
+  ...adviceFor(application),
+  alternatives: application.alternatives,
+});
