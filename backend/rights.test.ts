@@ -137,6 +137,7 @@ const JPEG = "data:image/jpeg;base64,AAAA";
 
 /** What only one kind of value will do for. A new field of that kind is named here, or the next test fails. */
 const SPECIAL: Record<string, unknown> = {
+  appliedOn: "2026-03-02",
   colorGrid: Array(12).fill("#aabbcc").join(" "),
   confirm: "DELETE",
   doc: { identity: {}, sections: [] },

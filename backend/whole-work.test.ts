@@ -62,10 +62,10 @@ async function failing(ask: Ask, requests: Record<string, object>) {
 test("another person's cards, documents, runs, drafts and designs are neither shown nor changed", async () => {
   const victim = await member();
   const cvText = testResume("software-us").replace(/^.*/, "Quokka Quinn").replaceAll("• ", "• Quokka ");
-  const { reading, changing, deleting } = await wholeCareer(victim.ask, jobId, cvText);
+  const { reading, changing, deleting, following } = await wholeCareer(victim.ask, jobId, cvText);
   const { job } = await victim.browser.post("/account/own-jds", { title: "Quokka keeper", description: "Quokka care" });
   const before = await exported(victim.ask);
-  const { ce_diagnose, ce_save_document, ...others } = { ...reading, ...changing, ...deleting };
+  const { ce_diagnose, ce_save_document, ...others } = { ...reading, ...changing, ...deleting, ...following };
   const { id } = ce_save_document;
   const requests = [
     ...Object.entries(others),

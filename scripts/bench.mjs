@@ -285,6 +285,16 @@ const MEASUREMENTS = {
     row("one tailoring run of a two-page résumé, from request to reply", await tailoringTime(), 200);
   },
 
+  case: inBrowser(async (browser, origin) => {
+    /** @type {typeof import("../client/opportunity/case/case.bench")} */
+    const { caseTime } = await load("client/opportunity/case/case.bench.ts");
+    row(
+      "an opportunity case with 200 vacancy checks, from the press to its first paint",
+      await caseTime(browser, origin),
+      300,
+    );
+  }),
+
   voice: inBrowser(async (browser, origin) => {
     /** @type {typeof import("../client/voice/calls.bench")} */
     const { callTimes } = await load("client/voice/calls.bench.ts");

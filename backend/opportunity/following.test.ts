@@ -1,8 +1,9 @@
-// What gathers around a case: vacancy checks and fit reviews.
+// What gathers around a case: vacancy checks, fit reviews and private notes; and applications sent without one.
 import { randomUUID } from "node:crypto";
 import { afterAll, expect, test } from "vitest";
 import type { OpportunityCaseDetail } from "../../core/contract/opportunity";
 import { testResume } from "../../core/evidence/testing/facts";
+import { EMPTY_REVIEW } from "../../core/opportunity/cross-border";
 import { applicant } from "../documents/testing/applicant";
 import { testBackend } from "../testing/backend";
 import { addPosting } from "../testing/whole-career";
@@ -19,7 +20,7 @@ async function withCase() {
   const load = (): Promise<OpportunityCaseDetail> => ask("ce_opportunity_get", { id });
   const check = (requestId = randomUUID()) => ask("ce_opportunity_recheck", { id, requestId });
   const review = (requestId = randomUUID()) => ask("ce_opportunity_review", { id, requestId, confirm: true });
-  return { ask, id, load, check, review };
+  return { ask, id, artifactId, load, check, review };
 }
 
 test("a check sees a posting stand, change, leave and come back", async () => {
@@ -93,4 +94,57 @@ test("a review quotes both sides, is made once a request, and grows old", async 
   expect((await load()).vacancyDossier?.reviewContext).toMatchObject({ sourceFresh: false, newerObservation: true });
   for (let more = 0; more < 9; more++) expect((await review()).status).toBe(200);
   expect(await review()).toMatchObject({ status: 429, error: expect.stringContaining("Up to 10") });
+});
+
+test("cross-border notes are kept in versions, are sound, and appear nowhere else", async () => {
+  const { ask, id, load } = await withCase();
+  const corridor = { candidateBaseCountry: "DE", targetCountry: "TH" };
+  const [first, ...others] = EMPTY_REVIEW.employerFindings;
+  const save = (change: object, privacyConfirmed = true) =>
+    ask("ce_opportunity_cross_border_review", {
+      ...{ id, save: true, requestId: randomUUID(), privacyConfirmed },
+      payload: { ...EMPTY_REVIEW, corridor, ...change },
+    });
+  const withFinding = (change: object) => ({
+    employerFindings: [{ ...first, status: "SUPPORTED", ...change }, ...others],
+  });
+  const proof = { sourceUrl: "https://example.com/jobs", sourceExcerpt: "Quokka visas are sponsored." };
+
+  expect((await save({}, false)).error).toMatch(/remain private/);
+  expect((await save({ corridor: { ...corridor, targetCountry: "XX" } })).error).toMatch(/two-letter/);
+  expect((await save(withFinding({}))).error).toMatch(/HTTPS source/);
+  expect((await save(withFinding(proof))).review.revision).toBe(1);
+  expect((await save(withFinding({ ...proof, note: "Ask them." }))).review.revision).toBe(2);
+  expect(await ask("ce_opportunity_cross_border_review", { id })).toMatchObject({
+    ...{ eligible: true, stale: false },
+    latest: { revision: 2, payload: { corridor } },
+  });
+  await ask("ce_opportunity_review", { id, requestId: randomUUID(), confirm: true });
+  expect(JSON.stringify(await load())).not.toContain("Quokka");
+});
+
+test("an application marked as sent gets one next step", async () => {
+  const { ask, artifactId } = await withCase();
+  const list = () => ask("ce_rescue_list", { jobId });
+  expect(await list()).toMatchObject({ job: { id: jobId }, applications: [], rescues: [] });
+  const track = (applicationStatus: string) =>
+    ask("track_application", {
+      ...{ jobId, applicationStatus, sentResumeCv: true },
+      ...{ providerLink: "", jobTitle: "Engineer", jobCompany: "Harbourlight" },
+    });
+  await track("applied");
+  const [application] = (await list()).applications;
+  const form = {
+    ...{ applicationId: application.id, artifactId, requestId: randomUUID(), appliedOn: "2026-02-01" },
+    ...{ channel: "REFERRAL", contactConfirmed: true, communicationScope: false, priorCommunication: "NONE", note: "" },
+    ...{ submittedVersionConfirmed: true, receiptNotAssumed: true },
+  };
+  expect((await ask("ce_rescue_start", { ...form, applicationId: "another" })).status).toBe(409);
+  await Promise.all([ask("ce_rescue_start", form), ask("ce_rescue_start", form)]);
+  const { rescues } = await list();
+  expect(rescues).toMatchObject([{ revision: 1, latestEvaluation: { result: { recommendation: "FOLLOW_UP" } } }]);
+  await track("not_applied");
+  const again = { rescueId: rescues[0].id, requestId: randomUUID() };
+  expect((await ask("ce_rescue_evaluate", again)).error).toMatch(/no longer marked as sent/);
+  expect((await ask("ce_rescue_evaluate", { ...again, rescueId: "1" })).error).toBe("Rescue not found.");
 });

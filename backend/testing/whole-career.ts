@@ -1,7 +1,9 @@
 // Somebody who has made one of everything, and a sound request for every action that works on it.
+import { randomUUID } from "node:crypto";
 import { atsScreen } from "../../core/ats/screen";
 import type { ActionName } from "../../core/contract/actions/all";
 import { testResume } from "../../core/evidence/testing/facts";
+import { EMPTY_REVIEW } from "../../core/opportunity/cross-border";
 import { answered } from "../../core/tailoring/testing/material";
 import { PASTED } from "../../core/tailoring/testing/postings";
 import { sampleJobs } from "../jobs/samples/jobs";
@@ -45,6 +47,11 @@ export async function wholeCareer(ask: Ask, jobId: string, cvText = testResume("
   const { template } = await ask("ce_template_generate");
   const { id, content } = (await ask("ce_generate", resume)).deliverable;
   const { generatedCvId, html, tailoredDeliverableId } = await ask("improve", { jobId });
+  const caseOfCopy = { artifactId: tailoredDeliverableId, confirm: true };
+  // Only somebody signed in has cases.
+  const opportunityId: string = (await ask("ce_opportunity_create", caseOfCopy)).opportunity?.id ?? "none";
+  const ofCase = { id: opportunityId, requestId: randomUUID() };
+  await ask("ce_opportunity_recheck", ofCase);
 
   const cardId: string = cards[0].id;
   const passage = { path: "sections.2.items.0.lines.0", selectedText: "", fieldText: LINE };
@@ -101,5 +108,19 @@ export async function wholeCareer(ask: Ask, jobId: string, cvText = testResume("
     ce_delete_deliverable: { id, confirm: "DELETE" },
     ce_resume_delete: { id: resumeId },
   } satisfies Partial<Record<ActionName, object>>;
-  return { resumeId, tailoredDeliverableId, reading, changing, deleting };
+  /** For somebody signed in. */
+  const following = {
+    ce_opportunity_list: {},
+    ce_opportunity_get: { id: opportunityId },
+    ce_opportunity_history: { id: opportunityId, beforeId: "none" },
+    ce_rescue_list: { jobId },
+    ce_opportunity_create: caseOfCopy,
+    ce_opportunity_recheck: { id: opportunityId, requestId: randomUUID() },
+    ce_opportunity_review: { id: opportunityId, requestId: randomUUID(), confirm: true },
+    ce_opportunity_cross_border_review: {
+      ...{ id: opportunityId, save: true, requestId: randomUUID(), privacyConfirmed: true },
+      payload: { ...EMPTY_REVIEW, corridor: { candidateBaseCountry: "", targetCountry: "TH" } },
+    },
+  } satisfies Partial<Record<ActionName, object>>;
+  return { resumeId, tailoredDeliverableId, reading, changing, deleting, following };
 }

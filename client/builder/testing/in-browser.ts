@@ -1,10 +1,19 @@
-// For walks and the bench: the way into the editor of the running product.
+// For walks and the bench: the way into an account and into the editor of the running product.
 import type { Page } from "playwright-core";
 import type { ActionFields, ActionName, ActionReply } from "../../../core/contract/actions/all";
 import type { ResumeDoc } from "../../../core/contract/resume";
 
 export const ask = <Name extends ActionName>(page: Page, name: Name, fields: ActionFields<Name>) =>
   page.evaluate<ActionReply<Name>>(`ceApi(${JSON.stringify(name)}, ${JSON.stringify(fields)})`);
+
+/** Makes an account, and ends signed in on the start page. */
+export async function signUp(page: Page, origin: string): Promise<void> {
+  const data = { email: "ann@example.org", password: "a short sentence of mine", displayName: "Ann Walker" };
+  await page.request.post(`${origin}/zm-auth/auth/signup`, { data });
+  const outbox = await page.request.get(`${origin}/outbox`, { headers: { accept: "application/json" } });
+  await page.goto((await outbox.json()).mails[0].body.match(/https?:\S+/)[0]);
+  await page.getByRole("button", { name: "Account menu" }).waitFor();
+}
 
 /** Has some material read, and confirms every line of it. */
 export async function giveFacts(page: Page, material: ActionFields<"ce_diagnose">): Promise<void> {

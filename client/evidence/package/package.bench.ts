@@ -1,18 +1,10 @@
 import { readFileSync } from "node:fs";
 import type { Page } from "playwright-core";
-import { ask, giveFacts } from "../../builder/testing/in-browser";
+import { ask, giveFacts, signUp } from "../../builder/testing/in-browser";
 
 const MATERIAL = "core/ats/testing/resumes/software-us.txt";
 const DOCUMENTS = 11;
 const RESUMES = 6;
-
-async function signUp(page: Page, origin: string): Promise<void> {
-  const data = { email: "ann@example.org", password: "a short sentence of mine", displayName: "Ann Walker" };
-  await page.request.post(`${origin}/zm-auth/auth/signup`, { data });
-  const outbox = await page.request.get(`${origin}/outbox`, { headers: { accept: "application/json" } });
-  await page.goto((await outbox.json()).mails[0].body.match(/https?:\S+/)[0]);
-  await page.getByRole("button", { name: "Account menu" }).waitFor();
-}
 
 /** Milliseconds from the press to the last score, for every kind but the case study, which waits for its review. */
 export async function packageTime(page: Page, origin: string): Promise<number> {
