@@ -35,6 +35,8 @@ export async function tidyUp(database: Database, now: Date): Promise<void> {
 /** As the account page and every package promise: documents, uploaded résumés with their pages, and kept packages. */
 async function deleteDocumentsBefore(database: Database, day: Date): Promise<void> {
   await database.query("delete from documents where created_at < $1", [day]);
+  // The sent copies of a mailbox that we play hold the same résumés.
+  await database.query("delete from stand_in_mails where created_at < $1", [day]);
   await database.query("delete from originals where created_at < $1", [day]);
   await database.query("delete from files where created_at < $1 and (kind = 'resume' or mime = 'application/zip')", [
     day,

@@ -55,6 +55,7 @@ function Mailboxes({ mail, status }: Props) {
 function Mailbox({ account, mail, status }: Props & { account: CommunicationAccount }) {
   const { id, name, company } = acMailProvider(account.provider);
   const isBusy = mail.busy !== "";
+  const isAsked = mail.leaving === account.id;
   return (
     <Stack as="section" gap={3} className="ac-mailbox" aria-label={account.email}>
       <Row gap={2}>
@@ -87,26 +88,27 @@ function Mailbox({ account, mail, status }: Props & { account: CommunicationAcco
             Also allow reading replies
           </Button>
         )}
-        {mail.leaving === account.id ? (
-          <>
-            <Button
-              small
-              variant="danger"
-              disabled={isBusy}
-              busy={mail.busy === `off${account.id}`}
-              onClick={() => mail.disconnect(account)}
-            >
-              Yes, disconnect
-            </Button>
-            <Button small onClick={() => mail.setLeaving("")}>
-              Keep it
-            </Button>
-          </>
-        ) : (
-          <Button small variant="ghost" disabled={isBusy} onClick={() => mail.setLeaving(account.id)}>
-            Disconnect
+        {isAsked && (
+          <Button
+            small
+            variant="danger"
+            disabled={isBusy}
+            busy={mail.busy === `off${account.id}`}
+            onClick={() => mail.disconnect(account)}
+          >
+            Yes, disconnect
           </Button>
         )}
+        {/* One element, so that it keeps the focus, and a second press takes the question back. */}
+        <Button
+          key="leave"
+          small
+          variant={isAsked ? undefined : "ghost"}
+          disabled={isBusy && !isAsked}
+          onClick={() => mail.setLeaving(isAsked ? "" : account.id)}
+        >
+          {isAsked ? "Keep it" : "Disconnect"}
+        </Button>
       </Row>
     </Stack>
   );

@@ -1,0 +1,153 @@
+import { cleanup, render, screen, within } from "@testing-library/react";
+import { afterEach, beforeEach, expect, test, vi } from "vitest";
+import type { ActionsReply, EmailAction, PackagesReply } from "../../../core/contract/case-mail";
+import type { OpportunityCaseDetail, OpportunityPackage } from "../../../core/contract/opportunity";
+import { RT_SAMPLE_DOC } from "../../../core/pages/catalogue/sample-document";
+import { backendDouble } from "../../access/testing/backend-double";
+import { press, type } from "../../common/testing/hands";
+import { CeOpportunityPreparation } from "../prepare/Preparation";
+import { CeOpportunityActions } from "./MailPanel";
+
+beforeEach(() => {
+  vi.stubGlobal("confirm", () => true);
+  Element.prototype.scrollIntoView = () => {};
+});
+afterEach(cleanup);
+
+const READY: OpportunityCaseDetail = {
+  opportunity: {
+    id: "case",
+    artifact_id: "a",
+    job_id: "j",
+    generated_cv_id: "g",
+    status: "PREPARED",
+    role_title: "Engineer",
+    company_name: "Harbourlight",
+    created_at: "2026-03-02T09:00:00Z",
+    entry_hash: "e",
+    job_snapshot: { location: "", description: "" },
+    artifact_snapshot: { title: "", content: { doc: RT_SAMPLE_DOC } },
+    evidence_snapshot: { evidence: [] },
+  },
+  events: [],
+  observations: [],
+  reviews: [
+    {
+      id: "review",
+      status: "SUCCEEDED",
+      result: { decision: "PREPARE", eligibility: { checks: [] }, requirements: [], unknowns: [], warnings: [] },
+    },
+  ],
+  vacancyDossier: { timeline: [], historyTruncated: false, reviewContext: { sourceFresh: true } },
+  relatedListings: [],
+};
+const props = { detail: READY, active: true, onChanged: async () => {}, onNavigate: () => {} };
+
+const ACCEPTED: OpportunityPackage = {
+  id: "package",
+  status: "APPROVED",
+  created_at: "2026-03-02T09:00:00Z",
+  payload_hash: "p",
+  payload: {
+    resume: { content: { doc: RT_SAMPLE_DOC } },
+    coverLetter: { content: "Dear" },
+    hiringPath: { destination: "https://a.example" },
+    outreach: "Hello",
+    evidence: [],
+    unresolvedQuestions: [],
+  },
+};
+const PACKAGES: PackagesReply = {
+  packages: [ACCEPTED],
+  applicationUrl: "https://a.example",
+  coverLetter: "Dear",
+  coverLetterAvailable: true,
+  documentMatches: true,
+  validationIssues: [],
+  evidenceOptions: [
+    { id: "one", claim: "Cut cost by 31%" },
+    { id: "two", claim: "Mentored 3 interns" },
+  ],
+};
+
+const waiting = (id: string, recipient: string): EmailAction => ({
+  id,
+  action_kind: "INITIAL",
+  status: "REVIEW_REQUIRED",
+  expires_at: "2026-03-03T09:00:00Z",
+  communication_account_id: "m1",
+  payload: { sender: { email: "a@b.example" }, recipient, subject: "Application", message: "Hello", packageHash: "p" },
+  payload_hash: `hash of ${id}`,
+  attachment_metadata: [],
+});
+const MAIL: ActionsReply = {
+  accounts: [{ id: "m1", email_address: "a@b.example", provider: "GMAIL", status: "CONNECTED", granted_scopes: [] }],
+  actions: [waiting("new", "right@a.example"), waiting("old", "wrong@a.example")],
+  sendingAvailable: true,
+  gmailConnectAvailable: true,
+  outlookConnectAvailable: true,
+  monitors: [],
+  replies: [],
+};
+
+async function showMail(replies = {}) {
+  const backend = backendDouble({ ce_opportunity_packages: PACKAGES, ce_opportunity_actions: MAIL, ...replies });
+  render(<CeOpportunityActions {...props} />);
+  press("Review email actions");
+  await screen.findByText("right@a.example");
+  return backend;
+}
+
+test("what was confirmed of one e-mail opens the approval of no other", async () => {
+  const backend = await showMail();
+  const [right, wrong] = screen.getAllByRole("region", { name: "Email approval required" }).map((card) => within(card));
+  for (const tick of right?.getAllByRole("checkbox") ?? []) tick.click();
+  const approve = () => [right, wrong].map((card) => card?.getByRole("button", { name: "Approve email action" }));
+  await vi.waitFor(() => expect(approve()).toMatchObject([{ disabled: false }, { disabled: true }]));
+  approve()[0]?.click();
+  await vi.waitFor(() => expect(backend.times("ce_opportunity_action_decide")).toBe(1));
+  const confirmed = { actionId: "new", payloadHash: "hash of new", recipientConfirmed: true, materialsConfirmed: true };
+  expect(backend.last("ce_opportunity_action_decide")?.body).toMatchObject(confirmed);
+});
+
+test("a failed preview comes again under its id, and a changed one under another", async () => {
+  const backend = await showMail({ ce_opportunity_action_preview: { status: 500, error: "Try again." } });
+  const save = async () => {
+    press("Save email preview");
+    await screen.findByText("Try again.");
+    await vi.waitFor(() => expect(screen.queryByText("Loading action…")).toBeNull());
+    return backend.last("ce_opportunity_action_preview")?.body.requestId;
+  };
+  type(screen.getByLabelText("Recipient email"), "jobs@a.example");
+  const [first, again] = [await save(), await save()];
+  type(screen.getByLabelText("Email message"), "Hello!");
+  expect([again === first, (await save()) === first]).toEqual([true, false]);
+});
+
+test("the sign-in window is opened before anything is asked, and led to the provider alone", async () => {
+  const authorizationUrl = "https://accounts.google.com.evil.example/o/oauth2";
+  const backend = await showMail({ ce_opportunity_gmail_connect_start: { authorizationUrl } });
+  const open = vi.spyOn(window, "open").mockReturnValueOnce(null);
+  press("Connect Gmail");
+  await screen.findByText("Allow the Gmail sign-in window, then try again.");
+  expect(backend.times("ce_opportunity_gmail_connect_start")).toBe(0);
+
+  const signIn = { location: { href: "about:blank" }, close: vi.fn() };
+  open.mockReturnValueOnce(signIn as unknown as Window);
+  press("Connect Gmail");
+  await screen.findByText("Gmail sign-in did not return a valid Google address.");
+  expect([signIn.location.href, signIn.close.mock.calls.length]).toEqual(["about:blank", 1]);
+});
+
+test("evidence that is no longer offered is not sent, although it was ticked", async () => {
+  const backend = backendDouble({ ce_opportunity_packages: PACKAGES });
+  render(<CeOpportunityPreparation {...props} />);
+  (await screen.findByLabelText("Cut cost by 31%")).click();
+  screen.getByLabelText("Mentored 3 interns").click();
+  type(screen.getByLabelText("Outreach draft"), "Hello");
+  backend.replies.ce_opportunity_packages = { ...PACKAGES, evidenceOptions: PACKAGES.evidenceOptions.slice(1) };
+  press("Review preparation");
+  await vi.waitFor(() => expect(screen.queryByLabelText("Cut cost by 31%")).toBeNull());
+  press("Create package version");
+  await vi.waitFor(() => expect(backend.last("ce_opportunity_prepare")?.body.evidenceIds).toEqual(["two"]));
+});
