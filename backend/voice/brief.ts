@@ -4,6 +4,7 @@ import type { VoiceSettings } from "../../core/contract/voice-settings";
 import { DAY_MS } from "../../core/day";
 import { action } from "../actions/action";
 import type { Owner } from "../ats/resume-in-work";
+import { Refusal } from "../http/refusal";
 import { callSecondsSince } from "../store/voice-calls";
 import { readVoiceSettings } from "../store/voice-settings";
 import { agendaInWork } from "./agenda";
@@ -23,6 +24,8 @@ export async function allowanceOf(
     secondsRemainingToday: Math.max(0, minutes_per_day * MINUTE_S - used),
   };
 }
+
+export const minutesUsed = () => new Refusal(429, "Today's minutes with Odalie are used. You have new ones tomorrow.");
 
 export const briefActions = [
   action("ce_voice_brief", async (_, context) => {

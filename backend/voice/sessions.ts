@@ -8,7 +8,7 @@ import { Refusal } from "../http/refusal";
 import { callOf, closeCall, countCallSeconds, insertCall } from "../store/voice-calls";
 import { readVoiceSettings } from "../store/voice-settings";
 import { agendaInWork } from "./agenda";
-import { allowanceOf } from "./brief";
+import { allowanceOf, minutesUsed } from "./brief";
 import { endCall, secondsOfCall, startCall } from "./calls";
 import { spokenLanguage } from "./speech/speech";
 
@@ -28,8 +28,7 @@ export const sessionActions = [
         "This interview context is no longer current. Build a new one in the opportunity case, then start again.",
       );
     const { secondsRemainingToday } = await allowanceOf(context, settings);
-    if (secondsRemainingToday === 0)
-      throw new Refusal(429, "Today's minutes with Odalie are used. You have new ones tomorrow.");
+    if (secondsRemainingToday === 0) throw minutesUsed();
     await rateLimit(services, "callsFrom", sender.network);
 
     const { agenda } = await agendaInWork(context);

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
-import { inviteIn, isMeetingLink, signInLinkIn, takeErrands, withoutJobFilters } from "./address";
+import { inviteIn, isMeetingLink } from "../common/meeting-links";
+import { signInLinkIn, takeErrands, withoutJobFilters } from "./address";
 import { firstRoute } from "./routes";
 
 const at = (rest: string) => new URL(`http://localhost/zelmora/${rest}`);

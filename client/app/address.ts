@@ -14,9 +14,7 @@ const JOB_FILTERS = [
   "sort",
 ];
 
-const INVITE = /^[A-Za-z0-9_-]{40,50}$/;
 const DESKTOP_REQUEST = /^[A-Za-z0-9_-]{20,100}$/;
-const TEST_TICKET_LENGTH = { least: 80, most: 4_096 };
 
 /** An address without some of its query parameters; fragment and everything else stay. */
 export function without(address: URL, ...names: string[]): URL {
@@ -33,20 +31,6 @@ export function withoutFragment(address: URL): URL {
 }
 
 export const withoutJobFilters = (address: URL): URL => without(address, "route", ...JOB_FILTERS);
-
-function fragmentValue(address: URL, name: string): string {
-  return new URLSearchParams(address.hash.slice(1)).get(name) ?? "";
-}
-
-export function inviteIn(address: URL): string {
-  const invite = fragmentValue(address, "invite");
-  return INVITE.test(invite) ? invite : "";
-}
-
-export function isMeetingLink(address: URL): boolean {
-  const { length } = fragmentValue(address, "test");
-  return inviteIn(address) !== "" || (length >= TEST_TICKET_LENGTH.least && length <= TEST_TICKET_LENGTH.most);
-}
 
 /** What an address asks for once, besides a screen. */
 export interface Errands {

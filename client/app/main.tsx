@@ -2,6 +2,7 @@ import { startTransition } from "react";
 import { createRoot } from "react-dom/client";
 import { preloadHeroPoster } from "../ats/landing/HeroFilm";
 import { zmSetAuthReturn, zmTakeAuthReturn } from "../common/auth-return";
+import { isMeetingLink } from "../common/meeting-links";
 import { local } from "../common/storage";
 import { publish, published } from "../common/surface";
 import type { AppStart } from "./start-work";
@@ -12,15 +13,18 @@ import "../kit/kit.css";
 import { App } from "./App";
 import "./app.css";
 import "../head/phone/phone.css";
-import { isMeetingLink, rewriteAddress, signInLinkIn, takeErrands } from "./address";
+import { rewriteAddress, signInLinkIn, takeErrands } from "./address";
 import { loadRemainingAreas, loadRoute } from "./areas";
 import { loadAuthScreen } from "./late-pieces";
 import { ZMMeetingInvite, zmCaptureMeetingInvite } from "./meeting-invite";
+import { Nav, NavMenu } from "./Nav";
 import { firstRoute } from "./routes";
 import { ScreenGuard } from "./ScreenGuard";
 
 declare module "../common/surface" {
   interface Surface {
+    Nav: typeof Nav;
+    NavMenu: typeof NavMenu;
     ZMMeetingInvite: typeof ZMMeetingInvite;
     zmSetAuthReturn: typeof zmSetAuthReturn;
     zmTakeAuthReturn: typeof zmTakeAuthReturn;
@@ -45,7 +49,7 @@ function readStart(): AppStart {
   };
 }
 
-publish({ ZMMeetingInvite, zmSetAuthReturn, zmTakeAuthReturn });
+publish({ Nav, NavMenu, ZMMeetingInvite, zmSetAuthReturn, zmTakeAuthReturn });
 
 const start = readStart();
 const root = document.getElementById("root");

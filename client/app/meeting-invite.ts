@@ -1,5 +1,6 @@
+import { inviteIn } from "../common/meeting-links";
 import { isRecord, local } from "../common/storage";
-import { inviteIn, rewriteAddress, withoutFragment } from "./address";
+import { rewriteAddress, withoutFragment } from "./address";
 
 const KEY = "zm_meeting_invite";
 const KEPT_MS = 43_200_000;

@@ -141,6 +141,12 @@ export const Icon = {
       {strike}
     </>,
   ),
+  video: draw(
+    <>
+      <rect x="2.5" y="6" width="13" height="12" rx="2" />
+      <path d="m15.5 10.5 6-3.5v10l-6-3.5" />
+    </>,
+  ),
   minus: line("M5 12h14"),
   star: line("m12 3 2.8 5.7 6.2.9-4.5 4.4 1.1 6.2-5.6-2.9-5.6 2.9L7.5 14 3 9.6l6.2-.9Z"),
   crown: line("M3.5 7.5 8 11l4-6 4 6 4.5-3.5-2 8.5h-13Zm2 12.5h13"),

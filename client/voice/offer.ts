@@ -4,3 +4,4 @@ offer(
   () => import("./area"),
   ["zmvCall", "useVoiceCall", "VoiceCallBar", "OdalieSheet", "OdalieDraftEditor", "VoiceAgentPanel"],
 );
+offer(() => import("./meeting/area"), ["VoiceMeetingPage"]);

@@ -1,4 +1,5 @@
 // One conversation with Odalie: what she hears, thinks and says, and the messages of its channel.
+import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import type { Talk, Talker } from "../../../core/agent/talk";
 import { WORDS } from "../../../core/agent/words";
@@ -94,10 +95,9 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
   const presence = (state: AgentState) =>
     send({ type: "room.participant", identity: "odalie", attributes: { "lk.agent.state": state } });
 
-  let segments = 0;
   function transcribe(from: RoomIdentity, text: string): void {
     if (kind !== "meeting") return;
-    const attributes = { "lk.segment_id": `${++segments}`, "lk.transcription_final": "true" } as const;
+    const attributes = { "lk.segment_id": randomUUID(), "lk.transcription_final": "true" } as const;
     send({ type: "room.message", topic: "lk.transcription", from, text, attributes });
   }
 

@@ -9,6 +9,7 @@ import { type AccountRow, accountWithId } from "../../store/accounts";
 import { secretNamed } from "../../store/secrets";
 import { type BookingRow, bookingOfInvitation, findBooking } from "../../store/voice-bookings";
 import { readVoiceSettings } from "../../store/voice-settings";
+import { allowanceOf, minutesUsed } from "../brief";
 import { isTestTicketOf } from "../test-ticket";
 
 const MINUTE_MS = 60_000;
@@ -45,9 +46,11 @@ async function visitorOf(services: Services, c: Context): Promise<AccountRow> {
   return account;
 }
 
-async function refuseWhenOff({ database }: Services, { id }: AccountRow): Promise<void> {
-  if (!(await readVoiceSettings(database, id)).enabled)
-    throw new Refusal(403, "Meetings are switched off at the moment.");
+async function refuseWhenOff(services: Services, { id, owner_key: ownerKey }: AccountRow): Promise<void> {
+  const settings = await readVoiceSettings(services.database, id);
+  if (!settings.enabled) throw new Refusal(403, "Meetings are switched off at the moment.");
+  const { secondsRemainingToday } = await allowanceOf({ services, ownerKey }, settings);
+  if (secondsRemainingToday === 0) throw minutesUsed();
 }
 
 const testOf = (account: AccountRow, closesAt: Date): Meeting => ({

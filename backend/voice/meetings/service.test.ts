@@ -1,6 +1,7 @@
 import { randomUUID } from "node:crypto";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { changeBooking } from "../../store/voice-bookings";
+import { countCallSeconds, insertCall } from "../../store/voice-calls";
 import { askingAs, signedInPerson, type TestBackend, testBackend } from "../../testing/backend";
 
 let backend: TestBackend;
@@ -41,6 +42,12 @@ test("a meeting lets in the account that booked it, around its time", async () =
   expect(await enter("validate")).toMatchObject({ meeting: { id: booking.id } });
   const { serverUrl, token } = await enter("join");
   expect(serverUrl).toBe("/zm-meet/room");
+  const call = { id: randomUUID(), owner_key: ownerKey };
+  const talk = { ...call, mode: "evidence", voice: "", started_at: clock.now, agenda_total: 0 } as const;
+  await insertCall(services.database, talk);
+  await countCallSeconds(services.database, call.id, 30 * 60);
+  expect(await enter("join")).toMatchObject({ status: 429 });
+  await services.database.query("delete from voice_calls where id = $1", [call.id]);
   expect(await enter("start")).toMatchObject({ status: 409 });
   expect(await request("room", { token: token.replace("/", "/x"), sdp: "v=0" })).toMatchObject({ status: 403 });
 

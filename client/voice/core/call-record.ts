@@ -1,6 +1,7 @@
 import type { ClientEvent } from "../../../core/contract/voice-channel";
 import type { browserEars } from "./browser-ears";
 import type { MeetingContext } from "./call-engine";
+import { whenOver } from "./when-over";
 
 /** Something that she asks the page to do. */
 export interface FunctionCall {
@@ -80,8 +81,7 @@ export class CallRecord {
 
   /** Releases something with the call, or at once when the call is over already. */
   whenOver(release: () => void): void {
-    if (this.over.aborted) release();
-    else this.over.addEventListener("abort", release, { once: true });
+    whenOver(this.over, release);
   }
 
   /** Does something later, unless it is cancelled or the call is over by then. A timer that runs keeps its time. */

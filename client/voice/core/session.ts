@@ -4,18 +4,18 @@ import { messageOf } from "../../common/texts";
 import { forgetSnapshot } from "../page/snapshot";
 import { beginCall, type CallRecord, currentCall, teardown } from "./call-record";
 import { patch, startAfresh } from "./call-store";
+import { isRefusedDevice, openDevices } from "./devices";
 import { finish } from "./end";
 import { takeMessage } from "./events";
 import { followLevels, type Meter, zmvMeter } from "./levels";
 import { zmvTz } from "./times";
+import { TOO_LONG, wholeOffer } from "./whole-offer";
 
 const CHANNEL: typeof VOICE_CHANNEL = "oai-events";
 
 const CLOCK_MS = 1_000;
-const GATHERING_MS = 10_000;
 
 const NOT_STARTED = "The call could not be started.";
-const TOO_LONG = "The connection took too long to set up. Try again.";
 
 /**
  * Sets up the page's one call and publishes what comes of it. A start that a stop has overtaken leaves no trace: each
@@ -39,8 +39,8 @@ function failStart(call: CallRecord, error: string): void {
 }
 
 function sentenceOf(failure: unknown): string {
-  const refused = failure instanceof Error && failure.name === "NotAllowedError";
-  if (refused) return "Zelmora needs your microphone for this. Allow it in your browser and start again.";
+  if (isRefusedDevice(failure))
+    return "Zelmora needs your microphone for this. Allow it in your browser and start again.";
   return messageOf(failure, NOT_STARTED);
 }
 
@@ -53,21 +53,14 @@ async function connect(call: CallRecord): Promise<void> {
   runClock(call);
   const agent = hearAgent(call, connection);
 
-  const microphone = await navigator.mediaDevices.getUserMedia({ audio: true });
-  call.whenOver(() => {
-    for (const track of microphone.getTracks()) track.stop();
-  });
-  call.over.throwIfAborted();
+  const microphone = await openDevices({ audio: true }, call.over);
   for (const track of microphone.getAudioTracks()) connection.addTrack(track, microphone);
   const person = zmvMeter(microphone);
   call.whenOver(() => person?.close());
 
   openChannel(call, connection);
-  await connection.setLocalDescription(await connection.createOffer());
-  await gathered(connection);
+  const sdp = await wholeOffer(connection);
   call.over.throwIfAborted();
-  const sdp = connection.localDescription?.sdp;
-  if (!sdp) throw new Error("The microphone could not be offered. Try again.");
 
   const { interviewContextId } = call;
   const fields = { sdp, timeZone: zmvTz(), ...(interviewContextId && { interviewContextId }) };
@@ -130,18 +123,4 @@ function drop(call: CallRecord): void {
   if (call.over.aborted) return;
   if (call.ready) finish(call, "the connection dropped");
   else failStart(call, TOO_LONG);
-}
-
-/** The offer goes out whole, so it waits for all addresses of this device. */
-function gathered(connection: RTCPeerConnection): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error(TOO_LONG)), GATHERING_MS);
-    const test = () => {
-      if (connection.iceGatheringState !== "complete") return;
-      clearTimeout(timer);
-      resolve();
-    };
-    connection.addEventListener("icegatheringstatechange", test);
-    test();
-  });
 }

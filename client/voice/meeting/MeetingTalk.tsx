@@ -1,0 +1,175 @@
+import { type FormEvent, useState } from "react";
+import type { AgendaItem } from "../../../core/contract/voice";
+import type { LONGEST_SAID } from "../../../core/contract/voice-channel";
+import { classNames } from "../../common/class-names";
+import { settings } from "../../common/settings";
+import { useStore } from "../../common/store";
+import { Button } from "../../kit/buttons/Button";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
+import { Field } from "../../kit/fields/Field";
+import { Icon } from "../../kit/icons";
+import { useVoiceCall } from "../core/use-voice-call";
+import { PERSONS_OWN } from "../page/guards";
+import "../ui/conversation.css";
+import { MeetingActionCard } from "../ui/MeetingActionCard";
+import { useFollow } from "../ui/use-follow";
+import { MeetingEmail } from "./MeetingEmail";
+import type { Meeting } from "./meeting";
+import { odalieStatus } from "./presence";
+
+const LONGEST_TYPED: typeof LONGEST_SAID = 2_000;
+
+/** What is said and typed, what Odalie proposes, and the questions that the meeting is about. */
+export function MeetingTalk({ meeting }: { meeting: Meeting }) {
+  const { phase, presence } = useStore(meeting.state);
+  const { call } = useVoiceCall();
+  const isJoined = phase === "joined";
+  const isSpeaking = ["model_speaking", "speaking"].includes(odalieStatus(presence));
+  const liveLabel = isSpeaking ? "Odalie speaking" : "Live transcript";
+  return (
+    <section className="card zm-meeting-talk" aria-label="Meeting conversation and questions">
+      <header>
+        <h2>Conversation with Odalie</h2>
+        <span className={classNames("pill", isJoined && "green")}>
+          {isJoined ? liveLabel : "Appears when you join"}
+        </span>
+      </header>
+      {call.meetingStatus && (
+        <p className="zm-meeting-status" role="status">
+          {call.meetingStatus}
+        </p>
+      )}
+      <Messages meeting={meeting} isJoined={isJoined} />
+      {call.meetingAction && (
+        <MeetingActionCard
+          key={call.meetingAction.id}
+          proposal={call.meetingAction}
+          canConfirm={isJoined}
+          closing={`${settings.bookingName} will send the calendar notice.`}
+        />
+      )}
+      {call.emailDraft && <MeetingEmail draft={call.emailDraft} isTest={meeting.adminTest} />}
+      {call.browserSteps.length > 0 && (
+        <section aria-label="Odalie's visual Zelmora actions">
+          {call.browserSteps.map(({ label, message, image }, at) => (
+            <Disclosure
+              // biome-ignore lint/suspicious/noArrayIndexKey: steps only follow each other
+              key={at}
+              look="row"
+              title={
+                <>
+                  <span>{label || "Visual check"}</span> · <span>{message || "Screen checked"}</span>
+                </>
+              }
+            >
+              {image && <img src={image} alt={message || "Zelmora screen inspected by Odalie"} />}
+            </Disclosure>
+          ))}
+        </section>
+      )}
+      {isJoined && <Typing onSend={meeting.sendMessage} />}
+      <Questions meeting={meeting} />
+    </section>
+  );
+}
+
+function Messages({ meeting, isJoined }: { meeting: Meeting; isJoined: boolean }) {
+  const messages = useStore(meeting.messages);
+  const { feed, content, scrolled } = useFollow(messages.length);
+  return (
+    <div
+      className="zmv-feed"
+      ref={feed}
+      role="log"
+      aria-live="polite"
+      aria-relevant="additions text"
+      aria-label="Conversation with Odalie"
+      // biome-ignore lint/a11y/noNoninteractiveTabindex: a list that scrolls must be reachable by keyboard
+      tabIndex={0}
+      onScroll={scrolled}
+    >
+      <div ref={content}>
+        {messages.length === 0 && (
+          <div className="zmv-turn agent">
+            <b translate="no">Odalie</b>
+            <p>
+              {isJoined
+                ? "Her spoken welcome and each question will appear here. You can also type a reply below."
+                : "Join to see Odalie's questions and your conversation here."}
+            </p>
+          </div>
+        )}
+        {messages.map(({ id, speaker, text, final }) => (
+          <div key={id} className={classNames("zmv-turn", speaker === "odalie" && "agent", !final && "interim")}>
+            <b>{speaker === "odalie" ? "Odalie" : "You"}</b>
+            <p translate="no">{text}</p>
+          </div>
+        ))}
+      </div>
+    </div>
+  );
+}
+
+/** What is typed counts as said by the person, so only the person types here. */
+function Typing({ onSend }: { onSend: (text: string) => void }) {
+  const [text, setText] = useState("");
+  const submit = (event: FormEvent) => {
+    event.preventDefault();
+    if (!text.trim()) return;
+    setText("");
+    onSend(text);
+  };
+  return (
+    <form className="zm-meeting-typing" onSubmit={submit} {...PERSONS_OWN}>
+      <Field
+        label="Message Odalie"
+        hideLabel
+        placeholder="Type a reply to Odalie…"
+        maxLength={LONGEST_TYPED}
+        autoComplete="off"
+        value={text}
+        onChange={setText}
+      />
+      <Button type="submit" icon="send" disabled={!text.trim()}>
+        Send
+      </Button>
+    </form>
+  );
+}
+
+function Questions({ meeting }: { meeting: Meeting }) {
+  const { items, isBusy } = useStore(meeting.agenda.state);
+  const { meetingId } = useStore(meeting.state);
+  const open = items.filter(({ done }) => !done).length;
+  const nothing =
+    meetingId === null
+      ? "Your verified open Evidence questions will appear after access is checked."
+      : "No open questions are available for this resume.";
+  return (
+    <Disclosure look="row" title="Questions for this meeting" tag={`${open} open`} defaultOpen>
+      <ol className="zm-meeting-questions">
+        {items.map((item, at) => (
+          <Question key={item.key} item={item} position={at + 1} />
+        ))}
+        {items.length === 0 && (
+          <li>
+            <span aria-hidden="true">·</span>
+            <span>{nothing}</span>
+          </li>
+        )}
+      </ol>
+      <Button small icon="refresh" busy={isBusy} onClick={() => void meeting.agenda.refresh()}>
+        {isBusy ? "Updating…" : "Refresh"}
+      </Button>
+    </Disclosure>
+  );
+}
+
+function Question({ item: { done, question, title }, position }: { item: AgendaItem; position: number }) {
+  return (
+    <li className={done ? "done" : undefined}>
+      <span>{done ? <Icon.check /> : position}</span>
+      <span>{question || title || "Evidence question"}</span>
+    </li>
+  );
+}
