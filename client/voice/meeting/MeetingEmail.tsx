@@ -3,9 +3,7 @@ import { Notice } from "../../kit/notice/Notice";
 import type { EmailDraft } from "../core/call-state";
 import { zmvCall } from "../core/zmv-call";
 import { PERSONS_OWN } from "../page/guards";
-
-const mailAddress = ({ to, subject, body }: EmailDraft) =>
-  `mailto:${encodeURIComponent(to)}?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`;
+import { mailAddress } from "../ui/panel/panel-model";
 
 /** An e-mail that Odalie wrote for the person. Only the person sends it, and an administrator's test sends none. */
 export function MeetingEmail({ draft, isTest }: { draft: EmailDraft; isTest: boolean }) {
