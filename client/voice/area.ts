@@ -2,11 +2,14 @@
 import { publish } from "../common/surface";
 import { useVoiceCall } from "./core/use-voice-call";
 import { zmvCall } from "./core/zmv-call";
+import { OdalieMeetingBadge } from "./ui/badge/OdalieMeetingBadge";
+import { OdalieCard } from "./ui/card/OdalieCard";
 import { OdalieDraftEditor } from "./ui/OdalieDraftEditor";
 import { OdalieDraftEmpty } from "./ui/OdalieDraftEmpty";
 import { OdaliePortrait } from "./ui/OdaliePortrait";
 import { OdalieSheet } from "./ui/OdalieSheet";
 import { VoiceAgentPanel } from "./ui/panel/VoiceAgentPanel";
+import { VoiceSlotPicker } from "./ui/slots/VoiceSlotPicker";
 import { VoiceAgenda } from "./ui/VoiceAgenda";
 import { VoiceCallBar } from "./ui/VoiceCallBar";
 import { VoiceConversation } from "./ui/VoiceConversation";
@@ -20,6 +23,7 @@ const PIECES = {
   VoiceAgenda,
   VoiceConversation,
   VoiceOdalie,
+  VoiceSlotPicker,
 };
 
 type Pieces = typeof PIECES;
@@ -27,4 +31,4 @@ type Pieces = typeof PIECES;
 declare module "../common/surface" {
   interface Surface extends Pieces {}
 }
-publish({ zmvCall, OdalieDraftEditor, OdalieSheet, VoiceCallBar, ...PIECES });
+publish({ zmvCall, OdalieCard, OdalieDraftEditor, OdalieMeetingBadge, OdalieSheet, VoiceCallBar, ...PIECES });

@@ -2,6 +2,15 @@ import { offer } from "../common/surface";
 
 offer(
   () => import("./area"),
-  ["zmvCall", "useVoiceCall", "VoiceCallBar", "OdalieSheet", "OdalieDraftEditor", "VoiceAgentPanel"],
+  [
+    "zmvCall",
+    "useVoiceCall",
+    "VoiceCallBar",
+    "OdalieSheet",
+    "OdalieDraftEditor",
+    "OdalieCard",
+    "OdalieMeetingBadge",
+    "VoiceAgentPanel",
+  ],
 );
 offer(() => import("./meeting/area"), ["VoiceMeetingPage"]);

@@ -1,17 +1,21 @@
 import type { VoiceBrief } from "../../../core/contract/voice";
+import { ZMAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
 import { send } from "../../common/events";
 import { local } from "../../common/storage";
 
-/** One request for everybody who asks, until it is dropped. A failed one is not kept. */
+/** One request for everybody who asks, until it is dropped or somebody else signs in. A failed one is not kept. */
 function shared<Reply>(ask: () => Promise<Reply>) {
   let held: Promise<Reply> | null = null;
+  let heldFor: string | undefined;
   return {
     drop() {
       held = null;
     },
     get(fresh = false): Promise<Reply> {
-      if (held && !fresh) return held;
+      const whoAsks = ZMAuth.state.account?.id;
+      if (held && !fresh && heldFor === whoAsks) return held;
+      heldFor = whoAsks;
       const asked = ask();
       held = asked;
       asked.catch(() => {

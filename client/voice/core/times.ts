@@ -1,4 +1,5 @@
-const locale = () => window.ZMI18N?.fmt.locale;
+/** How the interface language writes dates; the browser's own way where there is none. */
+export const locale = () => window.ZMI18N?.fmt.locale;
 
 const clock = { hour: "2-digit", minute: "2-digit" } as const;
 

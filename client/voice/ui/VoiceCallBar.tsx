@@ -90,7 +90,12 @@ export function VoiceCallBar() {
       >
         {isSmall ? "＋" : "−"}
       </IconButton>
-      <Button small variant="coral" disabled={phase === "ending"} onClick={() => stop("you ended it")}>
+      <Button
+        small
+        variant={isSmall ? undefined : "primary"}
+        disabled={phase === "ending"}
+        onClick={() => stop("you ended it")}
+      >
         {isSmall ? "Stop" : "End the call"}
       </Button>
     </div>,

@@ -31,8 +31,8 @@ export function useDrag(place: Point, moved: (to: Point) => void) {
   }, []);
 
   return (event: PointerEvent) => {
-    const isOnButton = event.target instanceof Element && event.target.closest("button, a") !== null;
-    if (event.button !== 0 || isOnButton) return;
+    const control = event.target instanceof Element && event.target.closest("button, a");
+    if (event.button !== 0 || (control && control !== event.currentTarget)) return;
     event.preventDefault();
     start.current = { x: place.x - event.clientX, y: place.y - event.clientY };
   };

@@ -125,7 +125,7 @@ function Panel({ brief, onDone }: { brief: VoiceBrief } & Props) {
           <CallControls />
         ) : (
           <Button
-            variant="coral"
+            variant="primary"
             icon="mic"
             disabled={phase === "connecting" || !agenda.length || timeIsUp}
             onClick={() => setAsking(true)}
