@@ -11,6 +11,7 @@ export interface CallTimes {
 
 const CALLS = 5;
 const CALLS_AT_ONCE = 20;
+const COLD_AFTER_MS = 3_500;
 const ASK_EVERY_MS = 50;
 
 /** How fast Odalie is with her own voice, in the running product. */
@@ -20,7 +21,11 @@ export async function callTimes(browser: Browser, origin: string): Promise<CallT
   await page.goto(`${origin}/zelmora/privacy-and-data/`);
   await page.mouse.click(1, 1);
   const times = [];
-  for (let at = 0; at < CALLS; at++) times.push(await page.evaluate(callOdalie, `u_caller${at}`));
+  for (let at = 0; at < CALLS; at++) {
+    times.push(await page.evaluate(callOdalie, `u_caller${at}`));
+    // Until the processes of a call have ended: each of these is the first.
+    await page.waitForTimeout(COLD_AFTER_MS);
+  }
   const median = (values: number[]) => values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)] ?? 0;
 
   const keys = Array.from({ length: CALLS_AT_ONCE }, (_, at) => `u_together${at}`);
