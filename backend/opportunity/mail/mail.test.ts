@@ -1,11 +1,14 @@
 import { hash, randomUUID } from "node:crypto";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { DAY_MS } from "../../../core/day";
 import { answerStandInMail, latestStandInMails, standInAttachment } from "../../store/stand-in-mails";
 import { askingAs, signedInPerson, type TestBackend, testBackend } from "../../testing/backend";
 import { addPosting } from "../../testing/whole-career";
 import { readyApplicant, TO_EMPLOYER } from "../testing/application";
 import { followCampaigns } from "./campaigns";
+
+// Each test prints a package or two, and a browser starts for the first.
+vi.setConfig({ testTimeout: 90_000 });
 
 let backend: TestBackend;
 let jobId: string;

@@ -1,8 +1,8 @@
 import { oneOrMany } from "../../common/texts";
-import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Select, type SelectProps } from "../../kit/fields/Select";
 import { Row, Stack } from "../../kit/page/layout";
+import { OperationButton } from "../OperationButton";
 import type { FollowupProps } from "./Replies";
 
 const words = (code: string) => code.replaceAll("_", " ");
@@ -42,19 +42,19 @@ export function Campaign(props: FollowupProps & { limits: SelectProps<1 | 2>["op
           </p>
           <Row gap={2}>
             {campaign.status === "ACTIVE" && (
-              <Button small disabled={busy} onClick={() => followups.controlCampaign("PAUSE")}>
+              <OperationButton small busy={busy} onClick={() => followups.controlCampaign("PAUSE")}>
                 Pause campaign
-              </Button>
+              </OperationButton>
             )}
             {isHeld && (
-              <Button small disabled={busy} onClick={() => followups.controlCampaign("RESUME")}>
+              <OperationButton small busy={busy} onClick={() => followups.controlCampaign("RESUME")}>
                 Resume campaign
-              </Button>
+              </OperationButton>
             )}
             {(isHeld || campaign.status === "ACTIVE") && (
-              <Button small variant="danger" disabled={busy} onClick={() => followups.controlCampaign("STOP")}>
+              <OperationButton small variant="danger" busy={busy} onClick={() => followups.controlCampaign("STOP")}>
                 Stop campaign
-              </Button>
+              </OperationButton>
             )}
           </Row>
         </>
@@ -68,9 +68,9 @@ export function Campaign(props: FollowupProps & { limits: SelectProps<1 | 2>["op
             onChange={followups.setLimit}
           />
           {isEnabled ? (
-            <Button disabled={busy || !canStart} onClick={followups.startCampaign}>
+            <OperationButton busy={busy} disabled={!canStart} onClick={followups.startCampaign}>
               Start managed campaign
-            </Button>
+            </OperationButton>
           ) : (
             <p>Enable bounded follow-up suggestions above before starting a managed campaign.</p>
           )}

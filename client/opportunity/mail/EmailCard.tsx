@@ -1,11 +1,11 @@
 import type { EmailAction } from "../../../core/contract/case-mail";
 import { canReconcile, headingOfEmail } from "../../../core/opportunity/emails";
 import { ceMailProviderName } from "../../../core/opportunity/mailboxes";
-import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Tick } from "../../kit/fields/Tick";
 import { Row, Stack } from "../../kit/page/layout";
+import { OperationButton } from "../OperationButton";
 import { Line } from "./Line";
 import type { MailPanel, MailRecord } from "./use-mail-panel";
 
@@ -45,21 +45,21 @@ export function EmailCard({ email, panel, record: { mail } }: Props) {
         </p>
       )}
       {canReconcile(mail, email) && (
-        <Button disabled={busy} onClick={() => panel.reconcile(email)}>
+        <OperationButton busy={busy} onClick={() => panel.reconcile(email)}>
           Check this exact action in Sent
-        </Button>
+        </OperationButton>
       )}
       <ExactEmail email={email} panel={panel} />
       {status === "REVIEW_REQUIRED" && <Approval email={email} panel={panel} />}
       {status === "APPROVED" && (
         <Row gap={2}>
-          <Button variant="danger" disabled={busy} onClick={() => panel.decide(email, "REVOKE")}>
+          <OperationButton variant="danger" busy={busy} onClick={() => panel.decide(email, "REVOKE")}>
             Revoke approval
-          </Button>
+          </OperationButton>
           {mail.sendingAvailable && (
-            <Button variant="primary" icon="send" disabled={busy} onClick={() => panel.send(email)}>
+            <OperationButton variant="primary" icon="send" busy={busy} onClick={() => panel.send(email)}>
               Send this approved email once
-            </Button>
+            </OperationButton>
           )}
         </Row>
       )}
@@ -77,9 +77,9 @@ function ExactEmail({ email, panel }: Omit<Props, "record">) {
         {email.attachment_metadata.map(({ filename, bytes, sha256 }, at) => (
           <Stack key={sha256} gap={1}>
             <p className="oc-hash" translate="no">{`${filename} · ${bytes} bytes · SHA-256 ${sha256}`}</p>
-            <Button small icon="download" disabled={panel.busy} onClick={() => panel.download(email, at)}>
+            <OperationButton small icon="download" busy={panel.busy} onClick={() => panel.download(email, at)}>
               Download exact attachment
-            </Button>
+            </OperationButton>
           </Stack>
         ))}
       </Stack>
@@ -108,13 +108,14 @@ function Approval({ email, panel }: Omit<Props, "record">) {
         checked={ticks.materials}
         onChange={(materials) => setTicks({ ...ticks, materials })}
       />
-      <Button
+      <OperationButton
         variant="primary"
-        disabled={busy || !ticks.recipient || !ticks.materials}
+        busy={busy}
+        disabled={!ticks.recipient || !ticks.materials}
         onClick={() => panel.decide(email, "APPROVE")}
       >
         Approve email action
-      </Button>
+      </OperationButton>
     </>
   );
 }

@@ -1,10 +1,10 @@
 import type { OpportunityCase } from "../../../core/contract/opportunity";
 import { hasOpenFollowup } from "../../../core/opportunity/emails";
-import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Select } from "../../kit/fields/Select";
 import { TextArea } from "../../kit/fields/TextArea";
 import { Row, Stack } from "../../kit/page/layout";
+import { OperationButton } from "../OperationButton";
 import { Campaign } from "./Campaign";
 import type { FollowupProps } from "./Replies";
 import { CeResponseWindow } from "./ResponseWindow";
@@ -40,12 +40,12 @@ export function FollowupTiming(props: FollowupProps & { opportunity: Opportunity
             </span>
           </p>
           <Row gap={2}>
-            <Button small icon="refresh" disabled={busy} onClick={followups.evaluateFollowup}>
+            <OperationButton small icon="refresh" busy={busy} onClick={followups.evaluateFollowup}>
               Recheck follow-up timing
-            </Button>
-            <Button small disabled={busy} onClick={() => followups.setFollowupPreference(false)}>
+            </OperationButton>
+            <OperationButton small busy={busy} onClick={() => followups.setFollowupPreference(false)}>
               Pause suggestions
-            </Button>
+            </OperationButton>
           </Row>
           {decision === "FOLLOW_UP_DUE" && !hasOpenFollowup(record.mail.actions) && (
             <>
@@ -57,9 +57,14 @@ export function FollowupTiming(props: FollowupProps & { opportunity: Opportunity
                 value={followups.draft}
                 onChange={followups.setDraft}
               />
-              <Button variant="primary" disabled={busy || !followups.draft.trim()} onClick={followups.prepareFollowup}>
+              <OperationButton
+                variant="primary"
+                busy={busy}
+                disabled={!followups.draft.trim()}
+                onClick={followups.prepareFollowup}
+              >
                 Save follow-up preview for approval
-              </Button>
+              </OperationButton>
             </>
           )}
         </>
@@ -72,9 +77,9 @@ export function FollowupTiming(props: FollowupProps & { opportunity: Opportunity
             value={followups.limit}
             onChange={followups.setLimit}
           />
-          <Button disabled={busy} onClick={() => followups.setFollowupPreference(true)}>
+          <OperationButton busy={busy} onClick={() => followups.setFollowupPreference(true)}>
             Enable timing suggestions
-          </Button>
+          </OperationButton>
         </Row>
       )}
       <Campaign panel={panel} followups={followups} record={record} limits={LIMITS} />

@@ -1,13 +1,13 @@
 import { MAIL_PROVIDER_IDS } from "../../../core/contract/mailboxes";
 import { canConnect } from "../../../core/opportunity/emails";
 import { CONNECT_MAILBOX, ceMailProviderName } from "../../../core/opportunity/mailboxes";
-import { Button } from "../../kit/buttons/Button";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
 import { TextArea } from "../../kit/fields/TextArea";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import type { PanelProps } from "../case/panel-props";
+import { OperationButton } from "../OperationButton";
 import { EmailCard } from "./EmailCard";
 import { FollowupTiming } from "./FollowupTiming";
 import "./mail.css";
@@ -59,9 +59,9 @@ export function CeOpportunityActions({ detail, onChanged }: PanelProps) {
           )}
         </>
       ) : (
-        <Button icon="mail" disabled={busy} onClick={panel.load}>
+        <OperationButton icon="mail" busy={busy} onClick={panel.load}>
           Review email actions
-        </Button>
+        </OperationButton>
       )}
     </Stack>
   );
@@ -94,21 +94,21 @@ function Mailboxes({ panel, record: { packages, mail } }: Props) {
             <span translate="no">
               {[mailbox.email_address, ceMailProviderName(mailbox.provider), mailbox.status].join(" · ")}
             </span>
-            <Button small disabled={busy} onClick={() => panel.disconnectMailbox(mailbox)}>
+            <OperationButton small busy={busy} onClick={() => panel.disconnectMailbox(mailbox)}>
               {mailbox.status === "CONNECTED" ? "Disconnect" : "Retry disconnect"}
-            </Button>
+            </OperationButton>
           </li>
         ))}
       </Stack>
       <Row gap={2}>
         {connectable.map((id) => (
-          <Button key={id} small icon="mail" disabled={busy} onClick={() => panel.connectMailbox(id)}>
+          <OperationButton key={id} small icon="mail" busy={busy} onClick={() => panel.connectMailbox(id)}>
             {CONNECT_MAILBOX[id]}
-          </Button>
+          </OperationButton>
         ))}
-        <Button small icon="refresh" disabled={busy} onClick={panel.load}>
+        <OperationButton small icon="refresh" busy={busy} onClick={panel.load}>
           Refresh email connection status
-        </Button>
+        </OperationButton>
       </Row>
     </Stack>
   );
@@ -155,13 +155,14 @@ function Compose({ panel, record: { packages, mail } }: Props) {
         value={form.message}
         onChange={(message) => setForm({ ...form, message })}
       />
-      <Button
+      <OperationButton
         variant="primary"
-        disabled={busy || !isComplete || packages[0]?.status !== "APPROVED"}
+        busy={busy}
+        disabled={!isComplete || packages[0]?.status !== "APPROVED"}
         onClick={panel.preview}
       >
         Save email preview
-      </Button>
+      </OperationButton>
     </Stack>
   );
 }

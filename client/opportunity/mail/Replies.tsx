@@ -1,10 +1,10 @@
 import { type CaseMailbox, REPLY_CLASSES } from "../../../core/contract/case-mail";
 import { canConnect, isMonitored } from "../../../core/opportunity/emails";
 import { ceMailCanRead } from "../../../core/opportunity/mailboxes";
-import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Select } from "../../kit/fields/Select";
 import { Row, Stack } from "../../kit/page/layout";
+import { OperationButton } from "../OperationButton";
 import type { Followups } from "./use-follow-ups";
 import type { MailPanel, MailRecord } from "./use-mail-panel";
 
@@ -25,24 +25,24 @@ export function Monitoring({ mailbox, panel, followups, record }: FollowupProps 
       <Row gap={2}>
         <span translate="no">{mailbox.email_address}</span>
         {!canRead && canConnect(record.mail, mailbox.provider) && (
-          <Button small disabled={busy} onClick={() => panel.connectMailbox(mailbox.provider, true)}>
+          <OperationButton small busy={busy} onClick={() => panel.connectMailbox(mailbox.provider, true)}>
             Enable reply monitoring
-          </Button>
+          </OperationButton>
         )}
         {canRead && isOn && (
           <>
-            <Button small icon="refresh" disabled={busy} onClick={() => followups.syncReplies(mailbox)}>
+            <OperationButton small icon="refresh" busy={busy} onClick={() => followups.syncReplies(mailbox)}>
               Check Zelmora replies
-            </Button>
-            <Button small disabled={busy} onClick={() => followups.changeMonitor(mailbox, false)}>
+            </OperationButton>
+            <OperationButton small busy={busy} onClick={() => followups.changeMonitor(mailbox, false)}>
               Pause reply monitoring
-            </Button>
+            </OperationButton>
           </>
         )}
         {canRead && !isOn && (
-          <Button small disabled={busy} onClick={() => followups.changeMonitor(mailbox, true)}>
+          <OperationButton small busy={busy} onClick={() => followups.changeMonitor(mailbox, true)}>
             Resume reply monitoring
-          </Button>
+          </OperationButton>
         )}
       </Row>
       {isOn && (
@@ -84,9 +84,9 @@ export function Replies({ panel, followups, record }: FollowupProps) {
                 value={followups.classOf(reply)}
                 onChange={(chosen) => followups.chooseClass(reply, chosen)}
               />
-              <Button disabled={panel.busy} onClick={() => followups.correctReply(reply)}>
+              <OperationButton busy={panel.busy} onClick={() => followups.correctReply(reply)}>
                 Save correction
-              </Button>
+              </OperationButton>
             </Row>
           )}
         </Stack>

@@ -204,7 +204,10 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
         : "Connect {provider} with send permission? Zelmora will only send exact email actions you separately approve; it will not read your inbox with this permission.";
       if (!agrees(question, { provider: name })) return;
       const signIn = openSignIn();
-      if (!signIn) return setOutcome(`Allow the ${name} sign-in window, then try again.`);
+      if (!signIn) {
+        setOutcome(`Allow the ${name} sign-in window, then try again.`);
+        return;
+      }
       return request(() =>
         leadToSignIn(signIn, provider, () =>
           ceApi("ce_opportunity_gmail_connect_start", { id, confirm: true, monitorReplies, provider }),

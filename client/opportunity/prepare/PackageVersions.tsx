@@ -1,10 +1,10 @@
 import type { OpportunityPackage } from "../../../core/contract/opportunity";
 import { ceOpportunityResumeText } from "../../../core/opportunity/resume-text";
-import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Tick } from "../../kit/fields/Tick";
 import { Row, Stack } from "../../kit/page/layout";
+import { OperationButton } from "../OperationButton";
 import type { PreparationState } from "./use-preparation";
 
 interface Props {
@@ -37,16 +37,17 @@ export function LatestPackage({ latest, state, isReady }: Props) {
             onChange={(sharing) => setTicks({ ...ticks, sharing })}
           />
           <Row gap={2}>
-            <Button disabled={busy} onClick={() => decide(false)}>
+            <OperationButton busy={busy} onClick={() => decide(false)}>
               Reject package
-            </Button>
-            <Button
+            </OperationButton>
+            <OperationButton
               variant="primary"
-              disabled={busy || !isReady || !ticks.claims || !ticks.sharing}
+              busy={busy}
+              disabled={!isReady || !ticks.claims || !ticks.sharing}
               onClick={() => decide(true)}
             >
               Accept package
-            </Button>
+            </OperationButton>
           </Row>
         </>
       )}

@@ -3,7 +3,6 @@ import type { PackagesReply } from "../../../core/contract/case-mail";
 import { readinessOf } from "../../../core/opportunity/readiness";
 import { ceOpportunityResumeText } from "../../../core/opportunity/resume-text";
 import { smoothly } from "../../common/media";
-import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Field } from "../../kit/fields/Field";
 import { TextArea } from "../../kit/fields/TextArea";
@@ -12,6 +11,7 @@ import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import type { PanelProps } from "../case/panel-props";
+import { OperationButton } from "../OperationButton";
 import { Checklist } from "./Checklist";
 import { EarlierPackages, LatestPackage } from "./PackageVersions";
 import "./prepare.css";
@@ -36,9 +36,9 @@ export function CeOpportunityPreparation(props: PanelProps) {
           Loading package…
         </p>
       )}
-      <Button small icon="refresh" disabled={busy} onClick={state.load}>
+      <OperationButton small icon="refresh" busy={busy} onClick={state.load}>
         Review preparation
-      </Button>
+      </OperationButton>
       {reply && <Loaded {...props} state={state} reply={reply} />}
     </Stack>
   );
@@ -115,13 +115,13 @@ function CoverLetter({ state, reply }: Pick<LoadedProps, "state" | "reply">) {
           onChange={state.editLetter}
         />
         <Row gap={2}>
-          <Button disabled={busy || !letter.isEdited || !letter.text.trim()} onClick={state.saveLetter}>
+          <OperationButton busy={busy} disabled={!letter.isEdited || !letter.text.trim()} onClick={state.saveLetter}>
             Save cover letter
-          </Button>
+          </OperationButton>
           {!reply.coverLetterAvailable && (
-            <Button icon="pencil" disabled={busy || letter.isEdited} onClick={state.writeLetter}>
+            <OperationButton icon="pencil" busy={busy} disabled={letter.isEdited} onClick={state.writeLetter}>
               Write cover letter
-            </Button>
+            </OperationButton>
           )}
         </Row>
       </Stack>
@@ -168,13 +168,14 @@ function NewVersion({ state, reply, isReady }: Omit<LoadedProps, keyof PanelProp
           ))}
         </fieldset>
         {!reply.coverLetterAvailable && <p>Save the cover letter above before creating a package version.</p>}
-        <Button
+        <OperationButton
           variant="primary"
-          disabled={busy || !isReady || !hasLetter || !applicationUrl || !outreach.trim()}
+          busy={busy}
+          disabled={!isReady || !hasLetter || !applicationUrl || !outreach.trim()}
           onClick={state.prepare}
         >
           Create package version
-        </Button>
+        </OperationButton>
       </Stack>
     </Disclosure>
   );
