@@ -9,6 +9,7 @@ import { findDocument } from "../store/documents";
 import { applicationFor } from "../store/job-applications";
 import { jobsById } from "../store/job-feed";
 import { listCases } from "../store/opportunities";
+import { repliesOfCase } from "../store/opportunity-replies";
 import { findOwnJob } from "../store/own-jobs";
 import {
   addRescue,
@@ -46,8 +47,10 @@ async function evaluationOf(owner: Owner, { job_id, document_id, intake }: Rescu
   const { status } = await lookAtBoard(database, job_id, "");
   const others = job ? await otherListings(database, { id: job_id, company: job.company }, now()) : [];
   const linked = (await listCases(database, ownerKey)).find(({ artifact_id }) => artifact_id === document_id);
+  const replies = linked ? await repliesOfCase(database, linked.id) : [];
   const result = rescueOf({
     ...{ intake, vacancy: status, caseStatus: linked?.status, today: now() },
+    replies: replies.map(({ classification, is_corrected }) => ({ classification, isConfirmed: is_corrected })),
     alternatives: others.map(({ id, title, url }) => ({ jobId: id, title, ...(url && { url }) })),
   });
   return { created_at: now().toISOString(), vacancy: { status }, result };

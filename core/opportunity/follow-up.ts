@@ -3,7 +3,8 @@ import type { FollowupEvaluation, FollowupPreference, ReplyClass } from "../cont
 import type { VacancyStatus } from "../contract/opportunity";
 import { DAY_MS } from "../day";
 
-const SILENCE_MS = 7 * DAY_MS;
+/** So long an employer may take to answer before anybody asks again. */
+export const SILENCE_MS = 7 * DAY_MS;
 
 export interface Correspondence {
   preference: FollowupPreference;

@@ -7,7 +7,7 @@ const application: SentApplication = {
     ...{ appliedOn: "2026-02-10", channel: "EMAIL", contactConfirmed: true },
     ...{ communicationScope: false, priorCommunication: "NONE", note: "" },
   },
-  ...{ vacancy: "OPEN_OBSERVED", caseStatus: undefined, alternatives: [] },
+  ...{ vacancy: "OPEN_OBSERVED", caseStatus: undefined, replies: [], alternatives: [] },
   today: new Date("2026-03-02T09:00:00Z"),
 };
 
@@ -28,6 +28,9 @@ test.each<[string, RescueReason, Intake, Partial<SentApplication>?]>([
     {},
     { vacancy: "CLOSED_OBSERVED", alternatives: [{ jobId: "1", title: "Baker" }] },
   ],
+  ["MANUAL_REVIEW", "UNCONFIRMED_REJECTION", {}, { replies: [{ classification: "NEGATIVE", isConfirmed: false }] }],
+  ["CLOSED", "EMPLOYER_DECLINED", {}, { replies: [{ classification: "NEGATIVE", isConfirmed: true }] }],
+  ["CLARIFY", "CONTACT_ROUTE_BOUNCED", {}, { replies: [{ classification: "BOUNCE", isConfirmed: false }] }],
   // Answers that the form has hidden again do not count.
   ["FOLLOW_UP", "OPEN_NO_REPLY", { priorCommunication: "REJECTION" }],
   ["CLARIFY", "NO_CONFIRMED_CONTACT_ROUTE", { channel: "JOB_BOARD" }],

@@ -1,8 +1,10 @@
 // Which next step suits an application that was sent and has not been answered.
 
+import type { ReplyClass } from "../contract/case-mail";
 import type { CaseStatus, VacancyStatus } from "../contract/opportunity";
 import type { RescueIntake, RescueResult } from "../contract/rescue";
 import { DAY_MS } from "../day";
+import { isFromPerson, SILENCE_MS } from "./follow-up";
 import { isClosed } from "./status";
 
 export interface SentApplication {
@@ -10,12 +12,12 @@ export interface SentApplication {
   vacancy: VacancyStatus;
   /** Of the opportunity case for the same résumé, when there is one. */
   caseStatus: CaseStatus | undefined;
+  /** That were found for that case. */
+  replies: readonly { classification: ReplyClass; isConfirmed: boolean }[];
   alternatives: RescueResult["alternatives"];
   today: Date;
 }
 
-/** Most employers have looked through the applications by then. */
-const FOLLOW_UP_AFTER_DAYS = 10;
 const SILENT_AFTER_DAYS = 60;
 
 const DIRECT_CHANNELS: readonly RescueIntake["channel"][] = ["EMAIL", "RECRUITER", "REFERRAL"];
@@ -24,7 +26,7 @@ export const isDirect = (channel: RescueIntake["channel"]) => DIRECT_CHANNELS.in
 
 type Advice = Pick<RescueResult, "recommendation" | "reason" | "dueAt">;
 
-function adviceFor({ intake, vacancy, caseStatus, alternatives, today }: SentApplication): Advice {
+function adviceFor({ intake, vacancy, caseStatus, replies, alternatives, today }: SentApplication): Advice {
   // The form keeps answers that it has hidden again: they are not part of what the person says.
   const heard = intake.communicationScope ? intake.priorCommunication : "NONE";
   const hasContact = isDirect(intake.channel) && intake.contactConfirmed;
@@ -32,18 +34,29 @@ function adviceFor({ intake, vacancy, caseStatus, alternatives, today }: SentApp
   const days = (today.getTime() - applied) / DAY_MS;
   const elsewhere = alternatives.length ? "ALTERNATIVE_ROLE" : "CLOSED";
 
-  if (heard === "ASKED_NOT_TO_CONTACT") return { recommendation: "DO_NOT_CONTACT", reason: "ASKED_NOT_TO_CONTACT" };
-  if (heard === "REJECTION" || caseStatus === "REJECTED")
+  const replied = (classification: ReplyClass) => replies.find((reply) => reply.classification === classification);
+  const fromPeople = replies.filter(({ classification }) => isFromPerson(classification));
+
+  if (heard === "ASKED_NOT_TO_CONTACT" || replied("OPT_OUT"))
+    return { recommendation: "DO_NOT_CONTACT", reason: "ASKED_NOT_TO_CONTACT" };
+  if (heard === "REJECTION" || caseStatus === "REJECTED" || replied("NEGATIVE")?.isConfirmed)
     return { recommendation: "CLOSED", reason: "EMPLOYER_DECLINED" };
-  if (heard === "HUMAN_REPLY" || heard === "INTERVIEW_INVITE" || caseStatus === "REPLIED" || caseStatus === "INTERVIEW")
+  if (replied("NEGATIVE")) return { recommendation: "MANUAL_REVIEW", reason: "UNCONFIRMED_REJECTION" };
+  if (replied("UNKNOWN")) return { recommendation: "MANUAL_REVIEW", reason: "UNREVIEWED_REPLY" };
+  if (
+    fromPeople.length ||
+    heard === "HUMAN_REPLY" ||
+    heard === "INTERVIEW_INVITE" ||
+    caseStatus === "REPLIED" ||
+    caseStatus === "INTERVIEW"
+  )
     return { recommendation: "MANUAL_REVIEW", reason: "REPLY_NEEDS_PERSONAL_RESPONSE" };
+  if (replied("BOUNCE")) return { recommendation: "CLARIFY", reason: "CONTACT_ROUTE_BOUNCED" };
   if (caseStatus && isClosed(caseStatus)) return { recommendation: "CLOSED", reason: "CASE_CLOSED" };
   if (!(days >= 0)) return { recommendation: "CLARIFY", reason: "APPLICATION_DATE_UNKNOWN" };
   if (vacancy === "CLOSED_OBSERVED") return { recommendation: elsewhere, reason: "POSTING_NO_LONGER_PUBLISHED" };
-  if (days < FOLLOW_UP_AFTER_DAYS) {
-    const dueAt = new Date(applied + FOLLOW_UP_AFTER_DAYS * DAY_MS).toISOString();
-    return { recommendation: "WAIT", reason: "TOO_EARLY", dueAt };
-  }
+  const due = new Date(applied + SILENCE_MS);
+  if (today < due) return { recommendation: "WAIT", reason: "TOO_EARLY", dueAt: due.toISOString() };
   if (days > SILENT_AFTER_DAYS) return { recommendation: elsewhere, reason: "LONG_SILENCE" };
   if (!hasContact) return { recommendation: "CLARIFY", reason: "NO_CONFIRMED_CONTACT_ROUTE" };
   return {

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import type { CaseStatus } from "../../../core/contract/opportunity";
 import type { CaseTab } from "../../../core/opportunity/guide";
-import { isPrepared } from "../../../core/opportunity/status";
+import { hasProofPacks, isInterviewReady, isPrepared } from "../../../core/opportunity/status";
 import type { IconName } from "../../kit/icons";
 import { CeOpportunityCrossBorder } from "../cross-border/CeOpportunityCrossBorder";
 import { CeOpportunityActions } from "../mail/MailPanel";
@@ -11,6 +11,7 @@ import { VacancyPanel } from "../vacancy/VacancyPanel";
 import { OverviewPanel } from "./OverviewPanel";
 import type { PanelProps } from "./panel-props";
 import { RecordPanel } from "./RecordPanel";
+import { NoInterviewYet, NoProofPacks } from "./unavailable";
 
 interface CasePanel {
   tab: CaseTab;
@@ -28,7 +29,9 @@ export const PANELS: readonly CasePanel[] = [
   { tab: "review", Panel: FitReviewPanel },
   { tab: "prepare", Panel: CeOpportunityPreparation },
   { tab: "prepare", Panel: CeOpportunityActions, shows: isPrepared },
+  { tab: "interview", Panel: NoInterviewYet, shows: (status) => !isInterviewReady(status) },
   { tab: "crossborder", Panel: CeOpportunityCrossBorder, startsAfreshWithStatus: true },
+  { tab: "proof", Panel: NoProofPacks, shows: (status) => !hasProofPacks(status) },
   { tab: "record", Panel: RecordPanel },
 ];
 
