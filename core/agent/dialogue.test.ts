@@ -164,6 +164,7 @@ const REQUESTS: [string, ToolName, object?][] = [
   ["Rewrite the profile section", "rewrite_resume_section", { sectionIndex: 0 }],
   ["Make the profile shorter", "assist_resume_text", { op: "shorter", path: "sections.0.items.0" }],
   ["More space between the lines", "set_resume_spacing", { setting: "lineHeight" }],
+  ["Make the margins wider", "set_resume_spacing", { setting: "pageMargin", value: 22 }],
   ["Delete the hobbies section", "delete_resume_section", { sectionIndex: 1 }],
   ["Undo", "undo_resume_change"],
   ["Redo that", "redo_resume_change"],
@@ -172,7 +173,7 @@ const REQUESTS: [string, ToolName, object?][] = [
   ["Hide the draft", "close_resume_player"],
   ["Close the designs", "close_resume_template_dialog"],
   ["Download the PDF", "download_resume_pdf"],
-  ["Save the draft", "request_resume_save"],
+  ["Save it", "request_resume_save"],
   ["Email me the open questions", "prepare_user_email_draft"],
   ["Help me with the next step", "request_screen_assistance"],
 ];
@@ -191,6 +192,52 @@ test("plain words reach every tool", async () => {
   for (const sentence of ["It went well", "yes", "skip it", ...REQUESTS.map(([request]) => request)])
     for (const [tool] of (await call.hear(sentence)).used) reached.add(tool);
   expect([...reached].sort()).toEqual(Object.keys(TOOLS).sort());
+});
+
+const TWO_RESUMES = [
+  { id: "d1", title: "Ada Brook – Resume", kind: "recruiter_resume", language: "en" },
+  { id: "d2", title: "Ada Brook – ATS resume", kind: "ats_resume", language: "en" },
+];
+
+test.each([
+  ["The one for recruiters, please", "d1"],
+  ["ATS", "d2"],
+  ["Take the second one", "d2"],
+])("asked which of two resumes, she understands “%s”", async (answer, documentId) => {
+  const call = talk({ list_resume_documents: { resumes: TWO_RESUMES, current: TWO_RESUMES } });
+  call.greet();
+  expect((await call.hear("Open my resume")).said).toContain("Which one?");
+  expect((await call.hear(answer)).used).toEqual([["open_resume_document", { documentId }]]);
+  expect((await call.hear("The other one went well")).said, "an answer to the open question").toContain("I understood");
+});
+
+const LINES = {
+  sections: [],
+  fields: [
+    { path: "identity.headline", label: "Headline", value: "Planner" },
+    { path: "sections.0.title", label: "Section 1 title", value: "Profile" },
+    { path: "sections.0.items.0", label: "Profile item 1", value: "Plans routes for forty vans." },
+    { path: "sections.1.title", label: "Section 2 title", value: "Work" },
+    { path: "sections.1.items.0.org", label: "Work 1 org", value: "Northwind" },
+    { path: "sections.1.items.0.lines.0", label: "Work 1 detail 1", value: "Moved the warehouse." },
+    { path: "sections.1.items.0.lines.1", label: "Work 1 detail 2", value: "Helped with the audit." },
+    { path: "sections.1.items.1.org", label: "Work 2 org", value: "Southgate" },
+    { path: "sections.1.items.1.lines.0", label: "Work 2 detail 1", value: "Drove a van." },
+  ],
+};
+
+test.each([
+  ["the first line", "sections.1.items.0.lines.0"],
+  ["the last line at Northwind", "sections.1.items.0.lines.1"],
+  ["the first line of the profile", "sections.0.items.0"],
+  ["the profile", "sections.0.items.0"],
+  ["the headline", "identity.headline"],
+  ["the line about our audit", "sections.1.items.0.lines.1"],
+])("“%s” is a line that she finds, and “that” from then on", async (words, path) => {
+  const call = talk({ inspect_resume_draft: LINES, assist_resume_text: { changed: true } }, { questions: [] });
+  expect((await call.hear("Make it shorter")).said).toContain("Which line do you mean?");
+  expect((await call.hear(words)).used.at(-1)).toEqual(["assist_resume_text", { op: "shorter", path }]);
+  expect((await call.hear("Make that stronger")).used.at(-1)).toEqual(["assist_resume_text", { op: "stronger", path }]);
 });
 
 test("an answer that begins like an order is still an answer", async () => {

@@ -1,7 +1,7 @@
 // Odalie by rules: one open question at a time, saved only on a yes.
 
 import type { AgendaItem } from "../contract/voice";
-import { carryOutRequest } from "./requests";
+import { carryOutRequest, type Topic } from "./requests";
 import { type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
 import { means, plain, tidied } from "./understanding";
 import { WORDS } from "./words";
@@ -24,6 +24,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
   const { language, agentName, questions } = occasion;
   const words = WORDS[language];
   let expecting: Expecting = { what: "request" };
+  const topic: Topic = {};
   let current: AgendaItem | undefined;
   /** Those that were put off come again in the next call. */
   const putOff = new Set<string>();
@@ -90,7 +91,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
       }
     }
     const isShort = said.split(" ").length <= MOST_REQUEST_WORDS;
-    if (isShort && (await carryOutRequest(said, occasion, talk))) return;
+    if (isShort && (await carryOutRequest(said, occasion, talk, topic))) return;
 
     if (current && expecting.what !== "request") return takeAnswer(text, said, talk, current);
     const next = nextQuestion();

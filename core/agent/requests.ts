@@ -1,12 +1,22 @@
 // Plain requests and what she does about them. The first row whose words fit is carried out.
 import { z } from "zod";
 import type { LanguageCode } from "../contract/language";
+import { lineMeant, oneMeant, resumeMeant } from "./meant";
 import { type Occasion, readReply, type Talk, ToolRefusal } from "./talk";
 import type { ToolArguments, ToolName } from "./tools";
 import { fitting, readWhen, spokenTime } from "./when";
 import { WORDS, type Words } from "./words";
 
+/** What the talk is about: it lives as long as the conversation. */
+export interface Topic {
+  /** The line of the draft that was spoken of last: "that". */
+  path?: string;
+  /** Takes the answer to what she has just asked; false when it was none. */
+  asks?: ((answer: string) => Promise<boolean>) | undefined;
+}
+
 interface Desk extends Talk {
+  topic: Topic;
   occasion: Occasion;
   words: Words;
   /** The sentence without its courtesies. */
@@ -32,7 +42,12 @@ const simply =
     if (typeof sentence === "string") say(sentence);
   };
 
-const titled = z.object({ id: z.string(), title: z.string() });
+const titled = z.object({
+  id: z.string(),
+  title: z.string(),
+  kind: z.string().optional(),
+  language: z.string().optional(),
+});
 const resumeList = z.object({
   resumes: z.array(titled),
   current: z.array(titled),
@@ -49,23 +64,31 @@ const bookings = z.object({
   bookings: z.array(z.object({ id: z.coerce.string(), starts_at: z.string(), time_zone: z.string().optional() })),
 });
 const slots = z.object({ slots: z.array(z.string()) });
+const designs = z.object({ templates: z.array(z.object({ id: z.string(), name: z.string() })) });
 const changed = z.object({ changed: z.boolean() });
 
 const list = (names: readonly string[]) => names.slice(0, MOST_NAMED).join(", ");
 const within = (text: string, part: string) => text.toLowerCase().includes(part.trim().toLowerCase());
 const readDraft = async ({ use }: Desk) => readReply(await use("inspect_resume_draft", {}), draft);
 
-/** The field of the draft that holds these words, or is called so. */
-async function fieldOf(desk: Desk, words: string | undefined) {
-  const { fields, sections } = await readDraft(desk);
-  if (!words) return undefined;
-  const section = sections.find(({ title }) => within(title, words) || within(words, title))?.title;
-  return (
-    fields.find(({ value, path }) => within(value, words) && !path.endsWith(".title")) ??
-    fields.find(
-      ({ label, path }) => !path.endsWith(".title") && (within(label, words) || label.startsWith(section ?? "\n")),
-    )
-  );
+/** The line of the draft that somebody means: without words the one that was spoken of last. */
+async function lineOf(desk: Desk, words = "") {
+  const { fields } = await readDraft(desk);
+  const line = words ? lineMeant(words, fields) : fields.find(({ path }) => path === desk.topic.path);
+  if (line) desk.topic.path = line.path;
+  return line;
+}
+
+/** Does something to a line, and asks which one while that is not clear. */
+async function withLine(desk: Desk, words: string | undefined, work: (path: string) => Promise<void>) {
+  const line = await lineOf(desk, words);
+  if (line) return work(line.path);
+  desk.say(desk.words.whichLine);
+  desk.topic.asks = async (answer) => {
+    const named = await lineOf(desk, answer);
+    if (named) await work(named.path);
+    return named !== undefined;
+  };
 }
 
 async function sectionOf(desk: Desk, name: string): Promise<number> {
@@ -76,21 +99,45 @@ async function sectionOf(desk: Desk, name: string): Promise<number> {
 }
 
 async function openResume(desk: Desk, wanted = ""): Promise<void> {
-  const { use, say, words } = desk;
+  const { use, say, words, topic } = desk;
   const { current, recommendedDocumentId } = readReply(await use("list_resume_documents", {}), resumeList);
-  const documentId =
-    current.find(({ title }) => wanted && within(title, wanted))?.id ?? recommendedDocumentId ?? undefined;
-  if (documentId) {
+  const show = async (documentId: string) => {
     await use("open_resume_document", { documentId });
     say(words.onScreen);
-  } else say(current.length ? words.whichResume(list(current.map(({ title }) => title))) : words.noResume);
+  };
+  const documentId = resumeMeant(wanted, current)?.id ?? recommendedDocumentId;
+  if (documentId) return show(documentId);
+  if (!current.length) return say(words.noResume);
+  say(words.whichResume(list(current.map(({ title }) => title))));
+  topic.asks = async (answer) => {
+    const named = resumeMeant(answer, current);
+    if (named) await show(named.id);
+    return named !== undefined;
+  };
 }
 
-async function assist(desk: Desk, op: NonNullable<ToolArguments<"assist_resume_text">["op"]>, what?: string) {
-  const field = await fieldOf(desk, what);
-  if (!field) return desk.say(desk.words.whichLine);
-  const reply = readReply(await desk.use("assist_resume_text", { op, path: field.path }), changed);
-  desk.say(reply.changed ? desk.words.draftOnly : desk.words.unchanged);
+const assist = (desk: Desk, op: NonNullable<ToolArguments<"assist_resume_text">["op"]>, what?: string) =>
+  withLine(desk, what, async (path) => {
+    const reply = readReply(await desk.use("assist_resume_text", { op, path }), changed);
+    desk.say(reply.changed ? desk.words.draftOnly : desk.words.unchanged);
+  });
+
+/** Shows the designs. The one that was named, now or in answer to that, is worn. */
+async function chooseDesign(desk: Desk, name = ""): Promise<void> {
+  const { use, say, words, topic } = desk;
+  const { templates } = readReply(await use("list_resume_templates", {}), designs);
+  if (!templates.length) return say(words.noDesigns);
+  const wear = async (wanted: string) => {
+    const design = oneMeant(wanted, templates, (template) => template.name);
+    if (!design) return false;
+    await use("select_resume_template", { templateId: design.id });
+    await use("close_resume_template_dialog", {});
+    say(words.draftOnly);
+    return true;
+  };
+  if (await wear(name)) return;
+  say(words.designs(list(templates.map((template) => template.name))));
+  topic.asks = wear;
 }
 
 async function freeTimes({ use, occasion, said }: Desk): Promise<string[]> {
@@ -131,7 +178,7 @@ async function space({ use, say, words }: Desk, setting: keyof typeof SPACING, i
   say(words.draftOnly);
 }
 
-const MORE = /^(?:more|wider|bigger|larger|mehr|breitere|größere|เพิ่ม)/;
+const MORE = /\b(?:more|wider|bigger|larger|increase|mehr|breiter|größer)|เพิ่ม/;
 
 export const REQUESTS: readonly Request[] = [
   {
@@ -156,7 +203,7 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:download|give me|export|get)\b.*\bpdf\b|^download (?:it|the draft|my (?:resume|cv))$/,
+      en: /^(?:download|give me|export|get|save|make)\b.*\bpdf\b|^download (?:it|the draft|my (?:resume|cv))$/,
       de: /\bpdf\b.*(?:herunter|laden|geben)|^(?:gib|geben|lad)\S* .*\bpdf\b/,
       th: /(?:ดาวน์โหลด|ขอ).*pdf/,
     },
@@ -164,8 +211,8 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:save|keep|approve) (?:the |my |this )?(?:draft|resume|cv|version)$/,
-      de: /^(?:(?:den |meinen )?(?:entwurf|lebenslauf) speichern|speicher\S*(?: sie)? (?:den|meinen) (?:entwurf|lebenslauf))$/,
+      en: /^(?:save|keep|approve)(?: and save)? (?:it|that|this|(?:the |my |this )?(?:draft|resume|cv|version|changes))$/,
+      de: /^(?:(?:das|es|(?:den |meinen )?(?:entwurf|lebenslauf)) speichern|speicher\S*(?: sie)? (?:das|es|(?:den|meinen) (?:entwurf|lebenslauf)))$/,
       th: /^บันทึก(?:ร่าง|เรซูเม่)/,
     },
     carryOut: simply("request_resume_save", {}, "approve"),
@@ -318,19 +365,12 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:use|take|choose|select|apply) (?:the )?(?:design |template )?(.+?)(?: design| template)?$/,
+      // "Choose the second one" answers what she asked.
+      en: /^(?:use|take|choose|select|apply) (?:the )?(?:design |template )?(?!.*\bone$)(.+?)(?: design| template)?$/,
       de: /^(?:nimm|nehmen|wähl\S*|verwend\S*)(?: sie)? (?:das )?(?:design |die vorlage )?(.+)$/,
       th: /^(?:ใช้|เลือก)แบบ\s*(.+)/,
     },
-    async carryOut({ use, say, words }, name = "") {
-      const designs = z.object({ templates: z.array(z.object({ id: z.string(), name: z.string() })) });
-      const { templates } = readReply(await use("list_resume_templates", {}), designs);
-      const design = templates.find((template) => within(template.name, name));
-      if (!design) return say(words.designs(list(templates.map((template) => template.name))));
-      await use("select_resume_template", { templateId: design.id });
-      await use("close_resume_template_dialog", {});
-      say(words.draftOnly);
-    },
+    carryOut: chooseDesign,
   },
   {
     heard: {
@@ -338,11 +378,7 @@ export const REQUESTS: readonly Request[] = [
       de: /^(?:zeig|öffne|welche)\S*\b.*(?:designs?|vorlagen)/,
       th: /(?:แสดง|เปิด|ดู|มี)(?:แบบ|เทมเพลต)/,
     },
-    async carryOut({ use, say, words }) {
-      const designs = z.object({ templates: z.array(z.object({ name: z.string() })) });
-      const { templates } = readReply(await use("list_resume_templates", {}), designs);
-      say(words.designs(list(templates.map(({ name }) => name))));
-    },
+    carryOut: (desk) => chooseDesign(desk),
   },
   {
     heard: {
@@ -410,16 +446,15 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:delete|remove|take out) (?:the )?(?:line|bullet|sentence|point|item)s? (?:about|with|on|that says) (.+)$/,
-      de: /^(?:lösch|entfern|streich)\S*(?: sie)? (?:die zeile|den satz|den punkt) (?:über|mit|zu) (.+)$/,
-      th: /^ลบบรรทัด(?:ที่)?(?:เกี่ยวกับ|มี)\s*(.+)/,
+      en: /^(?:delete|remove|take out) (?:the )?(?:(?:line|bullet|sentence|point|item)s? (?:about|with|on|that says) (.+)|((?:first|second|third|fourth|fifth|last) (?:line|bullet|sentence|point)\b.*))$/,
+      de: /^(?:lösch|entfern|streich)\S*(?: sie)? (?:die|den) (?:(?:zeile|satz|punkt) (?:über|mit|zu) (.+)|((?:erste|zweite|dritte|vierte|fünfte|letzte)n? (?:zeile|satz|punkt)(?: .*)?))$/,
+      th: /^ลบ(?:บรรทัด(?:ที่)?(?:เกี่ยวกับ|มี)\s*(.+)|(บรรทัด(?:แรก|ที่|สุดท้าย).*))/,
     },
-    async carryOut(desk, what) {
-      const field = await fieldOf(desk, what);
-      if (!field) return desk.say(desk.words.whichLine);
-      await desk.use("remove_resume_text", { path: field.path });
-      desk.say(desk.words.draftOnly);
-    },
+    carryOut: (desk, ...what) =>
+      withLine(desk, what.find(Boolean), async (path) => {
+        await desk.use("remove_resume_text", { path });
+        desk.say(desk.words.draftOnly);
+      }),
   },
   {
     heard: {
@@ -428,9 +463,10 @@ export const REQUESTS: readonly Request[] = [
       th: /^เปลี่ยน\s*(.+?)\s*เป็น\s*(.+)/,
     },
     async carryOut(desk, before = "", after = "") {
-      const field = await fieldOf(desk, before);
-      const at = field?.value.toLowerCase().indexOf(before) ?? -1;
-      if (!field || at < 0) return desk.say(desk.words.whichLine);
+      const { fields } = await readDraft(desk);
+      const field = fields.find(({ value }) => within(value, before));
+      if (!field) return desk.say(desk.words.whichLine);
+      const at = field.value.toLowerCase().indexOf(before);
       const text = field.value.slice(0, at) + after + field.value.slice(at + before.length);
       await desk.use("edit_resume_draft", { path: field.path, text });
       desk.say(desk.words.draftOnly);
@@ -482,24 +518,23 @@ export const REQUESTS: readonly Request[] = [
       de: /^schreib\S*(?: sie)?(?: mir)? (?:ein |eine |das |die )?(?:neue[sn]? )?(profil|zusammenfassung|überschrift)\b(.*)$/,
       th: /^เขียน(สรุป|โปรไฟล์)(.*)/,
     },
-    async carryOut(desk, what, instruction) {
-      const field = await fieldOf(desk, what);
-      if (!field) return desk.say(desk.words.whichLine);
-      await desk.use("generate_resume_text", { path: field.path, instruction: instruction?.trim() });
-      desk.say(desk.words.draftOnly);
-    },
+    carryOut: (desk, what, instruction) =>
+      withLine(desk, what, async (path) => {
+        await desk.use("generate_resume_text", { path, instruction: instruction?.trim() });
+        desk.say(desk.words.draftOnly);
+      }),
   },
   {
     heard: {
-      en: /^(?:more|less|wider|narrower|bigger|smaller|larger) (?:page )?margins?$/,
-      de: /^(?:mehr|weniger|breitere[rn]?|schmalere[rn]?|größere[rn]?|kleinere[rn]?) (?:seiten)?r[aä]nd(?:er)?$/,
+      en: /^(?:(?:more|less|wider|narrower|bigger|smaller|larger) (?:page )?margins?|make the (?:page )?margins? (?:wider|narrower|bigger|smaller|larger))$/,
+      de: /^(?:(?:mehr|weniger|breitere[rn]?|schmalere[rn]?|größere[rn]?|kleinere[rn]?) (?:seiten)?r[aä]nd(?:er)?|mach\S*(?: sie)? d(?:ie|en) r[aä]nd(?:er)? (?:breiter|schmaler|größer|kleiner))$/,
       th: /^(?:เพิ่ม|ลด)ขอบ/,
     },
     carryOut: (desk) => space(desk, "pageMargin", MORE.test(desk.said)),
   },
   {
     heard: {
-      en: /^(?:more|less) space between (?:the )?sections$/,
+      en: /^(?:more|less|increase|decrease|reduce)(?: the)? space between (?:the )?sections$/,
       de: /^(?:mehr|weniger) (?:platz|abstand) zwischen den abschnitten$/,
       th: /^(?:เพิ่ม|ลด)ช่องว่างระหว่างส่วน/,
     },
@@ -507,7 +542,7 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:more|less) (?:space between (?:the )?lines|line (?:spacing|height))$/,
+      en: /^(?:more|less|increase|decrease|reduce)(?: the)? (?:space between (?:the )?lines|line (?:spacing|height))$/,
       de: /^(?:mehr|weniger) (?:zeilenabstand|(?:platz|abstand) zwischen den zeilen)$/,
       th: /^(?:เพิ่ม|ลด)ระยะบรรทัด/,
     },
@@ -596,14 +631,16 @@ function aroundOf(excerpt: string, query: string): string {
 }
 
 /** Carries out what was asked for; false when it was no request that she knows. */
-export async function carryOutRequest(said: string, occasion: Occasion, talk: Talk): Promise<boolean> {
+export async function carryOutRequest(said: string, occasion: Occasion, talk: Talk, topic: Topic): Promise<boolean> {
   const { language } = occasion;
+  const { asks } = topic;
+  topic.asks = undefined;
   for (const { heard, carryOut } of REQUESTS) {
     const match = heard[language].exec(said);
     if (!match) continue;
     const objects = match.slice(1).map((object) => object?.trim());
-    await carryOut({ ...talk, occasion, words: WORDS[language], said }, ...objects);
+    await carryOut({ ...talk, topic, occasion, words: WORDS[language], said }, ...objects);
     return true;
   }
-  return false;
+  return (await asks?.(said)) ?? false;
 }

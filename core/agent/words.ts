@@ -53,6 +53,7 @@ const english = {
   noCheck: "Your resume is not checked yet.",
   sections: (titles: string) => `The draft has these sections: ${titles}.`,
   designs: (names: string) => `The designs are on your screen. Some of them: ${names}.`,
+  noDesigns: "This one is for hiring software and has no designs. Its fonts and colours are on your screen.",
   whichLine: "Which line do you mean? Say a few words of it.",
 
   meetings: (times: string) => `Your meetings with me: ${times}.`,
@@ -122,6 +123,8 @@ const german: Words = {
   noCheck: "Ihr Lebenslauf ist noch nicht geprüft.",
   sections: (titles) => `Der Entwurf hat diese Abschnitte: ${titles}.`,
   designs: (names) => `Die Designs sind auf Ihrem Bildschirm. Einige davon: ${names}.`,
+  noDesigns:
+    "Dieser ist für Bewerbungssysteme und hat keine Designs. Schriften und Farben sehen Sie auf dem Bildschirm.",
   whichLine: "Welche Zeile meinen Sie? Sagen Sie ein paar Wörter daraus.",
   meetings: (times) => `Ihre Termine mit mir: ${times}.`,
   noMeetings: "Sie haben keinen Termin mit mir.",
@@ -180,6 +183,7 @@ const thai: Words = {
   noCheck: "เรซูเม่ของคุณยังไม่ได้ตรวจ",
   sections: (titles) => `ร่างมีส่วนเหล่านี้ ${titles}`,
   designs: (names) => `แบบอยู่บนหน้าจอแล้ว เช่น ${names}`,
+  noDesigns: "ฉบับนี้ทำไว้สำหรับระบบรับสมัครจึงไม่มีแบบให้เลือก แบบอักษรและสีอยู่บนหน้าจอ",
   whichLine: "คุณหมายถึงบรรทัดไหน โปรดพูดบางคำในบรรทัดนั้น",
   meetings: (times) => `นัดของคุณกับฉันคือ ${times}`,
   noMeetings: "คุณไม่มีนัดกับฉัน",

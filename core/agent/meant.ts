@@ -1,0 +1,101 @@
+// What somebody means by "the recruiter one", "the second line" or "the line about the audit".
+
+import type { ResumeKind } from "../contract/deliverable";
+import type { LanguageCode } from "../contract/language";
+import { sharedStems, stemsOf } from "../evidence/words";
+import type { DraftField } from "./draft-fields";
+
+const PLACES: readonly [RegExp, number][] = [
+  [/\bfirst\b|\berste[nr]?\b|แรก/, 0],
+  [/\bsecond\b|\bzweite[nr]?\b|ที่สอง/, 1],
+  [/\bthird\b|\bdritte[nr]?\b|ที่สาม/, 2],
+  [/\bfourth\b|\bvierte[nr]?\b|ที่สี่/, 3],
+  [/\bfifth\b|\bfünfte[nr]?\b|ที่ห้า/, 4],
+  [/\blast\b|\bletzte[nr]?\b|สุดท้าย/, -1],
+];
+
+const includes = (text: string, part: string) =>
+  part.trim() !== "" && text.toLowerCase().includes(part.trim().toLowerCase());
+
+/** The one that shares more of the words than any other. */
+function likest<Item>(words: string, items: readonly Item[], textOf: (item: Item) => string): Item | undefined {
+  const asked = stemsOf(words);
+  const shares = items.map((item) => sharedStems(asked, stemsOf(textOf(item))));
+  const most = Math.max(0, ...shares);
+  // Half of what was said, so that a chance word decides nothing.
+  const isClear = most * 2 >= asked.size && shares.filter((share) => share === most).length === 1;
+  return most && isClear ? items[shares.indexOf(most)] : undefined;
+}
+
+/** One of the things that were named to somebody, by its place or by words of its name. */
+export function oneMeant<Item>(words: string, items: readonly Item[], nameOf: (item: Item) => string) {
+  const named = items.find((item) => includes(nameOf(item), words)) ?? likest(words, items, nameOf);
+  const [, place] = PLACES.find(([pattern]) => pattern.test(words)) ?? [];
+  return named ?? (place === undefined ? undefined : items.at(place));
+}
+
+const KIND_WORDS: Partial<Record<ResumeKind, string>> = {
+  ats_resume: "ats software system plain simple einfach schlicht ธรรมดา",
+  recruiter_resume: "recruiter people designed design photo gestaltet ออกแบบ สวย",
+};
+const LANGUAGE_WORDS: Readonly<Record<LanguageCode, string>> = {
+  en: "english englisch อังกฤษ",
+  de: "german deutsch เยอรมัน",
+  th: "thai thailändisch ไทย",
+};
+
+interface SavedResume {
+  title: string;
+  kind?: string;
+  language?: string;
+}
+
+const wordsFor = (words: Readonly<Record<string, string>>, key = "") => words[key] ?? "";
+
+export const resumeMeant = <Resume extends SavedResume>(words: string, resumes: readonly Resume[]) =>
+  oneMeant(words, resumes, ({ title, kind, language }) =>
+    [title, wordsFor(KIND_WORDS, kind), wordsFor(LANGUAGE_WORDS, language)].join(" "),
+  );
+
+const A_LINE = /\b(?:line|bullet|point|sentence|zeile|punkt|satz)\b|บรรทัด/;
+/** "the first line of the profile", "the last point at Northwind". */
+const ITS_PLACE =
+  /(?:^| )(?:in|of|at|about|under|for|from|von|bei|über|unter) (?:the |my |der |dem |den )?(.+)$|(?:ใน|ของ)(.+)$/;
+
+/** "The line about …": only what follows tells which. */
+const INTRODUCTION =
+  /^(?:(?:the|my|die|der|den|das|meine?n?) )?(?:(?:one|line|bullet|point|sentence|zeile|punkt|satz) (?:about|with|on|that says|über|mit|zu) )?/;
+
+const isLine = ({ path }: DraftField) => /\.lines\.\d+$/.test(path);
+const isText = ({ path }: DraftField) => /\.(?:lines|items)\.\d+$/.test(path);
+
+/** The section or the entry that is called so. */
+function partCalled(name: string, fields: readonly DraftField[]): string | undefined {
+  const title = fields.find(({ path, value }) => /^sections\.\d+\.title$/.test(path) && includes(value, name));
+  const field = title ?? fields.find(({ value }) => includes(value, name));
+  return /^sections\.\d+(?:\.items\.\d+)?/.exec(field?.path ?? "")?.[0];
+}
+
+/** The line of a résumé whose words somebody wants changed. */
+export function lineMeant(said: string, fields: readonly DraftField[]): DraftField | undefined {
+  const words = said.replace(INTRODUCTION, "");
+  const texts = fields.filter(isText);
+  const [, place] = PLACES.find(([pattern]) => A_LINE.test(words) && pattern.test(words)) ?? [];
+  if (place !== undefined) {
+    const [, one, other] = ITS_PLACE.exec(words) ?? [];
+    const part = partCalled(one ?? other ?? "", fields) ?? "";
+    const there = texts.filter(({ path }) => path === part || path.startsWith(part && `${part}.`));
+    const lines = there.filter(isLine);
+    return (lines.length ? lines : there).at(place);
+  }
+  const headline = fields.find(({ label }) => label.toLowerCase() === words);
+  const section = fields.find(({ path, value }) => path.endsWith(".title") && value.toLowerCase() === words);
+  const inSection = section && texts.find(({ path }) => path.startsWith(section.path.replace(/title$/, "")));
+  return (
+    headline ??
+    inSection ??
+    texts.find(({ value }) => includes(value, words)) ??
+    likest(words, texts, ({ value }) => value) ??
+    texts.find(({ label }) => includes(label, words))
+  );
+}
