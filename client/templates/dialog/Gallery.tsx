@@ -1,11 +1,10 @@
 import { useState } from "react";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import { RT_NEW_IDS } from "../../../core/pages/catalogue/catalogue";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { local } from "../../common/storage";
 import { useAfterPaint } from "../../common/use-after-paint";
 import { Segmented } from "../../kit/fields/Segmented";
-import { RT_BUILTIN } from "../offered-designs";
+import { builtInOnOffer, isNew } from "../offered-designs";
 import { keyOf } from "./design-key";
 import { RtCard } from "./RtCard";
 import type { DesignChoice } from "./use-design-choice";
@@ -18,7 +17,6 @@ const COLUMN_CHOICES = [
 ];
 
 const storedColumns = () => COLUMN_CHOICES.find(({ label }) => label === local.readText(COLUMNS_KEY))?.value ?? 1;
-const isNew = ({ source, id }: TemplateSpec) => source === "builtin" && RT_NEW_IDS.includes(id);
 
 interface GalleryProps {
   id: string;
@@ -38,7 +36,7 @@ export function Gallery({ id, doc, choice, onDelete }: GalleryProps) {
     local.writeText(COLUMNS_KEY, String(count));
   }
 
-  const builtIn = [...RT_BUILTIN.filter(isNew), ...RT_BUILTIN.filter((design) => !isNew(design))];
+  const builtIn = builtInOnOffer();
   const group = (heading: string, designs: readonly TemplateSpec[]) =>
     isFilled &&
     designs.length > 0 && (

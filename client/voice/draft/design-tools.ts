@@ -1,9 +1,9 @@
 // Tools for the design that a draft wears.
-import { RT_BUILTIN } from "../../../core/pages/catalogue/catalogue";
 import type { TemplateSpec } from "../../../core/pages/design";
 import { designOf } from "../../../core/pages/normalize";
 import { ceApi } from "../../access/ce-api";
 import { keyOf } from "../../templates/dialog/design-key";
+import { builtInOnOffer } from "../../templates/offered-designs";
 import { meetingContextPayload } from "../tools/meeting-context";
 import { refusal, type Tools, textIn } from "../tools/tool";
 import { commitDoc, draftOr } from "./draft";
@@ -51,7 +51,7 @@ export const designTools = {
     }
     // The built-in ones are there without the backend.
     const generated = await generatedDesigns(meetingContextPayload()).catch(() => []);
-    const templates = [...RT_BUILTIN, ...generated.slice(0, MOST_GENERATED)].map(listed);
+    const templates = [...builtInOnOffer(), ...generated.slice(0, MOST_GENERATED)].map(listed);
     showPlayer("Resume templates", { resumeTemplates: templates, resumeTemplatePickerOpen: true });
     const workspace = await verifyResumeWorkspace();
     return {
@@ -70,7 +70,7 @@ export const designTools = {
     if (draftOr(needed).kind !== "recruiter_resume") return refusal(needed);
     const wanted = textIn(args, "templateId");
     const isWanted = (design: TemplateSpec) => [design.id, keyOf(design), `${design.rowId}`].includes(wanted);
-    const template = RT_BUILTIN.find(isWanted) ?? (await generatedDesigns()).find(isWanted);
+    const template = builtInOnOffer().find(isWanted) ?? (await generatedDesigns()).find(isWanted);
     if (!template) return refusal("That template is not available in this account.");
     // As it is by now: the list may have taken a while.
     const draft = draftOr(needed);

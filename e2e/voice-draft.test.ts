@@ -1,0 +1,99 @@
+import type { Page } from "playwright-core";
+import { afterAll, beforeAll, expect, test } from "vitest";
+import { recording } from "../backend/voice/testing/recorded-speech";
+import { ask, giveFacts, pagesIn } from "../client/builder/testing/in-browser";
+import { testResume } from "../core/evidence/testing/facts";
+import { browserThatPlays, startCall } from "./testing/calls";
+import { saved, textOf } from "./testing/downloads";
+import { startProduct } from "./testing/product";
+import { answer, standInForTheSenses } from "./testing/senses";
+
+const LONG = "Managed a very busy desk with a total of 9 staff";
+const SHORT = "Managed a busy desk with 9 staff";
+
+let product: Awaited<ReturnType<typeof startProduct>>;
+let browser: Awaited<ReturnType<typeof browserThatPlays>>;
+
+beforeAll(async () => {
+  product = await startProduct();
+  browser = await browserThatPlays(recording(10_000));
+});
+afterAll(async () => {
+  await browser?.close();
+  await product?.stop();
+});
+
+/** Somebody with one saved résumé, in a call. */
+async function inCall(): Promise<Page> {
+  const page = await browser.newPage();
+  page.on("dialog", (dialog) => dialog.accept());
+  await page.addInitScript(standInForTheSenses);
+  await page.goto(`${product.origin}/zelmora/`);
+  await giveFacts(page, { cvText: testResume("software-us").replace("Mentored 3 interns", LONG) });
+  await ask(page, "ce_generate", { kind: "recruiter_resume", language: "en" });
+  await startCall(page);
+  return page;
+}
+
+test("a resume is opened, changed, taken back, printed and saved by plain requests and the person's press", async () => {
+  const page = await inCall();
+  const button = (name: string) => page.getByRole("button", { name, exact: true });
+  const shows = (text: string) => pagesIn(page).getByText(text).first().waitFor();
+  const versions = async () =>
+    (await ask(page, "ce_voice_resume_versions", {})).documents.map(({ historical }) => historical);
+
+  await answer(page, "?", "Open my resume");
+  await shows(LONG);
+  await answer(page, "on your screen", "Make the last line shorter");
+  await shows(SHORT);
+  await button("Undo (1)").waitFor();
+  await answer(page, "Nothing is saved yet", "Undo");
+  await shows(LONG);
+  await answer(page, "I took it back", "Redo");
+  await shows(SHORT);
+  await answer(page, "Done", "Go back to the original");
+  await shows(LONG);
+  await answer(page, "as it was first", "Undo");
+  await shows(SHORT);
+
+  await answer(page, "I took it back", "Use the Blueprint design");
+  await page.getByText("Headings in a label column").waitFor();
+  const design = () => page.evaluate("zmvCall.snapshot().resumeDraft.content.doc.template.name");
+  await expect.poll(design).toBe("Blueprint");
+  await answer(page, "Nothing is saved yet", "More space between the lines");
+  await expect.poll(() => page.evaluate("zmvCall.snapshot().resumeDraft.content.doc.theme.lineHeight")).toBe(1.6);
+  const pdf = await saved(page, () => answer(page, "Nothing is saved yet", "Download the PDF"));
+  expect(await textOf(pdf)).toContain(SHORT);
+  expect(await versions()).toEqual([false]);
+
+  await answer(page, "in your downloads", "Save it");
+  await button("Approve and save").waitFor();
+  let letGo = () => {};
+  const held = new Promise<void>((resolve) => {
+    letGo = resolve;
+  });
+  let saves = 0;
+  await page.route("**/merkavo-cv", async (route) => {
+    if (route.request().postData()?.includes('"ce_voice_resume_save"')) {
+      saves++;
+      await held;
+    }
+    await route.fallback();
+  });
+  await page.getByRole("tab", { name: "Content" }).click();
+  await button("Approve and save").dblclick();
+  const headline = page.getByLabel("Headline", { exact: true });
+  await headline.selectText();
+  await headline.pressSequentially("Team lead");
+  letGo();
+  await expect.poll(versions).toEqual([false, true]);
+  expect([saves, await headline.inputValue()]).toEqual([1, "Team lead"]);
+
+  await button("Request save approval").click();
+  await button("Approve and save").click();
+  await headline.waitFor({ state: "detached" });
+  expect(await versions()).toEqual([false, true, true]);
+  const [latest] = (await ask(page, "ce_voice_resume_versions", {})).current;
+  const { deliverable } = await ask(page, "ce_get_deliverable", { id: latest?.id ?? "" });
+  expect(deliverable.content).toMatchObject({ doc: { identity: { headline: "Team lead" } } });
+});
