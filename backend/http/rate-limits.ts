@@ -50,6 +50,8 @@ const LIMITS = {
   /** The page names this number. */
   fitReviews: { most: 10, minutes: 60 * 24, refusal: TOO_MANY_REVIEWS },
   rescueChecks: { most: 20, minutes: 60 * 24, refusal: TOO_MANY_RESCUES },
+  /** Openings of shared proof packs from one network; each is counted at its link. */
+  proofViewsFrom: { most: 300, minutes: 15 },
   /** Each reads all that an owner has. */
   exports: { most: 20, minutes: 60 },
   /** In kilobytes. A résumé with its check and the pictures of its pages has about a thousand. */

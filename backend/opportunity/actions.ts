@@ -3,12 +3,14 @@ import { listCases, openCase } from "../store/opportunities";
 import { crossBorderAction } from "./cross-border";
 import { detailOf } from "./detail";
 import { entryFrom } from "./entry";
+import { interviewActions } from "./interview/actions";
 import { campaignActions } from "./mail/campaigns";
 import { emailActions } from "./mail/emails";
 import { followupActions } from "./mail/follow-ups";
 import { caseMailboxActions } from "./mail/mailboxes";
 import { replyActions } from "./mail/replies";
 import { packageActions } from "./prepare/actions";
+import { proofActions } from "./proof/actions";
 import { rescueActions } from "./rescue";
 import { reviewAction } from "./review";
 import { vacancyActions } from "./vacancy";
@@ -34,6 +36,8 @@ export const opportunityActions = [
   ...replyActions,
   ...followupActions,
   ...campaignActions,
+  ...interviewActions,
   crossBorderAction,
+  ...proofActions,
   ...rescueActions,
 ];

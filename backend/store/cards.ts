@@ -1,6 +1,7 @@
 import type { KeptCard } from "../../core/evidence/cards";
 import type { Database } from "./engine/database";
 import type { EvidenceId } from "./evidences";
+import { endLinksOfChangedCards } from "./proof-packs";
 
 /** In the order of the material, the removed ones too. */
 export async function cardsOfResume(database: Database, resumeId: string | null): Promise<KeptCard[]> {
@@ -36,6 +37,7 @@ export async function saveCard(database: Database, { ownerKey, resumeId }: Evide
      on conflict (id) do update set card = excluded.card`,
     [card.id, ownerKey, resumeId, JSON.stringify(card)],
   );
+  await endLinksOfChangedCards(database, ownerKey);
 }
 
 export async function replaceCards(
@@ -44,10 +46,11 @@ export async function replaceCards(
   cards: readonly KeptCard[],
 ): Promise<void> {
   await database.query("delete from cards where resume_id = $1", [resumeId]);
-  if (!cards.length) return;
-  await database.query(
-    `insert into cards (id, owner_key, resume_id, position, card)
+  if (cards.length)
+    await database.query(
+      `insert into cards (id, owner_key, resume_id, position, card)
      select id, $1, $2, position, card::json from unnest($3::text[], $4::text[]) with ordinality as given (id, card, position)`,
-    [ownerKey, resumeId, cards.map(({ id }) => id), cards.map((card) => JSON.stringify(card))],
-  );
+      [ownerKey, resumeId, cards.map(({ id }) => id), cards.map((card) => JSON.stringify(card))],
+    );
+  await endLinksOfChangedCards(database, ownerKey);
 }

@@ -1,10 +1,12 @@
 // A call from the first offer to its report, and the short talk on a landing page.
 import { randomUUID } from "node:crypto";
+import { interviewQuestions } from "../../core/agent/interview-questions";
 import { GREETING_CUE } from "../../core/agent/talk";
-import { LANGUAGE_CODES } from "../../core/contract/language";
+import { LANGUAGE_CODES, type LanguageCode } from "../../core/contract/language";
 import { action } from "../actions/action";
 import { countUse, rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
+import { briefToPractise } from "../opportunity/interview/contexts";
 import { callOf, closeCall, countCallSeconds, insertCall } from "../store/voice-calls";
 import { readVoiceSettings } from "../store/voice-settings";
 import { agendaInWork } from "./agenda";
@@ -22,7 +24,8 @@ export const sessionActions = [
     const { database, now } = services;
     const settings = await readVoiceSettings(database, account?.id);
     if (!settings.enabled) throw new Refusal(403, "Odalie takes no calls just now.");
-    if (interviewContextId)
+    const brief = interviewContextId ? await briefToPractise(context, interviewContextId) : undefined;
+    if (interviewContextId && !brief)
       throw new Refusal(
         409,
         "This interview context is no longer current. Build a new one in the opportunity case, then start again.",
@@ -31,12 +34,14 @@ export const sessionActions = [
     if (secondsRemainingToday === 0) throw minutesUsed();
     await rateLimit(services, "callsFrom", sender.network);
 
-    const { agenda } = await agendaInWork(context);
+    const questionsIn = async (language: LanguageCode) =>
+      brief ? interviewQuestions(brief, language) : (await agendaInWork({ ...context, language })).agenda;
+    const agenda = await questionsIn(context.language);
     const language = spokenLanguage(services.settings, context.language);
-    const spoken = language === context.language ? agenda : (await agendaInWork({ ...context, language })).agenda;
+    const spoken = language === context.language ? agenda : await questionsIn(language);
     const callId = randomUUID();
     const call = { id: callId, owner_key: ownerKey };
-    const mode = "evidence";
+    const mode = brief ? "interview_prep" : "evidence";
     let counting: NodeJS.Timeout | undefined;
     const transport = await startCall(callId, {
       asker: context,

@@ -27,17 +27,19 @@ export function practice({ questions, language, agentName }: Occasion): Talker {
       }
       if (!means("repeat", said, language)) {
         const isMovingOn = means("later", said, language) || means("skip", said, language);
-        if (!isMovingOn) talk.say(remark(text));
+        if (!isMovingOn) talk.say(...remarks(text, questions[at]?.why));
         at += 1;
       }
       ask(talk);
     },
   };
 
-  function remark(answer: string): string {
+  /** `claim` is what the person has approved to say here. */
+  function remarks(answer: string, claim: string | undefined): string[] {
     const segments = new Intl.Segmenter(language, { granularity: "word" }).segment(answer);
-    if ([...segments].filter(({ isWordLike }) => isWordLike).length < SHORT_ANSWER_WORDS) return words.practiceShort;
-    return FIGURE.test(answer) ? words.practiceGood : words.practiceFigure;
+    const isShort = [...segments].filter(({ isWordLike }) => isWordLike).length < SHORT_ANSWER_WORDS;
+    if (!isShort && FIGURE.test(answer)) return [words.practiceGood];
+    return [isShort ? words.practiceShort : words.practiceFigure, ...(claim ? [words.practiceClaim(claim)] : [])];
   }
 }
 

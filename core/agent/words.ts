@@ -25,6 +25,7 @@ const english = {
   practiceShort: "That was short. Say what you did yourself, step by step.",
   practiceFigure: "Good. It would be stronger with a figure: how many, how much, or how long.",
   practiceGood: "Good. You said what you did, and how much came of it.",
+  practiceClaim: (claim: string) => `This belongs into your answer: ${claim}`,
   practiceOver: "That was the last one. Well done.",
 
   didNotWork: (reason: string) => `That did not work. ${reason}`,
@@ -94,6 +95,7 @@ const german: Words = {
   practiceShort: "Das war kurz. Sagen Sie Schritt für Schritt, was Sie selbst getan haben.",
   practiceFigure: "Gut. Mit einer Zahl wäre es stärker: wie viele, wie viel oder wie lange.",
   practiceGood: "Gut. Sie haben gesagt, was Sie getan haben und wie viel dabei herauskam.",
+  practiceClaim: (claim) => `Das gehört in Ihre Antwort: ${claim}`,
   practiceOver: "Das war die letzte Frage. Gut gemacht.",
   didNotWork: (reason) => `Das hat nicht geklappt. ${reason}`,
   done: "Erledigt.",
@@ -159,6 +161,7 @@ const thai: Words = {
   practiceShort: "คำตอบสั้นไป โปรดบอกสิ่งที่คุณทำเองทีละขั้น",
   practiceFigure: "ดี ถ้ามีตัวเลขจะหนักแน่นขึ้น เช่น กี่คน เท่าไร หรือนานแค่ไหน",
   practiceGood: "ดี คุณบอกสิ่งที่ทำและผลที่ได้",
+  practiceClaim: (claim) => `สิ่งนี้ควรอยู่ในคำตอบของคุณ ${claim}`,
   practiceOver: "นั่นคือข้อสุดท้าย ทำได้ดีมาก",
   didNotWork: (reason) => `ไม่สำเร็จ ${reason}`,
   done: "เรียบร้อย",

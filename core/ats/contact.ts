@@ -13,8 +13,10 @@ export function emailIn(text: string): string | null {
   return EMAIL.exec(text)?.[0] ?? null;
 }
 
-export function phoneIn(text: string): string | null {
-  return phoneLikeRuns(text).find((run) => digitsOf(run) >= SHORTEST_PHONE) ?? null;
+export const phoneIn = (text: string): string | null => phonesIn(text)[0] ?? null;
+
+export function phonesIn(text: string): string[] {
+  return phoneLikeRuns(text).filter((run) => digitsOf(run) >= SHORTEST_PHONE);
 }
 
 /** The runs that could be a number. Dates and date ranges are made of the same characters and are none. */

@@ -20,7 +20,7 @@ const HOSTILE = new RegExp(
   "iu",
 );
 
-export const demandsOf = ({ desc }: ScoredJob): Demand[] =>
+export const demandsOf = ({ desc }: Pick<ScoredJob, "desc">): Demand[] =>
   demandsIn(desc)
     .filter(({ text }) => text.length <= LONGEST_DEMAND && !HOSTILE.test(text))
     .slice(0, MOST_DEMANDS)

@@ -8,6 +8,7 @@ import { appSettingsSchema } from "./app-settings";
 import { atsSchema } from "./ats";
 import { builderSchema } from "./builder";
 import { caseMailSchema } from "./case-mail";
+import { caseSharingSchema } from "./case-sharing";
 import { closedKeysSchema } from "./closed-keys";
 import { designsSchema } from "./designs";
 import { documentsSchema } from "./documents";
@@ -47,6 +48,7 @@ const AREAS: readonly (readonly Migration[])[] = [
   mailboxesSchema,
   opportunitySchema,
   caseMailSchema,
+  caseSharingSchema,
   voiceSchema,
   adminSchema,
 ];

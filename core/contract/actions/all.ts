@@ -3,6 +3,7 @@ import { ADMIN_ACTIONS } from "./admin";
 import { ATS_ACTIONS } from "./ats";
 import { BUILDER_ACTIONS } from "./builder";
 import { CASE_MAIL_ACTIONS } from "./case-mail";
+import { CASE_SHARING_ACTIONS } from "./case-sharing";
 import { DOCUMENT_ACTIONS } from "./documents";
 import { EVIDENCE_ACTIONS } from "./evidence";
 import { JOB_ACTIONS } from "./jobs";
@@ -28,6 +29,7 @@ export const ACTIONS = joinTables(
   EVIDENCE_ACTIONS,
   OPPORTUNITY_ACTIONS,
   CASE_MAIL_ACTIONS,
+  CASE_SHARING_ACTIONS,
   VOICE_ACTIONS,
   ACCOUNT_ACTIONS,
   ADMIN_ACTIONS,

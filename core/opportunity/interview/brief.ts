@@ -1,0 +1,46 @@
+import type { Deliverable } from "../../contract/deliverable";
+import type { InterviewBrief, InterviewClaim, PracticeStory, StoryReference } from "../../contract/interview";
+import type { OpportunityCase } from "../../contract/opportunity";
+import type { EvidenceCard } from "../../contract/workspace";
+
+export const claimOf = ({ id, claim, role, result }: EvidenceCard): InterviewClaim => ({
+  id,
+  claim,
+  ...(role && { role }),
+  ...(result && { result }),
+});
+
+/** The practice texts of a person's documents about some cards. */
+export function storiesAbout(cards: readonly EvidenceCard[], documents: readonly Deliverable[]): PracticeStory[] {
+  return documents.flatMap((document) => {
+    if (document.kind !== "interview_stories") return [];
+    const { id: deliverableId, language, content } = document;
+    return content.stories
+      .filter((story) => cards.some(({ id }) => id === story.cardId))
+      .map(({ cardId, likelyQuestion, situation, action, result, followUps }) => ({
+        ...{ deliverableId, cardId, likelyQuestion, language },
+        // Not its task: that may retell a card that the person has not chosen.
+        ...{ situation, action, result, followUps },
+      }));
+  });
+}
+
+export const isSameStory = (one: StoryReference, other: StoryReference) =>
+  one.deliverableId === other.deliverableId && one.cardId === other.cardId;
+
+type Chosen = Omit<InterviewBrief, "schema" | "posting">;
+
+/** Nothing of the résumé, the letter, the e-mails or the person's private notes is in it. */
+export function interviewBrief(
+  { role_title, company_name, job_snapshot }: OpportunityCase,
+  { stage, claims, practiceStories, package: approved }: Chosen,
+): InterviewBrief {
+  return {
+    schema: "zelmora.interview-context.v1",
+    stage,
+    posting: { roleTitle: role_title, companyName: company_name, description: job_snapshot.description },
+    claims,
+    practiceStories,
+    package: approved,
+  };
+}
