@@ -14,8 +14,8 @@ export interface Requests {
   drop: () => void;
 }
 
-/** The requests of one panel or dialog: whether one runs, and what went wrong. */
-export function useRequests(): Requests {
+/** The requests of one panel or dialog: whether one runs, and what went wrong; `otherwise` is for a fault without words. */
+export function useRequests(otherwise = "That did not work. Try again."): Requests {
   const [busy, setBusy] = useState(false);
   const [error, setError] = useState("");
   const generation = useRef(0);
@@ -34,12 +34,12 @@ export function useRequests(): Requests {
         const reply = await send();
         if (matters()) await receive?.(reply);
       } catch (failure) {
-        if (matters()) setError(messageOf(failure, "That did not work. Try again."));
+        if (matters()) setError(messageOf(failure, otherwise));
       }
       if (matters()) setBusy(false);
     };
     return { request, drop };
-  }, []);
+  }, [otherwise]);
   useEffect(() => drop, [drop]);
   return { busy, error, request, drop };
 }

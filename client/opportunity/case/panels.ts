@@ -4,8 +4,10 @@ import type { CaseTab } from "../../../core/opportunity/guide";
 import { hasProofPacks, isInterviewReady, isPrepared } from "../../../core/opportunity/status";
 import type { IconName } from "../../kit/icons";
 import { CeOpportunityCrossBorder } from "../cross-border/CeOpportunityCrossBorder";
+import { CeOpportunityInterview } from "../interview/CeOpportunityInterview";
 import { CeOpportunityActions } from "../mail/MailPanel";
 import { CeOpportunityPreparation } from "../prepare/Preparation";
+import { CeOpportunityProofPack } from "../proof/CeOpportunityProofPack";
 import { FitReviewPanel } from "../review/FitReviewPanel";
 import { VacancyPanel } from "../vacancy/VacancyPanel";
 import { OverviewPanel } from "./OverviewPanel";
@@ -30,8 +32,10 @@ export const PANELS: readonly CasePanel[] = [
   { tab: "prepare", Panel: CeOpportunityPreparation },
   { tab: "prepare", Panel: CeOpportunityActions, shows: isPrepared },
   { tab: "interview", Panel: NoInterviewYet, shows: (status) => !isInterviewReady(status) },
+  { tab: "interview", Panel: CeOpportunityInterview, shows: isInterviewReady },
   { tab: "crossborder", Panel: CeOpportunityCrossBorder, startsAfreshWithStatus: true },
   { tab: "proof", Panel: NoProofPacks, shows: (status) => !hasProofPacks(status) },
+  { tab: "proof", Panel: CeOpportunityProofPack, shows: hasProofPacks },
   { tab: "record", Panel: RecordPanel },
 ];
 

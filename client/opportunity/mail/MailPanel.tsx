@@ -90,7 +90,7 @@ function Mailboxes({ panel, record: { packages, mail } }: Props) {
       )}
       <Stack as="ul" gap={2}>
         {mail.accounts.map((mailbox) => (
-          <li key={mailbox.id} className="oc-mailbox">
+          <li key={mailbox.id} className="oc-entry">
             <span translate="no">
               {[mailbox.email_address, ceMailProviderName(mailbox.provider), mailbox.status].join(" · ")}
             </span>
