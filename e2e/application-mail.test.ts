@@ -1,38 +1,14 @@
-import { readFile } from "node:fs/promises";
-import type { Page } from "playwright-core";
 import { expect, inject, test } from "vitest";
-import { PASTED } from "../core/tailoring/testing/postings";
 import { makeAccount } from "./testing/accounts";
 import { faultsIn } from "./testing/audit";
 import { openBrowser, PHONE } from "./testing/browser";
+import { withTailoredResume } from "./testing/cases";
 import { saved, textOf } from "./testing/downloads";
 
 const { visit } = openBrowser();
 
 const EMPLOYER = "jobs@employer.example";
-const { title, company, desc: description } = PASTED;
-const POSTING = { url: "https://employer.example/jobs/1", title, company, description, images: [] };
 const PANEL = ".oc-case > .tab-panel:not([hidden])";
-
-/** Somebody with a tailored résumé whose evidence may be shared, on the list of their documents. */
-async function withTailoredResume(page: Page): Promise<void> {
-  await page.waitForFunction(() => "ceApi" in window && "ZMCV" in window);
-  await page.evaluate(
-    async ([cvText, posting]) => {
-      const ceApi = Reflect.get(window, "ceApi");
-      await ceApi("ce_diagnose", { cvText, acknowledgeSensitive: true });
-      for (const { id } of (await ceApi("ce_get_workspace")).cards)
-        await ceApi("ce_save_card", { card: { id, confidence: "confirmed", approved_for_public_use: true } });
-      const capture = { method: "POST", headers: { "content-type": "application/json" }, body: posting };
-      const { job } = await (await fetch("/zm-auth/account/own-jds", capture)).json();
-      await Reflect.get(window, "ZMCV").api("improve", { jobId: job.id });
-      localStorage.setItem("zm_ce_mode", "all");
-      localStorage.setItem("zm_ce_tab", "outputs");
-    },
-    [await readFile("core/ats/testing/resumes/software-us.txt", "utf8"), JSON.stringify(POSTING)] as const,
-  );
-  await page.goto("/zelmora/?route=career");
-}
 
 test("somebody sends an application from their own mailbox and sees the employer's answer", async () => {
   const page = await visit();
@@ -55,7 +31,10 @@ test("somebody sends an application from their own mailbox and sees the employer
   await button("Write cover letter").click();
   await page.getByText("Create a package version").click();
   await page.getByLabel("Outreach draft").fill("Hello,\n\nplease find my application attached.");
-  await page.getByLabel(/billing service/).check();
+  await page
+    .locator(PANEL)
+    .getByLabel(/billing service/)
+    .check();
   await button("Create package version").click();
   await page.getByLabel(/^I reviewed the complete package/).check();
   await page.getByLabel(/^I approve these exact materials/).check();
@@ -112,4 +91,12 @@ test("somebody sends an application from their own mailbox and sees the employer
   await page.getByText("INTERVIEW (HIGH)").waitFor();
   await page.getByText("Reply received").first().waitFor();
   expect(await faultsIn(page, PANEL)).toEqual([]);
+
+  // The date by which the employer wanted to answer stays with the case.
+  await button("Add reply date").click();
+  await page.getByLabel("Reply expected by").fill("2099-03-04");
+  await page.getByLabel(/^The employer stated this date/).check();
+  expect(await faultsIn(page, PANEL)).toEqual([]);
+  await button("Save reply date").click();
+  await page.getByText(/reply by (?:Mar 4|4 Mar), 2099|reply by 4 Mar 2099/).waitFor();
 });

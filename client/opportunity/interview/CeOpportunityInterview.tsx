@@ -12,6 +12,7 @@ import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import type { PanelProps } from "../case/panel-props";
 import { OperationButton } from "../OperationButton";
+import "./interview.css";
 import { type InterviewState, useInterview } from "./use-interview";
 
 const STAGES = INTERVIEW_STAGES.map((value) => ({ value, label: CE_INTERVIEW_STAGE_LABELS[value] }));
@@ -31,8 +32,10 @@ export function CeOpportunityInterview({ detail, onChanged }: Pick<PanelProps, "
           manual use; it does not connect to or send data to either service.
         </p>
       </Stack>
-      <Notice>{error}</Notice>
-      <Notice kind="good">{notice}</Notice>
+      <Notice reveal>{error}</Notice>
+      <Notice kind="good" reveal>
+        {notice}
+      </Notice>
       {!reply && (
         <Row>
           <OperationButton variant="primary" busy={busy} onClick={load}>
@@ -62,7 +65,7 @@ function NewContext({ state, reply }: { state: InterviewState; reply: InterviewR
   return (
     <fieldset className="oc-group">
       <legend>Build a minimal interview context</legend>
-      <fieldset className="oc-choice" disabled={busy}>
+      <fieldset className="oc-choice oc-brief" disabled={busy}>
         <Select label="Interview stage" options={STAGES} value={stage} onChange={state.setStage} />
         <p className="dim">
           Choose only claims you approve for this interview. Eligibility details, source resume text, email content and

@@ -29,7 +29,7 @@ export function CeOpportunityProofPack({ detail }: Pick<PanelProps, "detail">) {
           statements are yours and have not been verified by Zelmora.
         </p>
       )}
-      <Notice>{error}</Notice>
+      <Notice reveal>{error}</Notice>
       {reply && <NewVersion state={state} options={reply.options} />}
       {newest && <NewestVersion state={state} pack={newest} />}
       {reply && reply.links.length > 0 && <Links state={state} {...reply} />}
@@ -194,7 +194,9 @@ function Links({ state, packs, links }: { state: ProofPackState } & Pick<ProofPa
               <p className="oc-parts">
                 <span>{`Version ${version}`}</span>
                 <span>{standing}</span>
-                <span>{`until ${ceDate(link.expires_at)}`}</span>
+                <span>
+                  <span>until</span> <span translate="no">{ceDate(link.expires_at)}</span>
+                </span>
                 <span>{`${link.views} view(s)`}</span>
                 {link.refused > 0 && <span>{`${link.refused} refused`}</span>}
               </p>

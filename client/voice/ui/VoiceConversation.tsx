@@ -21,6 +21,8 @@ export interface VoiceConversationProps extends CallMoment, TestInputProps {
   levels: typeof zmvLevels;
   meetingAction: MeetingAction | null;
   meetingStatus: string;
+  /** Somebody prepares for an interview: no answer is counted or saved. */
+  isPractice?: boolean;
   /** Administrators can type what a person would say. */
   testInputEnabled: boolean;
 }
@@ -28,6 +30,8 @@ export interface VoiceConversationProps extends CallMoment, TestInputProps {
 /** What is said in a call, beside the one it is said with. */
 export function VoiceConversation(props: VoiceConversationProps) {
   const { name, agenda, turns, live, phase, muted, levels, meetingAction, meetingStatus, testInputEnabled } = props;
+  // Afterwards the list is again that of the evidence.
+  const isPractising = props.isPractice && live;
   const { feed, content, isAway, scrolled, jump } = useFollow(turns.length);
   const line = callLine(props);
   const done = answered(agenda);
@@ -39,7 +43,7 @@ export function VoiceConversation(props: VoiceConversationProps) {
             <h3>Conversation</h3>
             <p>{line}</p>
           </div>
-          <span className="pill">{`${done} of ${agenda.length} answered`}</span>
+          {!isPractising && <span className="pill">{`${done} of ${agenda.length} answered`}</span>}
         </header>
         <div className="zmv-feed-frame">
           <div
@@ -92,8 +96,11 @@ export function VoiceConversation(props: VoiceConversationProps) {
         </div>
         {phase === "live" && testInputEnabled && <TestInput {...props} />}
         <div className="zmv-questions">
-          <Disclosure look="row" title={`Question list: ${done} of ${agenda.length} answered`}>
-            <VoiceAgenda agenda={agenda} live={live} />
+          <Disclosure
+            look="row"
+            title={isPractising ? "Questions to practise" : `Question list: ${done} of ${agenda.length} answered`}
+          >
+            <VoiceAgenda agenda={agenda} live={live && !isPractising} />
           </Disclosure>
         </div>
       </section>

@@ -10,10 +10,15 @@ export interface CallMoment {
 }
 
 /** Where the call stands, in one line. */
-export function callLine({ live, phase, muted }: CallMoment): string {
+export function callLine({
+  live,
+  phase,
+  muted,
+  isPractice,
+}: CallMoment & { isPractice?: boolean | undefined }): string {
   if (phase === "connecting") return "Connecting to the call";
   if (phase === "ending") return "Finishing the call";
-  if (phase === "ended") return "Call ended. Your answers are saved";
+  if (phase === "ended") return isPractice ? "Call ended. Nothing was saved" : "Call ended. Your answers are saved";
   if (live && muted) return "Microphone off. Turn it back on when you are ready";
   return live ? "Listening. Speak naturally, or interrupt her" : "Ready when you are";
 }

@@ -67,7 +67,8 @@ function Panel({ brief, onDone }: { brief: VoiceBrief } & Props) {
   const testPrompt = useTestPrompt();
   const [isAsking, setAsking] = useState(false);
   const [isDismissed, setDismissed] = useState(false);
-  const { phase, muted, saved, rewrite } = call;
+  const { phase, muted, saved, rewrite, mode } = call;
+  const isPractice = mode === "interview_prep";
   const live = phase === "live" || phase === "ending";
   const agenda = call.agenda.length ? call.agenda : (brief.agenda ?? []);
   const open = openOnes(agenda).length;
@@ -91,7 +92,7 @@ function Panel({ brief, onDone }: { brief: VoiceBrief } & Props) {
         <div>
           <h3>Talk it through</h3>
           <p>
-            {headLines({ name, live, timeIsUp, agenda }).map((sentence) => (
+            {headLines({ name, live, timeIsUp, agenda, isPractice }).map((sentence) => (
               <span key={sentence}>{sentence} </span>
             ))}
           </p>
@@ -108,7 +109,7 @@ function Panel({ brief, onDone }: { brief: VoiceBrief } & Props) {
       )}
       <Notice>{call.error}</Notice>
       <VoiceConversation
-        {...{ name, agenda, turns, live, phase, levels, muted }}
+        {...{ name, agenda, turns, live, phase, levels, muted, isPractice }}
         meetingAction={call.meetingAction}
         meetingStatus={call.meetingStatus}
         testInputEnabled={call.adminTestInputEnabled}
@@ -120,7 +121,7 @@ function Panel({ brief, onDone }: { brief: VoiceBrief } & Props) {
       {call.emailDraft && <EmailDraftCard key={call.emailDraft.id} draft={call.emailDraft} />}
       <SavedAnswers title={`${answers} answer${s(answers)} Odalie saved`} answers={brief.savedAnswers} />
       <footer className="zmv-panel-foot">
-        <Tally agenda={agenda} />
+        {isPractice && live ? <span /> : <Tally agenda={agenda} />}
         {live ? (
           <CallControls />
         ) : (

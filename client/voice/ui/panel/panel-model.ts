@@ -17,10 +17,12 @@ interface Standing {
   live: boolean;
   timeIsUp: boolean;
   agenda: readonly AgendaItem[];
+  isPractice?: boolean;
 }
 
 /** Whether a talk is worth it now, and what for: a sentence or two. */
-export function headLines({ name, live, timeIsUp, agenda }: Standing): string[] {
+export function headLines({ name, live, timeIsUp, agenda, isPractice }: Standing): string[] {
+  if (live && isPractice) return [`${name} practises for your interview with you. Nothing you say is saved.`];
   if (live) return [`${name} has your resume, the check and your evidence in front of her.`];
   if (timeIsUp) {
     return [

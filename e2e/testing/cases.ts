@@ -1,0 +1,52 @@
+import { readFile } from "node:fs/promises";
+import type { Page } from "playwright-core";
+import { ask } from "../../client/builder/testing/in-browser";
+import { PASTED } from "../../core/tailoring/testing/postings";
+
+const { title, company, desc: description } = PASTED;
+const POSTING = { url: "https://employer.example/jobs/1", title, company, description, images: [] };
+
+/** Somebody signed in gets a tailored résumé whose evidence may be shared, and sees the list of their documents. */
+export async function withTailoredResume(page: Page): Promise<{ jobId: string }> {
+  await page.waitForFunction(() => "ceApi" in window && "ZMCV" in window);
+  const jobId = await page.evaluate(
+    async ([cvText, posting]) => {
+      const ceApi = Reflect.get(window, "ceApi");
+      await ceApi("ce_diagnose", { cvText, acknowledgeSensitive: true });
+      for (const { id } of (await ceApi("ce_get_workspace")).cards)
+        await ceApi("ce_save_card", { card: { id, confidence: "confirmed", approved_for_public_use: true } });
+      const capture = { method: "POST", headers: { "content-type": "application/json" }, body: posting };
+      const { job } = await (await fetch("/zm-auth/account/own-jds", capture)).json();
+      await Reflect.get(window, "ZMCV").api("improve", { jobId: job.id });
+      localStorage.setItem("zm_ce_mode", "all");
+      localStorage.setItem("zm_ce_tab", "outputs");
+      return job.id;
+    },
+    [await readFile("core/ats/testing/resumes/software-us.txt", "utf8"), JSON.stringify(POSTING)] as const,
+  );
+  await page.goto(new URL("/zelmora/?route=career", page.url()).href);
+  return { jobId };
+}
+
+/** The same with a case whose application package is accepted. */
+export async function withAcceptedPackage(page: Page): Promise<void> {
+  const { jobId } = await withTailoredResume(page);
+  await page.waitForFunction(() => "ceApi" in window && "ZMCV" in window);
+  const { deliverables } = await ask(page, "ce_get_workspace", {});
+  const artifactId = deliverables.find(({ kind }) => kind === "tailored_resume")?.id ?? "";
+  const { opportunity } = await ask(page, "ce_opportunity_create", { artifactId, confirm: true });
+  const { id, generated_cv_id: generatedCvId } = opportunity;
+  await page.evaluate((letter) => Reflect.get(window, "ZMCV").api("cover_letter", letter), { jobId, generatedCvId });
+  await ask(page, "ce_opportunity_recheck", { id, requestId: crypto.randomUUID() });
+  await ask(page, "ce_opportunity_review", { id, requestId: crypto.randomUUID(), confirm: true });
+  const { reviews } = await ask(page, "ce_opportunity_get", { id });
+  await ask(page, "ce_opportunity_prepare", {
+    ...{ id, reviewId: reviews[0]?.id, applicationUrl: POSTING.url, outreach: "Hello", evidenceIds: [] },
+    ...{ confirm: true, requestId: crypto.randomUUID() },
+  });
+  const [newest] = (await ask(page, "ce_opportunity_packages", { id })).packages;
+  await ask(page, "ce_opportunity_package_decide", {
+    ...{ id, packageId: newest?.id ?? "", payloadHash: newest?.payload_hash ?? "", accept: true },
+    ...{ confirm: true, claimsConfirmed: true, sharingConfirmed: true },
+  });
+}
