@@ -201,8 +201,10 @@ function buildViewer() {
   return {
     close,
     open(opening: Opening) {
-      if (showing && isWorkspace() && opening.list[opening.index]?.type === "app") {
-        // Whoever works in it keeps their place, and the way back.
+      const next = opening.list[opening.index];
+      if (showing && isWorkspace() && next?.type === "app") {
+        // Whoever works in it keeps their place, and the way back. An editor may ask for it with every key.
+        if (next.title === list[index]?.title) return;
         list = opening.list;
         return show(opening.index);
       }

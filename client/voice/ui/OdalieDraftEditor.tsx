@@ -42,9 +42,9 @@ function OpenDraft({ call, draft }: { call: CallState; draft: ResumeDraft }) {
       mediaPlayer
       undoCount={call.resumeUndo.length}
       redoCount={call.resumeRedo.length}
-      onUndo={() => void zmvCall.undoResumeChange()}
-      onRedo={() => void zmvCall.redoResumeChange()}
-      onRestoreOriginal={() => void zmvCall.restoreOriginalResume()}
+      onUndo={() => quietly(zmvCall.undoResumeChange())}
+      onRedo={() => quietly(zmvCall.redoResumeChange())}
+      onRestoreOriginal={() => quietly(zmvCall.restoreOriginalResume())}
       restoreOriginalAvailable={call.resumeOriginal !== null}
       approvalRequested={call.approvalRequested}
       onRequestSave={zmvCall.requestResumeSave}
@@ -63,6 +63,9 @@ function OpenDraft({ call, draft }: { call: CallState; draft: ResumeDraft }) {
     />
   );
 }
+
+/** Where there is nothing to go back to, nothing happens. */
+const quietly = (work: Promise<unknown>) => void work.catch(() => {});
 
 /** The editor reports a failure that it is thrown. */
 async function download(shown: ShownDraft): Promise<{ pages?: number }> {
