@@ -19,7 +19,7 @@ const GENERATED: FieldRefusals = {
   gone: "That field does not exist in this draft. Inspect the draft again.",
   noText: "That field is not editable text in this draft.",
 };
-const ASSISTED: FieldRefusals = { ...GENERATED, path: GENERATED.path, gone: "That field is no longer on this resume." };
+const ASSISTED: FieldRefusals = { ...GENERATED, gone: "That field is no longer on this resume." };
 
 /**
  * Puts what was written for `asked` into the draft of this moment, so that everything the person did meanwhile stays.
