@@ -1,5 +1,6 @@
 import { parseArgs } from "node:util";
 import { type ServerType, serve } from "@hono/node-server";
+import { sendWishedMails } from "./account/wished-mails";
 import { createApp } from "./app";
 import { keepSampleFeed } from "./jobs/samples/feed";
 import { deliverMail } from "./mail/delivery";
@@ -17,6 +18,7 @@ import { loadBrowserDriver } from "./templates/browser";
 const STOP_TIMEOUT_MS = 5_000;
 const TIDY_UP_MS = 3_600_000;
 const CAMPAIGNS_MS = 600_000;
+const WISHED_MAILS_MS = 60_000;
 
 async function main(): Promise<void> {
   const settings = readSettings(process.env);
@@ -29,8 +31,11 @@ async function main(): Promise<void> {
   await loadBrowserDriver();
   const server = await listen(createApp(services, console.log), settings);
   const stopDelivery = deliverMail(services, console.log);
-  const tidying = setInterval(() => void tidyUp(database, services.now()).catch(console.error), TIDY_UP_MS);
-  const campaigns = setInterval(() => void followCampaigns(services, console.log).catch(console.error), CAMPAIGNS_MS);
+  const chores = [
+    every(TIDY_UP_MS, () => tidyUp(database, services.now())),
+    every(CAMPAIGNS_MS, () => followCampaigns(services, console.log)),
+    every(WISHED_MAILS_MS, () => sendWishedMails(services)),
+  ];
   await tidyUp(database, services.now());
   await greet(services, administrator);
 
@@ -38,14 +43,16 @@ async function main(): Promise<void> {
     // Answer what has begun, take nothing new, and do not wait for a browser that keeps its connection.
     setTimeout(() => process.exit(1), STOP_TIMEOUT_MS).unref();
     stopDelivery();
-    clearInterval(tidying);
-    clearInterval(campaigns);
+    for (const chore of chores) clearInterval(chore);
     server.close(() => void database.close().then(() => process.exit(0)));
     if ("closeIdleConnections" in server) server.closeIdleConnections();
   };
   process.once("SIGTERM", stop);
   process.once("SIGINT", stop);
 }
+
+const every = (pause: number, chore: () => Promise<unknown>) =>
+  setInterval(() => void chore().catch(console.error), pause);
 
 function administratorAsked(): string | undefined {
   try {

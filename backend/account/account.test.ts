@@ -265,6 +265,6 @@ test("administrators change other people's accounts, and every act is written do
   expect(entries.slice(0, 3)).toMatchObject([
     { action: "Account deleted", actor_email: own.email, target_email: null, target_owner_key: account.ownerKey },
     { action: "Work reset" },
-    { action: "Access to the opportunity features changed", actor_email: own.email },
+    { action: "Opportunity features switched off", actor_email: own.email },
   ]);
 });

@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import { uploadRequestSchema } from "../../core/contract/account";
+import { type UploadedFile, uploadRequestSchema } from "../../core/contract/account";
 import { MEGABYTE } from "../../core/contract/fields";
 import { storing } from "../heavy/storing";
 import { fileHeaders } from "../http/file-headers";
@@ -8,11 +8,18 @@ import { networkOf, senderOfAccount } from "../http/sender";
 import { streamOf } from "../http/stream-of";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
-import { deleteFile, filesOf, findFile, partsOf } from "../store/files";
+import { deleteFile, type FileRow, filesOf, findFile, partsOf } from "../store/files";
 import { fileIsGone, keepFiles } from "./keep-files";
 
 /** The largest file as text, and its name. */
 const MOST_REQUEST_BYTES = 65 * MEGABYTE;
+
+type KeptFile = FileRow & Pick<UploadedFile, "kind">;
+
+const fileRecord = ({ id, filename, bytes, kind, sha256, kept_since }: KeptFile): UploadedFile => ({
+  ...{ id, filename, bytes, kind, sha256 },
+  keptSince: kept_since?.toISOString() ?? null,
+});
 
 /** The files that people keep with their account. */
 export function fileCalls(services: Services) {
@@ -20,16 +27,15 @@ export function fileCalls(services: Services) {
   return new Hono()
     .get("/uploads", async (c) => {
       const { owner_key } = await signedInVisitor(services, c);
-      return c.json({ files: await filesOf(database, owner_key) });
+      return c.json({ files: (await filesOf(database, owner_key)).map(fileRecord) });
     })
 
     .post("/uploads", async (c) => {
       const { owner_key } = await signedInVisitor(services, c);
       const sent = await bodyOf(c, uploadRequestSchema, MOST_REQUEST_BYTES);
       const sender = senderOfAccount(c, owner_key);
-      const [kept] = await storing(services, sender, () => keepFiles(services, sender, [sent], (all) => all));
-      const { id, filename, bytes, sha256 } = kept ?? {};
-      return c.json({ file: { id, filename, bytes, kind: sent.kind, sha256 } });
+      const kept = await storing(services, sender, () => keepFiles(services, sender, [sent], (all) => all));
+      return c.json({ file: kept.map((file) => fileRecord({ ...file, kind: sent.kind }))[0] });
     })
 
     .get("/uploads/:id", async (c) => {

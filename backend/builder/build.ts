@@ -13,6 +13,7 @@ import type { Owner } from "../ats/resume-in-work";
 import { writing } from "../documents/apart";
 import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
+import { noteDocumentReady } from "../store/account-mails";
 import { addBuild } from "../store/builds";
 import { designsOf } from "../store/designs";
 import { addDocument } from "../store/documents";
@@ -75,6 +76,8 @@ export const buildAction = action("ce_oneclick_generate", async (order, context)
     await refuseWhileCooling(context);
     const { id } = await addDocument(database, ownerKey, written, { resumeId: null }, now());
     await addBuild(database, ownerKey, id, now());
+    // An empty page is a beginning, no document that somebody waits for.
+    if (!order.blank) await noteDocumentReady(database, ownerKey, now());
     return { deliverable: await builtResume(context, id), notes, ...(await cooldownOf(context)) };
   });
 });

@@ -3,6 +3,7 @@ import type { Deliverable } from "../../core/contract/deliverable";
 import type { LanguageCode } from "../../core/contract/language";
 import { Refusal } from "../http/refusal";
 import { type Asker, hasModel } from "../model/ask";
+import { noteDocumentReady } from "../store/account-mails";
 import { addDocument, currentDocument, type Place } from "../store/documents";
 import { originalLookOf } from "../store/originals";
 import { inOwnersTurn } from "../store/owner-keys";
@@ -82,6 +83,7 @@ export async function generate(order: Order, context: Asker & { language: Langua
     if (meanwhile) return meanwhile;
     await refuseWithoutRoom(database, resumeId);
     const filing = { ...place, fingerprint: fingerprint(isByModel), wordings };
+    await noteDocumentReady(database, ownerKey, now());
     return addDocument(database, ownerKey, written, filing, now());
   });
   return { deliverable };

@@ -5,9 +5,9 @@ export interface Letter {
   body: string;
 }
 
-type InEveryLanguage = Record<LetterLanguage, (link: string) => Letter>;
+export type InEveryLanguage = Record<LetterLanguage, (link: string) => Letter>;
 
-const letter =
+export const letter =
   (subject: string, ...paragraphs: string[]) =>
   (link: string): Letter => ({ subject, body: paragraphs.join("\n\n").replace("{link}", link) });
 
@@ -134,6 +134,26 @@ export const letters = {
       "ผู้ดูแลระบบได้ลบบัญชี Zelmora ของคุณและข้อมูลทั้งหมดในบัญชี ไม่สามารถกู้คืนได้",
       "คุณสามารถสร้างบัญชีใหม่ได้ทุกเมื่อ:",
       "{link}",
+    ),
+  },
+  documentsReady: {
+    en: letter(
+      "Your documents are ready",
+      "The documents you asked for are written. Read and download them here:",
+      "{link}",
+      "You get this mail because “Tell me when something is ready” is on among the preferences of your account page.",
+    ),
+    de: letter(
+      "Ihre Dokumente sind fertig",
+      "Die Dokumente, die Sie angefordert haben, sind geschrieben. Hier können Sie sie lesen und herunterladen:",
+      "{link}",
+      "Sie bekommen diese E-Mail, weil auf Ihrer Kontoseite unter den Einstellungen „Bescheid geben, wenn etwas fertig ist“ eingeschaltet ist.",
+    ),
+    th: letter(
+      "เอกสารของคุณพร้อมแล้ว",
+      "เขียนเอกสารที่คุณขอเสร็จแล้ว อ่านและดาวน์โหลดได้ที่นี่:",
+      "{link}",
+      "คุณได้รับอีเมลนี้เพราะเปิด “แจ้งฉันเมื่อมีสิ่งที่พร้อมแล้ว” ไว้ในการตั้งค่าที่หน้าบัญชีของคุณ",
     ),
   },
 } satisfies Record<string, InEveryLanguage>;

@@ -1,5 +1,5 @@
 import { Refusal } from "../http/refusal";
-import { type Letter, letterLanguage, letters } from "../mail/letters";
+import { type InEveryLanguage, letterLanguage, letters } from "../mail/letters";
 import type { Services } from "../services";
 import { type AccountRow, accountWithId } from "../store/accounts";
 import { insertLink, type LinkPurpose, takeLink } from "../store/mailed-links";
@@ -38,16 +38,25 @@ export async function mailLink(
 }
 
 /** Writes to an account in its language. Letters without a link of their own lead to the sign-in page. */
-export async function mailLetter(
+export function mailLetter(
   services: Services,
   account: AccountRow,
   name: keyof typeof letters,
   acceptLanguage?: string,
   link = `${services.settings.pageOrigin}/zelmora/?auth=signin`,
 ): Promise<void> {
-  const language = letterLanguage(account.preferences.language, acceptLanguage);
-  const letter: Letter = letters[name][language](link);
-  await insertMail(services.database, { recipient: account.email, ...letter }, services.now());
+  return writeTo(services, account, letters[name], link, acceptLanguage);
+}
+
+export async function writeTo(
+  { database, now }: Services,
+  { email, preferences }: Pick<AccountRow, "email" | "preferences">,
+  texts: InEveryLanguage,
+  link: string,
+  acceptLanguage?: string,
+): Promise<void> {
+  const letter = texts[letterLanguage(preferences.language, acceptLanguage)](link);
+  await insertMail(database, { recipient: email, ...letter }, now());
 }
 
 /** Spends a mailed link and gives the account it stands for. */

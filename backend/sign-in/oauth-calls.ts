@@ -118,7 +118,7 @@ async function comeBack(services: Services, c: Context, state: string, person: O
     return c.redirect(`${START_PATH}?auth=signin&oauth_error=expired`);
 
   const journey = journeySchema.parse(pending.details);
-  const outcome = await outcomeOf(services, journey, pending.account_id, person);
+  const outcome = await outcomeOf(services, c, journey, pending.account_id, person);
   if (journey.app)
     return "fault" in outcome
       ? c.html(notSignedInPage(translationFor(c)))
@@ -129,11 +129,12 @@ async function comeBack(services: Services, c: Context, state: string, person: O
 
 async function outcomeOf(
   services: Services,
+  c: Context,
   { provider, isLink }: Journey,
   accountId: string | null,
   person: OauthPerson | null,
 ): Promise<OauthOutcome> {
   if (!person) return { fault: "cancelled" };
-  if (!isLink) return oauthSignIn(services, provider, person);
+  if (!isLink) return oauthSignIn(services, provider, person, c.req.header("accept-language"));
   return accountId ? connectOauth(services, accountId, provider, person) : { fault: "signin_first" };
 }

@@ -2,7 +2,7 @@ import type { Provider } from "../../core/contract/session";
 import type { Services } from "../services";
 import { type AccountRow, accountWithEmail, accountWithId, updateAccount } from "../store/accounts";
 import { accountOfIdentity, insertIdentity } from "../store/identities";
-import { createAccount } from "./sign-up";
+import { createAccount, firstPreferences } from "./sign-up";
 import { newKey } from "./tokens";
 
 /** What Google or Facebook says about somebody who agreed. */
@@ -29,7 +29,12 @@ export type OauthFault =
 export type OauthOutcome = { account: AccountRow; isNew: boolean } | { fault: OauthFault };
 
 /** Whose account a login at a provider opens. */
-export function oauthSignIn(services: Services, provider: Provider, person: OauthPerson): Promise<OauthOutcome> {
+export function oauthSignIn(
+  services: Services,
+  provider: Provider,
+  person: OauthPerson,
+  acceptLanguage?: string,
+): Promise<OauthOutcome> {
   const { database, now } = services;
   return database.transaction(async (): Promise<OauthOutcome> => {
     const linked = await accountOfIdentity(database, provider, person.subject);
@@ -47,7 +52,7 @@ export function oauthSignIn(services: Services, provider: Provider, person: Oaut
       : await createAccount(
           services,
           { email: person.email, displayName: person.name, passwordHash: null },
-          { email_confirmed_at: now() },
+          { email_confirmed_at: now(), preferences: firstPreferences(acceptLanguage) },
         );
     if (!account) return { fault: "expired" };
     await connect(services, account.id, provider, person);

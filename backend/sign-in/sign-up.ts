@@ -1,5 +1,5 @@
 import { Hono } from "hono";
-import { confirmRequestSchema, signUpRequestSchema } from "../../core/contract/session";
+import { confirmRequestSchema, type Preferences, signUpRequestSchema } from "../../core/contract/session";
 import { bodyOf } from "../http/json-body";
 import { networkOf } from "../http/sender";
 import { letterLanguage } from "../mail/letters";
@@ -55,9 +55,14 @@ async function signUp(services: Services, person: NewPerson, acceptLanguage?: st
   const account = known
     ? // Two sign-ups for one address may be two people. Whoever reads its mail chooses the password anew.
       await updateAccount(database, known.id, { display_name: person.displayName, password_hash: null })
-    : // An account's language becomes the page's: who signs up in German must not find it in English afterwards.
-      await createAccount(services, person, { preferences: { language: letterLanguage(undefined, acceptLanguage) } });
+    : await createAccount(services, person, { preferences: firstPreferences(acceptLanguage) });
   if (account) await mailLink(services, account, "confirm", acceptLanguage);
+}
+
+/** An account's languages become the page's: who signs up in German must not find everything in English afterwards. */
+export function firstPreferences(acceptLanguage?: string): Pick<Preferences, "language" | "documentLanguage"> {
+  const language = letterLanguage(undefined, acceptLanguage);
+  return { language, documentLanguage: language };
 }
 
 /** Nothing when somebody else took the address a moment ago. */

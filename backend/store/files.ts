@@ -2,8 +2,10 @@ import { randomUUID } from "node:crypto";
 import type { UploadedFile } from "../../core/contract/account";
 import type { Database } from "./engine/database";
 
-export interface FileRow extends Omit<UploadedFile, "kind"> {
+export interface FileRow extends Omit<UploadedFile, "kind" | "keptSince"> {
   mime: string;
+  /** Null for one that no day ends. */
+  kept_since: Date | null;
 }
 
 /** "capture" files belong to a saved job description and are not among the person's own. */
@@ -17,7 +19,10 @@ export interface NewFile {
   bytes: number;
 }
 
-const COLUMNS = "id, filename, mime, kind, bytes, sha256";
+/** Uploaded résumés and kept packages go with the documents after a year; other files stay until they are deleted. */
+const GOES_AFTER_A_YEAR = "(kind = 'resume' or mime = 'application/zip')";
+
+const COLUMNS = `id, filename, mime, kind, bytes, sha256, case when ${GOES_AFTER_A_YEAR} then created_at end as kept_since`;
 
 /** A file is stored part by part. Until it is finished it takes its room, but nobody sees it. */
 export async function beginFile(database: Database, file: NewFile, now: Date): Promise<string> {
@@ -58,12 +63,15 @@ export async function dropUnfinished(database: Database, ids: readonly string[])
   await database.query("delete from files where id = any($1) and kind = 'unfinished'", [ids]);
 }
 
-export function filesOf(database: Database, ownerKey: string): Promise<UploadedFile[]> {
+export function filesOf(database: Database, ownerKey: string): Promise<(FileRow & { kind: UploadedFile["kind"] })[]> {
   return database.query(
-    `select id, filename, bytes, kind, sha256 from files where owner_key = $1 and kind in ('resume', 'document')
-     order by created_at desc, id`,
+    `select ${COLUMNS} from files where owner_key = $1 and kind in ('resume', 'document') order by created_at desc, id`,
     [ownerKey],
   );
+}
+
+export async function deleteFilesBefore(database: Database, day: Date): Promise<void> {
+  await database.query(`delete from files where created_at < $1 and ${GOES_AFTER_A_YEAR}`, [day]);
 }
 
 export async function bytesOf(database: Database, ownerKey: string): Promise<number> {

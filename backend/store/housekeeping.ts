@@ -1,6 +1,7 @@
 import { CE_KEEP_DAYS } from "../../core/contract/deliverable";
 import { DAY_MS } from "../../core/day";
 import type { Database } from "./engine/database";
+import { deleteFilesBefore } from "./files";
 import { deleteUnusedPromoFiles } from "./promo-files";
 
 const MAIL_KEPT_MS = 30 * DAY_MS;
@@ -38,7 +39,5 @@ async function deleteDocumentsBefore(database: Database, day: Date): Promise<voi
   // The sent copies of a mailbox that we play hold the same résumés.
   await database.query("delete from stand_in_mails where created_at < $1", [day]);
   await database.query("delete from originals where created_at < $1", [day]);
-  await database.query("delete from files where created_at < $1 and (kind = 'resume' or mime = 'application/zip')", [
-    day,
-  ]);
+  await deleteFilesBefore(database, day);
 }

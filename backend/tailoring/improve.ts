@@ -4,6 +4,7 @@ import { noteInRun } from "../actions/runs";
 import { writtenWithModel } from "../documents/with-model";
 import { Refusal } from "../http/refusal";
 import type { Asker } from "../model/ask";
+import { noteDocumentReady } from "../store/account-mails";
 import { addDocument } from "../store/documents";
 import { inOwnersTurn } from "../store/owner-keys";
 import { findResume, markUsed } from "../store/resumes";
@@ -59,6 +60,7 @@ export async function improve(
     const filing = { resumeId: resume.id, subject: jobId, job: about };
     const document = await addDocument(database, ownerKey, { ...copy, content, coverLetter }, filing, now());
     await markUsed(database, ownerKey);
+    await noteDocumentReady(database, ownerKey, now());
     return addRun(database, ownerKey, {
       ...{ document_id: document.id, job, original: material.original, report, validation },
       ...{ portrait: run?.portrait ?? null, has_own_letter: Boolean(coverLetter) },

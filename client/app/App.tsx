@@ -62,6 +62,16 @@ export function App({ start }: { start: AppStart }) {
 
   useEffect(
     () =>
+      listen("zm:work-deleted", async () => {
+        // A check that still runs would bring it back.
+        await ATS()?.clearState();
+        setAtsState(null);
+      }),
+    [],
+  );
+
+  useEffect(
+    () =>
       listen("zm:tailor", async (job) => {
         if (!job?.id) return;
         // Without the viewer the dialog serves.

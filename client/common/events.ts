@@ -15,6 +15,8 @@ export interface ZmEvents {
   "zm:evidence-changed": { activeEvidenceId: string | null };
   /** The device has let go of what belonged to the last evidence. */
   "zm:evidence-cleared": undefined;
+  /** Everything that the person had made is deleted, at the backend and on the device. */
+  "zm:work-deleted": undefined;
   /** The saved résumés changed. */
   "zm:resumes": undefined;
   "zm:tailor": JobToTailor & { generatedCvId?: string; mediaPlayer?: boolean };

@@ -19,6 +19,8 @@ export interface UploadedFile {
   kind: FileKind;
   /** Lower-case hexadecimal digits. */
   sha256: string;
+  /** When the year began after which it is deleted; null for a file that stays until the person deletes it. */
+  keptSince: string | null;
 }
 
 export const uploadRequestSchema = z.object({

@@ -74,4 +74,15 @@ export const accountWorkSchema: Migration[] = [
       );
     `,
   },
+  {
+    id: "account-mails",
+    sql: `
+      alter table accounts
+        -- When the last document was written that the person has not been written to about.
+        add column documents_ready_at timestamptz,
+        -- How much advice the person got by mail, and when the last came.
+        add column advice_count integer not null default 0,
+        add column advised_at timestamptz;
+    `,
+  },
 ];

@@ -3,12 +3,7 @@ import type { Provider, Providers } from "../../../core/contract/session";
 import { Button } from "../../kit/buttons/Button";
 import { ZMAuth } from "../auth";
 import { AU_PROVIDER_NAME } from "./oauth-message";
-import { AuFacebookMark, AuGoogleMark } from "./provider-marks";
-
-const OFFERS = [
-  ["google", AuGoogleMark],
-  ["facebook", AuFacebookMark],
-] as const;
+import { AU_PROVIDER_MARKS } from "./provider-marks";
 
 /** Sign-in with an outside account, where the service offers one. */
 export function AuSocialButtons({ busy }: { busy: boolean }) {
@@ -24,7 +19,7 @@ export function AuSocialButtons({ busy }: { busy: boolean }) {
     void ZMAuth.startOAuth(provider).then(() => window.ZMMobile && setOpening(null));
   };
 
-  const offered = OFFERS.filter(([provider]) => providers[provider]);
+  const offered = AU_PROVIDER_MARKS.filter(([provider]) => providers[provider]);
   if (!offered.length) return null;
   return (
     <>

@@ -1,6 +1,5 @@
 import type { Provider } from "../../../core/contract/session";
 
-/** In the order in which they are offered. */
 export const AU_PROVIDER_NAME: Record<Provider, string> = { google: "Google", facebook: "Facebook" };
 
 export function isProvider(name: string): name is Provider {

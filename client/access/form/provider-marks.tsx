@@ -1,3 +1,6 @@
+import type { ReactNode } from "react";
+import type { Provider } from "../../../core/contract/session";
+
 export function AuGoogleMark() {
   return (
     <svg viewBox="0 0 24 24" width="18" height="18" aria-hidden="true">
@@ -29,3 +32,9 @@ export function AuFacebookMark() {
     </svg>
   );
 }
+
+/** In the order in which they are offered. */
+export const AU_PROVIDER_MARKS = [
+  ["google", AuGoogleMark],
+  ["facebook", AuFacebookMark],
+] as const satisfies [Provider, () => ReactNode][];

@@ -6,6 +6,7 @@ import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
 import { Notice } from "../../kit/notice/Notice";
 import { Page, PageHeader } from "../../kit/page/Page";
+import { WithIndex } from "../../kit/page/WithIndex";
 import "./admin.css";
 import { AD_SECTIONS, type Section } from "./sections";
 import type { AuditLog } from "./tab-props";
@@ -48,20 +49,20 @@ function AdminWorkspace() {
           </span>
         }
       />
-      <div className="admin">
-        <nav className="admin-tabs" aria-label="Admin sections">
-          {AD_SECTIONS.map((one) => (
-            <Button
-              key={one.id}
-              icon={one.icon}
-              variant={one === section ? "primary" : "ghost"}
-              aria-current={one === section ? "page" : undefined}
-              onClick={() => open(one)}
-            >
-              {one.label}
-            </Button>
-          ))}
-        </nav>
+      <WithIndex
+        label="Admin sections"
+        index={AD_SECTIONS.map((one) => (
+          <Button
+            key={one.id}
+            icon={one.icon}
+            variant={one === section ? "primary" : "ghost"}
+            aria-current={one === section ? "page" : undefined}
+            onClick={() => open(one)}
+          >
+            {one.label}
+          </Button>
+        ))}
+      >
         <section ref={work} className="admin-work" aria-labelledby="admin-tab">
           <header>
             <h2 id="admin-tab">{label}</h2>
@@ -72,7 +73,7 @@ function AdminWorkspace() {
             <Tab onError={setError} auditLog={auditLog} />
           </Suspense>
         </section>
-      </div>
+      </WithIndex>
     </Page>
   );
 }

@@ -45,7 +45,7 @@ export const ZM_LAND_FAQ = [
   {
     question: "What happens to my resume?",
     answer:
-      "The score is worked out in your browser. For your profile and your job matches the text goes to Zelmora's server and is kept there, so that you can come back to it. You can delete a resume from your saved resumes at any time.",
+      "The score is worked out in your browser. For your profile and your job matches the text goes to Zelmora's server and is kept there, so that you can come back to it. You can delete all of it at any time on your account page.",
   },
   {
     question: "What does the full result add?",

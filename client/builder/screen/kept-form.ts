@@ -1,6 +1,7 @@
 // What was entered outlives a reload in the tab's keys, and a sign-in in the device's hand-off.
 import { BUILT_KINDS, type BuilderRoute, type BuiltKind } from "../../../core/contract/builder";
 import { LANGUAGE_CODES, type LanguageCode } from "../../../core/contract/language";
+import { preferredDocumentLanguage } from "../../access/evidence-state";
 import { AUTH_RETURN_VALID_MS, ZM_BUILDER_HANDOFF } from "../../common/auth-return";
 import { isRecord, local, session } from "../../common/storage";
 
@@ -42,12 +43,11 @@ export function keepInTab(route: BuilderRoute, values: Partial<Record<Kept, stri
 
 export function startForm(route: BuilderRoute, draft: Draft | null): BuilderForm {
   const given = (field: keyof BuilderForm) => String(draft?.[field] ?? keptInTab(route, field));
-  const language = given("language") || local.readText("zm_lang");
   return {
     text: given("text"),
     fileName: given("fileName"),
     role: given("role"),
-    language: LANGUAGE_CODES.find((code) => code === language) ?? "en",
+    language: LANGUAGE_CODES.find((code) => code === given("language")) ?? preferredDocumentLanguage(),
     kind: BUILT_KINDS.find((kind) => kind === given("kind")) ?? "recruiter_resume",
     template: new URLSearchParams(location.search).get("template") || given("template"),
   };

@@ -70,7 +70,14 @@ test.each([
   ["a pasted text", "kept.pdf", undefined, AS_PICTURES],
 ])("the original is the very file, in its folder: %s", async (_what, name, sha256, expected) => {
   const bytes = { arrayBuffer: async () => new ArrayBuffer(4) };
-  const upload = { id: "1", kind: "resume", bytes: 4, filename: "newer.pdf", sha256: "newer" } as const;
+  const upload = {
+    id: "1",
+    kind: "resume",
+    bytes: 4,
+    filename: "newer.pdf",
+    sha256: "newer",
+    keptSince: null,
+  } as const;
   const files = [upload, { ...upload, filename: "uploaded.pdf", sha256: "on the account" }];
   vi.spyOn(ZMAuth, "signedIn").mockReturnValue(true);
   vi.spyOn(ZMAuth, "listFiles").mockResolvedValue({ files });

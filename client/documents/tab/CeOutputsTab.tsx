@@ -2,6 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
 import { LANGUAGE_CODES } from "../../../core/contract/language";
 import { ceApi } from "../../access/ce-api";
+import { preferredDocumentLanguage } from "../../access/evidence-state";
 import { smoothly } from "../../common/media";
 import { messageOf, s } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
@@ -39,7 +40,9 @@ function JobNote({ onBrowse }: { onBrowse: () => void }) {
 
 /** The workspace's last tab: has documents written, lists them and shows one. */
 export function CeOutputsTab({ ws, cards, dels, setDels, setError, go, appGo }: OutputsTabProps) {
-  const [language, setLanguage] = useState(LANGUAGE_CODES.find((code) => code === ws?.target.language) ?? "en");
+  const [language, setLanguage] = useState(
+    LANGUAGE_CODES.find((code) => code === ws?.target.language) ?? preferredDocumentLanguage(),
+  );
   const [shown, setShown] = useState<{ del: Deliverable; reusedFor?: Order }>();
   const [loadingId, setLoadingId] = useState("");
   const lastAsked = useRef("");

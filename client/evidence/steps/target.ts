@@ -1,7 +1,6 @@
 import type { LanguageCode } from "../../../core/contract/language";
 import type { CareerTarget, Workspace } from "../../../core/contract/workspace";
-import { ZMAuth } from "../../access/auth";
-import { ceUiLang } from "../../access/evidence-state";
+import { preferredDocumentLanguage } from "../../access/evidence-state";
 import { isResumeText } from "../../workspace/drop/resume-text";
 import { WZ_LANG_NAME } from "./tables";
 
@@ -13,9 +12,8 @@ export const isLanguage = (code: unknown): code is LanguageCode =>
 
 /** The languages of a target's documents; without any, the account's or the page's. */
 export function wzLangs(target: CareerTarget | undefined): Languages {
-  const preferred = ZMAuth.state.account?.preferences.documentLanguage;
   const named = (target?.languages || target?.language || "").split(",").map((code) => code.trim());
-  const [main = isLanguage(preferred) ? preferred : ceUiLang(), ...others] = new Set(named.filter(isLanguage));
+  const [main = preferredDocumentLanguage(), ...others] = new Set(named.filter(isLanguage));
   return [main, ...others];
 }
 

@@ -13,9 +13,8 @@ import { Notice } from "../../kit/notice/Notice";
 import { Card, Row, Stack } from "../../kit/page/layout";
 import { useWork } from "../parts/use-work";
 import "./data.css";
-import { ceDaysLeft, ceKeepUntil } from "./keep-period";
-
-const WARNING_DAYS = 30;
+import { KeptUntil } from "./KeptUntil";
+import { ceDaysLeft, WARNING_DAYS } from "./keep-period";
 
 /** The account page's list of the person's documents, with the day until which each is kept. */
 export function CeAccountDownloads({ go }: { go: Go }) {
@@ -83,18 +82,14 @@ function Downloads({ documents, go }: { documents: readonly DeliverableSummary[]
 
 function KeptDocument({ title, kind, created_at }: DeliverableSummary) {
   useLang();
-  const left = ceDaysLeft(created_at);
-  const until = ceKeepUntil(created_at).toLocaleDateString();
-  const endsSoon = left <= WARNING_DAYS;
   return (
-    <li className={classNames("ce-kept", endsSoon && "soon")}>
+    <li className={classNames("ce-kept", ceDaysLeft(created_at) <= WARNING_DAYS && "soon")}>
       <Icon.file />
       <strong translate="no">{title || kind}</strong>
       <span>
         <span translate="no">{sayNow("Made {n}", { n: new Date(created_at).toLocaleDateString() })}</span>
         {" · "}
-        {left > 0 ? `available until ${until}` : "past its year, deleted on the next sweep"}
-        {left > 0 && endsSoon && oneOrMany(left, " — 1 day left", ` — ${left} days left`)}
+        <KeptUntil since={created_at} />
       </span>
     </li>
   );

@@ -1,6 +1,7 @@
 import { type FormEvent, useState } from "react";
 import type { CareerTarget } from "../../../core/contract/workspace";
 import { ceApi } from "../../access/ce-api";
+import { preferredDocumentLanguage } from "../../access/evidence-state";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Field } from "../../kit/fields/Field";
@@ -20,7 +21,7 @@ interface Props {
 
 /** What the person aims for; every document is written for it. */
 export function CeTargetTab({ target, onSaved, setError, next }: Props) {
-  const [form, setForm] = useState({ ...TARGET_DEFAULTS, ...target });
+  const [form, setForm] = useState({ ...TARGET_DEFAULTS, language: preferredDocumentLanguage(), ...target });
   // The record that was sent, so that what is typed while a save runs still counts as unsaved.
   const [stored, setStored] = useState(form);
   const { busy, attempt } = useWork(setError);

@@ -43,7 +43,6 @@ const VOICE_LABELS = [
 ];
 
 export const TARGET_DEFAULTS: CareerTarget = {
-  language: "en",
   outputFormat: "both",
   voice: "concise and factual",
   thaiFormality: "neutral",

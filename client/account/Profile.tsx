@@ -1,0 +1,52 @@
+import { type FormEvent, useState } from "react";
+import type { Account } from "../../core/contract/session";
+import { ZMAuth } from "../access/auth";
+import { Button } from "../kit/buttons/Button";
+import { Field } from "../kit/fields/Field";
+import { Icon } from "../kit/icons";
+import { Card } from "../kit/page/layout";
+import type { News } from "./use-news";
+
+export function Profile({ account, news }: { account: Account; news: News }) {
+  const [name, setName] = useState(account.displayName);
+  const save = (event: FormEvent) => {
+    event.preventDefault();
+    void news.save(ZMAuth.saveProfile(name));
+  };
+  return (
+    <Card title="Who you are" className="ac-card">
+      <form className="ac-name" onSubmit={save}>
+        <Field
+          label="Your name"
+          hint="Shown on the documents you make."
+          name="name"
+          autoComplete="name"
+          maxLength={100}
+          value={name}
+          onChange={setName}
+        />
+        <Button type="submit">Save name</Button>
+      </form>
+      <dl className="ac-facts">
+        <dt>Email</dt>
+        <dd>
+          <span translate="no">{account.email}</span>
+          {account.emailConfirmed ? (
+            <span className="pill green">
+              <Icon.check />
+              confirmed
+            </span>
+          ) : (
+            <span className="pill amber">not confirmed</span>
+          )}
+        </dd>
+        <dt>Account since</dt>
+        <dd translate="no">{new Date(account.createdAt).toLocaleDateString()}</dd>
+        <dt>Data key</dt>
+        <dd className="mono" translate="no">
+          {account.ownerKey}
+        </dd>
+      </dl>
+    </Card>
+  );
+}

@@ -1,0 +1,4 @@
+import { publish } from "../common/surface";
+import { AccountScreen } from "./AccountScreen";
+
+publish({ AccountScreen });
