@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import type { UploadedFile } from "../../core/contract/account";
 import { ZMAuth } from "../access/auth";
+import { sayNow, useLang } from "../common/lang";
 import { IconButton } from "../kit/buttons/IconButton";
 import { Icon } from "../kit/icons";
 import { Card, Stack } from "../kit/page/layout";
@@ -49,7 +50,8 @@ export function Files({ news }: { news: News }) {
 
 function FileLine({ file, onRemove }: { file: UploadedFile; onRemove: () => void }) {
   const { id, filename, bytes, keptSince } = file;
-  const deletes = `Delete ${filename}`;
+  useLang();
+  const deletes = sayNow("Delete {n}", { n: filename });
   return (
     <li>
       <span className="ac-line-mark">
@@ -69,7 +71,7 @@ function FileLine({ file, onRemove }: { file: UploadedFile; onRemove: () => void
           )}
         </span>
       </span>
-      <IconButton icon="trash" label={deletes} title={deletes} onClick={onRemove} />
+      <IconButton icon="trash" label={deletes} title={deletes} translate="no" onClick={onRemove} />
     </li>
   );
 }

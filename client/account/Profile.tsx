@@ -1,6 +1,7 @@
 import { type FormEvent, useState } from "react";
 import type { Account } from "../../core/contract/session";
 import { ZMAuth } from "../access/auth";
+import { useLang } from "../common/lang";
 import { Button } from "../kit/buttons/Button";
 import { Field } from "../kit/fields/Field";
 import { Icon } from "../kit/icons";
@@ -9,6 +10,8 @@ import type { News } from "./use-news";
 
 export function Profile({ account, news }: { account: Account; news: News }) {
   const [name, setName] = useState(account.displayName);
+  // The dictionary knows "confirmed" as a word beside a number.
+  const confirmed = useLang() === "en" ? "confirmed" : "Address confirmed";
   const save = (event: FormEvent) => {
     event.preventDefault();
     void news.save(ZMAuth.saveProfile(name));
@@ -34,7 +37,7 @@ export function Profile({ account, news }: { account: Account; news: News }) {
           {account.emailConfirmed ? (
             <span className="pill green">
               <Icon.check />
-              confirmed
+              {confirmed}
             </span>
           ) : (
             <span className="pill amber">not confirmed</span>

@@ -9,6 +9,7 @@ import { Button } from "../kit/buttons/Button";
 import { Icon } from "../kit/icons";
 import { Notice } from "../kit/notice/Notice";
 import { Card, Row, Stack } from "../kit/page/layout";
+import { Sentence } from "../kit/page/Sentence";
 
 const RETURN_PARAMETERS = ["connected", "oauth_error", "provider", "route"];
 
@@ -83,13 +84,17 @@ function Methods({ identities, hasPassword, onDisconnect }: Identities & { onDis
         <Method
           key={id}
           mark={<ProviderMark provider={provider} />}
-          name={AU_PROVIDER_NAME[provider]}
+          name={
+            <span id={id} translate="no">
+              {AU_PROVIDER_NAME[provider]}
+            </span>
+          }
           action={
             <Button
               variant="link"
               disabled={isOnlyOne}
               title={isOnlyOne ? "Your only way to sign in can't be removed" : undefined}
-              aria-label={`Disconnect ${AU_PROVIDER_NAME[provider]}`}
+              aria-describedby={id}
               onClick={() => onDisconnect(id)}
             >
               Disconnect
@@ -106,7 +111,7 @@ function Methods({ identities, hasPassword, onDisconnect }: Identities & { onDis
 
 interface MethodProps {
   mark: ReactNode;
-  name: string;
+  name: ReactNode;
   action?: ReactNode;
   children: ReactNode;
 }
@@ -141,7 +146,7 @@ function Connect({ identities, providers, attempt }: ConnectProps) {
         {open.map(([provider, Mark]) => (
           <Button key={provider} onClick={() => attempt(() => ZMAuth.startOAuth(provider, { link: true }))}>
             <Mark />
-            <span>{`Connect ${AU_PROVIDER_NAME[provider]}`}</span>
+            <Sentence text="Connect {name}" name={AU_PROVIDER_NAME[provider]} />
           </Button>
         ))}
       </Row>
