@@ -1,5 +1,6 @@
 // What is left of somebody, asked of every table that the schema has, also of those that are added later.
 import { afterAll, expect, test } from "vitest";
+import type { Parameter } from "../store/engine/database";
 import { testBackend } from "../testing/backend";
 import { signedUp } from "../testing/browser";
 
@@ -61,7 +62,7 @@ test("starting fresh leaves the account alone, and closing it leaves no row of t
   const { account } = await person.get("/auth/session");
   const { id, ownerKey } = account;
 
-  function contentOf({ name, type, parent }: Column): unknown {
+  function contentOf({ name, type, parent }: Column): Parameter {
     if (parent === "accounts") return id;
     if (/email$|^recipient$/.test(name)) return EMAIL;
     // Beyond what the tables have counted to, so that their own next rows find their place.

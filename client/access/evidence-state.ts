@@ -1,8 +1,6 @@
-import { LANGUAGE_CODES } from "../../core/contract/language";
 import { send } from "../common/events";
 import { local, session } from "../common/storage";
 import type { LanguageCode } from "../common/window";
-import { authState } from "./session/auth-state";
 
 /** "guided" step by step, or "pro" with the full tool set. */
 export type WorkMode = "guided" | "pro";
@@ -46,12 +44,6 @@ export function ceNewRun(): string {
 }
 
 export const ceUiLang = (): LanguageCode => window.ZMI18N?.lang ?? "en";
-
-/** The language in which the person wants their documents, until they choose another for one. */
-export function preferredDocumentLanguage(): LanguageCode {
-  const wanted = authState.get().account?.preferences.documentLanguage;
-  return LANGUAGE_CODES.find((code) => code === wanted) ?? ceUiLang();
-}
 
 declare global {
   interface Window {

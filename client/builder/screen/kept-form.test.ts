@@ -1,4 +1,7 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { ZM_PREF_DEFAULTS } from "../../../core/access/preferences";
+import { authState } from "../../access/session/auth-state";
+import { accountNamed } from "../../access/testing/backend-double";
 import { keepInTab, startForm, writeHandoff, zmBuilderTakeHandoff } from "./kept-form";
 
 beforeEach(() => {
@@ -19,8 +22,9 @@ test("a hand-off is its own route's, is taken once, and runs out after half an h
   expect(zmBuilderTakeHandoff("oneclick")).toBeNull();
 });
 
-test("the form starts from the link, the hand-off, the tab and the device, in this order", () => {
-  localStorage.setItem("zm_lang", "th");
+test("the form starts from the link, the hand-off, the tab and the account, in this order", () => {
+  const preferences = { ...ZM_PREF_DEFAULTS, documentLanguage: "th" };
+  authState.update((state) => ({ ...state, account: { ...accountNamed("ann"), preferences } }));
   keepInTab("oneclick", { text: "Of the tab", role: "Buyer", kind: "nonsense", template: "builtin:nova" });
   history.replaceState(null, "", "/?template=monarch");
   expect(startForm("oneclick", { text: "Handed over", template: "builtin:cobalt" })).toEqual({

@@ -2,7 +2,7 @@ import { useEffect, useRef, useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
 import { LANGUAGE_CODES } from "../../../core/contract/language";
 import { ceApi } from "../../access/ce-api";
-import { preferredDocumentLanguage } from "../../access/evidence-state";
+import { preferredDocumentLanguage } from "../../access/document-language";
 import { smoothly } from "../../common/media";
 import { messageOf, s } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";

@@ -1,6 +1,6 @@
 import type { LanguageCode } from "../../../core/contract/language";
 import type { CareerTarget, Workspace } from "../../../core/contract/workspace";
-import { preferredDocumentLanguage } from "../../access/evidence-state";
+import { preferredDocumentLanguage } from "../../access/document-language";
 import { isResumeText } from "../../workspace/drop/resume-text";
 import { WZ_LANG_NAME } from "./tables";
 

@@ -1,7 +1,7 @@
 import { type FormEvent, useState } from "react";
 import type { CareerTarget } from "../../../core/contract/workspace";
 import { ceApi } from "../../access/ce-api";
-import { preferredDocumentLanguage } from "../../access/evidence-state";
+import { preferredDocumentLanguage } from "../../access/document-language";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Field } from "../../kit/fields/Field";

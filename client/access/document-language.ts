@@ -1,0 +1,9 @@
+import { LANGUAGE_CODES, type LanguageCode } from "../../core/contract/language";
+import { ZMAuth } from "./auth";
+import { ceUiLang } from "./evidence-state";
+
+/** The language in which the person wants their documents, until they choose another for one. */
+export function preferredDocumentLanguage(): LanguageCode {
+  const wanted = ZMAuth.state.account?.preferences.documentLanguage;
+  return LANGUAGE_CODES.find((code) => code === wanted) ?? ceUiLang();
+}
