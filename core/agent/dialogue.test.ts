@@ -159,6 +159,7 @@ const REQUESTS: [string, ToolName, object?][] = [
   ["Read me the draft", "inspect_resume_draft"],
   ["Use the Fjord design", "close_resume_template_dialog"],
   ["Change four people to five people", "edit_resume_draft", { text: "Led a team of five people." }],
+  ["Change chess to Chess in Leeds, please", "edit_resume_draft", { text: "Chess in Leeds" }],
   ["Remove the line about chess", "remove_resume_text", { path: "sections.1.items.0" }],
   ["Write a new profile", "generate_resume_text", { path: "sections.0.items.0" }],
   ["Rewrite the profile section", "rewrite_resume_section", { sectionIndex: 0 }],

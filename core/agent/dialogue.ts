@@ -91,7 +91,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
       }
     }
     const isShort = said.split(" ").length <= MOST_REQUEST_WORDS;
-    if (isShort && (await carryOutRequest(said, occasion, talk, topic))) return;
+    if (isShort && (await carryOutRequest({ said, heard: text }, occasion, talk, topic))) return;
 
     if (current && expecting.what !== "request") return takeAnswer(text, said, talk, current);
     const next = nextQuestion();

@@ -19,8 +19,10 @@ interface Desk extends Talk {
   topic: Topic;
   occasion: Occasion;
   words: Words;
-  /** The sentence without its courtesies. */
+  /** The sentence without its courtesies, in lower case. */
   said: string;
+  /** The same as it was heard. */
+  heard: string;
 }
 
 interface Request {
@@ -68,6 +70,11 @@ const designs = z.object({ templates: z.array(z.object({ id: z.string(), name: z
 const changed = z.object({ changed: z.boolean() });
 
 const list = (names: readonly string[]) => names.slice(0, MOST_NAMED).join(", ");
+/** Words that go into a résumé keep their capitals. */
+function asHeard(words: string, heard: string): string {
+  const at = heard.toLowerCase().lastIndexOf(words);
+  return at < 0 ? words : heard.slice(at, at + words.length);
+}
 const within = (text: string, part: string) => text.toLowerCase().includes(part.trim().toLowerCase());
 const readDraft = async ({ use }: Desk) => readReply(await use("inspect_resume_draft", {}), draft);
 
@@ -467,7 +474,7 @@ export const REQUESTS: readonly Request[] = [
       const field = fields.find(({ value }) => within(value, before));
       if (!field) return desk.say(desk.words.whichLine);
       const at = field.value.toLowerCase().indexOf(before);
-      const text = field.value.slice(0, at) + after + field.value.slice(at + before.length);
+      const text = field.value.slice(0, at) + asHeard(after, desk.heard) + field.value.slice(at + before.length);
       await desk.use("edit_resume_draft", { path: field.path, text });
       desk.say(desk.words.draftOnly);
     },
@@ -631,7 +638,12 @@ function aroundOf(excerpt: string, query: string): string {
 }
 
 /** Carries out what was asked for; false when it was no request that she knows. */
-export async function carryOutRequest(said: string, occasion: Occasion, talk: Talk, topic: Topic): Promise<boolean> {
+export async function carryOutRequest(
+  { said, heard: text }: Pick<Desk, "said" | "heard">,
+  occasion: Occasion,
+  talk: Talk,
+  topic: Topic,
+): Promise<boolean> {
   const { language } = occasion;
   const { asks } = topic;
   topic.asks = undefined;
@@ -639,7 +651,7 @@ export async function carryOutRequest(said: string, occasion: Occasion, talk: Ta
     const match = heard[language].exec(said);
     if (!match) continue;
     const objects = match.slice(1).map((object) => object?.trim());
-    await carryOut({ ...talk, topic, occasion, words: WORDS[language], said }, ...objects);
+    await carryOut({ ...talk, topic, occasion, words: WORDS[language], said, heard: text }, ...objects);
     return true;
   }
   return (await asks?.(said)) ?? false;
