@@ -60,6 +60,7 @@ function sayOnce(sentence: string): Promise<Sound> {
 /** An English voice that needs no server. Her first sentence is made while the browser connects. */
 export function builtInVoice(firstSentence: string): Mouth {
   listeners += 1;
+  speakingProcess();
   void sayOnce(firstSentence);
   let isResting = false;
   return {
@@ -71,7 +72,10 @@ export function builtInVoice(firstSentence: string): Mouth {
       if (listeners > 0) return;
       const last = speaking;
       speaking = undefined;
+      // Her greeting is the same for everybody: the next caller need not wait for the voice to load.
+      const greeting = waiting.size === 0 && remembered.get(firstSentence);
       remembered.clear();
+      if (greeting) remembered.set(firstSentence, greeting);
       if (last?.connected) last.disconnect();
       for (const id of [...waiting.keys()]) finish(id, new Int16Array());
     },
