@@ -7,8 +7,8 @@ interface Mail {
 }
 
 /** The link in the latest mail to an address, as the local outbox shows it. */
-export async function mailedLink(email: string): Promise<string> {
-  const answer = await fetch(`${inject("origin")}/outbox`, { headers: { accept: "application/json" } });
+export async function mailedLink(email: string, origin = inject("origin")): Promise<string> {
+  const answer = await fetch(`${origin}/outbox`, { headers: { accept: "application/json" } });
   const { mails }: { mails: Mail[] } = await answer.json();
   const link = mails.find(({ recipient }) => recipient === email)?.body.match(/https?:\S+/)?.[0];
   if (!link) throw new Error(`No mail to ${email} with a link.`);
@@ -36,15 +36,19 @@ export async function signUp(page: Page, email: string): Promise<void> {
 }
 
 /** An account that was made and confirmed elsewhere; gives its id. */
-export async function existingAccount(email: string, displayName = "Ann Walker"): Promise<string> {
+export async function existingAccount(
+  email: string,
+  displayName = "Ann Walker",
+  origin = inject("origin"),
+): Promise<string> {
   const post = (path: string, body: object) =>
-    fetch(`${inject("origin")}/zm-auth${path}`, {
+    fetch(`${origin}/zm-auth${path}`, {
       method: "POST",
       headers: { "content-type": "application/json" },
       body: JSON.stringify({ ...body, anonOwnerKey: "u_anotherDevice" }),
     });
   await post("/auth/signup", { email, password: PASSWORD, displayName });
-  const token = new URL(await mailedLink(email)).searchParams.get("confirm");
+  const token = new URL(await mailedLink(email, origin)).searchParams.get("confirm");
   const { session } = await (await post("/auth/confirm", { token })).json();
   return session.account.id;
 }

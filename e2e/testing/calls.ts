@@ -1,7 +1,7 @@
 import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
-import { chromium, type Page } from "playwright-core";
+import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import type { CallEngine } from "../../client/voice/core/call-engine";
 import { testResume } from "../../core/evidence/testing/facts";
 import { findChromium } from "../../scripts/product.mjs";
@@ -22,7 +22,7 @@ export async function browserThatPlays(recording: Buffer) {
     ],
   });
   return {
-    newPage: () => browser.newPage(),
+    newPage: (options?: BrowserContextOptions) => browser.newPage(options),
     async close(): Promise<void> {
       await browser.close();
       rmSync(folder, { recursive: true, force: true });

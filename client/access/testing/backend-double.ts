@@ -4,7 +4,7 @@ import { zmCapsOf } from "../../../core/access/roles";
 import type { Account, Session } from "../../../core/contract/session";
 
 interface Asked {
-  /** The path of the sign-in service, the action of the workspace function or the mode of the ATS function. */
+  /** The path of the sign-in or the meeting service, the action of the workspace function or the mode of the ATS function. */
   what: string;
   body: Record<string, unknown>;
   headers: Headers;
@@ -17,7 +17,7 @@ export function backendDouble(replies: Record<string, Reply> = {}) {
   const asked: Asked[] = [];
   vi.stubGlobal("fetch", async (address: string, options: RequestInit = {}) => {
     const body = typeof options.body === "string" ? JSON.parse(options.body) : {};
-    const what = address.split("/zm-auth")[1] ?? String(body.action ?? body.mode);
+    const what = address.split(/\/zm-(?:auth|meet)/)[1] ?? String(body.action ?? body.mode);
     asked.push({ what, body, headers: new Headers(options.headers) });
     const reply = replies[what] ?? {};
     const content = typeof reply === "function" ? await reply(body) : reply;

@@ -166,10 +166,12 @@ function Questions({ meeting }: { meeting: Meeting }) {
 }
 
 function Question({ item: { done, question, title }, position }: { item: AgendaItem; position: number }) {
+  // It quotes the person's own lines, and comes in their language.
+  const asked = question || title;
   return (
     <li className={done ? "done" : undefined}>
       <span>{done ? <Icon.check /> : position}</span>
-      <span>{question || title || "Evidence question"}</span>
+      {asked ? <span translate="no">{asked}</span> : <span>Evidence question</span>}
     </li>
   );
 }

@@ -337,11 +337,8 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     sendMessage,
 
     record(stage: Stage): void {
-      const sounds = [stay?.microphone, stay?.room?.sound];
-      recorder.start(
-        stage,
-        sounds.filter((sound) => sound instanceof MediaStream),
-      );
+      const sounds = [stay?.microphone, stay?.room?.sound].filter((sound) => sound != null);
+      recorder.start(stage, sounds);
     },
 
     async switchAccount(): Promise<void> {

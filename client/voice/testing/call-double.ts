@@ -32,6 +32,7 @@ class ConnectionDouble extends EventTarget {
   setLocalDescription = async () => {};
   setRemoteDescription = async () => {
     if (this.connectionState === "closed") throw new Error("The connection is closed.");
+    this.channel.dispatchEvent(new Event("open"));
   };
   close(): void {
     this.connectionState = "closed";
@@ -43,17 +44,19 @@ class ConnectionDouble extends EventTarget {
   }
 }
 
+class TrackDouble extends EventTarget {
+  isOn = true;
+  stop(): void {
+    this.isOn = false;
+  }
+}
+
 /** Stands in for the browser's microphone and connections. */
 export function mediaDouble() {
   const connections: ConnectionDouble[] = [];
-  const tracks: { stop: () => void; isOn: boolean }[] = [];
+  const tracks: TrackDouble[] = [];
   const capture = vi.fn(async () => {
-    const track = {
-      isOn: true,
-      stop() {
-        track.isOn = false;
-      },
-    };
+    const track = new TrackDouble();
     tracks.push(track);
     return { getTracks: () => [track], getAudioTracks: () => [track] };
   });
