@@ -13,6 +13,7 @@ const PAGES = [
   "mobile-apps",
   "murmuro",
   "privacy-and-data",
+  "proof",
   "not-found",
   "de",
 ];

@@ -4,7 +4,8 @@ import { afterAll, expect, test } from "vitest";
 import type { ProofPackReply } from "../../core/contract/proof-pack";
 import { DAY_MS } from "../../core/day";
 import { EMPTY_REVIEW } from "../../core/opportunity/cross-border";
-import { askingAs, testBackend } from "../testing/backend";
+import { insertPackage } from "../store/opportunity-packages";
+import { askingAs, signedInPerson, testBackend } from "../testing/backend";
 import { addPosting } from "../testing/whole-career";
 import { readyApplicant } from "./testing/application";
 
@@ -14,6 +15,10 @@ const jobId = await addPosting(backend);
 afterAll(() => database.close());
 
 const visitor = askingAs(backend, "");
+const { ownerKey, headers } = await signedInPerson(backend);
+const stranger = askingAs(backend, ownerKey, headers);
+/** It takes the place of the accepted one. */
+const newer = { payload: "{}", payloadHash: "", attachments: [] };
 const tokenOf = (url: string) => url.split("#")[1] ?? "";
 const view = (url: string) => visitor("proof_pack_view", { token: tokenOf(url) });
 
@@ -94,10 +99,7 @@ test("a link ends when it is revoked, when a newer version is approved and when 
   await person.approve();
   const [revoked, replaced] = [(await person.share()).url, (await person.share()).url];
   const linkId = (await person.read()).links.at(-1)?.id;
-  const stranger = await readyApplicant(backend, jobId);
-  expect(await stranger.ask("ce_opportunity_proof_link_revoke", { id: stranger.id, linkId })).toMatchObject({
-    ...{ status: 404, error: "Link not found." },
-  });
+  expect((await stranger("ce_opportunity_proof_link_revoke", { id: person.id, linkId })).status).toBe(404);
   await person.ask("ce_opportunity_proof_link_revoke", { id: person.id, linkId });
   expect([(await view(revoked)).status, (await view(replaced)).status]).toEqual([410, 200]);
 
@@ -186,13 +188,12 @@ test("an interview context holds what was approved, and ends with the package or
   expect((await ask("murmuro_interview_contexts")).contexts).toEqual([]);
   await ask("ce_save_card", { card: { id: evidenceIds[0], approved_for_public_use: true } });
   expect((await exported()).status).toBe(200);
-  await ask("ce_opportunity_prepare", person.packageFields(await person.review()));
+  await insertPackage(database, id, { ...newer, id: randomUUID() }, backend.clock.now);
   expect((await exported()).error).toMatch(/no longer the current approved package/);
   await ask("ce_opportunity_interview_unshare", { ...ofContext, confirm: false });
   expect((await read()).contexts[0].murmuroShare).toBeUndefined();
 
-  const stranger = await readyApplicant(backend, jobId);
-  expect(
-    await stranger.ask("ce_opportunity_interview_export", { ...ofContext, id: stranger.id, target: "ODALIE" }),
-  ).toMatchObject({ status: 404, error: "Interview context not found." });
+  expect(await stranger("ce_opportunity_interview_export", { ...ofContext, target: "ODALIE" })).toMatchObject({
+    ...{ status: 404, error: "Interview context not found." },
+  });
 });

@@ -11,6 +11,7 @@ import { TextArea } from "../../kit/fields/TextArea";
 import { Tick } from "../../kit/fields/Tick";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
+import { Sentence } from "../../kit/page/Sentence";
 import { useRequests } from "../requests";
 
 type SourceKind = keyof typeof ceWindowSources;
@@ -102,12 +103,14 @@ export function CeResponseWindow({ opportunity: { id }, onChanged }: Props) {
             label="What they said (optional)"
             rows={2}
             maxLength={500}
+            translate="no"
             value={form.sourceExcerpt}
             onChange={(sourceExcerpt) => edit({ sourceExcerpt })}
           />
           <Field
             label="Link to where it is written (optional, https)"
             type="url"
+            translate="no"
             value={form.sourceUrl}
             onChange={(sourceUrl) => edit({ sourceUrl })}
           />
@@ -133,7 +136,10 @@ export function CeResponseWindow({ opportunity: { id }, onChanged }: Props) {
       ) : stored ? (
         <>
           <p>
-            {`The employer said they would reply by ${ceDate(stored.ends_at)}. No follow-up is suggested before then.`}
+            <Sentence
+              text="The employer said they would reply by {name}. No follow-up is suggested before then."
+              name={<b>{ceDate(stored.ends_at)}</b>}
+            />
           </p>
           <Row gap={2}>
             <Button small disabled={busy} onClick={open}>

@@ -1,11 +1,12 @@
 import { cleanup, render, screen, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { ActionsReply, EmailAction, PackagesReply } from "../../../core/contract/case-mail";
-import type { OpportunityCaseDetail, OpportunityPackage } from "../../../core/contract/opportunity";
+import type { OpportunityPackage } from "../../../core/contract/opportunity";
 import { RT_SAMPLE_DOC } from "../../../core/pages/catalogue/sample-document";
 import { backendDouble } from "../../access/testing/backend-double";
 import { press, type } from "../../common/testing/hands";
 import { CeOpportunityPreparation } from "../prepare/Preparation";
+import { READY } from "../testing/ready-case";
 import { CeOpportunityActions } from "./MailPanel";
 
 beforeEach(() => {
@@ -14,33 +15,6 @@ beforeEach(() => {
 });
 afterEach(cleanup);
 
-const READY: OpportunityCaseDetail = {
-  opportunity: {
-    id: "case",
-    artifact_id: "a",
-    job_id: "j",
-    generated_cv_id: "g",
-    status: "PREPARED",
-    role_title: "Engineer",
-    company_name: "Harbourlight",
-    created_at: "2026-03-02T09:00:00Z",
-    entry_hash: "e",
-    job_snapshot: { location: "", description: "" },
-    artifact_snapshot: { title: "", content: { doc: RT_SAMPLE_DOC } },
-    evidence_snapshot: { evidence: [] },
-  },
-  events: [],
-  observations: [],
-  reviews: [
-    {
-      id: "review",
-      status: "SUCCEEDED",
-      result: { decision: "PREPARE", eligibility: { checks: [] }, requirements: [], unknowns: [], warnings: [] },
-    },
-  ],
-  vacancyDossier: { timeline: [], historyTruncated: false, reviewContext: { sourceFresh: true } },
-  relatedListings: [],
-};
 const props = { detail: READY, active: true, onChanged: async () => {}, onNavigate: () => {} };
 
 const ACCEPTED: OpportunityPackage = {

@@ -1,12 +1,16 @@
 import { z } from "zod";
 import { id, requestId } from "../fields";
 import { type ExportedContext, INTERVIEW_STAGES, type InterviewReply } from "../interview";
-import { PROOF_PARTS, type ProofPackReply, type SharedProofPack } from "../proof-pack";
+import type { ProofPackReply, ProofPart, SharedProofPack } from "../proof-pack";
 import { type ActionTable, reply } from "./table";
 
 /** A yes of the person. The backend says what is missing without it. */
 const yes = z.boolean().default(false);
 const payloadHash = z.string().length(64);
+
+const includedParts = z
+  .object({ role: z.boolean(), context: z.boolean(), result: z.boolean(), metric: z.boolean() })
+  .partial() satisfies z.ZodType<Partial<Record<ProofPart, boolean>>>;
 
 const ofCase = z.object({ id });
 const ofContext = ofCase.extend({ contextId: id, confirm: yes });
@@ -16,7 +20,7 @@ export const CASE_SHARING_ACTIONS = {
   ce_opportunity_interview_context: {
     right: "signed-in",
     request: z.union([
-      ofCase.extend({ create: z.undefined().optional() }),
+      ofCase.extend({ create: z.literal(false).optional() }),
       ofCase.extend({
         create: z.literal(true),
         requestId,
@@ -58,7 +62,7 @@ export const CASE_SHARING_ACTIONS = {
     request: ofCase.extend({
       requestId,
       confirm: yes,
-      items: z.array(z.object({ evidenceId: id, include: z.partialRecord(z.enum(PROOF_PARTS), z.boolean()) })).max(200),
+      items: z.array(z.object({ evidenceId: id, include: includedParts })).max(200),
     }),
   },
 

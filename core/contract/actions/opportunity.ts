@@ -38,7 +38,7 @@ export const OPPORTUNITY_ACTIONS = {
   ce_opportunity_cross_border_review: {
     right: "signed-in",
     request: z.union([
-      ofCase.extend({ save: z.undefined().optional() }),
+      ofCase.extend({ save: z.literal(false).optional() }),
       ofCase.extend({
         save: z.literal(true),
         requestId,
