@@ -4,6 +4,7 @@ import { ceUiLang } from "./evidence-state";
 
 /** The language in which the person wants their documents, until they choose another for one. */
 export function preferredDocumentLanguage(): LanguageCode {
-  const wanted = ZMAuth.state.account?.preferences.documentLanguage;
+  const { ready, account } = ZMAuth.state;
+  const wanted = ready ? account?.preferences.documentLanguage : ZMAuth.hint()?.documentLanguage;
   return LANGUAGE_CODES.find((code) => code === wanted) ?? ceUiLang();
 }

@@ -1,9 +1,10 @@
 import { beforeEach, expect, test, vi } from "vitest";
+import { accountNamed } from "../access/testing/backend-double";
 import { fillAccountBox } from "./account-box";
 
 const box = document.createElement("div");
 const service = vi.fn<typeof fetch>();
-const account = { email: "j.doe@example.com", displayName: "", role: "user", roleLabel: "Member" };
+const account = { ...accountNamed("j.doe"), displayName: "", roleLabel: "Member" };
 const hint = () => localStorage.getItem("zm_account_hint");
 
 beforeEach(() => {
@@ -29,7 +30,7 @@ test("who is signed in stays signed in on the page until the service has ended t
   const avatar = box.querySelector<HTMLElement>(".avatar");
   const menu = box.querySelector<HTMLElement>("[role=menu]");
   expect(avatar?.textContent).toBe("JD");
-  expect(menu?.textContent).toBe("j.doej.doe@example.comMemberYour accountSign out");
+  expect(menu?.textContent).toBe("j.doej.doe@example.orgMemberYour accountSign out");
   avatar?.click();
   expect(menu?.hidden).toBe(false);
   document.body.click();

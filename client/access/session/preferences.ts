@@ -1,6 +1,7 @@
 import type { Account, Preferences } from "../../../core/contract/session";
 import { local } from "../../common/storage";
 import type { LanguageCode } from "../../common/window";
+import { keepHint } from "./account-hint";
 import { authState } from "./auth-state";
 import { callService } from "./service";
 
@@ -18,6 +19,7 @@ async function send(preferences: Partial<Preferences>): Promise<Preferences> {
   authState.update((state) =>
     state.account ? { ...state, account: { ...state.account, preferences: answer.preferences } } : state,
   );
+  keepHint(authState.get().account);
   return answer.preferences;
 }
 

@@ -24,7 +24,7 @@ test("a hand-off is its own route's, is taken once, and runs out after half an h
 
 test("the form starts from the link, the hand-off, the tab and the account, in this order", () => {
   const preferences = { ...ZM_PREF_DEFAULTS, documentLanguage: "th" };
-  authState.update((state) => ({ ...state, account: { ...accountNamed("ann"), preferences } }));
+  authState.update((state) => ({ ...state, ready: true, account: { ...accountNamed("ann"), preferences } }));
   keepInTab("oneclick", { text: "Of the tab", role: "Buyer", kind: "nonsense", template: "builtin:nova" });
   history.replaceState(null, "", "/?template=monarch");
   expect(startForm("oneclick", { text: "Handed over", template: "builtin:cobalt" })).toEqual({
