@@ -28,7 +28,6 @@ export interface CallPlan {
   page?: GuidedPage;
   /** How she is to open a meeting; left out, she does it her own way. */
   greeting?: string;
-  mostSeconds: number;
   /** Once, after the connection has ended for whatever reason, with the seconds that it stood. */
   ended?(seconds: number, reason: string): void;
 }
@@ -61,7 +60,7 @@ export async function startCall(callId: string, plan: CallPlan): Promise<{ sdp: 
     speech: speechFor(asker.services.settings, settings.voice, hello),
     talker,
     toTheUnheard,
-    mostSeconds: plan.mostSeconds,
+    mostSeconds: occasion.mostSeconds,
     ended(seconds, reason) {
       calls.delete(callId);
       ended?.(seconds, reason);

@@ -52,10 +52,10 @@ export const sessionActions = [
         language,
         questions: structuredClone(spoken),
         timeZone: timeZone ?? "UTC",
+        mostSeconds: secondsRemainingToday,
         now,
       },
       settings,
-      mostSeconds: secondsRemainingToday,
       ended(seconds, reason) {
         clearInterval(counting);
         closeCall(database, call, { seconds, reason }).catch(console.error);
@@ -121,11 +121,11 @@ export const sessionActions = [
         language: spokenLanguage(services.settings, LANGUAGE_CODES.find((code) => code === uiLang) ?? "en"),
         questions: [],
         timeZone: "UTC",
+        mostSeconds: secondsLeft,
         now: services.now,
       },
       settings,
       page,
-      mostSeconds: secondsLeft,
       ended: (seconds) => void countUse(services, "guideSeconds", visitor, seconds).catch(console.error),
     });
     return { transport, secondsLeft, secondsPerDay: GUIDE_SECONDS_A_DAY };

@@ -23,6 +23,7 @@ function talk(page: Page = {}, occasion: Partial<Occasion> = {}) {
     language: "en",
     questions: structuredClone(QUESTIONS),
     timeZone: "Europe/Berlin",
+    mostSeconds: 540,
     now: () => NOW,
     ...occasion,
   });
@@ -249,9 +250,81 @@ test("an answer that begins like an order is still an answer", async () => {
   expect((await call.hear(answer)).used).toEqual([]);
 });
 
+/** What people say beside the matter is never an answer, and she comes back to her question. */
+test.each([
+  ["Hi Odalie, how are you?", "Thank you for asking. What came of moving the warehouse?"],
+  ["What do you mean by that?", "an honest estimate will do"],
+  ["Hold on, somebody is at the door", "Take your time."],
+  ["How long have I got?", "about 9 minutes. What came of"],
+  ["Are you a real person?", "a computer program"],
+  ["Who can hear this?", "I store no sound."],
+  ["How much should I ask for in salary", "I cannot help with that here. What came of"],
+  ["Oh for fuck's sake", "I am sorry."],
+  ["I have no clue", "it stays open. How many people"],
+  ["Yes", "Tell me a little about it"],
+  ["No, thanks", "it stays open"],
+])("“%s”", async (sentence, reply) => {
+  const call = talk(PAGE);
+  call.greet();
+  const { said, used } = await call.hear(sentence);
+  expect(said).toContain(reply);
+  expect(said).not.toContain("I understood");
+  expect(used).toEqual([]);
+});
+
+/** Told, and not asked for: the page does nothing. */
+test.each([
+  "What got better was that all designs used the same colours",
+  "We raised the score from 60 to 80",
+  "Take the first project, we finished it early",
+  "Press releases and two awards",
+  "Have a meeting every morning with the nurses",
+  "What we did was shorter meetings",
+])("“%s” is an answer", async (sentence) => {
+  const call = talk(PAGE);
+  call.greet();
+  expect(await call.hear(sentence)).toMatchObject({ said: expect.stringContaining("I understood"), used: [] });
+});
+
+test("an answer grows over pauses, and a correction changes only its figure", async () => {
+  const call = talk();
+  call.greet();
+  expect((await call.hear("It was because of")).said).toBe("Go on.");
+  expect((await call.hear("twelve new vans")).said).toContain("It was because of twelve new vans.");
+  expect((await call.hear("No, thirteen, not twelve")).said).toContain("It was because of thirteen new vans.");
+  expect((await call.hear("Yes, that's right, but nobody was hurt")).said).toContain("vans. Nobody was hurt.");
+  expect((await call.hear("No complaints since then")).said).toContain("hurt No complaints since then.");
+  expect((await call.hear("Did you save that?")).said).toContain("Not yet.");
+  expect((await call.hear("Goodbye")).said).toContain("Your last answer is not saved.");
+});
+
+test("a yes to something else saves nothing, and a saved answer can be given anew", async () => {
+  const call = talk(PAGE);
+  call.greet();
+  await call.hear("We cut the delivery time by two days");
+  await call.hear("Can I see my resume?");
+  expect(await call.hear("Yes, great")).toMatchObject({
+    said: expect.stringContaining("Shall I save that?"),
+    used: [],
+  });
+  expect((await call.hear("Yes")).used).toHaveLength(1);
+  expect((await call.hear("Oh wait, I want to change my last answer")).said).toBe("What came of moving the warehouse?");
+});
+
+test("what cannot be saved twice stays open", async () => {
+  const call = talk({ save_answer: { error: "Nothing is saved in a test meeting." } });
+  call.greet();
+  for (const sentence of ["It went well", "yes", "It went well"]) await call.hear(sentence);
+  expect((await call.hear("yes")).said).toBe(
+    "I still cannot save it, so the question stays open. How many people were in your team?",
+  );
+});
+
 test("German and Thai are understood where a speech server speaks them", async () => {
   const german = talk(PAGE, { language: "de" });
   german.greet();
+  expect((await german.hear("Ähm, die Zeit sank um zehn Prozent")).said).toContain("Die Zeit sank um zehn Prozent.");
+  expect((await german.hear("Nein, das ist falsch")).said).toContain("noch einmal");
   await german.hear("Wir haben zwei Tage gespart");
   expect((await german.hear("Ja, bitte.")).used).toEqual([
     ["save_answer", { key: "warehouse", answer: "Wir haben zwei Tage gespart." }],
@@ -262,5 +335,6 @@ test("German and Thai are understood where a speech server speaks them", async (
   thai.greet();
   await thai.hear("เราลดเวลาส่งของได้สองวัน");
   expect((await thai.hear("ใช่ค่ะ")).used.map(([name]) => name)).toEqual(["save_answer"]);
+  expect((await thai.hear("นัดลูกค้าทุกวันทำให้คะแนนดีขึ้น")).used, "met customers every day").toEqual([]);
   expect((await thai.hear("แสดงเรซูเม่")).used.at(-1)?.[0]).toBe("open_resume_document");
 });

@@ -1,19 +1,25 @@
 // Odalie by rules: one open question at a time, saved only on a yes.
 
 import type { AgendaItem } from "../contract/voice";
+import { saysNothing } from "../evidence/topics";
+import { wordsIn } from "../evidence/words";
+import { asideIn, asksHer, isUnfinished, takesYesOrNo } from "./asides";
 import { carryOutRequest, type Topic } from "./requests";
-import { type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
+import { amended } from "./spoken-answer";
+import { minutesLeftOf, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
 import { means, plain, tidied } from "./understanding";
 import { WORDS } from "./words";
 
 /** Longer answers are not read out word by word. */
 const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
+/** "No, thanks." */
+const REFUSAL_WORDS = 2;
 /** An order is short; a long sentence that begins like one is part of an answer. */
 const MOST_REQUEST_WORDS = 14;
-const FEWEST_CORRECTING_WORDS = 3;
 
-type Expecting = { what: "request" } | { what: "answer" } | { what: "yes"; answer: string };
+/** `begun` is what was said of an answer before the person paused in the middle of it. */
+type Expecting = { what: "request" } | { what: "answer"; begun?: string } | { what: "yes"; answer: string };
 
 export interface RuledTalker extends Talker {
   /** A language model has asked this question in her place, or none. */
@@ -23,31 +29,49 @@ export interface RuledTalker extends Talker {
 export function dialogue(occasion: Occasion): RuledTalker {
   const { language, agentName, questions } = occasion;
   const words = WORDS[language];
+  const minutesLeft = minutesLeftOf(occasion);
   let expecting: Expecting = { what: "request" };
   const topic: Topic = {};
   let current: AgendaItem | undefined;
+  let previous: AgendaItem | undefined;
+  /** The person has asked for something else meanwhile: a "yes" is not about what she had read back. */
+  let isAside = false;
+  /** The latest answer. */
+  let isSaved = false;
+  let hasListedAbilities = false;
+  let lastWords: string[] = [words.abilities];
   /** Those that were put off come again in the next call. */
   const putOff = new Set<string>();
+  const refused = new Set<string>();
 
   const nextQuestion = () => questions.find(({ key, done }) => !done && !putOff.has(key));
 
   function ask(talk: Talk, question: AgendaItem): void {
     current = question;
+    isAside = false;
     expecting = { what: "answer" };
     talk.say(question.question);
   }
 
   function goOn(talk: Talk): void {
+    previous = current;
     const next = nextQuestion();
     if (next) ask(talk, next);
     else {
       current = undefined;
       expecting = { what: "request" };
-      talk.say(words.lastOne);
+      talk.say(words.lastOne, ...(questions.some(({ answer }) => answer) ? [words.rewriteNow] : []));
     }
   }
 
+  function leaveOpen(talk: Talk, question: AgendaItem, sentence = words.staysOpen): void {
+    putOff.add(question.key);
+    talk.say(sentence);
+    goOn(talk);
+  }
+
   function readBack(talk: Talk, answer: string): void {
+    isAside = isSaved = false;
     expecting = { what: "yes", answer };
     const spoken = answer.split(" ");
     const isLong = spoken.length > READ_OUT_WORDS;
@@ -55,34 +79,44 @@ export function dialogue(occasion: Occasion): RuledTalker {
     talk.say(isLong ? words.wroteDown(start ?? "", end ?? "") : words.understood(answer));
   }
 
+  /** Back to what she had asked. */
+  function askAgain(talk: Talk): void {
+    if (expecting.what === "yes") readBack(talk, expecting.answer);
+    else if (current) ask(talk, current);
+  }
+
   async function save(talk: Talk, question: AgendaItem, answer: string): Promise<void> {
     expecting = { what: "answer" };
-    await talk.use("save_answer", { key: question.key, answer });
-    question.done = true;
+    try {
+      await talk.use("save_answer", { key: question.key, answer });
+    } catch (failure) {
+      if (!(failure instanceof ToolRefusal)) throw failure;
+      if (refused.has(question.key)) return leaveOpen(talk, question, words.notSavedAgain);
+      refused.add(question.key);
+      return talk.say(failure.needsAnswer ? words.notSaved : words.didNotWork(failure.message));
+    }
+    Object.assign(question, { done: true, answer });
+    isSaved = true;
     talk.say(words.saved);
     goOn(talk);
+  }
+
+  async function sayGoodbye(talk: Talk): Promise<void> {
+    if (expecting.what === "yes") talk.say(words.leftUnsaved);
+    talk.say(occasion.kind === "meeting" ? words.pressStop : words.goodbye);
+    if (occasion.kind !== "meeting") await talk.use("end_call", {});
   }
 
   async function respond(text: string, talk: Talk): Promise<void> {
     const said = plain(text, language);
     const is = (sign: Parameters<typeof means>[0]) => means(sign, said, language);
 
-    if (is("goodbye")) {
-      talk.say(occasion.kind === "meeting" ? words.pressStop : words.goodbye);
-      if (occasion.kind !== "meeting") await talk.use("end_call", {});
-      return;
-    }
-    if (expecting.what === "yes" && current) {
-      if (is("yes")) return save(talk, current, expecting.answer);
-      if (is("repeat")) return readBack(talk, expecting.answer);
-    }
+    if (expecting.what === "yes" && current && !isAside && is("yes")) return save(talk, current, expecting.answer);
+    if (is("goodbye")) return sayGoodbye(talk);
+    if (is("before") && previous) return ask(talk, previous);
     if (current) {
-      if (is("repeat")) return ask(talk, current);
-      if (is("later")) {
-        putOff.add(current.key);
-        talk.say(words.staysOpen);
-        return goOn(talk);
-      }
+      if (is("repeat")) return askAgain(talk);
+      if (is("later")) return leaveOpen(talk, current);
       if (is("skip")) {
         await talk.use("set_decision", { key: current.key, decision: "ignored" });
         current.done = true;
@@ -90,31 +124,67 @@ export function dialogue(occasion: Occasion): RuledTalker {
         return goOn(talk);
       }
     }
-    const isShort = said.split(" ").length <= MOST_REQUEST_WORDS;
-    if (isShort && (await carryOutRequest({ said, heard: text }, occasion, talk, topic))) return;
+    if (answerAside(said, talk)) return;
+    const isShort = wordsIn(said).length <= MOST_REQUEST_WORDS;
+    if (isShort && (await carryOutRequest({ said, heard: text }, occasion, talk, topic))) {
+      isAside = true;
+      return;
+    }
+    if (is("thanks") && !isAside) talk.say(words.welcome);
+    if (current && (is("thanks") || is("resume") || (isAside && is("yes")))) return askAgain(talk);
 
-    if (current && expecting.what !== "request") return takeAnswer(text, said, talk, current);
+    const isAnswer = current && expecting.what !== "request" && !(isShort && asksHer(text, language));
+    if (current && isAnswer) return takeAnswer(text, said, talk, current);
+    if (current) {
+      talk.say(words.notHere);
+      return askAgain(talk);
+    }
+    if (is("resume")) putOff.clear();
     const next = nextQuestion();
     if (next && (is("resume") || is("yes"))) return ask(talk, next);
+    if (is("thanks")) return;
+    if (is("repeat")) return talk.say(...lastWords);
+    if (is("resume")) return talk.say(words.nothingOpen);
+    if (is("no")) return talk.say(words.allRight);
+    if (hasListedAbilities) return talk.say(words.notHere, words.forExample);
+    hasListedAbilities = true;
     talk.say(words.abilities);
   }
 
-  function takeAnswer(text: string, said: string, talk: Talk, question: AgendaItem): void {
-    const answer = answerIn(text, said);
-    if (answer) readBack(talk, answer);
-    else {
-      talk.say(expecting.what === "yes" ? words.tellAgain : words.notCaught);
-      ask(talk, question);
-    }
+  function answerAside(said: string, talk: Talk): boolean {
+    const aside = asideIn(said, language);
+    if (!aside) return false;
+    const openQuestions = questions.filter(({ done }) => !done).length;
+    talk.say(aside.answer(words, { question: current, minutesLeft: minutesLeft(), openQuestions, isSaved }));
+    if (aside.next === "ask again") askAgain(talk);
+    if (aside.next === "start again" && current) expecting = { what: "answer" };
+    return true;
   }
 
-  /** What was read back may be added to, or put right: "No, it was forty people". */
-  function answerIn(text: string, said: string): string {
-    const answer = tidied(text);
-    if (expecting.what !== "yes" || !answer) return answer;
-    if (!means("no", said, language)) return `${expecting.answer} ${answer}`;
-    const rest = tidied(text.replace(/^\P{L}*[\p{L}\p{M}]+[\s,.!]*/u, ""));
-    return rest.split(" ").length >= FEWEST_CORRECTING_WORDS ? rest : "";
+  function askAnew(talk: Talk, question: AgendaItem, sentence: string): void {
+    talk.say(sentence);
+    ask(talk, question);
+  }
+
+  function takeAnswer(text: string, said: string, talk: Talk, question: AgendaItem): void {
+    if (expecting.what === "yes") {
+      const answer = amended(expecting.answer, text, language);
+      if (answer) readBack(talk, answer);
+      else askAnew(talk, question, words.tellAgain);
+      return;
+    }
+    const begun = expecting.what === "answer" && expecting.begun;
+    const whole = begun ? `${begun} ${text}` : text;
+    const answer = tidied(whole, language);
+    const isWhole = begun || takesYesOrNo(question.question, language);
+    const isNo = saysNothing(said) || (means("no", said, language) && wordsIn(said).length <= REFUSAL_WORDS);
+    if (!answer) askAnew(talk, question, words.notCaught);
+    else if (isUnfinished(text, language)) {
+      expecting = { what: "answer", begun: whole };
+      talk.say(words.goOn);
+    } else if (!isWhole && isNo) leaveOpen(talk, question);
+    else if (!isWhole && means("yes", said, language)) talk.say(words.tellMore);
+    else readBack(talk, answer);
   }
 
   return {
@@ -125,9 +195,18 @@ export function dialogue(occasion: Occasion): RuledTalker {
       if (next) ask(talk, next);
       else talk.say(words.abilities);
     },
-    async hear(text, talk) {
+    async hear(text, given) {
+      const spoken: string[] = [];
+      const talk: Talk = {
+        ...given,
+        say(...sentences) {
+          spoken.push(...sentences);
+          given.say(...sentences);
+        },
+      };
       try {
         await respond(text, talk);
+        lastWords = spoken;
       } catch (failure) {
         if (!(failure instanceof ToolRefusal)) throw failure;
         talk.say(words.didNotWork(failure.message));

@@ -20,6 +20,7 @@ test.each<[answer: string, heard: string, LanguageCode?]>([
   ["Fünf Leute angeleitet und die Tourenplanung gemacht", ANRUF, "de"],
   ["ดูแลทีมขายห้าคนที่เชียงใหม่", SAI, "th"],
   ["twenty five vans", "we had twenty five vans"],
+  ["We were ten people.", "we were nine people no ten people"],
   ["Yeah I used git every day since 2021.", "the team doubled yeah I used git every day since 2021 no I've never used svn"],
 ])("said: %s", (answer, heard, language = "en") => {
   expect(wasHeard(answer, heard, language)).toBe(true);
@@ -29,6 +30,7 @@ test.each<[answer: string, heard: string, LanguageCode?]>([
 test.each<[answer: string, heard: string, LanguageCode?]>([
   ["Leading a team of 20 people", CALL],
   ["I used SAP there", CALL],
+  ["We were ten people.", "we were nine people and that was long before the new hall in the old town had its ten gates"],
   ["I managed the budget", CALL],
   ["Used git every day", "I have not really used git every day"],
   ["We cut the food waste by 18 percent and doubled sales", CALL],

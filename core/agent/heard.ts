@@ -4,6 +4,7 @@ import { denies } from "../evidence/topics";
 import { sentencesIn, stemsOf, wordsIn } from "../evidence/words";
 import { unsupportedBy } from "../writing/guard/guard";
 import { shiftsIn } from "../writing/guard/shifts";
+import { isFigure } from "./figures";
 
 /** Of four telling words, one may be the model's own. */
 const OWN_WORDS = 1 / 4;
@@ -61,12 +62,31 @@ function wasSaid(words: readonly string[], heard: readonly Word[], language: Lan
   });
 }
 
+const SAYS_NO = /^(?:no|nope|not|nein|nicht|ไม่|ไม่ใช่)$/;
+const CORRECTION_WORDS = 6;
+
+/** "We were nine people. – No, ten": said word for word but for one figure, and that was put right. */
+function wasPutRight(words: readonly string[], heard: readonly Word[]): boolean {
+  return heard.some((_, at) => {
+    const said = heard.slice(at, at + words.length).map(({ text }) => text);
+    const [changed, ...others] = words.flatMap((word, nth) => (word === said[nth] ? [] : nth));
+    const [figure = "", before = ""] = changed === undefined ? [] : [words[changed], said[changed]];
+    if (others.length || !isFigure(figure) || !isFigure(before)) return false;
+    const later = heard.slice(at + words.length).map(({ text }) => text);
+    return later.some(
+      (word, nth) =>
+        word === figure && later.slice(Math.max(0, nth - CORRECTION_WORDS), nth).some((text) => SAYS_NO.test(text)),
+    );
+  });
+}
+
 /** True when each sentence of an answer was said: no figure, name or deed more, and no "not" less. */
 export function wasHeard(answer: string, heard: string, language: LanguageCode): boolean {
   const words = wordsIn(spoken(heard)).map((text) => ({ text, stems: stemsOf(text) }));
   const languages = { from: language, to: language };
   return [...new Set(sentencesIn(spoken(answer)))].every((sentence) => {
-    if (wasSaid(wordsIn(sentence), words, language)) return true;
+    const own = wordsIn(sentence);
+    if (wasSaid(own, words, language) || wasPutRight(own, words)) return true;
     return passagesLike(sentence, words, language).some(
       (passage) =>
         !unsupportedBy(sentence, [passage], languages).length && !shiftsIn(sentence, passage, languages).length,

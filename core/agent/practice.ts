@@ -1,12 +1,17 @@
 // Practising for an interview: she asks, listens and says what would make the answer stronger. Nothing is saved.
-import type { Occasion, Talk, Talker } from "./talk";
+import { wordsIn } from "../evidence/words";
+import { asideIn } from "./asides";
+import { figuresIn } from "./figures";
+import { minutesLeftOf, type Occasion, type Talk, type Talker } from "./talk";
 import { means, plain } from "./understanding";
 import { WORDS } from "./words";
 
 const SHORT_ANSWER_WORDS = 20;
 
-export function practice({ questions, language, agentName }: Occasion): Talker {
+export function practice(occasion: Occasion): Talker {
+  const { questions, language, agentName } = occasion;
   const words = WORDS[language];
+  const minutesLeft = minutesLeftOf(occasion);
   let at = 0;
 
   function ask(talk: Talk): void {
@@ -25,6 +30,15 @@ export function practice({ questions, language, agentName }: Occasion): Talker {
         await talk.use("end_call", {});
         return;
       }
+      const aside = asideIn(said, language);
+      if (aside) {
+        // Nothing of this conversation is kept.
+        const own = { ...words, privacy: words.practice, explain: words.practiceExplain };
+        const openQuestions = questions.length - at;
+        talk.say(aside.answer(own, { question: {}, minutesLeft: minutesLeft(), openQuestions, isSaved: false }));
+        if (aside.next === "ask again") ask(talk);
+        return;
+      }
       if (!means("repeat", said, language)) {
         const isMovingOn = means("later", said, language) || means("skip", said, language);
         if (!isMovingOn) talk.say(...remarks(text, questions[at]?.why));
@@ -36,13 +50,8 @@ export function practice({ questions, language, agentName }: Occasion): Talker {
 
   /** `claim` is what the person has approved to say here. */
   function remarks(answer: string, claim: string | undefined): string[] {
-    const segments = new Intl.Segmenter(language, { granularity: "word" }).segment(answer);
-    const isShort = [...segments].filter(({ isWordLike }) => isWordLike).length < SHORT_ANSWER_WORDS;
-    if (!isShort && FIGURE.test(answer)) return [words.practiceGood];
+    const isShort = wordsIn(answer).length < SHORT_ANSWER_WORDS;
+    if (!isShort && figuresIn(answer).length) return [words.practiceGood];
     return [isShort ? words.practiceShort : words.practiceFigure, ...(claim ? [words.practiceClaim(claim)] : [])];
   }
 }
-
-/** Speech recognition writes small numbers as words. */
-const FIGURE =
-  /\d|\b(?:two|three|four|five|six|seven|eight|nine|ten|twelve|twenty|thirty|forty|fifty|hundred|thousand|million|half|twice|percent|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|zwölf|zwanzig|dreißig|hundert|tausend|hälfte|doppelt|prozent)\b/i;

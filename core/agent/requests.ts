@@ -13,6 +13,8 @@ export interface Topic {
   path?: string;
   /** Takes the answer to what she has just asked; false when it was none. */
   asks?: ((answer: string) => Promise<boolean>) | undefined;
+  /** The free times that she has named last: "book it". */
+  times?: readonly string[];
 }
 
 interface Desk extends Talk {
@@ -168,7 +170,8 @@ async function nextMeeting({ use, words }: Desk): Promise<string> {
 async function propose(desk: Desk, action: "book" | "reschedule"): Promise<void> {
   const { say, use, words, occasion } = desk;
   const meeting = action === "book" ? {} : { bookingId: await nextMeeting(desk) };
-  const [start] = await freeTimes(desk);
+  const { day, hour } = readWhen(desk.said, occasion.language, occasion.timeZone, occasion.now());
+  const [start] = (!day && hour === null && desk.topic.times) || (await freeTimes(desk));
   if (!start) return say(words.noTimes);
   const { language, timeZone } = occasion;
   // The card waits for the person, and the tool for the card.
@@ -185,13 +188,15 @@ async function space({ use, say, words }: Desk, setting: keyof typeof SPACING, i
   say(words.draftOnly);
 }
 
+const ABOUT_CALL = /^(?:that|this|it)$|talked about|summary|answers|besprochen|zusammenfassung|antworten|สรุป|คำตอบ/;
+
 const MORE = /\b(?:more|wider|bigger|larger|increase|mehr|breiter|größer)|เพิ่ม/;
 
 export const REQUESTS: readonly Request[] = [
   {
     heard: {
-      en: /^(?:undo|(?:take|bring) (?:that|it) back|go back)(?: (?:please|the last change))?$/,
-      de: /^(?:rückgängig|(?:mach|nimm|nehmen|machen)\S*(?: sie)? (?:das|es) (?:zurück|rückgängig))/,
+      en: /^(?:that's worse )?(?:undo|(?:take|bring|put|change) (?:that|it) back|go back|revert)(?: (?:that|it|please|the last change|how it was|to how it was))?$|^(?:that's|that was|it was) (?:worse|better before)$/,
+      de: /^(?:rückgängig|(?:mach|nimm|nehmen|machen)\S*(?: sie)? (?:das|es) (?:wieder )?(?:zurück|rückgängig)|(?:das |es )(?:wieder )?(?:zurücknehmen|rückgängig machen)|vorher war es besser)/,
       th: /^(?:เลิกทำ|ย้อนกลับ)/,
     },
     carryOut: simply("undo_resume_change", {}, "undone"),
@@ -210,15 +215,15 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:download|give me|export|get|save|make)\b.*\bpdf\b|^download (?:it|the draft|my (?:resume|cv))$/,
-      de: /\bpdf\b.*(?:herunter|laden|geben)|^(?:gib|geben|lad)\S* .*\bpdf\b/,
+      en: /^(?:download|give me|export|get|save|make|send(?: me)?|i need|i want|can i (?:have|get))\b.*\bpdf\b|^(?:download|print) (?:it|the draft|my (?:resume|cv))$/,
+      de: /^(?:(?:das|es|die|den|eine|meinen|mir) .*)?\bpdf\b.*(?:herunterladen|laden|geben|haben|schicken|senden|bekommen)$|^(?:gib|geben|lad|schick)\S* .*\bpdf\b/,
       th: /(?:ดาวน์โหลด|ขอ).*pdf/,
     },
     carryOut: simply("download_resume_pdf", {}, "downloaded"),
   },
   {
     heard: {
-      en: /^(?:save|keep|approve)(?: and save)? (?:it|that|this|(?:the |my |this )?(?:draft|resume|cv|version|changes))$/,
+      en: /^(?:save|keep|store|approve)(?: and save)? (?:it|that|this|(?:the |my |this )?(?:draft|resume|cv|version|changes))(?: like that| as it is)?$/,
       de: /^(?:(?:das|es|(?:den |meinen )?(?:entwurf|lebenslauf)) speichern|speicher\S*(?: sie)? (?:das|es|(?:den|meinen) (?:entwurf|lebenslauf)))$/,
       th: /^บันทึก(?:ร่าง|เรซูเม่)/,
     },
@@ -226,7 +231,7 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:show|open)(?: me)? (?:the |my )?(?:draft|preview)\b/,
+      en: /^(?:show|open)(?: me)? (?:(?:the |my )?(?:draft|preview)\b|(?:it|that) again$)/,
       de: /^(?:zeig|öffne)\S*(?: sie)?(?: mir)? (?:den |meinen |die )?(?:entwurf|vorschau)/,
       th: /^(?:แสดง|เปิด)ร่าง/,
     },
@@ -242,7 +247,7 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:close|hide|put away) (?:it|that|the draft|the preview|my resume|the resume|the player)$/,
+      en: /^(?:close|hide|put away) (?:it|that|the draft|the preview|my resume|the resume|the player)$|^put (?:it|that) away$/,
       de: /^(?:schließ\S*|versteck\S*)(?: sie)? (?:es|das|den entwurf|die vorschau)|^entwurf schließen/,
       th: /^(?:ปิด|ซ่อน)(?:ร่าง|เรซูเม่)/,
     },
@@ -250,16 +255,16 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:show|open|go to)(?: me)? (?:my |the )?(?:account|settings|account settings)\b/,
-      de: /^(?:zeig|öffne)\S*(?: sie)?(?: mir)? (?:mein |die |meine )?(?:konto|einstellungen)/,
+      en: /^(?:show|open|go to)(?: me)? (?:my |the )?(?:account|settings|account settings)\b|^(?:how do i |where (?:do|can) i )?change my (?:password|e-?mail(?: address)?|language)$/,
+      de: /^(?:zeig|öffne)\S*(?: sie)?(?: mir)? (?:mein |die |meine )?(?:konto|einstellungen)|^(?:wie (?:kann ich|ändere ich) |wo (?:kann ich|ändere ich) )?mein passwort(?: ändern)?$/,
       th: /^(?:แสดง|เปิด)(?:บัญชี|การตั้งค่า)/,
     },
     carryOut: simply("open_account_settings", {}, "onScreen"),
   },
   {
     heard: {
-      en: /^(?:show|open|go to)(?: me)? (?:all )?(?:my |the )?(?:documents|deliverables|files)\b/,
-      de: /^(?:zeig|öffne)\S*(?: sie)?(?: mir)? (?:alle )?(?:meine |die )?(?:dokumente|unterlagen)/,
+      en: /^(?:show|open|go to|see|where are|where (?:do|can) i (?:find|see))(?: me)? (?:all )?(?:my |the )?(?:documents|deliverables|files)\b/,
+      de: /^(?:zeig|öffne|wo (?:sind|finde ich))\S*(?: sie)?(?: mir)? (?:alle )?(?:meine |die )?(?:dokumente|unterlagen)|^(?:mir )?(?:alle )?meine (?:dokumente|unterlagen) (?:zeigen|sehen|öffnen)$/,
       th: /^(?:แสดง|เปิด)เอกสาร/,
     },
     carryOut: simply("open_documents", {}, "onScreen"),
@@ -274,9 +279,9 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^cancel\b.*\b(?:meeting|appointment|call)\b/,
-      de: /(?:termin|treffen).*(?:absagen|stornieren)|^(?:sag|stornier)\S* .*(?:termin|treffen)/,
-      th: /ยกเลิก.*(?:นัด|ประชุม)/,
+      en: /^(?:cancel|forget|call off)\b.*\b(?:meeting|appointment|call)\b/,
+      de: /^(?:(?:mein|unser|den|das)\S* )*(?:nächste\S* )?(?:termin|treffen) (?:.* )?(?:absagen|stornieren)$|^(?:sag|stornier)\S* .*(?:termin|treffen)/,
+      th: /^ยกเลิก.*(?:นัด|ประชุม)/,
     },
     async carryOut(desk) {
       const bookingId = await nextMeeting(desk);
@@ -287,36 +292,37 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:move|reschedule|change|postpone)\b.*\b(?:meeting|appointment)\b/,
-      de: /(?:termin|treffen).*(?:verschieben|verlegen)|^(?:verschieb|verleg)\S* .*(?:termin|treffen)/,
-      th: /เลื่อน.*(?:นัด|ประชุม)/,
+      en: /^(?:move|reschedule|change|postpone)\b.*\b(?:meeting|appointment)\b|^i can't (?:make|come to) (?:my|our|the) (?:meeting|appointment)\b/,
+      de: /^(?:(?:mein|unser|den|das)\S* )*(?:nächste\S* )?(?:termin|treffen) (?:.* )?(?:verschieben|verlegen)$|^(?:verschieb|verleg)\S* .*(?:termin|treffen)/,
+      th: /^เลื่อน.*(?:นัด|ประชุม)/,
     },
     carryOut: (desk) => propose(desk, "reschedule"),
   },
   {
     heard: {
-      en: /^(?:book|schedule|arrange|make|set up|have)\b.*\b(?:meeting|appointment)\b/,
-      de: /(?:termin|treffen).*(?:buchen|vereinbaren|machen|ausmachen)|^(?:buch|vereinbar)\S* .*(?:termin|treffen)/,
-      th: /(?:จอง|นัด).*(?:นัด|ประชุม|วัน|พรุ่งนี้)/,
+      en: /^(?:book|schedule|arrange|make|set up)(?: me)? (?:a|an|another|the next) (?:\S+ )?(?:meeting|appointment|call)\b|^book (?:it|that|one|me|us|the|today|tomorrow|on|at|for|\S+day)\b|^(?:(?:can|could|shall) (?:we|i) )?(?:talk|speak|meet|call)\b.*\b(?:tomorrow|next week|(?:mon|tues|wednes|thurs|fri|satur|sun)day)\b/,
+      de: /^buch\S*(?: sie)? (?:das|ihn|es)$|^(?:gerne? )?(?:(?:ein|noch ein|den nächsten)\S* )(?:termin|treffen) (?:.* )?(?:buchen|vereinbaren|machen|ausmachen)$|^(?:buch|vereinbar)\S* .*(?:termin|treffen)/,
+      th: /^จอง.*(?:นัด|ประชุม|วัน|พรุ่งนี้)|^นัด(?:คุณ|กับคุณ|คุย|ประชุมวัน|วัน|พรุ่งนี้)/,
     },
     carryOut: (desk) => propose(desk, "book"),
   },
   {
     heard: {
       en: /^(?:when are you free|when can we (?:meet|talk)|(?:what|which|any) (?:times|slots) (?:are )?(?:free|available|open)|are you free)\b/,
-      de: /^(?:wann (?:sind sie|bist du|können wir)|(?:sind sie|bist du) .*frei|welche (?:zeiten|termine) sind frei)/,
+      de: /^(?:wann (?:sind sie|bist du|können wir|haben sie zeit|hast du zeit)|(?:sind sie|bist du) .*frei|welche (?:zeiten|termine) sind frei)/,
       th: /ว่าง(?:เมื่อไร|ไหม|วัน)/,
     },
     async carryOut(desk) {
       const { language, timeZone } = desk.occasion;
-      const times = (await freeTimes(desk)).map((slot) => spokenTime(slot, language, timeZone));
+      desk.topic.times = await freeTimes(desk);
+      const times = desk.topic.times.map((slot) => spokenTime(slot, language, timeZone));
       desk.say(times.length ? desk.words.times(list(times)) : desk.words.noTimes);
     },
   },
   {
     heard: {
-      en: /^(?:what|which|when|list|show|do i have)\b.*\b(?:meetings?|appointments?)\b/,
-      de: /^(?:welche|wann|zeig\S*|habe ich)\b.*(?:termine?|treffen)/,
+      en: /^(?:what|which|when|list|show)(?: (?:me|are|is|all|my|our|the|next))* (?:meetings?|appointments?)\b|^do (?:i|we) have (?:a|an|any) (?:meetings?|appointments?)\b/,
+      de: /^(?:welche|wann (?:ist|sind)|zeig\S*|hab(?:e ich|en wir))(?: (?:sie|mir|alle|meine?n?|unsere?|einen|der|die|nächste[rn]?))* (?:termine?|treffen)/,
       th: /(?:มีนัด|นัดของฉัน|ดูนัด)/,
     },
     async carryOut({ use, say, words, occasion }) {
@@ -346,9 +352,9 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /\b(?:my|the|what) (?:ats )?(?:score|check)\b|^how (?:good|well) is my (?:resume|cv)|^how is my (?:resume|cv)/,
-      de: /(?:mein|der|welcher) (?:wert|check|ats)\b|^wie gut ist mein lebenslauf/,
-      th: /(?:คะแนน|ผลตรวจ)/,
+      en: /^(?:(?:what|how)(?:'s| is| was| does)?|show me|tell me|read me)?(?: ?(?:my|the))?(?: (?:latest|last|ats|resume|cv))* ?(?:score|check)(?: (?:say|like|again))?$|^how (?:good |well |strong )?is my (?:resume|cv)|\b(?:software|computer|system|machine)s? .*\bread my (?:resume|cv)$/,
+      de: /^(?:(?:was|wie|welche\S*) (?:ist|war|hoch ist) )?(?:mein|der) (?:letzter? )?(?:wert|check|ats.*)$|^wie gut ist mein lebenslauf/,
+      th: /^(?:คะแนน(?:ของฉัน|เรซูเม่|ats|เท่าไ\S*|$)|ผลตรวจ(?:ของฉัน|เรซูเม่|$)|เรซูเม่.*กี่คะแนน)/,
     },
     async carryOut({ use, say, words }) {
       const tracking = z.object({ current: z.object({ score: z.number() }).nullable() });
@@ -372,16 +378,16 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      // "Choose the second one" answers what she asked.
-      en: /^(?:use|take|choose|select|apply) (?:the )?(?:design |template )?(?!.*\bone$)(.+?)(?: design| template)?$/,
-      de: /^(?:nimm|nehmen|wähl\S*|verwend\S*)(?: sie)? (?:das )?(?:design |die vorlage )?(.+)$/,
+      // "Choose the second one" answers what she asked, and so does a name alone.
+      en: /^(?:use|take|choose|select|apply) (?:the )?(?:(?:design|template) (.+)|(?!.*\bone$)(.+?) (?:design|template))$/,
+      de: /^(?:nimm|nehmen|wähl\S*|verwend\S*)(?: sie)? (?:(?:das )?design|(?:die )?vorlage) (.+)$/,
       th: /^(?:ใช้|เลือก)แบบ\s*(.+)/,
     },
-    carryOut: chooseDesign,
+    carryOut: (desk, ...name) => chooseDesign(desk, name.find(Boolean)),
   },
   {
     heard: {
-      en: /^(?:show|open|list|which|what|change)\b.*\b(?:designs?|templates?)\b/,
+      en: /^(?:show|open|list|see|change|which|what)(?: (?:me|other|the|my|all|your))* (?:designs?|templates?)\b|^make it look (?:nicer|better|different)$/,
       de: /^(?:zeig|öffne|welche)\S*\b.*(?:designs?|vorlagen)/,
       th: /(?:แสดง|เปิด|ดู|มี)(?:แบบ|เทมเพลต)/,
     },
@@ -400,11 +406,11 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:show|open|edit|change)(?: me)? (?:my |the )?(?:latest |current |last )?(.*?)\s?(?:resume|cv)$/,
-      de: /^(?:zeig|öffne|bearbeit)\S*(?: sie)?(?: mir)? (?:meinen |den )?(?:letzten |aktuellen )?(.*?)\s?lebenslauf$/,
-      th: /^(?:แสดง|เปิด|แก้)เรซูเม่(.*)/,
+      en: /^(?:let me )?(?:show|open|edit|change|see|view|look at|pull up|bring up)(?: me)? (?:what )?(?:my |the )?(?:latest |current |last )?(.*?)\s?(?:resume|cv)(?: looks like| up)?$/,
+      de: /^(?:zeig|öffne|bearbeit)\S*(?: sie)?(?: mir)?(?: mal)? (?:meinen |den )?(?:letzten |aktuellen )?(.*?)\s?lebenslauf$|^(?:mir )?(?:mal )?(?:gerne? )?(?:meinen |den )(.*?)\s?lebenslauf (?:mal )?(?:zeigen|öffnen|sehen|ansehen|anschauen|bearbeiten)$/,
+      th: /^(?:แสดง|เปิด|แก้|ดู)เรซูเม่(.*)/,
     },
-    carryOut: openResume,
+    carryOut: (desk, ...wanted) => openResume(desk, wanted.find(Boolean)),
   },
   {
     heard: {
@@ -412,15 +418,15 @@ export const REQUESTS: readonly Request[] = [
       de: /^(?:schreib|erstell|mach)\S*(?: sie)?(?: mir)? (?:einen |meinen |den )?(?:neuen )?(.*?)\s?lebenslauf/,
       th: /^(?:เขียน|สร้าง|ทำ)เรซูเม่(.*)/,
     },
-    async carryOut({ use, say, words }, sort = "") {
-      const isDesigned = /design|recruiter|people|photo|gestaltet|สวย/.test(sort);
+    async carryOut({ use, say, words, said }) {
+      const isDesigned = /design|recruiter|people|photo|gestaltet|menschen|สวย/.test(said);
       await use("prepare_resume_preview", { kind: isDesigned ? "recruiter_resume" : "ats_resume" });
-      say(words.onScreen, words.draftOnly);
+      say(words.onScreen, words.newDraft);
     },
   },
   {
     heard: {
-      en: /^(?:read|what(?:'s| is) in)(?: me)? (?:my |the )?(?:draft|resume|cv)/,
+      en: /^(?:read|what(?:'s| is) in)(?: me)? (?:(?:my |the )?(?:draft|resume|cv)|it to me$)/,
       de: /^(?:lies|lesen|was steht in)\S*(?: sie)?(?: mir)? (?:meinen |den |meinem |dem )?(?:entwurf|lebenslauf)/,
       th: /^อ่าน(?:ร่าง|เรซูเม่)/,
     },
@@ -453,8 +459,8 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:delete|remove|take out) (?:the )?(?:(?:line|bullet|sentence|point|item)s? (?:about|with|on|that says) (.+)|((?:first|second|third|fourth|fifth|last) (?:line|bullet|sentence|point)\b.*))$/,
-      de: /^(?:lösch|entfern|streich)\S*(?: sie)? (?:die|den) (?:(?:zeile|satz|punkt) (?:über|mit|zu) (.+)|((?:erste|zweite|dritte|vierte|fünfte|letzte)n? (?:zeile|satz|punkt)(?: .*)?))$/,
+      en: /^(?:delete|remove|take out) (?:the )?(?:(?:line|bullet|sentence|point|item|bit|part)s? (?:about|with|on|that says) (.+)|((?:first|second|third|fourth|fifth|last) (?:line|bullet|sentence|point)\b.*))$/,
+      de: /^(?:lösch|entfern|streich)\S*(?: sie)? (?:die|den) (?:(?:zeile|satz|punkt) (?:über|mit|zu) (.+)|((?:erste|zweite|dritte|vierte|fünfte|letzte)n? (?:zeile|satz|punkt)(?: .*)?))$|^(?:die|den) (.*(?:zeile|satz|punkt).*) (?:löschen|entfernen|streichen)$/,
       th: /^ลบ(?:บรรทัด(?:ที่)?(?:เกี่ยวกับ|มี)\s*(.+)|(บรรทัด(?:แรก|ที่|สุดท้าย).*))/,
     },
     carryOut: (desk, ...what) =>
@@ -472,7 +478,7 @@ export const REQUESTS: readonly Request[] = [
     async carryOut(desk, before = "", after = "") {
       const { fields } = await readDraft(desk);
       const field = fields.find(({ value }) => within(value, before));
-      if (!field) return desk.say(desk.words.whichLine);
+      if (!field) return desk.say(desk.words.notFound(asHeard(before, desk.heard)));
       const at = field.value.toLowerCase().indexOf(before);
       const text = field.value.slice(0, at) + asHeard(after, desk.heard) + field.value.slice(at + before.length);
       await desk.use("edit_resume_draft", { path: field.path, text });
@@ -481,15 +487,15 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^make (?:that|it|this|(?:the |my )?(.+?)) (?:shorter|briefer)$|^shorten (?:that|it|this|(?:the |my )?(.+))$/,
-      de: /^(?:mach\S*(?: sie)? (?:das|es|(?:die |den )?(.+?)) kürzer|kürz\S*(?: sie)? (?:das|es|(?:die |den )?(.+)))$/,
+      en: /^make (?:that|it|this|(?:the |my )?(.+?))(?: a (?:bit|little))? (?:shorter|briefer)$|^shorten (?:that|it|this|(?:the |my )?(.+))$/,
+      de: /^(?:mach\S*(?: sie)? (?:das|es|(?:die |den )?(.+?)) kürzer|kürz\S*(?: sie)? (?:das|es|(?:die |den )?(.+))|(?:das|es|(?:die |den )(.+?)) (?:kürzer machen|kürzen))$/,
       th: /^ทำ(.*)ให้สั้นลง/,
     },
-    carryOut: (desk, one, other) => assist(desk, "shorter", one ?? other),
+    carryOut: (desk, ...what) => assist(desk, "shorter", what.find(Boolean)),
   },
   {
     heard: {
-      en: /^make (?:that|it|this|(?:the |my )?(.+?)) (?:stronger|better)$/,
+      en: /^make (?:that|it|this|(?:the |my )?(.+?))(?: sound)?(?: a (?:bit|little))? (?:stronger|better)$/,
       de: /^mach\S*(?: sie)? (?:das|es|(?:die |den )?(.+?)) (?:stärker|besser)$/,
       th: /^ทำ(.*)ให้(?:หนักแน่น|ดีขึ้น)/,
     },
@@ -557,22 +563,26 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:e-?mail|mail|send) me (.+)$/,
+      en: /^(?:e-?mail|mail|send) me (?:an? e-?mail (?:with|about) )?(.+)$|^put (that|this|it|.+) in an e-?mail$/,
       de: /^(?:schick|send|mail)\S*(?: sie)? mir (.+)$/,
       th: /^ส่ง(?:อีเมล)?(.+)ให้ฉัน/,
     },
-    async carryOut({ use, say, words, occasion }, what = "") {
+    async carryOut({ use, say, words, occasion }, one = "", other = "") {
+      const what = one || other;
       const open = occasion.questions.filter(({ done }) => !done).map(({ question }) => `- ${question}`);
+      const told = occasion.questions.flatMap(({ question, answer }) => (answer ? `${question}\n${answer}\n` : []));
       const isAboutQuestions = /questions?|fragen|คำถาม/.test(what) && open.length > 0;
-      const body = isAboutQuestions ? open.join("\n") : what.charAt(0).toUpperCase() + what.slice(1);
+      const isAboutCall = ABOUT_CALL.test(what) && told.length + open.length > 0;
+      const own = what.charAt(0).toUpperCase() + what.slice(1);
+      const body = isAboutQuestions ? open.join("\n") : isAboutCall ? [...told, ...open].join("\n") : own;
       await use("prepare_user_email_draft", { subject: occasion.agentName, body });
       say(words.mailReady);
     },
   },
   {
     heard: {
-      en: /^(?:search|look)(?: (?:for|up))? (?!at )(.+)$|^(?:find|where do i mention|did i (?:say|mention|write)(?: (?:anything|something) about)?) (.+)$/,
-      de: /^such\S*(?: sie)?(?: nach)? (.+)$|^(?:wo steht|habe ich etwas über) (.+)$/,
+      en: /^(?:search (?:for|my \S+ for)|look (?:for|up)|find) (?!me )(.+)$|^(?:where do i mention|(?:what )?(?:did|have) i (?:say|said|mention|write|written)(?: (?:anything|something))?(?: about)?) (.+)$/,
+      de: /^such\S*(?: sie)?(?: nach)? (?!mir )(.+)$|^(?:wo steht|habe ich etwas über|was habe ich über) (.+?)(?: geschrieben| gesagt)?$/,
       th: /^(?:ค้นหา|หา)\s*(.+)/,
     },
     async carryOut({ use, say, words }, one, other) {
@@ -585,7 +595,7 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:press|click|tap|push)(?: on)? (?:the )?(.+?)(?: button| link)?$/,
+      en: /^(?:(?:press|push)(?: on)? the|(?:click|tap)(?: on)?(?: the)?) (.+?)(?: button| link)?$/,
       de: /^(?:drück|klick)\S*(?: sie)?(?: auf)? (?:den |die |das )?(?:knopf |schaltfläche )?(.+)$/,
       th: /^(?:กด|คลิก)(?:ปุ่ม)?\s*(.+)/,
     },
@@ -603,7 +613,7 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:what(?:'s| is| do you see) on (?:my|the) screen|look at (?:my|the) screen)/,
+      en: /^(?:what(?:'s| is| do you see) on (?:my|the) screen|look at (?:my|the) screen|what am i looking at)/,
       de: /^(?:was (?:ist|steht|siehst du|sehen sie) auf (?:meinem|dem) bildschirm|(?:schau|sieh)\S* .*bildschirm)/,
       th: /(?:บนหน้าจอมีอะไร|ดูหน้าจอ)/,
     },

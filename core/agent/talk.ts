@@ -11,7 +11,15 @@ export interface Talk {
 }
 
 /** The page could not do it. Its message is a sentence for the person. */
-export class ToolRefusal extends Error {}
+export class ToolRefusal extends Error {
+  /** `needsAnswer`: the person has not said what was to be saved. */
+  constructor(
+    message: string,
+    readonly needsAnswer = false,
+  ) {
+    super(message);
+  }
+}
 
 /** Who talks about what. */
 export interface Occasion {
@@ -22,7 +30,15 @@ export interface Occasion {
   questions: readonly AgendaItem[];
   /** Of the person. */
   timeZone: string;
+  /** As long as the conversation may take. */
+  mostSeconds: number;
   now(): Date;
+}
+
+/** Counts from now on the minutes that are left of a conversation. */
+export function minutesLeftOf({ mostSeconds, now }: Occasion): () => number {
+  const endsAt = now().getTime() + mostSeconds * 1_000;
+  return () => Math.max(1, Math.round((endsAt - now().getTime()) / 60_000));
 }
 
 /** What the page of a call hands back when it is ready to hear her. */

@@ -1,67 +1,83 @@
 // The few things that people say in every conversation.
 import type { LanguageCode } from "../contract/language";
 
-type Patterns = Readonly<Record<LanguageCode, RegExp>>;
+export type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
 const POLITE: Patterns = {
-  en: /^(?:(?:okay|ok|so|well|um+|uh+|er+|hey|hi|hello|odalie|please|now|then|and|just|(?:can|could|would|will) you|i (?:want|would like|'d like) (?:you )?to|i'd like (?:you )?to|let's|let us) )+/,
-  de: /^(?:(?:okay|ok|also|gut|äh+|ähm+|hey|hallo|odalie|bitte|jetzt|dann|und|mal|(?:kannst|könntest) du|(?:können|könnten) sie|ich möchte|ich will) )+/,
-  th: /^(?:เอ่อ|โปรด|กรุณา|ช่วย|ขอ|อยาก|คุณ|ฉัน|ผม|โอดาลี|\s)+/,
+  en: /^(?:(?:okay|ok|oh|wait|sorry|so|well|um+|uh+|er+|hey|hi|hello|odalie|please|actually|now|then|and|just|(?:can|could|would|will) you|(?:can|could|shall) (?:we|i)|i (?:want|would like|'d like) (?:you )?to|i'd like (?:you )?to|let's|let us) )+/,
+  de: /^(?:(?:okay|ok|also|gut|äh+|ähm+|hey|hallo|odalie|bitte|jetzt|dann|und|mal|(?:kannst|könntest) du|(?:können|könnten) (?:sie|wir)|(?:kann|könnte) ich|ich (?:möchte|will|würde)|gerne?) )+/,
+  th: /^(?:เอ่อ|โปรด|กรุณา|ช่วย|ขอ(?!บคุณ|โทษ)|อยาก|คุณ|ฉัน|ผม|โอดาลี|\s)+/,
 };
 
 const AFTERTHOUGHT: Patterns = {
-  en: / (?:please|now|for me|then|odalie)$/,
-  de: / (?:bitte|jetzt|für mich|dann|odalie)$/,
+  en: /(?: (?:please|now|for me|then|odalie|for today))+$/,
+  de: /(?: (?:bitte|jetzt|für mich|dann|odalie|für heute))+$/,
   th: /(?:หน่อย|ด้วย|ค่ะ|คะ|ครับ|นะ|\s)+$/,
 };
 
-/** A sentence as the patterns read it: lower case, without punctuation and courtesies. */
-export function plain(text: string, language: LanguageCode): string {
-  const words = text
+/** Lower case, without punctuation. */
+export const lowered = (text: string) =>
+  text
     .toLowerCase()
     .replaceAll("’", "'")
     .replace(/[^\p{L}\p{M}\p{N}'+#%.:-]+/gu, " ")
     .replace(/[.:-]+(?= |$)/g, "")
     .trim();
+
+/** A sentence as the patterns read it: lower case, without punctuation and courtesies. */
+export function plain(text: string, language: LanguageCode): string {
+  const words = lowered(text);
   const short = words.replace(POLITE[language], "").replace(AFTERTHOUGHT[language], "");
   return short || words;
 }
 
 const SIGNS = {
   yes: {
-    en: /^(?:yes|yeah|yep|yup|sure|correct|right|exactly|absolutely|okay|ok|fine|go ahead|that's (?:right|fine|correct|it)|that is (?:right|fine|correct)|save(?: (?:it|that))?|do (?:it|that))(?: (?:yes|please|save|it|that|that's|is|right|correct|fine|do|go|ahead|thanks|thank|you|sure|exactly))*$/,
-    de: /^(?:ja|jawohl|genau|richtig|stimmt|gern|gerne|sicher|klar|passt|okay|ok|in ordnung|speicher[en]*)(?: (?:ja|bitte|das|es|so|ist|speichern|speichere|richtig|genau|stimmt|gern|gerne|danke|machen|sie))*$/,
-    th: /^(?:ใช่|ถูกต้อง|ถูก|บันทึก|ได้|โอเค|ตกลง)(?:เลย|แล้ว|ไว้|\s)*$/,
+    en: /^(?:yes|yeah|yep|yup|sure|correct|right|exactly|absolutely|perfect|okay|ok|fine|of course|go ahead|that's (?:right|fine|correct|it)|that is (?:right|fine|correct)|sounds (?:good|right)|save(?: (?:it|that))?|do (?:it|that))(?: (?:yes|please|save|it|that|that's|is|right|correct|fine|good|do|go|ahead|and|of|course|now|thanks|thank|you|sure|exactly))*$/,
+    de: /^(?:ja|jawohl|genau|richtig|stimmt|das stimmt|das passt|gern|gerne|sicher|klar|passt|okay|ok|in ordnung|speicher[en]*)(?: (?:ja|bitte|das|es|so|ist|speichern|speichere|richtig|genau|stimmt|passt|gut|gern|gerne|danke|machen|sie|können|und))*$/,
+    th: /^(?:ใช่|ถูกต้อง|ถูก|บันทึก|ได้|โอเค|ตกลง)(?:ใช่|ถูกต้อง|บันทึก|ได้|ค่ะ|คะ|ครับ|เลย|แล้ว|ไว้|\s)*$/,
   },
+  /** "No complaints since then" is none. */
   no: {
-    en: /^(?:no|nope|nah|not (?:quite|right|really)|wrong|that's (?:wrong|not right)|don't)\b/,
-    de: /^(?:nein|nee|nicht ganz|falsch|stimmt nicht|das stimmt nicht)(?= |$)/,
-    th: /^(?:ไม่ใช่|ไม่ถูก|ไม่|ผิด)/,
+    en: /^(?:(?:no|nope|nah)(?= (?:no|i|it|it's|that|that's|this|we|they|he|she|you|there|the|my|our|not|actually|sorry|wait|thanks|thank|to|by|about|only|don't|\d+|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\S+teen|(?:twen|thir|for|fif|six|seven|eigh|nine)ty|half)(?: |$)|$)|not (?:quite|right|really)|wrong|that's (?:wrong|not (?:right|it|what i (?:said|meant)))|don't|scrap (?:that|it)|forget (?:that|it))\b/,
+    de: /^(?:nein|nee|nö|nicht ganz|falsch|stimmt nicht|das (?:stimmt|ist) (?:nicht|falsch)|vergessen sie das)(?= |$)/,
+    th: /^(?:ไม่ใช่|ไม่ถูก|ผิด)|^ไม่(?:ค่ะ|คะ|ครับ|\s)*$/,
   },
   repeat: {
-    en: /^(?:repeat(?: (?:that|it|the question))?|(?:say|ask)(?: (?:that|it|me))? again|pardon(?: me)?|sorry|what(?: did you say| was (?:that|the question))?|once more|come again|i (?:did not|didn't) (?:hear|get|catch|understand) (?:that|you|it))$/,
-    de: /^(?:wiederhol\S*(?: sie)?(?: (?:das|es|die frage))?|noch ?mal|noch einmal|wie bitte|was|(?:was war|wie lautet) die frage|das habe ich nicht verstanden)$/,
+    en: /^(?:repeat(?: (?:that|it|the question))?|(?:say|ask|read|tell me)(?: (?:that|it|me))? (?:again|back)|pardon(?: me)?|sorry|which question (?:is this|was that)|what(?: did (?:you|i) (?:say|ask)(?: before)?| was (?:that|the question))?|once more|come again|i (?:did not|didn't) (?:hear|get|catch) (?:that|you|it))$/,
+    de: /^(?:wiederhol\S*(?: sie)?(?: (?:das|es|die frage))?|noch ?mal|noch einmal|wie bitte|was|was haben sie gesagt|(?:was war|wie lautet) die frage|das habe ich nicht (?:gehört|verstanden))$/,
     th: /^(?:พูดอีกครั้ง|อีกครั้ง|ถามอีกครั้ง|ทวนคำถาม|อะไรนะ|ว่าไงนะ)/,
   },
   skip: {
-    en: /^(?:skip(?: (?:it|that|this|this one|the question|this question))?|(?:that|this|it) (?:does not|doesn't) (?:apply|fit)(?: to me)?|i (?:have|had) nothing (?:for|on) that|leave (?:it|that|this) out|not applicable|ignore (?:it|that|this))$/,
-    de: /^(?:überspring\S*(?: sie)?(?: (?:das|es|die frage))?|(?:das )?(?:trifft|passt) (?:auf mich )?nicht(?: zu| auf mich)?|lass(?:en sie)? (?:das|es|sie) weg|dazu habe ich nichts)$/,
-    th: /^(?:ข้าม|ไม่เกี่ยวกับฉัน|ไม่มีข้อมูล)/,
+    en: /^(?:skip(?: (?:it|that|this|this one|the question|this question))?|(?:that|this|it) (?:does not|doesn't) (?:apply|fit)(?: to me)?|i (?:have|had) nothing (?:for|on) that|leave (?:it|that|this) out|not applicable|ignore (?:it|that|this)|i (?:don't|do not|won't) (?:want|wish|like)?(?: to)? ?(?:answer|say|tell you|talk about)(?: (?:it|that|this|this one|this question|that question))?|i'd rather not(?: (?:say|answer|talk about)(?: (?:it|that))?)?|(?:that's|that is|it's) (?:none of your business|private|personal)|none of your business|no comment)$/,
+    de: /^(?:überspring\S*(?: sie)?(?: (?:das|es|die frage))?|(?:das )?(?:trifft|passt) (?:auf mich )?nicht(?: zu| auf mich)?|lass(?:en sie)? (?:das|es|sie) weg|dazu habe ich nichts|(?:das |dazu |darauf )?(?:möchte|will) ich (?:ihnen |dir )?(?:lieber )?(?:nicht|nichts) (?:sagen|beantworten|antworten)|das geht (?:sie|dich|niemanden) nichts an|das ist (?:privat|persönlich)|lieber nicht)$/,
+    th: /^(?:ข้าม|ไม่เกี่ยวกับฉัน|ไม่มีข้อมูล|(?:ฉัน|ผม)?ไม่(?:อยาก|สะดวก|ขอ)ตอบ|เป็นเรื่องส่วนตัว|เรื่องส่วนตัว)/,
   },
   later: {
-    en: /^(?:later|not now|(?:ask (?:me )?|do (?:it|that) |come back (?:to (?:it|that) )?)?later|next(?: (?:one|question))?|(?:the )?next question|i (?:don't|do not) know(?: (?:that|it|yet))?|i'm not sure|no idea|let me think about (?:it|that))$/,
-    de: /^(?:später|nicht jetzt|(?:frag\S* (?:sie )?(?:mich )?)später(?: noch ?mal)?|(?:die )?nächste(?: frage)?|weiter|(?:das )?weiß ich (?:nicht|noch nicht)|keine ahnung)$/,
-    th: /^(?:ทีหลัง|ไว้ก่อน|ยังไม่ใช่ตอนนี้|ข้อต่อไป|ถัดไป|ไม่รู้|ไม่ทราบ|ไม่แน่ใจ)/,
+    en: /^(?:later|not now|pass|(?:ask (?:me )?|do (?:it|that) |come back (?:to (?:it|that) )?)?later|(?:(?:you can )?(?:do|ask(?: me)?|take|go to|move on to|what is|what's) )?(?:the )?next(?: (?:one|question))?|move on|i (?:really |honestly )?(?:don't|do not|can't|cannot) (?:know|remember|recall|say)(?: (?:that|it|yet|any more|anymore|exactly))*|i'm not sure|i have no (?:idea|clue)|no (?:idea|clue)|nothing (?:really|much|comes to mind)|(?:i'd |i would )?have to (?:check|look (?:it|that) up)|let me think about (?:it|that))$/,
+    de: /^(?:später|nicht jetzt|(?:frag\S* (?:sie )?(?:mich )?)später(?: noch ?mal)?|(?:die )?nächste(?: frage)?|weiter|(?:(?:das |ich )?weiß (?:ich )?|weiß )(?:es |das )?(?:leider )?(?:nicht|noch nicht)(?: mehr| genau)*|(?:daran )?(?:erinnere ich mich|ich erinnere mich) nicht(?: mehr)?|(?:ich habe )?keine ahnung|da muss ich nach(?:sehen|schauen)|(?:das )?(?:kann ich )?nicht genau sagen|das kann ich nicht sagen)$/,
+    th: /^(?:ทีหลัง|ไว้ก่อน|ยังไม่ใช่ตอนนี้|ข้อต่อไป|ถัดไป|ไม่รู้|ไม่ทราบ|ไม่แน่ใจ|จำไม่ได้|นึกไม่ออก)/,
   },
   goodbye: {
-    en: /^(?:(?:thanks|thank you) )?(?:good ?bye|bye|bye bye|see you(?: later)?|hang up|(?:end|stop) the call|that's (?:all|it)(?: for now)?|that is all|i'm (?:done|finished)|we're (?:done|finished))$/,
-    de: /^(?:(?:danke|vielen dank) )?(?:tschüss|auf wieder(?:sehen|hören)|das war's|ich bin fertig|auflegen|(?:anruf |gespräch )?beenden)$/,
-    th: /^(?:ลาก่อน|บาย|วางสาย|แค่นี้|พอแล้ว|จบการโทร)/,
+    en: /^(?:(?:thanks|thank you)(?: (?:very|so) much| a lot)? )?(?:(?:good ?)?bye(?: (?:good ?)?bye)?(?: for now)?|see you(?: later| soon)?|hang up|(?:end|stop) the call|that's (?:all|it|everything)(?: for now)?|that (?:is|was) (?:all|everything)|i'm (?:done|finished)|we're (?:done|finished)|i (?:have|need|'ve got|got) to go|i can't (?:talk|speak)(?: right)?|have a (?:nice|good) (?:day|one))(?: now| thanks| thank you)*$/,
+    de: /^(?:(?:danke|vielen dank) )?(?:tschüss|ciao|auf wieder(?:sehen|hören)|das war(?:'s| es| alles)(?: danke)?|ich bin fertig|ich muss (?:los|weg)|schönen (?:tag|abend)(?: noch)?|auflegen|(?:anruf |gespräch )?beenden)$/,
+    th: /^(?:ขอบคุณ(?:มาก)?(?:ค่ะ|คะ|ครับ)?\s*)?(?:ลาก่อน|บาย|วางสาย|แค่นี้|พอแล้ว|จบการโทร)/,
   },
   resume: {
-    en: /^(?:(?:ask|start|continue|go on|carry on|next)(?: with)?(?: me)?(?: (?:my|the|your))?(?: open)? ?questions?|(?:start|continue|go on|carry on)|what(?:'s| is) open)$/,
-    de: /^(?:(?:stell\S*|weiter mit)(?: sie)?(?: mir)?(?: (?:meine|die|ihre))?(?: offenen?)? ?fragen?|weiter|was ist offen)$/,
-    th: /^(?:ถามต่อ|ถามคำถาม|เริ่ม|ต่อ)/,
+    en: /^(?:(?:ask|start|continue|go on|carry on|next)(?: with)?(?: me)?(?: (?:my|the|your))?(?: open)? ?questions?|(?:start|continue|go on|carry on)|i'm (?:back|ready)|do the ones (?:we|i) skipped|back to the questions?|what(?:'s| is) open)$/,
+    de: /^(?:(?:stell\S*|weiter mit)(?: sie)?(?: mir)?(?: (?:meine|die|ihre))?(?: offenen?)? ?fragen?|weiter|(?:ich bin )?(?:wieder da|bereit)|zurück zur frage|was ist offen)$/,
+    th: /^(?:ถามต่อ|ถามคำถาม|เริ่ม|ต่อ|กลับมาแล้ว|พร้อม)/,
+  },
+  /** Back to the question before. */
+  before: {
+    en: /^(?:(?:can|could) we )?(?:go )?(?:back )?(?:to )?the (?:last|previous) question(?: again)?$|^i (?:want to|have to|need to|would like to)? ?(?:change|correct) my (?:last )?answer$|^change my (?:last )?answer$/,
+    de: /^(?:(?:können|könnten) wir )?(?:noch ?mal )?(?:zurück )?zur (?:letzten|vorigen|vorherigen) frage(?: zurück)?$|^(?:meine )?(?:letzte )?antwort ändern$/,
+    th: /^(?:กลับไป)?(?:ที่)?(?:คำถาม|ข้อ)(?:ที่แล้ว|ก่อนหน้า)/,
+  },
+  thanks: {
+    en: /^(?:thanks|thank you|great|good|nice|cool|lovely|looks good|that looks good|got it|i see)(?: (?:very much|so much|a lot|thanks|thank you|great|good|job))*$/,
+    de: /^(?:danke|vielen dank|super|gut|schön|prima|toll|sieht gut aus|alles klar)(?: (?:danke|sehr|schön|gut))*$/,
+    th: /^(?:ขอบคุณ|เยี่ยม|ดีมาก|ดูดี)(?:มาก|ค่ะ|คะ|ครับ|\s)*$/,
   },
 } satisfies Record<string, Patterns>;
 
@@ -71,11 +87,16 @@ export type Sign = keyof typeof SIGNS;
 export const means = (sign: Sign, plainText: string, language: LanguageCode): boolean =>
   SIGNS[sign][language].test(plainText);
 
-const FILLERS = /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+|ä+h+m*|เอ่อ|อืม)(?![\p{L}\p{N}])[,.]?\s*/giu;
+/** "Er" and "um" are German words. */
+const FILLERS: Patterns = {
+  en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+)(?![\p{L}\p{N}])[,.]?\s*/giu,
+  de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*)(?![\p{L}\p{N}])[,.]?\s*/giu,
+  th: /(?:เอ่อ|อืม)\s*/g,
+};
 
 /** What somebody said as it is written down: their words without the "um", as a sentence. */
-export function tidied(said: string): string {
-  const text = said.replace(FILLERS, "").replace(/\s+/g, " ").trim();
+export function tidied(said: string, language: LanguageCode): string {
+  const text = said.replace(FILLERS[language], "").replace(/\s+/g, " ").trim();
   if (!/[\p{L}\p{N}]/u.test(text)) return "";
   const sentence = text.charAt(0).toUpperCase() + text.slice(1);
   return /[.!?…\u0E00-\u0E7F]$/.test(sentence) ? sentence : `${sentence}.`;

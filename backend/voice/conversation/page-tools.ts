@@ -9,7 +9,9 @@ const LONGEST_ACTION_BYTES = 18_000;
 
 const sentence = z.string().max(2_000).optional();
 /** `errorAsShown` is the error in the language of the page. */
-const outcome = z.object({ ok: z.boolean().optional(), error: sentence, errorAsShown: sentence }).loose();
+const outcome = z
+  .object({ ok: z.boolean().optional(), error: sentence, errorAsShown: sentence, needsAnswer: z.boolean().optional() })
+  .loose();
 
 export function pageTools(inMeeting: boolean, language: LanguageCode, send: (event: ServerEvent) => void) {
   const waiting = new Map<string, (output: string) => void>();
@@ -37,7 +39,7 @@ export function pageTools(inMeeting: boolean, language: LanguageCode, send: (eve
     });
     const result = outcome.safeParse(parsedJson(output)).data ?? {};
     const reason = language === "en" ? result.error : (result.errorAsShown ?? result.error);
-    if (result.ok === false) throw new ToolRefusal(reason ?? "");
+    if (result.ok === false) throw new ToolRefusal(reason ?? "", result.needsAnswer);
     return result;
   };
 

@@ -49,6 +49,7 @@ export function meetingService(services: Services) {
         language,
         questions: structuredClone(agenda),
         timeZone,
+        mostSeconds: Math.round((closesAt.getTime() - now().getTime()) / 1_000),
         now,
       },
       settings,
@@ -56,7 +57,6 @@ export function meetingService(services: Services) {
         .replaceAll("{{userName}}", () => account.display_name)
         .replaceAll("{{agentName}}", () => settings.agent_name)
         .replaceAll("{{openCount}}", String(openIn(agenda).length)),
-      mostSeconds: Math.round((closesAt.getTime() - now().getTime()) / 1_000),
       ended: () => void closeRoom(database, callId).catch(console.error),
     });
     const answer = await connected.catch(async (failure: unknown) => {

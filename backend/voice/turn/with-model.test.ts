@@ -41,6 +41,7 @@ function callWith(plays: ModelPart, refused: Partial<Record<ToolName, string>> =
         { key: "team", question: "How many people were in your team?", done: false },
       ],
       timeZone: "UTC",
+      mostSeconds: 540,
       now: services.now,
     },
     { instructions: "", greeting: "" },

@@ -39,13 +39,16 @@ async function record(key: string, said: string, answer: string, decision: Decis
     }
     return { ok: true, recorded: key, left };
   } catch (failure) {
-    return refusal(sentenceOf(failure));
+    const needsAnswer = codeOf(failure) === "voice_ungrounded";
+    return { ...refusal(sentenceOf(failure)), ...(needsAnswer && { needsAnswer }) };
   }
 }
 
+const codeOf = (failure: unknown) => (failure instanceof BackendError ? failure.data.code : undefined);
+
 function sentenceOf(failure: unknown): string {
   const message = messageOf(failure, "It could not be recorded.");
-  const code = failure instanceof BackendError ? failure.data.code : undefined;
+  const code = codeOf(failure);
   if (code === "voice_unknown_key") return "That key is not on the list. Use one of the keys you were given.";
   if (code === "voice_ungrounded") return `${message} Ask the person for it and record exactly what they say.`;
   return message;

@@ -94,8 +94,14 @@ const LINES_ASKED_OF_A_ROLE = 2;
 /** Not every line needs a result; a role where one in three has one reads well. */
 const ENOUGH_RESULTS = 1 / 3;
 
+/** It is a result that has no size. */
+const AWARD = /\b(?:awards?|prizes?|\p{L}*preis|auszeichnung)\b|รางวัล/iu;
+
 const isMeasured = ({ claim, metric, result }: KeptCard) =>
-  Boolean(metric) || /\b(?:auf|to) \d{2}/.test(claim) || /\d|half|doubl|tripl|third|halb|doppel/i.test(result);
+  Boolean(metric) ||
+  AWARD.test(result) ||
+  /\b(?:auf|to) \d{2}/.test(claim) ||
+  /\d|half|doubl|tripl|third|halb|doppel/i.test(result);
 
 function withoutResults(role: MarkedEntry, isLatest: boolean, { linesOf, language, quote }: Subject): Finding[] {
   const lines = linesOf(role);
