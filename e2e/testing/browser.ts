@@ -1,4 +1,4 @@
-import { type Browser, type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { type Browser, type BrowserContext, type BrowserContextOptions, chromium, type Page } from "playwright-core";
 import { afterAll, afterEach, beforeAll, expect, inject } from "vitest";
 import { findChromium } from "../../scripts/product.mjs";
 
@@ -33,15 +33,11 @@ interface VisitOptions extends BrowserContextOptions {
   intro?: boolean;
 }
 
-/** A new person on a new device opens an address of the app. */
-async function visit(path = "/zelmora/", { film, intro, ...options }: VisitOptions = {}): Promise<Page> {
-  if (!browser) throw new Error("No browser: call openBrowser() at the top of the file.");
-  const context = await browser.newContext({
-    viewport: DESKTOP,
-    locale: "en-GB",
-    baseURL: inject("origin"),
-    ...options,
-  });
+/** Whoever opens a page of this context has begun, and has seen what greets a newcomer, unless told otherwise. */
+export async function skipGreetings(
+  context: BrowserContext,
+  { film, intro }: Pick<VisitOptions, "film" | "intro"> = {},
+) {
   if (!film) {
     await context.addInitScript(() => {
       document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
@@ -56,6 +52,18 @@ async function visit(path = "/zelmora/", { film, intro, ...options }: VisitOptio
       };
     });
   }
+}
+
+/** A new person on a new device opens an address of the app. */
+async function visit(path = "/zelmora/", { film, intro, ...options }: VisitOptions = {}): Promise<Page> {
+  if (!browser) throw new Error("No browser: call openBrowser() at the top of the file.");
+  const context = await browser.newContext({
+    viewport: DESKTOP,
+    locale: "en-GB",
+    baseURL: inject("origin"),
+    ...options,
+  });
+  await skipGreetings(context, { film, intro });
   context.on("weberror", (error) => errors.push(String(error.error())));
   const page = await context.newPage();
   await page.goto(path);

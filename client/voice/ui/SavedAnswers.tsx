@@ -15,7 +15,7 @@ export function SavedAnswers({ title, answers }: Props) {
       <dl className="zmv-answers">
         {answers.map((saved) => (
           <div key={saved.key}>
-            <dt>{saved.question}</dt>
+            <dt translate="no">{saved.question}</dt>
             <Answer {...saved} />
           </div>
         ))}

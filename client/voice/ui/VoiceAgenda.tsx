@@ -30,7 +30,7 @@ export function VoiceAgenda({ agenda, live }: Props) {
         >
           <span className="zmv-agenda-mark">{item.done && <Icon.check />}</span>
           <div>
-            <strong>{item.question}</strong>
+            <strong translate="no">{item.question}</strong>
             <Outcome item={item} />
             {item === current && <em aria-live="polite">She is on this one.</em>}
           </div>
@@ -42,7 +42,7 @@ export function VoiceAgenda({ agenda, live }: Props) {
 }
 
 function Outcome({ item: { done, decision, answer, why } }: { item: AgendaItem }) {
-  if (!done) return why ? <p>{why}</p> : null;
+  if (!done) return why ? <p translate="no">{why}</p> : null;
   if (decision === "ignored") return <p>Leaving it as it is.</p>;
   if (decision === "auto") return <p>Left to us to fix.</p>;
   if (!answer) return null;

@@ -1,6 +1,6 @@
 import type { ComponentType } from "react";
 import type { Go } from "../../../common/screens";
-import { usePublished } from "../../../common/surface";
+import { useFetched } from "../../../common/surface";
 import type { AgentProps } from "../props";
 
 declare module "../../../common/surface" {
@@ -11,6 +11,6 @@ declare module "../../../common/surface" {
 
 /** The voice agent's card, where there is a voice agent. */
 export function AgentCard({ go, odalieDetached, onOdalieDetach }: AgentProps) {
-  const OdalieCard = usePublished("OdalieCard");
+  const OdalieCard = useFetched("OdalieCard");
   return OdalieCard ? <OdalieCard go={go} detached={odalieDetached} onDetach={onOdalieDetach} /> : null;
 }
