@@ -39,6 +39,11 @@ test.each([
     ["Buyer @ Okapi Ltd: Won", "Clerk @ Nightjar Ltd: Filed"],
   ],
   [
+    "a table whose last column tells what was done",
+    "Dates   Position   Employer   Main duties⏎2018 – 2021   Buyer   Okapi Ltd   Fish and fruit for nine shops⏎2016 – 2018   Clerk   Nightjar Ltd   Post, phone and files",
+    ["Buyer @ Okapi Ltd: Fish and fruit for nine shops", "Clerk @ Nightjar Ltd: Post, phone and files"],
+  ],
+  [
     "dates wrapped over both lines",
     "03/2018 –   Okapi GmbH, Ulm⏎heute   Einkäuferin⏎• Verhandelt⏎01/2016 –   Nightjar AG, Bonn⏎02/2018   Disponentin",
     ["Einkäuferin @ Okapi GmbH: Verhandelt", "Disponentin @ Nightjar AG: "],

@@ -16,14 +16,15 @@ type Figures = Omit<TailorReport, "improvementsMade" | "suggestions" | "settled"
 
 function issuesOf({ doc, original, reader }: Comparison): string[] {
   const entries = entriesIn(doc, ["experience", "education"]);
-  // The copy was written from the tidy text, in which a PDF's loose accents and Thai marks are in their places.
-  const words = new Set(wordsIn(`${original.text}\n${original.profile?.tidyText ?? ""}`));
+  // The copy was written from the tidy text, in which a PDF's loose accents, Thai marks and broken dates are whole.
+  const said = `${original.text}\n${original.profile?.tidyText ?? ""}`;
+  const words = new Set(wordsIn(said));
   const isThere = (name: string) => wordsIn(name).every((word) => words.has(word));
   const names = entries.flatMap(({ title, org }) => [title, org]).filter((name) => !isThere(name));
   // The guard does not find the month in a date with its day.
   const standsThere = (dates: string) => dates.match(/\d\d\/\d{4}/g)?.every((date) => withSlashes.includes(date));
-  const withSlashes = original.text.replaceAll(".", "/");
-  const dates = unsupportedBy(entries.map((entry) => entry.dates).join("\n"), [original.text], {
+  const withSlashes = said.replaceAll(".", "/");
+  const dates = unsupportedBy(entries.map((entry) => entry.dates).join("\n"), [said], {
     from: languageOfDoc(doc),
   }).flatMap(({ kind, written }) => (kind === "date" && !standsThere(written) ? written : []));
   return [...new Set([...names, ...dates])].map(WORDS[reader].notInOriginal);

@@ -50,6 +50,12 @@ test("the figures are the matcher's own on the two texts", () => {
   ]);
 });
 
+test("a date that a table's cell breaks in two is still the person's own", () => {
+  const text = RESUME.replaceAll("- Dec 2020", "- Dec\n2020");
+  const original = { text, profile: { ...atsProfileFromText(text, { today: TODAY }), tidyText: RESUME } };
+  expect(tailored({ ...materialFor(RESUME, PASTED), original }).validation).toEqual({ ok: true, issues: [] });
+});
+
 test("a missing skill is asked for, and a yes puts it into the skills and its work under the employer named", () => {
   const plan = planOf(materialFor(RESUME, PASTED));
   expect(plan.questions).toContain(KAFKA);

@@ -6,7 +6,7 @@ import { titleWithoutCapitals } from "../words/capitals";
 import { SELF_EMPLOYED, TIME_OFF } from "../words/job-titles";
 import { headsIn } from "./heads";
 import { type Leaning, namesOf } from "./names";
-import { POINTS_LABEL, type Row, rowsOf } from "./rows";
+import { headsColumn, isToldBeside, POINTS_LABEL, type Row, rowsOf } from "./rows";
 
 /** What holds for the whole document. */
 export interface Habits {
@@ -51,13 +51,21 @@ export function entriesIn(
     const named = names[at];
     if (!named) return;
     const { labels, points } = pointsOf(body.map(({ line }) => line));
+    const told = head.flatMap((row) =>
+      named.notes.filter((note) => isToldBeside(note, row)).map((text) => ({ text, from: row.line.from })),
+    );
+    const notes = named.notes.filter((note) => !headsColumn(note) && !told.some(({ text }) => text === note));
     const entry: Entry = {
       title: titleWithoutCapitals(named.title),
       organisation: named.organisation,
       place: named.place,
       period,
-      notes: [...named.notes, ...labels.map(({ text }) => text)],
-      lines: [...head.filter(({ rest }) => rest).map(({ rest, line }) => ({ text: rest, from: line.from })), ...points],
+      notes: [...notes, ...labels.map(({ text }) => text)],
+      lines: [
+        ...head.filter(({ rest }) => rest).map(({ rest, line }) => ({ text: rest, from: line.from })),
+        ...told,
+        ...points,
+      ],
       doubts: [],
       from: [...head.map(({ line }) => line), ...labels].flatMap(({ from }) => from),
     };

@@ -137,6 +137,14 @@ const ABBREVIATED = /(?:\b(?:inc|ltd|corp|co|univ|dept|jr|sr)|\b\p{L}|\.\p{L}{1,
 export const POINTS_LABEL =
   /^(?:(?:key|main|selected|major|detailed|wichtigste) )?(?:highlights|achievements|accomplishments|responsibilities|duties|tasks|description|role outline|activities and responsibilities|aufgaben|erfolge|schwerpunkte|tätigkeiten(?: und zuständigkeiten)?|หน้าที่(?:ความ)?รับผิดชอบ):?$/i;
 
+/** "Dates", "Main duties": they head the columns of a table. */
+export const headsColumn = (text: string) => DATES_LABEL.test(text) || POINTS_LABEL.test(text);
+
+/** What somebody did there, as the last column of a table tells it behind dates, title and employer. */
+export function isToldBeside(text: string, { line: { cells } }: Row): boolean {
+  return cells.length > 3 && cells.at(-1)?.text === text && smallWords(text) > 1;
+}
+
 /** "On the night shift:" belongs to what somebody did. */
 function isLabel(text: string): boolean {
   return text.endsWith(":") && !/\d/.test(text);
