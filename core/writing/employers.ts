@@ -19,7 +19,10 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [/(?:klinikum|institut|gymnasium)$/i, "am"],
   [/(?:zentrum|krankenhaus|haus|hotel|restaurant|heim|büro)$/i, "im"],
   [/(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita)$/i, "in der"],
-  [/(?:stadt|gemeinde|agentur|bank|sparkasse|versicherung|stiftung|gruppe|spedition|firma|ei)$/i, "bei der"],
+  [
+    /(?:stadt|gemeinde|agentur|bank|sparkasse|versicherung|stiftung|gruppe|gesellschaft|spedition|firma|ei)$/i,
+    "bei der",
+  ],
   [/(?:verlag|verband|verein|amt|kreis|dienst|werk)$/i, "beim"],
 ];
 

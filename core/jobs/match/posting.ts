@@ -41,7 +41,7 @@ const OPTIONAL =
 const AFTER_DOCTORATE = /post-?doc|professor/i;
 const DEGREE = /\bdegree\b|studium|staatsexam|approbation|hochschul|ปริญญา|diplôme|\bgrado en\b/i;
 const TRAINING =
-  /apprenticeship|qualification|certificate|vocational|completed training|trained as|ausbildung|gesellenbrief|ปวช|ปวส|วุฒิ|\bcap\b|formación en/i;
+  /apprenticeship|qualification|certificate|vocational|completed training|trained as|ausbildung|gesellenbrief|ปวช|ปวส|วุฒิ(?! ?ปริญญา)|\bcap\b|formación en/i;
 /** Beside a degree these offer another way in. */
 const INSTEAD = /training|diploma|techni(?:cian|ker)|meister|praxis/i;
 

@@ -146,9 +146,10 @@ const level: Rule = ({ findings: { posting, stepsUp, record }, words }) => {
 const language: Rule = ({ findings: { posting, person }, demands, target, words, reader }) => {
   const listed = person.profile.languages;
   const spoken = [...person.languages, ...languagesIn(target.languages ?? "")];
+  const called = (name: string) => languageIn(name, reader) ?? name;
   return [posting.writtenIn, ...posting.alsoAsks].map((name) => {
     const isMet = spoken.includes(name);
-    const about = languageIn(name, reader) ?? name;
+    const about = called(name);
     return {
       about,
       // Who lists no languages may still speak it.
@@ -157,7 +158,7 @@ const language: Rule = ({ findings: { posting, person }, demands, target, words,
       reason: words.language(about, name === posting.writtenIn, isMet),
       ...quotes(
         quoteOf(demands, (text) => languagesAskedIn(text).includes(name)),
-        listed.join(", "),
+        listed.map(called).join(", "),
       ),
     };
   });

@@ -33,6 +33,8 @@ interface Sides {
 const MOST_QUOTES = 2;
 /** Boards tag generously. */
 const WEIGHT_OF_TAG = 0.5;
+/** Driving to customers is no driving licence. */
+const PAPER = /licen[cs]e|permit|führerschein|fahrerlaubnis|ใบขับขี่|ใบอนุญาต/i;
 const ALTERNATIVES = /\b(?:or|oder)\b|หรือ|\/| e\.g\. | such as | wie | z\. ?B\. /i;
 
 /** The eligibility checks that answer a line of the posting. */
@@ -112,7 +114,9 @@ function judgeOf({ posting, demands, person, doc, checks, reader, words }: Sides
       return { support: SUPPORT_OF_CHECK[check.status], reason: check.reason, evidence, missing: [] };
     }
     if (terms.length) return bySkills(text, [...new Set(terms)]);
-    const similar = proofs.filter(({ answers }) => answers.some((demand) => demand.text === text));
+    const similar = proofs
+      .filter(({ answers }) => answers.some((demand) => demand.text === text))
+      .filter((proof) => !PAPER.test(text) || PAPER.test(proof.text));
     return similar.length
       ? {
           support: "SUPPORTED",

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { atsProfileFromText } from "../../ats/profile/profile";
 import type { FitDecision } from "../../contract/opportunity";
 import { testResume } from "../../evidence/testing/facts";
 import type { ScoredJob } from "../../jobs/match/posting";
@@ -44,4 +45,18 @@ test("it quotes the posting and the resume, and asks for what neither shows", ()
   const kafka = requirements.find(({ requirementQuote }) => requirementQuote.includes("Kafka"));
   expect(kafka).toMatchObject({ support: "PARTIAL", evidence: [{ quote: expect.stringContaining("Kubernetes") }] });
   expect(unknowns[0]).toContain("Kafka");
+});
+
+test("driving to customers is no driving licence", () => {
+  const driving = text.replace(/^• .*$/m, "• Planned the visits to customers and saved 9 hours of driving a week");
+  const job = asking("• Driving licence for the visits to customers");
+  const { doc } = tailored(materialFor(driving, job));
+  const { requirements } = reviewFit({ ...application, job, doc, original: { text: driving, profile: null } });
+  expect(requirements.filter(({ requirementQuote }) => requirementQuote.includes("licence"))).toEqual([]);
+});
+
+test("the person's languages are named in the language of the reader", () => {
+  const profile = { ...atsProfileFromText(text, application), languages: ["English", "Spanish"] };
+  const { checks } = reviewFit({ ...application, original: { text, profile }, reader: "de" }).eligibility;
+  expect(checks.map(({ candidateQuote }) => candidateQuote)).toContain("Englisch, Spanisch");
 });

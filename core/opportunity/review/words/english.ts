@@ -29,7 +29,7 @@ export const ENGLISH: ReviewWords = {
       : "This work needs a licence that you do not show.",
   education: (asked, isMet, mayCount) => {
     const paper = { doctorate: "a doctorate", degree: "a degree", training: "completed training" }[asked];
-    if (isMet) return `The posting asks for ${paper}, and you show one that counts.`;
+    if (isMet) return `The posting asks for ${paper}, and your resume shows ${asked === "training" ? "it" : "one"}.`;
     const lacking = `The posting asks for ${paper}, and your resume shows none.`;
     return mayCount ? `${lacking} Your years in this work may count instead.` : lacking;
   },

@@ -33,7 +33,7 @@ export const GERMAN: ReviewWords = {
       : "Diese Arbeit braucht eine Zulassung, die Ihr Lebenslauf nicht zeigt.",
   education: (asked, isMet, mayCount) => {
     const paper = { doctorate: "eine Promotion", degree: "ein Studium", training: "eine Ausbildung" }[asked];
-    if (isMet) return `Die Anzeige verlangt ${paper}, und Sie zeigen einen Abschluss, der zählt.`;
+    if (isMet) return `Die Anzeige verlangt ${paper}, und Ihr Lebenslauf zeigt einen Abschluss.`;
     const lacking = `Die Anzeige verlangt ${paper}, und Ihr Lebenslauf zeigt nichts dergleichen.`;
     return mayCount ? `${lacking} Ihre Berufsjahre können dafür zählen.` : lacking;
   },

@@ -24,7 +24,7 @@ export const THAI: ReviewWords = {
   licence: (isMet) => (isMet ? "คุณเรียนหรือเคยทำงานในวิชาชีพที่ต้องมีใบอนุญาตนี้" : "งานนี้ต้องมีใบอนุญาตที่เรซูเม่ไม่ได้แสดง"),
   education: (asked, isMet, mayCount) => {
     const paper = { doctorate: "ปริญญาเอก", degree: "ปริญญา", training: "การฝึกอบรมวิชาชีพ" }[asked];
-    if (isMet) return `ประกาศต้องการ${paper} และคุณมีวุฒิที่ใช้ได้`;
+    if (isMet) return `ประกาศต้องการ${paper} และเรซูเม่แสดงวุฒิไว้`;
     const lacking = `ประกาศต้องการ${paper} แต่เรซูเม่ไม่ได้แสดง`;
     return mayCount ? `${lacking} จำนวนปีในงานนี้อาจใช้แทนได้` : lacking;
   },
