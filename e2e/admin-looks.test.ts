@@ -84,7 +84,14 @@ test("buttons, images, promotions, designs and Odalie's name reach everybody, an
   await expectSound(admin);
 
   await openTab(admin, "Audit log");
-  for (const act of ["App settings changed", "Promo file uploaded", "Voice agent settings changed"])
+  for (const act of [
+    "Button set changed",
+    "Image style changed",
+    "Promo file uploaded",
+    "Advertising changed",
+    "Official templates changed",
+    "Voice agent settings changed",
+  ])
     await shown(admin, act);
 
   const somebody = await visitor("/zelmora/?route=jobs");

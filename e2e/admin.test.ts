@@ -88,7 +88,7 @@ test("the first administrator manages accounts, screening and runs, and every ac
     "Account deleted",
     "Work reset",
     "Opportunity features switched off",
-    "Role changed from user to lead",
+    "Role changed from User to Team lead",
     "Made administrator on the server",
   ]);
   expect(await faultsIn(admin, "main")).toEqual([]);

@@ -1,5 +1,5 @@
 import { type Context, Hono } from "hono";
-import { type Capability, zmAssignableRoles, zmCan } from "../../core/access/roles";
+import { type Capability, ZM_ROLES, zmAssignableRoles, zmCan } from "../../core/access/roles";
 import {
   type AdminAccount,
   adminDeleteRequestSchema,
@@ -48,7 +48,8 @@ export function adminCalls(services: Services) {
       if (!zmAssignableRoles(actor.role).includes(role)) throw new Refusal(403, "You cannot hand out this role.");
       await database.transaction(async () => {
         await updateAccount(database, target.id, { role });
-        await writeAudit(database, now(), { action: `Role changed from ${target.role} to ${role}`, actor, target });
+        const [from, to] = [ZM_ROLES[target.role].label, ZM_ROLES[role].label];
+        await writeAudit(database, now(), { action: `Role changed from ${from} to ${to}`, actor, target });
       });
       return c.json({});
     })

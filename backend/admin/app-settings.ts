@@ -22,10 +22,23 @@ async function currentSettings(database: Database): Promise<AppSettings> {
   return settings;
 }
 
+const AUDIT_LINES: Record<keyof AppSettings, string> = {
+  buttonSet: "Button set changed",
+  iconSet: "Image style changed",
+  templates: "Official templates changed",
+  ads: "Advertising changed",
+};
+
+const auditLine = (change: object) =>
+  Object.entries(AUDIT_LINES)
+    .filter(([field]) => field in change)
+    .map(([, line]) => line)
+    .join(", ");
+
 export const appSettingsActions = [
   action("ce_app_settings", (_, { services }) => currentSettings(services.database)),
 
-  adminAct("ce_app_settings_set", "App settings changed", async (change, { services: { database } }) => {
+  adminAct("ce_app_settings_set", auditLine, async (change, { services: { database } }) => {
     const kept = cleanSettings.parse(change);
     const [first, ...more] = Object.entries(kept);
     if (!first || more.length) throw new Refusal(400, "Change one setting at a time.");

@@ -96,5 +96,5 @@ test("a file that visitors are shown stays; one that nobody saved goes, at once 
   expect(left).toEqual([200, 404, 404]);
 
   const acts = (await latestAudit(services.database, 5)).map(({ action }) => action);
-  expect(acts.slice(0, 2)).toEqual(["Promo file deleted", "App settings changed"]);
+  expect(acts.slice(0, 2)).toEqual(["Promo file deleted", "Advertising changed"]);
 });

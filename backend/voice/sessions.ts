@@ -37,7 +37,7 @@ export const sessionActions = [
     const questionsIn = async (language: LanguageCode) =>
       brief ? interviewQuestions(brief, language) : (await agendaInWork({ ...context, language })).agenda;
     const agenda = await questionsIn(context.language);
-    const language = spokenLanguage(services.settings, context.language);
+    const language = spokenLanguage(services.settings, settings, context.language);
     const spoken = language === context.language ? agenda : await questionsIn(language);
     const callId = randomUUID();
     const call = { id: callId, owner_key: ownerKey };
@@ -118,7 +118,7 @@ export const sessionActions = [
       occasion: {
         kind: "guide",
         agentName: settings.agent_name,
-        language: spokenLanguage(services.settings, LANGUAGE_CODES.find((code) => code === uiLang) ?? "en"),
+        language: spokenLanguage(services.settings, settings, LANGUAGE_CODES.find((code) => code === uiLang) ?? "en"),
         questions: [],
         timeZone: "UTC",
         mostSeconds: secondsLeft,

@@ -1,9 +1,8 @@
 import { ZM_CAPS } from "../../core/access/roles";
 import { useAuth } from "../access/auth";
-import { sayNow } from "../common/lang";
 import { Icon } from "../kit/icons";
 import { Card, Stack } from "../kit/page/layout";
-import { Sentence } from "../kit/page/Sentence";
+import { NamedWord, Sentence } from "../kit/page/Sentence";
 
 /** Enough to see what a higher role is for. */
 const MOST_MISSING = 4;
@@ -18,7 +17,7 @@ export function Permissions() {
       <p className="ac-note dim">
         <Sentence
           text="Your role is {name}. It decides what is open to you here."
-          name={<strong>{sayNow(account.roleLabel, {})}</strong>}
+          name={<NamedWord text={account.roleLabel} />}
         />
       </p>
       <Stack as="ul" gap={2} className="ac-caps">

@@ -15,6 +15,9 @@ export const FIXED_RULES = "fixed rules";
 const bookingWay = z.enum(["off", "embed", "api"]);
 export type BookingWay = z.infer<typeof bookingWay>;
 
+/** "" is each caller's own. */
+const greetingLanguage = language.or(z.literal(""));
+
 const minutes = ({ least, most }: { least: number; most: number }) => z.int().min(least).max(most);
 
 /**
@@ -27,7 +30,7 @@ export const voiceSettings = z.object({
   agent_name: z.string().trim().min(1).max(LONGEST_AGENT_NAME).default("Odalie"),
   /** The most call minutes one person may use a day. */
   minutes_per_day: minutes(MINUTES_PER_DAY).default(30),
-  greeting_language: language.default("en"),
+  greeting_language: greetingLanguage.default(""),
   /** "" is the best there is: the configured language model, else the fixed rules. */
   backend_model: z.enum(["", FIXED_RULES]).default(""),
   landing_guide_oneclick: z.boolean().default(true),
@@ -63,7 +66,7 @@ export const voiceSettingsChange = z.object({
   enabled: z.boolean(),
   agentName: text,
   minutesPerDay: z.number(),
-  greetingLanguage: language,
+  greetingLanguage,
   backendModel: text,
   landingGuideOneclick: z.boolean(),
   landingGuideGenerator: z.boolean(),

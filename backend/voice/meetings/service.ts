@@ -36,7 +36,7 @@ export function meetingService(services: Services) {
     const { owner_key: ownerKey } = account;
     const settings = await readVoiceSettings(database, account.id);
     const wanted = letterLanguage(account.preferences.language, c.req.header("accept-language"));
-    const language = spokenLanguage(services.settings, wanted);
+    const language = spokenLanguage(services.settings, settings, wanted);
     const { agenda } = await agendaInWork({ services, ownerKey, language });
     const callId = randomUUID();
     await openRoom(database, { id, owner_key: ownerKey, call_id: callId });
@@ -54,7 +54,7 @@ export function meetingService(services: Services) {
       },
       settings,
       greeting: settings.welcome_greeting
-        .replaceAll("{{userName}}", () => account.display_name)
+        .replaceAll("{{userName}}", () => account.display_name.trim().split(/\s+/, 1).join())
         .replaceAll("{{agentName}}", () => settings.agent_name)
         .replaceAll("{{openCount}}", String(openIn(agenda).length)),
       ended: () => void closeRoom(database, callId).catch(console.error),

@@ -1,11 +1,16 @@
 import type { LanguageCode } from "../../../core/contract/language";
+import type { VoiceSettings } from "../../../core/contract/voice-settings";
 import type { Settings } from "../../settings";
 import { builtInVoice } from "./built-in-voice";
 import type { Speech } from "./ears-and-mouth";
 import { speechServer } from "./speech-server";
 
-/** The built-in voice knows one language, so the conversation is held in it. */
-export const spokenLanguage = ({ speech }: Settings, wanted: LanguageCode): LanguageCode => (speech ? wanted : "en");
+/** The conversation is held in the language of its greeting. The built-in voice knows only one. */
+export const spokenLanguage = (
+  { speech }: Settings,
+  { greeting_language }: Pick<VoiceSettings, "greeting_language">,
+  wanted: LanguageCode,
+): LanguageCode => (speech ? greeting_language || wanted : "en");
 
 /** What one call speaks and hears with. `voice` is a name that the speech server knows. */
 export function speechFor({ speech }: Settings, voice: string, firstSentence: string): Speech {

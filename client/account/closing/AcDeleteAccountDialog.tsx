@@ -1,11 +1,10 @@
 import { useEffect, useState } from "react";
 import { ZMAuth } from "../../access/auth";
-import { sayNow } from "../../common/lang";
 import { settings } from "../../common/settings";
 import { Button } from "../../kit/buttons/Button";
 import { TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
-import { Sentence } from "../../kit/page/Sentence";
+import { NamedWord, Sentence } from "../../kit/page/Sentence";
 
 const SHOWN_MS = 2_600;
 
@@ -38,7 +37,7 @@ export function AcDeleteAccountDialog({ email, onClose }: Props) {
       <p>
         <Sentence
           text="If you only want to clear your work and keep the account, close this and choose {name} instead."
-          name={<strong>{sayNow("Start fresh", {})}</strong>}
+          name={<NamedWord text="Start fresh" />}
         />
       </p>
     </TypedConfirmation>

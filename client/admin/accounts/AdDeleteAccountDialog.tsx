@@ -1,12 +1,11 @@
 import { type ReactNode, useState } from "react";
 import type { AdminAccount, Removed } from "../../../core/contract/account";
 import { ZMAuth } from "../../access/auth";
-import { sayNow } from "../../common/lang";
 import { s } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
-import { Sentence } from "../../kit/page/Sentence";
+import { NamedWord, Sentence } from "../../kit/page/Sentence";
 
 interface Props {
   target: AdminAccount;
@@ -43,7 +42,7 @@ export function AdDeleteAccountDialog({ target, onClose, onDone }: Props) {
       <p>
         <Sentence
           text="To empty the account and leave it standing, close this and choose {name} instead."
-          name={<strong>{sayNow("Reset", {})}</strong>}
+          name={<NamedWord text="Reset" />}
         />
       </p>
     </TypedConfirmation>

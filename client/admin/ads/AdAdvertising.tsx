@@ -12,7 +12,7 @@ import { Notice } from "../../kit/notice/Notice";
 import { Card } from "../../kit/page/layout";
 import { NumberField } from "../parts/NumberField";
 import { SaveBar } from "../parts/SaveBar";
-import { useDraft } from "../parts/use-draft";
+import { SAVED_MEANWHILE, useDraft } from "../parts/use-draft";
 import "./ads.css";
 import { PanelList } from "./PanelList";
 import { panelEntries } from "./panel-entries";
@@ -59,6 +59,11 @@ export function AdAdvertising() {
     setError("");
     setNote("");
     try {
+      const { ads: current = ZM_AD_DEFAULT } = await ceApi("ce_app_settings");
+      if (!isSame(current, before)) {
+        keep(current, null);
+        throw new Error(SAVED_MEANWHILE);
+      }
       const { ads: stored = sent } = await ceApi("ce_app_settings_set", { ads: sent });
       deleteFiles(filesDropped(before, stored));
       keep(stored, sent);

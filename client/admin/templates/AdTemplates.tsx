@@ -66,14 +66,15 @@ export function AdTemplates() {
   async function toggle(id: string, isWanted: boolean) {
     if (!choice) return;
     const name = RT_CATALOG.find((design) => design.id === id)?.name ?? id;
-    const templates = withOfficial(choice, id, isWanted);
     // Shown at once, and put back if it cannot be saved.
-    setChoice(templates);
+    setChoice(withOfficial(choice, id, isWanted));
     setSavingId(id);
     setError("");
     setNote("");
     try {
-      const reply = await ceApi("ce_app_settings_set", { templates });
+      // What another administrator has decided meanwhile about other designs stays.
+      const current = rtOfficialConfig((await ceApi("ce_app_settings")).templates);
+      const reply = await ceApi("ce_app_settings_set", { templates: withOfficial(current, id, isWanted) });
       const stored = rtOfficialConfig(reply.templates);
       setChoice(stored);
       window.ZMOfficialTemplates?.(stored);

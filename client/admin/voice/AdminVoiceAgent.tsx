@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect, useRef, useState } from "react";
 import { EVERYBODY } from "../../../core/contract/voice-bounds";
 import type { ShownVoiceSettings, VoiceSettingsReply } from "../../../core/contract/voice-settings";
 import { useAuth } from "../../access/auth";
@@ -8,7 +8,7 @@ import { messageOf } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Columns } from "../../kit/page/layout";
 import { SaveBar } from "../parts/SaveBar";
-import { useDraft } from "../parts/use-draft";
+import { SAVED_MEANWHILE, useDraft } from "../parts/use-draft";
 import type { TabProps } from "../workspace/tab-props";
 import { BookingCard } from "./BookingCard";
 import { changeOf } from "./form";
@@ -27,6 +27,8 @@ export function AdminVoiceAgent({ onError }: Pick<TabProps, "onError">) {
   const [scope, setScope] = useState(EVERYBODY);
   const [saving, setSaving] = useState(false);
   const [done, setDone] = useState("");
+  /** Of the record for everybody, as it was last seen here. */
+  const revision = useRef(0);
 
   useEffect(() => {
     let open = true;
@@ -34,7 +36,9 @@ export function AdminVoiceAgent({ onError }: Pick<TabProps, "onError">) {
       (reply) => {
         if (!open) return;
         setData(reply);
-        if (reply.admin) keep(reply.settings, null);
+        if (!reply.admin) return;
+        keep(reply.settings, null);
+        revision.current = reply.settings.revision;
       },
       (failure) => open && onError(messageOf(failure, "Could not load the voice agent settings.")),
     );
@@ -51,15 +55,24 @@ export function AdminVoiceAgent({ onError }: Pick<TabProps, "onError">) {
     edit((current) => ({ ...current, ...fields }));
   }
 
+  async function refuseOverwriting() {
+    const current = await ceApi("ce_voice_settings");
+    if (!current.admin || current.settings.revision === revision.current) return;
+    revision.current = current.settings.revision;
+    throw new Error(SAVED_MEANWHILE);
+  }
+
   async function save(sent: ShownVoiceSettings) {
     setSaving(true);
     setDone("");
     onError("");
     try {
+      if (scope === EVERYBODY) await refuseOverwriting();
       const reply = await ceApi("ce_voice_settings_set", changeOf(sent, scope));
       setData(reply);
       if (reply.admin) {
         keep(reply.settings, sent);
+        if (scope === EVERYBODY) revision.current = reply.settings.revision;
         setDone(`Saved as revision ${reply.settings.revision}. The next call uses it.`);
       }
       send("zm:voice-settings");

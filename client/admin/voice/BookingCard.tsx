@@ -1,10 +1,9 @@
 import { MEETING_MINUTES } from "../../../core/contract/voice-bounds";
 import type { BookingWay } from "../../../core/contract/voice-settings";
-import { sayNow } from "../../common/lang";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
 import { Card, Columns } from "../../kit/page/layout";
-import { Sentence } from "../../kit/page/Sentence";
+import { NamedWord, Sentence } from "../../kit/page/Sentence";
 import { NumberField } from "../parts/NumberField";
 import type { FormCardProps } from "./form";
 
@@ -75,7 +74,7 @@ export function BookingCard({ draft, change, mode, calKeySet }: Props) {
       <p>
         <Sentence
           text="In force right now: {name}. A mode without what it needs counts as off."
-          name={<strong>{sayNow(IN_FORCE[mode], {})}</strong>}
+          name={<NamedWord text={IN_FORCE[mode]} />}
         />
       </p>
       <p className="dim">

@@ -7,7 +7,10 @@ import { Card, Columns } from "../../kit/page/layout";
 import { NumberField } from "../parts/NumberField";
 import type { FormCardProps } from "./form";
 
-const LANGUAGES = LANGUAGE_CODES.map((value) => ({ value, label: ENGLISH_NAMES[value] }));
+const LANGUAGES = [
+  { value: "", label: "the caller's language" },
+  ...LANGUAGE_CODES.map((value) => ({ value, label: ENGLISH_NAMES[value] })),
+] as const;
 
 interface Props extends FormCardProps {
   models: readonly string[];

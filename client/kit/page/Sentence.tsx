@@ -8,6 +8,12 @@ export interface SentenceProps {
   name: ReactNode;
 }
 
+/** A word of ours that stands as the name in a sentence. */
+export function NamedWord({ text }: { text: string }) {
+  useLang();
+  return <strong>{sayNow(text, {})}</strong>;
+}
+
 /** A sentence around a name. It is put together here, because each language has another place for the name. */
 export function Sentence({ text, name }: SentenceProps) {
   useLang();

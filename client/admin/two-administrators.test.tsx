@@ -1,0 +1,63 @@
+import { cleanup, render, screen } from "@testing-library/react";
+import { afterEach, expect, test, vi } from "vitest";
+import type { ShownVoiceSettings } from "../../core/contract/voice-settings";
+import { backendDouble } from "../access/testing/backend-double";
+import { press } from "../common/testing/hands";
+import { ZM_AD_DEFAULT } from "../jobs/promo/catalogue";
+import { AdAdvertising } from "./ads/AdAdvertising";
+import { SAVED_MEANWHILE } from "./parts/use-draft";
+import { AdTemplates } from "./templates/AdTemplates";
+import { AdminVoiceAgent } from "./voice/AdminVoiceAgent";
+
+afterEach(cleanup);
+
+// The preview plays films, which the test's browser cannot.
+vi.spyOn(HTMLMediaElement.prototype, "play").mockResolvedValue();
+
+test("a rotation that another administrator has saved is replaced only knowingly", async () => {
+  const backend = backendDouble({ ce_app_settings: {}, ce_app_settings_set: {} });
+  render(<AdAdvertising />);
+  (await screen.findByLabelText("Documents in rotation")).click();
+  const others = { ...ZM_AD_DEFAULT, cards: { ...ZM_AD_DEFAULT.cards, seconds: 20 } };
+  backend.replies.ce_app_settings = { ads: others };
+  press("Save advertising");
+  await screen.findByText(SAVED_MEANWHILE);
+  expect(backend.times("ce_app_settings_set")).toBe(0);
+  press("Save advertising");
+  await screen.findByText("Saved. Visitors see this rotation on their next visit to Jobs.");
+});
+
+test("so are Odalie's settings", async () => {
+  const settings = (revision: number) => ({
+    admin: true,
+    settings: { revision, enabled: true, agent_name: "Mia", voice: "", scheduler: "off" } as ShownVoiceSettings,
+    voices: [],
+    backendModels: [],
+    mode: "off",
+    calls: [],
+  });
+  const backend = backendDouble({
+    ce_voice_settings: settings(1),
+    ce_voice_settings_set: settings(3),
+    ce_voice_custom_list: { available: false },
+  });
+  const onError = vi.fn();
+  render(<AdminVoiceAgent onError={onError} />);
+  await screen.findByText("Revision 1");
+  backend.replies.ce_voice_settings = settings(2);
+  press("Save");
+  await vi.waitFor(() => expect(onError).toHaveBeenLastCalledWith(SAVED_MEANWHILE));
+  expect(backend.times("ce_voice_settings_set")).toBe(0);
+  press("Save");
+  await screen.findByText("Saved as revision 3. The next call uses it.");
+});
+
+test("a design that another administrator has taken out stays out", async () => {
+  const backend = backendDouble({ ce_app_settings: {}, ce_app_settings_set: {} });
+  render(<AdTemplates />);
+  const walnut = await screen.findByLabelText("Walnut official");
+  backend.replies.ce_app_settings = { templates: { on: [], off: ["regent"] } };
+  walnut.click();
+  await vi.waitFor(() => expect(backend.times("ce_app_settings_set")).toBe(1));
+  expect(backend.asked.at(-1)?.body).toMatchObject({ templates: { on: ["walnut"], off: ["regent"] } });
+});
