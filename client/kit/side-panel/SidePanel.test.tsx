@@ -58,7 +58,6 @@ test("a dialog above it has the keys, also when nothing has the focus", () => {
   use("Open");
   use("Apply");
   fireEvent.keyDown(document.body, { key: "Escape" });
-  press("Escape");
   expect(screen.getByRole("dialog")).toBe(screen.getByRole("dialog", { name: "Job" }));
   expect(document.activeElement).toBe(button("Apply"));
 });
