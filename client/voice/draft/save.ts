@@ -23,6 +23,7 @@ async function save(draft: ResumeDraft): Promise<ResumeDeliverable> {
   });
   if (snapshot().resumeDraft === draft) discardDraft({ screenStatus: "Resume saved to Your documents Ready." });
   else patch({ screenStatus: "Resume saved. What you changed meanwhile is still in the draft." });
+  if (activeMeeting()) patch({ meetingStatus: snapshot().screenStatus });
   send("zm:odalie-deliverable-saved", deliverable);
   return deliverable;
 }

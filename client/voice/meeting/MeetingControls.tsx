@@ -110,7 +110,7 @@ function Joined({ meeting, onRecord }: Props) {
             {isChecking ? "Checking Odalie…" : "Check Odalie's connection"}
           </Button>
         )}
-        <Button icon={isMicrophoneOn ? "micOff" : "mic"} onClick={() => void meeting.toggleMicrophone()}>
+        <Button icon={isMicrophoneOn ? "mic" : "micOff"} onClick={() => void meeting.toggleMicrophone()}>
           {isMicrophoneOn ? "Mute microphone" : "Turn microphone on"}
         </Button>
         <Button icon="video" onClick={() => void meeting.toggleCamera()}>

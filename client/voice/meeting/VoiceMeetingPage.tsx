@@ -1,4 +1,5 @@
 import { type MouseEvent, useEffect, useRef, useState } from "react";
+import { classNames } from "../../common/class-names";
 import type { ScreenProps } from "../../common/screens";
 import { settings } from "../../common/settings";
 import { useStore } from "../../common/store";
@@ -67,7 +68,7 @@ function MeetingRoom({ access, account, go, hasResume, menuOpen, onMenu }: Props
 
   return (
     <>
-      <div className="app-shell zm-meeting-shell">
+      <div className={classNames("app-shell zm-meeting-shell", access !== null && "invited")}>
         {Nav && <Nav route="meeting" go={navigate} {...{ hasResume, menuOpen, onMenu }} />}
         {menuOpen && NavMenu && <NavMenu route="meeting" go={navigate} />}
         <main className="zm-meeting-page" data-route="meeting">

@@ -1,6 +1,6 @@
 import { signedIn } from "../../access/session/session";
 import { isRecord, parseRecord } from "../../common/storage";
-import { patch } from "../core/call-store";
+import { patch, snapshot } from "../core/call-store";
 import { callTools } from "./call-tools";
 import { hasTool, runTool } from "./dispatcher";
 import { activeMeeting } from "./meeting-context";
@@ -10,6 +10,9 @@ const LONGEST_STATUS = 500;
 
 /** They would keep or change something, which an administrator's test must not. */
 const KEEPING = ["save_answer", "set_decision", "request_resume_save", "propose_odalie_meeting_action"];
+
+/** They only look something up, which leaves the person nothing to review. */
+const LOOKING_UP = /^(get|inspect|list|read|search)_/;
 
 const show = (status: string) => patch({ meetingStatus: status.slice(0, LONGEST_STATUS) });
 
@@ -27,14 +30,18 @@ export async function executeMeetingTool(name: string, args: unknown): Promise<s
     const note = "Admin test mode: nothing was saved or changed.";
     return JSON.stringify({ ok: true, testOnly: true, saved: false, note });
   }
-  show(`Odalie is working in Zelmora: ${name.replaceAll("_", " ")}.`);
+  const working = `Odalie is working in Zelmora: ${name.replaceAll("_", " ")}.`;
+  show(working);
   const result = await runTool(name, isRecord(args) ? args : {}, crypto.randomUUID());
-  show(outcomeOf(parseRecord(result)));
+  // What a tool has told the person itself stays.
+  if (snapshot().meetingStatus === working) show(outcomeOf(name, parseRecord(result)));
   return result;
 }
 
-function outcomeOf({ ok, error, note, message }: Record<string, unknown>): string {
-  const said = [error, note, message].find((text) => typeof text === "string" && text !== "");
+/** In words for the person: a result's note is for Odalie, and so is an answer that she has yet to ask for. */
+function outcomeOf(name: string, { ok, error, message, needsAnswer }: Record<string, unknown>): string {
+  if (needsAnswer || (ok && LOOKING_UP.test(name))) return "";
+  const said = [error, message].find((text) => typeof text === "string" && text !== "");
   if (said) return String(said);
   if (ok === false) return "The Zelmora action needs attention.";
   return "Zelmora action complete. The result is ready to review.";

@@ -94,6 +94,10 @@ test("a meeting has its own words, names itself to the backend, and a test of it
     meetingBookingId: "booking",
   });
   expect(zmvCall.snapshot().meetingStatus).toBe("Zelmora action complete. The result is ready to review.");
+  // What a result says to Odalie is not for the person to read.
+  backend.replies.ce_voice_booking_list = { bookings: [] };
+  expect(await zmvCall.executeMeetingTool("list_odalie_meetings", {})).toContain('"note"');
+  expect(zmvCall.snapshot().meetingStatus).toBe("");
 
   zmvCall.setMeetingContext({ active: true, adminTest: true, testTicket: "ticket" });
   expect(await zmvCall.executeMeetingTool("set_decision", { key: "team" })).toContain('"testOnly":true');

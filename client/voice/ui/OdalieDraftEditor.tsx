@@ -7,13 +7,18 @@ import type { CallState } from "../core/call-state";
 import { useVoiceCall } from "../core/use-voice-call";
 import { zmvCall } from "../core/zmv-call";
 import { OdalieDraftEmpty } from "./OdalieDraftEmpty";
+import { SavedNotice } from "./SavedNotice";
 
 /** The résumé that a call works on, open in the media viewer for both. The engine keeps its history. */
 export function OdalieDraftEditor() {
   const { call } = useVoiceCall();
   const { resumeDraft, resumePlayerOpen } = call;
-  if (!resumePlayerOpen || !resumeDraft) return null;
-  return <OpenDraft call={call} draft={resumeDraft} />;
+  return (
+    <>
+      {resumePlayerOpen && resumeDraft && <OpenDraft call={call} draft={resumeDraft} />}
+      <SavedNotice />
+    </>
+  );
 }
 
 function OpenDraft({ call, draft }: { call: CallState; draft: ResumeDraft }) {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useState } from "react";
+import { type ReactNode, useEffect, useRef, useState } from "react";
 import type { Booking, VoiceSchedule } from "../../../../core/contract/voice";
 import { ceApi } from "../../../access/ce-api";
 import { classNames } from "../../../common/class-names";
@@ -103,6 +103,7 @@ function Review({ schedule, detached, reload }: ReviewProps) {
   useLang();
   const { call, levels } = useVoiceCall();
   const [isTalking, setTalking] = useState(zmvCall.live);
+  const [asked, setAsked] = useState(0);
   const [dialog, setDialog] = useState<Dialog | null>(null);
   const [hasFilm] = useState(() => !prefersReducedMotion());
   const { booking, mode, open, savedAnswers } = schedule;
@@ -113,6 +114,15 @@ function Review({ schedule, detached, reload }: ReviewProps) {
   // A running call follows the card into and out of its floating place.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the change of place is what matters
   useEffect(() => setTalking(zmvCall.live()), [detached]);
+
+  const main = useRef<HTMLButtonElement>(null);
+  const hasAsked = useRef(false);
+  // The button that opened a dialog can go with the meeting, or with the wish for one.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another meeting brings other buttons
+  useEffect(() => {
+    if (dialog) hasAsked.current = true;
+    else if (hasAsked.current && document.activeElement === document.body) main.current?.focus();
+  }, [dialog, booking?.id]);
 
   const close = () => setDialog(null);
   const booked = (made: Booking) => {
@@ -162,11 +172,15 @@ function Review({ schedule, detached, reload }: ReviewProps) {
           )}
           <div className="zmv-home-actions">
             <Button
+              ref={main}
               variant="primary"
               icon={reviewOnly ? "book" : "mic"}
               disabled={!open && !reviewOnly}
               aria-expanded={isTalking}
-              onClick={() => setTalking(true)}
+              onClick={() => {
+                setTalking(true);
+                setAsked(asked + 1);
+              }}
             >
               {reviewOnly ? "Review Odalie's answers" : "Talk now"}
             </Button>
@@ -186,6 +200,7 @@ function Review({ schedule, detached, reload }: ReviewProps) {
       <SavedAnswers title={`Review ${answers} saved answer${s(answers)}`} answers={savedAnswers} />
       {isTalking && (
         <VoiceAgentPanel
+          asked={asked}
           onDone={() => {
             setTalking(false);
             reload();

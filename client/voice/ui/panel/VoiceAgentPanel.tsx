@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { VoiceBrief } from "../../../../core/contract/voice";
 import { useLang } from "../../../common/lang";
+import { smoothly } from "../../../common/media";
 import { s } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
 import { Notice } from "../../../kit/notice/Notice";
@@ -23,12 +24,14 @@ import { useTestPrompt } from "./use-test-prompt";
 interface Props {
   /** The person has read what the call was good for. */
   onDone?: () => void;
+  /** Counts how often the person has asked for the panel; each time it comes into view. */
+  asked?: number;
 }
 
 /** Everything about a talk with Odalie: whether it is possible, the talk itself, and what came of it. */
-export function VoiceAgentPanel({ onDone }: Props) {
+export function VoiceAgentPanel(props: Props) {
   const { brief, hasFailed, load } = useBrief();
-  if (brief) return brief.enabled === false ? null : <Panel brief={brief} onDone={onDone} />;
+  if (brief) return brief.enabled === false ? null : <Panel brief={brief} {...props} />;
   if (!hasFailed) return null;
   return (
     <section className="zmv-panel">
@@ -61,8 +64,12 @@ function useBrief() {
   return { brief, hasFailed, load };
 }
 
-function Panel({ brief, onDone }: { brief: VoiceBrief } & Props) {
+function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
   useLang();
+  const panel = useRef<HTMLElement>(null);
+  useEffect(() => {
+    if (asked) panel.current?.scrollIntoView({ behavior: smoothly() });
+  }, [asked]);
   const { call, turns, levels, start } = useVoiceCall();
   const testPrompt = useTestPrompt();
   const [isAsking, setAsking] = useState(false);
@@ -87,7 +94,7 @@ function Panel({ brief, onDone }: { brief: VoiceBrief } & Props) {
   };
 
   return (
-    <section className="zmv-panel">
+    <section className="zmv-panel" ref={panel}>
       <header className="zmv-panel-head">
         <div>
           <h3>Talk it through</h3>
