@@ -311,6 +311,14 @@ test("a yes to something else saves nothing, and a saved answer can be given ane
   expect((await call.hear("Oh wait, I want to change my last answer")).said).toBe("What came of moving the warehouse?");
 });
 
+test("whoever declines a meeting on the screen hears that nothing was changed", async () => {
+  const call = talk({ ...PAGE, propose_odalie_meeting_action: { error: "" } }, { questions: [] });
+  expect((await call.hear("Are you free on Tuesday?")).said).toContain("I am free Tuesday 3 March at 9:00");
+  const { said, used } = await call.hear("Book it");
+  expect(used).toEqual([["propose_odalie_meeting_action", expect.objectContaining({ start: TUESDAY[0] })]]);
+  expect(said).toContain("Nothing was changed.");
+});
+
 test("what cannot be saved twice stays open", async () => {
   const call = talk({ save_answer: { error: "Nothing is saved in a test meeting." } });
   call.greet();

@@ -13,6 +13,8 @@ import { WORDS } from "./words";
 /** Longer answers are not read out word by word. */
 const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
+/** Some minutes of talking. She names the words at which it ends. */
+const LONGEST_ANSWER = 3_000;
 /** "No, thanks." */
 const REFUSAL_WORDS = 2;
 /** An order is short; a long sentence that begins like one is part of an answer. */
@@ -70,7 +72,8 @@ export function dialogue(occasion: Occasion): RuledTalker {
     goOn(talk);
   }
 
-  function readBack(talk: Talk, answer: string): void {
+  function readBack(talk: Talk, whole: string): void {
+    const answer = whole.slice(0, LONGEST_ANSWER);
     isAside = isSaved = false;
     expecting = { what: "yes", answer };
     const spoken = answer.split(" ");

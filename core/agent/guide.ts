@@ -1,7 +1,8 @@
 // The short talk on a landing page: what the page does, which builder suits, what it costs.
 import type { LanguageCode } from "../contract/language";
-import type { Occasion, Talker } from "./talk";
-import { plain } from "./understanding";
+import { asideIn } from "./asides";
+import { minutesLeftOf, type Occasion, type Talker } from "./talk";
+import { means, plain } from "./understanding";
 import { WORDS } from "./words";
 
 export type GuidedPage = "oneclick" | "generator";
@@ -34,7 +35,7 @@ const TOPICS: readonly Topic[] = [
     },
   },
   {
-    asked: /cost|price|pay|free|money|kost|preis|zahlen|gratis|ราคา|ฟรี|จ่าย/,
+    asked: /cost|price|pay|free|money|account|konto|บัญชี|kost|preis|zahlen|gratis|ราคา|ฟรี|จ่าย/,
     answer: {
       en: "It is free. A free account keeps your resume for the next change.",
       de: "Es ist kostenlos. Ein kostenloses Konto bewahrt Ihren Lebenslauf für die nächste Änderung auf.",
@@ -72,11 +73,21 @@ export interface Guide extends Talker {
   tellAll(): string[];
 }
 
-export function guide({ language, agentName }: Pick<Occasion, "language" | "agentName">, page: GuidedPage): Guide {
+export function guide(occasion: Occasion, page: GuidedPage): Guide {
+  const { language, agentName } = occasion;
+  const words = WORDS[language];
+  const own = { ...words, privacy: words.guidePrivacy, explain: PAGES[page][language], abilities: MORE[language] };
+  const minutesLeft = minutesLeftOf(occasion);
   return {
-    greet: (talk) => talk.say(WORDS[language].hello(agentName), MORE[language]),
+    greet: (talk) => talk.say(words.hello(agentName), MORE[language]),
     async hear(text, talk) {
       const said = plain(text, language);
+      if (means("goodbye", said, language)) return talk.say(words.goodbye);
+      const aside = asideIn(said, language);
+      if (aside)
+        return talk.say(
+          aside.answer(own, { question: {}, minutesLeft: minutesLeft(), openQuestions: 0, isSaved: false }),
+        );
       const topic = TOPICS.find(({ asked }) => asked.test(said));
       talk.say(topic?.answer[language] ?? (ABOUT_PAGE.test(said) ? PAGES[page][language] : MORE[language]));
     },

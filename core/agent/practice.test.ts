@@ -53,7 +53,24 @@ test("an interview is practised about its stage, the approved claims and the pos
   expect(said).toEqual([
     "That was short. Say what you did yourself, step by step.",
     `This belongs into your answer: ${CLAIM}`,
+    "Try it once more, or say next.",
+  ]);
+  said.length = 0;
+  await odalie.hear("Hold on", talk);
+  await odalie.hear("What would you say?", talk);
+  await odalie.hear("Again we switched off what nobody used.", talk);
+  expect(said.filter((sentence) => questions.some(({ question }) => question === sentence))).toEqual([
+    questions[1]?.question,
     questions[2]?.question,
+  ]);
+  for (let rest = questions.length - 3; rest > 0; rest--) await odalie.hear("next", talk);
+  said.length = 0;
+  await odalie.hear("How big is the team?", talk);
+  await odalie.hear("OK", talk);
+  expect(said).toEqual([
+    "Keep that question for them.",
+    "That was the last one. Well done.",
+    "All right. Say goodbye when you are done.",
   ]);
   await odalie.hear("Goodbye", talk);
   expect(used).toEqual(["end_call"]);

@@ -1,6 +1,7 @@
 // Practising for an interview: she asks, listens and says what would make the answer stronger. Nothing is saved.
+import { clamp } from "../clamp";
 import { wordsIn } from "../evidence/words";
-import { asideIn } from "./asides";
+import { asideIn, asksHer } from "./asides";
 import { figuresIn } from "./figures";
 import { minutesLeftOf, type Occasion, type Talk, type Talker } from "./talk";
 import { means, plain } from "./understanding";
@@ -12,7 +13,10 @@ export function practice(occasion: Occasion): Talker {
   const { questions, language, agentName } = occasion;
   const words = WORDS[language];
   const minutesLeft = minutesLeftOf(occasion);
+  /** Nothing of this conversation is kept. */
+  const own = { ...words, privacy: words.practice, explain: words.practiceExplain };
   let at = 0;
+  let hasTried = false;
 
   function ask(talk: Talk): void {
     talk.say(questions[at]?.question ?? words.practiceOver);
@@ -25,33 +29,45 @@ export function practice(occasion: Occasion): Talker {
     },
     async hear(text, talk) {
       const said = plain(text, language);
-      if (means("goodbye", said, language)) {
+      const is = (sign: Parameters<typeof means>[0]) => means(sign, said, language);
+      const question = questions[at];
+      const aside = asideIn(said, language);
+      if (is("goodbye")) {
         talk.say(words.goodbye);
         await talk.use("end_call", {});
-        return;
-      }
-      const aside = asideIn(said, language);
-      if (aside) {
-        // Nothing of this conversation is kept.
-        const own = { ...words, privacy: words.practice, explain: words.practiceExplain };
+      } else if (aside) {
         const openQuestions = questions.length - at;
         talk.say(aside.answer(own, { question: {}, minutesLeft: minutesLeft(), openQuestions, isSaved: false }));
         if (aside.next === "ask again") ask(talk);
-        return;
-      }
-      if (!means("repeat", said, language)) {
-        const isMovingOn = means("later", said, language) || means("skip", said, language);
-        if (!isMovingOn) talk.say(...remarks(text, questions[at]?.why));
-        at += 1;
-      }
-      ask(talk);
+      } else if (is("repeat")) ask(talk);
+      else if (is("before")) moveTo(at - 1, talk);
+      else if (is("later") || is("skip")) moveTo(at + 1, talk);
+      else if (!question) talk.say(words.allRight);
+      else if (at === questions.length - 1) {
+        // The last one asks what the person would ask.
+        talk.say(words.practiceAsked);
+        moveTo(at + 1, talk);
+      } else if (asksHer(text, language)) {
+        talk.say(words.notHere);
+        ask(talk);
+      } else remark(text, question.why, talk);
     },
   };
 
-  /** `claim` is what the person has approved to say here. */
-  function remarks(answer: string, claim: string | undefined): string[] {
+  function moveTo(question: number, talk: Talk): void {
+    at = clamp(question, 0, questions.length);
+    hasTried = false;
+    ask(talk);
+  }
+
+  /** A short answer is worth a second try. */
+  function remark(answer: string, claim: string | undefined, talk: Talk): void {
     const isShort = wordsIn(answer).length < SHORT_ANSWER_WORDS;
-    if (!isShort && figuresIn(answer).length) return [words.practiceGood];
-    return [isShort ? words.practiceShort : words.practiceFigure, ...(claim ? [words.practiceClaim(claim)] : [])];
+    if (!isShort && figuresIn(answer).length) talk.say(words.practiceGood);
+    else talk.say(isShort ? words.practiceShort : words.practiceFigure, ...(claim ? [words.practiceClaim(claim)] : []));
+    if (isShort && !hasTried) {
+      hasTried = true;
+      talk.say(words.practiceAgain);
+    } else moveTo(at + 1, talk);
   }
 }

@@ -167,17 +167,26 @@ async function nextMeeting({ use, words }: Desk): Promise<string> {
   return next.id;
 }
 
+/** The card waits for the person, and the tool for the card. Declining is no failure and has no reason. */
+async function awaitPress({ use, say, words }: Desk, change: ToolArguments<"propose_odalie_meeting_action">) {
+  try {
+    await use("propose_odalie_meeting_action", change);
+    say(words.done);
+  } catch (failure) {
+    if (!(failure instanceof ToolRefusal) || failure.message) throw failure;
+    say(words.noChange);
+  }
+}
+
 async function propose(desk: Desk, action: "book" | "reschedule"): Promise<void> {
-  const { say, use, words, occasion } = desk;
+  const { say, words, occasion } = desk;
   const meeting = action === "book" ? {} : { bookingId: await nextMeeting(desk) };
   const { day, hour } = readWhen(desk.said, occasion.language, occasion.timeZone, occasion.now());
   const [start] = (!day && hour === null && desk.topic.times) || (await freeTimes(desk));
   if (!start) return say(words.noTimes);
   const { language, timeZone } = occasion;
-  // The card waits for the person, and the tool for the card.
   say(words.confirmOnCard(spokenTime(start, language, timeZone)));
-  await use("propose_odalie_meeting_action", { action, ...meeting, start, timeZone });
-  say(words.done);
+  await awaitPress(desk, { action, ...meeting, start, timeZone });
 }
 
 /** Millimetres, and for the line height multiples of the text. */
@@ -286,8 +295,7 @@ export const REQUESTS: readonly Request[] = [
     async carryOut(desk) {
       const bookingId = await nextMeeting(desk);
       desk.say(desk.words.confirmCancel);
-      await desk.use("propose_odalie_meeting_action", { action: "cancel", bookingId });
-      desk.say(desk.words.done);
+      await awaitPress(desk, { action: "cancel", bookingId });
     },
   },
   {

@@ -70,7 +70,7 @@ const SIGNS = {
   },
   /** Back to the question before. */
   before: {
-    en: /^(?:(?:can|could) we )?(?:go )?(?:back )?(?:to )?the (?:last|previous) question(?: again)?$|^i (?:want to|have to|need to|would like to)? ?(?:change|correct) my (?:last )?answer$|^change my (?:last )?answer$/,
+    en: /^(?:(?:can|could) we )?(?:go )?(?:back )?(?:to )?the (?:last|previous) question(?: again)?$|^i (?:want to|have to|need to|would like to)? ?(?:change|correct) my (?:last )?answer$|^change my (?:last )?answer$|^(?:try|do) (?:that|it|the last one) again$/,
     de: /^(?:(?:können|könnten) wir )?(?:noch ?mal )?(?:zurück )?zur (?:letzten|vorigen|vorherigen) frage(?: zurück)?$|^(?:meine )?(?:letzte )?antwort ändern$/,
     th: /^(?:กลับไป)?(?:ที่)?(?:คำถาม|ข้อ)(?:ที่แล้ว|ก่อนหน้า)/,
   },

@@ -14,6 +14,7 @@ import { parsedJson } from "../../http/json-body";
 import { type Connection, openConnection } from "../media/connections";
 import type { Sound } from "../media/messages";
 import type { Ears, Speech } from "../speech/ears-and-mouth";
+import { tooFast } from "../too-fast";
 import { pageTools } from "./page-tools";
 import { speaker } from "./speaker";
 
@@ -23,6 +24,8 @@ const RECOGNITION_MS = 3_000;
 const HANDSHAKE_MS = 1_000;
 /** For the last message to reach the page before the connection ends. */
 const FAREWELL_MS = 2_000;
+/** More than anybody says or types; what comes faster is not answered. */
+const MOST_SAID_A_SECOND = 5;
 /** How long before the end of the time she says so. */
 const NOTICE_SECONDS = 8;
 
@@ -129,9 +132,11 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     answer(text);
   }
 
+  const isFlood = tooFast(MOST_SAID_A_SECOND);
+
   function answer(text: string): void {
     clearTimeout(noise);
-    if (reason || !isGreeted) return;
+    if (reason || !isGreeted || isFlood()) return;
     voice.stop();
     talker.hear(text, talk).catch((failure: unknown) => {
       console.error(failure);

@@ -64,6 +64,28 @@ test("she stops when the person speaks, and goes on when it was a cough", async 
   expect(events(), "what she was about to say has lost its place").toEqual(["(listens)", "(speaks)", "An answer."]);
 });
 
+test("however often she is cut short, the voice makes one sentence at a time for her", async () => {
+  const made: string[] = [];
+  let finish = () => {};
+  const { voice, next, events } = stage(async (sentence) => {
+    made.push(sentence);
+    await new Promise<void>((done) => {
+      finish = done;
+    });
+    return new Int16Array(9);
+  });
+  for (const sentence of ["One.", "Two.", "Three."]) {
+    voice.stop();
+    voice.say(sentence);
+    await Promise.resolve();
+  }
+  finish();
+  await vi.waitFor(() => expect(made).toEqual(["One.", "Three."]));
+  finish();
+  await next();
+  expect(events()).toEqual(["(speaks)", "Three."]);
+});
+
 test("a sentence without a voice can still be read, in its place", async () => {
   const { voice, next, events } = stage(async (sentence) => {
     if (sentence === "Second.") throw new Error("gone");

@@ -33,6 +33,7 @@ export function speaker({ language, mouth, play, hush, said, turned, failed }: S
   let heardNow = 0;
   let count = 0;
   let isTalking = false;
+  /** One sentence after the other is made, also when she is cut short: somebody else may wait for the same voice. */
   let line = Promise.resolve();
   let whenSilent: (() => void) | undefined;
 
@@ -64,7 +65,6 @@ export function speaker({ language, mouth, play, hush, said, turned, failed }: S
     hush();
     unsaid = [];
     interrupted = [];
-    line = Promise.resolve();
     turn(false);
   }
 

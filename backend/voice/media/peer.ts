@@ -2,6 +2,7 @@
 import { Decoder, Encoder } from "@evan/opus";
 import { Audio, type DataChannel, PeerConnection } from "node-datachannel";
 import { LONGEST_MESSAGE_BYTES, VOICE_CHANNEL } from "../../../core/contract/voice-channel";
+import { tooFast } from "../too-fast";
 import { FRAME_MS, FRAME_SAMPLES, SAMPLE_RATE, type Sound } from "./messages";
 import { readOffer } from "./offer";
 import { isNewer, packetWriter, readPacket, TICKS_PER_MS } from "./rtp";
@@ -85,7 +86,7 @@ export async function openPeer(sdp: string, newDetector: () => VoiceDetector, li
   connection.onStateChange((state) => {
     if (ENDED.includes(state)) close();
   });
-  const isFlood = messageCounter();
+  const isFlood = tooFast(MOST_MESSAGES_A_SECOND);
   connection.onDataChannel((opened) => {
     if (channel || opened.getLabel() !== VOICE_CHANNEL) return opened.close();
     channel = opened;
@@ -149,17 +150,6 @@ export async function openPeer(sdp: string, newDetector: () => VoiceDetector, li
     close();
     return null;
   }
-}
-
-function messageCounter(): () => boolean {
-  let second = 0;
-  let messages = 0;
-  return () => {
-    const now = Math.floor(performance.now() / 1_000);
-    messages = now === second ? messages + 1 : 1;
-    second = now;
-    return messages > MOST_MESSAGES_A_SECOND;
-  };
 }
 
 /** A stranger's packet may be anything; the decoder throws at what is no Opus. */
