@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { type MouseEvent, useState } from "react";
 import { Button, type ButtonProps } from "../kit/buttons/Button";
 
 interface Props extends Omit<ButtonProps, "onClick" | "busy"> {
@@ -8,13 +8,29 @@ interface Props extends Omit<ButtonProps, "onClick" | "busy"> {
   onClick: () => Promise<unknown> | undefined;
 }
 
-/** Starts one of a panel's operations. Until that has ended it keeps the focus, and the panel's other buttons wait. */
+/**
+ * Starts one of a panel's operations; until that has ended the panel's other buttons wait. It keeps the focus, also when
+ * there is nothing left to press for, since a disabled button would send the keyboard back to the top.
+ */
 export function OperationButton({ busy, disabled, onClick, ...button }: Props) {
   const [isOwn, setIsOwn] = useState(false);
-  async function start() {
+  const [hasFocus, setHasFocus] = useState(false);
+  const isOff = disabled || busy;
+  async function start({ currentTarget }: MouseEvent) {
+    if (isOff) return;
+    setHasFocus(currentTarget === document.activeElement);
     setIsOwn(true);
     await onClick();
     setIsOwn(false);
   }
-  return <Button {...button} busy={busy && isOwn} disabled={disabled || busy} onClick={start} />;
+  return (
+    <Button
+      {...button}
+      busy={busy && isOwn}
+      disabled={isOff && !hasFocus}
+      aria-disabled={isOff}
+      onClick={start}
+      onBlur={() => setHasFocus(false)}
+    />
+  );
 }

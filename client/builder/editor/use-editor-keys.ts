@@ -48,7 +48,8 @@ export function useEditorKeys(overlay: RefObject<HTMLElement | null>, keys: Edit
     root.addEventListener("keydown", listener);
     return () => {
       root.removeEventListener("keydown", listener);
-      restoreFocus();
+      // The media viewer around it may have given the focus back already.
+      if (document.activeElement === document.body) restoreFocus();
     };
   }, [overlay]);
 }

@@ -145,6 +145,9 @@ function Approval({ state: { busy, ticks, tick, approve } }: { state: ProofPackS
   );
 }
 
+/** Which also selects the address and brings it into view. */
+const takeFocus = (field: HTMLInputElement | null) => field?.focus();
+
 function Sharing({ state }: { state: ProofPackState }) {
   const { busy, ticks, tick, address } = state;
   return (
@@ -163,6 +166,8 @@ function Sharing({ state }: { state: ProofPackState }) {
       {address && (
         <div role="status">
           <Field
+            key={address}
+            ref={takeFocus}
             label="Copy this link now; it is shown only once:"
             translate="no"
             readOnly

@@ -24,7 +24,7 @@ export function OdalieMeetingBadge({ variant = "chip" }: { variant?: string }) {
 
   const { start, stage } = meeting;
   const isOpen = stage === "open";
-  const join = () => location.assign(booking.meeting_url || MEETING_PAGE);
+  const join = () => enter(booking.meeting_url || MEETING_PAGE);
   if (variant !== "rail") {
     const label = chipLabel(meeting);
     return (
@@ -55,6 +55,12 @@ export function OdalieMeetingBadge({ variant = "chip" }: { variant?: string }) {
       </Button>
     </div>
   );
+}
+
+function enter(room: string): void {
+  location.assign(room);
+  // On the page of the meetings only the invitation behind the "#" is new, which loads nothing.
+  if (location.href === room) location.reload();
 }
 
 function useNextBooking(): Booking | null {
