@@ -10,6 +10,8 @@ test.each<[ReplyClass, string[]]>([
     "INTERVIEW",
     [
       "Thank you for your application. We would like to invite you to a first conversation next week.",
+      "We have received your application and would like to invite you to an interview.",
+      "If you are still interested, we would like to invite you to an interview.",
       "Vielen Dank für Ihre Unterlagen. Gern laden wir Sie zum Vorstellungsgespräch ein.",
       "ขอเชิญคุณมาสัมภาษณ์ในวันอังคารหน้า",
     ],
@@ -18,6 +20,9 @@ test.each<[ReplyClass, string[]]>([
     "NEGATIVE",
     [
       "We were impressed by your profile. Unfortunately, we have decided to continue with other candidates.",
+      "Thanks for applying. After careful consideration we've decided not to move forward with your application.",
+      "Wir haben uns für einen anderen Bewerber entschieden und wünschen Ihnen für die Zukunft alles Gute.",
+      "ขอบคุณที่สนใจร่วมงานกับเรา แต่คุณสมบัติของท่านยังไม่ตรงกับที่บริษัทต้องการ",
       "Leider müssen wir Ihnen mitteilen, dass wir Sie nicht berücksichtigen können. Wir wünschen Ihnen alles Gute.",
       "ขออภัย เราได้คัดเลือกผู้สมัครท่านอื่นแล้ว",
     ],
@@ -47,6 +52,8 @@ test.each<[ReplyClass, string[]]>([
     [
       "We have received your application and will get back to you. Please do not reply to this email.",
       "Ihre Bewerbung ist eingegangen. Wir freuen uns über Ihr Interesse.",
+      "We've received your application. If your profile matches, we will invite you to an interview.",
+      "Ihre Bewerbung ist bei uns eingegangen. Sollten wir Sie zum Vorstellungsgespräch einladen, melden wir uns.",
       "นี่คือข้อความอัตโนมัติ",
     ],
   ],

@@ -13,6 +13,12 @@ type Suggestion = { classification: ReplyClass; confidence: ThreadReply["classif
 /** A machine's address; what it writes is no answer of a person. */
 const MAILER = /^(?:mailer-daemon|postmaster)@/i;
 
+/** "If your profile matches, we will invite you" is no invitation. */
+const CONDITION = /(?<=^|[.!?]\s+)(?:if|should|falls|wenn|sollten?)\b[^.!?\n]*|(?:หาก|ถ้า).*/gim;
+
+const classesIn = (text: string) =>
+  REPLY_SIGNS.filter(({ signs }) => signs.some((sign) => sign.test(text))).map(({ is }) => is);
+
 /**
  * What a reply seems to be, in English, German and Thai. The first class whose signs are there wins; signs of another
  * make it less sure. It is a suggestion: the person decides.
@@ -20,7 +26,6 @@ const MAILER = /^(?:mailer-daemon|postmaster)@/i;
 export function suggestClass({ sender, subject, body }: Reply): Suggestion {
   if (MAILER.test(sender)) return { classification: "BOUNCE", confidence: "HIGH" };
   const text = `${subject}\n${withoutQuotes(body)}`;
-  const [found, rival] = REPLY_SIGNS.filter(({ signs }) => signs.some((sign) => sign.test(text)));
-  if (!found) return { classification: "UNKNOWN", confidence: "LOW" };
-  return { classification: found.is, confidence: rival ? "MEDIUM" : "HIGH" };
+  const [found, rival] = [...new Set([...classesIn(text.replace(CONDITION, "")), ...classesIn(text)])];
+  return { classification: found ?? "UNKNOWN", confidence: !found ? "LOW" : rival ? "MEDIUM" : "HIGH" };
 }

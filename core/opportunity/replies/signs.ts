@@ -7,7 +7,8 @@ interface ReplySigns {
 
 /**
  * By what a reply is known: the first line of each class is English, then German, then Thai. Machines come first, since
- * they thank and promise like people; then what ends a conversation, then what asks for something.
+ * they thank and promise like people; then what ends a conversation, then what asks for something. A receipt alone is a
+ * machine's; people say more in the same mail.
  */
 export const REPLY_SIGNS: readonly ReplySigns[] = [
   {
@@ -21,8 +22,8 @@ export const REPLY_SIGNS: readonly ReplySigns[] = [
   {
     is: "OUT_OF_OFFICE",
     signs: [
-      /out of (?:the )?office|\bon (?:annual |parental |sick )?leave\b|(?:away|on (?:vacation|holiday)) until/i,
-      /abwesenheitsnotiz|(?:nicht im|außer) (?:büro|haus)|im urlaub|(?:wieder|erst) ab .{1,40}erreichbar/i,
+      /out of (?:the )?office|\bon (?:annual |parental |sick )?leave\b|(?:away|on (?:vacation|holiday)) until|\bi(?:['’]m| am) (?:currently )?(?:away|on (?:vacation|holiday))/i,
+      /abwesenheitsnotiz|(?:nicht im|außer) (?:büro|haus)|im urlaub|(?:wieder|erst) ab .{1,40}erreichbar|ich bin .{0,60}nicht erreichbar/i,
       /ไม่อยู่(?:ที่)?(?:สำนักงาน|ออฟฟิศ)|ลาพักร้อน|อยู่ระหว่างการลา/,
     ],
   },
@@ -37,23 +38,23 @@ export const REPLY_SIGNS: readonly ReplySigns[] = [
   {
     is: "AUTO_REPLY",
     signs: [
-      /automat(?:ic|ed) (?:reply|response|message|email)|do not reply to this|(?:have )?received your application/i,
-      /automatische (?:antwort|nachricht|e-?mail)|eingangsbestätigung|bewerbung (?:ist )?(?:erhalten|eingegangen)/i,
-      /(?:ตอบกลับ|ข้อความ|อีเมล)อัตโนมัติ|ได้รับใบสมัคร/,
+      /automat(?:ic|ed) (?:reply|response|message|email)|do not reply to this/i,
+      /automatische (?:antwort|nachricht|e-?mail)|automatisch (?:erstellt|erzeugt|versendet)|eingangsbestätigung/i,
+      /(?:ตอบกลับ|ข้อความ|อีเมล)อัตโนมัติ/,
     ],
   },
   {
     is: "NEGATIVE",
     signs: [
-      /(?:unfortunately|regret|sorry)[^.!?]{0,120}\b(?:not|cannot|can.t|won.t|unable|filled|other candidates?|another candidate)\b|not (?:be )?(?:moving|going|proceeding|progressing) (?:forward|ahead)|(?:chosen|decided|selected|proceed)[^.!?]{0,60}(?:other|another) (?:candidate|applicant)|(?:position|role) (?:has been|is) (?:already )?filled/i,
-      /leider[^.!?]{0,120}\b(?:nicht|keine?|absage|absagen|andere[nr]?|besetzt)\b|für (?:eine )?andere[nr]? (?:bewerber|kandidat)|stelle (?:ist|wurde) (?:bereits |schon )?(?:besetzt|vergeben)/i,
-      /ไม่ผ่านการคัดเลือก|(?:เสียใจ|ขออภัย)[^.!?\n]{0,120}(?:ไม่|ผู้สมัครท่านอื่น|ผู้สมัครคนอื่น)|(?:เลือก|คัดเลือก)ผู้สมัคร(?:ท่าน|คน)อื่น|ตำแหน่ง(?:นี้)?เต็มแล้ว/,
+      /(?:unfortunately|regret|sorry|afraid)[^.!?]{0,120}\b(?:not|cannot|can.t|won.t|unable|filled|other candidates?|another candidate)\b|not (?:to )?(?:be )?(?:mov|go|proceed|progress)\w* (?:forward|ahead)|(?:chosen|decided|selected|proceed)[^.!?]{0,60}(?:other|another) (?:candidate|applicant)|(?:went|gone|going) with some(?:one|body) else|not (?:been )?(?:selected|shortlisted|successful)|unsuccessful|application (?:any )?further|(?:position|role) (?:has been|is) (?:already )?filled/i,
+      /leider[^.!?]{0,120}\b(?:nicht(?! erreich)|keine?|absage|absagen|andere[nr]?|besetzt)\b|für (?:einen? )?andere[nr]? (?:bewerber|kandidat)|\babsage\b|keine zusage|(?:zukunft|weg|suche) (?:alles gute|viel erfolg)|stelle (?:ist|wurde) (?:bereits |schon )?(?:besetzt|vergeben)/i,
+      /ไม่(?:ผ่าน|ได้รับ)การ(?:คัดเลือก|พิจารณา)|ไม่(?:ตรง|เหมาะสม)กับ|(?:เสียใจ|ขออภัย)[^.!?\n]{0,120}(?:ไม่|ผู้สมัครท่านอื่น|ผู้สมัครคนอื่น)|(?:เลือก|คัดเลือก)ผู้สมัคร(?:ท่าน|คน)อื่น|ตำแหน่ง(?:นี้)?เต็มแล้ว/,
     ],
   },
   {
     is: "INTERVIEW",
     signs: [
-      /(?:invite|invitation|schedule|arrange|set up|meet)[^.!?]{0,80}\b(?:interview|call|conversation|meeting)\b|\b(?:phone|video|first|on-?site) interview/i,
+      /(?:invite|invitation|schedule|arrange|set up|meet)[^.!?]{0,80}\b(?:interview|call|conversation|meeting)\b|\b(?:your|phone|video|first|on-?site) interview\b|(?:available|free) for an? (?:interview|call)|(?:love|like) to (?:meet|chat|talk|speak)/i,
       /vorstellungsgespräch|(?:einladen|einladung|kennenlern)[^.!?]{0,80}gespräch|gespräch[^.!?]{0,80}einladen|kennenlernen/i,
       /(?:เชิญ|นัด|เรียก)[^.!?\n]{0,60}สัมภาษณ์|วันสัมภาษณ์/,
     ],
@@ -63,7 +64,7 @@ export const REPLY_SIGNS: readonly ReplySigns[] = [
     signs: [
       /\b(?:when|what times?|which days?)\b[^.!?]{0,60}\b(?:available|suit|free|work for you)\b|your availability|do you have (?:a few minutes|time)/i,
       /wann (?:haben sie zeit|passt|wären sie|sind sie)|terminvorschl[aä]g|ihre verfügbarkeit|passt (?:es )?ihnen/i,
-      /(?:สะดวก|ว่าง)(?:คุย|พูดคุย|สัมภาษณ์)?(?:ใน)?(?:วัน|เวลา|ช่วง|เมื่อ)(?:ไหน|ใด|ไร|ที่)/,
+      /(?:สะดวก|ว่าง)[^.!?\n]{0,20}(?:วัน|เวลา|ช่วง|เมื่อ)(?:ไหน|ใด|ไร|ที่)/,
     ],
   },
   {
@@ -79,7 +80,7 @@ export const REPLY_SIGNS: readonly ReplySigns[] = [
     signs: [
       /(?:could|can|would) you (?:please )?(?:clarify|explain|tell|confirm|let (?:me|us) know)|salary expectations?|notice period|\b(?:do|are|have) you\b[^.!?]{0,120}\?/i,
       /(?:können|könnten|würden) sie (?:uns |mir )?(?:bitte )?[^.!?]{0,80}(?:erläutern|erklären|mitteilen|sagen|bestätigen)|gehaltsvorstellung|kündigungsfrist|\b(?:haben|sind|sprechen) sie\b[^.!?]{0,120}\?/i,
-      /(?:ช่วย|กรุณา|รบกวน)(?:ชี้แจง|อธิบาย|ยืนยัน|แจ้ง)|เงินเดือนที่คาดหวัง|(?:หรือไม่|ไหม|มั้ย)(?:คะ|ครับ)?/,
+      /(?:ช่วย|กรุณา|รบกวน)(?:ชี้แจง|อธิบาย|ยืนยัน|แจ้ง)|เงินเดือนที่คาดหวัง|หรือไม่|ไหม|มั้ย|เมื่อไห?ร่?|เท่าไห?ร่?/,
     ],
   },
   {
@@ -91,11 +92,19 @@ export const REPLY_SIGNS: readonly ReplySigns[] = [
     ],
   },
   {
+    is: "AUTO_REPLY",
+    signs: [
+      /received your (?:application|cv|resume)/i,
+      /(?:bewerbung|unterlagen) [^.!?]{0,30}(?:erhalten|eingegangen)/i,
+      /ได้รับใบสมัคร/,
+    ],
+  },
+  {
     is: "POSITIVE",
     signs: [
-      /impress(?:ed|ive)|(?:like|love) your|(?:great|strong|good) (?:fit|match|profile)|next steps?|(?:very |are )interested|pleased to|delighted|we will get back to you/i,
-      /beeindruck|gefällt uns|(?:passt|passen) (?:sehr )?gut|nächste[nr]? schritte?|großes interesse|interessiert|freuen uns/i,
-      /(?:ประทับใจ|สนใจ|ยินดี)|ขั้นตอนต่อไป|เหมาะสมกับตำแหน่ง/,
+      /impress(?:ed|ive)|(?:like|love) your|(?:great|strong|good) (?:fit|match|profile)|looks? (?:great|good|strong)|next steps?|(?:very |are )interested|pleased to|delighted|we will get back to you/i,
+      /beeindruck|gefällt uns|(?:passt|passen) (?:sehr )?gut|nächste[nr]? schritte?|großes interesse|interess(?:iert|ant)|freuen uns/i,
+      /ประทับใจ|(?<!ที่(?:ท่าน|คุณ)?)สนใจ|ยินดี|ขั้นตอนต่อไป|เหมาะสมกับตำแหน่ง/,
     ],
   },
 ];
