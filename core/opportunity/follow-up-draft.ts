@@ -4,6 +4,12 @@ import { languageOfDoc } from "../tailoring/document";
 
 const LONGEST_SUBJECT = 200;
 
+const APPLICATION: Record<LanguageCode, string> = { en: "Application", de: "Bewerbung", th: "สมัครงาน" };
+
+/** The first e-mail's subject, in the language of the application. */
+export const applicationSubject = ({ role_title, artifact_snapshot }: OpportunityCase) =>
+  `${APPLICATION[languageOfDoc(artifact_snapshot.content.doc)]}: ${role_title}`.trim();
+
 /** A follow-up's subject, from that of the e-mail it follows. */
 export const followupSubject = (subject: string) =>
   `Re: ${subject.replace(/^Application:\s*/i, "")}`.slice(0, LONGEST_SUBJECT);

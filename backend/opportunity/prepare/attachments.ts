@@ -1,12 +1,17 @@
+import type { LanguageCode } from "../../../core/contract/language";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { tlWithCoverLetter } from "../../../core/resume/cover-letter";
+import { languageOfDoc } from "../../../core/tailoring/document";
+import { RESUME_NAMES } from "../../../core/writing/resume/headings";
 import type { Circumstances } from "../../actions/action";
 import type { MailedFile } from "../../store/stand-in-mails";
 import { printResume } from "../../templates/pdf";
 
 const LONGEST_NAME = 60;
 
-/** Résumé and letter in the same design, each a PDF. */
+const LETTER_NAMES: Record<LanguageCode, string> = { en: "Cover letter", de: "Anschreiben", th: "จดหมายสมัครงาน" };
+
+/** Résumé and letter in the same design, each a PDF that is named in the employer's language. */
 export async function printAttachments(
   doc: ResumeDoc,
   letter: string,
@@ -19,5 +24,9 @@ export async function printAttachments(
     return { filename, mime: "application/pdf", content: Buffer.from(pdf, "base64") };
   };
   const head = { ...doc, sections: doc.sections.filter(({ role }) => role === "contact") };
-  return [await print(doc, "Resume"), await print(tlWithCoverLetter(head, letter), "Cover letter")];
+  const language = languageOfDoc(doc);
+  return [
+    await print(doc, RESUME_NAMES.recruiter_resume[language]),
+    await print(tlWithCoverLetter(head, letter), LETTER_NAMES[language]),
+  ];
 }

@@ -2,6 +2,7 @@ import { useState } from "react";
 import type { ActionsReply, EmailAction, FollowupState } from "../../../core/contract/case-mail";
 import type { MailProviderId } from "../../../core/contract/mailboxes";
 import type { OpportunityPackage } from "../../../core/contract/opportunity";
+import { applicationSubject } from "../../../core/opportunity/follow-up-draft";
 import { MAIL_PROVIDERS } from "../../../core/opportunity/mailboxes";
 import { ceApi } from "../../access/ce-api";
 import { saveFile } from "../../common/files";
@@ -38,7 +39,8 @@ export const agrees = (question: string, gaps: Record<string, string | number> =
 
 /** Everything about the case's e-mails: one thing at a time, and what came of it. */
 export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | "onChanged">) {
-  const { id, role_title } = detail.opportunity;
+  const { opportunity } = detail;
+  const { id } = opportunity;
   const requests = useRequests();
   const requestId = useRequestId();
   const [record, setRecord] = useState<MailRecord>();
@@ -46,7 +48,7 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
   const [form, setForm] = useState({
     sender: "",
     recipient: "",
-    subject: `Application: ${role_title}`.trim(),
+    subject: applicationSubject(opportunity),
     message: "",
   });
   /** They belong to one e-mail: what was confirmed of it says nothing of another. */
