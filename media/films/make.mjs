@@ -41,6 +41,9 @@ const FILMS = {
   "murmuro-hero-loop": { size: TALL, poster: 6, quality: 27 },
   "murmuro-intro": { size: WIDE, poster: 3, quality: 27 },
   "murmuro-live-run": { size: [1400, 574], poster: 6, quality: 27 },
+  "odalie-portrait": { size: [720, 960], poster: 0, quality: 33, webm: true },
+  "odalie-ready-portrait": { size: [480, 560], poster: 0, quality: 33, webm: true },
+  "odalie-thumb": { size: [360, 360], poster: 0, quality: 33, webm: true },
 };
 const FRAMES_A_SECOND = 25;
 
@@ -81,7 +84,8 @@ function encode(name, { quality, webm }, raw, sound) {
   const look = ["-vf", "scale=in_color_matrix=bt601:out_color_matrix=bt709:flags=accurate_rnd+full_chroma_int"];
   const colors = options("-pix_fmt yuv420p -colorspace bt709 -color_primaries bt709 -color_trc bt709 -color_range tv");
   const h264 = options(`-c:v libx264 -preset slow -crf ${quality} -movflags +faststart`);
-  const vp9 = options(`-c:v libvpx-vp9 -b:v 0 -crf ${quality + 12} -row-mt 1`);
+  // Nobody searches in a loop, so it needs few whole pictures.
+  const vp9 = options(`-c:v libvpx-vp9 -b:v 0 -crf ${quality + 12} -g 300 -row-mt 1`);
   const speech = sound ? options("-c:a aac -b:a 96k") : [];
   ffmpeg("-i", raw, sound ? ["-i", sound] : [], look, h264, colors, speech, file("mp4"));
   if (webm) ffmpeg("-i", raw, look, vp9, colors, file("webm"));
