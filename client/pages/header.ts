@@ -1,5 +1,6 @@
 import { isGermanPage } from "../head/language/languages";
 import { followButtonSet } from "../kit/buttons/button-sets";
+import "../voice/persona/corner-badge";
 import { fillAccountBox } from "./account-box";
 
 const NUDGE_AFTER_MS = 5_000;

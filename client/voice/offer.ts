@@ -14,3 +14,4 @@ offer(
   ],
 );
 offer(() => import("./meeting/area"), ["VoiceMeetingPage"]);
+offer(() => import("./persona/area"), ["ZMOdalieMic"]);

@@ -1,5 +1,6 @@
 import { matches, prefersReducedMotion, smoothly } from "../../common/media";
 import { isTextList } from "../../common/storage";
+import "../../voice/persona/guide";
 
 declare global {
   interface Navigator {

@@ -3,6 +3,7 @@ import { ZMAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
 import { send } from "../../common/events";
 import { local } from "../../common/storage";
+import { OFFER_NOTE } from "../persona/offer-note";
 
 /** One request for everybody who asks, until it is dropped or somebody else signs in. A failed one is not kept. */
 function shared<Reply>(ask: () => Promise<Reply>) {
@@ -52,6 +53,6 @@ export function zmvBookingChanged(): void {
 /** Tells pages that cannot ask for themselves whether Odalie is on offer. */
 export function zmvRememberOffer(offered: VoiceBrief | null): void {
   const enabled = offered !== null && offered.enabled !== false;
-  local.writeJson("zm_odalie_hint", { enabled, open: Number(offered?.counts?.open) || 0, at: Date.now() });
+  local.writeJson(OFFER_NOTE, { enabled, open: Number(offered?.counts?.open) || 0, at: Date.now() });
   send("zm-odalie-hint");
 }

@@ -14,3 +14,5 @@ export async function openDevices(wanted: MediaStreamConstraints, over: AbortSig
 
 /** The person or the browser said no. */
 export const isRefusedDevice = (failure: unknown) => failure instanceof Error && failure.name === "NotAllowedError";
+
+export const REFUSED_MICROPHONE = "Zelmora needs your microphone for this. Allow it in your browser and start again.";

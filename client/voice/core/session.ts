@@ -4,7 +4,7 @@ import { messageOf } from "../../common/texts";
 import { forgetSnapshot } from "../page/snapshot";
 import { beginCall, type CallRecord, currentCall, teardown } from "./call-record";
 import { patch, startAfresh } from "./call-store";
-import { isRefusedDevice, openDevices } from "./devices";
+import { isRefusedDevice, openDevices, REFUSED_MICROPHONE } from "./devices";
 import { finish } from "./end";
 import { takeMessage } from "./events";
 import { followLevels, type Meter, zmvMeter } from "./levels";
@@ -39,8 +39,7 @@ function failStart(call: CallRecord, error: string): void {
 }
 
 function sentenceOf(failure: unknown): string {
-  if (isRefusedDevice(failure))
-    return "Zelmora needs your microphone for this. Allow it in your browser and start again.";
+  if (isRefusedDevice(failure)) return REFUSED_MICROPHONE;
   return messageOf(failure, NOT_STARTED);
 }
 

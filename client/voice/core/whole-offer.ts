@@ -4,20 +4,27 @@ export const TOO_LONG = "The connection took too long to set up. Try again.";
 
 /** What the other side needs to answer. It goes out whole, so it waits for all addresses of this device. */
 export async function wholeOffer(connection: RTCPeerConnection): Promise<string> {
-  await connection.setLocalDescription(await connection.createOffer());
-  await gathered(connection);
-  const sdp = connection.localDescription?.sdp;
-  if (!sdp) throw new Error("The microphone could not be offered. Try again.");
+  const { sdp, isWhole } = await offerWithin(GATHERING_MS, connection);
+  if (!isWhole) throw new Error(TOO_LONG);
   return sdp;
 }
 
-function gathered(connection: RTCPeerConnection): Promise<void> {
-  return new Promise((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error(TOO_LONG)), GATHERING_MS);
+/** The offer with all addresses of this device, or with those that it has found by then. */
+export async function offerWithin(ms: number, connection: RTCPeerConnection) {
+  await connection.setLocalDescription(await connection.createOffer());
+  const isWhole = await gathered(connection, ms);
+  const sdp = connection.localDescription?.sdp;
+  if (!sdp) throw new Error("The microphone could not be offered. Try again.");
+  return { sdp, isWhole };
+}
+
+function gathered(connection: RTCPeerConnection, ms: number): Promise<boolean> {
+  return new Promise((resolve) => {
+    const timer = setTimeout(resolve, ms, false);
     const test = () => {
       if (connection.iceGatheringState !== "complete") return;
       clearTimeout(timer);
-      resolve();
+      resolve(true);
     };
     connection.addEventListener("icegatheringstatechange", test);
     test();

@@ -8,38 +8,6 @@ import { type CallMoment, callWord } from "./conversation-model";
 import "./odalie.css";
 import { QuietFilm } from "./QuietFilm";
 
-/** What moves the drawn microphone, read on every frame. */
-interface MicState {
-  live: boolean;
-  muted: boolean;
-  agent: number;
-  person: number;
-}
-
-interface OdalieMic {
-  drawable(): boolean;
-  webgl(): boolean;
-  /** Null where it cannot be drawn. */
-  mount(
-    host: Element | null,
-    options?: {
-      width?: number;
-      height?: number;
-      fov?: number;
-      distance?: number;
-      scale?: number;
-      fill?: boolean;
-      read?: () => Partial<MicState>;
-    },
-  ): Promise<{ canvas: HTMLCanvasElement; destroy(): void } | null>;
-}
-
-declare module "../../common/surface" {
-  interface Surface {
-    ZMOdalieMic: OdalieMic;
-  }
-}
-
 interface Props extends CallMoment {
   name: string;
   /** Changes on every frame without a render. */
