@@ -64,28 +64,30 @@ function Frame({ detached = false, onDetach, children }: Props & { children: Rea
   return (
     <section
       className={classNames("card zmv-home", detached && "floating")}
-      style={detached ? { ...place } : undefined}
+      style={detached ? { ...place, "--left": `${place.left}px`, "--top": `${place.top}px` } : undefined}
     >
-      {detached && (
-        <button
-          type="button"
-          className="zmv-home-handle"
-          aria-label="Move Odalie. Use the arrow keys to reposition her."
-          {...handle}
-        >
-          <span aria-hidden="true">⠿</span>
-          <span>Drag Odalie anywhere on this page</span>
-        </button>
-      )}
-      {onDetach && (
-        <IconButton
-          className="zmv-home-float"
-          icon={detached ? "pin" : "external"}
-          label={move}
-          title={move}
-          onClick={() => onDetach(!detached)}
-        />
-      )}
+      <div className="zmv-home-bar">
+        {detached && (
+          <button
+            type="button"
+            className="zmv-home-handle"
+            aria-label="Move Odalie. Use the arrow keys to reposition her."
+            {...handle}
+          >
+            <span aria-hidden="true">⠿</span>
+            <span>Drag Odalie anywhere on this page</span>
+          </button>
+        )}
+        {onDetach && (
+          <IconButton
+            className="zmv-home-float"
+            icon={detached ? "pin" : "external"}
+            label={move}
+            title={move}
+            onClick={() => onDetach(!detached)}
+          />
+        )}
+      </div>
       {children}
     </section>
   );
