@@ -22,9 +22,10 @@ interface Props {
 
 /** One rule: read, rewritten, or compared with the text it came with. */
 export function RuleEditor({ rules, draft }: Props) {
-  const { stored, mode, isNew, setMode, edit } = rules;
+  const { stored, mode, busy, isNew, setMode, edit } = rules;
   const shown = shownText(draft, stored, mode);
-  const isFixed = mode !== "rewrite";
+  // What is typed while a save runs would be lost with its reply.
+  const isFixed = mode !== "rewrite" || busy !== "";
 
   return (
     <div className="rule-editor">

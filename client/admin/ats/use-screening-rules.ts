@@ -3,6 +3,7 @@ import type { ActionReply } from "../../../core/contract/actions/all";
 import type { ScreeningRuleRevision } from "../../../core/contract/screening-rules";
 import { ceApi } from "../../access/ce-api";
 import { messageOf } from "../../common/texts";
+import { useLeaveWarning } from "../../common/use-leave-warning";
 import { isSameText, newRule, type RuleDraft, type RuleMode, withTextOf } from "./screening-rules";
 
 type Rules = ActionReply<"ce_ats_rules">;
@@ -21,6 +22,8 @@ export function useScreeningRules(onError: (text: string) => void) {
   const isNew = draft?.revision === 0;
   const stored = known?.rules.find(({ slug }) => !isNew && slug === draft?.slug);
   const isDirty = draft !== null && (!stored || !isSameText(draft, stored));
+
+  useLeaveWarning(isDirty && draft.slug !== "");
 
   function pick(next: RuleDraft | null, nextMode: RuleMode = "current") {
     setDraft(next && { ...next });

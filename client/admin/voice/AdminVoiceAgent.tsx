@@ -5,6 +5,7 @@ import { useAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
 import { send } from "../../common/events";
 import { messageOf } from "../../common/texts";
+import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Columns } from "../../kit/page/layout";
 import { SaveBar } from "../parts/SaveBar";
@@ -29,6 +30,7 @@ export function AdminVoiceAgent({ onError }: Pick<TabProps, "onError">) {
   const [done, setDone] = useState("");
   /** Of the record for everybody, as it was last seen here. */
   const revision = useRef(0);
+  useLeaveWarning(draft !== saved);
 
   useEffect(() => {
     let open = true;

@@ -47,6 +47,7 @@ export function TalkCard({ draft, change, models, accountId, scope, setScope }: 
         />
         <Select
           label="Greets in"
+          hint="The built-in voice speaks English only."
           options={LANGUAGES}
           value={draft.greeting_language}
           onChange={(greeting_language) => change({ greeting_language })}
