@@ -1,3 +1,6 @@
+/** How far a rule can stand from the middle of the order, to either side. */
+export const MOST_SORT = 1_000_000;
+
 /** A document of judgement that goes along when a language model words texts for screening version 2. */
 export interface ScreeningRuleText {
   title: string;

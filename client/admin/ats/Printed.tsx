@@ -12,10 +12,12 @@ export function Printed({ label, value, height }: Props) {
   return (
     <div className="run-printed">
       {label}
-      {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, so the keyboard must reach it */}
-      <pre style={{ maxHeight: height }} tabIndex={0}>
-        {text}
-      </pre>
+      {text && (
+        // biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, so the keyboard must reach it
+        <pre style={{ maxHeight: height }} tabIndex={0}>
+          {text}
+        </pre>
+      )}
     </div>
   );
 }

@@ -1,3 +1,5 @@
+import { clamp } from "../../../core/clamp";
+import { MOST_SORT } from "../../../core/contract/screening-rules";
 import { sayNow, useLang } from "../../common/lang";
 import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
@@ -76,7 +78,7 @@ export function RuleEditor({ rules, draft }: Props) {
             label="Order"
             readOnly={isFixed}
             value={String(shown.sort)}
-            onChange={(typed) => edit({ sort: Math.round(Number(typed)) })}
+            onChange={(typed) => edit({ sort: clamp(Math.round(Number(typed)), -MOST_SORT, MOST_SORT) })}
           />
         </div>
       </Row>

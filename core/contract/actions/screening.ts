@@ -1,7 +1,7 @@
 import { z } from "zod";
 import type { AtsRun, AtsRunDetail } from "../ats-runs";
 import { id } from "../fields";
-import type { ScreeningRule, ScreeningRuleRevision } from "../screening-rules";
+import { MOST_SORT, type ScreeningRule, type ScreeningRuleRevision } from "../screening-rules";
 import { type ActionTable, reply } from "./table";
 
 /** Rules are there for the second screening version only. */
@@ -10,7 +10,6 @@ const ruleName = z
   .string()
   .max(60)
   .regex(/^[a-z\d-]+$/);
-const MOST_SORT = 1_000_000;
 
 /** The rules that administrators give the language model, and what became of each résumé that was screened. */
 export const SCREENING_ACTIONS = {
