@@ -46,6 +46,9 @@ const quoting = (text: string, turn: number) =>
 
 const placeOf = ({ employer, project }: Omit<Deed, "line">) => (project ? `im Projekt „${project}“` : employer);
 
+const surelyTellsDeed = (line: string) =>
+  PAST_VERB.test(line) && /^\p{L}+ (?:d[aeiu]\w{1,2}|ein\w{0,2}|\d)/u.test(line);
+
 export const GERMAN: LetterVoice = {
   greeting: () => "Sehr geehrte Damen und Herren,",
   applies: (title, company) =>
@@ -81,8 +84,9 @@ export const GERMAN: LetterVoice = {
     const { line, isCurrent, isSamePlace } = deed;
     const place = isSamePlace ? "dort" : placeOf(deed);
     const [, verb, rest] = /^(?:Ich (?=\p{Ll}))?(\p{L}+) (.+)$/u.exec(line) ?? [];
+    // "Erstellte Abrechnungen" tells of a deed where the lines around it do.
     const hasVerb =
-      line.startsWith("Ich ") || (PAST_VERB.test(line) && /^(?:d[aeiu]\w{1,2}|ein\w{0,2}|\d)/.test(rest ?? ""));
+      line.startsWith("Ich ") || (PAST_VERB.test(line) && [line, ...deed.neighbours].some(surelyTellsDeed));
     if (hasVerb && verb && rest && !/^(?:und|oder) /.test(rest))
       return place ? `${place} ${uncapitalised(verb)} ich ${rest}` : `Ich ${uncapitalised(verb)} ${rest}`;
 
