@@ -3,7 +3,8 @@ import type { InterviewBrief, InterviewStage } from "../contract/interview";
 import type { LanguageCode } from "../contract/language";
 import type { AgendaItem } from "../contract/voice";
 import { shortened } from "../evidence/words";
-import { demandsOf, nameIn, titleIn } from "../tailoring/demands";
+import { demandsOf } from "../tailoring/demands";
+import { nameIn, titleIn } from "../tailoring/job-names";
 
 const MOST_DEMANDS = 3;
 

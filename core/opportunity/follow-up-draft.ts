@@ -1,6 +1,7 @@
 import type { LanguageCode } from "../contract/language";
 import type { OpportunityCase } from "../contract/opportunity";
 import { languageOfDoc } from "../tailoring/document";
+import { titleIn } from "../tailoring/job-names";
 
 const LONGEST_SUBJECT = 200;
 
@@ -22,7 +23,7 @@ const DRAFTS: Record<LanguageCode, (role: string) => string[]> = {
   ],
   de: (role) => [
     "Guten Tag,",
-    `ich möchte mich nach dem Stand meiner Bewerbung${role && ` als ${role}`} erkundigen. Die Stelle interessiert mich weiterhin, und ich freue mich über eine kurze Rückmeldung.`,
+    `ich möchte mich nach dem Stand meiner Bewerbung${role && ` um die Stelle „${role}“`} erkundigen. Die Stelle interessiert mich weiterhin, und ich freue mich über eine kurze Rückmeldung.`,
     "Vielen Dank",
   ],
   th: (role) => [
@@ -34,4 +35,4 @@ const DRAFTS: Record<LanguageCode, (role: string) => string[]> = {
 
 /** A polite question without a claim, in the language of the application. */
 export const followupDraft = ({ role_title, artifact_snapshot }: OpportunityCase) =>
-  DRAFTS[languageOfDoc(artifact_snapshot.content.doc)](role_title).join("\n\n");
+  DRAFTS[languageOfDoc(artifact_snapshot.content.doc)](titleIn(role_title)).join("\n\n");

@@ -6,8 +6,9 @@ import { type Posting, readPosting } from "../jobs/match/posting";
 import { covers, hasFigure } from "../writing/lines";
 import type { Rewording } from "../writing/pen";
 import { writeResume } from "../writing/resume/resume";
-import { type Demand, demandsOf, nameIn } from "./demands";
+import { type Demand, demandsOf } from "./demands";
 import { languageOfDoc, plainTextOf, withLines } from "./document";
+import { nameIn } from "./job-names";
 import type { Material, WrittenResume } from "./material";
 import { type Asked, askedSkills } from "./skills";
 

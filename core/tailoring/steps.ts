@@ -12,7 +12,6 @@ import { covers, standsAlone } from "../writing/lines";
 import { asParagraph, asSentence } from "../writing/sentences";
 import { spokenTitle } from "../writing/summary/opening";
 import { AIM, VOICES } from "../writing/summary/summary";
-import { titleIn } from "./demands";
 import {
   languageOfDoc,
   newSection,
@@ -23,6 +22,7 @@ import {
   withSection,
   withSectionBehind,
 } from "./document";
+import { titleIn } from "./job-names";
 import { proofsIn, termsMasteredIn, termsShownIn } from "./proofs";
 import { listedAndAsked, sayableSkills } from "./sayable";
 import { skillsListedIn, withAskedFirst, withSkills } from "./skill-list";

@@ -20,7 +20,7 @@ export function EmailCard({ email, panel, record: { mail } }: Props) {
   const { busy } = panel;
   const { status, payload } = email;
   const mailbox = mail.accounts.find(({ id }) => id === email.communication_account_id);
-  const provider = ceMailProviderName(mailbox?.provider ?? "") || "the email provider";
+  const provider = ceMailProviderName(mailbox?.provider ?? "");
   const heading = headingOfEmail(email);
   return (
     <Stack as="section" gap={3} className="oc-sheet" aria-label={heading}>
@@ -36,12 +36,16 @@ export function EmailCard({ email, panel, record: { mail } }: Props) {
       </Stack>
       {status === "SENT" && (
         <p>
-          {`${provider} accepted the message into the sender account. Delivery to, and reading by, the recipient are not confirmed.`}
+          {provider
+            ? `${provider} accepted the message into the sender account. Delivery to, and reading by, the recipient are not confirmed.`
+            : "The email provider accepted the message into the sender account. Delivery to, and reading by, the recipient are not confirmed."}
         </p>
       )}
       {status === "DELIVERY_UNKNOWN" && (
         <p>
-          {`The send result is uncertain. Do not retry until it has been reconciled against the ${provider} Sent folder.`}
+          {provider
+            ? `The send result is uncertain. Do not retry until it has been reconciled against the ${provider} Sent folder.`
+            : "The send result is uncertain. Do not retry until it has been reconciled against the Sent folder."}
         </p>
       )}
       {canReconcile(mail, email) && (

@@ -1,0 +1,24 @@
+// A posting's title and company as the person's own documents and mails name them.
+import { singleSpaced } from "../spacing";
+
+const LONGEST_NAME = 100;
+const GENDERS = /\((?:[mwfdx](?: ?[/|] ?[mwfdx]){1,3}|all genders|gn)\)/gi;
+
+/** A job's title or its company as a document may say it; "" when it is no name. */
+export function nameIn(written: string): string {
+  const name = singleSpaced(written.replace(GENDERS, ""));
+  const isName = name.length <= LONGEST_NAME && !/[<>{}`]|https?:|javascript:|\bignor[ei]|\bdisregard/i.test(name);
+  return isName ? name : "";
+}
+
+const AFTER_TITLE = /(?= [-–—|] | \(|, | in (?:Voll|Teil))/;
+const CONDITIONS =
+  /^ \||(?:full|part).?time|\b(?:hybrid|remote|on.?site|permanent|temporary|fixed.term)\b|[£$€฿%]|voll(?:zeit|-)|teilzeit|befristet|ab sofort|ด่วน/i;
+
+/** Boards add hours, pay and place to a title; a letter applies for the work. */
+export function titleIn(written: string): string {
+  const pieces = nameIn(written).split(AFTER_TITLE);
+  const end = pieces.findIndex((piece, at) => at > 0 && CONDITIONS.test(piece));
+  const title = (end < 0 ? pieces : pieces.slice(0, end)).join("");
+  return title.replace(/ \([^)]*$/, "");
+}
