@@ -1,4 +1,4 @@
-import { type MouseEvent, useState } from "react";
+import { type MouseEvent, useEffect, useRef, useState } from "react";
 import { Button, type ButtonProps } from "../kit/buttons/Button";
 
 interface Props extends Omit<ButtonProps, "onClick" | "busy"> {
@@ -15,10 +15,22 @@ interface Props extends Omit<ButtonProps, "onClick" | "busy"> {
 export function OperationButton({ busy, disabled, onClick, ...button }: Props) {
   const [isOwn, setIsOwn] = useState(false);
   const [hasFocus, setHasFocus] = useState(false);
+  const panel = useRef<HTMLElement>(null);
   const isOff = disabled || busy;
+
+  // What is done once, or begins something, takes its button away: the keyboard goes on from the panel.
+  useEffect(
+    () => () => {
+      if (document.activeElement === document.body) panel.current?.focus({ preventScroll: true });
+    },
+    [],
+  );
+
   async function start({ currentTarget }: MouseEvent) {
     if (isOff) return;
-    setHasFocus(currentTarget === document.activeElement);
+    const isFocused = currentTarget === document.activeElement;
+    panel.current = isFocused ? currentTarget.closest<HTMLElement>("[role=tabpanel]") : null;
+    setHasFocus(isFocused);
     setIsOwn(true);
     await onClick();
     setIsOwn(false);
@@ -30,7 +42,10 @@ export function OperationButton({ busy, disabled, onClick, ...button }: Props) {
       disabled={isOff && !hasFocus}
       aria-disabled={isOff}
       onClick={start}
-      onBlur={() => setHasFocus(false)}
+      onBlur={() => {
+        panel.current = null;
+        setHasFocus(false);
+      }}
     />
   );
 }

@@ -84,6 +84,19 @@ test("what was confirmed of one e-mail opens the approval of no other", async ()
   expect(backend.last("ce_opportunity_action_decide")?.body).toMatchObject(confirmed);
 });
 
+test("a press that takes its own button away leaves the keyboard in the panel", async () => {
+  backendDouble({ ce_opportunity_packages: PACKAGES, ce_opportunity_actions: MAIL });
+  render(
+    <div role="tabpanel" tabIndex={-1}>
+      <CeOpportunityActions {...props} />
+    </div>,
+  );
+  screen.getByRole("button", { name: "Review email actions" }).focus();
+  press("Review email actions");
+  await screen.findByText("right@a.example");
+  await vi.waitFor(() => expect(document.activeElement).toBe(screen.getByRole("tabpanel")));
+});
+
 test("a failed preview comes again under its id, and a changed one under another", async () => {
   const backend = await showMail({ ce_opportunity_action_preview: { status: 500, error: "Try again." } });
   const save = async () => {
