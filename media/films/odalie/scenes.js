@@ -1,4 +1,4 @@
-import { group } from "./ink.js";
+import { group, part } from "./ink.js";
 import { handAt, odalie } from "./odalie.js";
 import { halo, pinnedNote, pinnedResume, placed, resume, scene } from "./room.js";
 
@@ -50,10 +50,11 @@ export function listening(place) {
   return moving(person);
 }
 
-/** Her face alone, for a small place. */
+/** Close, and to the side: a microphone stands in the middle, before her. */
 export function near(place) {
   const person = odalie();
-  place.append(scene([600, 600], halo(300, 296, 262), placed(300, 312, 0, person.element)));
+  const closer = part("g", { transform: "scale(1.5)" }, person.element);
+  place.append(scene([600, 600], halo(438, 366, 393), placed(438, 390, 0, closer)));
   return moving(person);
 }
 
