@@ -92,6 +92,7 @@ test("a resume is opened, changed, taken back, printed and saved by plain reques
   await button("Request save approval").click();
   await button("Approve and save").click();
   await headline.waitFor({ state: "detached" });
+  await page.getByText("Resume saved to Your documents Ready.").first().waitFor();
   expect(await versions()).toEqual([false, true, true]);
   const [latest] = (await ask(page, "ce_voice_resume_versions", {})).current;
   const { deliverable } = await ask(page, "ce_get_deliverable", { id: latest?.id ?? "" });

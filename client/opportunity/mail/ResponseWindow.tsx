@@ -12,6 +12,7 @@ import { Tick } from "../../kit/fields/Tick";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import { Sentence } from "../../kit/page/Sentence";
+import { useFocusHeir } from "../../kit/use-focus-heir";
 import { useRequests } from "../requests";
 
 type SourceKind = keyof typeof ceWindowSources;
@@ -34,6 +35,7 @@ interface Props {
 /** By when the employer wanted to answer, in their own words: until then no follow-up is suggested. */
 export function CeResponseWindow({ opportunity: { id }, onChanged }: Props) {
   const { busy, error, request } = useRequests();
+  const focusHeir = useFocusHeir();
   const [stored, setStored] = useState<ResponseWindow | null>();
   const [isOpen, setIsOpen] = useState(false);
   const [form, setForm] = useState(EMPTY);
@@ -81,7 +83,7 @@ export function CeResponseWindow({ opportunity: { id }, onChanged }: Props) {
 
   const { date, ...source } = form;
   return (
-    <Stack gap={2} className="oc-window">
+    <Stack gap={2} className="oc-window" {...focusHeir}>
       <strong>Employer's reply date</strong>
       <Notice>{error}</Notice>
       {isOpen ? (

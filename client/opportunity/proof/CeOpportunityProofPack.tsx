@@ -6,6 +6,7 @@ import { Select } from "../../kit/fields/Select";
 import { Tick } from "../../kit/fields/Tick";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
+import { useFocusHeir } from "../../kit/use-focus-heir";
 import type { PanelProps } from "../case/panel-props";
 import { OperationButton } from "../OperationButton";
 import "./proof.css";
@@ -88,8 +89,9 @@ function NewVersion({ state, options }: { state: ProofPackState } & Pick<ProofPa
 
 function NewestVersion({ state, pack }: { state: ProofPackState; pack: ProofPack }) {
   const { version, approvedAt, payload } = pack;
+  const focusHeir = useFocusHeir();
   return (
-    <Stack as="section" gap={3} className="oc-sheet">
+    <Stack as="section" gap={3} className="oc-sheet" {...focusHeir}>
       <Stack gap={1}>
         <h4>{`Version ${version}`}</h4>
         <p>

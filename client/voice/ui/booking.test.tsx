@@ -114,6 +114,7 @@ test("a meeting stays when it could not be called off, and can be tried again", 
   render(<OdalieCard />);
   await answered();
   expect(screen.queryByRole("button", { name: "Book a time" })).toBeNull();
+  screen.getByRole("button", { name: "Cancel" }).focus();
   press("Cancel");
   press("Confirm cancellation");
   await answered();
@@ -125,6 +126,8 @@ test("a meeting stays when it could not be called off, and can be tried again", 
   await answered();
   expect(screen.queryByRole("dialog")).toBeNull();
   expect(screen.getByRole("button", { name: "Book a time" })).toBeTruthy();
+  // The button that was pressed has gone with the meeting.
+  expect(document.activeElement?.textContent).toBe("Talk now");
 });
 
 test("a meeting that is moved on an outside calendar is not there twice", async () => {

@@ -1,4 +1,4 @@
-import { type ReactNode, useEffect, useRef, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
 import type { Booking, VoiceSchedule } from "../../../../core/contract/voice";
 import { ceApi } from "../../../access/ce-api";
 import { classNames } from "../../../common/class-names";
@@ -8,6 +8,7 @@ import { s } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
 import { IconButton } from "../../../kit/buttons/IconButton";
 import { Icon } from "../../../kit/icons";
+import { useFocusHeir } from "../../../kit/use-focus-heir";
 import { zmvBookingChanged } from "../../core/brief";
 import { zmvTz } from "../../core/times";
 import { useVoiceCall } from "../../core/use-voice-call";
@@ -107,6 +108,7 @@ function Review({ schedule, detached, reload }: ReviewProps) {
   const [isTalking, setTalking] = useState(zmvCall.live);
   const [asked, setAsked] = useState(0);
   const [dialog, setDialog] = useState<Dialog | null>(null);
+  const focusHeir = useFocusHeir();
   const [hasFilm] = useState(() => !prefersReducedMotion());
   const { booking, mode, open, savedAnswers } = schedule;
   const name = schedule.agentName || "Odalie";
@@ -116,15 +118,6 @@ function Review({ schedule, detached, reload }: ReviewProps) {
   // A running call follows the card into and out of its floating place.
   // biome-ignore lint/correctness/useExhaustiveDependencies: the change of place is what matters
   useEffect(() => setTalking(zmvCall.live()), [detached]);
-
-  const main = useRef<HTMLButtonElement>(null);
-  const hasAsked = useRef(false);
-  // The button that opened a dialog can go with the meeting, or with the wish for one.
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another meeting brings other buttons
-  useEffect(() => {
-    if (dialog) hasAsked.current = true;
-    else if (hasAsked.current && document.activeElement === document.body) main.current?.focus();
-  }, [dialog, booking?.id]);
 
   const close = () => setDialog(null);
   const booked = (made: Booking) => {
@@ -153,7 +146,7 @@ function Review({ schedule, detached, reload }: ReviewProps) {
     <>
       <div className="zmv-home-top">
         <VoiceOdalie {...{ name, levels }} live={call.phase === "live"} muted={call.muted} phase={call.phase} />
-        <div className="zmv-home-text">
+        <div className="zmv-home-text" {...focusHeir}>
           <h2>{`${name}'s voice review`}</h2>
           <p>Talk through the details only you can confirm. Your saved answers can shape both resumes.</p>
           <p className="zmv-home-standing">
@@ -174,7 +167,6 @@ function Review({ schedule, detached, reload }: ReviewProps) {
           )}
           <div className="zmv-home-actions">
             <Button
-              ref={main}
               variant="primary"
               icon={reviewOnly ? "book" : "mic"}
               disabled={!open && !reviewOnly}
