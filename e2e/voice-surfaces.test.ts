@@ -3,10 +3,11 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { recording } from "../backend/voice/testing/recorded-speech";
 import { speechServer } from "../backend/voice/testing/speech-server";
 import { changeSession, existingAccount } from "./testing/accounts";
-import { press } from "./testing/all-tools";
+import { firstAdministrator, openTab } from "./testing/administrator";
+import { press, shown } from "./testing/all-tools";
 import { audit } from "./testing/audit";
 import { DESKTOP, openBrowser, PHONE, skipGreetings } from "./testing/browser";
-import { browserThatPlays, openForCall } from "./testing/calls";
+import { browserThatPlays, callOn, openForCall, startCall } from "./testing/calls";
 import { startProduct } from "./testing/product";
 import { untranslatedTexts } from "./testing/untranslated";
 
@@ -20,7 +21,7 @@ let caller: Awaited<ReturnType<typeof browserThatPlays>>;
 
 beforeAll(async () => {
   speech = await speechServer(new Map());
-  product = await startProduct(speech.settings);
+  product = await startProduct(speech.settings, ["--admin-link", "chief@example.com"]);
   caller = await browserThatPlays(recording(20_000));
 });
 afterAll(async () => {
@@ -164,4 +165,20 @@ test("a meeting is booked by mouse, moved and cancelled by keyboard", async () =
   await page.getByRole("button", { name: "Confirm cancellation" }).press("Enter");
   await page.getByRole("button", { name: "Book a time" }).waitFor();
   await chip.waitFor({ state: "detached" });
+});
+
+test("she greets everybody in the language that administrators choose", async () => {
+  const admin = await firstAdministrator(product.printed, (path) => visit(path, { baseURL: product.origin }));
+  await admin.goto("/zelmora/?route=admin");
+  await openTab(admin, "Voice agent");
+  await admin.getByLabel("Greets in").selectOption("de");
+  await press(admin, "Save");
+  await shown(admin, "Saved as revision 1. The next call uses it.");
+
+  const page = await caller.newPage();
+  await skipGreetings(page.context());
+  await openForCall(page, product.origin);
+  await startCall(page);
+  await expect.poll(async () => (await callOn(page)).turns[0]).toContain("Guten Tag, ich bin Odalie");
+  await page.close();
 });
