@@ -22,6 +22,34 @@ interface Aside {
 
 const ASIDES: readonly Aside[] = [
   {
+    // She has stopped already.
+    heard: {
+      en: /^(?:stop|stop talking|be quiet|quiet|shut up|listen|let me (?:finish|speak|talk))$/,
+      de: /^(?:stopp?|halt|ruhe|seien sie still|hören sie zu|lassen sie mich ausreden)$/,
+      th: /^(?:หยุด|เงียบ|ฟังก่อน)/,
+    },
+    answer: () => "",
+    next: "listen",
+  },
+  {
+    heard: {
+      en: /^i(?:'m| am) (?:so |very |really |a bit )*(?:nervous|scared|afraid|embarrassed|ashamed|stressed|exhausted|desperate|unemployed)(?: .{0,40})?$|^i (?:just |have )*lost my job(?: .{0,20})?$/,
+      de: /^ich bin (?:so |sehr |etwas )*(?:nervös|aufgeregt|verzweifelt|erschöpft|arbeitslos)(?: .{0,40})?$|^(?:es|das) ist mir peinlich$/,
+      th: /^(?:ตื่นเต้น|กังวล|เครียด|ตกงาน)/,
+    },
+    answer: ({ sympathy }) => sympathy,
+    next: "listen",
+  },
+  {
+    heard: {
+      en: /^(?:i'd rather|i prefer to|i would rather|type|write) ?(?:type|write|typing)?(?: (?:it|that|my answers?))?(?: instead)?$/,
+      de: /^(?:lieber |das |es )*(?:tippen|schreiben)$/,
+      th: /^(?:ขอ)?พิมพ์(?:แทน|เอง|ได้ไหม)/,
+    },
+    answer: ({ typing }) => typing,
+    next: "listen",
+  },
+  {
     heard: {
       en: /^(?:(?:wait|hold on|hang on|(?:wait |just )?(?:a|one) (?:moment|second|minute|sec)|(?:(?:hm+ )?let me|i have to|i need to) think|give me a (?:moment|second|minute|sec)|i need (?:a (?:break|moment|minute|second)|time))(?: .{0,40})?|hm+|let me see|where was i)$/,
       de: /^(?:moment|warten? sie|warte|(?:einen |kleinen )+moment|augenblick|sekunde|lassen sie mich (?:kurz |mal )?(?:nachdenken|überlegen)|(?:da )?muss ich (?:kurz |mal |erst )*(?:nachdenken|überlegen)|ich brauche (?:eine pause|kurz|einen moment)|hm+)(?: .{0,30})?$/,
@@ -34,7 +62,7 @@ const ASIDES: readonly Aside[] = [
     heard: {
       en: /^(?:(?:yes|yeah) )?(?:(?:can|do) you hear me|hear me|are you (?:still )?there|hello|hi|hey|good (?:morning|afternoon|evening)|hello hello)(?: odalie)?(?: can you hear me| are you there)?$/,
       de: /^(?:hören sie mich|hörst du mich|sind sie (?:noch )?da|bist du (?:noch )?da|hallo|guten (?:tag|morgen|abend)|mich hören)$/,
-      th: /^(?:สวัสดี|ฮัลโหล|ได้ยิน(?:ฉัน|ผม|ไหม)|ยังอยู่ไหม)/,
+      th: /^(?:สวัสดี|อรุณสวัสดิ์|ฮัลโหล|ได้ยิน(?:ฉัน|ผม|ไหม)|ยังอยู่ไหม)/,
     },
     answer: ({ hearsYou }) => hearsYou,
     next: "ask again",
@@ -50,8 +78,8 @@ const ASIDES: readonly Aside[] = [
   },
   {
     heard: {
-      en: /^(?:what do you mean(?: (?:by|with) (?:that|this|it))?|(?:i )?(?:really )?(?:don't|do not)(?: really| quite)? (?:understand|get)(?: (?:it|that|you|the question|what you (?:mean|want)))?|(?:give me |for )?an example|explain(?: (?:that|it|the question))?(?: to me)?|like what|why(?: do you (?:ask|need|want)(?: to know)?(?: (?:that|this))?)?|what (?:do you want|should i say|am i supposed to say|kind of thing)(?: .{0,20})?|help(?: me)?(?: understand .{0,20})?)$/,
-      de: /^(?:wie meinen sie das|wie meinst du das|was meinen sie(?: damit)?|(?:das |die frage )?(?:verstehe|versteh) ich nicht(?: ganz)?|(?:ich )?verstehe (?:das |die frage )?nicht|(?:geben sie mir |haben sie )?ein beispiel(?: geben)?|zum beispiel|warum(?: .{0,5}wollen sie das wissen)?|wieso|was soll ich (?:da )?sagen|hilfe)$/,
+      en: /^(?:what do you mean(?: (?:by|with) (?:that|this|it))?|(?:i )?(?:really )?(?:don't|do not)(?: really| quite)? (?:understand|get)(?: (?:it|that|you|the question|what you (?:mean|want)))?|(?:give me |for )?an example|explain(?: (?:that|it|the question))?(?: to me)?|like what|why(?: do you (?:ask|need|want)(?: to know)?(?: (?:that|this))?)?|what (?:do you want|should i say|am i supposed to say|kind of thing)(?: .{0,20})?|(?:tell me|say) (?:more about|(?:that|it) again) .{0,30}|why is (?:that|this|it) important|what happens (?:now|next)|(?:i'm not sure|i don't know) what to say|(?:it's|that's) (?:complicated|hard to say|difficult(?: to say)?)|help(?: me)?(?: understand .{0,20})?)$/,
+      de: /^(?:wie meinen sie das|wie meinst du das|was meinen sie(?: damit)?|(?:das |die frage )?(?:verstehe|versteh) ich nicht(?: ganz)?|(?:ich )?verstehe (?:das |die frage )?nicht|(?:geben sie mir |haben sie )?ein beispiel(?: geben)?|zum beispiel|warum(?: .{0,5}wollen sie das wissen)?|wieso|was soll ich (?:da )?sagen|was meinen sie mit .{1,40}|(?:naja )?(?:das ist )?schwer zu sagen|hilfe)$/,
       th: /^(?:หมายความว่า(?:อะไร|ยังไง|อย่างไร)|ไม่เข้าใจ|ยกตัวอย่าง|ตัวอย่าง(?:เช่น)?$|ทำไม(?:ถึง)?(?:ถาม|อยากรู้)|อธิบาย)/,
     },
     answer: ({ explain, abilities }, { question }) => (question ? (question.why ?? explain) : abilities),
@@ -138,7 +166,7 @@ export const asideIn = (said: string, language: LanguageCode): Aside | undefined
 const ADDRESSED: Patterns = {
   en: /^(?:(?:and|so|but|well|okay|ok|um|uh|odalie|hey|hello) )*(?:(?:what|why|who|where|when|how|which)(?: \S+){0,2}? (?:do|does|did|is|are|am|can|could|will|would|should|have|has) (?:i|you|we|they|it|that|this|the|my|your|there)\b|(?:can|could|will|would|do|does|did|are|is|am|should|may|shall) (?:i|you|we|it|this|that|there|my|your|a)\b|(?:write|find|give|tell|send|show|get|help|translate|call) (?:me|my)\b|apply for me|add that i\b|put (?:that|it|this) in|(?:which|what) jobs?\b)|(?:^| )(?:can|could) you /,
   de: /^(?:(?:und|also|aber|ja|ähm?|odalie|hallo) )*(?:(?:was|warum|wieso|wer|wo|wann|wie|welche\S*)(?: \S+)? (?:ist|sind|soll|sollen|kann|können|muss|meinen|machen|haben|wird|werden|heißt|darf) (?:ich|sie|wir|du|es|das|mein\S*|ihr\S*)(?= |$)|(?:können|könnten|kannst|darf|soll|sind|ist|gibt|werden|haben) (?:sie|du|es|das|ich)(?= |$)|(?:schreib|such|find|gib|geb|sag|schick|zeig|übersetz|hilf|helf)\S*(?: sie)? (?:mir|mich|mein\S*)(?= |$))|(?:^| )(?:können|könnten) sie /,
-  th: /(?:ไหม|มั้ย|หรือเปล่า|หรือยัง|ยังไง|อย่างไร|อะไร|ทำไม|เมื่อไหร่|เมื่อไร|เท่าไหร่|เท่าไร|ที่ไหน|ใคร)(?:ค่ะ|คะ|ครับ|\s)*$/,
+  th: /(?:ไหม|มั้ย|หรือเปล่า|หรือยัง|ยังไง|อย่างไร|อะไร|ทำไม|เมื่อไหร่|เมื่อไร|เท่าไหร่|เท่าไร|ที่ไหน|ใคร)(?:ค่ะ|คะ|ครับ|\s)*$|^(?:ช่วย)?(?:หางาน|สมัครงาน|เขียนจดหมาย)/,
 };
 
 export const asksHer = (text: string, language: LanguageCode): boolean =>

@@ -293,7 +293,9 @@ test("an answer grows over pauses, and a correction changes only its figure", as
   expect((await call.hear("twelve new vans")).said).toContain("It was because of twelve new vans.");
   expect((await call.hear("No, thirteen, not twelve")).said).toContain("It was because of thirteen new vans.");
   expect((await call.hear("Yes, that's right, but nobody was hurt")).said).toContain("vans. Nobody was hurt.");
-  expect((await call.hear("No complaints since then")).said).toContain("hurt No complaints since then.");
+  expect((await call.hear("No complaints since then")).said).toContain("hurt. No complaints since then.");
+  expect((await call.hear("Sorry I was talking to my daughter")).said).toContain("daughter. Shall I");
+  expect((await call.hear("No")).said, "without what was added last").toContain("since then. Shall I save that?");
   expect((await call.hear("Did you save that?")).said).toContain("Not yet.");
   expect((await call.hear("Goodbye")).said).toContain("Your last answer is not saved.");
 });

@@ -20,8 +20,12 @@ const REFUSAL_WORDS = 2;
 /** An order is short; a long sentence that begins like one is part of an answer. */
 const MOST_REQUEST_WORDS = 14;
 
-/** `begun` is what was said of an answer before the person paused in the middle of it. */
-type Expecting = { what: "request" } | { what: "answer"; begun?: string } | { what: "yes"; answer: string };
+/**
+ * `begun` is what was said of an answer before the person paused in the middle of it; `before` the answer without what
+ * was added to it last, which may have been meant for somebody else in the room.
+ */
+type Expecting =
+  { what: "request" } | { what: "answer"; begun?: string } | { what: "yes"; answer: string; before?: string };
 
 export interface RuledTalker extends Talker {
   /** A language model has asked this question in her place, or none. */
@@ -72,10 +76,10 @@ export function dialogue(occasion: Occasion): RuledTalker {
     goOn(talk);
   }
 
-  function readBack(talk: Talk, whole: string): void {
+  function readBack(talk: Talk, whole: string, before?: string): void {
     const answer = whole.slice(0, LONGEST_ANSWER);
     isAside = isSaved = false;
-    expecting = { what: "yes", answer };
+    expecting = { what: "yes", answer, ...(before && { before }) };
     const spoken = answer.split(" ");
     const isLong = spoken.length > READ_OUT_WORDS;
     const [start, end] = [spoken.slice(0, END_WORDS), spoken.slice(-END_WORDS)].map((part) => part.join(" "));
@@ -84,7 +88,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
 
   /** Back to what she had asked. */
   function askAgain(talk: Talk): void {
-    if (expecting.what === "yes") readBack(talk, expecting.answer);
+    if (expecting.what === "yes") readBack(talk, expecting.answer, expecting.before);
     else if (current) ask(talk, current);
   }
 
@@ -171,8 +175,9 @@ export function dialogue(occasion: Occasion): RuledTalker {
 
   function takeAnswer(text: string, said: string, talk: Talk, question: AgendaItem): void {
     if (expecting.what === "yes") {
-      const answer = amended(expecting.answer, text, language);
-      if (answer) readBack(talk, answer);
+      const { answer: understood, before } = expecting;
+      const answer = amended(understood, text, language) || before;
+      if (answer) readBack(talk, answer, answer.startsWith(understood) ? understood : undefined);
       else askAnew(talk, question, words.tellAgain);
       return;
     }

@@ -6,7 +6,7 @@ const SPELT = anyWord(`one two three four five six seven eight nine ten eleven t
   zwei drei vier fünf sechs sieben acht neun zehn elf zwölf fünfzehn zwanzig dreißig vierzig fünfzig sechzig siebzig achtzig
   neunzig hundert tausend hälfte doppelt`);
 const THAI_DIGIT = "(?:สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า)";
-const FIGURE = `\\d(?:[\\d.,]*\\d)?|${SPELT}|${THAI_DIGIT}?(?:สิบ|ร้อย|พัน)(?:เอ็ด|${THAI_DIGIT})?|${THAI_DIGIT}`;
+const FIGURE = `\\d(?:[\\d.,]*\\d)?|${SPELT}(?: ${SPELT})*|${THAI_DIGIT}?(?:สิบ|ร้อย|พัน)(?:เอ็ด|${THAI_DIGIT})?|${THAI_DIGIT}`;
 
 export const figuresIn = (text: string): RegExpExecArray[] => [...text.matchAll(new RegExp(FIGURE, "giu"))];
 

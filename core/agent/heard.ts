@@ -12,6 +12,8 @@ const OWN_WORDS = 1 / 4;
 const WORDS_BEFORE = 3;
 const WORDS_BEHIND: Record<LanguageCode, number> = { en: 1, de: 3, th: 1 };
 const PASSAGES_TRIED = 12;
+/** For a whole answer; mostly the first passage tells. */
+const MOST_TRIES = 60;
 /** Speech in Thai comes without blanks, and no longer run is taken apart. */
 const LONG_RUN = /\S{300}/g;
 
@@ -29,24 +31,42 @@ interface Word {
 
 /** The passages of what was heard that say the most of a sentence, the closest first. */
 function passagesLike(sentence: string, heard: readonly Word[], language: LanguageCode): string[] {
-  const told = [...stemsOf(sentence)];
+  const told = stemsOf(sentence);
   const length = wordsIn(sentence).length;
-  const mayMiss = Math.floor(told.length * OWN_WORDS);
-  const holding = heard.flatMap(({ stems }, at) => {
-    if (!told.some((stem) => stems.has(stem))) return [];
-    // People hesitate and repeat themselves, so what they said may be twice as long.
-    return [length, length * 2].flatMap((longest) => {
-      const there = heard.slice(at, at + longest).map((word) => word.stems);
-      const last = there.findLastIndex((found) => told.some((stem) => found.has(stem)));
-      const missing = told.filter((stem) => !there.some((found) => found.has(stem))).length;
-      const to = at + last + 1 + WORDS_BEHIND[language];
-      return missing <= mayMiss ? { from: Math.max(0, at - WORDS_BEFORE), to, missing } : [];
-    });
-  });
-  return holding
+  const shared = heard.map(({ stems }) => [...stems].filter((stem) => told.has(stem)));
+  // People hesitate and repeat themselves, so what they said may be twice as long.
+  return [length, length * 2]
+    .flatMap((longest) => windowsOf(shared, longest))
+    .map(({ from, last, held }) => ({
+      from: Math.max(0, from - WORDS_BEFORE),
+      to: last + 1 + WORDS_BEHIND[language],
+      missing: told.size - held,
+    }))
+    .filter(({ missing }) => missing <= Math.floor(told.size * OWN_WORDS))
     .sort((one, other) => one.missing - other.missing || one.to - one.from - (other.to - other.from))
     .slice(0, PASSAGES_TRIED)
     .map(({ from, to }) => textOf(heard.slice(from, to)));
+}
+
+/** From each word that shares something: how many different stems so many words hold, and where the last one stands. */
+function windowsOf(shared: readonly string[][], longest: number) {
+  const counts = new Map<string, number>();
+  const windows: { from: number; last: number; held: number }[] = [];
+  let end = 0;
+  let last = 0;
+  for (const [from, stems] of shared.entries()) {
+    for (; end < Math.min(shared.length, from + longest); end++) {
+      for (const stem of shared[end] ?? []) counts.set(stem, (counts.get(stem) ?? 0) + 1);
+      if (shared[end]?.length) last = end;
+    }
+    if (stems.length) windows.push({ from, last, held: counts.size });
+    for (const stem of stems) {
+      const left = (counts.get(stem) ?? 0) - 1;
+      if (left) counts.set(stem, left);
+      else counts.delete(stem);
+    }
+  }
+  return windows;
 }
 
 const textOf = (words: readonly Word[]) => words.map(({ text }) => text).join(" ");
@@ -82,14 +102,20 @@ function wasPutRight(words: readonly string[], heard: readonly Word[]): boolean 
 
 /** True when each sentence of an answer was said: no figure, name or deed more, and no "not" less. */
 export function wasHeard(answer: string, heard: string, language: LanguageCode): boolean {
-  const words = wordsIn(spoken(heard)).map((text) => ({ text, stems: stemsOf(text) }));
+  const said = wordsIn(spoken(heard));
+  // People repeat most of their words, and each takes a moment.
+  const stems = new Map([...new Set(said)].map((text) => [text, stemsOf(text)]));
+  const words = said.map((text) => ({ text, stems: stems.get(text) ?? new Set<string>() }));
   const languages = { from: language, to: language };
+  let tries = MOST_TRIES;
   return [...new Set(sentencesIn(spoken(answer)))].every((sentence) => {
     const own = wordsIn(sentence);
     if (wasSaid(own, words, language) || wasPutRight(own, words)) return true;
     return passagesLike(sentence, words, language).some(
       (passage) =>
-        !unsupportedBy(sentence, [passage], languages).length && !shiftsIn(sentence, passage, languages).length,
+        tries-- > 0 &&
+        !unsupportedBy(sentence, [passage], languages).length &&
+        !shiftsIn(sentence, passage, languages).length,
     );
   });
 }

@@ -226,7 +226,7 @@ export const REQUESTS: readonly Request[] = [
     heard: {
       en: /^(?:download|give me|export|get|save|make|send(?: me)?|i need|i want|can i (?:have|get))\b.*\bpdf\b|^(?:download|print) (?:it|the draft|my (?:resume|cv))$/,
       de: /^(?:(?:das|es|die|den|eine|meinen|mir) .*)?\bpdf\b.*(?:herunterladen|laden|geben|haben|schicken|senden|bekommen)$|^(?:gib|geben|lad|schick)\S* .*\bpdf\b/,
-      th: /(?:ดาวน์โหลด|ขอ).*pdf/,
+      th: /^(?:ดาวน์โหลด|ไฟล์|เอา).*pdf|^pdf/,
     },
     carryOut: simply("download_resume_pdf", {}, "downloaded"),
   },
@@ -280,8 +280,8 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:re)?write (?:all )?my resumes? (?:again|anew|with my answers)/,
-      de: /^(?:schreib\S*)(?: sie)? (?:alle )?meine lebensläufe neu/,
+      en: /^(?:(?:re)?write (?:all )?my (?:resumes?|cvs?) (?:again|anew|with (?:my answers|that|it|this))|rewrite (?:all )?my (?:resumes?|cvs?))/,
+      de: /^(?:schreib\S*)(?: sie)? (?:alle )?mein(?:e|en) leben(?:släufe|slauf) neu|^(?:alle )?(?:den|meine?n?) lebensl(?:auf|äufe) neu schreiben$/,
       th: /^เขียนเรซูเม่(?:ทั้งหมด)?ใหม่/,
     },
     carryOut: simply("propose_rewrite", {}, "offered"),
@@ -591,7 +591,7 @@ export const REQUESTS: readonly Request[] = [
     heard: {
       en: /^(?:search (?:for|my \S+ for)|look (?:for|up)|find) (?!me )(.+)$|^(?:where do i mention|(?:what )?(?:did|have) i (?:say|said|mention|write|written)(?: (?:anything|something))?(?: about)?) (.+)$/,
       de: /^such\S*(?: sie)?(?: nach)? (?!mir )(.+)$|^(?:wo steht|habe ich etwas über|was habe ich über) (.+?)(?: geschrieben| gesagt)?$/,
-      th: /^(?:ค้นหา|หา)\s*(.+)/,
+      th: /^(?:ค้นหา|หา(?!งาน))\s*(.+)/,
     },
     async carryOut({ use, say, words }, one, other) {
       const query = one ?? other ?? "";

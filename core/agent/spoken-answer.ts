@@ -12,7 +12,7 @@ const FRAGMENT_WORDS = 3;
 /** "Yes, that's right, but …": what follows is new. */
 const AGREEING =
   /^(?:(?:yes|yeah|yep|right|correct|exactly|sure|that's (?:right|correct)|ja|genau|stimmt|richtig|das stimmt)[\s,.]+)+(?:(?:but|and|aber|und)\s+)?|^ใช่(?:ค่ะ|ครับ|คะ)?\s*(?:แต่|และ)?\s*/i;
-const REFUSING = /^\P{L}*[\p{L}\p{M}]+[\s,.!]*/u;
+const REFUSING = /^\P{L}*[\p{L}\p{M}]+[\s,.!]*(?:(?:wait|actually|sorry|moment|doch)[\s,.!]+)*/iu;
 
 /** What was read back together with what the person says to it; "" when they only refuse it. */
 export function amended(answer: string, text: string, language: LanguageCode): string {
@@ -25,7 +25,8 @@ export function amended(answer: string, text: string, language: LanguageCode): s
 
 function added(answer: string, text: string, language: LanguageCode): string {
   const last = answer.split(/[.!?] /).at(-1) ?? "";
-  const goesOn = wordsIn(last).length <= FRAGMENT_WORDS || isUnfinished(last, language);
+  const isFragment = last === answer && wordsIn(last).length <= FRAGMENT_WORDS;
+  const goesOn = isFragment || isUnfinished(last, language);
   return goesOn
     ? tidied(`${answer.replace(/\.$/, "")} ${text}`, language)
     : `${answer} ${tidied(text, language)}`.trim();
@@ -34,7 +35,7 @@ function added(answer: string, text: string, language: LanguageCode): string {
 const NOT_BEFORE = /(?:\b(?:not|nicht|instead of|statt)|ไม่ใช่) ?$/i;
 /** With any other word the correction tells something new. */
 const AROUND_A_FIGURE = new Set(
-  `it it's was is were there they i said say meant mean sorry about percent % not to by es das waren war sind sagte meinte
+  `it it's was is were there they i said say meant mean think guess sorry about percent % not to by es das waren war sind sagte meinte
   etwa ungefähr prozent nicht um auf เปอร์เซ็นต์ คน เป็น ไม่ใช่`.split(/\s+/),
 );
 

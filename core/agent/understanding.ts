@@ -33,9 +33,9 @@ export function plain(text: string, language: LanguageCode): string {
 
 const SIGNS = {
   yes: {
-    en: /^(?:yes|yeah|yep|yup|sure|correct|right|exactly|absolutely|perfect|okay|ok|fine|of course|go ahead|that's (?:right|fine|correct|it)|that is (?:right|fine|correct)|sounds (?:good|right)|save(?: (?:it|that))?|do (?:it|that))(?: (?:yes|please|save|it|that|that's|is|right|correct|fine|good|do|go|ahead|and|of|course|now|thanks|thank|you|sure|exactly))*$/,
-    de: /^(?:ja|jawohl|genau|richtig|stimmt|das stimmt|das passt|gern|gerne|sicher|klar|passt|okay|ok|in ordnung|speicher[en]*)(?: (?:ja|bitte|das|es|so|ist|speichern|speichere|richtig|genau|stimmt|passt|gut|gern|gerne|danke|machen|sie|können|und))*$/,
-    th: /^(?:ใช่|ถูกต้อง|ถูก|บันทึก|ได้|โอเค|ตกลง)(?:ใช่|ถูกต้อง|บันทึก|ได้|ค่ะ|คะ|ครับ|เลย|แล้ว|ไว้|\s)*$/,
+    en: /^(?:yes|yeah|yep|yup|mm-?hm+|uh-huh|you can save (?:it|that)|sure|correct|right|exactly|absolutely|perfect|okay|ok|fine|of course|go ahead|that's (?:right|fine|correct|it)|that is (?:right|fine|correct)|sounds (?:good|right)|save(?: (?:it|that))?|do (?:it|that))(?: (?:yes|please|save|it|that|that's|is|right|correct|fine|good|do|go|ahead|and|of|course|now|thanks|thank|you|sure|exactly))*$/,
+    de: /^(?:ja|jo|mhm|jawohl|genau|richtig|stimmt|das stimmt|das passt|gern|gerne|sicher|klar|passt|okay|ok|in ordnung|speicher[en]*)(?: (?:ja|bitte|das|es|so|ist|speichern|speichere|richtig|genau|stimmt|passt|gut|gern|gerne|danke|machen|sie|können|und))*$/,
+    th: /^(?:ใช่|ถูกต้อง|ถูก|บันทึก|ได้|โอเค|ตกลง)(?:ใช่|ถูกต้อง|บันทึก|ได้|ค่ะ|คะ|ครับ|เลย|แล้ว|ไว้|\s)*$|^(?:ค่ะ|ครับ)$/,
   },
   /** "No complaints since then" is none. */
   no: {
@@ -56,10 +56,10 @@ const SIGNS = {
   later: {
     en: /^(?:later|not now|pass|(?:ask (?:me )?|do (?:it|that) |come back (?:to (?:it|that) )?)?later|(?:(?:you can )?(?:do|ask(?: me)?|take|go to|move on to|what is|what's) )?(?:the )?next(?: (?:one|question))?|move on|i (?:really |honestly )?(?:don't|do not|can't|cannot) (?:know|remember|recall|say)(?: (?:that|it|yet|any more|anymore|exactly))*|i'm not sure|i have no (?:idea|clue)|no (?:idea|clue)|nothing (?:really|much|comes to mind)|(?:i'd |i would )?have to (?:check|look (?:it|that) up)|let me think about (?:it|that))$/,
     de: /^(?:später|nicht jetzt|(?:frag\S* (?:sie )?(?:mich )?)später(?: noch ?mal)?|(?:die )?nächste(?: frage)?|weiter|(?:(?:das |ich )?weiß (?:ich )?|weiß )(?:es |das )?(?:leider )?(?:nicht|noch nicht)(?: mehr| genau)*|(?:daran )?(?:erinnere ich mich|ich erinnere mich) nicht(?: mehr)?|(?:ich habe )?keine ahnung|da muss ich nach(?:sehen|schauen)|(?:das )?(?:kann ich )?nicht genau sagen|das kann ich nicht sagen)$/,
-    th: /^(?:ทีหลัง|ไว้ก่อน|ยังไม่ใช่ตอนนี้|ข้อต่อไป|ถัดไป|ไม่รู้|ไม่ทราบ|ไม่แน่ใจ|จำไม่ได้|นึกไม่ออก)/,
+    th: /^(?:ทีหลัง|ไว้ก่อน|ยังไม่ใช่ตอนนี้|ข้อต่อไป|ถัดไป|ไม่รู้|ไม่ทราบ|ไม่แน่ใจ|จำไม่(?:ค่อย)?ได้|นึกไม่ออก)/,
   },
   goodbye: {
-    en: /^(?:(?:thanks|thank you)(?: (?:very|so) much| a lot)? )?(?:(?:good ?)?bye(?: (?:good ?)?bye)?(?: for now)?|see you(?: later| soon)?|hang up|(?:end|stop) the call|that's (?:all|it|everything)(?: for now)?|that (?:is|was) (?:all|everything)|i'm (?:done|finished)|we're (?:done|finished)|i (?:have|need|'ve got|got) to go|i can't (?:talk|speak)(?: right)?|have a (?:nice|good) (?:day|one))(?: now| thanks| thank you)*$/,
+    en: /^(?:(?:thanks|thank you)(?: (?:very|so) much| a lot)? )?(?:(?:good ?)?bye(?:[ -]bye)?(?: for now)?|see you(?: later| soon)?|hang up|(?:end|stop) the call|that's (?:all|it|everything|enough)(?: for now)?|that (?:is|was) (?:all|everything)|i'm (?:done|finished)|we're (?:done|finished)|i (?:have|need|'ve got|got) to go|i can't (?:talk|speak)(?: right)?|have a (?:nice|good) (?:day|one))(?: now| thanks| thank you)*$/,
     de: /^(?:(?:danke|vielen dank) )?(?:tschüss|ciao|auf wieder(?:sehen|hören)|das war(?:'s| es| alles)(?: danke)?|ich bin fertig|ich muss (?:los|weg)|schönen (?:tag|abend)(?: noch)?|auflegen|(?:anruf |gespräch )?beenden)$/,
     th: /^(?:ขอบคุณ(?:มาก)?(?:ค่ะ|คะ|ครับ)?\s*)?(?:ลาก่อน|บาย|วางสาย|แค่นี้|พอแล้ว|จบการโทร)/,
   },
@@ -75,7 +75,7 @@ const SIGNS = {
     th: /^(?:กลับไป)?(?:ที่)?(?:คำถาม|ข้อ)(?:ที่แล้ว|ก่อนหน้า)/,
   },
   thanks: {
-    en: /^(?:thanks|thank you|great|good|nice|cool|lovely|looks good|that looks good|got it|i see)(?: (?:very much|so much|a lot|thanks|thank you|great|good|job))*$/,
+    en: /^(?:thanks|thank you|great|good|nice|cool|lovely|looks good|that looks good|got it|i see)(?: (?:very much|so much|a lot|thanks|thank you|great|good|job|odalie|you've been .{1,20}))*$/,
     de: /^(?:danke|vielen dank|super|gut|schön|prima|toll|sieht gut aus|alles klar)(?: (?:danke|sehr|schön|gut))*$/,
     th: /^(?:ขอบคุณ|เยี่ยม|ดีมาก|ดูดี)(?:มาก|ค่ะ|คะ|ครับ|\s)*$/,
   },
