@@ -9,11 +9,15 @@ export function useFocusHeir() {
   const last = useRef<{ control: Element; around: HTMLElement }>(undefined);
   useLayoutEffect(() => {
     if (!last.current || last.current.control.isConnected || document.activeElement !== document.body) return;
-    focusableIn(last.current.around)[0]?.focus();
+    focusableIn(last.current.around)[0]?.focus({ preventScroll: true });
   });
   return {
     onFocus({ target, currentTarget }: FocusEvent<HTMLElement>) {
       last.current = { control: target, around: currentTarget };
+    },
+    onBlur({ target, relatedTarget }: FocusEvent) {
+      // Whoever presses beside everything has left. A dialog gives the focus back, and a button can wait for its work.
+      if (!relatedTarget && !target.matches(":disabled")) last.current = undefined;
     },
   };
 }
