@@ -52,13 +52,14 @@ export async function startCall(callId: string, plan: CallPlan): Promise<{ sdp: 
   calls.set(callId, call);
 
   const hello = WORDS[occasion.language].hello(occasion.agentName);
-  const { talker, toTheUnheard } = cast(plan, hello);
+  const { talker, toTheUnheard } = cast(plan);
   call.conversation = await beginConversation({
     kind: occasion.kind === "guide" || occasion.kind === "meeting" ? occasion.kind : "call",
     sdp: plan.sdp,
     language: occasion.language,
     speech: speechFor(asker.services.settings, settings.voice, hello),
     talker,
+    hello,
     toTheUnheard,
     mostSeconds: occasion.mostSeconds,
     ended(seconds, reason) {
@@ -73,24 +74,23 @@ export async function startCall(callId: string, plan: CallPlan): Promise<{ sdp: 
 }
 
 /** Who talks, and what somebody is told whom she cannot hear. */
-function cast(
-  { asker, occasion, settings, page = "oneclick", greeting = "" }: CallPlan,
-  hello: string,
-): { talker: Talker; toTheUnheard: readonly string[] } {
+function cast({ asker, occasion, settings, page = "oneclick", greeting = "" }: CallPlan): {
+  talker: Talker;
+  toTheUnheard: readonly string[];
+} {
   const words = WORDS[occasion.language];
   if (occasion.kind === "guide") {
     const talker = guide(occasion, page);
-    return { talker, toTheUnheard: [hello, words.cannotHearGuide, ...talker.tellAll()] };
+    return { talker, toTheUnheard: [words.cannotHearGuide, ...talker.tellAll()] };
   }
-  if (occasion.kind === "interview_prep")
-    return { talker: practice(occasion), toTheUnheard: [hello, words.cannotHear] };
+  if (occasion.kind === "interview_prep") return { talker: practice(occasion), toTheUnheard: [words.cannotHear] };
   const byModel = hasModel(asker.services) && settings.backend_model !== FIXED_RULES;
   // One model talks and records the answers, so it is told both.
   const told = [settings.instructions.replaceAll("{{agentName}}", occasion.agentName), settings.backend_instructions];
   const prompts = { instructions: told.join("\n\n"), greeting };
   return {
     talker: byModel ? talkerWithModel(asker, occasion, prompts) : dialogue(occasion),
-    toTheUnheard: occasion.kind === "meeting" ? [words.cannotHearInMeeting] : [hello, words.cannotHear],
+    toTheUnheard: occasion.kind === "meeting" ? [words.cannotHearInMeeting] : [words.cannotHear],
   };
 }
 

@@ -36,7 +36,9 @@ export interface ConversationPlan {
   language: LanguageCode;
   speech: Speech;
   talker: Talker;
-  /** What she says to somebody whom she cannot hear. Then she leaves; a meeting goes on in writing. */
+  /** Her first words to somebody whom she cannot hear from the start. */
+  hello: string;
+  /** What she then says to them. Then she leaves; a meeting goes on in writing. */
   toTheUnheard: readonly string[];
   mostSeconds: number;
   /** Once, with the time that the connection stood. */
@@ -155,15 +157,15 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     isGreeted = true;
     if (kind === "meeting") presence("initializing");
     canHear = await isHeard;
-    if (!canHear) excuse();
+    if (!canHear) excuse(kind === "meeting" ? [] : [plan.hello]);
     if (canHear || kind === "meeting") talker.greet(talk);
   }
 
-  /** She cannot hear the person. */
-  function excuse(): void {
+  /** She cannot hear the person. Who lost the recognition in the middle of a talk was greeted already. */
+  function excuse(first: readonly string[] = []): void {
     canHear = false;
     voice.stop();
-    voice.say(...plan.toTheUnheard);
+    voice.say(...first, ...plan.toTheUnheard);
     if (kind !== "meeting") voice.afterwards(() => end("this browser cannot recognise speech"));
   }
 
