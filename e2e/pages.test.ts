@@ -58,7 +58,7 @@ test("the designs turn towards the pointer and scroll by the arrows; with reduce
   const still = await visit("/zelmora/one-click-resume/", { reducedMotion: "reduce" });
   await still.mouse.move(900, 200);
   await still.getByRole("button", { name: "Next designs" }).click();
-  expect(await still.locator("[data-tsl-rail]").evaluate((rail) => rail.scrollLeft)).toBeGreaterThan(0);
+  await expect.poll(() => still.locator("[data-tsl-rail]").evaluate((rail) => rail.scrollLeft)).toBeGreaterThan(0);
   expect(await turnOf(still)).toBe("");
 
   const moving = await visit("/zelmora/one-click-resume/");

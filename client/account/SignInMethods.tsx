@@ -48,8 +48,8 @@ export function AcSignInMethods() {
   const load = useCallback(async () => setMethods(await ZMAuth.identities()), []);
 
   useEffect(() => {
-    forgetConnectionEnd();
-    void attempt(load);
+    // Not before it has been shown: signing in may reload the page once.
+    void attempt(load).then(forgetConnectionEnd);
   }, [attempt, load]);
 
   const disconnect = (id: string) => {

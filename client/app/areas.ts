@@ -34,9 +34,12 @@ export async function loadRoute(route: RouteId): Promise<void> {
   await Promise.allSettled(pieces.filter(isOffered).map(whenPublished));
 }
 
+/** Browsers may call no page idle that draws nothing. */
+const LONGEST_WAIT_MS = 5_000;
+
 const idle = () =>
   new Promise<void>((resolve) => {
-    if ("requestIdleCallback" in window) requestIdleCallback(() => resolve());
+    if ("requestIdleCallback" in window) requestIdleCallback(() => resolve(), { timeout: LONGEST_WAIT_MS });
     else setTimeout(resolve, 1_500);
   });
 
