@@ -3,6 +3,8 @@ import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { recording, spoken } from "../backend/voice/testing/recorded-speech";
 import { speechServer } from "../backend/voice/testing/speech-server";
+import { shown } from "./testing/all-tools";
+import { skipGreetings } from "./testing/browser";
 import { browserThatPlays, callOn, openForCall, startCall } from "./testing/calls";
 import { startProduct } from "./testing/product";
 
@@ -28,7 +30,8 @@ afterAll(async () => {
   speech?.close();
 });
 
-const ask = (page: Page, action: string) => page.evaluate((name) => Reflect.get(window, "ceApi")(name), action);
+const ask = (page: Page, action: string, fields?: object) =>
+  page.evaluate(([name, sent]) => Reflect.get(window, "ceApi")(name, sent), [action, fields] as const);
 
 /** The processes that carry the sound of this product's calls. */
 const callProcesses = () =>
@@ -58,6 +61,7 @@ function waitWithSpeaking(): void {
 
 test("she greets, asks, hears, reads back, and saves on a yes", async () => {
   const page = await browser.newPage();
+  await skipGreetings(page.context());
   await page.addInitScript(waitWithSpeaking);
   await openForCall(page, product.origin);
   const { agenda } = await ask(page, "ce_voice_brief");
@@ -77,6 +81,17 @@ test("she greets, asks, hears, reads back, and saves on a yes", async () => {
   await expect.poll(async () => (await callOn(page)).phase).toBe("ended");
   expect((await ask(page, "ce_voice_brief")).minutesUsedToday).toBeGreaterThan(0);
   await expect.poll(callProcesses).toEqual([]);
+
+  // What she heard is a fact like any other: the guided steps show it, and the next résumé holds it.
+  const { cards }: { cards: { id: string }[] } = await ask(page, "ce_get_workspace");
+  for (const { id } of cards) await ask(page, "ce_save_card", { card: { id, confidence: "confirmed" } });
+  const { deliverable } = await ask(page, "ce_generate", { kind: "ats_resume", language: "en" });
+  expect(JSON.stringify(deliverable.content.doc)).toMatch(new RegExp(ANSWER.replace("We ", ""), "i"));
+  await page.goto(`${product.origin}/zelmora/?route=career`);
+  await page.getByRole("button", { name: /^What we found/ }).click();
+  await page.getByRole("dialog").waitFor();
+  await page.keyboard.press("Escape");
+  await shown(page, `${ANSWER}.`);
 });
 
 test("a flood of messages ends its own call, and a crash no call that comes after it", async () => {
