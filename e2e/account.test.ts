@@ -72,6 +72,7 @@ test("a password, a login and a file are changed, and what was made is deleted, 
 
   // The app pages open no provider's page, so this begins where their button would lead.
   await page.goto("/zm-auth/auth/oauth/start?provider=google&link=1&next=/zelmora/");
+  await page.getByLabel("Email address").fill(email);
   await page.getByRole("button", { name: "Continue to Zelmora" }).click();
   await shown(page, "Google is connected. You can sign in with it from now on.");
   expect(new URL(page.url()).search).toBe("");

@@ -42,7 +42,8 @@ export async function openForCall(page: Page, origin: string): Promise<void> {
 }
 
 export async function startCall(page: Page): Promise<void> {
-  await page.waitForFunction(() => "zmvCall" in window);
+  // Her code comes in idle moments, which a busy machine has few of.
+  await page.waitForFunction(() => "zmvCall" in window, undefined, { timeout: 120_000 });
   // Sound plays only after a press.
   await page.mouse.click(2, 2);
   await page.evaluate(() => void Reflect.get(window, "zmvCall").start());

@@ -22,10 +22,12 @@ export function AdIconSets() {
 
   useEffect(() => {
     let open = true;
+    const before = window.ZMIconSet?.saved() ?? "v1";
     void window.ZMIconSet?.refresh().then((style) => {
       if (!open) return;
       setSaved(style);
-      setChosen(style);
+      // Who has chosen meanwhile keeps their choice.
+      setChosen((current) => (current === before ? style : current));
     });
     return () => {
       open = false;
