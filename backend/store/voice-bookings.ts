@@ -1,4 +1,4 @@
-import { type Database, DatabaseFault } from "./engine/database";
+import type { Database } from "./engine/database";
 import { inTurn } from "./engine/in-turn";
 
 /** A booked meeting with Odalie. */
@@ -19,15 +19,12 @@ type Time = Pick<BookingRow, "starts_at" | "ends_at" | "time_zone">;
 
 const COLUMNS = "id, owner_key, starts_at, ends_at, time_zone, email, invite_token, sequence, cancelled_at";
 
-const EXCLUSION_VIOLATION = "23P01";
-
-/** True when the time was taken. The database refuses it, whoever took it and through whichever process. */
-export const metTakenTime = (failure: unknown) =>
-  failure instanceof DatabaseFault && failure.code === EXCLUSION_VIOLATION;
-
-/** Changes of her calendar, one after the other. */
-export const inCalendarsTurn = <Result>(database: Database, work: () => Promise<Result>): Promise<Result> =>
-  inTurn(database, "voice-calendar", work);
+/** Changes of one person's meetings, one after the other. */
+export const inCalendarsTurn = <Result>(
+  database: Database,
+  ownerKey: string,
+  work: () => Promise<Result>,
+): Promise<Result> => inTurn(database, `voice-calendar ${ownerKey}`, work);
 
 export async function insertBooking(
   database: Database,
@@ -84,15 +81,6 @@ export function bookingsEndingAfter(database: Database, ownerKey: string, time: 
     `select ${COLUMNS} from voice_bookings
      where owner_key = $1 and cancelled_at is null and ends_at > $2 order by starts_at`,
     [ownerKey, time],
-  );
-}
-
-/** Everybody's, without a word on whose they are. */
-export async function takenBetween(database: Database, from: Date, to: Date): Promise<{ starts: Date; ends: Date }[]> {
-  return database.query(
-    `select starts_at as starts, ends_at as ends from voice_bookings
-     where cancelled_at is null and tstzrange(starts_at, ends_at) && tstzrange($1, $2)`,
-    [from, to],
   );
 }
 

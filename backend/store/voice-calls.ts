@@ -4,7 +4,7 @@ import type { Database } from "./engine/database";
 export interface CallRow {
   id: string;
   owner_key: string;
-  mode: CallMode;
+  mode: CallMode | "meeting";
   voice: string;
   started_at: Date;
   seconds: number;
@@ -17,7 +17,7 @@ export interface CallRow {
 
 const COLUMNS = "id, owner_key, mode, voice, started_at, seconds, close_reason, agenda_total, answers_saved";
 
-type NewCall = Pick<CallRow, "id" | "owner_key" | "mode" | "voice" | "started_at" | "agenda_total">;
+export type NewCall = Pick<CallRow, "id" | "owner_key" | "mode" | "voice" | "started_at" | "agenda_total">;
 
 export async function insertCall(database: Database, call: NewCall): Promise<void> {
   await database.query(
@@ -39,15 +39,14 @@ export async function countCallSeconds(database: Database, id: string, seconds: 
   await database.query("update voice_calls set seconds = greatest(seconds, $2) where id = $1", [id, seconds]);
 }
 
-export async function countCallAnswers(
+export async function countCallAnswer(
   database: Database,
   { id, owner_key }: Pick<CallRow, "id" | "owner_key">,
-  saved: number,
 ): Promise<void> {
-  await database.query(
-    "update voice_calls set answers_saved = greatest(answers_saved, $3) where owner_key = $1 and id = $2",
-    [owner_key, id, saved],
-  );
+  await database.query("update voice_calls set answers_saved = answers_saved + 1 where owner_key = $1 and id = $2", [
+    owner_key,
+    id,
+  ]);
 }
 
 /** The first reason stays: the service and the page may both report the end. */

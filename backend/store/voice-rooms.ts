@@ -20,6 +20,15 @@ export async function callAgentInto(database: Database, roomId: string): Promise
   return called.length > 0;
 }
 
+/** The call that somebody's meeting is held in. */
+export async function callInRoom(database: Database, ownerKey: string, roomId: string): Promise<string | undefined> {
+  const [room] = await database.query<{ call_id: string }>(
+    "select call_id from voice_rooms where owner_key = $1 and id = $2",
+    [ownerKey, roomId],
+  );
+  return room?.call_id;
+}
+
 /** Undefined when the connection has ended, or another has taken its place. */
 export async function isAgentCalled(database: Database, callId: string): Promise<boolean | undefined> {
   const [room] = await database.query<{ is_agent_called: boolean }>(

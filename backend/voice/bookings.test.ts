@@ -73,21 +73,24 @@ describe.each(ENGINES)("on $engine", ({ open, skip }) => {
     expect(cancelled?.calendar).toMatch(/METHOD:CANCEL[\s\S]*SEQUENCE:2/);
   });
 
-  test.skipIf(skip)("one time goes to one person, through whichever process they ask", async () => {
-    const guests = await Promise.all(Array.from({ length: 6 }, guest));
+  test.skipIf(skip)("a time is taken for whoever booked it and nobody else, through whichever process", async () => {
+    const [one, other] = [await guest(), await guest()];
     const replies = await Promise.all(
-      guests.map(({ askAt }, at) =>
-        askAt(at % 2 ? backend : sameCalendar)("ce_voice_book", { start: TEN, timeZone, requestId: randomUUID() }),
+      [backend, sameCalendar].map((server) =>
+        one.askAt(server)("ce_voice_book", { start: TEN, timeZone, requestId: randomUUID() }),
       ),
     );
-    expect(replies.map(({ status, code }) => code ?? status).sort()).toEqual([200, ...Array(5).fill("cal_rejected")]);
-    const winner = guests[replies.findIndex(({ status }) => status === 200)];
-    // Nor can one person hold two at once, or a stranger change theirs.
-    expect(await winner?.book(TEN)).toMatchObject({ code: "cal_rejected" });
-    const [stranger] = guests.filter((one) => one !== winner);
+    expect(replies.map(({ status, code }) => code ?? status).sort()).toEqual([200, "cal_rejected"]);
+    expect(await one.freeTimes()).toEqual([HALF_PAST, ELEVEN]);
+    expect(await other.freeTimes()).toEqual([TEN, HALF_PAST, ELEVEN]);
+    expect(await other.book(TEN)).toMatchObject({ status: 200 });
+
     const { id } = replies.find(({ status }) => status === 200)?.booking ?? {};
-    expect(await stranger?.ask("ce_voice_booking_cancel", { id })).toMatchObject({ status: 404 });
-    await winner?.ask("ce_voice_booking_cancel", { id });
+    expect(await other.ask("ce_voice_booking_cancel", { id }), "a stranger's").toMatchObject({ status: 404 });
+    const later = (await one.book(ELEVEN)).booking.id;
+    expect(await one.ask("ce_voice_booking_reschedule", { bookingId: later, start: TEN, timeZone })).toMatchObject({
+      code: "cal_rejected",
+    });
   });
 
   test.skipIf(skip)("the same request twice is one meeting, also with a corrected address", async () => {

@@ -7,22 +7,21 @@ import { action } from "../actions/action";
 import { countUse, rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
 import { briefToPractise } from "../opportunity/interview/contexts";
-import { callOf, closeCall, countCallSeconds, insertCall } from "../store/voice-calls";
+import { callOf, closeCall } from "../store/voice-calls";
 import { readVoiceSettings } from "../store/voice-settings";
 import { agendaInWork } from "./agenda";
 import { allowanceOf, minutesUsed } from "./brief";
 import { endCall, secondsOfCall, startCall } from "./calls";
+import { startCountedCall } from "./counted-calls";
 import { spokenLanguage } from "./speech/speech";
 
-/** Of a running call, so that one whose process is killed has still used its minutes. */
-const COUNT_EVERY_MS = 15_000;
 const GUIDE_SECONDS_A_DAY = 120;
 
 export const sessionActions = [
   action("ce_voice_session", async ({ sdp, interviewContextId, timeZone }, context) => {
     const { services, ownerKey, account, sender } = context;
-    const { database, now } = services;
-    const settings = await readVoiceSettings(database, account?.id);
+    const { now } = services;
+    const settings = await readVoiceSettings(services.database, account?.id);
     if (!settings.enabled) throw new Refusal(403, "Odalie takes no calls just now.");
     const brief = interviewContextId ? await briefToPractise(context, interviewContextId) : undefined;
     if (interviewContextId && !brief)
@@ -40,10 +39,17 @@ export const sessionActions = [
     const language = spokenLanguage(services.settings, settings, context.language);
     const spoken = language === context.language ? agenda : await questionsIn(language);
     const callId = randomUUID();
-    const call = { id: callId, owner_key: ownerKey };
     const mode = brief ? "interview_prep" : "evidence";
-    let counting: NodeJS.Timeout | undefined;
-    const transport = await startCall(callId, {
+    const { voice } = settings;
+    const call = {
+      id: callId,
+      owner_key: ownerKey,
+      mode,
+      voice,
+      started_at: now(),
+      agenda_total: agenda.length,
+    } as const;
+    const transport = await startCountedCall(services, call, {
       asker: context,
       sdp,
       occasion: {
@@ -56,16 +62,7 @@ export const sessionActions = [
         now,
       },
       settings,
-      ended(seconds, reason) {
-        clearInterval(counting);
-        closeCall(database, call, { seconds, reason }).catch(console.error);
-      },
     });
-    const { voice } = settings;
-    await insertCall(database, { ...call, mode, voice, started_at: now(), agenda_total: agenda.length });
-    counting = setInterval(() => {
-      countCallSeconds(database, callId, secondsOfCall(callId) ?? 0).catch(console.error);
-    }, COUNT_EVERY_MS);
     return {
       mode,
       callId,

@@ -58,4 +58,11 @@ export const voiceSchema: Migration[] = [
       );
     `,
   },
+  {
+    id: "voice-own-calendars",
+    sql: `
+      -- She is software and meets many people at once: a time is taken for the person alone who booked it.
+      alter table voice_bookings drop constraint voice_bookings_tstzrange_excl;
+    `,
+  },
 ];

@@ -9,7 +9,7 @@ import { DAY_MS } from "../../../core/day";
 import { type Markup, serverPage } from "../../http/server-page";
 import type { Services } from "../../services";
 import { readVoiceSettings } from "../../store/voice-settings";
-import { freeFor } from "./calendar";
+import { startsWithin } from "./calendar";
 
 const DAYS_SHOWN = 7;
 
@@ -46,7 +46,7 @@ export function bookingPages(services: Services) {
 
     const range = { from: now, to: new Date(now.getTime() + DAYS_SHOWN * DAY_MS), timeZone: zone };
     const days = new Map<string, Date[]>();
-    for (const at of await freeFor(services, minutes, range))
+    for (const at of startsWithin(now, minutes, range))
       days.set(day.format(at), [...(days.get(day.format(at)) ?? []), at]);
     const time = (at: Date): Markup =>
       html`<button name="start" value="${at.toISOString()}">${clock.format(at)}</button> `;

@@ -1,6 +1,6 @@
-// Odalie's own calendar: who may meet her when. Every change is mailed with a calendar file.
+// Each person's meetings with Odalie, who meets many at once. Every change is mailed with a calendar file.
 import { randomUUID } from "node:crypto";
-import { isFree, isTimeZone, lasting, startsBetween } from "../../../core/agent/slots";
+import { isFree, isTimeZone, lasting, type Period, startsBetween } from "../../../core/agent/slots";
 import type { LanguageCode } from "../../../core/contract/language";
 import { MEETING_MINUTES } from "../../../core/contract/voice-bounds";
 import type { VoiceSettings } from "../../../core/contract/voice-settings";
@@ -21,8 +21,6 @@ import {
   findBooking,
   inCalendarsTurn,
   insertBooking,
-  metTakenTime,
-  takenBetween,
 } from "../../store/voice-bookings";
 import { readVoiceSettings } from "../../store/voice-settings";
 
@@ -36,7 +34,6 @@ export interface Guest {
 const LONGEST_SEARCH_MS = 31 * DAY_MS;
 const FURTHEST_AHEAD_MS = 90 * DAY_MS;
 const LONGEST_MEETING_MS = MEETING_MINUTES.most * 60_000;
-/** Of one person, so that nobody takes her for everybody. */
 const MOST_AHEAD = 5;
 
 export const meetingPath = (invitation?: string) =>
@@ -60,20 +57,26 @@ interface Range {
   timeZone: string;
 }
 
+/** Somebody's times without the meetings that they have already. */
 export async function freeStarts(guest: Guest, range: Range): Promise<Date[]> {
-  return freeFor(guest.services, (await openSettings(guest)).meeting_minutes, range);
+  const { meeting_minutes: minutes } = await openSettings(guest);
+  const starts = startsWithin(guest.services.now(), minutes, range);
+  const taken = await meetingsOf(guest);
+  return starts.filter((start) => isFree(lasting(start, minutes), taken));
 }
 
-/** The same for a meeting of any length, whoever asks. */
-export async function freeFor({ database, now }: Services, minutes: number, range: Range): Promise<Date[]> {
-  if (!isTimeZone(range.timeZone)) throw unknownZone();
-  const from = new Date(Math.max(range.from.getTime(), now().getTime() + 1));
-  const to = new Date(Math.min(range.to.getTime(), from.getTime() + LONGEST_SEARCH_MS));
-  if (to < from) return [];
-  const taken = await takenBetween(database, from, lasting(to, minutes).ends);
-  return startsBetween(from, to, { timeZone: range.timeZone, minutes }).filter((start) =>
-    isFree(lasting(start, minutes), taken),
-  );
+/** When a meeting of so many minutes can begin, whoever asks. */
+export function startsWithin(now: Date, minutes: number, { from, to, timeZone }: Range): Date[] {
+  if (!isTimeZone(timeZone)) throw unknownZone();
+  const first = new Date(Math.max(from.getTime(), now.getTime() + 1));
+  const last = new Date(Math.min(to.getTime(), first.getTime() + LONGEST_SEARCH_MS));
+  return startsBetween(first, last, { timeZone, minutes });
+}
+
+/** The periods that somebody has booked, without the one that is to move. */
+async function meetingsOf({ services, account }: Guest, moved?: string): Promise<Period[]> {
+  const ahead = await bookingsEndingAfter(services.database, account.owner_key, services.now());
+  return ahead.filter(({ id }) => id !== moved).map(({ starts_at, ends_at }) => ({ starts: starts_at, ends: ends_at }));
 }
 
 interface Wanted {
@@ -81,26 +84,22 @@ interface Wanted {
   timeZone: string;
 }
 
-/** A time that she can be met at, if nobody else has taken it. */
-function timeOf({ start, timeZone }: Wanted, minutes: number, now: Date) {
+/** A time at which somebody can meet her, beside the meetings that they have. */
+function timeOf({ start, timeZone }: Wanted, { minutes, now, taken }: { minutes: number; now: Date; taken: Period[] }) {
   if (!isTimeZone(timeZone)) throw unknownZone();
   if (start <= now) throw timeRefused("This time has passed. Choose a later one.");
   if (start.getTime() > now.getTime() + FURTHEST_AHEAD_MS)
     throw timeRefused("Odalie's calendar does not reach that far. Choose an earlier time.");
   if (!startsBetween(start, start, { timeZone, minutes }).length)
     throw timeRefused("Meetings begin on the half hour. Choose one of the free times.");
-  const { starts, ends } = lasting(start, minutes);
-  return { starts_at: starts, ends_at: ends, time_zone: timeZone };
+  const period = lasting(start, minutes);
+  if (!isFree(period, taken))
+    throw timeRefused("You have another meeting with Odalie at this time. Choose another one.");
+  return { starts_at: period.starts, ends_at: period.ends, time_zone: timeZone };
 }
 
-async function changeCalendar<Result>({ services }: Guest, change: () => Promise<Result>): Promise<Result> {
-  try {
-    return await inCalendarsTurn(services.database, change);
-  } catch (failure) {
-    if (metTakenTime(failure)) throw timeRefused("This time has just been taken. Choose another one.");
-    throw failure;
-  }
-}
+const changeCalendar = <Result>({ services, account }: Guest, change: () => Promise<Result>): Promise<Result> =>
+  inCalendarsTurn(services.database, account.owner_key, change);
 
 async function invite({ services, language }: Guest, occasion: Occasion, booking: BookingRow, agentName: string) {
   const { settings, database, now } = services;
@@ -128,12 +127,13 @@ interface NewMeeting extends Wanted {
 }
 
 /** When a meeting is to be that does not exist yet. */
-async function timeOfNew({ services, account }: Guest, wanted: NewMeeting, { meeting_minutes }: VoiceSettings) {
-  const now = services.now();
-  if ((await bookingsEndingAfter(services.database, account.owner_key, now)).length >= MOST_AHEAD)
+async function timeOfNew(guest: Guest, wanted: NewMeeting, { meeting_minutes: minutes }: VoiceSettings) {
+  const now = guest.services.now();
+  const taken = await meetingsOf(guest);
+  if (taken.length >= MOST_AHEAD)
     throw new Refusal(409, "You have several meetings ahead already. Cancel one to book another.");
   const { start, ends, timeZone } = wanted;
-  if (!ends) return timeOf(wanted, meeting_minutes, now);
+  if (!ends) return timeOf(wanted, { minutes, now, taken });
   if (!isTimeZone(timeZone)) throw unknownZone();
   if (start <= now || ends <= start || ends.getTime() - start.getTime() > LONGEST_MEETING_MS)
     throw timeRefused("This time cannot be booked. Choose another one.");
@@ -179,7 +179,8 @@ export async function move(guest: Guest, id: string, wanted: Wanted): Promise<Bo
   return changeCalendar(guest, async () => {
     const before = await findBooking(database, account.owner_key, id);
     if (!before || before.cancelled_at || before.ends_at <= now()) throw notFound();
-    const time = timeOf(wanted, settings.meeting_minutes, now());
+    const taken = await meetingsOf(guest, id);
+    const time = timeOf(wanted, { minutes: settings.meeting_minutes, now: now(), taken });
     if (before.starts_at.getTime() === time.starts_at.getTime()) return before;
     const moved = await changeBooking(database, id, time);
     if (!moved) throw notFound();

@@ -11,7 +11,9 @@ import type { Services } from "../../services";
 import { callAgentInto, closeRoom, isAgentCalled, openRoom } from "../../store/voice-rooms";
 import { readVoiceSettings } from "../../store/voice-settings";
 import { agendaInWork } from "../agenda";
-import { enterMeeting, startCall } from "../calls";
+import { allowanceOf, minutesUsed } from "../brief";
+import { type CallPlan, enterMeeting, startCall } from "../calls";
+import { startCountedCall } from "../counted-calls";
 import { spokenLanguage } from "../speech/speech";
 import { type Meeting, meetingFor, meetingOfToken, meetingRequest, roomToken } from "./access";
 
@@ -32,15 +34,19 @@ export function meetingService(services: Services) {
     setTimeout(() => look().catch(console.error), LOOK_EVERY_MS).unref();
   }
 
-  async function connect({ id, account, timeZone, closesAt }: Meeting, sdp: string, c: Context): Promise<RoomAnswer> {
+  async function connect(meeting: Meeting, sdp: string, c: Context): Promise<RoomAnswer> {
+    const { id, account, timeZone, closesAt, isTest } = meeting;
     const { owner_key: ownerKey } = account;
     const settings = await readVoiceSettings(database, account.id);
+    const secondsOpen = Math.round((closesAt.getTime() - now().getTime()) / 1_000);
+    const { secondsRemainingToday } = await allowanceOf({ services, ownerKey }, settings);
+    if (!isTest && secondsRemainingToday === 0) throw minutesUsed();
     const wanted = letterLanguage(account.preferences.language, c.req.header("accept-language"));
     const language = spokenLanguage(services.settings, settings, wanted);
     const { agenda } = await agendaInWork({ services, ownerKey, language });
     const callId = randomUUID();
     await openRoom(database, { id, owner_key: ownerKey, call_id: callId });
-    const connected = startCall(callId, {
+    const plan: CallPlan = {
       asker: { services, ownerKey, sender: senderOfAccount(c, ownerKey), runId: "", action: "meeting" },
       sdp,
       occasion: {
@@ -49,7 +55,7 @@ export function meetingService(services: Services) {
         language,
         questions: structuredClone(agenda),
         timeZone,
-        mostSeconds: Math.round((closesAt.getTime() - now().getTime()) / 1_000),
+        mostSeconds: isTest ? secondsOpen : Math.min(secondsOpen, secondsRemainingToday),
         now,
       },
       settings,
@@ -58,7 +64,11 @@ export function meetingService(services: Services) {
         .replaceAll("{{agentName}}", () => settings.agent_name)
         .replaceAll("{{openCount}}", String(openIn(agenda).length)),
       ended: () => void closeRoom(database, callId).catch(console.error),
-    });
+    };
+    const call = { id: callId, owner_key: ownerKey, voice: settings.voice, started_at: now() };
+    const connected = isTest
+      ? startCall(callId, plan)
+      : startCountedCall(services, { ...call, mode: "meeting", agenda_total: agenda.length }, plan);
     const answer = await connected.catch(async (failure: unknown) => {
       await closeRoom(database, callId);
       throw failure;
