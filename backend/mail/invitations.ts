@@ -1,4 +1,5 @@
 // The mails about a meeting with Odalie, each with its calendar file.
+import { dateIn } from "../../core/dates";
 import type { MailRow } from "../store/mails";
 import { calendarFile } from "./calendar-file";
 import type { LetterLanguage } from "./letters";
@@ -75,11 +76,8 @@ const TEXTS: Record<LetterLanguage, Texts> = {
 };
 
 /** "Wednesday, 4 March 2026, 16:30 (Asia/Bangkok)" */
-function written(at: Date, timeZone: string, language: LetterLanguage): string {
-  const locale = { en: "en-GB", de: "de-DE", th: "th-TH" }[language];
-  const day = new Intl.DateTimeFormat(locale, { timeZone, dateStyle: "full", timeStyle: "short" });
-  return `${day.format(at)} (${timeZone})`;
-}
+const written = (at: Date, timeZone: string, language: LetterLanguage) =>
+  `${dateIn(language, at, { timeZone, dateStyle: "full", timeStyle: "short" })} (${timeZone})`;
 
 export function invitationMail(
   occasion: Occasion,

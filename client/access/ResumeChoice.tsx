@@ -1,5 +1,6 @@
 import { useEffect } from "react";
 import type { AuthState, ResumeAnswer, ResumeSummary } from "../../core/contract/session";
+import { localDate } from "../common/lang";
 import { useStore } from "../common/store";
 import { publish } from "../common/surface";
 import { Button, type ButtonProps } from "../kit/buttons/Button";
@@ -11,15 +12,13 @@ import { answerChoice, type ChoiceView, choiceView, goToStep, startResumeChoice 
 
 type StepProps = Exclude<ChoiceView, { step: "closed" }>;
 
-const checkedOn = new Intl.DateTimeFormat(undefined, { day: "numeric", month: "short", year: "numeric" });
-
 /** "cv.pdf, ATS score 74, checked 12 May 2026" */
 export function describeResume({ fileName, score, checkedAt }: Partial<ResumeSummary>): string {
   const checked = checkedAt ? new Date(checkedAt) : null;
   return [
     fileName || "Your resume",
     typeof score === "number" && `ATS score ${score}`,
-    checked && !Number.isNaN(checked.valueOf()) && `checked ${checkedOn.format(checked)}`,
+    checked && !Number.isNaN(checked.valueOf()) && `checked ${localDate(checked)}`,
   ]
     .filter(Boolean)
     .join(", ");

@@ -1,7 +1,7 @@
 import { type FormEvent, useState } from "react";
 import type { Account } from "../../core/contract/session";
 import { ZMAuth } from "../access/auth";
-import { useLang } from "../common/lang";
+import { localDate, useLang } from "../common/lang";
 import { Button } from "../kit/buttons/Button";
 import { Field } from "../kit/fields/Field";
 import { Icon } from "../kit/icons";
@@ -44,7 +44,7 @@ export function Profile({ account, news }: { account: Account; news: News }) {
           )}
         </dd>
         <dt>Account since</dt>
-        <dd translate="no">{new Date(account.createdAt).toLocaleDateString()}</dd>
+        <dd translate="no">{localDate(account.createdAt)}</dd>
         <dt>Data key</dt>
         <dd className="mono" translate="no">
           {account.ownerKey}

@@ -4,6 +4,7 @@ import type { Provider } from "../../core/contract/session";
 import { ZMAuth } from "../access/auth";
 import { AU_PROVIDER_NAME, auOAuthMessage, isProvider } from "../access/form/oauth-message";
 import { AU_PROVIDER_MARKS } from "../access/form/provider-marks";
+import { localDate } from "../common/lang";
 import { messageOf } from "../common/texts";
 import { Button } from "../kit/buttons/Button";
 import { Icon } from "../kit/icons";
@@ -102,7 +103,7 @@ function Methods({ identities, hasPassword, onDisconnect }: Identities & { onDis
           }
         >
           {email ? <span translate="no">{email}</span> : <span>Connected</span>}
-          {` · connected ${new Date(linkedAt).toLocaleDateString()}`}
+          {` · connected ${localDate(linkedAt)}`}
         </Method>
       ))}
     </Stack>

@@ -1,4 +1,5 @@
 import { useSyncExternalStore } from "react";
+import { dateIn, WITH_TIME } from "../../core/dates";
 import type { LanguageCode } from "./window";
 
 const subscribe = (listener: () => void) => window.ZMI18N?.onChange(listener) ?? (() => {});
@@ -20,7 +21,15 @@ export function localNumber(value: number): string {
   return window.ZMI18N?.fmt.number(value) ?? String(value);
 }
 
-/** The same with a fixed number of decimals, for a value that changes while it is looked at: "1,30". */
+/** A date as the language of this moment writes it: "26 Dec 2026" in English. */
+export function localDate(value: Date | number | string, options?: Intl.DateTimeFormatOptions): string {
+  return dateIn(window.ZMI18N?.lang ?? "en", value, options);
+}
+
+/** The same with the time of day. */
+export const localMoment = (value: Date | number | string) => localDate(value, WITH_TIME);
+
+/** A number with a fixed number of decimals, for a value that changes while it is looked at: "1,30". */
 export function localDecimals(value: number, decimals: number): string {
   return value.toFixed(decimals).replace(".", localNumber(0.5).charAt(1));
 }

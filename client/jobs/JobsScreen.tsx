@@ -1,6 +1,7 @@
 import { useMemo, useState } from "react";
 import type { JobSort } from "../../core/contract/jobs";
 import { edTrack } from "../access/ce-api";
+import { localNumber } from "../common/lang";
 import type { ScreenProps } from "../common/screens";
 import { useStore } from "../common/store";
 import { usePublished } from "../common/surface";
@@ -156,7 +157,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
           onClose={() => setSheetOpen(false)}
           actions={
             <Button variant="coral" onClick={() => setSheetOpen(false)}>
-              {admin ? `Show ${count.toLocaleString()} ${oneOrMany(count, "role", "roles")}` : "Show roles"}
+              {admin ? `Show ${localNumber(count)} ${oneOrMany(count, "role", "roles")}` : "Show roles"}
             </Button>
           }
         >
@@ -170,7 +171,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
 function CountedLine({ count }: { count: number }) {
   return (
     <>
-      <span>Explore</span> <strong className="num">{count.toLocaleString()}</strong>{" "}
+      <span>Explore</span> <strong className="num">{localNumber(count)}</strong>{" "}
       <span>
         {oneOrMany(count, "open role across industries and countries.", "open roles across industries and countries.")}
       </span>

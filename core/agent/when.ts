@@ -1,5 +1,7 @@
 // "On Tuesday at three" and the free times that it fits.
+
 import type { LanguageCode } from "../contract/language";
+import { dateIn } from "../dates";
 
 const DAY_MS = 86_400_000;
 const HOURS = ["twelve", "one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven"];
@@ -61,7 +63,8 @@ export function fitting(slots: readonly string[], when: When, language: Language
 }
 
 export const spokenTime = (iso: string, language: LanguageCode, timeZone: string): string =>
-  part(new Date(iso), language === "en" ? "en-GB" : language, timeZone, {
+  dateIn(language, iso, {
+    timeZone,
     weekday: "long",
     day: "numeric",
     month: "long",

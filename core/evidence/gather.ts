@@ -1,7 +1,6 @@
 // The facts: the frame that the reader found, the confirmed cards in it, and the answers in their places.
-import type { LanguageCode } from "../contract/language";
 import type { CareerTarget } from "../contract/workspace";
-import { writtenLanguage } from "../jobs/match/written-language";
+import { languageOfText } from "../jobs/match/written-language";
 import type { Reading } from "../reading/reading";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, outlineOf } from "./entries";
@@ -54,10 +53,6 @@ export function factsOfReading(reading: Reading, aim: Pick<Evidence, "target" | 
   const cards = cardsOf({ resume: reading }, () => "").map((card): KeptCard => ({ ...card, confidence: "confirmed" }));
   return factsOf({ reading, cards, ...aim });
 }
-
-const LANGUAGE_NAMED: Partial<Record<string, LanguageCode>> = { German: "de", Thai: "th" };
-
-export const languageOfText = (text: string): LanguageCode => LANGUAGE_NAMED[writtenLanguage(text)] ?? "en";
 
 export const languageOfReading = ({ lines }: Reading) => languageOfText(lines.join("\n"));
 

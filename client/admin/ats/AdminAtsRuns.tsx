@@ -1,5 +1,5 @@
 import type { AtsRun, AtsRunDetail, EvidenceCounts } from "../../../core/contract/ats-runs";
-import { sayNow, useLang } from "../../common/lang";
+import { localDate, localMoment, sayNow, useLang } from "../../common/lang";
 import { publish } from "../../common/surface";
 import { oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
@@ -69,7 +69,7 @@ const said = (text: string, n: string | number = "") => sayNow(text, { n });
 function RunHead({ run }: { run: AtsRun }) {
   useLang();
   const { effective_ats_version, stage, updated_at, created_at, owner_key, entry_point, attempt_count } = run;
-  const at = new Date(updated_at ?? created_at).toLocaleString();
+  const at = localMoment(updated_at ?? created_at);
   return (
     <span className="run-head" translate="no">
       <strong>{`${effective_ats_version?.toUpperCase() ?? "ATS"} · ${stage}`}</strong>
@@ -99,7 +99,7 @@ function RunFacts({ run }: { run: AtsRun }) {
   const made = run.artifact_lineage.map(({ kind, id }) => `${kind} ${id}`).join(" · ");
   const scores = run.score_history.map(({ score, version, stage, revision, at }) => {
     const document = revision === undefined ? "" : ` · doc r${revision}`;
-    return `${score} (${version} · ${stage}${document}, ${new Date(at).toLocaleDateString()})`;
+    return `${score} (${version} · ${stage}${document}, ${localDate(at)})`;
   });
   return (
     <>

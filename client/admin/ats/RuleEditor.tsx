@@ -1,6 +1,6 @@
 import { clamp } from "../../../core/clamp";
 import { MOST_SORT } from "../../../core/contract/screening-rules";
-import { sayNow, useLang } from "../../common/lang";
+import { localMoment, sayNow, useLang } from "../../common/lang";
 import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Field } from "../../kit/fields/Field";
@@ -107,7 +107,7 @@ export function RuleEditor({ rules, draft }: Props) {
 function statusOf({ saved, mode, stored }: ScreeningRules, { updated_at, revision }: RuleDraft): string {
   if (saved) return saved;
   if (mode === "default") return hasDefault(stored) ? "Seeded reset version" : "Defaults have not been seeded";
-  return updated_at ? `Last saved ${new Date(updated_at).toLocaleString()}, revision ${revision}` : "Not saved yet";
+  return updated_at ? `Last saved ${localMoment(updated_at)}, revision ${revision}` : "Not saved yet";
 }
 
 function StatusBar({ rules, draft }: Props) {
@@ -152,7 +152,7 @@ function History({ rules: { known, stored, busy, isDirty, load }, draft }: Props
         {revisions.map((record) => (
           <li key={record.revision}>
             <span translate="no">
-              {`r${record.revision} · ${sayNow(record.change_kind, {})} · ${new Date(record.created_at).toLocaleString()}`}
+              {`r${record.revision} · ${sayNow(record.change_kind, {})} · ${localMoment(record.created_at)}`}
             </span>
             <Button small disabled={busy !== "" || isDirty} onClick={() => load(record)}>
               Load revision

@@ -1,4 +1,5 @@
 import type { RecentCall } from "../../../core/contract/voice-settings";
+import { localMoment } from "../../common/lang";
 import { Card } from "../../kit/page/layout";
 
 export function RecentCalls({ calls }: { calls: readonly RecentCall[] }) {
@@ -14,12 +15,9 @@ export function RecentCalls({ calls }: { calls: readonly RecentCall[] }) {
             <strong className="num">{`${Math.floor(call.seconds / 60)}m ${call.seconds % 60}s`}</strong>
             <span>{`${call.answers_saved} of ${call.agenda_total} answered`}</span>
             <small className="dim">
-              {[
-                call.voice,
-                call.close_reason || "still open",
-                new Date(call.started_at).toLocaleString(),
-                call.owner_key,
-              ].join(" · ")}
+              {[call.voice, call.close_reason || "still open", localMoment(call.started_at), call.owner_key].join(
+                " · ",
+              )}
             </small>
           </li>
         ))}

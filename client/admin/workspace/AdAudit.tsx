@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import type { AuditEntry } from "../../../core/contract/account";
 import { ZMAuth } from "../../access/auth";
+import { localMoment } from "../../common/lang";
 import { useStore } from "../../common/store";
 import { messageOf } from "../../common/texts";
 import { type Column, Table } from "../../kit/table/Table";
@@ -9,7 +10,7 @@ import type { TabProps } from "./tab-props";
 const STANDS_OUT = /failed|reset/i;
 
 const COLUMNS: readonly Column<AuditEntry>[] = [
-  { title: "When", cell: ({ created_at }) => <span className="mono">{new Date(created_at).toLocaleString()}</span> },
+  { title: "When", cell: ({ created_at }) => <span className="mono">{localMoment(created_at)}</span> },
   { title: "What", cell: ({ action }) => (STANDS_OUT.test(action) ? <b className="admin-grave">{action}</b> : action) },
   { title: "Who", cell: ({ actor_email }) => <span translate="no">{actor_email || "—"}</span> },
   {

@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import { type BuiltKind, type BuiltResume, isEnoughToBuild } from "../../../core/contract/builder";
 import { useAuth } from "../../access/auth";
 import { classNames } from "../../common/class-names";
+import { localDate } from "../../common/lang";
 import { artPath } from "../../kit/art/use-zm-art";
 import { Button } from "../../kit/buttons/Button";
 import { LANGUAGE_OPTIONS } from "../../kit/career/vocabulary";
@@ -215,8 +216,6 @@ function BuildButtons({
   );
 }
 
-const madeOn = new Intl.DateTimeFormat(undefined, { day: "numeric", month: "short" });
-
 function MadeResumes({ resumes, onOpen }: { resumes: BuiltResume[]; onOpen: (id: string) => void }) {
   return (
     <Card title="Resumes you made">
@@ -224,7 +223,7 @@ function MadeResumes({ resumes, onOpen }: { resumes: BuiltResume[]; onOpen: (id:
         {resumes.slice(0, MOST_LISTED).map(({ id, title, createdAt }) => (
           <li key={id} className="zmb-made">
             <span id={`zmb-made-${id}`} translate="no">
-              <b>{title}</b> <span className="dim">{madeOn.format(new Date(createdAt))}</span>
+              <b>{title}</b> <span className="dim">{localDate(createdAt, { day: "numeric", month: "short" })}</span>
             </span>
             <Button small aria-describedby={`zmb-made-${id}`} onClick={() => onOpen(id)}>
               Open

@@ -1,6 +1,7 @@
 // not translated: the texts of a file
 
 import type { TailoredCopy } from "../../../core/contract/package";
+import { dateIn, WITH_TIME } from "../../../core/dates";
 import { filled } from "../../../core/resume/cv-page";
 import { s } from "../../common/texts";
 import { ceEsc } from "../../kit/career/texts";
@@ -10,6 +11,8 @@ import { blocks, listed } from "../text/cv-markdown";
 
 const TEXT_PAGE_STYLE =
   "font-family:'Leelawadee UI',Tahoma,Arial,sans-serif;max-width:760px;margin:32px auto;line-height:1.55;white-space:pre-wrap";
+
+const writtenAt = (time: Date | string) => dateIn("en", time, WITH_TIME);
 
 const section = (heading: string, items: readonly string[]) => (items.length ? `## ${heading}\n${listed(items)}` : "");
 
@@ -21,7 +24,7 @@ export function textPage(title: string, text: string): string {
 export function contentsText(inside: readonly string[], skipped: readonly string[]): string {
   return blocks([
     "# Your application package",
-    `Downloaded ${new Date().toLocaleString()}.`,
+    `Downloaded ${writtenAt(new Date())}.`,
     section("Inside", inside.length ? inside : ["Nothing yet."]),
     section("Could not be added this time", skipped),
     "Everything is kept for one year from the day it was made, then deleted.",
@@ -47,7 +50,7 @@ export function tailoredOverview(copies: readonly TailoredCopy[]): string {
   const rows = copies.map((copy) => [
     copy.jobTitle,
     copy.company,
-    new Date(copy.createdAt).toLocaleDateString(),
+    dateIn("en", copy.createdAt),
     skillsOf(copy),
     chanceOf(copy),
   ]);
@@ -65,7 +68,7 @@ export function ceTailoredNote(copy: TailoredCopy): string {
   const letter = letterOf(copy);
   return blocks([
     `# ${copy.jobTitle || "Role"} — ${copy.company || "Company"}`,
-    `Tailored on ${new Date(copy.createdAt).toLocaleString()}${from && ` from ${from}`}.
+    `Tailored on ${writtenAt(copy.createdAt)}${from && ` from ${from}`}.
 This is a copy made for this job. Your own resume was not changed.`,
     `**Required skills your resume shows:** ${skillsOf(copy)}
 **Estimated chance of an interview:** ${chanceOf(copy)} (an estimate from the skills above, not a prediction)`,
@@ -87,7 +90,7 @@ export function ceAtsReport({ check, profile, quality, updatedAt }: CheckedResum
   ];
   return blocks([
     "# ATS check",
-    `Run on ${new Date(updatedAt).toLocaleString()}.`,
+    `Run on ${writtenAt(updatedAt)}.`,
     check ? `**Score:** ${check.score} / 100` : "",
     filled(read).join("\n"),
     issues.length ? `## What to fix first\n\n${issues.join("\n")}` : "",

@@ -2,6 +2,7 @@
 
 import type { AtsCheck, AtsState } from "../../../core/contract/ats";
 import type { PackageAnalysis } from "../../../core/contract/package";
+import { dateIn } from "../../../core/dates";
 import { filled } from "../../../core/resume/cv-page";
 import { CE_QUALITY_LABELS } from "../../kit/career/vocabulary";
 import { hasContent, type ReportBlock, type ReportPair, type ReportSpec, under } from "./report";
@@ -25,7 +26,7 @@ function checkBlocks(check: AtsCheck, { profile, sourceLabel }: CheckedResume): 
     ["Resume checked", filled([sourceLabel ?? "", check.fileName ?? ""]).join(" · ")],
     ["Name read", profile.name],
     ["Role read", profile.headline],
-    ["Checked", new Date(check.checkedAt).toLocaleDateString()],
+    ["Checked", dateIn("en", check.checkedAt)],
   ];
   return [
     { h: "ATS check" },
@@ -96,7 +97,7 @@ export function ceAnalysisPdf(analysis: PackageAnalysis, state?: CheckedResume |
   ];
   return {
     title: "Analysis report",
-    subtitle: `Prepared ${new Date().toLocaleDateString()}`,
+    subtitle: `Prepared ${dateIn("en", new Date())}`,
     blocks: blocks.filter(hasContent),
   };
 }

@@ -2,6 +2,8 @@
 
 import type { Column, Content } from "pdfmake/interfaces";
 import type { CvRecord } from "../../../core/contract/resume";
+import { dateIn } from "../../../core/dates";
+import { languageOfText } from "../../../core/jobs/match/written-language";
 import { filled } from "../../../core/resume/cv-page";
 import { CV_PDF, type LetterJob } from "../../access/tailoring-pdf";
 import { spacedContact } from "./cv";
@@ -22,7 +24,7 @@ export function buildCoverPage(letter: string, portrait: string | null, cv: CvRe
   const photo: Column[] = portrait
     ? [{ width: PORTRAIT_SIZE[0], stack: [{ image: portrait, fit: PORTRAIT_SIZE, alignment: "right" }] }]
     : [];
-  const today = new Date().toLocaleDateString("en-GB", { day: "numeric", month: "long", year: "numeric" });
+  const today = dateIn(languageOfText(letter), new Date(), { day: "numeric", month: "long", year: "numeric" });
   const subject = `Re: ${filled([job.title, job.company]).join(" — ")}`;
 
   const lines = filled(letter.split("\n")).map((line) => line.trim());

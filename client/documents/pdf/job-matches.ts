@@ -2,9 +2,9 @@
 
 import type { Deliverable } from "../../../core/contract/deliverable";
 import type { JobPicksRound } from "../../../core/contract/jobs";
+import { dateIn } from "../../../core/dates";
 import { filled } from "../../../core/resume/cv-page";
 import { s } from "../../common/texts";
-import { ceDate } from "../../kit/career/texts";
 import type { ReportBlock } from "./report";
 
 const TITLE = "Job matches - all rounds";
@@ -55,7 +55,7 @@ function pickBlocks({ job, match }: JobPicksRound["picks"][number]): ReportBlock
 function roundBlocks({ round, title, place, createdAt, scored, picks }: JobPicksRound): ReportBlock[] {
   return [
     { h: `Round ${String(round).padStart(2, "0")} - ${title || "Job search"}` },
-    { note: filled([place, ceDate(createdAt)]).join(" | ") },
+    { note: filled([place, dateIn("en", createdAt)]).join(" | ") },
     { p: picks.length ? "" : `No matches reached the search threshold. ${scored} job${s(scored)} scored.` },
     ...picks.flatMap(pickBlocks),
   ];

@@ -1,6 +1,8 @@
 // What the panel, the badge and the account's overview all show of a job.
+
 import type { ComponentProps } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
+import { localDate } from "../../common/lang";
 import { safeHref } from "../../common/links";
 import { Icon } from "../../kit/icons";
 import "./parts.css";
@@ -9,7 +11,7 @@ export const dotted = (...parts: (string | false)[]) => parts.filter(Boolean).jo
 
 /** "26 Dec", as the language of the page writes it. */
 export const shortDay = (iso: string, more: Intl.DateTimeFormatOptions = {}) =>
-  new Date(iso).toLocaleDateString(window.ZMI18N?.fmt.locale, { day: "numeric", month: "short", ...more });
+  localDate(iso, { day: "numeric", month: "short", ...more });
 
 export const Score = ({ score }: { score: number }) => <strong className="wz-pick-score num">{`${score}%`}</strong>;
 

@@ -1,7 +1,6 @@
+import { dateIn } from "../../../core/dates";
 import type { LanguageCode, TranslationRuntime } from "../../common/window";
 import { LANGS } from "./languages";
-
-const SHORT_DATE: Intl.DateTimeFormatOptions = { year: "numeric", month: "short", day: "numeric" };
 
 /** Numbers, money, dates and lists as the current language writes them. What cannot be formatted stays plain text. */
 export function createFormats(language: () => LanguageCode): TranslationRuntime["fmt"] {
@@ -20,8 +19,7 @@ export function createFormats(language: () => LanguageCode): TranslationRuntime[
     },
     number,
     money: (value, currency = "EUR") => number(value, { style: "currency", currency }),
-    date: (value, options = SHORT_DATE) =>
-      otherwise(value, (locale) => new Intl.DateTimeFormat(locale, options).format(new Date(value))),
+    date: (value, options) => otherwise(value, () => dateIn(language(), value, options)),
     list: (items) => otherwise(items.join(", "), (locale) => new Intl.ListFormat(locale).format(items)),
   };
 }

@@ -1,10 +1,11 @@
+import { LOCALES } from "../../../core/dates";
 import type { Language, LanguageCode } from "../../common/window";
 
 /** The interface languages. Their names are the same whatever the page speaks. */
 export const LANGS: Readonly<Record<LanguageCode, Language>> = {
-  en: { code: "en", label: "English", native: "English", locale: "en-GB", dir: "ltr" },
-  de: { code: "de", label: "German", native: "Deutsch", locale: "de-DE", dir: "ltr" },
-  th: { code: "th", label: "Thai", native: "ไทย", locale: "th-TH", dir: "ltr" },
+  en: { code: "en", label: "English", native: "English", locale: LOCALES.en, dir: "ltr" },
+  de: { code: "de", label: "German", native: "Deutsch", locale: LOCALES.de, dir: "ltr" },
+  th: { code: "th", label: "Thai", native: "ไทย", locale: LOCALES.th, dir: "ltr" },
 };
 
 /** As pickers offer them. */

@@ -1,4 +1,5 @@
 import { useEffect, useRef } from "react";
+import { localNumber } from "../../common/lang";
 import { useStore } from "../../common/store";
 import { oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
@@ -29,7 +30,7 @@ export function ListEnd({ feed, showCounts }: { feed: JobFeed; showCounts: boole
       {jobs.length > 0 && hasMore && (
         <Button className="jobs-more" busy={loading} onClick={feed.more}>
           <span>{loading ? "Loading..." : "Load more roles"}</span>
-          {showCounts && !loading && left > 0 && <span className="dim">{`${left.toLocaleString()} left`}</span>}
+          {showCounts && !loading && left > 0 && <span className="dim">{`${localNumber(left)} left`}</span>}
         </Button>
       )}
       {jobs.length > 0 && !hasMore && !error && (

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import type { JobCapture, JobObservation } from "../../../core/contract/jobs";
 import { ZMAuth } from "../../access/auth";
+import { localMoment } from "../../common/lang";
 import { safeHref } from "../../common/links";
 import { messageOf } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
@@ -61,9 +62,7 @@ function Capture({ capture: { findings, images, ...capture } }: { capture: JobCa
   return (
     // biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, so the keyboard must reach it
     <div className="job-capture" tabIndex={0}>
-      <p>
-        {`Captured ${new Date(capture.captured_at).toLocaleString()}. Job-side findings; these are not candidate experience.`}
-      </p>
+      <p>{`Captured ${localMoment(capture.captured_at)}. Job-side findings; these are not candidate experience.`}</p>
       {!capture.matches_jd_snapshot && (
         <p>This capture differs from the original JD. The match still uses the saved JD snapshot.</p>
       )}

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useState } from "react";
 import type { JobCatalogueStats, SourceCredential } from "../../../core/contract/jobs";
 import { SOURCES } from "../../../core/jobs/sources";
 import { ceApi } from "../../access/ce-api";
+import { localDate, localNumber } from "../../common/lang";
 import { messageOf, oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
@@ -51,7 +52,7 @@ function columnsOf({ bySource, byCountry, byLocation, locationTotal }: JobCatalo
   ];
 }
 
-const grouped = (count: number | undefined) => (count ?? 0).toLocaleString();
+const grouped = (count: number | undefined) => localNumber(count ?? 0);
 
 interface JobsAdminStatsProps {
   onPick: (pick: StatsPick) => void;
@@ -153,7 +154,7 @@ export function JobsAdminStats({ onPick, credentials = [] }: JobsAdminStatsProps
 
 function countedAt({ refreshedAt, computedAt }: JobCatalogueStats): string {
   const format = { day: "numeric", month: "short", hour: "2-digit", minute: "2-digit" } as const;
-  return new Date(refreshedAt ?? computedAt).toLocaleString(undefined, format);
+  return localDate(refreshedAt ?? computedAt, format);
 }
 
 function StatsColumn({ column, onPick }: { column: Column; onPick: (pick: StatsPick) => void }) {

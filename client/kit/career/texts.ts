@@ -1,4 +1,5 @@
 import type { Deliverable } from "../../../core/contract/deliverable";
+import { localDate } from "../../common/lang";
 
 /** Text made safe for the content of an element, never for an attribute. */
 export function ceEsc(text: unknown): string {
@@ -17,8 +18,7 @@ export function ceSlug(text: string | null | undefined): string {
 }
 
 export function ceDate(iso: string | null | undefined): string {
-  if (!iso) return "";
-  return new Date(iso).toLocaleDateString(undefined, { year: "numeric", month: "short", day: "numeric" });
+  return iso ? localDate(new Date(iso)) : "";
 }
 
 export function ceIsResume(kind: string): boolean {

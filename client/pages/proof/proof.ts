@@ -35,11 +35,7 @@ function cardOf(item: ProofItem): HTMLElement {
 const dateOf = (time: string) =>
   Number.isNaN(Date.parse(time))
     ? ""
-    : new Date(time).toLocaleDateString(document.documentElement.lang, {
-        year: "numeric",
-        month: "long",
-        day: "numeric",
-      });
+    : (window.ZMI18N?.fmt.date(time, { year: "numeric", month: "long", day: "numeric" }) ?? "");
 
 function fill({ pack, expiresAt }: SharedProofPack): void {
   const { roleTitle } = pack.preparedFor;

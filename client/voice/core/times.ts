@@ -1,5 +1,4 @@
-/** How the interface language writes dates; the browser's own way where there is none. */
-export const locale = () => window.ZMI18N?.fmt.locale;
+import { localDate, localMoment } from "../../common/lang";
 
 const clock = { hour: "2-digit", minute: "2-digit" } as const;
 
@@ -11,21 +10,19 @@ export function zmvClock(seconds: number): string {
 
 /** A meeting's time as a sentence says it; an unknown zone gives the device's own. */
 export function zmvWhen(iso: string, timeZone?: string): string {
-  const time = new Date(iso);
   try {
     const day = { weekday: "long", day: "numeric", month: "long" } as const;
-    return time.toLocaleString(locale(), { ...day, ...clock, timeZone: timeZone || undefined });
+    return localDate(iso, { ...day, ...clock, timeZone: timeZone || undefined });
   } catch {
-    return time.toLocaleString(locale());
+    return localMoment(iso);
   }
 }
 
 /** The same in two parts, in the device's zone. */
 export function zmvClockDay(iso: string): { clock: string; day: string } {
-  const time = new Date(iso);
   return {
-    clock: time.toLocaleTimeString(locale(), { ...clock, hourCycle: "h23" }),
-    day: time.toLocaleDateString(locale(), { weekday: "short", day: "numeric", month: "short" }),
+    clock: localDate(iso, { ...clock, hourCycle: "h23" }),
+    day: localDate(iso, { weekday: "short", day: "numeric", month: "short" }),
   };
 }
 

@@ -132,7 +132,7 @@ test("a meeting is changed only when the person agrees", async () => {
   await Promise.all([zmvCall.confirmMeetingAction(), zmvCall.confirmMeetingAction()]);
   expect(await agreed).toMatchObject({ ok: true, booking: { id: "7", meetingLinkAvailable: true } });
   expect(JSON.stringify(await agreed)).not.toContain("example.org");
-  expect(zmvCall.snapshot().meetingStatus).toMatch(/^Booked your Odalie meeting for Tuesday.*04:00 PM/);
+  expect(zmvCall.snapshot().meetingStatus).toMatch(/^Booked your Odalie meeting for Tuesday.*16:00/);
   expect([backend.times("ce_voice_book"), changed.mock.calls.length]).toEqual([1, 1]);
 
   backend.replies.ce_voice_booking_list = { bookings: [BOOKING] };

@@ -56,7 +56,7 @@ test("a proposed change waits for the person, who can still keep the meeting whi
   expect(confirm).toHaveProperty("disabled", false);
   expect(needsPerson(confirm)).toBe(true);
   // Each time stands in the zone in which it was chosen.
-  expect(document.querySelector(".zmv-proposal")?.textContent).toMatch(/10:00 AM → .*04:00 PM \(Asia\/Bangkok\)/);
+  expect(document.querySelector(".zmv-proposal")?.textContent).toMatch(/10:00 → .*16:00 \(Asia\/Bangkok\)/);
 
   rerender(talk({ phase: "ending", meetingAction: proposal }));
   expect(confirm).toHaveProperty("disabled", true);

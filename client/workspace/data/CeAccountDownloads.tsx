@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import type { DeliverableSummary } from "../../../core/contract/deliverable";
 import { ceApi } from "../../access/ce-api";
 import { classNames } from "../../common/class-names";
-import { sayNow, useLang } from "../../common/lang";
+import { localDate, sayNow, useLang } from "../../common/lang";
 import type { Go } from "../../common/screens";
 import { whenPublished } from "../../common/surface";
 import { oneOrMany } from "../../common/texts";
@@ -87,7 +87,7 @@ function KeptDocument({ title, kind, created_at }: DeliverableSummary) {
       <Icon.file />
       <strong translate="no">{title || kind}</strong>
       <span>
-        <span translate="no">{sayNow("Made {n}", { n: new Date(created_at).toLocaleDateString() })}</span>
+        <span translate="no">{sayNow("Made {n}", { n: localDate(created_at) })}</span>
         {" · "}
         <KeptUntil since={created_at} />
       </span>

@@ -1,3 +1,4 @@
+import { localDate } from "../../common/lang";
 import { oneOrMany } from "../../common/texts";
 import { ceDaysLeft, ceKeepUntil, WARNING_DAYS } from "./keep-period";
 
@@ -7,7 +8,7 @@ export function KeptUntil({ since }: { since: string }) {
   if (left <= 0) return "past its year, deleted on the next sweep";
   return (
     <>
-      {`available until ${ceKeepUntil(since).toLocaleDateString()}`}
+      {`available until ${localDate(ceKeepUntil(since))}`}
       {left <= WARNING_DAYS && oneOrMany(left, " — 1 day left", ` — ${left} days left`)}
     </>
   );

@@ -1,3 +1,5 @@
+import type { LanguageCode } from "../../contract/language";
+
 /** Small words that hardly ever stand in another language. */
 // biome-ignore format: one row a language
 const SMALL_WORDS: [language: string, words: RegExp][] = [
@@ -13,3 +15,8 @@ export function writtenLanguage(text: string): string {
   const counted = SMALL_WORDS.map(([language, words]) => ({ language, count: text.match(words)?.length ?? 0 }));
   return counted.reduce((most, next) => (next.count > most.count ? next : most)).language;
 }
+
+const DOCUMENT_LANGUAGES: Partial<Record<string, LanguageCode>> = { German: "de", Thai: "th" };
+
+/** The one of our languages that a text is written in. */
+export const languageOfText = (text: string): LanguageCode => DOCUMENT_LANGUAGES[writtenLanguage(text)] ?? "en";

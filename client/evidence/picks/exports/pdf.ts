@@ -1,6 +1,7 @@
 // not translated: the texts of a file
 
 import type { Content, CustomTableLayout, TDocumentDefinitions } from "pdfmake/interfaces";
+import { dateIn } from "../../../../core/dates";
 import { safeHref } from "../../../common/links";
 import { sampleNote } from "../../../documents/pdf/job-matches";
 import { FONT, fitsOnePage, text } from "../../../documents/pdf/nodes";
@@ -54,7 +55,7 @@ function rowOf(pick: MarkedPick): Content[] {
 
 export function picksPdf({ target, source, picks }: PickList, today = new Date()): TDocumentDefinitions {
   const title = `Jobs that match you: ${target.title}${target.place && ` in ${target.place}`}`;
-  const day = today.toLocaleDateString(undefined, { day: "numeric", month: "long", year: "numeric" });
+  const day = dateIn("en", today, { day: "numeric", month: "long", year: "numeric" });
   const lead = `${sourceLabel(source)}. Scored against your resume on ${day}; only jobs at ${WZ_PICK_MIN}% or more.`;
   const head = ["Match", "Job", "Why it fits"].map((heading) => text(heading, { bold: true }));
   const dontBreakRows = picks.every((pick) =>

@@ -1,5 +1,5 @@
 import type { Booking } from "../../../../core/contract/voice";
-import { locale } from "../../core/times";
+import { localDate } from "../../../common/lang";
 
 const MINUTE_MS = 60_000;
 /** Of a meeting whose end is not known. */
@@ -29,8 +29,8 @@ export function nearness(booking: Partial<Booking>, now: number): NextMeeting | 
 export function chipLabel({ start, minutesAway, stage }: NextMeeting): string {
   if (stage === "open") return minutesAway > 0 ? `Join, starts in ${minutesAway} min` : "Join your meeting";
   if (stage === "soon") return `Meeting in ${minutesAway} min`;
-  const when = start.toLocaleString(locale(), { weekday: "short", hour: "2-digit", minute: "2-digit" });
+  const when = localDate(start, { weekday: "short", hour: "2-digit", minute: "2-digit" });
   return `Meeting ${when}`;
 }
 
-export const exactly = (start: Date) => start.toLocaleString(locale(), { dateStyle: "full", timeStyle: "short" });
+export const exactly = (start: Date) => localDate(start, { dateStyle: "full", timeStyle: "short" });

@@ -1,4 +1,5 @@
-import { locale, ZMV_APP_TZ, zmvTz, zmvZoneLabel } from "../../core/times";
+import { localDate } from "../../../common/lang";
+import { ZMV_APP_TZ, zmvTz, zmvZoneLabel } from "../../core/times";
 
 const MOST_DAYS = 7;
 
@@ -11,14 +12,13 @@ export function zoneChoices(): { value: string; label: string }[] {
 
 /** Free times under the day that they fall on in a zone: the first seven days, in the order given. */
 export function byDay(slots: readonly string[], timeZone: string): [day: string, slots: string[]][] {
-  const day = new Intl.DateTimeFormat(locale(), { weekday: "long", day: "numeric", month: "long", timeZone });
   const days = new Map<string, string[]>();
   for (const slot of slots) {
-    const name = day.format(new Date(slot));
+    const name = localDate(slot, { weekday: "long", day: "numeric", month: "long", timeZone });
     days.set(name, [...(days.get(name) ?? []), slot]);
   }
   return [...days].slice(0, MOST_DAYS);
 }
 
 export const clockIn = (slot: string, timeZone: string) =>
-  new Date(slot).toLocaleTimeString(locale(), { hour: "2-digit", minute: "2-digit", timeZone });
+  localDate(slot, { hour: "2-digit", minute: "2-digit", timeZone });
