@@ -33,7 +33,7 @@ import { callerOf, keyRefused } from "./sign-in/caller";
 import { ownPagesOnly } from "./sign-in/own-pages";
 import { signInService } from "./sign-in/service";
 import { metDeletedRow } from "./store/engine/database";
-import { metClosedKey } from "./store/owner-keys";
+import { metClosedKey, metDeletedWork } from "./store/owner-keys";
 import { tailoringActions } from "./tailoring/actions";
 import { templateActions } from "./templates/actions";
 import { voiceActions } from "./voice/actions";
@@ -128,7 +128,8 @@ export function createApp(services: Services, log: (line: string) => void = () =
     return page ? c.html(page, 404) : c.json({ error: "There is nothing at this address." }, 404);
   });
   app.onError((failure, c) => {
-    const refusal = metClosedKey(failure) ? keyRefused() : metDeletedRow(failure) ? deletedMeanwhile() : failure;
+    const wasDeleted = metDeletedRow(failure) || metDeletedWork(failure);
+    const refusal = metClosedKey(failure) ? keyRefused() : wasDeleted ? deletedMeanwhile() : failure;
     if (refusal instanceof Refusal) return c.json(refusal.reply, refusal.status);
     // The stack only: the other fields of a database error hold the values it was given.
     log(failure.stack ?? failure.message);

@@ -105,13 +105,13 @@ test("anonymous work arrives whole in an account, and leaves whole with it", asy
 describe("in the middle of a request", () => {
   const deleteAll = (ask: Ask) => () => ask("ce_delete_all", { confirm: "DELETE" });
 
-  test.each(["ce_brief", "ce_linkedin_audit", "ce_save_target"] as const)(
+  test.each(["ce_brief", "ce_diagnose", "ce_linkedin_audit", "ce_linkedin_extract", "ce_save_target"] as const)(
     "everything is deleted: %s is refused and leaves nothing",
     async (name) => {
       const { ask, ownerKey } = device();
-      const { changing, resumeId } = await wholeCareer(ask, jobId);
+      const { changing } = await wholeCareer(ask, jobId);
       meanwhile = deleteAll(ask);
-      expect(await ask(name, { ...changing[name], evidenceId: resumeId })).toMatchObject({ status: 409 });
+      expect(await ask(name, changing[name])).toMatchObject({ status: 409 });
       expect(await tablesWithRowsOf(database, ownerKey)).toEqual([]);
     },
   );

@@ -12,6 +12,7 @@ import type { Services } from "../services";
 import type { AccountRow } from "../store/accounts";
 import { writeAudit } from "../store/audit";
 import type { Database } from "../store/engine/database";
+import { onWorkAsItIs } from "../store/owner-keys";
 import { isInWork, markUsed, resumeInWork } from "../store/resumes";
 import { bodyBytesOf, takeLoad } from "./loads";
 
@@ -135,7 +136,9 @@ function frameOf<Table extends Record<keyof Table, ActionRow>>(table: Table) {
         if (row.load) await breather(sender.network);
         await takeLoad(services, row.load, sender);
         const context = { ...circumstances, action: name, services, sender, localOrigin, ...caller };
-        return (await storing(services, sender, () => handler(fields, context))) ?? {};
+        const work = () => storing(services, sender, () => handler(fields, context));
+        const { ownerKey } = sender;
+        return (await (ownerKey ? onWorkAsItIs(services.database, ownerKey, work) : work())) ?? {};
       },
     };
   };

@@ -4,6 +4,7 @@ import { action, adminAct } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { listDocuments } from "../store/documents";
 import { ocrText, saveOcrText } from "../store/ocr-texts";
+import { inOwnersTurn } from "../store/owner-keys";
 import { deleteCheck } from "../store/resume-checks";
 import { changeResumes, findInWork, markUsed, resumeInWork, saveText } from "../store/resumes";
 import { chooseVersion, screeningVersions } from "../store/screening-versions";
@@ -32,7 +33,7 @@ export const atsActions = [
     const known = fileSha256 ? await ocrText(database, ownerKey, fileSha256) : undefined;
     if (known !== undefined) return { text: known, reused: true };
     const { tidyText: text } = await textOfPdf(Buffer.from(fileBase64, "base64"), sender);
-    if (fileSha256) await saveOcrText(database, ownerKey, fileSha256, text);
+    if (fileSha256) await inOwnersTurn(database, ownerKey, () => saveOcrText(database, ownerKey, fileSha256, text));
     return { text, reused: false };
   }),
 

@@ -17,6 +17,8 @@ export async function tidyUp(database: Database, now: Date): Promise<void> {
   await database.query("delete from pending_sign_ins where expires_at < $1", [now]);
   await database.query("delete from tries where until < $1", [now]);
   await database.query("delete from answered_requests where until < $1", [now]);
+  // No request takes a day.
+  await database.query("delete from deleted_works where deleted_at < $1", [new Date(now.getTime() - DAY_MS)]);
   // Left by a process that was killed while it stored them.
   await database.query("delete from files where kind = 'unfinished' and created_at < $1", [
     new Date(now.getTime() - DAY_MS),

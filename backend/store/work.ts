@@ -1,6 +1,7 @@
 import type { Removed } from "../../core/contract/account";
 import type { Database } from "./engine/database";
 import { inTurn } from "./engine/in-turn";
+import { noteDeletion } from "./owner-keys";
 
 interface WorkTable {
   name: string;
@@ -56,6 +57,7 @@ export async function deleteWork(database: Database, ownerKey: string): Promise<
       const rows = await database.query(`delete from ${name} where owner_key = $1 returning 1`, [ownerKey]);
       removed[name] = rows.length;
     }
+    await noteDeletion(database, ownerKey);
     return removed;
   });
 }

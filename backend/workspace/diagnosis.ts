@@ -8,7 +8,7 @@ import type { Diagnosis } from "../../core/contract/workspace";
 import { withChangesSince } from "../../core/evidence/card-changes";
 import { cardsOf } from "../../core/evidence/cards";
 import { diagnose } from "../../core/evidence/diagnosis/diagnose";
-import { action } from "../actions/action";
+import { action, refuseOtherEvidence } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { keepCheck } from "../ats/kept-check";
 import { resumeForText } from "../ats/resume-in-work";
@@ -53,6 +53,8 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
   const material = { resume, linkedin: linkedin?.profile, notes };
 
   const { id: resumeId, startedNewResume } = await changeResumes(database, ownerKey, async () => {
+    // The text would bring a résumé back that was deleted in another tab while it was read.
+    await refuseOtherEvidence(database, ownerKey, context.namedEvidence);
     const found = await resumeForText(context, text);
     const fileName = sent.fileName || (found.id === inWork?.id ? inWork.file_name : "");
     await saveText(database, found.id, { text, fileName });

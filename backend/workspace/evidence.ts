@@ -13,6 +13,7 @@ import { listDocuments } from "../store/documents";
 import type { Database } from "../store/engine/database";
 import { countEvidenceEvent, deleteEvidence, evidenceOf, saveInEvidence } from "../store/evidences";
 import { deleteLinkedInAudit, linkedInAuditOf, linkedInOf } from "../store/linkedin";
+import { noteDeletion } from "../store/owner-keys";
 import { checkOf, deleteCheck } from "../store/resume-checks";
 import { findInWork, forgetText, type ResumeRow } from "../store/resumes";
 import { factsInWork } from "./facts";
@@ -68,6 +69,7 @@ export const evidenceInWorkActions = [
       await replaceCards(database, evidence, []);
       for (const forget of [deleteEvidence, deleteLinkedInAudit, deleteCheck, deleteRuns, forgetText])
         await forget(database, evidence.resumeId);
+      await noteDeletion(database, owner.ownerKey);
       return { evidenceId: evidence.resumeId };
     });
   }),

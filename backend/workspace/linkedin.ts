@@ -78,8 +78,9 @@ const extract = action("ce_linkedin_extract", async (sent, { services, ownerKey,
   // Or the person would correct a draft that can never be confirmed.
   if (!editedProfile.safeParse(profile).success) throw moreThanAProfile();
   const draft = { id: randomUUID(), fileName, profile, text };
-  await keepLinkedInDraft(services.database, ownerKey, draft, services.now());
-  return { draft: await compared(services.database, ownerKey, draft) };
+  const { database } = services;
+  await inOwnersTurn(database, ownerKey, () => keepLinkedInDraft(database, ownerKey, draft, services.now()));
+  return { draft: await compared(database, ownerKey, draft) };
 });
 
 const confirm = action("ce_linkedin_confirm", ({ id, profile: edited, discard }, { services, ownerKey }) => {

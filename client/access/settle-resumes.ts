@@ -37,12 +37,6 @@ function change(part: { step?: "ask" | "confirm"; running?: ResumeAnswer | null;
 
 export const goToStep = (step: "ask" | "confirm") => change({ step, error: "" });
 
-/** A missing value removes the key. */
-function keep(key: string, value: string | null | undefined): void {
-  if (value) local.writeText(key, value);
-  else local.remove(key);
-}
-
 const pauseAfter = (attempt: number) => pause(ASK_AGAIN_AFTER_MS[attempt] ?? LONGEST_PAUSE_MS);
 
 /**
@@ -74,22 +68,22 @@ async function startFromSaved(): Promise<void> {
     .catch(() => null);
   if (state) {
     const { check, rawText, fileName } = state;
-    keep("zm_quick_cv", rawText.slice(0, QUICK_TEXT_LENGTH));
-    keep("zm_quick_name", fileName);
+    local.keep("zm_quick_cv", rawText.slice(0, QUICK_TEXT_LENGTH));
+    local.keep("zm_quick_name", fileName);
     local.writeJson("zm_quick_check", { check: { ...check, rawText, fileName }, fileName });
   }
-  keep("zm_route", state ? "career" : "home");
+  local.writeText("zm_route", state ? "career" : "home");
 }
 
 async function startFromDevice(): Promise<void> {
   gate.renew();
   await copyCheckToAccount();
   pendingChoice.remove();
-  keep("zm_wiz_step", "0");
-  keep("zm_wiz_run", null);
-  keep("zm_run_id", null);
-  keep("zm_ce_mode", "guided");
-  keep("zm_route", "career");
+  local.writeText("zm_wiz_step", "0");
+  local.remove("zm_wiz_run");
+  local.remove("zm_run_id");
+  local.writeText("zm_ce_mode", "guided");
+  local.writeText("zm_route", "career");
 }
 
 /** Makes the device fit what the account has done; then the page loads again, so that every screen starts from it. */
@@ -99,7 +93,7 @@ async function follow(answer: ResumeAnswer): Promise<void> {
   // What the person signed in for goes on where it was.
   if (waiting?.intent) {
     zmSetAuthReturn(waiting.route, waiting.intent);
-    keep("zm_route", waiting.route);
+    local.writeText("zm_route", waiting.route);
   }
   reopen();
 }

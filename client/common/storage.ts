@@ -5,6 +5,8 @@ export interface GuardedStore {
   writeText(key: string, value: string): boolean;
   readJson<T>(key: string, accept: (value: unknown) => value is T): T | null;
   writeJson(key: string, value: unknown): boolean;
+  /** Nothing to keep removes the key. */
+  keep(key: string, text: string | null | undefined): void;
   remove(key: string): void;
   keys(): string[];
 }
@@ -45,6 +47,10 @@ function guarded(open: () => Storage): GuardedStore {
       }
     },
     writeJson: (key, value) => store.writeText(key, JSON.stringify(value)),
+    keep(key, text) {
+      if (text) store.writeText(key, text);
+      else store.remove(key);
+    },
     remove(key) {
       if (!isSealed) attempt((s) => s.removeItem(key), undefined);
     },

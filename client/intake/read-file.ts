@@ -1,4 +1,5 @@
 import { ceActiveResumeId, ceApi } from "../access/ce-api";
+import { untilDeletion } from "../access/until-deletion";
 import { CE_MAX_UPLOAD, ceFileToBase64 } from "../access/upload";
 import { whenPublished } from "../common/surface";
 import { digestIfPossible } from "./digest";
@@ -53,6 +54,7 @@ export async function ceReadFile(file: File, options: ReadOptions = {}): Promise
 }
 
 async function recognise(file: File, kind: "pdf" | "picture", options: ReadOptions): Promise<ResumeReadResult> {
+  const signal = untilDeletion();
   if (file.size > CE_MAX_UPLOAD) {
     throw new Error("That file is over 8 MB. Export a smaller PDF, or paste the text.");
   }
@@ -70,6 +72,7 @@ async function recognise(file: File, kind: "pdf" | "picture", options: ReadOptio
     },
   );
 
+  signal.throwIfAborted();
   const resumeId = options.onTextReady ? await options.onTextReady(text) : ceActiveResumeId();
   if (!options.layout || !fileSha256) return { text, method };
   const layout = whenPublished("ceAnalyzeSource").then(

@@ -31,4 +31,11 @@ export const closedKeysSchema: Migration[] = [
       end $$;
     `,
   },
+  {
+    id: "closed-keys-2",
+    sql: `
+      -- When an owner last deleted everything, for requests that were under way. No work, so "key" and not "owner_key".
+      create table deleted_works (key text primary key, deleted_at timestamptz not null);
+    `,
+  },
 ];

@@ -12,7 +12,6 @@ export const sessionToken = {
   async set(token: string): Promise<void> {
     // Optional: a store that fails costs a sign-in at the next start, no more; the service has ended a removed session.
     if (window.ZMMobile) await window.ZMMobile.session.set(token).catch(() => {});
-    else if (token) local.writeText(SESSION_TOKEN_KEY, token);
-    else local.remove(SESSION_TOKEN_KEY);
+    else local.keep(SESSION_TOKEN_KEY, token);
   },
 };

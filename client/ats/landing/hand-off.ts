@@ -3,11 +3,6 @@ import { local } from "../../common/storage";
 
 const TEXT_KEPT = 30_000;
 
-function writeOrRemove(key: string, value: string | null | undefined): void {
-  if (value) local.writeText(key, value);
-  else local.remove(key);
-}
-
 /** A check on its way to the guided steps, which start from it. */
 export interface HandOff {
   check?: AtsCheck | null | undefined;
@@ -17,9 +12,9 @@ export interface HandOff {
 
 export function writeHandOff({ check, text, fileName }: HandOff): void {
   const name = fileName ?? "";
-  writeOrRemove("zm_quick_cv", text?.slice(0, TEXT_KEPT));
+  local.keep("zm_quick_cv", text?.slice(0, TEXT_KEPT));
   local.writeText("zm_quick_name", name);
-  writeOrRemove("zm_quick_check", check && JSON.stringify({ check, fileName: name }));
+  local.keep("zm_quick_check", check && JSON.stringify({ check, fileName: name }));
 }
 
 /** Opens the guided steps at one of them: "0" is the goal, "5" the finished documents. */

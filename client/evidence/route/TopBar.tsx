@@ -25,7 +25,7 @@ const MODES = [
 
 const MODE_HINTS: Record<RouteMode, string> = {
   guided: "Guided: one step at a time. Switch to All tools to open any step directly.",
-  all: "All tools: every step on its own tab, on stronger AI models.",
+  all: "All tools: every step on its own tab, in any order.",
 };
 
 interface Props extends Pick<ScreenProps["EvidenceRoute"], "go" | "onDataDeleted"> {

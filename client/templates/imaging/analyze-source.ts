@@ -1,5 +1,6 @@
 import type { ActionReply } from "../../../core/contract/actions/all";
 import { ceApi } from "../../access/ce-api";
+import { untilDeletion } from "../../access/until-deletion";
 import { ceColorGrid } from "./colour-grid";
 import { ceImagePage, ceRenderPdfPages, type PageImage } from "./page-images";
 import { ceCropPhoto } from "./portrait";
@@ -40,18 +41,20 @@ export async function ceAnalyzeSource(
     return null;
   };
   tell("working");
+  const signal = untilDeletion();
   try {
     const pages = isPdf ? await ceRenderPdfPages(file) : [await ceImagePage(file)];
     const [first] = pages;
     if (!first) return failed();
-    const reply = await ceApi("ce_source_pages", {
+    const original = {
       fileSha256,
       filename: file.name,
       transcript: transcript.slice(0, LONGEST_TRANSCRIPT),
       expectedResumeId: expectedResumeId || null,
       pages: pages.map(({ jpegBase64, width, height }) => ({ jpegBase64, width, height })),
       colorGrid: ceColorGrid(first.canvas),
-    });
+    };
+    const reply = await ceApi("ce_source_pages", original, { signal });
     await sendPortrait(reply, pages);
     tell("done");
     return reply;

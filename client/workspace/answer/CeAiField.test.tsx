@@ -42,7 +42,7 @@ test.each([true, false])("Undo brings back what stood there when the suggestion 
   backendDouble({ ce_answer_options: { options: {} }, ce_suggest_answer: held.reply });
   render(<Host />);
   type("Orders");
-  await press("Improve this answer with AI");
+  await press("Improve this answer");
   type("Orders were late");
   await act(async () => held.send({ found, answer: "Something else", basis: "Your text" }));
   await screen.findByDisplayValue("Something else");
@@ -54,7 +54,7 @@ test("a failed suggestion leaves the text and says why", async () => {
   backendDouble({ ce_answer_options: { options: {} }, ce_suggest_answer: OUT_OF_ORDER });
   render(<Host />);
   type("Mine");
-  await press("Improve this answer with AI");
+  await press("Improve this answer");
   await screen.findByText(OUT_OF_ORDER.error);
   expect(field().value).toBe("Mine");
 });

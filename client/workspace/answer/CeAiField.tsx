@@ -183,10 +183,8 @@ function SuggestButton({ hasText, busy, onClick }: { hasText: boolean; busy: boo
     <IconButton
       small
       icon="sparkle"
-      label={hasText ? "Improve this answer with AI" : "Draft this answer with AI"}
-      title={
-        hasText ? "Improve with AI, using the question, your text and your resume" : "Draft with AI from your resume"
-      }
+      label={hasText ? "Improve this answer" : "Draft this answer"}
+      title={hasText ? "Improve it, using the question, your text and your resume" : "Draft it from your resume"}
       aria-disabled={busy}
       onClick={busy ? undefined : onClick}
     />

@@ -9,7 +9,7 @@ import { Notice } from "../../kit/notice/Notice";
 import { Card, Columns, Row, Stack } from "../../kit/page/layout";
 import { type SetError, useWork } from "../parts/use-work";
 import "./data.css";
-import { forgetWork } from "./forget-work";
+import { deleteWork } from "./delete-work";
 
 interface Props {
   setError: SetError;
@@ -20,7 +20,7 @@ interface Props {
 const PROMISES = [
   "You approve every factual claim. Unconfirmed claims and metrics never reach a final document.",
   "We never ask for your LinkedIn password or cookies, and never scrape or post on your behalf.",
-  "Before anything is sent to the AI, we check for passwords, keys, internal URLs and text marked confidential.",
+  "Before your material is used, we check for passwords, keys, internal URLs and text marked confidential.",
   "Outputs support your own preparation. They are not hiring predictions, and nothing here ranks you for employers.",
   "Location and work-authorization text is not legal, tax or immigration advice.",
 ];
@@ -42,8 +42,7 @@ export function CePrivacyTab({ setError, onDeleted }: Props) {
 
   const deleteAll = () =>
     deleting.attempt(async () => {
-      const { deleted } = await ceApi("ce_delete_all", { confirm: CONFIRMING_WORD });
-      await forgetWork();
+      const { deleted } = await deleteWork(() => ceApi("ce_delete_all", { confirm: CONFIRMING_WORD }));
       setTotal(Object.values(deleted).reduce((sum, count) => sum + count, 0));
       setTyped("");
       await onDeleted();
@@ -71,7 +70,7 @@ export function CePrivacyTab({ setError, onDeleted }: Props) {
         <Card title="Delete all uploaded material" className="ce-delete">
           <p className="dim">
             Permanently removes every resume, generated CV, cover letter, evidence card, deliverable, skill, answer and
-            application record stored for this browser, plus the local ATS profile.{" "}
+            application record stored for you, on every device, plus the local ATS profile.{" "}
             <strong>This can't be undone.</strong>
           </p>
           <Row>

@@ -6,7 +6,7 @@ import { TextArea } from "../../kit/fields/TextArea";
 import { Row, Stack } from "../../kit/page/layout";
 import "./resume-card.css";
 import { ceFormatOf } from "./resume-files";
-import { ceResumeSummary } from "./resume-text";
+import { useResumeSummary } from "./use-resume-summary";
 
 interface Props {
   text: string;
@@ -25,7 +25,9 @@ export function CeResumeCard(props: Props) {
   const { text, fileName = "", source, editable, onText, onReplace, onRemove, idPrefix = "ce-resume" } = props;
   const [open, setOpen] = useState(false);
   useLang();
-  const { name, headline, words } = ceResumeSummary(text);
+  // Not while it is being rewritten: every key would have it read again.
+  const { name, headline } = useResumeSummary(text, !open);
+  const words = text.match(/\S+/g)?.length ?? 0;
   const title = fileName || name;
   const own = [fileName && name, headline].filter(Boolean).join(", ");
   const length = oneOrMany(words, "1 word", `${localNumber(words)} words`);

@@ -7,7 +7,7 @@ import { CeImportTab } from "./CeImportTab";
 afterEach(cleanup);
 Element.prototype.scrollIntoView = () => {};
 
-const RESUME = "# Mara Berg\nMARA BERG\nWarehouse Supervisor\nLed a shift of twelve at Nordwind";
+const RESUME = "CURRICULUM VITAE\n# Mara Berg\nMARA BERG\nWarehouse Supervisor\nLed a shift of twelve at Nordwind";
 const SAME = { startedNewResume: false, activeId: "r1" };
 
 function open(replies: Parameters<typeof backendDouble>[0]) {
@@ -35,7 +35,7 @@ test("a warning holds the material back, and going on sends it again under the s
       acknowledgeSensitive ? SAME : { status: 409, needsAcknowledgement: true, warnings: ["a password", "a key"] },
   });
   await bring("cv.txt");
-  screen.getByText("Mara Berg, Warehouse Supervisor,");
+  await screen.findByText("Mara Berg, Warehouse Supervisor,", {}, { timeout: 10_000 });
   fireEvent.click(runButton());
   await screen.findByText("a password, a key");
   expect(onDone).not.toHaveBeenCalled();

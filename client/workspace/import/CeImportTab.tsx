@@ -96,7 +96,7 @@ export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
       <ZmInfo icon="lock" title="Before you continue: remove confidential material">
         <p>
           Passwords, API keys, private customer data, confidential source code, trade secrets, internal URLs and
-          personal data about other people. We also check for these automatically before anything reaches the AI.
+          personal data about other people. We also check for these automatically before your material is used.
         </p>
         <Tick label="I've removed confidential employer information" checked={cleaned} onChange={setCleaned} />
       </ZmInfo>
@@ -112,9 +112,7 @@ export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
           {ws?.diagnosis ? "Run diagnostic again" : "Run free diagnostic"}
         </Button>
         <span className="dim" role="status">
-          {busy
-            ? "Reading your material — usually 30–90 seconds…"
-            : design === "working" && "Wait until your resume's design is saved"}
+          {busy ? "Reading your material…" : design === "working" && "Wait until your resume's design is saved"}
         </span>
       </div>
       {ws?.diagnosis && <CeDiagnosis diag={ws.diagnosis} next={next} />}

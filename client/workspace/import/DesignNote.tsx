@@ -6,8 +6,8 @@ import { Spinner } from "../../kit/progress/Spinner";
 import "./import.css";
 
 const NOTES = {
-  working: { Mark: Spinner, text: "Saving your resume's design and photo for the recruiter PDF." },
-  done: { Mark: Icon.check, text: "Your resume's design is saved. The recruiter PDF will use it." },
+  working: { Mark: Spinner, text: "Saving your resume's design for the recruiter PDF." },
+  done: { Mark: Icon.check, text: "Your resume's colours and layout are saved. The recruiter PDF will use them." },
   failed: {
     Mark: Alert,
     text: "Your resume's design couldn't be read, so the recruiter PDF will use a standard design.",

@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState } from "react";
 import { ceActiveResumeId, ceApi } from "../../access/ce-api";
 import { ceNewRun } from "../../access/evidence-state";
+import { untilDeletion } from "../../access/until-deletion";
 import { ZM_ATS } from "../../ats/pipeline/zm-ats";
 import { send } from "../../common/events";
 import { ceReadFile, type DesignCaptureState } from "../../intake/read-file";
@@ -73,11 +74,12 @@ export function useResumeImport(setError: SetError, onDiagnosed: () => Promise<u
 
   const diagnose = ({ knownText, knownName = "", ...material }: Material) =>
     run.attempt(async () => {
+      const signal = untilDeletion();
       if (!material.acknowledgeSensitive) ceNewRun();
       if (knownText === undefined) await prepare(text, fileName);
       const resume = knownText === undefined ? { cvText: text, fileName } : { cvText: knownText, fileName: knownName };
       const check = startedNew.current ? {} : ZM_ATS.flowCheck();
-      const reply = await ceApi("ce_diagnose", { ...resume, ...material, ...check });
+      const reply = await ceApi("ce_diagnose", { ...resume, ...material, ...check }, { signal });
       if (heldBack(reply)) return;
       follow(reply);
       await onDiagnosed();

@@ -33,7 +33,7 @@ export function CeLinkedInDrop({ id, again, reading, onFile, err }: Props) {
           busy
           title={doing}
           label={doing}
-          hint="Going through the sections — up to half a minute."
+          hint="Going through the sections."
           onChoose={choose}
           onFile={onFile}
         />

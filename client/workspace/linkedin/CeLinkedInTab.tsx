@@ -61,7 +61,7 @@ export function CeLinkedInTab({ ws, onDone, setError, next }: Props) {
             {audit ? "Audit again" : "Audit my LinkedIn"}
           </Button>
           <span className="dim" role="status">
-            {busy && "Comparing with your resume and evidence — 30–90 seconds…"}
+            {busy && "Comparing with your resume and evidence…"}
           </span>
         </Row>
       </Card>

@@ -18,7 +18,7 @@ export function CeSensitiveWarning({ warnings, busy, onContinue, onCancel }: Pro
       <Stack gap={2}>
         <strong>Possible confidential content found</strong>
         <p>
-          {"Nothing has been sent to the AI yet. We noticed: "}
+          {"Your material has not been used yet. We noticed: "}
           <strong>{warnings.join(", ")}</strong>
           {". Remove passwords, keys, customer data, internal URLs and other people's personal data before continuing."}
         </p>

@@ -36,8 +36,8 @@ export function CheckTodo(done: { hasResume: boolean; hasLinkedIn: boolean; isCl
 }
 
 const DESIGN_NOTES = {
-  working: "Saving your resume's design and photo for the recruiter resume.",
-  done: "Your resume's design is saved. The recruiter resume will use it.",
+  working: "Saving your resume's design for the recruiter resume.",
+  done: "Your resume's colours and layout are saved. The recruiter resume will use them.",
   failed: "Your resume's design couldn't be read, so the recruiter resume would use a plain one.",
 };
 

@@ -3,6 +3,7 @@ import { HINT_KEY } from "../../access/session/account-hint";
 import { OWNER_KEY } from "../../access/session/owner-key";
 import { SESSION_TOKEN_KEY } from "../../access/session/session-token";
 import { wipeLocal } from "../../access/session/wipe";
+import { endWorkUnderWay } from "../../access/until-deletion";
 import { send } from "../../common/events";
 
 /** Who the person is, where they stand and what they agreed to. Naming what stays covers every key yet to be added. */
@@ -16,10 +17,16 @@ const SPARED = [
   "zm_mobile_ai_consent_v1",
 ];
 
-/** After the backend has deleted everything: the device lets go of its file and texts, or it would send them again. */
-export async function forgetWork(): Promise<void> {
+/**
+ * Has the backend delete everything, then lets the device go of its file and texts. What was still being read or checked
+ * ends first: either of them would send something back.
+ */
+export async function deleteWork<Reply>(atBackend: () => Promise<Reply>): Promise<Reply> {
+  endWorkUnderWay();
+  const reply = await atBackend();
   ceSetEvidenceId(null);
   await wipeLocal(SPARED);
   ceClearEvidenceState();
   send("zm:resumes");
+  return reply;
 }
