@@ -42,8 +42,8 @@ const ASIDES: readonly Aside[] = [
   },
   {
     heard: {
-      en: /^(?:i'd rather|i prefer to|i would rather|type|write) ?(?:type|write|typing)?(?: (?:it|that|my answers?))?(?: instead)?$/,
-      de: /^(?:lieber |das |es )*(?:tippen|schreiben)$/,
+      en: /^change (?:the|my) (?:first|other|earlier) (?:one|answer)|^(?:i'd rather|i prefer to|i would rather|type|write) ?(?:type|write|typing)?(?: (?:it|that|my answers?))?(?: instead)?$/,
+      de: /^(?:lieber |das |es )*(?:tippen|schreiben)$|^die (?:erste|andere|frühere) antwort (?:noch )?ändern$/,
       th: /^(?:ขอ)?พิมพ์(?:แทน|เอง|ได้ไหม)/,
     },
     answer: ({ typing }) => typing,
@@ -53,7 +53,7 @@ const ASIDES: readonly Aside[] = [
     heard: {
       en: /^(?:(?:wait|hold on|hang on|(?:wait |just )?(?:a|one) (?:moment|second|minute|sec)|(?:(?:hm+ )?let me|i have to|i need to) think|give me a (?:moment|second|minute|sec)|i need (?:a (?:break|moment|minute|second)|time))(?: .{0,40})?|hm+|let me see|where was i)$/,
       de: /^(?:moment|warten? sie|warte|(?:einen |kleinen )+moment|augenblick|sekunde|lassen sie mich (?:kurz |mal )?(?:nachdenken|überlegen)|(?:da )?muss ich (?:kurz |mal |erst )*(?:nachdenken|überlegen)|ich brauche (?:eine pause|kurz|einen moment)|hm+)(?: .{0,30})?$/,
-      th: /^(?:เดี๋ยว|รอสักครู่|รอแป๊บ|รอก่อน|แป๊บ|คิดก่อน|ขอคิด|ขอเวลา|เวลาคิด|สักครู่|อืม$)/,
+      th: /^(?:เดี๋ยว(?:ก่อน)?$|รอสักครู่|รอแป๊บ|รอก่อน|แป๊บ|คิดก่อน|ขอคิด|ขอเวลา|เวลาคิด|สักครู่|อืม$)/,
     },
     answer: ({ takeYourTime }) => takeYourTime,
     next: "listen",
@@ -78,8 +78,8 @@ const ASIDES: readonly Aside[] = [
   },
   {
     heard: {
-      en: /^(?:what do you mean(?: (?:by|with) (?:that|this|it))?|(?:i )?(?:really )?(?:don't|do not)(?: really| quite)? (?:understand|get)(?: (?:it|that|you|the question|what you (?:mean|want)))?|(?:give me |for )?an example|explain(?: (?:that|it|the question))?(?: to me)?|like what|why(?: do you (?:ask|need|want)(?: to know)?(?: (?:that|this))?)?|what (?:do you want|should i say|am i supposed to say|kind of thing)(?: .{0,20})?|(?:tell me|say) (?:more about|(?:that|it) again) .{0,30}|why is (?:that|this|it) important|what happens (?:now|next)|(?:i'm not sure|i don't know) what to say|(?:it's|that's) (?:complicated|hard to say|difficult(?: to say)?)|help(?: me)?(?: understand .{0,20})?)$/,
-      de: /^(?:wie meinen sie das|wie meinst du das|was meinen sie(?: damit)?|(?:das |die frage )?(?:verstehe|versteh) ich nicht(?: ganz)?|(?:ich )?verstehe (?:das |die frage )?nicht|(?:geben sie mir |haben sie )?ein beispiel(?: geben)?|zum beispiel|warum(?: .{0,5}wollen sie das wissen)?|wieso|was soll ich (?:da )?sagen|was meinen sie mit .{1,40}|(?:naja )?(?:das ist )?schwer zu sagen|hilfe)$/,
+      en: /^(?:what do you mean(?: (?:by|with) (?:that|this|it))?|(?:i )?(?:really )?(?:don't|do not)(?: really| quite)? (?:understand|get)(?: (?:it|that|you|the question|what you (?:mean|want)))?|(?:give me |for )?an example|explain(?: (?:that|it|the question))?(?: to me)?|like what|why(?: do you (?:ask|need|want)(?: to know)?(?: (?:that|this))?)?|what (?:do you want|should i say|am i supposed to say|kind of thing)(?: .{0,20})?|(?:tell me|say) (?:more about|(?:that|it) again) .{0,30}|why is (?:that|this|it) important|what happens (?:now|next)|(?:i'm not sure|i don't know) what to say|(?:(?:it's|that's) )?(?:complicated|difficult|(?:hard|difficult) to (?:say|explain|describe|put into words))|help(?: me)?(?: understand .{0,20})?)$/,
+      de: /^(?:wie meinen sie das|wie meinst du das|was meinen sie(?: damit)?|(?:das |die frage )?(?:verstehe|versteh) ich nicht(?: ganz)?|(?:ich )?verstehe (?:das |die frage )?nicht|(?:geben sie mir |haben sie )?ein beispiel(?: geben)?|zum beispiel|warum(?: .{0,5}wollen sie das wissen)?|wieso|was soll ich (?:da )?sagen|was meinen sie mit .{1,40}|(?:naja )?(?:das ist )?schwer zu (?:sagen|beschreiben|erklären)|hilfe)$/,
       th: /^(?:หมายความว่า(?:อะไร|ยังไง|อย่างไร)|ไม่เข้าใจ|ยกตัวอย่าง|ตัวอย่าง(?:เช่น)?$|ทำไม(?:ถึง)?(?:ถาม|อยากรู้)|อธิบาย)/,
     },
     answer: ({ explain, abilities }, { question }) => (question ? (question.why ?? explain) : abilities),
@@ -87,11 +87,12 @@ const ASIDES: readonly Aside[] = [
   },
   {
     heard: {
-      en: /^(?:how (?:long|much time)|what time) (?:have (?:i|we) got|do (?:i|we) (?:still )?have|is (?:there )?left|(?:will|does|is) (?:this|it) (?:take|going to take))(?: left)?$|^how much longer(?: .{0,20})?$/,
-      de: /^wie (?:lange|viel zeit)(?: noch)? (?:dauert|geht|habe|haben|bleibt)(?: .{0,20})?$/,
-      th: /^(?:เหลือเวลา|มีเวลา|ใช้เวลา|อีกนาน)/,
+      en: /^(?:how (?:long|much time)|what time) (?:have (?:i|we) got|do (?:i|we) (?:still )?have|is (?:there )?left|(?:will|does|is) (?:this|it) (?:take|go on|going to take))(?: .{0,15})?$|^how much (?:longer|more)(?: .{0,25})?$|^are we (?:nearly |almost )?(?:done|finished|there)(?: yet)?$/,
+      de: /^wie (?:lange|viel zeit)(?: noch)? (?:dauert|geht|habe|haben|bleibt)(?: .{0,20})?$|^(?:sind wir|ist das) (?:bald |gleich )(?:fertig|vorbei)$/,
+      th: /^(?:เหลือเวลา|มีเวลา|ใช้เวลา|อีกนาน|ใกล้เสร็จ|เสร็จหรือยัง)/,
     },
-    answer: ({ timeLeft }, { minutesLeft }) => timeLeft(minutesLeft),
+    answer: ({ open, timeLeft }, { openQuestions, minutesLeft }) =>
+      [...(openQuestions ? [open(openQuestions)] : []), timeLeft(minutesLeft)].join(" "),
     next: "ask again",
   },
   {
@@ -132,8 +133,8 @@ const ASIDES: readonly Aside[] = [
   },
   {
     heard: {
-      en: /^(?:(?:oh |for |what the )*(?:fuck\S*|shit|damn(?: it)?|hell|bloody hell|god|christ)(?:'s sake)?|(?:oh )?for (?:fuck|god|heaven)'s sake|this is (?:\S+ ){0,2}(?:stupid|annoying|ridiculous|useless|frustrating|nonsense|a waste of time)|you(?:'re| are) (?:\S+ )?(?:stupid|useless|annoying|not listening)(?: to me)?|i(?:'ve)? (?:already |just )+(?:told|said|answered)(?: you)?(?: (?:that|this|it))?|(?:that's|this is) not what i said|start (?:over|again)|from the beginning)$/,
-      de: /^(?:(?:so ein |so eine |ach )?(?:mist|scheiße|scheiß|verdammt|quatsch|blödsinn)|das ist (?:\S+ )?(?:blöd|doof|lächerlich|nervig|zeitverschwendung)|sie hören (?:mir )?(?:\S+ )?nicht zu|das habe ich (?:\S+ ){0,3}gesagt|noch ?mal von vorn\S*|von vorn\S*)$/,
+      en: /^(?:(?:oh |for |what the )*(?:fuck\S*|shit|damn(?: it)?|hell|bloody hell|god|christ)(?:'s sake)?|(?:oh )?for (?:fuck|god|heaven)'s sake|this is (?:\S+ ){0,2}(?:stupid|annoying|ridiculous|useless|frustrating|nonsense|a waste of time)|you(?:'re| are) (?:\S+ )?(?:stupid|useless|annoying|not listening)(?: to me)?|i(?:'ve| have)? (?:already |just )+(?:told|said|answered|gave|given)(?: you)?(?: (?:that|this|it))?|(?:that|it|this)(?:'s| is) (?:all |already )*(?:in|on) my (?:resume|cv)|(?:that's|this is) not what i said|start (?:over|again)|from the beginning)$/,
+      de: /^(?:(?:so ein |so eine |ach )?(?:mist|scheiße|scheiß|verdammt|quatsch|blödsinn)|das ist (?:\S+ )?(?:blöd|doof|lächerlich|nervig|zeitverschwendung)|sie hören (?:mir )?(?:\S+ )?nicht zu|das hab\S* ich (?:\S+ ){0,3}gesagt|das steht (?:\S+ ){0,3}im lebenslauf|noch ?mal von vorn\S*|von vorn\S*)$/,
       th: /^(?:บ้าเอ๊ย|โง่|น่ารำคาญ|ไร้สาระ|บอกไปแล้ว|พูดไปแล้ว|เริ่มใหม่)/,
     },
     answer: ({ sorry }) => sorry,
@@ -157,6 +158,33 @@ const ASIDES: readonly Aside[] = [
     answer: ({ abilities }) => abilities,
     next: "listen",
   },
+  {
+    heard: {
+      en: /^(?:(?:yes|yeah) )*(?:just )?(?:come on(?: then)?|(?:do|must) (?:i|we) (?:have to|need to)? ?(?:do|answer|go through) (?:all|every|these).*|hurry(?: up)?|get on with (?:it|this)|(?:speed|hurry) (?:this|it|things) up|go faster|make (?:it|this) quick|be quick)$|^i (?:don't|do not|haven't) (?:have|got) (?:all (?:day|night)|(?:much |any |the )?time)(?: .{0,20})?$/,
+      de: /^(?:(?:ja|na) )*(?:los(?: geht's)?|(?:müssen wir|muss ich) .*alle?s? .*|fang\S* (?:sie )?(?:\S+ ){0,2}an|beeil\S*(?: sie sich)?|(?:geht|machen sie) das (?:auch |nicht |bitte )*schneller|schneller(?: bitte)?)$|^ich hab\S* (?:nicht ewig|nicht viel|nicht so viel|keine|wenig) zeit(?: .{0,20})?$/,
+      th: /^(?:เอาเลย|ต้องตอบ.*หมด|เร็วๆ|รีบ(?:ๆ)?$|ไม่(?:ค่อย)?มีเวลา)/,
+    },
+    answer: ({ fewWords }) => fewWords,
+    next: "ask again",
+  },
+  {
+    heard: {
+      en: /^(?:which|what|any|find|show|get|are there) (?:\S+ ){0,3}jobs?\b/,
+      de: /^(?:welche|was für|such\S*|zeig\S*|gibt es|find\S*) (?:\S+ ){0,3}(?:stellen?|jobs?)(?= |$)/,
+      th: /^(?:หางาน|งานไหน|มีงาน)/,
+    },
+    answer: ({ jobs }) => jobs,
+    next: "ask again",
+  },
+  {
+    heard: {
+      en: /^(?:help|write|make|get|does|is|i need|(?:what|how) about)\b.*\b(?:cover|application|motivation) letter\b/,
+      de: /^(?:mir|hilf\S*|schreib\S*|mach\S*|ich brauche|was ist mit|gibt es) (?:.* )?(?:anschreiben|bewerbungsschreiben|motivationsschreiben)(?= |$)/,
+      th: /^(?:เขียน|ทำ|อยากได้).*จดหมายสมัครงาน/,
+    },
+    answer: ({ letter }) => letter,
+    next: "ask again",
+  },
 ];
 
 export const asideIn = (said: string, language: LanguageCode): Aside | undefined =>
@@ -164,8 +192,8 @@ export const asideIn = (said: string, language: LanguageCode): Aside | undefined
 
 /** Somebody turns to her: "How much …", "Can you …", "Write me …". An answer tells and does not ask. */
 const ADDRESSED: Patterns = {
-  en: /^(?:(?:and|so|but|well|okay|ok|um|uh|odalie|hey|hello) )*(?:(?:what|why|who|where|when|how|which)(?: \S+){0,2}? (?:do|does|did|is|are|am|can|could|will|would|should|have|has) (?:i|you|we|they|it|that|this|the|my|your|there)\b|(?:can|could|will|would|do|does|did|are|is|am|should|may|shall) (?:i|you|we|it|this|that|there|my|your|a)\b|(?:write|find|give|tell|send|show|get|help|translate|call) (?:me|my)\b|apply for me|add that i\b|put (?:that|it|this) in|(?:which|what) jobs?\b)|(?:^| )(?:can|could) you /,
-  de: /^(?:(?:und|also|aber|ja|ähm?|odalie|hallo) )*(?:(?:was|warum|wieso|wer|wo|wann|wie|welche\S*)(?: \S+)? (?:ist|sind|soll|sollen|kann|können|muss|meinen|machen|haben|wird|werden|heißt|darf) (?:ich|sie|wir|du|es|das|mein\S*|ihr\S*)(?= |$)|(?:können|könnten|kannst|darf|soll|sind|ist|gibt|werden|haben) (?:sie|du|es|das|ich)(?= |$)|(?:schreib|such|find|gib|geb|sag|schick|zeig|übersetz|hilf|helf)\S*(?: sie)? (?:mir|mich|mein\S*)(?= |$))|(?:^| )(?:können|könnten) sie /,
+  en: /^(?:(?:and|so|but|well|okay|ok|um|uh|odalie|hey|hello) )*(?:(?:what|why|who|where|when|how|which)(?: (?!(?:i|we|you|they|he|she) )\S+){0,4}? (?:do|does|did|is|are|am|can|could|will|would|should|have|has) (?:i|you|we|they|it|that|this|the|my|your|there)\b|(?:can|could|will|would|do|does|did|are|is|am|should|may|shall) (?:i|you|we|it|this|that|there|my|your|a)\b|(?:write|find|give|tell|send|show|get|help|translate|call) (?:me|my)\b|apply for me|add that i\b|put (?:that|it|this) in|(?:which|what) jobs?\b)|(?:^| )(?:can|could) (?:you|i|we) |(?:^| )is (?:that|it) (?:right|true|so|okay)$/,
+  de: /^(?:(?:und|also|aber|ja|ähm?|odalie|hallo) )*(?:(?:was|warum|wieso|wer|wo|wann|wie|welche\S*)(?: \S+)? (?:ist|sind|soll|sollen|kann|können|muss|meinen|machen|haben|wird|werden|heißt|darf) (?:ich|sie|wir|du|es|das|mein\S*|ihr\S*)(?= |$)|(?:können|könnten|kannst|darf|soll|sind|ist|gibt|werden|haben|stimmt|geht|muss|reicht|wird) (?:sie|du|es|das|ich|man|mein\S*)(?= |$)|(?:brauche|brauchen|muss|müssen|soll|sollen|kann|können|dürfen) (?:ich|wir)(?= )|(?:schreib|such|find|gib|geb|sag|schick|zeig|übersetz|hilf|helf)\S*(?: sie)? (?:mir|mich|mein\S*)(?= |$))|(?:^| )(?:können|könnten) sie |(?:^| )stimmt (?:das|es)$/,
   th: /(?:ไหม|มั้ย|หรือเปล่า|หรือยัง|ยังไง|อย่างไร|อะไร|ทำไม|เมื่อไหร่|เมื่อไร|เท่าไหร่|เท่าไร|ที่ไหน|ใคร)(?:ค่ะ|คะ|ครับ|\s)*$|^(?:ช่วย)?(?:หางาน|สมัครงาน|เขียนจดหมาย)/,
 };
 

@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
+import type { LanguageCode } from "../contract/language";
 import type { AgendaItem } from "../contract/voice";
 import { dialogue } from "./dialogue";
+import { wasHeard } from "./heard";
 import { type Occasion, ToolRefusal } from "./talk";
 import { TOOLS, type ToolName } from "./tools";
 
@@ -280,6 +282,10 @@ test.each([
   "Press releases and two awards",
   "Have a meeting every morning with the nurses",
   "What we did was shorter meetings",
+  "Just me",
+  "It was good for everyone",
+  "Can't say exactly but a lot",
+  "I wrote every cover letter for the agency",
 ])("“%s” is an answer", async (sentence) => {
   const call = talk(PAGE);
   call.greet();
@@ -298,6 +304,77 @@ test("an answer grows over pauses, and a correction changes only its figure", as
   expect((await call.hear("No")).said, "without what was added last").toContain("since then. Shall I save that?");
   expect((await call.hear("Did you save that?")).said).toContain("Not yet.");
   expect((await call.hear("Goodbye")).said).toContain("Your last answer is not saved.");
+});
+
+const MOVED: Readonly<Record<LanguageCode, string>> = {
+  en: "We moved in three weeks",
+  de: "Wir sind in drei Wochen umgezogen",
+  th: "เราย้ายเสร็จในสามสัปดาห์",
+};
+
+/** However somebody agrees. */
+test.each<[LanguageCode, string]>([
+  ["en", "Oh that's lovely yes you can go ahead and save that dear"],
+  ["en", "Yes for heaven's sake"],
+  ["en", "Hmm I suppose so"],
+  ["en", "That'll do"],
+  ["de", "Ja gern, das können Sie so aufschreiben"],
+  ["de", "Passt schon"],
+  ["de", "Ja, das sind alle"],
+  ["th", "ดีเลยค่ะ บันทึกได้เลย"],
+  ["th", "ตามนั้น"],
+])("%s: “%s” is a yes", async (language, agreement) => {
+  const call = talk({}, { language });
+  call.greet();
+  await call.hear(MOVED[language]);
+  expect((await call.hear(agreement)).used.map(([tool]) => tool)).toEqual(["save_answer"]);
+});
+
+/** Talk about the talk, and questions without a question mark, which no speech recognition writes. */
+test.each<[LanguageCode, string]>([
+  ["en", "Yeah yeah, just get on with it"],
+  ["en", "Can't you just write something nice"],
+  ["en", "Whatever you think"],
+  ["en", "By the way which jobs would suit me"],
+  ["en", "Do I need a photo on it"],
+  ["de", "Ja ja, fangen Sie schon an"],
+  ["de", "Stimmt es, dass das zuerst ein Computer liest"],
+  ["de", "Ist das denn wichtig"],
+  ["th", "เอาเลย"],
+  ["th", "งานไหนเหมาะกับฉัน"],
+])("%s: “%s” is no part of an answer", async (language, remark) => {
+  const call = talk(PAGE, { language });
+  call.greet();
+  await call.hear(remark);
+  const { said } = await call.hear(MOVED[language]);
+  expect(said).toContain(MOVED[language]);
+  expect(said).not.toContain(remark.slice(0, 9));
+  const yes = { en: "Yes", de: "Ja", th: "ใช่" }[language];
+  const used = [...(await call.hear(remark)).used, ...(await call.hear(yes)).used];
+  const answer = expect.stringMatching(new RegExp(`^${MOVED[language]}\\.?$`));
+  expect(used).toContainEqual(["save_answer", { key: "warehouse", answer }]);
+});
+
+test.each<[LanguageCode, string, string]>([
+  ["en", "We saved eight, no, nine thousand pounds", "We saved nine thousand pounds."],
+  ["en", "I told you, fifteen people, or wait, fourteen", "Fourteen people."],
+  ["en", "I don't know, maybe ten", "Maybe ten."],
+  ["de", "Von 2016 bis 2018, Entschuldigung, 2019", "Von 2016 bis 2019."],
+  ["th", "สิบห้าคน เอ๊ย สิบสี่คน", "สิบสี่คน"],
+])("%s: “%s” is put right in the same breath, and counts as said", async (language, sentence, answer) => {
+  const call = talk({}, { language });
+  call.greet();
+  expect((await call.hear(sentence)).said).toContain(` ${answer} `);
+  expect(wasHeard(answer, sentence, language)).toBe(true);
+});
+
+test("a later correction keeps what is around the figure", async () => {
+  const call = talk();
+  call.greet();
+  await call.hear("We saved nine thousand pounds a year");
+  expect((await call.hear("Scratch that, it was eight")).said).toContain("We saved eight thousand pounds a year.");
+  expect((await call.hear("Hold on, that was the year before, it was seven")).said).toContain("seven thousand pounds");
+  expect((await call.hear("No, I said seven")).said).toContain("We saved seven thousand pounds a year.");
 });
 
 test("a yes to something else saves nothing, and a saved answer can be given anew", async () => {

@@ -5,7 +5,8 @@ import { saysNothing } from "../evidence/topics";
 import { wordsIn } from "../evidence/words";
 import { asideIn, asksHer, isUnfinished, takesYesOrNo } from "./asides";
 import { carryOutRequest, type Topic } from "./requests";
-import { amended } from "./spoken-answer";
+import { agreesFirst, smallTalk } from "./small-talk";
+import { amended, putsRight, repaired } from "./spoken-answer";
 import { minutesLeftOf, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
 import { means, plain, tidied } from "./understanding";
 import { WORDS } from "./words";
@@ -15,8 +16,8 @@ const READ_OUT_WORDS = 45;
 const END_WORDS = 6;
 /** Some minutes of talking. She names the words at which it ends. */
 const LONGEST_ANSWER = 3_000;
-/** "No, thanks." */
-const REFUSAL_WORDS = 2;
+/** "I can't say exactly, but …" */
+const TELLS_MORE = /(?:^| )(?:but|aber) |แต่/;
 /** An order is short; a long sentence that begins like one is part of an answer. */
 const MOST_REQUEST_WORDS = 14;
 
@@ -86,10 +87,12 @@ export function dialogue(occasion: Occasion): RuledTalker {
     talk.say(isLong ? words.wroteDown(start ?? "", end ?? "") : words.understood(answer));
   }
 
-  /** Back to what she had asked. */
-  function askAgain(talk: Talk): void {
-    if (expecting.what === "yes") readBack(talk, expecting.answer, expecting.before);
-    else if (current) ask(talk, current);
+  /** Back to what she had asked. What she had read back is told whole again after something else was done. */
+  function askAgain(talk: Talk, isWhole = isAside): void {
+    if (expecting.what !== "yes") {
+      if (current) ask(talk, current);
+    } else if (isWhole) readBack(talk, expecting.answer, expecting.before);
+    else talk.say(words.yesOrNo);
   }
 
   async function save(talk: Talk, question: AgendaItem, answer: string): Promise<void> {
@@ -117,12 +120,15 @@ export function dialogue(occasion: Occasion): RuledTalker {
   async function respond(text: string, talk: Talk): Promise<void> {
     const said = plain(text, language);
     const is = (sign: Parameters<typeof means>[0]) => means(sign, said, language);
+    const remark = smallTalk(text, language);
 
-    if (expecting.what === "yes" && current && !isAside && is("yes")) return save(talk, current, expecting.answer);
+    const isYes = is("yes") || remark === "yes";
+    const isAgreed = !isAside && (isYes || agreesFirst(text, language));
+    if (expecting.what === "yes" && current && isAgreed) return save(talk, current, expecting.answer);
     if (is("goodbye")) return sayGoodbye(talk);
     if (is("before") && previous) return ask(talk, previous);
     if (current) {
-      if (is("repeat")) return askAgain(talk);
+      if (is("repeat")) return askAgain(talk, true);
       if (is("later")) return leaveOpen(talk, current);
       if (is("skip")) {
         await talk.use("set_decision", { key: current.key, decision: "ignored" });
@@ -131,14 +137,17 @@ export function dialogue(occasion: Occasion): RuledTalker {
         return goOn(talk);
       }
     }
-    if (answerAside(said, talk)) return;
+    // "Hold on, it was twenty."
+    const isCorrection = expecting.what === "yes" && putsRight(text);
+    if (!isCorrection && answerAside(said, talk)) return;
     const isShort = wordsIn(said).length <= MOST_REQUEST_WORDS;
     if (isShort && (await carryOutRequest({ said, heard: text }, occasion, talk, topic))) {
       isAside = true;
       return;
     }
     if (is("thanks") && !isAside) talk.say(words.welcome);
-    if (current && (is("thanks") || is("resume") || (isAside && is("yes")))) return askAgain(talk);
+    if (current && (is("thanks") || is("resume") || (isAside && isYes))) return askAgain(talk);
+    if (current && remark && takeRemark(remark, talk, current)) return;
 
     const isAnswer = current && expecting.what !== "request" && !(isShort && asksHer(text, language));
     if (current && isAnswer) return takeAnswer(text, said, talk, current);
@@ -168,6 +177,27 @@ export function dialogue(occasion: Occasion): RuledTalker {
     return true;
   }
 
+  /** What was said tells nothing of the person's work, so it is no part of an answer; false where it is one. */
+  function takeRemark(remark: "yes" | "no" | "neither", talk: Talk, question: AgendaItem): boolean {
+    if (expecting.what === "yes") {
+      if (remark === "no") takeBack(talk, question, expecting.before);
+      else askAgain(talk);
+      return true;
+    }
+    const isBegun = expecting.what === "answer" && expecting.begun;
+    if (isBegun || (remark !== "neither" && takesYesOrNo(question.question, language))) return false;
+    if (remark === "yes") talk.say(words.tellMore);
+    else if (remark === "no") leaveOpen(talk, question);
+    else askAnew(talk, question, words.fewWords);
+    return true;
+  }
+
+  /** What was added last, or the whole answer. */
+  function takeBack(talk: Talk, question: AgendaItem, before: string | undefined): void {
+    if (before) readBack(talk, before);
+    else askAnew(talk, question, words.tellAgain);
+  }
+
   function askAnew(talk: Talk, question: AgendaItem, sentence: string): void {
     talk.say(sentence);
     ask(talk, question);
@@ -176,22 +206,20 @@ export function dialogue(occasion: Occasion): RuledTalker {
   function takeAnswer(text: string, said: string, talk: Talk, question: AgendaItem): void {
     if (expecting.what === "yes") {
       const { answer: understood, before } = expecting;
-      const answer = amended(understood, text, language) || before;
+      const answer = amended(understood, text, language);
       if (answer) readBack(talk, answer, answer.startsWith(understood) ? understood : undefined);
-      else askAnew(talk, question, words.tellAgain);
+      else takeBack(talk, question, before);
       return;
     }
     const begun = expecting.what === "answer" && expecting.begun;
     const whole = begun ? `${begun} ${text}` : text;
-    const answer = tidied(whole, language);
+    const answer = tidied(repaired(whole), language);
     const isWhole = begun || takesYesOrNo(question.question, language);
-    const isNo = saysNothing(said) || (means("no", said, language) && wordsIn(said).length <= REFUSAL_WORDS);
     if (!answer) askAnew(talk, question, words.notCaught);
     else if (isUnfinished(text, language)) {
       expecting = { what: "answer", begun: whole };
       talk.say(words.goOn);
-    } else if (!isWhole && isNo) leaveOpen(talk, question);
-    else if (!isWhole && means("yes", said, language)) talk.say(words.tellMore);
+    } else if (!isWhole && saysNothing(answer) && !TELLS_MORE.test(said)) leaveOpen(talk, question);
     else readBack(talk, answer);
   }
 

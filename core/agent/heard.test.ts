@@ -21,6 +21,8 @@ test.each<[answer: string, heard: string, LanguageCode?]>([
   ["ดูแลทีมขายห้าคนที่เชียงใหม่", SAI, "th"],
   ["twenty five vans", "we had twenty five vans"],
   ["We were ten people.", "we were nine people no ten people"],
+  ["It went up by twenty percent.", "it went up by fifteen percent hold on that was the year before it was twenty"],
+  ["A team of 12 people", "we were a team of twelve people"],
   ["Yeah I used git every day since 2021.", "the team doubled yeah I used git every day since 2021 no I've never used svn"],
 ])("said: %s", (answer, heard, language = "en") => {
   expect(wasHeard(answer, heard, language)).toBe(true);
@@ -29,6 +31,8 @@ test.each<[answer: string, heard: string, LanguageCode?]>([
 // biome-ignore format: a table to read
 test.each<[answer: string, heard: string, LanguageCode?]>([
   ["Leading a team of 20 people", CALL],
+  ["Leading a team of two people", CALL],
+  ["We cut the food waste by 12 percent", CALL],
   ["I used SAP there", CALL],
   ["We were ten people.", "we were nine people and that was long before the new hall in the old town had its ten gates"],
   ["I managed the budget", CALL],

@@ -1,10 +1,12 @@
 // Whether a person said what is about to be saved as their answer. A model tidies what it hears, and sometimes adds to it.
 import type { LanguageCode } from "../contract/language";
 import { denies } from "../evidence/topics";
-import { sentencesIn, stemsOf, wordsIn } from "../evidence/words";
+import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../evidence/words";
+import { figuresIn } from "../writing/guard/figures";
 import { unsupportedBy } from "../writing/guard/guard";
 import { shiftsIn } from "../writing/guard/shifts";
-import { isFigure } from "./figures";
+import { isFigure, withoutFigures } from "./figures";
+import { repaired } from "./spoken-answer";
 
 /** Of four telling words, one may be the model's own. */
 const OWN_WORDS = 1 / 4;
@@ -13,7 +15,7 @@ const WORDS_BEFORE = 3;
 const WORDS_BEHIND: Record<LanguageCode, number> = { en: 1, de: 3, th: 1 };
 const PASSAGES_TRIED = 12;
 /** For a whole answer; mostly the first passage tells. */
-const MOST_TRIES = 60;
+const MOST_TRIES = 40;
 /** Speech in Thai comes without blanks, and no longer run is taken apart. */
 const LONG_RUN = /\S{300}/g;
 
@@ -31,7 +33,8 @@ interface Word {
 
 /** The passages of what was heard that say the most of a sentence, the closest first. */
 function passagesLike(sentence: string, heard: readonly Word[], language: LanguageCode): string[] {
-  const told = stemsOf(sentence);
+  // Whether its figures were said is seen by their amounts: "12" may have been "twelve".
+  const told = stemsOf(withoutFigures(sentence));
   const length = wordsIn(sentence).length;
   const shared = heard.map(({ stems }) => [...stems].filter((stem) => told.has(stem)));
   // People hesitate and repeat themselves, so what they said may be twice as long.
@@ -82,8 +85,9 @@ function wasSaid(words: readonly string[], heard: readonly Word[], language: Lan
   });
 }
 
-const SAYS_NO = /^(?:no|nope|not|nein|nicht|ไม่|ไม่ใช่)$/;
-const CORRECTION_WORDS = 6;
+const PUTS_RIGHT =
+  /^(?:no|nope|not|scratch|hold|hang|mean|meant|actually|wait|sorry|nein|nicht|halt|moment|meine|meinte|doch|entschuldigung|ไม่|ไม่ใช่|เดี๋ยว|หมาย|หมายถึง)$/;
+const CORRECTION_WORDS = 10;
 
 /** "We were nine people. – No, ten": said word for word but for one figure, and that was put right. */
 function wasPutRight(words: readonly string[], heard: readonly Word[]): boolean {
@@ -95,13 +99,39 @@ function wasPutRight(words: readonly string[], heard: readonly Word[]): boolean 
     const later = heard.slice(at + words.length).map(({ text }) => text);
     return later.some(
       (word, nth) =>
-        word === figure && later.slice(Math.max(0, nth - CORRECTION_WORDS), nth).some((text) => SAYS_NO.test(text)),
+        word === figure && later.slice(Math.max(0, nth - CORRECTION_WORDS), nth).some((text) => PUTS_RIGHT.test(text)),
+    );
+  });
+}
+
+const COUNTED_WORDS = 2;
+
+/** The figures of a text, each with the words behind it: "twelve people". */
+function countsIn(text: string) {
+  let end = 0;
+  return figuresIn(text).map(({ written, amount }) => {
+    end = text.indexOf(written, end) + written.length;
+    return { amount, counted: stemsOf(wordsIn(text.slice(end)).slice(0, COUNTED_WORDS).join(" ")) };
+  });
+}
+
+/** "Twelve people, for three years": nobody has said "three people". */
+function countsTheSame(sentence: string, passage: string): boolean {
+  const told = countsIn(passage);
+  return countsIn(sentence).every(({ amount, counted }) => {
+    const same = told.filter((one) => one.amount === amount);
+    return (
+      !counted.size || !same.length || same.some((one) => !one.counted.size || sharedStems(one.counted, counted) > 0)
     );
   });
 }
 
 /** True when each sentence of an answer was said: no figure, name or deed more, and no "not" less. */
-export function wasHeard(answer: string, heard: string, language: LanguageCode): boolean {
+export const wasHeard = (answer: string, heard: string, language: LanguageCode): boolean =>
+  // Also without what somebody took back in the same breath.
+  [...new Set([heard, repaired(heard)])].some((told) => wasTold(answer, told, language));
+
+function wasTold(answer: string, heard: string, language: LanguageCode): boolean {
   const said = wordsIn(spoken(heard));
   // People repeat most of their words, and each takes a moment.
   const stems = new Map([...new Set(said)].map((text) => [text, stemsOf(text)]));
@@ -110,10 +140,13 @@ export function wasHeard(answer: string, heard: string, language: LanguageCode):
   let tries = MOST_TRIES;
   return [...new Set(sentencesIn(spoken(answer)))].every((sentence) => {
     const own = wordsIn(sentence);
-    if (wasSaid(own, words, language) || wasPutRight(own, words)) return true;
+    // Thai has no full stops: what was said in several turns stands in one sentence.
+    const parts = language === "th" ? sentence.split(" ").map(wordsIn) : [own];
+    if (parts.every((part) => wasSaid(part, words, language)) || wasPutRight(own, words)) return true;
     return passagesLike(sentence, words, language).some(
       (passage) =>
         tries-- > 0 &&
+        countsTheSame(sentence, passage) &&
         !unsupportedBy(sentence, [passage], languages).length &&
         !shiftsIn(sentence, passage, languages).length,
     );

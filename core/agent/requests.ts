@@ -308,9 +308,9 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:book|schedule|arrange|make|set up)(?: me)? (?:a|an|another|the next) (?:\S+ )?(?:meeting|appointment|call)\b|^book (?:it|that|one|me|us|the|today|tomorrow|on|at|for|\S+day)\b|^(?:(?:can|could|shall) (?:we|i) )?(?:talk|speak|meet|call)\b.*\b(?:tomorrow|next week|(?:mon|tues|wednes|thurs|fri|satur|sun)day)\b/,
-      de: /^buch\S*(?: sie)? (?:das|ihn|es)$|^(?:gerne? )?(?:(?:ein|noch ein|den nächsten)\S* )(?:termin|treffen) (?:.* )?(?:buchen|vereinbaren|machen|ausmachen)$|^(?:buch|vereinbar)\S* .*(?:termin|treffen)/,
-      th: /^จอง.*(?:นัด|ประชุม|วัน|พรุ่งนี้)|^นัด(?:คุณ|กับคุณ|คุย|ประชุมวัน|วัน|พรุ่งนี้)/,
+      en: /^(?:book|schedule|arrange|make|set up)(?: me)? (?:a|an|another|the next) (?:\S+ )?(?:meeting|appointment|call)\b|^(?:put|pencil) me (?:down|in) for\b|^book (?:it|that|one|me|us|the|today|tomorrow|on|at|for|\S+day)\b|^(?:(?:can|could|shall) (?:we|i) )?(?:talk|speak|meet|call)\b.*\b(?:tomorrow|next week|(?:mon|tues|wednes|thurs|fri|satur|sun)day)\b/,
+      de: /^buch\S*(?: sie)? (?:das|ihn|es)$|^(?:gerne? )?(?:(?:ein|noch ein|den nächsten)\S* )(?:termin|treffen) (?:.* )?(?:buchen|vereinbaren|machen|ausmachen)$|^(?:buch|vereinbar)\S* .*(?:termin|treffen)|^(?:wir )?(?:am |nächste woche|(?:über)?morgen)\S*(?: \S+){0,4} (?:reden|sprechen|telefonieren|treffen)$/,
+      th: /^(?:วัน|พรุ่งนี้).*คุยกัน|^จอง.*(?:นัด|ประชุม|วัน|พรุ่งนี้)|^นัด(?:คุณ|กับคุณ|คุย|ประชุมวัน|วัน|พรุ่งนี้)/,
     },
     carryOut: (desk) => propose(desk, "book"),
   },
@@ -403,9 +403,9 @@ export const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:which|what|list|how many)\b.*\b(?:resumes|cvs)\b/,
-      de: /^(?:welche|wie viele)\b.*lebensläufe/,
-      th: /มีเรซูเม่(?:อะไร|กี่)/,
+      en: /^(?:which|what|list|how many)\b.*\b(?:resumes|cvs)\b|^(?:if |is |are )my (?:resumes?|cvs?) .*\b(?:finished|ready|done)\b/,
+      de: /^(?:welche|wie viele)\b.*lebensläufe|^(?:ob |ist |sind )?meine? leben(?:slauf|släufe) .*fertig/,
+      th: /มีเรซูเม่(?:อะไร|กี่)|^เรซูเม่.*เสร็จ/,
     },
     async carryOut({ use, say, words }) {
       const { current } = readReply(await use("list_resume_documents", {}), resumeList);

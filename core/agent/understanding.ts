@@ -4,9 +4,9 @@ import type { LanguageCode } from "../contract/language";
 export type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
 const POLITE: Patterns = {
-  en: /^(?:(?:okay|ok|oh|wait|sorry|so|well|um+|uh+|er+|hey|hi|hello|odalie|please|actually|now|then|and|just|(?:can|could|would|will) you|(?:can|could|shall) (?:we|i)|i (?:want|would like|'d like) (?:you )?to|i'd like (?:you )?to|let's|let us) )+/,
-  de: /^(?:(?:okay|ok|also|gut|äh+|ähm+|hey|hallo|odalie|bitte|jetzt|dann|und|mal|(?:kannst|könntest) du|(?:können|könnten) (?:sie|wir)|(?:kann|könnte) ich|ich (?:möchte|will|würde)|gerne?) )+/,
-  th: /^(?:เอ่อ|โปรด|กรุณา|ช่วย|ขอ(?!บคุณ|โทษ)|อยาก|คุณ|ฉัน|ผม|โอดาลี|\s)+/,
+  en: /^(?:(?:okay|ok|oh|wait|sorry|so|well|um+|uh+|er+|hey|hi|hello|odalie|please|right|actually|now|then|and|just|anyway|by the way|before (?:that|we go on|you save (?:it|that))|(?:one|another) (?:more )?(?:thing|question)|do you know|(?:can|could|would|will) you|(?:can|could|shall) (?:we|i)|i (?:want|would like|'d like) (?:you )?to|i'd like (?:you )?to|let's|let us) )+/,
+  de: /^(?:(?:okay|ok|also|gut|äh+|ähm+|hey|hallo|odalie|bitte|jetzt|dann|und|mal|übrigens|eigentlich|noch (?:was|etwas|eine frage)|wissen sie|(?:kannst|könntest) du|(?:können|könnten) (?:sie|wir)|(?:kann|könnte) ich|ich (?:möchte|will|würde)|gerne?) )+/,
+  th: /^(?:เอ่อ|ว่าแต่|โปรด|กรุณา|ช่วย|ขอ(?!บคุณ|โทษ)|อยาก|คุณ|ฉัน|ผม|โอดาลี|\s)+/,
 };
 
 const AFTERTHOUGHT: Patterns = {
@@ -33,9 +33,9 @@ export function plain(text: string, language: LanguageCode): string {
 
 const SIGNS = {
   yes: {
-    en: /^(?:yes|yeah|yep|yup|mm-?hm+|uh-huh|you can save (?:it|that)|sure|correct|right|exactly|absolutely|perfect|okay|ok|fine|of course|go ahead|that's (?:right|fine|correct|it)|that is (?:right|fine|correct)|sounds (?:good|right)|save(?: (?:it|that))?|do (?:it|that))(?: (?:yes|please|save|it|that|that's|is|right|correct|fine|good|do|go|ahead|and|of|course|now|thanks|thank|you|sure|exactly))*$/,
-    de: /^(?:ja|jo|mhm|jawohl|genau|richtig|stimmt|das stimmt|das passt|gern|gerne|sicher|klar|passt|okay|ok|in ordnung|speicher[en]*)(?: (?:ja|bitte|das|es|so|ist|speichern|speichere|richtig|genau|stimmt|passt|gut|gern|gerne|danke|machen|sie|können|und))*$/,
-    th: /^(?:ใช่|ถูกต้อง|ถูก|บันทึก|ได้|โอเค|ตกลง)(?:ใช่|ถูกต้อง|บันทึก|ได้|ค่ะ|คะ|ครับ|เลย|แล้ว|ไว้|\s)*$|^(?:ค่ะ|ครับ)$/,
+    en: /^(?:yes|yeah|yep|yup|mm-?hm+|uh-huh|you can save (?:it|that)|sure|correct|right|exactly|absolutely|perfect|okay|ok|fine|of course|go ahead|that's (?:right|fine|correct|it)|that is (?:right|fine|correct)|sounds (?:good|right)|that'll do|that's what i (?:said|meant)|save(?: (?:it|that))?|do (?:it|that))(?: (?:yes|please|save|it|that|that's|is|right|correct|fine|good|do|go|ahead|and|of|course|now|thanks|thank|you|sure|exactly))*$/,
+    de: /^(?:ja|jo|mhm|jawohl|genau|richtig|stimmt|das stimmt|das passt|gern|gerne|sicher|klar|passt|okay|ok|in ordnung|sag ich doch|speicher[en]*)(?: (?:ja|bitte|das|es|so|ist|speichern|speichere|richtig|genau|stimmt|passt|gut|gern|gerne|danke|machen|sie|können|und))*$/,
+    th: /^(?:ใช่|ถูกต้อง|ถูก|บันทึก|ได้|โอเค|ตกลง)(?:ใช่|ถูกต้อง|บันทึก|ได้|ค่ะ|คะ|ครับ|จ้า|จ้ะ|นะ|เลย|แล้ว|ไว้|ๆ|\s)*$|^(?:ค่ะ|ครับ)$/,
   },
   /** "No complaints since then" is none. */
   no: {
@@ -44,9 +44,9 @@ const SIGNS = {
     th: /^(?:ไม่ใช่|ไม่ถูก|ผิด)|^ไม่(?:ค่ะ|คะ|ครับ|\s)*$/,
   },
   repeat: {
-    en: /^(?:repeat(?: (?:that|it|the question))?|(?:say|ask|read|tell me)(?: (?:that|it|me))? (?:again|back)|pardon(?: me)?|sorry|which question (?:is this|was that)|what(?: did (?:you|i) (?:say|ask)(?: before)?| was (?:that|the question))?|once more|come again|i (?:did not|didn't) (?:hear|get|catch) (?:that|you|it))$/,
-    de: /^(?:wiederhol\S*(?: sie)?(?: (?:das|es|die frage))?|noch ?mal|noch einmal|wie bitte|was|was haben sie gesagt|(?:was war|wie lautet) die frage|das habe ich nicht (?:gehört|verstanden))$/,
-    th: /^(?:พูดอีกครั้ง|อีกครั้ง|ถามอีกครั้ง|ทวนคำถาม|อะไรนะ|ว่าไงนะ)/,
+    en: /^(?:repeat(?: (?:that|it|the question))?|(?:say|ask|read|tell me)(?: (?:that|it|me))? (?:again|back)|pardon(?: me)?|sorry|which question (?:is this|was that)|what(?: did (?:you|i) (?:say|ask)(?: before)?| was (?:that|the question))?|once more|come again|read (?:it|that) (?:back|out|to me).{0,10}|where were we|what was the last thing(?: you (?:asked|said))?|i (?:did not|didn't) (?:hear|get|catch) (?:that|you|it))$/,
+    de: /^(?:wiederhol\S*(?: sie)?(?: (?:das|es|die frage))?|noch ?mal|noch einmal|wie bitte|was|was haben sie gesagt|(?:lesen|lies)\S* (?:\S+ ){0,6}vor|wo waren wir(?: stehen ?geblieben)?|(?:was war|wie lautet) die frage|das habe ich nicht (?:gehört|verstanden))$/,
+    th: /^(?:พูดอีกครั้ง|อีกครั้ง|ถามอีกครั้ง|ทวนคำถาม|อะไรนะ|ว่าไงนะ|(?:เมื่อกี้)?ถึงไหน)/,
   },
   skip: {
     en: /^(?:skip(?: (?:it|that|this|this one|the question|this question))?|(?:that|this|it) (?:does not|doesn't) (?:apply|fit)(?: to me)?|i (?:have|had) nothing (?:for|on) that|leave (?:it|that|this) out|not applicable|ignore (?:it|that|this)|i (?:don't|do not|won't) (?:want|wish|like)?(?: to)? ?(?:answer|say|tell you|talk about)(?: (?:it|that|this|this one|this question|that question))?|i'd rather not(?: (?:say|answer|talk about)(?: (?:it|that))?)?|(?:that's|that is|it's) (?:none of your business|private|personal)|none of your business|no comment)$/,
@@ -56,16 +56,16 @@ const SIGNS = {
   later: {
     en: /^(?:later|not now|pass|(?:ask (?:me )?|do (?:it|that) |come back (?:to (?:it|that) )?)?later|(?:(?:you can )?(?:do|ask(?: me)?|take|go to|move on to|what is|what's) )?(?:the )?next(?: (?:one|question))?|move on|i (?:really |honestly )?(?:don't|do not|can't|cannot) (?:know|remember|recall|say)(?: (?:that|it|yet|any more|anymore|exactly))*|i'm not sure|i have no (?:idea|clue)|no (?:idea|clue)|nothing (?:really|much|comes to mind)|(?:i'd |i would )?have to (?:check|look (?:it|that) up)|let me think about (?:it|that))$/,
     de: /^(?:später|nicht jetzt|(?:frag\S* (?:sie )?(?:mich )?)später(?: noch ?mal)?|(?:die )?nächste(?: frage)?|weiter|(?:(?:das |ich )?weiß (?:ich )?|weiß )(?:es |das )?(?:leider )?(?:nicht|noch nicht)(?: mehr| genau)*|(?:daran )?(?:erinnere ich mich|ich erinnere mich) nicht(?: mehr)?|(?:ich habe )?keine ahnung|da muss ich nach(?:sehen|schauen)|(?:das )?(?:kann ich )?nicht genau sagen|das kann ich nicht sagen)$/,
-    th: /^(?:ทีหลัง|ไว้ก่อน|ยังไม่ใช่ตอนนี้|ข้อต่อไป|ถัดไป|ไม่รู้|ไม่ทราบ|ไม่แน่ใจ|จำไม่(?:ค่อย)?ได้|นึกไม่ออก)/,
+    th: /^(?:ทีหลัง|ไว้ก่อน|ยังไม่ใช่ตอนนี้|ข้อต่อไป|ถัดไป|(?:ไม่รู้|ไม่ทราบ|ไม่แน่ใจ)\S*$|จำไม่(?:ค่อย)?ได้|นึกไม่ออก)/,
   },
   goodbye: {
-    en: /^(?:(?:thanks|thank you)(?: (?:very|so) much| a lot)? )?(?:(?:good ?)?bye(?:[ -]bye)?(?: for now)?|see you(?: later| soon)?|hang up|(?:end|stop) the call|that's (?:all|it|everything|enough)(?: for now)?|that (?:is|was) (?:all|everything)|i'm (?:done|finished)|we're (?:done|finished)|i (?:have|need|'ve got|got) to go|i can't (?:talk|speak)(?: right)?|have a (?:nice|good) (?:day|one))(?: now| thanks| thank you)*$/,
-    de: /^(?:(?:danke|vielen dank) )?(?:tschüss|ciao|auf wieder(?:sehen|hören)|das war(?:'s| es| alles)(?: danke)?|ich bin fertig|ich muss (?:los|weg)|schönen (?:tag|abend)(?: noch)?|auflegen|(?:anruf |gespräch )?beenden)$/,
+    en: /^(?:(?:thanks|thank you)(?: (?:very|so) much| a lot)? )?(?:(?:good ?)?bye(?:[ -]bye)?(?: for now)?|see you(?: later| soon)?|hang up|(?:end|stop) the call|that's (?:all|it|everything|enough)(?: for now)?|that (?:is|was) (?:all|everything)|i'm (?:done|finished)|we're (?:done|finished)|i (?:have|need|'ve got|got) to go|i'm (?:off|leaving|out of here)|(?:let's )?stop here|i can't (?:talk|speak)(?: right)?|have a (?:nice|good) (?:day|one))(?: now| thanks| thank you)*$/,
+    de: /^(?:(?:danke|vielen dank) )?(?:tschüss|ciao|auf wieder(?:sehen|hören)|das war(?:'s| es| alles)(?: danke)?|ich bin fertig|ich muss (?:los|weg)|(?:so )?schluss(?: (?:jetzt|damit))?|hören wir auf|schönen (?:tag|abend)(?: noch)?|auflegen|(?:anruf |gespräch )?beenden)$/,
     th: /^(?:ขอบคุณ(?:มาก)?(?:ค่ะ|คะ|ครับ)?\s*)?(?:ลาก่อน|บาย|วางสาย|แค่นี้|พอแล้ว|จบการโทร)/,
   },
   resume: {
     en: /^(?:(?:ask|start|continue|go on|carry on|next)(?: with)?(?: me)?(?: (?:my|the|your))?(?: open)? ?questions?|(?:start|continue|go on|carry on)|i'm (?:back|ready)|do the ones (?:we|i) skipped|back to the questions?|what(?:'s| is) open)$/,
-    de: /^(?:(?:stell\S*|weiter mit)(?: sie)?(?: mir)?(?: (?:meine|die|ihre))?(?: offenen?)? ?fragen?|weiter|(?:ich bin )?(?:wieder da|bereit)|zurück zur frage|was ist offen)$/,
+    de: /^(?:(?:stell\S*|weiter mit)(?: sie)?(?: mir)?(?: (?:meine|die|ihre))?(?: offenen?)? ?fragen?|weiter|(?:so )?(?:da )?(?:ich bin |bin ich )?(?:wieder da|wieder|zurück|bereit)|zurück zur frage|was ist offen)$/,
     th: /^(?:ถามต่อ|ถามคำถาม|เริ่ม|ต่อ|กลับมาแล้ว|พร้อม)/,
   },
   /** Back to the question before. */
@@ -94,9 +94,16 @@ const FILLERS: Patterns = {
   th: /(?:เอ่อ|อืม)\s*/g,
 };
 
+/** How people take a run-up, and how they say that they have finished. */
+const RUN_UPS: Patterns = {
+  en: /^(?:(?:well|oh|okay|so|now|let me (?:think|see)|you know|i (?:already )?told you|(?:dunno|i don['’]t know|not sure)(?=,| (?:maybe|perhaps|about|around|probably)))[, ]+)+(?=\S)|[, ]+(?:and )?that['’]s (?:it|all)[.!]?$/gi,
+  de: /^(?:(?:na ja|naja|tja|ach|also|wissen sie|hab\S* ich (?:doch |schon )*gesagt|(?:ich )?weiß (?:ich )?nicht(?=,| (?:vielleicht|so|etwa|ungefähr)))[, ]+)+(?=\S)|[, ]+(?:fertig|das war['’]?s)[.!]?$/gi,
+  th: /^(?:ก็|บอกแล้วไง|ไม่รู้สิ)\s*(?=\S)/g,
+};
+
 /** What somebody said as it is written down: their words without the "um", as a sentence. */
 export function tidied(said: string, language: LanguageCode): string {
-  const text = said.replace(FILLERS[language], "").replace(/\s+/g, " ").trim();
+  const text = said.replace(FILLERS[language], "").replace(/\s+/g, " ").trim().replace(RUN_UPS[language], "");
   if (!/[\p{L}\p{N}]/u.test(text)) return "";
   const sentence = text.charAt(0).toUpperCase() + text.slice(1);
   return /[.!?…\u0E00-\u0E7F]$/.test(sentence) ? sentence : `${sentence}.`;

@@ -32,11 +32,18 @@ export function readWhen(plainText: string, language: LanguageCode, timeZone: st
   return { day: date ? { date } : weekday ? { weekday } : null, ...readHour(plainText) };
 }
 
+/** "On Friday afternoon". */
+const PARTS_OF_DAY: readonly [RegExp, number][] = [
+  [/afternoon|nachmittag|บ่าย/, 14],
+  [/evening|abend|เย็น/, 18],
+  [/\bmorning|vormittag|เช้า/, 9],
+];
+
 function readHour(text: string): Pick<When, "hour" | "minute"> {
   const digits = /(?:^| )(\d{1,2})(?:[:.](\d\d))?(?: ?(a\.?m|p\.?m|uhr|โมง))?(?= |$)/.exec(text);
   const word = /\bat (\w+)(?: (thirty))?(?: (a\.?m|p\.?m))?\b/.exec(text);
   const said = digits ? Number(digits[1]) : HOURS.indexOf(word?.[1] ?? "");
-  if (said < 0 || said > 23) return { hour: null, minute: 0 };
+  if (said < 0 || said > 23) return { hour: PARTS_OF_DAY.find(([part]) => part.test(text))?.[1] ?? null, minute: 0 };
   const half = (digits ? digits[3] : word?.[3])?.replace(".", "");
   // Nobody meets at three in the night.
   const isAfternoon = half === "pm" || (!half && said < 7);

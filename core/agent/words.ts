@@ -30,6 +30,10 @@ const english = {
   takeYourTime: "Take your time.",
   goOn: "Go on.",
   tellMore: "Tell me a little about it, please.",
+  fewWords: "A few words are enough. Or say next.",
+  yesOrNo: "Shall I save your answer? Yes or no is enough.",
+  jobs: "Jobs that fit your resume are on the page Matches.",
+  letter: "A cover letter is written when you tailor your resume to a job, on the page Matches.",
   timeLeft: (minutes: number) => (minutes === 1 ? "We have about one minute." : `We have about ${minutes} minutes.`),
   program: "I am a computer program, not a person.",
   privacy:
@@ -73,7 +77,7 @@ const english = {
 
   noResume: "You have no saved resume yet. I can write one: say, write a resume.",
   whichResume: (titles: string) => `You have several: ${titles}. Which one?`,
-  resumes: (titles: string) => `You have ${titles}.`,
+  resumes: (titles: string) => `Saved so far: ${titles}.`,
   noTailored: "No resume is tailored to a job yet.",
   notFound: (what: string) => `I found nothing for ${what}.`,
   found: (count: number, excerpt: string) =>
@@ -131,6 +135,10 @@ const german: Words = {
   takeYourTime: "Lassen Sie sich Zeit.",
   goOn: "Ja, bitte?",
   tellMore: "Erzählen Sie mir bitte etwas dazu.",
+  fewWords: "Ein paar Worte genügen. Oder sagen Sie: weiter.",
+  yesOrNo: "Soll ich Ihre Antwort speichern? Ja oder nein genügt.",
+  jobs: "Stellen, die zu Ihrem Lebenslauf passen, stehen auf der Seite Treffer.",
+  letter: "Ein Anschreiben entsteht, wenn Sie Ihren Lebenslauf auf der Seite Treffer an eine Stelle anpassen.",
   timeLeft: (minutes) =>
     minutes === 1 ? "Wir haben noch etwa eine Minute." : `Wir haben noch etwa ${minutes} Minuten.`,
   program: "Ich bin ein Computerprogramm, kein Mensch.",
@@ -173,7 +181,7 @@ const german: Words = {
   noResume:
     "Sie haben noch keinen gespeicherten Lebenslauf. Ich kann einen schreiben: Sagen Sie, schreib einen Lebenslauf.",
   whichResume: (titles) => `Sie haben mehrere: ${titles}. Welchen?`,
-  resumes: (titles) => `Sie haben ${titles}.`,
+  resumes: (titles) => `Bisher gespeichert: ${titles}.`,
   noTailored: "Noch kein Lebenslauf ist an eine Stelle angepasst.",
   notFound: (what) => `Zu ${what} habe ich nichts gefunden.`,
   found: (count, excerpt) =>
@@ -227,6 +235,10 @@ const thai: Words = {
   takeYourTime: "ไม่ต้องรีบค่ะ",
   goOn: "เชิญต่อค่ะ",
   tellMore: "โปรดเล่าเพิ่มอีกหน่อย",
+  fewWords: "ตอบสั้นๆ ก็พอ หรือพูดว่า ข้อต่อไป",
+  yesOrNo: "ให้บันทึกคำตอบไหม ตอบว่าใช่หรือไม่ก็พอ",
+  jobs: "งานที่ตรงกับเรซูเม่ของคุณอยู่ในหน้างานที่ตรงกัน",
+  letter: "จดหมายสมัครงานจะเขียนเมื่อคุณปรับเรซูเม่ตามงานในหน้างานที่ตรงกัน",
   timeLeft: (minutes) => `เรายังมีเวลาประมาณ ${minutes} นาที`,
   program: "ฉันเป็นโปรแกรมคอมพิวเตอร์ ไม่ใช่คน",
   privacy: "ฉันไม่เก็บเสียง สิ่งที่เราพูดอาจเก็บเป็นข้อความไว้กับงานของคุณ และเฉพาะสิ่งที่คุณตอบว่าใช่เท่านั้นที่เป็นคำตอบ",
@@ -266,7 +278,7 @@ const thai: Words = {
   unchanged: "ข้อความเดิมดีที่สุดแล้ว",
   noResume: "คุณยังไม่มีเรซูเม่ที่บันทึกไว้ ฉันเขียนให้ได้ โปรดพูดว่า เขียนเรซูเม่",
   whichResume: (titles) => `คุณมีหลายฉบับ ${titles} ต้องการฉบับไหน`,
-  resumes: (titles) => `คุณมี ${titles}`,
+  resumes: (titles) => `ที่บันทึกไว้แล้วมี ${titles}`,
   noTailored: "ยังไม่มีเรซูเม่ที่ปรับตามงาน",
   notFound: (what) => `ไม่พบข้อมูลเรื่อง ${what}`,
   found: (count, excerpt) => `พบ ${count} แห่ง แห่งแรกคือ ${excerpt}`,
