@@ -57,6 +57,8 @@ interface Place {
 /** What a page tells the app. */
 export type PageReport =
   | ({ type: "ready" } & Laid)
+  /** Its pages are on the screen: what was shown before them can go. */
+  | { type: "painted" }
   | ({ type: "locate" } & PagePart)
   | { type: "afterprint" }
   | ({ type: "assist-hover"; text: string } & Place & PagePart)

@@ -68,6 +68,8 @@ function watchNextKey() {
 
 /** A typed letter changes how much ink a page shows by far less than this. */
 const LEAST_INK_SHARE = 0.9;
+/** Between neighbouring pixels. Text is a little softer in its first picture, and is there all the same. */
+const LEAST_EDGE = 16;
 
 async function flickersWhile(page: Page, typing: () => Promise<void>): Promise<number> {
   const pane = await page.locator(".de-main").boundingBox();
@@ -91,7 +93,8 @@ async function flickersWhile(page: Page, typing: () => Promise<void>): Promise<n
     const { data } = context.getImageData(0, 0, pane.width, pane.height);
     // Edges between light and dark: a sidebar without its text has none.
     let edges = 0;
-    for (let at = 4; at < data.length; at += 4) if (Math.abs((data[at] ?? 0) - (data[at - 4] ?? 0)) > 64) edges++;
+    for (let at = 4; at < data.length; at += 4)
+      if (Math.abs((data[at] ?? 0) - (data[at - 4] ?? 0)) > LEAST_EDGE) edges++;
     inks.push(edges);
   }
   const most = Math.max(...inks);

@@ -8,7 +8,7 @@ import { base36Id } from "../../common/random";
 import { createStore, useStore } from "../../common/store";
 import { Notice } from "../../kit/notice/Notice";
 import { PAGE_SANDBOX } from "./page-frame";
-import { firstLayer, liveLayer, withPage, withReady } from "./page-layers";
+import { firstLayer, liveLayer, withPage, withPainted } from "./page-layers";
 import "./frame.css";
 
 /** A burst of typing costs one new page. */
@@ -69,9 +69,10 @@ export function CeTemplateFrame(props: CeTemplateFrameProps) {
     if (data.type === "ready") {
       setLaid(data);
       props.onPages?.(data.pages);
+    } else if (data.type === "painted") {
       const wrapper = frames.current.get(sender.number)?.parentElement;
-      store.update((shown) => withReady(shown, sender.number));
-      if (sender.isReady || !sender.number) return;
+      store.update((shown) => withPainted(shown, sender.number));
+      if (!sender.number) return;
       setTimeout(() => wrapper?.dispatchEvent(new CustomEvent("rt-swap", { detail: { win: source } })));
     } else if (data.type === "locate" && sender === liveLayer(store.get())) props.onLocate?.(data);
   });

@@ -35,7 +35,7 @@ function show(props: Partial<CeTemplateFrameProps> = {}) {
   return { wrapper, swaps, change: (more: Partial<CeTemplateFrameProps>) => rerender(frame(more)) };
 }
 
-test("a burst of edits builds one new page, and the old one stays until the new one is ready", async () => {
+test("a burst of edits builds one new page, and the old one stays until the new one is painted", async () => {
   const onPages = vi.fn();
   const { swaps, change } = show({ onPages });
   tell(frames()[0], { type: "ready", pages: 2 });
@@ -50,6 +50,8 @@ test("a burst of edits builds one new page, and the old one stays until the new 
   expect(live()).toEqual([old]);
 
   tell(next, { type: "ready", pages: 3 });
+  expect(live()).toEqual([old]);
+  tell(next, { type: "painted" });
   expect(frames()).toEqual([next]);
   tell(old, { type: "ready", pages: 9 });
   tell(next, { type: "ready", pages: 4 });

@@ -6,12 +6,27 @@ import { flash, markedElement, partOf } from "./places";
 
 const FIRST_LAYOUT_AT_MS = 5_000;
 const LAYOUT_AGAIN_AFTER_MS = 60;
+/** The browser begins the third frame once the first is on the screen. */
+const FRAMES_TO_PAINT = 3;
+/** A page that is scrolled out of sight, or in a hidden tab, is given no frames. */
+const LONGEST_PAINTING_MS = 250;
 
 const data: PageData = JSON.parse(document.getElementById("rt-data")?.textContent ?? "{}");
 const post = (report: PageReport) => parent.postMessage({ rt: data.id, ...report }, "*");
 
 let laidOut = false;
 let pending = 0;
+let isPainted = false;
+
+function painted() {
+  if (!isPainted) post({ type: "painted" });
+  isPainted = true;
+}
+
+function paintedAfter(frames: number) {
+  if (frames) requestAnimationFrame(() => paintedAfter(frames - 1));
+  else painted();
+}
 
 function layout() {
   // A busy browser may run scripts before anything has a size; measured then, all of the résumé fits on one page.
@@ -20,6 +35,8 @@ function layout() {
   const laid = layOut(data);
   Object.assign(document.documentElement.dataset, { rtReady: laid.pages, rtCut: laid.cut ?? "" });
   post({ type: "ready", ...laid });
+  paintedAfter(FRAMES_TO_PAINT);
+  setTimeout(painted, LONGEST_PAINTING_MS);
 }
 
 function layoutSoon() {
