@@ -44,7 +44,7 @@ const CORE = [
 ];
 
 /** The compiler keeps page and server types out of `core`, but not a framework that brings its own. */
-const CORE_PACKAGES = ["zod"];
+const CORE_PACKAGES = ["zod", "fflate"];
 
 const FOR_TESTS = /\.(?:test|bench)\.tsx?$|\/testing\//;
 

@@ -30,6 +30,7 @@ function reader(pages: PdfTextItem[][], info: unknown = {}): PdfReader {
           if (info instanceof Error) throw info;
           return { info };
         },
+        getData: async () => new Uint8Array(),
       }),
     }),
   };

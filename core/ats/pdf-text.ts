@@ -1,6 +1,7 @@
 import type { AtsLayout } from "../contract/ats";
 import { layoutOf, type PdfPageText } from "./pdf-layout";
 import { atsLinesOf, type PdfTextItem } from "./pdf-lines";
+import { withSpokenTexts } from "./spoken-texts";
 
 /** What is asked of the PDF reader that the caller has loaded. */
 export interface PdfReader {
@@ -14,6 +15,8 @@ interface PdfDocument {
   numPages: number;
   getPage(number: number): Promise<PdfPage>;
   getMetadata(): Promise<{ info: unknown }>;
+  /** The whole file. */
+  getData(): Promise<Uint8Array>;
 }
 
 interface PdfPage {
@@ -45,9 +48,14 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
   const opening = reader.getDocument({ data, isEvalSupported: false });
   try {
     const pdf = await opening.promise;
-    const pages: ReadPage[] = [];
+    const read: ReadPage[] = [];
     for (let number = 1; number <= Math.min(pdf.numPages, MOST_PAGES); number++)
-      pages.push(await readPage(await pdf.getPage(number)));
+      read.push(await readPage(await pdf.getPage(number)));
+    const pageItems = await withSpokenTexts(
+      read.map(({ items }) => items),
+      () => pdf.getData(),
+    );
+    const pages = read.map((page, at) => ({ ...page, lines: atsLinesOf(pageItems[at] ?? [], page.height) }));
     const lines = pages.flatMap((page) => [...page.lines.map(({ text }) => text), ""]);
     return {
       text: lines
@@ -55,7 +63,7 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
         .replace(/\n{3,}/g, "\n\n")
         .trim(),
       lines: lines.filter(Boolean),
-      pageItems: pages.map(({ items }) => items),
+      pageItems,
       pages: pdf.numPages,
       layout: { ...layoutOf(pages), pages: pdf.numPages },
       resumeUid: await resumeUidOf(pdf),
@@ -74,7 +82,7 @@ export function whyUnopened(failure: unknown): string {
     : "This PDF could not be opened. It may be damaged.";
 }
 
-interface ReadPage extends PdfPageText {
+interface ReadPage extends Omit<PdfPageText, "lines"> {
   items: PdfTextItem[];
 }
 
@@ -83,7 +91,7 @@ async function readPage(page: PdfPage): Promise<ReadPage> {
   const content = await page.getTextContent();
   const items = content.items.filter((item) => "str" in item);
   const families = Object.entries(content.styles).map(([font, { fontFamily }]) => [font, fontFamily]);
-  return { width, height, items, lines: atsLinesOf(items, height), families: Object.fromEntries(families) };
+  return { width, height, items, families: Object.fromEntries(families) };
 }
 
 const UUID = /^[\da-f]{8}-[\da-f]{4}-[\da-f]{4}-[\da-f]{4}-[\da-f]{12}$/;

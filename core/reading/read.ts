@@ -4,13 +4,14 @@ import { dayOrderIn } from "./dates";
 import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
 import { fullLinesIn } from "./lines/full-lines";
-import { bodyLookOf, type Line, passageOf, wordsOf } from "./lines/line";
+import { bodyLookOf, type Line, passageOf, withText, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
 import { joinWrapped } from "./lines/wrapped";
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
 import type { Entry, Heading, Passage, Reading } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
+import { knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languagesListedIn } from "./sections/languages";
 import { type Section, sectionsOf } from "./sections/sections";
 import { skillsListedIn } from "./skills/listed";
@@ -94,7 +95,10 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       break;
     }
     case "skills": {
-      const { skills, labels, sentences } = skillsListedIn(lines.filter((line) => !isAboutLanguages(line)));
+      const asides = lines.flatMap(asideIn);
+      for (const aside of asides) readSection(reading, aside.heading, [aside.line], habits);
+      const own = lines.filter((line) => !isAboutLanguages(line) && !asides.some(({ from }) => from === line));
+      const { skills, labels, sentences } = skillsListedIn(own);
       reading.skills.push(...skills);
       reading.headings.push(...labels.map((label) => ({ ...label, kind: heading.kind })));
       keep([...sentences, ...addLanguages(lines.filter(isAboutLanguages))]);
@@ -124,6 +128,16 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     default:
       keep(lines.map(passageOf));
   }
+}
+
+/** "Voluntary work: Weimar fire brigade", a row of its own kind among the skills. */
+function asideIn(line: Line): { from: Line; heading: Heading; line: Line } | [] {
+  const [first, ...beside] = line.cells;
+  const [, label = "", rest = ""] = /^([^,:]{2,45}):(?:\s+(.*))?$/.exec(first?.text ?? "") ?? [];
+  const kind = knownHeading(label);
+  if (!first || !(rest || beside.length) || !(kind === "volunteering" || kind === "interests")) return [];
+  const cells = rest ? [withText(first, rest), ...beside] : beside;
+  return { from: line, heading: { kind, text: label, from: line.from }, line: { ...line, mark: "", cells } };
 }
 
 /** Without a heading for work, dated entries count wherever they name a job. Gives the lines that are left. */

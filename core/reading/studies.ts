@@ -1,7 +1,7 @@
 // A course of study is read like a role, but its degree and its subject may stand apart.
 import { isPlace } from "./place";
 import type { Entry, Passage } from "./reading";
-import { isDegree, isEmployer } from "./words/organisations";
+import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
 /** A degree that does not say in what. */
 const BARE_DEGREE =
@@ -22,8 +22,19 @@ function namesDegree(text: string): boolean {
 const isSubject = (text: string) =>
   SUBJECT.test(text) && !REMARK.test(text) && !isDegree(text) && !isEmployer(text) && !isPlace(text);
 
+/** What is learned, where the rows of the other entries begin with their school: "Apprenticeship as a joiner". */
+const COURSE = /^(?:apprenticeship|ausbildung|lehre|studium|umschulung)\b(?!s)/i;
+
+function withCourseFirst(study: Entry): Entry {
+  const { title, organisation, notes } = study;
+  if (!COURSE.test(organisation) || isSchool(organisation) || COURSE.test(title)) return study;
+  const [school = "", ...others] = notes;
+  return { ...study, title: organisation, organisation: school, notes: [title, ...others].filter(Boolean) };
+}
+
 /** The entry under the name of its degree, with the subject where that stands beside it. */
-export function withDegree(study: Entry): Entry {
+export function withDegree(entry: Entry): Entry {
+  const study = withCourseFirst(entry);
   const notes = study.notes.map((text): Passage => ({ text, from: [] }));
   const nearby = [...notes, ...study.lines.slice(0, FIRST_LINES)];
   const degree = isDegree(study.title) ? undefined : nearby.find(({ text }) => namesDegree(text));

@@ -9,7 +9,7 @@ import { isJobTitle } from "../../reading/words/job-titles";
 import { atsCompleteness } from "../completeness";
 import { emailIn } from "../contact";
 import { atsFormatDate } from "../dates";
-import { atsTimeline } from "../timeline";
+import { isWork, monthsWorked, wholeYears } from "../years-worked";
 import { seniorityOf } from "./seniority";
 
 const textsOf = (passages: readonly Passage[]) => passages.map(({ text }) => text);
@@ -28,7 +28,14 @@ export function atsProfileFromText(
     ...datesOf(role),
     details: textsOf(role.lines),
   }));
-  const jobTitles = [...new Set(roles.map(({ title }) => title).filter(Boolean))];
+  const jobTitles = [
+    ...new Set(
+      roles
+        .filter(isWork)
+        .map(({ title }) => title)
+        .filter(Boolean),
+    ),
+  ];
   const headline = jobIn(person.headline?.text ?? "") ?? jobTitles[0] ?? person.headline?.text ?? "";
   const years = yearsWorked(workHistory, today);
   const work = workHistory.flatMap(({ title, company, details }) => [title, company, ...details]);
@@ -89,22 +96,14 @@ function skillsOf({ skills, summary, roles, sections, unplaced }: Reading): stri
 
 const MOST_UNPLACED = 100;
 
-/** Years with work in them; months with two roles count once. */
+/** As documents and diagnosis count them too; only a short working life needs its months. */
 function yearsWorked(roles: readonly AtsWorkEntry[], today: Date): number | null {
-  const { roles: placed } = atsTimeline(
-    roles.map(({ startDate, endDate }) => ({ start: startDate, end: endDate })),
-    { today },
+  const months = monthsWorked(
+    roles.map(({ title, startDate, endDate }) => ({ title, start: startDate, end: endDate })),
+    today,
   );
-  if (!placed.length) return null;
-  let months = 0;
-  let firstUncounted = 0;
-  for (const { from, to } of placed) {
-    months += Math.max(0, to + 1 - Math.max(from, firstUncounted));
-    firstUncounted = Math.max(firstUncounted, to + 1);
-  }
-  // People count their experience in years; only a short one needs its months.
-  const years = months / 12;
-  return years < 2 ? Math.round(years * 10) / 10 : Math.round(years);
+  if (months === null) return null;
+  return months < 24 ? Math.round((months / 12) * 10) / 10 : wholeYears(months);
 }
 
 const WORK_MODES: { mode: string; words: RegExp }[] = [

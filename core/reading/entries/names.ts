@@ -36,7 +36,8 @@ interface Slotted extends Piece {
 }
 
 const TERMS_OF_WORK =
-  /^\(?(?:(?:full|part)[- ]?time|permanent|contract|temporary|vollzeit|teilzeit|(?:un)?befristet|(?:gpa|grade|note|eqf|isced)\b.*)\)?$|^\(.*\)$|^(?:https?:|www\.)|^\P{L}*$/iu;
+  /^\(?(?:(?:full|part)[- ]?time|permanent|contract|temporary|vollzeit|teilzeit|(?:un)?befristet|(?:gpa|grade|note|eqf|isced)\b.*|เกรดเฉลี่ย.*)\)?$|^\(.*\)$|^(?:https?:|www\.)|^\P{L}*$/iu;
+const REMARK_BEHIND = /^(.+?)(?:, (?=(?:gpa|grade|note)\b)| (?=เกรดเฉลี่ย))(.+)$/i;
 /** A comma, unless it belongs to the company's name or stands in brackets. */
 const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b)(?![^(]*\))/i;
 
@@ -109,7 +110,7 @@ function sortedPieces({ head, anchor }: Named, leaning: Leaning) {
   });
   const pieces = slotted.flatMap((piece) => {
     if (piece.place || piece.label === "place") return { ...piece, place: true };
-    const [, before, remark = ""] = /^(.+), ((?:gpa|grade|note)\b.*)$/i.exec(piece.text) ?? [];
+    const [, before, remark = ""] = REMARK_BEHIND.exec(piece.text) ?? [];
     if (before) return [part(piece, before, 0), part(piece, remark, "remark")];
     const [name, place] = splitPlace(piece.text);
     return place ? [part(piece, name, 0), { ...part(piece, place, "place"), place: true }] : piece;

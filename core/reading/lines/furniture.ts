@@ -27,8 +27,17 @@ export function furnitureIn(lines: readonly Line[]): Set<Line> {
     ...repeated(heads).filter(({ page }) => page !== lines[0]?.page),
     ...repeated(feet),
     ...pages.flatMap(letterfootOf),
-    ...lines.slice(-LINES_OF_SIGNATURE).filter((line) => SIGNATURE.test(wordsOf(line))),
+    ...signatureIn(lines),
   ]);
+}
+
+/** Place and date at the very end, and the person's name again below them. */
+function signatureIn(lines: readonly Line[]): Line[] {
+  const last = lines.slice(-LINES_OF_SIGNATURE);
+  const at = last.findIndex((line) => SIGNATURE.test(wordsOf(line)));
+  if (at < 0) return [];
+  const isNamedAbove = (line: Line) => lines.some((above) => above !== line && wordsOf(above).includes(wordsOf(line)));
+  return [...last.slice(at, at + 1), ...last.slice(at + 1).filter(isNamedAbove)];
 }
 
 const LINES_OF_LETTERFOOT = 3;

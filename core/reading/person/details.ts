@@ -3,6 +3,7 @@ import { phoneIn } from "../../ats/contact";
 import type { Line } from "../lines/line";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
+import { isJobTitle } from "../words/job-titles";
 
 /** A piece of the lines that introduce a person: what a separator keeps apart was meant apart. */
 export interface Item extends Passage {
@@ -67,6 +68,8 @@ const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] =
   ["phone", (text) => (DAY.test(phoneIn(text) ?? "") ? null : phoneIn(text))],
 ];
 const MOST_IN_AN_ITEM = 6;
+/** "Clinical Nurse Manager 1" is written like a street with its number. */
+const isNumberedJob = (text: string) => isJobTitle(/\S+ \d{1,2}$/.exec(text)?.[0] ?? "");
 const STREET = /^\d+\w?,? \p{Lu}\p{L}+ \p{L}|^\p{Lu}[\p{L}. -]+ \d{1,4} ?\w?(?:,|$)|ถนน|ซอย/u;
 
 /** The details that an item holds, and the words that are left of it. */
@@ -88,7 +91,9 @@ export function detailsOf({ text, label, from }: Item): { details: Detail[]; res
   const isShort = rest.length < 120;
   const isAddress =
     ADDRESS_LABEL.test(label.replace(PLURAL, "")) ||
-    (!label && isShort && (isPlace(rest) || STREET.test(rest) || (/\d/.test(rest) && placeIn(rest) !== "")));
+    (!label &&
+      isShort &&
+      (isPlace(rest) || (STREET.test(rest) && !isNumberedJob(rest)) || (/\d/.test(rest) && placeIn(rest) !== "")));
   if (!isAddress && !(label && isShort)) return { details, rest: label ? `${label}: ${rest}` : rest };
   return { details: [...details, { kind: isAddress ? "address" : "other", label, text: rest, from }], rest: "" };
 }

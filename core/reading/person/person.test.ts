@@ -35,3 +35,11 @@ test.each([
 ])("the place in %s", (text, place) => {
   expect(readWhole(`Ann Lee⏎${text}⏎ann@example.org`).person.place?.text).toBe(place);
 });
+
+test("a title with a number behind it is no street", () => {
+  const { person } = readWhole("Ann Lee⏎CLINICAL NURSE MANAGER 1 · RESPIRATORY⏎Baker Street 5, Leeds");
+  expect(person).toMatchObject({
+    headline: { text: "Clinical Nurse Manager 1" },
+    details: [{ kind: "address", text: "Baker Street 5, Leeds" }],
+  });
+});

@@ -38,6 +38,9 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
     const { cell, line, style, known: kind } = candidate;
     const isOnce = repeats.get(cell.text.toLowerCase())?.length === 1;
     if (style === mainStyle) return isShared || isOnce || isMain(kind);
+    // "Languages: | English, French", a row of a table under headings that stand alone.
+    if (lookOf(cell) === body && line.cells.length > 1 && main.every((other) => other.line.cells.length === 1))
+      return false;
     // "Technologies:" under every role, "Languages" among the skills: labels, unless they name what no heading has.
     if (!isOnce) return false;
     if (isMain(kind) && !kindsIn(mainStyle).has(kind) && (line.cells.length === 1 || standsOut(candidate))) return true;

@@ -80,7 +80,11 @@ export function isCity(text: string): boolean {
   return CITY_NAMES.has(atsNorm(text));
 }
 
+const THAI_PROVINCE = /(?:^|\s)(?:จ\.|จังหวัด)\s?([\u0e00-\u0e7f]+)/;
+
 /** Thai addresses name the province among other words, without commas. */
 export function thaiCityIn(text: string): string {
+  const [, province] = THAI_PROVINCE.exec(text) ?? [];
+  if (province) return province;
   return CITIES.find((city) => /^[\u0e00-\u0e7f]/.test(city) && text.split(/\s+/).includes(city)) ?? "";
 }
