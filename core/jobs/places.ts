@@ -96,6 +96,42 @@ export function countryOf(place: string): string {
   return named && named === new Intl.DisplayNames(["en"], { type: "region" }).of(state) ? named : "United States";
 }
 
+/** Country codes of telephone numbers, by the code of the country. */
+const DIALLED: Record<string, string> = {
+  "49": "DE",
+  "43": "AT",
+  "41": "CH",
+  "44": "GB",
+  "353": "IE",
+  "66": "TH",
+  "33": "FR",
+  "34": "ES",
+  "39": "IT",
+  "31": "NL",
+  "32": "BE",
+  "48": "PL",
+  "351": "PT",
+  "45": "DK",
+  "46": "SE",
+  "47": "NO",
+  "61": "AU",
+  "64": "NZ",
+  "65": "SG",
+  "91": "IN",
+};
+/** Endings that people choose for their sound. */
+const NO_COUNTRY = /\.(?:io|me|co|ai|tv|eu|to|ly|cc)$/;
+
+/** Where somebody lives whose town names no country, by the number and the address they are reached at; else empty. */
+export function countryOfContact({ phone = "", email = "" }: { phone?: string; email?: string }): string {
+  const [, number = ""] = /^(?:\+|00)([\d ()-]+)/.exec(phone) ?? [];
+  const digits = number.replace(/\D/g, "");
+  const dialled = Object.keys(DIALLED).find((code) => digits.startsWith(code));
+  const [, ending = ""] = NO_COUNTRY.test(email) ? [] : (/\.([a-z]{2})$/.exec(email) ?? []);
+  const code = dialled ? DIALLED[dialled] : ending === "uk" ? "GB" : ending.toUpperCase();
+  return code ? (new Intl.DisplayNames(["en"], { type: "region", fallback: "none" }).of(code) ?? "") : "";
+}
+
 /** Whether two places begin with the same town. */
 export function sameTown(one: string, other: string): boolean {
   const [town] = partsOf(one);

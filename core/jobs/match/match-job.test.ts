@@ -59,6 +59,7 @@ test.each<[what: string, job: Partial<ScoredJob>, reason: RegExp]>([
   ["a doctorate", { title: "Postdoctoral Researcher", seniority: "Junior" }, /doctorate/],
   ["a move abroad", { location: "Brisbane, Australia", country: "Australia" }, /abroad/],
   ["a beginner's job", { seniority: "Junior" }, /below/],
+  ["another subject", { title: "Research Assistant, Life Sciences" }, /subject/],
   ["a change of trade", { title: "Office Administrator", seniority: "Mid" }, /change of trade/],
   ["lack of its skills", { skills: ["SAP", "Salesforce", "Jira"] }, /0 of the 3 skills/],
 ])("%s keeps a match from being called good, and the reasons say so", (_, job, reason) => {
@@ -76,6 +77,11 @@ test.each<[what: string, job: Partial<ScoredJob>, untrue: RegExp]>([
   ["a language where the words tell none", { desc: "" }, /Thai/],
 ])("no reason speaks of %s", (_, job, untrue) => {
   expect(JSON.stringify(match(job))).not.toMatch(untrue);
+});
+
+test("a town that no list knows lies where the person is called", () => {
+  const { locationFit } = match({}, { location: "Frome", phone: "+49 160 5550188" });
+  expect(locationFit).toMatch(/abroad: Leeds/);
 });
 
 test("a title shows the skills that come with it", () => {

@@ -1,6 +1,6 @@
 import { MATCH_WEIGHTS } from "../../ats/match-weights";
 import type { JobMatch, MatchPart } from "../../contract/jobs";
-import { countryOf, sameTown } from "../places";
+import { countryOf, countryOfContact, sameTown } from "../places";
 import type { Findings, Place } from "./findings";
 import { obstaclesTo } from "./obstacles";
 import { KINSHIP } from "./occupations";
@@ -69,7 +69,8 @@ function placeOf({ profile }: Person, { job }: Posting): Place {
   const homes = [profile.location, ...profile.locations].filter(Boolean);
   if (job.remote && !job.country) return "anywhere";
   if (!job.remote && homes.some((home) => sameTown(home, job.location))) return "same town";
-  const countries = homes.map(countryOf).filter(Boolean);
+  const named = homes.map(countryOf).filter(Boolean);
+  const countries = named.length ? named : [countryOfContact(profile)].filter(Boolean);
   if (!countries.length || !job.country) return "unknown";
   if (!countries.includes(job.country)) return "abroad";
   return job.remote ? "anywhere" : "same country";

@@ -1,3 +1,4 @@
+import { skillOf } from "../../reading/skills/vocabulary";
 import type { Findings } from "./findings";
 
 /** A job this far from the level somebody has reached is hardly theirs. */
@@ -6,6 +7,10 @@ const LEAST_SHARE_OF_SKILLS = 0.25;
 
 const isTrained = ({ posting: { occupation }, person }: Findings) =>
   person.trainedFor.some((trained) => trained === occupation);
+
+/** Biologists run a PCR whatever they call their subject; statistics are everybody's. */
+const hasSkillsOfTrade = ({ skills, posting: { occupation } }: Findings) =>
+  [...skills.matched, ...skills.related].some((skill) => skillOf(skill)?.field === occupation?.field);
 
 /**
  * What stands between somebody and a job whatever else fits, the gravest first, with the share of the points that it
@@ -27,6 +32,15 @@ const OBSTACLES = [
     name: "language",
     leaves: 0.55,
     holds: ({ missingLanguages, posting }) => missingLanguages.includes(posting.writtenIn),
+  },
+  {
+    name: "other subject",
+    leaves: 0.7,
+    holds: (findings) => {
+      const { subject, writtenIn } = findings.posting;
+      const isComparable = subject.length > 0 && writtenIn === findings.person.writtenIn;
+      return isComparable && !findings.person.speaksOf(subject) && !hasSkillsOfTrade(findings);
+    },
   },
   { name: "level above", leaves: 0.65, holds: ({ stepsUp }) => stepsUp >= MOST_STEPS },
   { name: "level below", leaves: 0.72, holds: ({ stepsUp }) => stepsUp <= -MOST_STEPS },

@@ -19,6 +19,7 @@ function recordFor(work: string, ...roles: [title: string, startDate: string, en
 
 test.each<[work: string, roles: Parameters<typeof recordFor>[1][], expected: object]>([
   ["Pflegefachkraft (m/w/d)", [["Staff Nurse", "01/2020", "Present"]], { isSame: true, kinship: 1 }],
+  ["Front Office Manager", [["Empfangschefin", "01/2020", "Present"]], { isSame: true, kinship: 1 }],
   ["Senior Beekeeper", [["Beekeeper", "01/2024", "12/2024"]], { isSame: true, years: 1 }],
   ["Beekeeper", [["Accountant", "01/2020", "Present"]], { isSame: false, kinship: 0, years: 0 }],
   ["Chef de Partie", [["Waiter", "01/2020", "Present"]], { isSame: false, closest: undefined }],

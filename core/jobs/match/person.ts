@@ -29,6 +29,10 @@ export interface Person {
   level: number | null;
   hasDegree: boolean;
   hasDoctorate: boolean;
+  /** The language of the résumé. */
+  writtenIn: string;
+  /** Whether the résumé has a word that begins like one of these. */
+  speaksOf(subject: readonly string[]): boolean;
   findSkills(terms: readonly string[]): FoundSkills;
   recordIn(work: Work): WorkRecord;
 }
@@ -78,11 +82,16 @@ export function readPerson(
     DOCTORATE.test(words),
   );
   const records = new Map<string, WorkRecord>();
+  const writtenIn = writtenLanguage(text);
+  const words = ` ${searchWords(text).join(" ")}`;
   const studies = [...profile.education.map(({ degree }) => degree), ...profile.certifications];
   return {
     profile,
     trainedFor: studies.flatMap((study) => occupationOf(study) ?? []),
-    languages: [...new Set([writtenLanguage(text), ...profile.languages])],
+    languages: [...new Set([writtenIn, ...profile.languages])],
+    writtenIn,
+    // "Environment" and "environmental" share their beginning.
+    speaksOf: (subject) => subject.some((word) => words.includes(` ${word.slice(0, LETTERS_OF_A_STEM)}`)),
     level: levelOf(profile.seniority),
     hasDegree: hasDoctorate || profile.education.some(({ degree }) => DEGREE.test(degree)),
     hasDoctorate,
@@ -109,6 +118,7 @@ export function readPerson(
 const MOST_ENTRIES = 40;
 const MOST_PLACES = 10;
 const LONGEST_TEXT = 40_000;
+const LETTERS_OF_A_STEM = 6;
 
 const scoredPartOf = (profile: AtsProfile): AtsProfile => ({
   ...profile,

@@ -2,7 +2,7 @@ import type { JobRecord } from "../../contract/jobs";
 import { industriesIn } from "../../reading/words/industries";
 import { languagesIn } from "../../reading/words/languages";
 import { SENIORITY_LEVELS } from "../sources";
-import { type Occupation, occupationOf } from "./occupations";
+import { type Occupation, occupationOf, subjectIn } from "./occupations";
 import { demandsIn } from "./posting-parts";
 import { skillsAskedIn } from "./posting-skills";
 import { writtenLanguage } from "./written-language";
@@ -17,6 +17,8 @@ export type ScoredJob = Pick<
 export interface Posting {
   job: ScoredJob;
   occupation: Occupation | undefined;
+  /** As in `subjectIn`. */
+  subject: readonly string[];
   skills: readonly string[];
   /** Position in `SENIORITY_LEVELS`; null when the posting names none. */
   level: number | null;
@@ -62,6 +64,7 @@ export function readPosting(job: ScoredJob): Posting {
   return {
     job,
     occupation: occupationOf(job.title),
+    subject: subjectIn(job.title),
     skills: (demands ? skillsAskedIn(demands, writtenIn) : job.skills).slice(0, MOST_SKILLS),
     level: levelOf(job.seniority),
     years: yearsAsked(lines) ?? 0,

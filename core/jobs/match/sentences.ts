@@ -58,6 +58,7 @@ const ABOUT_OBSTACLE: Record<Obstacle, (findings: Findings) => string> = {
   licence: () => "This work needs a licence that your resume does not show.",
   doctorate: () => "Such a post needs a doctorate, and your resume shows none.",
   language: ({ posting }) => `The posting is in ${posting.writtenIn}, which your resume does not list.`,
+  "other subject": () => "This post is in a subject that your resume does not name.",
   "level above": seniority,
   "level below": seniority,
   abroad: location,
