@@ -1,7 +1,7 @@
 import { ceApi } from "../access/ce-api";
 import { whenPublished } from "../common/surface";
 import { digestOf } from "./digest";
-import { isPdf } from "./file-kinds";
+import { kindOf } from "./file-kinds";
 import { ceForgetFile, ceKeptFile } from "./kept-file";
 import type { DesignCaptureState } from "./read-file";
 
@@ -26,7 +26,9 @@ export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"
   const { sources = [] } = await ceApi("ce_sources").catch(() => ({ sources: [] }));
   if (sources.some(({ hasDesign }) => hasDesign)) return "have";
   const file = await ceKeptFile();
-  if (!file) return "nofile";
+  const kind = file && kindOf(file);
+  // A text has no design to read.
+  if (!file || (kind !== "pdf" && kind !== "picture")) return "nofile";
 
   const note: Report = (state) => {
     try {
@@ -38,7 +40,7 @@ export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"
   note("working");
   try {
     const capture = await whenPublished("ceAnalyzeSource");
-    if (await capture(file, isPdf(file), await digestOf(file), "", note)) {
+    if (await capture(file, kind === "pdf", await digestOf(file), "", note)) {
       void ceForgetFile();
       return "read";
     }

@@ -6,7 +6,7 @@ const LARGE = "(?: ?(?:k|m|bn|mio\\.?|mrd\\.?|million(?:en)?|billion|ล้า�
 const SPELT = anyWord(`
   two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen twenty thirty
   zwei drei vier fünf sechs sieben acht neun zehn elf zwölf zwanzig`);
-const NUMBER = `(?:[$€£฿]?${DIGITS}${LARGE}|${SPELT})`;
+const NUMBER = `(?:[$€£฿]?${DIGITS}(?:[-–]${DIGITS})?${LARGE}|${SPELT})`;
 const NO_PART_OF_A_NAME = "(?<![\\p{Script=Latin}\\d.,/:#-])";
 const LINKING = anyWord(`and or to in for with by of on at from as that which who across through within is are was were
   und oder bis mit für im von auf bei durch in`);

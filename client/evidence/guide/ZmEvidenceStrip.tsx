@@ -38,7 +38,10 @@ export function ZmEvidenceStrip() {
       </div>
       <Button variant="link" icon="play" onClick={openGuide}>
         <span>
-          <b>How Evidence works</b> · <span>a two-minute walkthrough</span>
+          <b>How Evidence works</b>{" "}
+          <span className="zmeg-long">
+            · <span>a two-minute walkthrough</span>
+          </span>
         </span>
       </Button>
     </div>

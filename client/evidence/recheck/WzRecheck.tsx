@@ -8,8 +8,19 @@ import { ceApi } from "../../access/ce-api";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { Icon } from "../../kit/icons";
 import { Spinner } from "../../kit/progress/Spinner";
+import { dropDraft, readDraft, useKeptDraft } from "../../workspace/parts/draft";
 import { type SetError, useWork } from "../../workspace/parts/use-work";
-import { type Answers, type Decisions, useWzDecisions, wzSaveAnswers, wzSaveFindings } from "../steps/answers";
+import {
+  type Answers,
+  type Decisions,
+  decisionsIn,
+  draftOf,
+  type SetDecisions,
+  typingOver,
+  useWzDecisions,
+  wzSaveAnswers,
+  wzSaveFindings,
+} from "../steps/answers";
 import { WzReviewDialog } from "../steps/findings/WzReviewDialog";
 import { wzCheckGenerated } from "./check";
 import { type RecheckStep, WZ_STEP_WORDS, wzProve } from "./prove";
@@ -57,6 +68,8 @@ export function WzRecheck({ del, ws, onUpdated, setError }: Props) {
       await wzSaveAnswers(plan.questions, answers, "recheck");
     });
     if (!isSaved) return;
+    dropDraft("recheck-answers");
+    dropDraft("recheck-decisions");
     setReview(undefined);
     await attempt(async () => {
       const change = async () => ({ label: "After the edits", ...(await ceApi("ce_doc_improve", { id, check })) });
@@ -104,15 +117,30 @@ interface PlanProps {
 }
 
 function PlanDialog({ review: { plan, passed }, clarifications, onSave, ...dialog }: PlanProps) {
-  const [decisions, setDecisions] = useWzDecisions();
-  const [answers, setAnswers] = useState<Answers>(() => wzParseClar(clarifications));
+  // What is entered and not saved is there again at the next check.
+  const [begun] = useState(() => decisionsIn(readDraft("recheck-decisions")));
+  const [decisions, setDecisions] = useWzDecisions(undefined, begun);
+  const [hasDecided, setDecided] = useState(Object.keys(begun).length > 0);
+  const decide: SetDecisions = (change) => {
+    setDecisions(change);
+    setDecided(true);
+  };
+  useKeptDraft("recheck-decisions", hasDecided ? draftOf(decisions) : {});
+
+  const saved = wzParseClar(clarifications);
+  const [typed, setTyped] = useState<Answers>(() => readDraft("recheck-answers"));
+  useKeptDraft("recheck-answers", typed);
+  const answers = { ...saved, ...typed };
+
   const priorityIssues = plan.fixes.map(
     ({ title, what, needsAnswer }) =>
       ({ title, severity: needsAnswer ? "high" : "medium", fix: what, source: "ats_check" }) as const,
   );
   return (
     <WzReviewDialog
-      {...{ ...dialog, decisions, setDecisions, answers, setAnswers }}
+      {...{ ...dialog, decisions, answers }}
+      setDecisions={decide}
+      setAnswers={typingOver(saved, setTyped)}
       diag={{ executive: { strongestAssets: passed }, priorityIssues }}
       questions={plan.questions}
       onSave={() => onSave(decisions, answers)}

@@ -5,12 +5,12 @@ import { ceApi } from "../../access/ce-api";
 import { listen } from "../../common/events";
 import { useStore } from "../../common/store";
 import { usePageHidden } from "../../common/use-page-hidden";
+import { dropDraft } from "../../workspace/parts/draft";
 import { useWorkspace } from "../../workspace/screen/use-workspace";
 import { addAgentResume, create, generationRun, hostRun, loadWork } from "../run/generation";
 import { withWritten } from "../run/tasks";
 import type { PackageChoice } from "../steps/choose/choice";
 import { takeKeptChoice } from "../steps/choose/sign-in-intent";
-import { dropDraft } from "../steps/draft";
 import { WZ_RECHECK_KINDS } from "../steps/tables";
 import { keepStep, keptStep, reachableStep, STEP } from "./steps";
 

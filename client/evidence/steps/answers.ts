@@ -4,6 +4,7 @@ import type { AnswerSource, ClarificationAnswer, FindingDecision } from "../../.
 import { wzFindingKey } from "../../../core/evidence/clarifications";
 import type { OpenQuestion } from "../../../core/evidence/open-questions";
 import { ceApi } from "../../access/ce-api";
+import type { Draft } from "../../workspace/parts/draft";
 
 export type ReviewQuestion = OpenQuestion;
 
@@ -21,7 +22,32 @@ export interface Decision {
 export type Decisions = Readonly<Record<string, Decision>>;
 export type SetDecisions = Dispatch<SetStateAction<Decisions>>;
 
+/** Changes answers that are typed over those known before. */
+export const typingOver =
+  (known: Answers, setTyped: SetAnswers): SetAnswers =>
+  (change) =>
+    setTyped((last) => {
+      const before = { ...known, ...last };
+      const after = typeof change === "function" ? change(before) : change;
+      return { ...last, ...Object.fromEntries(Object.entries(after).filter(([key, text]) => text !== before[key])) };
+    });
+
 export const answerTo = ({ key }: ReviewQuestion, answers: Answers) => answers[key]?.trim() ?? "";
+
+const MODES = ["auto", "provided", "ignored"] as const;
+
+/** In a draft, a decision is its mode, a colon and its text. */
+export const draftOf = (decisions: Decisions): Draft =>
+  Object.fromEntries(Object.entries(decisions).map(([key, { mode, text }]) => [key, `${mode}:${text}`]));
+
+export function decisionsIn(draft: Draft): Decisions {
+  return Object.fromEntries(
+    Object.entries(draft).map(([key, kept]) => {
+      const mode = MODES.find((name) => kept.startsWith(`${name}:`)) ?? "";
+      return [key, { mode, text: kept.slice(mode.length + 1) }];
+    }),
+  );
+}
 
 /** The stored decisions, under those made in this view meanwhile. `onLoaded` hears all that is stored. */
 export function useWzDecisions(

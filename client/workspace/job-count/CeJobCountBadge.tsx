@@ -7,10 +7,11 @@ import { ceJobTitle, useJobCount } from "./job-count";
 
 /** How many jobs are open for the target role; a press shows them. */
 export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; go: Go }) {
-  const title = ceJobTitle(ws);
-  const total = useJobCount(ws);
+  const count = useJobCount(ws);
   useLang();
-  if (total === null) return null;
+  if (!count) return null;
+  const isCounting = count === "counting";
+  const { title, total } = isCounting ? { title: ceJobTitle(ws), total: 0 } : count;
 
   function showJobs() {
     const address = new URL(location.href);
@@ -19,10 +20,9 @@ export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; 
     go("jobs");
   }
 
-  const label =
-    total === "counting"
-      ? `Counting open jobs for ${title}`
-      : oneOrMany(total, `1 open job for ${title}. Show them`, `${total} open jobs for ${title}. Show them`);
+  const label = isCounting
+    ? `Counting open jobs for ${title}`
+    : oneOrMany(total, `1 open job for ${title}. Show them`, `${total} open jobs for ${title}. Show them`);
   return (
     <button
       type="button"
@@ -33,7 +33,7 @@ export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; 
       onClick={showJobs}
     >
       <span translate="no">{sayNow("{title} jobs", { title })}</span>
-      <span className="zm-n">{total === "counting" ? <Spinner size={10} /> : localNumber(total)}</span>
+      <span className="zm-n">{isCounting ? <Spinner size={10} /> : localNumber(total)}</span>
     </button>
   );
 }

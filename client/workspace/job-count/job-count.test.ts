@@ -3,7 +3,7 @@ import { expect, test, vi } from "vitest";
 import type { Workspace } from "../../../core/contract/workspace";
 import { local } from "../../common/storage";
 import { DIAGNOSIS } from "../testing/records";
-import { useJobCount } from "./job-count";
+import { searchesFor, useJobCount } from "./job-count";
 
 const HOUR_MS = 3_600_000;
 
@@ -20,7 +20,22 @@ test.each([
   // As in the top bar, the workspace is announced after the badge is there.
   const { result, rerender } = renderHook((ws?: Workspace) => useJobCount(ws));
   rerender({ target: { roles }, source_text: "", diagnosis: DIAGNOSIS });
-  await waitFor(() => expect(result.current).toBe(total));
+  await waitFor(() => expect(result.current).toEqual(total === null ? null : expect.objectContaining({ total })));
   expect(fetch).toHaveBeenCalledTimes(total === 12 ? 1 : 0);
   expect(JSON.parse(local.readText("zm_jobcount2") ?? "{}").total).toBe(total ?? undefined);
+});
+
+test.each([
+  ["Senior Charge Nurse", ["Senior Charge Nurse", "Charge Nurse", "Nurse"]],
+  ["Leiter der Buchhaltung", ["Leiter der Buchhaltung", "Buchhaltung"]],
+  ["Registered Nurse (Ohio", ["Registered Nurse (Ohio", "Registered Nurse", "Nurse"]],
+])("jobs for “%s” are looked for by ever less of it", (title, searches) => {
+  expect(searchesFor(title)).toEqual(searches);
+});
+
+test("a role that no posting names in full is counted by the part that postings say", async () => {
+  vi.stubGlobal("fetch", async (address: string) => Response.json({ total: /q=Nurse\b/.test(address) ? 134 : 0 }));
+  const ws = { target: { roles: "Charge Nurse" }, source_text: "", diagnosis: DIAGNOSIS };
+  const { result } = renderHook(() => useJobCount(ws));
+  await waitFor(() => expect(result.current).toEqual({ title: "Nurse", total: 134 }));
 });

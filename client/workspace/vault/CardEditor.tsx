@@ -3,10 +3,19 @@ import type { CardFields } from "../../../core/contract/workspace";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
 import { Row } from "../../kit/page/layout";
+import { dropDraft, hasDraft, readDraft, useKeptDraft } from "../parts/draft";
 import { CeCardForm } from "./CeCardForm";
 import { ceCardToDraft, ceDraftToCard } from "./card-draft";
 
+/** The id of a card that is being added. */
+const NEW_CARD = "new";
+
+/** A form that was left half-written opens by itself when its place is shown again. */
+export const wasLeftOpen = (id = NEW_CARD) => hasDraft(`card-${id}`);
+
 interface Props {
+  /** None for a card that is being added. */
+  id?: string;
   /** What the form starts from. */
   card: Partial<CardFields>;
   saveLabel: string;
@@ -16,17 +25,23 @@ interface Props {
 }
 
 /** The card form with its buttons. It stays, with all that was typed, until that is stored. */
-export function CardEditor({ card, saveLabel, onSave, onClose }: Props) {
+export function CardEditor({ id = NEW_CARD, card, saveLabel, onSave, onClose }: Props) {
   const [opened] = useState(() => ceCardToDraft(card));
-  const [draft, setDraft] = useState(opened);
+  const [draft, setDraft] = useState(() => (wasLeftOpen(id) ? { ...opened, ...readDraft(`card-${id}`) } : opened));
   const [busy, setBusy] = useState(false);
+  useKeptDraft(`card-${id}`, draft === opened ? {} : draft);
   useLeaveWarning(draft !== opened);
+
+  function close() {
+    dropDraft(`card-${id}`);
+    onClose();
+  }
 
   async function save() {
     setBusy(true);
     const stored = await onSave(ceDraftToCard(draft));
     setBusy(false);
-    if (stored) onClose();
+    if (stored) close();
   }
 
   return (
@@ -36,7 +51,7 @@ export function CardEditor({ card, saveLabel, onSave, onClose }: Props) {
         <Button variant="primary" busy={busy} disabled={!draft.claim.trim()} onClick={save}>
           {saveLabel}
         </Button>
-        <Button variant="ghost" onClick={onClose}>
+        <Button variant="ghost" onClick={close}>
           Cancel
         </Button>
       </Row>

@@ -5,7 +5,7 @@ import { Button } from "../../kit/buttons/Button";
 import { CE_LANGS, type CeTone } from "../../kit/career/vocabulary";
 import { CeBadge } from "../../kit/career/widgets";
 import { Row, Stack } from "../../kit/page/layout";
-import { CardEditor } from "./CardEditor";
+import { CardEditor, wasLeftOpen } from "./CardEditor";
 import { CardQuestion } from "./CardQuestion";
 import { cardMarks } from "./card-marks";
 import { type SaveCard, type Saves, useCardSaving } from "./use-card-saving";
@@ -38,7 +38,7 @@ interface Props {
 export function CeEvidenceCard({ card, onSave, onDelete }: Props) {
   const { id, confidence, approved_for_public_use: isPublic } = card;
   const frame = useRef<HTMLElement>(null);
-  const [editing, setEditing] = useState(false);
+  const [editing, setEditing] = useState(() => wasLeftOpen(id));
   const saves = useCardSaving(id, onSave);
   const isConfirmed = confidence === "confirmed";
 
@@ -69,6 +69,7 @@ export function CeEvidenceCard({ card, onSave, onDelete }: Props) {
       </Row>
       {editing && (
         <CardEditor
+          id={id}
           card={card}
           saveLabel="Save and confirm"
           onSave={(fields) => onSave({ id, ...fields, confidence: "confirmed" })}

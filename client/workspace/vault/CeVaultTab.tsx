@@ -9,7 +9,7 @@ import { EmptyState } from "../../kit/notice/EmptyState";
 import { Card, Row } from "../../kit/page/layout";
 import { type SetError, useWork } from "../parts/use-work";
 import type { TabId } from "../screen/steps";
-import { CardEditor } from "./CardEditor";
+import { CardEditor, wasLeftOpen } from "./CardEditor";
 import { CeEvidenceCard } from "./CeEvidenceCard";
 import { VaultSummary } from "./VaultSummary";
 import "./vault.css";
@@ -26,7 +26,7 @@ interface Props {
 /** The person's evidence cards: to confirm, complete, add and remove. */
 export function CeVaultTab({ ws, cards, setCards, setError, go, next }: Props) {
   const [filter, setFilter] = useState<"all" | "open" | "confirmed">("all");
-  const [adding, setAdding] = useState(false);
+  const [adding, setAdding] = useState(() => wasLeftOpen());
   const { attempt } = useWork(setError);
   const lists = {
     all: cards,

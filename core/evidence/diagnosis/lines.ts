@@ -74,12 +74,12 @@ function withoutLines(role: MarkedEntry, isLatest: boolean, { language, quote }:
 /** What is asked of a line depends on what it has already. */
 const ASK_OF_LINE: Record<LanguageCode, Record<"size" | "outcome" | "measure", (line: string) => string>> = {
   en: {
-    size: (line) => `${line}: what came of it, and at what scale?`,
+    size: (line) => `${line}: how much or how often, and what was better for it?`,
     outcome: (line) => `${line}: what got better because of it?`,
     measure: (line) => `${line}: by how much? An honest estimate will do.`,
   },
   de: {
-    size: (line) => `${line}: Was kam dabei heraus, und in welchem Umfang?`,
+    size: (line) => `${line}: Wie viel oder wie oft, und was wurde dadurch besser?`,
     outcome: (line) => `${line}: Was wurde dadurch besser?`,
     measure: (line) => `${line}: um wie viel? Eine ehrliche Schätzung genügt.`,
   },

@@ -71,19 +71,19 @@ function lackingTerms(subject: Subject, { shown, lacking }: Coverage): Finding[]
       detail: `${demand.areSamples ? "The sample postings" : "Postings"} in our feed ask for what your material does not name: ${counted}.${related ? ` Few bear your exact title, so we read related ones such as ${related}.` : ""}`,
       fix: `If you have worked with ${names}, say where. Leave out what you have not.`,
       ask: (name: string) =>
-        `Postings for ${role} often ask for ${name}. Do you have experience with it, and from where?`,
+        `Postings for ${role} often ask for ${name}. If you have experience with it, where did you get it?`,
     },
     de: {
       title: `Begriffe aus den Anzeigen für ${role} fehlen`,
       detail: `${demand.areSamples ? "Die Beispielanzeigen" : "Anzeigen"} in unserer Stellenliste verlangen, was Ihre Unterlagen nicht nennen: ${counted}.${related ? ` Kaum eine trägt genau diesen Titel; gelesen haben wir verwandte wie ${related}.` : ""}`,
       fix: `Wenn Sie Erfahrung mit ${names} haben, sagen Sie, woher. Lassen Sie weg, was nicht zutrifft.`,
-      ask: (name: string) => `Anzeigen für ${role} verlangen oft ${name}. Haben Sie damit Erfahrung, und woher?`,
+      ask: (name: string) => `Anzeigen für ${role} verlangen oft ${name}. Wenn Sie damit Erfahrung haben: woher?`,
     },
     th: {
       title: `ขาดคำที่ประกาศงาน ${role} ต้องการ`,
       detail: `ประกาศงาน${demand.areSamples ? "ตัวอย่าง" : ""}ในระบบต้องการสิ่งที่ข้อมูลของคุณไม่ได้ระบุ ได้แก่ ${counted}${related ? ` มีประกาศน้อยที่ใช้ชื่อตำแหน่งนี้ เราจึงอ่านประกาศที่ใกล้เคียง เช่น ${related}` : ""}`,
       fix: `หากคุณมีประสบการณ์ด้าน ${names} โปรดระบุว่าจากที่ใด และไม่ต้องใส่สิ่งที่ไม่เคยทำ`,
-      ask: (name: string) => `ประกาศงาน ${role} มักต้องการ ${name} คุณมีประสบการณ์ด้านนี้หรือไม่ และจากที่ใด`,
+      ask: (name: string) => `ประกาศงาน ${role} มักต้องการ ${name} หากคุณมีประสบการณ์ด้านนี้ ได้มาจากที่ใด`,
     },
   }[language];
   const own = languageOfReading(subject.reading);

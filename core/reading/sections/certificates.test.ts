@@ -5,6 +5,8 @@ test.each([
   ["Certificates⏎First Aid⏎Red Cross⏎2019⏎CKA⏎Okapi⏎2020", ["First Aid, Red Cross, 2019", "CKA, Okapi, 2020"]],
   ["Certificates⏎PMP   2019⏎PMI⏎CSM   2018⏎Nightjar", ["PMP, 2019, PMI", "CSM, 2018, Nightjar"]],
   ["Certificates⏎• PMP, 2019⏎• CSM⏎• CKA, 2020⏎• ITIL", ["PMP, 2019", "CSM", "CKA, 2020", "ITIL"]],
+  ["Certificates⏎BLS, ACLS   •   CMSRN, 2021 • WTA, 2016", ["BLS, ACLS", "CMSRN, 2021", "WTA, 2016"]],
+  ["Weiterbildung⏎2019   AdA-Schein IHK⏎2010   Staplerschein", ["AdA-Schein IHK, 2019", "Staplerschein, 2010"]],
   ["Awards & Certifications⏎• Certified Buyer⏎• Best Buyer", ["Certified Buyer"]],
 ])("the certificates in %s", (text, certificates) => {
   expect(readWhole(`Ann Lee⏎${text}`).certificates.map(({ text }) => text)).toEqual(certificates);

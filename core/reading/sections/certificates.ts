@@ -1,5 +1,6 @@
 import { datesIn } from "../dates";
-import { type Line, lookOf, wordsOf } from "../lines/line";
+import { type Line, lookOf, withText, wordsOf } from "../lines/line";
+import { BULLET } from "../lines/marks";
 import type { Passage } from "../reading";
 import { isEmployer } from "../words/organisations";
 
@@ -8,7 +9,8 @@ const ABOUT_THE_ONE_ABOVE =
 const CERTIFICATE = /certif|zertif|licen[sc]e|diploma|course|kurs|schein|training|\baward/i;
 
 /** One passage a certificate, with who gave it and when, on however many lines that stands. */
-export function certificatesIn(lines: readonly Line[]): Passage[] {
+export function certificatesIn(written: readonly Line[]): Passage[] {
+  const lines = written.flatMap(atBullets);
   const [first] = lines;
   if (!first) return [];
   const styleOf = (line: Line) => `${line.mark ? "•" : ""}${lookOf(line.cells[0])}`;
@@ -38,11 +40,30 @@ export function certificatesIn(lines: readonly Line[]): Passage[] {
   const certificates: Passage[] = [];
   lines.forEach((line, at) => {
     const [last, above] = [certificates.at(-1), lines[at - 1]];
-    const text = line.cells.map((cell) => cell.text).join(", ");
+    const text = dateLast(line.cells.map((cell) => cell.text)).join(", ");
     if (!last || !above || begins(line, above, at)) certificates.push({ text, from: line.from });
     else Object.assign(last, { text: `${last.text}, ${text}`, from: [...last.from, ...line.from] });
   });
   return certificates;
+}
+
+const DATE_ALONE = /^(?:\d{1,2}[./-])?(?:19|20|25)\d\d$/;
+
+/** In a German table the year stands first. */
+const dateLast = ([first = "", ...others]: string[]) =>
+  others.length && DATE_ALONE.test(first) ? [...others, first] : [first, ...others];
+
+/** "BLS, ACLS • CMSRN, 2021": what a bullet parts within a line are several. */
+function atBullets(line: Line): Line[] {
+  if (!line.cells.some(({ text }) => text.includes(BULLET))) return [line];
+  const parts: Line["cells"][] = [[]];
+  for (const cell of line.cells) {
+    for (const [at, text] of cell.text.split(BULLET).entries()) {
+      if (at) parts.push([]);
+      if (text.trim()) parts.at(-1)?.push(withText(cell, text.trim()));
+    }
+  }
+  return parts.filter(({ length }) => length).map((cells, at) => ({ ...line, cells, gap: at ? 0 : line.gap }));
 }
 
 /** Under "Awards & Certifications" only their words tell the two apart. */

@@ -1,8 +1,8 @@
 import { emailIn, phoneIn } from "../../ats/contact";
 import { datesIn } from "../dates";
-import { type Line, lookOf, sizeOf, wordsOf } from "../lines/line";
+import { type Line, lookOf, sizeOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
-import type { Heading } from "../reading";
+import type { Heading, SectionKind } from "../reading";
 import { kindOfHeading, knownHeading } from "./heading-words";
 import { headingsIn } from "./headings";
 
@@ -39,11 +39,29 @@ export function sectionsOf(lines: readonly Line[]): Section[] {
       } else open({ kind, text, from: line.from });
       if (beside.length) section.lines.push(...withMarksApart([{ ...line, mark: "", cells: beside, gap: 0 }]));
     } else {
+      const aside = section.heading && asideIn(line);
+      if (aside && aside.heading.kind !== section.heading?.kind) {
+        open(aside.heading);
+        section.lines.push(aside.line);
+        continue;
+      }
       if (introductions.has(line)) open(null);
       section.lines.push(line);
     }
   }
   return sections;
+}
+
+const ASIDES: readonly SectionKind[] = ["interests", "volunteering", "references"];
+
+/** "Hobbies: chess, hiking", set apart below the last section, is a section of one line. */
+function asideIn(line: Line): { heading: Heading; line: Line } | null {
+  const [first, ...beside] = line.cells;
+  const [, label = "", text] = /^(\p{L}[^:]{2,30}):(?: +(\S.*))?$/u.exec(first?.text ?? "") ?? [];
+  const kind = line.gap > 0 ? knownHeading(label) : null;
+  if (!first || !kind || !ASIDES.includes(kind) || !(text || beside.length)) return null;
+  const cells = text ? [withText(first, text), ...beside] : beside;
+  return { heading: { kind, text: label, from: line.from }, line: { ...line, cells, gap: 0 } };
 }
 
 /** A heading in the margin goes on beside the first line of its section. */

@@ -10,7 +10,7 @@ export const SKILL_TABLE = {
   nursing: [
     ["Patient care", "Patientenversorgung", "การดูแลผู้ป่วย", "patient-centred care", "Patientenbetreuung", "bedside care"],
     ["Wound care", "Wundversorgung", "การดูแลแผล", "wound management", "Wundmanagement", "dressing changes", "การทำแผล"],
-    ["Medication administration", "Medikamentengabe", "การบริหารยา", "drug administration", "administering medication", "การให้ยา"],
+    ["Medication administration", "Medikamentengabe", "การบริหารยา", "drug administration", "administering medication", "medication pass", "การให้ยา"],
     ["Care planning", "Pflegeplanung", "การวางแผนการพยาบาล", "care plans", "nursing care plans", "Pflegeprozessplanung"],
     ["Care documentation", "Pflegedokumentation", "บันทึกทางการพยาบาล", "nursing documentation", "patient records", "charting"],
     ["Vital signs monitoring", "Vitalzeichenkontrolle", "การวัดสัญญาณชีพ", "vital signs", "Vitalzeichen", "patient monitoring", "สัญญาณชีพ"],

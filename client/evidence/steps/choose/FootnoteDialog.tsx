@@ -5,11 +5,11 @@ import { ZmDialog } from "../../../kit/dialog/ZmDialog";
 import { TextArea } from "../../../kit/fields/TextArea";
 import { Tick } from "../../../kit/fields/Tick";
 import { Row } from "../../../kit/page/layout";
+import { readDraft, useKeptDraft } from "../../../workspace/parts/draft";
 import { WZ_WORK } from "../tables";
 import { type Footnote, LONGEST_FOOTNOTE } from "./choice";
 
 interface Props {
-  /** It stays mounted while closed, and so keeps tick and text for the next try. */
   isOpen: boolean;
   target: CareerTarget;
   onAnswer: (footnote: Footnote) => void;
@@ -18,8 +18,10 @@ interface Props {
 
 /** Asks whether the new résumés end with a note on where and how the person works. */
 export function FootnoteDialog({ isOpen, target, onAnswer, onClose }: Props) {
-  const [isWanted, setWanted] = useState(target.resumeWorkFootnote === "yes");
-  const [text, setText] = useState(target.resumeWorkFootnoteText ?? "");
+  const [edits, setEdits] = useState(() => readDraft("footnote"));
+  useKeptDraft("footnote", edits);
+  const isWanted = (edits.wanted ?? target.resumeWorkFootnote) === "yes";
+  const text = edits.text ?? target.resumeWorkFootnoteText ?? "";
   if (!isOpen) return null;
 
   const { residence, workModel, workAuthorization, timezoneOverlap } = target;
@@ -52,7 +54,11 @@ export function FootnoteDialog({ isOpen, target, onAnswer, onClose }: Props) {
           ))}
         </Row>
       )}
-      <Tick label="Add my tailored note to the resumes generated now" checked={isWanted} onChange={setWanted} />
+      <Tick
+        label="Add my tailored note to the resumes generated now"
+        checked={isWanted}
+        onChange={(wanted) => setEdits({ ...edits, wanted: wanted ? "yes" : "no" })}
+      />
       {isWanted && (
         <TextArea
           label="My footnote"
@@ -60,7 +66,7 @@ export function FootnoteDialog({ isOpen, target, onAnswer, onClose }: Props) {
           placeholder="Write a brief, factual note in the language of your resume."
           hint={`${text.length}/${LONGEST_FOOTNOTE} characters. Existing resumes change when you generate them again.`}
           value={text}
-          onChange={setText}
+          onChange={(typed) => setEdits({ ...edits, text: typed })}
         />
       )}
     </ZmDialog>

@@ -6,7 +6,7 @@ import { Button } from "../../../kit/buttons/Button";
 import { ChoiceCards } from "../../../kit/fields/ChoiceCards";
 import { Select } from "../../../kit/fields/Select";
 import { Notice } from "../../../kit/notice/Notice";
-import { type Draft, readDraft, useKeptDraft } from "../draft";
+import { type Draft, readDraft, useKeptDraft } from "../../../workspace/parts/draft";
 import { AgentCard } from "../parts/AgentCard";
 import { OwnWordsNote } from "../parts/OwnWordsNote";
 import { StepPage } from "../parts/StepPage";

@@ -100,6 +100,32 @@ test("words typed for a follow-up question move to the ledger with their item", 
   await waitFor(() => expect(screen.getByRole<HTMLTextAreaElement>("textbox").value).toBe(""));
 });
 
+test("a card's half-written form is open again after a look at another step, until it is saved or cancelled", async () => {
+  const cards = [cardOf("a", { confidence: "confirmed" }), cardOf("b")];
+  open(cards);
+  pressOn("b", "Add detail");
+  pressOn("b", "Edit all fields");
+  type(screen.getByLabelText("Scale (users, teams, requests…)"), "40 wards");
+  cleanup();
+
+  open(cards);
+  screen.getByDisplayValue("40 wards");
+  press("Cancel");
+  press("Add something we missed");
+  type(screen.getByLabelText("What you did (the claim)"), "Trained nine apprentices");
+  cleanup();
+
+  const { backend } = open(cards);
+  backend.replies.ce_save_card = { card: cardOf("c") };
+  press("Add as true");
+  await waitFor(() =>
+    expect(backend.last("ce_save_card")?.body.card).toMatchObject({ claim: "Trained nine apprentices" }),
+  );
+  cleanup();
+  open(cards);
+  expect(screen.queryByRole("textbox")).toBeNull();
+});
+
 test.each([
   ["Led a shift of twelve", "LED a shift, of twelve.", false],
   ["Led a shift of twelve", "At Nordwind: led a shift of twelve", false],

@@ -4,11 +4,11 @@ import type { EvidenceCard } from "../../../../core/contract/workspace";
 import { oneOrMany } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
 import { Icon } from "../../../kit/icons";
-import { ZmInfo } from "../../../kit/notes/ZmInfo";
 import { Card, Row, Stack } from "../../../kit/page/layout";
-import { CardEditor } from "../../../workspace/vault/CardEditor";
-import { readDraft, useKeptDraft } from "../draft";
+import { readDraft, useKeptDraft } from "../../../workspace/parts/draft";
+import { CardEditor, wasLeftOpen } from "../../../workspace/vault/CardEditor";
 import { AgentCard } from "../parts/AgentCard";
+import { StepNote } from "../parts/StepNote";
 import { StepPage } from "../parts/StepPage";
 import { WzFoot } from "../parts/WzFoot";
 import type { EvidenceProps } from "../props";
@@ -37,7 +37,7 @@ export function WzEvidence(props: EvidenceProps) {
   const cards = useCards(props);
   const { list, open, confirmed, removed } = cards;
   const keptFocus = useKeptFocus();
-  const [isAdding, setAdding] = useState(false);
+  const [isAdding, setAdding] = useState(() => wasLeftOpen());
   // By card. Kept here, since an item that is confirmed is drawn anew in the other list.
   const [typed, setTyped] = useState(() => readDraft("follow-ups"));
   useKeptDraft("follow-ups", typed);
@@ -62,10 +62,10 @@ export function WzEvidence(props: EvidenceProps) {
 
   return (
     <StepPage title="Is this true?" lead={leadFor(list.length)}>
-      <ZmInfo icon="check" tone={open.length || !list.length ? "neutral" : "good"} title="You decide what counts">
+      <StepNote icon="check" tone={open.length || !list.length ? "neutral" : "good"} title="You decide what counts">
         We write nothing you have not confirmed. Anything you mark not true is removed, and anything you leave open
         stays out of your documents.
-      </ZmInfo>
+      </StepNote>
       {list.length > 0 && <Tally list={list} confirmed={confirmed.length} />}
       <div className="wz-step wz-cards" {...keptFocus}>
         {removed && <UndoToast key={removed.id} card={removed} onUndo={cards.undo} />}
@@ -116,7 +116,7 @@ function OpenItems({ cards: { open, isBulkBusy, saveAll }, slipOf }: ListProps) 
 }
 
 function Ledger({ cards: { open, confirmed, isBulkBusy, saveAll }, slipOf }: ListProps) {
-  const [wish, setWish] = useState<boolean>();
+  const [wish, setWish] = useState<boolean | undefined>(() => confirmed.some(({ id }) => wasLeftOpen(id)) || undefined);
   // Once shown it stays, also when a card is taken back from it.
   const [wasSettled, setSettled] = useState(false);
   if (!open.length && !wasSettled) setSettled(true);

@@ -7,7 +7,7 @@ import { IconButton } from "../../../kit/buttons/IconButton";
 import { Icon } from "../../../kit/icons";
 import { Row, Stack } from "../../../kit/page/layout";
 import { Spinner } from "../../../kit/progress/Spinner";
-import { CardEditor } from "../../../workspace/vault/CardEditor";
+import { CardEditor, wasLeftOpen } from "../../../workspace/vault/CardEditor";
 import { cardMarks } from "../../../workspace/vault/card-marks";
 import type { SaveCard } from "../../../workspace/vault/use-card-saving";
 import { dropSecondPress } from "../parts/single-press";
@@ -29,7 +29,7 @@ interface Props {
 /** One statement about the person: a question while it is open, a row of the ledger once it is confirmed. */
 export function WzSlip({ card, fresh, answer, onAnswer, onSave, onRemove }: Props) {
   const [isOpen, setOpen] = useState(false);
-  const [isEditing, setEditing] = useState(false);
+  const [isEditing, setEditing] = useState(() => wasLeftOpen(card.id));
   const [busy, setBusy] = useState(false);
   const article = useRef<HTMLElement>(null);
   const settled = card.confidence === "confirmed";
@@ -61,6 +61,7 @@ export function WzSlip({ card, fresh, answer, onAnswer, onSave, onRemove }: Prop
       {isEditing ? (
         <Stack className="wz-slip-editor">
           <CardEditor
+            id={card.id}
             card={card}
             saveLabel="Save as true"
             onSave={(fields) => save({ ...fields, confidence: "confirmed" })}

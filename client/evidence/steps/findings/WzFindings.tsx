@@ -78,23 +78,23 @@ function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerT
   return (
     <StepPage
       title="Here's what we found"
-      lead="Your resume was read the way an application system reads it, and then for what it proves. Work through the three short slides, answer what you can, and every document afterwards uses those answers as facts."
+      lead="Your resume was read the way an application system reads it, and then for what it proves. Work through the three short parts, answer what you can, and every document afterwards uses those answers as facts."
     >
-      <AgentCard {...props} />
       <WzTodo items={todo}>
         <ThenContinue />
       </WzTodo>
+      <Tiles diagnosis={diagnosis} asked={questions.length} answered={answered.length} onOpen={setOpenAt} />
       {diagnosis.ats && (
         <ZmInfo
           tone={diagnosis.ats.score >= GOOD_SCORE ? "good" : "warn"}
           title={`ATS check: ${diagnosis.ats.score} of 100`}
         >
-          This is the measured part — how an application system reads your file. The problems from it are in the list
-          below, marked “measured”, together with what we read in your text.
+          This is the measured part — how an application system reads your file. The problems from it are in the review,
+          marked “measured”, together with what we read in your text.
         </ZmInfo>
       )}
-      <Tiles diagnosis={diagnosis} asked={questions.length} answered={answered.length} onOpen={setOpenAt} />
       <ConfirmedAnswers questions={answered} answers={answers} isSaved={!hasUnsaved} />
+      <AgentCard {...props} />
       <WzFoot onBack={goBack} note={questions.length ? `${answered.length} of ${questions.length} answered` : ""}>
         <Button variant="coral" busy={busy} onClick={() => attempt(async () => onSaved(await persist()))}>
           Continue

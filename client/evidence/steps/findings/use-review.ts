@@ -2,36 +2,23 @@ import { useRef, useState } from "react";
 import type { CareerTarget, ClarificationAnswer, Diagnosis } from "../../../../core/contract/workspace";
 import { clarificationsOf, wzParseClar } from "../../../../core/evidence/clarifications";
 import { questionsOf } from "../../../../core/evidence/open-questions";
+import { dropDraft, readDraft, useKeptDraft } from "../../../workspace/parts/draft";
 import {
   type Answers,
   answerTo,
   type Decisions,
-  type SetAnswers,
+  decisionsIn,
+  draftOf,
   type SetDecisions,
+  typingOver,
   useWzDecisions,
   wzSaveAnswers,
   wzSaveFindings,
 } from "../answers";
-import { type Draft, dropDraft, readDraft, useKeptDraft } from "../draft";
 import { REVIEWED_ISSUES } from "./questions";
 
 const byKey = (stored: readonly ClarificationAnswer[]): Answers =>
   Object.fromEntries(stored.map(({ key, answer }) => [key, answer]));
-
-const MODES = ["auto", "provided", "ignored"] as const;
-
-/** In a draft, a decision is its mode, a colon and its text. */
-const draftOf = (decisions: Decisions): Draft =>
-  Object.fromEntries(Object.entries(decisions).map(([key, { mode, text }]) => [key, `${mode}:${text}`]));
-
-function decisionsIn(draft: Draft): Decisions {
-  return Object.fromEntries(
-    Object.entries(draft).map(([key, kept]) => {
-      const mode = MODES.find((name) => kept.startsWith(`${name}:`)) ?? "";
-      return [key, { mode, text: kept.slice(mode.length + 1) }];
-    }),
-  );
-}
 
 /**
  * The answers and decisions of the findings step. What is typed here lies over what is stored; the target's copy of the
@@ -40,7 +27,7 @@ function decisionsIn(draft: Draft): Decisions {
 export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
   const questions = questionsOf(diagnosis);
   const [stored, setStored] = useState<Answers>();
-  const [typed, setTyped] = useState(() => readDraft("answers"));
+  const [typed, setTyped] = useState<Answers>(() => readDraft("answers"));
   const [begun] = useState(() => decisionsIn(readDraft("decisions")));
   const [decisions, setDecisions] = useWzDecisions((loaded) => setStored((saved) => saved ?? byKey(loaded)), begun);
   const [wasTouched, setTouched] = useState(Object.keys(begun).length > 0);
@@ -50,13 +37,6 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
   const copy = wzParseClar(target.clarifications);
   const known = stored ?? Object.fromEntries(questions.map(({ key, label }) => [key, copy[label] ?? ""]));
   const answers = { ...known, ...typed };
-
-  const setAnswers: SetAnswers = (change) =>
-    setTyped((last) => {
-      const before = { ...known, ...last };
-      const after = typeof change === "function" ? change(before) : change;
-      return { ...last, ...Object.fromEntries(Object.entries(after).filter(([key, text]) => text !== before[key])) };
-    });
 
   const decide: SetDecisions = (change) => {
     setDecisions(change);
@@ -86,7 +66,7 @@ export function useReview(diagnosis: Diagnosis, target: CareerTarget) {
   return {
     questions,
     answers,
-    setAnswers,
+    setAnswers: typingOver(known, setTyped),
     decisions,
     setDecisions: decide,
     hasDecided,

@@ -22,6 +22,9 @@ test.each([
   ["Buyer | Metals", "Buyer"],
   ["Buyer – Team North", "Buyer"],
   ["Front-End Developer - Web", "Front-End Developer - Web"],
+  ["Registered Nurse (Ohio, RN.38)", "Registered Nurse"],
+  ["Registered Nurse (Ohio", "Registered Nurse"],
+  ["Buyer (Metals)", "Buyer (Metals)"],
   ["QA", ""],
   ["x".repeat(61), ""],
 ])("the role in the headline %j", (headline, role) => {

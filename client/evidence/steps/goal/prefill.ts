@@ -16,6 +16,8 @@ const ROLE_WORD = new RegExp(`\\b(?:${WZ_ROLE_WORDS.join("|")})\\b`, "i");
 const CONTACT_OR_DATE = /[@|]|\d{3}|https?:/i;
 /** What follows is a speciality or a team. A hyphen belongs to titles. */
 const END_OF_TITLE = /[|·•–—]/;
+/** "Nurse (Ohio, RN)": its comma would part two roles, and may have cut this one short. */
+const LIST_IN_BRACKETS = /\((?:[^)]*,[^)]*\)?|[^)]*$)/g;
 /** The "TX" of "Austin, TX" is no market. */
 const REGION_CODE = /^[A-Z]{2,3}$/;
 const TOP_LINES = 6;
@@ -40,7 +42,7 @@ export function wzRoleFromResume(checked: AtsState | null): string {
     profile?.headline ||
     profile?.jobTitles[0] ||
     wzRoleFromText(local.readText("zm_quick_cv") ?? "");
-  const role = singleSpaced(found.split(END_OF_TITLE)[0] ?? "");
+  const role = singleSpaced(found.replace(LIST_IN_BRACKETS, "").split(END_OF_TITLE)[0] ?? "");
   return role.length >= SHORTEST_ROLE && role.length <= LONGEST_ROLE ? role : "";
 }
 

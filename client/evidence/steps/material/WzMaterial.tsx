@@ -9,7 +9,7 @@ import { isResumeText } from "../../../workspace/drop/resume-text";
 import { useResumeImport } from "../../../workspace/import/use-resume-import";
 import { CeLinkedInSource } from "../../../workspace/linkedin/CeLinkedInSource";
 import { CeSensitiveWarning } from "../../../workspace/parts/CeSensitiveWarning";
-import { dropDraft, readDraft, useKeptDraft } from "../draft";
+import { dropDraft, readDraft, useKeptDraft } from "../../../workspace/parts/draft";
 import { StepPage } from "../parts/StepPage";
 import { WzFoot } from "../parts/WzFoot";
 import { WzMore } from "../parts/WzMore";

@@ -1,14 +1,20 @@
 import type { ReactNode } from "react";
 import { Icon } from "../../../kit/icons";
-import { ZmInfo } from "../../../kit/notes/ZmInfo";
+import { StepNote } from "./StepNote";
 import "./parts.css";
 
 export type Todo = readonly [label: string, done: boolean, optional?: boolean];
 
 /** What a step asks for; its children are the closing line, which names the main button. */
 export function WzTodo({ items, children }: { items: readonly Todo[]; children: ReactNode }) {
+  const done = items.filter(([, isDone]) => isDone).length;
   return (
-    <ZmInfo icon="target" tone={items.every(([, done]) => done) ? "good" : "neutral"} title="To finish this step">
+    <StepNote
+      icon="target"
+      tone={done === items.length ? "good" : "neutral"}
+      title="To finish this step"
+      brief={`${done} of ${items.length}`}
+    >
       <ul className="wz-todo">
         {items.map(([label, done, optional]) => (
           <li key={label}>
@@ -22,7 +28,7 @@ export function WzTodo({ items, children }: { items: readonly Todo[]; children: 
         ))}
       </ul>
       <p>{children}</p>
-    </ZmInfo>
+    </StepNote>
   );
 }
 

@@ -1,9 +1,19 @@
-// What is entered on a step and not saved yet outlives Back, a look at another route and a reload, in this tab.
+// What is entered and not saved yet outlives Back, a look at another route and a reload, in this tab.
 import { useEffect } from "react";
 import { ceEvidenceId, DRAFT_KEY_START } from "../../access/evidence-state";
 import { isRecord, session } from "../../common/storage";
 
-type DraftName = "goal" | "material" | "answers" | "decisions" | "follow-ups" | "documents";
+type DraftName =
+  | "goal"
+  | "material"
+  | "answers"
+  | "decisions"
+  | "follow-ups"
+  | "documents"
+  | "footnote"
+  | "recheck-answers"
+  | "recheck-decisions"
+  | `card-${string}`;
 
 export type Draft = Readonly<Record<string, string>>;
 
@@ -14,6 +24,9 @@ const isDraft = (value: unknown): value is Draft =>
   isRecord(value) && Object.values(value).every((text) => typeof text === "string");
 
 export const readDraft = (name: DraftName): Draft => session.readJson(keyOf(name), isDraft) ?? {};
+
+/** Something was entered under this name and waits to be saved. */
+export const hasDraft = (name: DraftName) => Object.keys(readDraft(name)).length > 0;
 
 export const dropDraft = (name: DraftName) => session.remove(keyOf(name));
 
