@@ -4,7 +4,9 @@ import { accountNamed, backendDouble, sessionOf } from "../../access/testing/bac
 import { wzLangs } from "./target";
 
 test("a target's languages come in order and once; without any, the account's, else the page's", async () => {
-  expect(wzLangs({ languages: "de, xx,de , th", language: "en" })).toEqual(["de", "th"]);
+  expect(wzLangs({ languages: "de, xx,de , th" })).toEqual(["de", "th"]);
+  // All tools change the main language alone.
+  expect(wzLangs({ languages: "de,th", language: "th" })).toEqual(["th", "de"]);
   expect(wzLangs({ language: "de" })).toEqual(["de"]);
   expect(wzLangs({ languages: "constructor" })).toEqual(["en"]);
 

@@ -12,7 +12,7 @@ export const isLanguage = (code: unknown): code is LanguageCode =>
 
 /** The languages of a target's documents; without any, the account's or the page's. */
 export function wzLangs(target: CareerTarget | undefined): Languages {
-  const named = (target?.languages || target?.language || "").split(",").map((code) => code.trim());
+  const named = [target?.language, ...(target?.languages ?? "").split(",")].map((code) => code?.trim());
   const [main = preferredDocumentLanguage(), ...others] = new Set(named.filter(isLanguage));
   return [main, ...others];
 }

@@ -14,6 +14,7 @@ import { CeResumeDrop } from "../drop/CeResumeDrop";
 import { isResumeText } from "../drop/resume-text";
 import { CeLinkedInSource } from "../linkedin/CeLinkedInSource";
 import { CeSensitiveWarning } from "../parts/CeSensitiveWarning";
+import { dropDraft, readDraft, useKeptDraft } from "../parts/draft";
 import type { SetError } from "../parts/use-work";
 import { CeDiagnosis } from "./CeDiagnosis";
 import { DesignNote } from "./DesignNote";
@@ -40,16 +41,21 @@ export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
   const checkedText = atsState?.rawText ?? "";
   const isOffered = { ats: isResumeText(checkedText), saved: Boolean(ws?.source_text), new: true };
   const sources = SOURCES.filter(({ value }) => isOffered[value]);
-  const [source, setSource] = useState(sources[0]?.value ?? "new");
+  const [{ notes: keptNotes = "", text = "", fileName = "" }] = useState(() => readDraft("material"));
+  const [source, setSource] = useState(text ? "new" : (sources[0]?.value ?? "new"));
   const [linkedinText, setLinkedinText] = useState(ws?.linkedin_text ?? "");
-  const [notes, setNotes] = useState("");
+  const [notes, setNotes] = useState(keptNotes);
   const [cleaned, setCleaned] = useState(false);
   const runRow = useRef<HTMLDivElement>(null);
-  const { drop, warning, design, hasStartedNew, busy, diagnose } = useResumeImport(setError, async () => {
+  async function showDiagnosis() {
     await onDone();
+    dropDraft("material");
     // The diagnosis appears below the button, where nobody is looking yet.
     requestAnimationFrame(() => runRow.current?.scrollIntoView({ behavior: smoothly() }));
-  });
+  }
+  const importing = useResumeImport(setError, showDiagnosis, { text, fileName });
+  const { drop, warning, design, hasStartedNew, busy, diagnose } = importing;
+  useKeptDraft("material", { notes, text: drop.text, fileName: drop.fileName });
 
   const knownText = { ats: checkedText, saved: "", new: undefined }[source];
   const isReady = (source !== "new" || isResumeText(drop.text)) && !drop.reading;

@@ -8,6 +8,7 @@ import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Card, Row } from "../../kit/page/layout";
+import { readDraft, useKeptDraft } from "../parts/draft";
 import { type SetError, useWork } from "../parts/use-work";
 import "./target.css";
 import { CE_TARGET_GROUPS, isAsked, TARGET_DEFAULTS, type TargetField } from "./target-fields";
@@ -21,19 +22,23 @@ interface Props {
 
 /** What the person aims for; every document is written for it. */
 export function CeTargetTab({ target, onSaved, setError, next }: Props) {
-  const [form, setForm] = useState({ ...TARGET_DEFAULTS, language: preferredDocumentLanguage(), ...target });
-  // The record that was sent, so that what is typed while a save runs still counts as unsaved.
-  const [stored, setStored] = useState(form);
+  const [stored, setStored] = useState({ ...TARGET_DEFAULTS, language: preferredDocumentLanguage(), ...target });
+  const [edits, setEdits] = useState<CareerTarget>(() => readDraft("goal"));
+  useKeptDraft("goal", edits);
+  const form = { ...stored, ...edits };
   const { busy, attempt } = useWork(setError);
-  const isSaved = form === stored;
+  const isSaved = !Object.keys(edits).length;
   useLeaveWarning(!isSaved);
   const hasRole = Boolean(form.roles?.trim());
 
   function save(event: FormEvent) {
     event.preventDefault();
+    const sent = new Map<string, string>(Object.entries(form));
     void attempt(async () => {
       await ceApi("ce_save_target", { target: form });
       setStored(form);
+      // What was typed while the save ran is still unsaved.
+      setEdits((last) => Object.fromEntries(Object.entries(last).filter(([field, text]) => sent.get(field) !== text)));
       onSaved(form);
     });
   }
@@ -54,7 +59,7 @@ export function CeTargetTab({ target, onSaved, setError, next }: Props) {
                   key={field.key}
                   field={field}
                   value={form[field.key] ?? ""}
-                  onChange={(value) => setForm({ ...form, [field.key]: value })}
+                  onChange={(value) => setEdits((last) => ({ ...last, [field.key]: value }))}
                 />
               ))}
           </div>

@@ -1,4 +1,3 @@
-import { useState } from "react";
 import type { EvidenceCard } from "../../../core/contract/workspace";
 import { ceApplyAnswer, ceNextQuestion } from "../../../core/evidence/card-questions";
 import { useLeaveWarning } from "../../common/use-leave-warning";
@@ -7,16 +6,20 @@ import { Row, Stack } from "../../kit/page/layout";
 import { CeAiField } from "../answer/CeAiField";
 import type { Saves } from "./use-card-saving";
 
+interface Props {
+  card: EvidenceCard;
+  saves: Saves;
+  answer: string;
+  onAnswer: (text: string) => void;
+}
+
 /** The one question that would make a card more complete now. */
-export function CardQuestion({ card, saves }: { card: EvidenceCard; saves: Saves }) {
+export function CardQuestion({ card, saves, answer, onAnswer }: Props) {
   const asked = ceNextQuestion(card);
-  // Kept with its question: it stays after a failed save, and is gone when the next one is asked.
-  const [typed, setTyped] = useState({ question: "", text: "" });
-  useLeaveWarning(typed.question === asked?.question && typed.text.trim() !== "");
+  useLeaveWarning(answer.trim() !== "");
   if (!asked) return null;
 
   const { question } = asked;
-  const answer = typed.question === question ? typed.text : "";
   const answers =
     (text: string, skipped = false) =>
     () =>
@@ -45,7 +48,7 @@ export function CardQuestion({ card, saves }: { card: EvidenceCard; saves: Saves
             optionKey={`${card.id}:${question}`}
             placeholder="In your own words — only what is true."
             value={answer}
-            onChange={(text) => setTyped({ question, text })}
+            onChange={onAnswer}
           />
           <Row gap={2} justify="end">
             <Button small variant="ghost" {...saves("skip", answers("", true))}>

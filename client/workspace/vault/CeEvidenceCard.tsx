@@ -32,10 +32,13 @@ interface Props {
   card: EvidenceCard;
   onSave: SaveCard;
   onDelete: (id: string) => void;
+  /** What is typed for its question. */
+  answer: string;
+  onAnswer: (text: string) => void;
 }
 
 /** One statement about the person's work, with everything they can decide about it. */
-export function CeEvidenceCard({ card, onSave, onDelete }: Props) {
+export function CeEvidenceCard({ card, onSave, onDelete, answer, onAnswer }: Props) {
   const { id, confidence, approved_for_public_use: isPublic } = card;
   const frame = useRef<HTMLElement>(null);
   const [editing, setEditing] = useState(() => wasLeftOpen(id));
@@ -79,7 +82,7 @@ export function CeEvidenceCard({ card, onSave, onDelete }: Props) {
       {/* Only hidden, so that a half-written answer is still there after a look at the form. */}
       <div className="ce-card-body" hidden={editing}>
         <Statement card={card} />
-        <CardQuestion card={card} saves={saves} />
+        <CardQuestion {...{ card, saves, answer, onAnswer }} />
         <Row gap={2} className="ce-card-actions">
           <Button
             small

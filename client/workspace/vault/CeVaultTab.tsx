@@ -7,6 +7,7 @@ import { Button } from "../../kit/buttons/Button";
 import { Segmented } from "../../kit/fields/Segmented";
 import { EmptyState } from "../../kit/notice/EmptyState";
 import { Card, Row } from "../../kit/page/layout";
+import { readDraft, useKeptDraft } from "../parts/draft";
 import { type SetError, useWork } from "../parts/use-work";
 import type { TabId } from "../screen/steps";
 import { CardEditor, wasLeftOpen } from "./CardEditor";
@@ -27,6 +28,9 @@ interface Props {
 export function CeVaultTab({ ws, cards, setCards, setError, go, next }: Props) {
   const [filter, setFilter] = useState<"all" | "open" | "confirmed">("all");
   const [adding, setAdding] = useState(() => wasLeftOpen());
+  // By card.
+  const [typed, setTyped] = useState(() => readDraft("follow-ups"));
+  useKeptDraft("follow-ups", typed);
   const { attempt } = useWork(setError);
   const lists = {
     all: cards,
@@ -37,6 +41,8 @@ export function CeVaultTab({ ws, cards, setCards, setError, go, next }: Props) {
   const save = (patch: EvidenceCardPatch) =>
     attempt(async () => {
       const { card } = await ceApi("ce_save_card", { card: patch });
+      // The next question is asked now.
+      if (patch.answers) setTyped((last) => ({ ...last, [card.id]: "" }));
       // From the list as it is by then: saves of several cards overlap.
       setCards((list) =>
         list.some(({ id }) => id === card.id) ? list.map((old) => (old.id === card.id ? card : old)) : [...list, card],
@@ -80,7 +86,14 @@ export function CeVaultTab({ ws, cards, setCards, setError, go, next }: Props) {
         </EmptyState>
       )}
       {lists[filter].map((card) => (
-        <CeEvidenceCard key={card.id} card={card} onSave={save} onDelete={remove} />
+        <CeEvidenceCard
+          key={card.id}
+          card={card}
+          answer={typed[card.id] ?? ""}
+          onAnswer={(text) => setTyped((last) => ({ ...last, [card.id]: text }))}
+          onSave={save}
+          onDelete={remove}
+        />
       ))}
       {lists.confirmed.length > 0 && (
         <Button variant="coral" onClick={next}>

@@ -122,7 +122,7 @@ export function WzPackage(props: PackageProps) {
           "None of your evidence is marked “OK to show publicly”, so public text will stay general. You can change that on page 4."}
       </Notice>
       <WzQ label="Languages">
-        <WzLangChoices langs={langs} setLangs={(chosen) => enter({ languages: chosen.join() })} />
+        <WzLangChoices langs={langs} setLangs={(chosen) => enter({ language: chosen[0], languages: chosen.join() })} />
         <OwnWordsNote {...{ ws, langs }} />
       </WzQ>
       <AgentCard {...props} />

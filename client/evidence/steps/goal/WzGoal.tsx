@@ -110,7 +110,10 @@ export function WzGoal({ ws, atsState, onSaved, setError }: GoalProps) {
         label="Languages for your documents"
         hint="Each language is written for its own market, not translated word for word. Your first pick is your main language."
       >
-        <WzLangChoices langs={langs} setLangs={(chosen) => setter("languages")(chosen.join())} />
+        <WzLangChoices
+          langs={langs}
+          setLangs={(chosen) => setEdits({ ...edits, language: chosen[0], languages: chosen.join() })}
+        />
         <OwnWordsNote {...{ ws, langs }} />
       </WzQ>
       <WzQ label="How do you want to work?">
