@@ -3,9 +3,6 @@ import type { AtsState } from "../../core/contract/ats";
 import type { JobRecord } from "../../core/contract/jobs";
 import type { Go, ScreenProps, Screens } from "../common/screens";
 import { usePublished } from "../common/surface";
-import { Button } from "../kit/buttons/Button";
-import { Page, PageHeader } from "../kit/page/Page";
-import { isOffered } from "./areas";
 import type { RouteId } from "./routes";
 import { ScreenFailed } from "./ScreenGuard";
 
@@ -31,11 +28,10 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
 
   switch (route) {
     case "home":
-      return <Screen go={go} name="LandingScreen" props={{ go, atsState, onAtsComplete: onCheck }} />;
+      return <Screen name="LandingScreen" props={{ go, atsState, onAtsComplete: onCheck }} />;
     case "jobs":
       return (
         <Screen
-          go={go}
           name="JobsScreen"
           props={{ saved, onSave, onOpen, matchFor: (id) => matchesById[id], hasResume, onGo: go }}
         />
@@ -43,7 +39,6 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "upload":
       return (
         <Screen
-          go={go}
           name="UploadScreen"
           props={{
             hasResume,
@@ -58,7 +53,6 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "dashboard":
       return (
         <Screen
-          go={go}
           name="DashboardScreen"
           props={{
             hasResume,
@@ -80,19 +74,18 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
     case "career":
       return (
         <Screen
-          go={go}
           name="EvidenceRoute"
           props={{ atsState, go, onDataDeleted: onDeleteResume, odalieDetached, onOdalieDetach }}
         />
       );
     case "oneclick":
-      return <Screen go={go} name="ZmOneClickScreen" props={{ go }} />;
+      return <Screen name="ZmOneClickScreen" props={{ go }} />;
     case "generator":
-      return <Screen go={go} name="ZmGeneratorScreen" props={{ go }} />;
+      return <Screen name="ZmGeneratorScreen" props={{ go }} />;
     case "account":
-      return <Screen go={go} name="AccountScreen" props={{ go }} />;
+      return <Screen name="AccountScreen" props={{ go }} />;
     case "admin":
-      return <Screen go={go} name="AdminScreen" props={{ go }} />;
+      return <Screen name="AdminScreen" props={{ go }} />;
     case "signin":
       return <h1 className="sr-only">Sign in</h1>;
     case "meeting":
@@ -101,27 +94,12 @@ export function AppScreen({ route, go, atsState, onCheck, onDeleteResume, ...res
 }
 
 interface PublishedScreenProps<Name extends keyof ScreenProps> {
-  go: Go;
   name: Name;
   props: ScreenProps[Name];
 }
 
-function Screen<Name extends keyof ScreenProps>({ go, name, props }: PublishedScreenProps<Name>) {
+function Screen<Name extends keyof ScreenProps>({ name, props }: PublishedScreenProps<Name>) {
   const Piece: Screens[Name] | undefined = usePublished(name);
-  if (Piece) return createElement<ScreenProps[Name]>(Piece, props);
   // A route is shown when its code has come or has failed to.
-  return isOffered(name) ? <ScreenFailed /> : <ScreenToCome go={go} />;
-}
-
-/** Says honestly that a screen is not there yet, instead of an empty page. */
-function ScreenToCome({ go }: { go: Go }) {
-  return (
-    <Page>
-      <PageHeader
-        title="This screen is not here yet"
-        lead="We are still building it. Everything you saved stays where it is."
-      />
-      <Button onClick={() => go("home")}>Back to Zelmora</Button>
-    </Page>
-  );
+  return Piece ? createElement<ScreenProps[Name]>(Piece, props) : <ScreenFailed />;
 }

@@ -23,15 +23,13 @@ const PIECES_OF_ROUTE: Record<RouteId, readonly (keyof Surface)[]> = {
   meeting: ["VoiceMeetingPage", "VoiceCallBar", "OdalieSheet"],
 };
 
-export const isOffered = (name: keyof Surface) => chunksOffering(name).length > 0;
-
 /** Resolves when the pieces of a route have arrived or have failed to. */
 export async function loadRoute(route: RouteId): Promise<void> {
   const showsCheck = route === "home" && published("ZM_ATS")?.loadState()?.check;
   const pieces = showsCheck ? (["ZM_QUICK_RESULT"] as const) : PIECES_OF_ROUTE[route];
   // Also for pieces that are here: they may have come in another language.
   if (pieces.length) await whenTranslated();
-  await Promise.allSettled(pieces.filter(isOffered).map(whenPublished));
+  await Promise.allSettled(pieces.map(whenPublished));
 }
 
 /** Browsers may call no page idle that draws nothing. */
