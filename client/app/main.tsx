@@ -1,6 +1,5 @@
 import { startTransition } from "react";
 import { createRoot } from "react-dom/client";
-import { preloadHeroPoster } from "../ats/landing/HeroFilm";
 import { zmSetAuthReturn, zmTakeAuthReturn } from "../common/auth-return";
 import { isMeetingLink } from "../common/meeting-links";
 import { local } from "../common/storage";
@@ -64,8 +63,6 @@ function draw(): void {
   // In short steps, so that a slow phone answers to its person in between.
   startTransition(() => createRoot(root).render(app));
 }
-
-if (start.route === "home") preloadHeroPoster();
 
 const mayAskToSignIn = start.signInLink !== null || start.route === "meeting";
 // The page's static content stays until the first screen can take its place.

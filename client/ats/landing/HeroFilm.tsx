@@ -1,5 +1,4 @@
 import { useEffect, useRef, useState } from "react";
-import { preload } from "react-dom";
 import { settings } from "../../common/settings";
 import { useAfterPaint } from "../../common/use-after-paint";
 import { useReducedMotion } from "../../common/use-reduced-motion";
@@ -7,9 +6,6 @@ import { useReducedMotion } from "../../common/use-reduced-motion";
 const FILM = `${settings.appPath}video/zelmora-hero-loop`;
 const POSTER = `${FILM}.webp`;
 const FARTHEST_DRIFT_PX = 900;
-
-/** The largest thing on the first screen: it travels while the rest is still being drawn. */
-export const preloadHeroPoster = () => preload(POSTER, { as: "image", fetchPriority: "high" });
 
 /** A calm film behind the first lines: it plays only while it is seen and follows the page a little. */
 export function HeroFilm() {
