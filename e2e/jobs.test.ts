@@ -20,7 +20,7 @@ test("somebody with a checked resume finds a job, notes the application and find
   await page.locator('.nav-link[data-route="dashboard"]').click();
   const openFirst = async () => {
     await page.getByRole("button", { name: "Open job" }).first().click();
-    await drawer(page).getByText("ATS score").waitFor();
+    await drawer(page).getByText("match score").waitFor();
   };
   await openFirst();
   const title = await drawer(page).getByRole("heading", { level: 2 }).textContent();

@@ -135,6 +135,8 @@ async function outcomeOf(
   person: OauthPerson | null,
 ): Promise<OauthOutcome> {
   if (!person) return { fault: "cancelled" };
+  // Everybody without name and address would be the same person.
+  if (!person.subject) return { fault: "no_email" };
   if (!isLink) return oauthSignIn(services, provider, person, c.req.header("accept-language"));
   return accountId ? connectOauth(services, accountId, provider, person) : { fault: "signin_first" };
 }

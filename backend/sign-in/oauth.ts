@@ -2,6 +2,7 @@ import type { Provider } from "../../core/contract/session";
 import type { Services } from "../services";
 import { type AccountRow, accountWithEmail, accountWithId, updateAccount } from "../store/accounts";
 import { accountOfIdentity, insertIdentity } from "../store/identities";
+import { isEmailAddress } from "./link-requests";
 import { createAccount, firstPreferences } from "./sign-up";
 import { newKey } from "./tokens";
 
@@ -39,7 +40,7 @@ export function oauthSignIn(
   return database.transaction(async (): Promise<OauthOutcome> => {
     const linked = await accountOfIdentity(database, provider, person.subject);
     if (linked) return linked.locked ? { fault: "inactive" } : { account: linked, isNew: false };
-    if (!person.email) return { fault: "no_email" };
+    if (!isEmailAddress(person.email)) return { fault: "no_email" };
     if (!person.emailConfirmed) return { fault: "unverified_email" };
 
     const known = await accountWithEmail(database, person.email);

@@ -10,13 +10,13 @@ import {
   writeFiltersToUrl,
 } from "./filters/address";
 
-const TYPING_PAUSE_MS = 500;
+const LOCATION_DEBOUNCE_MS = 500;
 
 /** Passes a typed text on once the typing has paused. */
 function useTyped(text: string, pass: (text: string) => void): void {
   const passNow = useEffectEvent(pass);
   useEffect(() => {
-    const timer = setTimeout(() => passNow(text), TYPING_PAUSE_MS);
+    const timer = setTimeout(() => passNow(text), LOCATION_DEBOUNCE_MS);
     return () => clearTimeout(timer);
   }, [text]);
 }

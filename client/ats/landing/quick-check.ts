@@ -129,6 +129,8 @@ export function zmTopMatches(state: ScoredJobs | null): ScoredJob[] {
 }
 
 const WELL_READ_PCT = 80;
+/** From here on a match is called good. */
+const FITTING_SCORE = 70;
 
 export function headlineOf(profile: AtsProfile): string {
   return profile.headline || profile.jobTitles[0] || "";
@@ -143,6 +145,7 @@ export function heroFindings({ score, groups }: QuickCheckSummary, state: AtsSta
   const experience = [seniority, years === null ? "" : `${localNumber(years)} year${s(years)}`].filter(Boolean);
   const matches = zmTopMatches(state);
   const [best] = matches;
+  const fitting = matches.filter(({ match }) => match.score >= FITTING_SCORE).length;
   return [
     { title: `ATS score ${score}`, text: `${wellRead} of 3 areas ${oneOrMany(wellRead, "reads", "read")} well` },
     {
@@ -151,11 +154,11 @@ export function heroFindings({ score, groups }: QuickCheckSummary, state: AtsSta
     },
     best
       ? {
-          title: `${matches.length} ${oneOrMany(matches.length, "job fits", "jobs fit")}`,
+          title: fitting ? `${fitting} ${oneOrMany(fitting, "job fits", "jobs fit")}` : "Jobs matched",
           text: `Best: ${best.match.score} for ${best.job.title}`,
         }
       : matchError
         ? FINDS_JOBS
-        : { title: "Jobs matched", text: "Scored against real postings" },
+        : { title: "Jobs matched", text: "Scored against job postings" },
   ];
 }

@@ -46,7 +46,7 @@ const row = (cells: readonly string[]) => `| ${cells.map(cell).join(" | ")} |`;
 
 export function tailoredOverview(copies: readonly TailoredCopy[]): string {
   const from = copies[0]?.changes.from || "your resume";
-  const head = ["Job", "Company", "Tailored on", "Required skills found", "Estimated chance"];
+  const head = ["Job", "Company", "Tailored on", "Required skills found", "Estimated match"];
   const rows = copies.map((copy) => [
     copy.jobTitle,
     copy.company,
@@ -58,7 +58,7 @@ export function tailoredOverview(copies: readonly TailoredCopy[]): string {
     "# Your tailored resumes",
     `${copies.length} resume${s(copies.length)}, each written for one job from ${from}. Your own resume is unchanged — these are copies.`,
     [head, head.map(() => "---"), ...rows].map(row).join("\n"),
-    "The chance is an estimate from how much of what each job requires the resume shows — not a prediction.",
+    "The match is an estimate from how much of what each job requires the resume shows — not a prediction.",
   ]);
 }
 
@@ -71,7 +71,7 @@ export function ceTailoredNote(copy: TailoredCopy): string {
     `Tailored on ${writtenAt(copy.createdAt)}${from && ` from ${from}`}.
 This is a copy made for this job. Your own resume was not changed.`,
     `**Required skills your resume shows:** ${skillsOf(copy)}
-**Estimated chance of an interview:** ${chanceOf(copy)} (an estimate from the skills above, not a prediction)`,
+**Estimated match with this job:** ${chanceOf(copy)} (an estimate from the skills above, not a prediction)`,
     section("Now named in your resume", added),
     section("What was changed", madeChanges),
     section("Still missing for this job", missing),

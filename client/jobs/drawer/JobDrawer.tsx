@@ -55,7 +55,7 @@ export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDra
         <JobIntel job={job} />
         {job.salaryMin ? (
           <p className="card drawer-salary">
-            <Icon.cash /> <Salary job={job} /> <span className="dim">estimated range</span>
+            <Icon.cash /> <Salary job={job} /> <span className="dim">as stated in the posting</span>
           </p>
         ) : null}
         {match && <MatchCard match={match} />}

@@ -23,7 +23,7 @@ function Actions({ job, onReview, useTailorNow }: TailorActionsProps & Pick<Surf
         <Button variant="coral" busy>
           Tailoring your resume…
         </Button>
-        <p className="dim">About a minute. You can keep looking at jobs — it will be here when it is done.</p>
+        <p className="dim">You can keep looking at jobs — it will be here when it is done.</p>
       </>
     );
   }

@@ -19,7 +19,7 @@ export function MatchCard({ match: { score, label, reasoning, components } }: { 
   return (
     <section className="card drawer-match">
       <h3>
-        <Icon.sparkle /> <span>{`${label || ScoreLabel(score)} · ATS score`}</span>
+        <Icon.sparkle /> <span>{`${label || ScoreLabel(score)} · match score`}</span>
       </h3>
       {reasoning && <p>{reasoning}</p>}
       {components && (

@@ -40,7 +40,7 @@ export function Figures({ report }: { report: TailorReport }) {
     <Stack gap={2}>
       <dl className="tl-figures">
         <div className="tl-box">
-          <dt>Estimated chance of an interview</dt>
+          <dt>Estimated match with this job</dt>
           <dd>
             <Figure before={chanceBefore} value={chanceAfter} colour={tlColor(chanceAfter)}>
               in 100
@@ -64,7 +64,7 @@ export function Figures({ report }: { report: TailorReport }) {
       </dl>
       <p className="tl-note">
         <span>
-          Chance is an estimate, not a prediction — it follows how much of what this job requires your resume shows.
+          The match is an estimate, not a prediction — it follows how much of what this job requires your resume shows.
         </span>{" "}
         <span>It is your match score for this job and knows nothing of other applicants.</span>
       </p>

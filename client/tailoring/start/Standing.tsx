@@ -5,7 +5,7 @@ import { Figure } from "../Figure";
 import { tlColor, tlLifted, tlPct } from "../measures";
 import { SkillTags } from "../SkillTags";
 
-/** Even a good chance of an interview is far from 100, so the meter is full earlier. */
+/** Even a good match is far from 100, so the meter is full earlier. */
 const METER_STRETCH = 1.6;
 
 export function Standing({ status }: { status: TailoringStatus }) {
