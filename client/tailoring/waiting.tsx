@@ -33,7 +33,7 @@ export function Working({ company }: { company: string }) {
 
   return (
     <Card role="status" title={company ? `Tailoring your resume for ${company}` : "Tailoring your resume for this job"}>
-      <p>This takes about a minute. Every line is checked against your original, so nothing is invented.</p>
+      <p>This can take a moment. Every line is checked against your original, so nothing is invented.</p>
       <ol className="tl-steps">
         {STEPS.map(({ label }, at) => (
           <li key={label} className={at < step ? "done" : at === step ? "on" : undefined}>

@@ -46,11 +46,20 @@ const OWNED = new RegExp(
 const NO_SIZE = /^\S+ (?:other |(?:weeks|months|thirds|wochen|monaten?)$)/i;
 const CLAUSE_END = /[,;] |\. /;
 
-export function partsOf(statement: string): StatementParts {
-  const text = statement.replace(/[.;]$/, "");
+function outcomeOf(text: string): { deed: string; result: string } {
   const sentences = sentencesIn(text).map((sentence) => deedAndResult(sentence.replace(/\.$/, "")));
   const result = sentences.find((sentence) => sentence.result)?.result ?? "";
-  const deed = sentences[0]?.deed ?? "";
+  return { deed: sentences[0]?.deed ?? "", result };
+}
+
+const withoutEnd = (statement: string) => statement.replace(/[.;]$/, "");
+
+/** The result alone, for those who ask it of every line: the other parts take much longer to find. */
+export const resultOf = (statement: string) => outcomeOf(withoutEnd(statement)).result;
+
+export function partsOf(statement: string): StatementParts {
+  const text = withoutEnd(statement);
+  const { deed, result } = outcomeOf(text);
   const metric = measuresIn(result || text).join(", ") || (countsIn(result).find((count) => /\d/.test(count)) ?? "");
   return {
     context: clauseFrom(text, text.search(REASON)),

@@ -73,14 +73,18 @@ export function termsMasteredIn(doc: ResumeDoc, terms: readonly string[]): strin
   return termsShownIn(text, terms).filter((term) => !begun.includes(term));
 }
 
-/** All lines of the person's work, those that do most for the job first. */
-export function proofsIn(doc: ResumeDoc, demands: readonly Demand[], asked: readonly string[]): Proof[] {
+type Reading = Pick<Proof, "terms" | "answers" | "fit" | "weight">;
+type Reader = (text: string, asked: readonly string[]) => Reading;
+
+/** Each step of a run looks at all lines anew, and most of them have not changed. */
+const readers = new WeakMap<readonly Demand[], Reader>();
+
+function readerFor(demands: readonly Demand[]): Reader {
+  const known = readers.get(demands);
+  if (known) return known;
   const topics = demands.map((demand) => ({ demand, topic: topicOf(demand.text) }));
   const allWords = new Set(topics.flatMap(({ topic }) => topic.words));
-  const lines = entriesIn(doc, ["experience", "projects"]).flatMap((entry, age) =>
-    entry.lines.map((text) => ({ text, entry, age })),
-  );
-  const proofs = lines.slice(0, MOST_LINES).map(({ text, entry, age }): Proof => {
+  const read: Reader = (text, asked) => {
     const own = topicOf(text);
     const close = topics
       .map(({ demand, topic }) => ({ demand, closeness: closenessOf(topic, own) }))
@@ -88,17 +92,35 @@ export function proofsIn(doc: ResumeDoc, demands: readonly Demand[], asked: read
       .sort((one, other) => other.closeness - one.closeness);
     const terms = termsShownIn(text, asked, own.skills);
     return {
-      text,
-      entry,
       terms,
       answers: close.map(({ demand }) => demand),
       fit: POINTS.term * terms.length + (close[0]?.closeness ?? 0),
       weight:
         POINTS.result * Number(statesResult(text)) +
         POINTS.figure * Number(hasFigure(text)) +
-        POINTS.wordOfPosting * own.words.filter((word) => allWords.has(word)).length +
-        POINTS.eachEarlierRole * age,
+        POINTS.wordOfPosting * own.words.filter((word) => allWords.has(word)).length,
     };
+  };
+  const readings = new Map<string, Reading>();
+  const reader: Reader = (text, asked) => {
+    const key = [text, ...asked].join("\n");
+    const reading = readings.get(key) ?? read(text, asked);
+    readings.set(key, reading);
+    return reading;
+  };
+  readers.set(demands, reader);
+  return reader;
+}
+
+/** All lines of the person's work, those that do most for the job first. */
+export function proofsIn(doc: ResumeDoc, demands: readonly Demand[], asked: readonly string[]): Proof[] {
+  const read = readerFor(demands);
+  const lines = entriesIn(doc, ["experience", "projects"]).flatMap((entry, age) =>
+    entry.lines.map((text) => ({ text, entry, age })),
+  );
+  const proofs = lines.slice(0, MOST_LINES).map(({ text, entry, age }): Proof => {
+    const reading = read(text, asked);
+    return { ...reading, text, entry, weight: reading.weight + POINTS.eachEarlierRole * age };
   });
   const rank = ({ fit, weight }: Proof) => fit + weight;
   return proofs.sort((one, other) => Math.sign(other.fit) - Math.sign(one.fit) || rank(other) - rank(one));

@@ -5,7 +5,7 @@ import { sentencesIn } from "../evidence/words";
 import { type Posting, readPosting } from "../jobs/match/posting";
 import { covers, hasFigure } from "../writing/lines";
 import type { Rewording } from "../writing/pen";
-import { writeResume } from "../writing/resume/resume";
+import { summaryFor, writeResume } from "../writing/resume/resume";
 import { type Demand, demandsOf } from "./demands";
 import { languageOfDoc, plainTextOf, withLines } from "./document";
 import { nameIn } from "./job-names";
@@ -18,8 +18,8 @@ export interface Start {
   demands: Demand[];
   resume: WrittenResume;
   skills: Asked[];
-  /** The same résumé written with an eye on the job; none of one that the person has edited. */
-  aimed(aim: string): WrittenResume | undefined;
+  /** The summary written with an eye on the job; none for a résumé that the person has edited. */
+  aimedSummary(aim: string): string | undefined;
 }
 
 const RETOLD_WORDS = 5;
@@ -55,10 +55,11 @@ export function startOf(material: Material, reword?: Rewording): Start {
   const { job, facts, edited, look, reader, today } = material;
   const posting = readPosting(job);
   const terms = posting.skills.filter(nameIn);
-  const options = { kind: "tailored_resume", language: facts.language, reader, today, look } as const;
-  const write = (emphasis: readonly string[], aim: string) =>
-    writeResume(facts, { ...options, emphasis, aim, ...(reword && { reword }) });
-  const resume = edited ? withoutRemoved(edited, material) : write([], "");
+  const options = {
+    ...{ kind: "tailored_resume" as const, language: facts.language, reader, today, look },
+    ...(reword && { reword }),
+  };
+  const resume = edited ? withoutRemoved(edited, material) : writeResume(facts, { ...options, emphasis: [], aim: "" });
   const { doc } = resume.content;
   return {
     material,
@@ -66,6 +67,6 @@ export function startOf(material: Material, reword?: Rewording): Start {
     demands: demandsOf(job),
     resume,
     skills: askedSkills(terms, { text: plainTextOf(doc), language: languageOfDoc(doc) }, material),
-    aimed: (aim) => (edited ? undefined : write(terms, aim)),
+    aimedSummary: (aim) => (edited ? undefined : summaryFor(facts, { ...options, emphasis: terms, aim })),
   };
 }

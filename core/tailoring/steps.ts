@@ -98,8 +98,8 @@ const summary: Step = (doc, start) => {
   const section = sectionFor(doc, "summary");
   if (section?.type !== "text") return undefined;
   const aim = aimOf(doc, start);
-  const aimed = start.aimed(aim);
-  const items = aimed ? [summaryIn(aimed.content.doc)] : section.items;
+  const aimed = start.aimedSummary(aim);
+  const items = aimed === undefined ? section.items : [aimed];
   const [said, last = ""] = [items.join(" "), items.at(-1)];
   const isPersonal = firstPersonWords(atsNorm(said)) > 0;
   const added = skillsSentence(doc, said, start, isPersonal);

@@ -4,7 +4,7 @@ import { termFinder } from "../ats/terms";
 import type { LanguageCode } from "../contract/language";
 import { measuresIn } from "../evidence/amounts";
 import type { FactEntry, Statement } from "../evidence/facts";
-import { partsOf } from "../evidence/statement-parts";
+import { resultOf } from "../evidence/statement-parts";
 import { isThai, thaiJoin } from "../evidence/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../evidence/words";
 import { skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
@@ -50,7 +50,7 @@ const FOLLOWS_ON =
 const amountsIn = (text: string) => figuresIn(text).flatMap(({ amount }) => (YEAR.test(amount) ? [] : amount));
 export const hasFigure = (text: string) => amountsIn(text).length > 0;
 
-export const statesResult = (text: string) => partsOf(text).result !== "" || BEFORE_AND_AFTER.test(text);
+export const statesResult = (text: string) => resultOf(text) !== "" || BEFORE_AND_AFTER.test(text);
 
 /** Makes a text ready to be asked whether it says all that another does. */
 export function coverageOf(text: string): (other: string) => boolean {

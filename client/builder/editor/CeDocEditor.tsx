@@ -31,12 +31,6 @@ const TABS = [
   { id: "hf", label: "Header & footer" },
 ] as const;
 
-/** On a phone a designed résumé begins with the designs, unless it began as an empty page. */
-function firstPanel(showsDesigns: boolean): WorkspacePanel {
-  if (!matches(PANELS_ARE_SHEETS)) return null;
-  return showsDesigns ? "left" : "right";
-}
-
 /** The full-screen editor of one résumé: its form on one side, its pages on the other. */
 export function CeDocEditor(props: CeDocEditorProps) {
   const { del, mediaPlayer, portalTarget } = props;
@@ -55,7 +49,8 @@ function Editor({ host, mount }: { host: CeDocEditorProps; mount: Element }) {
   const id = useId();
   const overlay = useRef<HTMLDivElement>(null);
   const [tab, setTab] = useState<EditorTab>(host.initialTab ?? "content");
-  const [panel, setPanel] = useState(() => firstPanel(isDesigned && !del.content.blank));
+  // Whoever opens it on a phone came for the text; the designs are one tap away.
+  const [panel, setPanel] = useState<WorkspacePanel>(() => (matches(PANELS_ARE_SHEETS) ? "right" : null));
   const [pages, setPages] = useState(0);
   const [focus, setFocus] = useState<FocusRequest | null>(null);
   const [question, setQuestion] = useState<Question | null>(null);

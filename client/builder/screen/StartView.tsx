@@ -113,7 +113,7 @@ export function StartView({ mode, builder, state }: Props) {
           )}
         </Step>
 
-        <Step number={3} title="Create it" note="about half a minute">
+        <Step number={3} title="Create it" note="a few seconds">
           <BuildButtons {...{ mode, builder, state, isReady }} isSignedIn={Boolean(account)} />
         </Step>
       </div>

@@ -117,7 +117,7 @@ export function createBuilder(route: BuilderRoute) {
   }
 
   function show(del: ResumeDeliverable | null, over: Over, notes: string[] = []): void {
-    keepInTab(route, { delId: del?.id ?? "" });
+    keepInTab(route, { delId: del?.id ?? "", notes: notes.join("\n") });
     set({ del, over, notes, err: "", actErr: "", actNote: "" });
   }
 
@@ -176,8 +176,10 @@ export function createBuilder(route: BuilderRoute) {
   async function openResume(id: string): Promise<void> {
     try {
       const del = await loadResume(id);
+      // Nothing but this tab knows what the writer said of the text, which is not kept.
+      const notes = id === keptInTab(route, "delId") ? keptInTab(route, "notes").split("\n").filter(Boolean) : [];
       // A page that is still empty is not ready: it is there to be written.
-      show(del, plainTextOf(del.content.doc) ? "dialog" : "editor");
+      show(del, plainTextOf(del.content.doc) ? "dialog" : "editor", notes);
     } catch (failure) {
       const isGone = failure instanceof BackendError && failure.status === 404;
       if (!isGone) return set({ err: messageOf(failure, "The resume could not be opened. Try again.") });

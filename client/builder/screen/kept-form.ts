@@ -25,6 +25,8 @@ const TAB_KEYS = {
   kind: "kind",
   template: "template",
   delId: "del",
+  /** A line each. */
+  notes: "notes",
 };
 
 type Kept = keyof typeof TAB_KEYS;

@@ -21,7 +21,7 @@ export const ZM_BUILDER_MODES: Record<BuilderRoute, BuilderMode> = {
     lead: "Drop the resume you already have. One press later you are reading the whole thing rewritten and laid out — nothing to fill in first.",
     cta: "Build my resume",
     working: "Reading your file and writing your resume",
-    workingNote: "About half a minute. A scan or a photo takes a little longer than a PDF.",
+    workingNote: "A few seconds. A scan or a photo takes a little longer than a PDF.",
     allowBlank: false,
     gets: [
       ["Every word from your file", "nothing invented, and figures your file does not state are removed"],
@@ -36,7 +36,7 @@ export const ZM_BUILDER_MODES: Record<BuilderRoute, BuilderMode> = {
     lead: "Start from a file you have or from an empty page. Your words on the left, the printed page on the right, changing as you type.",
     cta: "Write the resume",
     working: "Writing your resume",
-    workingNote: "About half a minute.",
+    workingNote: "A few seconds.",
     allowBlank: true,
     gets: [
       ["Start from nothing", "the sections of a resume, empty, with the words left to you"],

@@ -15,7 +15,7 @@ export const ZM_TOUR: Record<TourStage, Stop> = {
     art: "zmWelcome",
     title: "This turns the resume you have into one worth sending",
     body: [
-      "Drop in what you already have. It gets read, rewritten and laid out, and a minute later you are looking at the whole thing — not a sample, not the first half.",
+      "Drop in what you already have. It gets read, rewritten and laid out, and a moment later you are looking at the whole thing — not a sample, not the first half.",
     ],
     facts: [["Nothing invented", "every line comes from the file you upload"]],
     ok: "Show me",

@@ -28,8 +28,8 @@ function JobNote({ onBrowse }: { onBrowse: () => void }) {
     <div className="ce-job-note">
       <Icon.briefcase />
       <p>
-        <strong>Job-specific variant:</strong> open any role in Jobs and click <em>Improve CV for this job</em>. It now
-        uses your confirmed evidence, keeps missing requirements honest and explains the match.
+        <strong>Job-specific variant:</strong> open any role in Jobs and click <em>Tailor my resume for this job</em>.
+        It now uses your confirmed evidence, keeps missing requirements honest and explains the match.
       </p>
       <Button small onClick={onBrowse}>
         Browse jobs
@@ -94,16 +94,17 @@ export function CeOutputsTab({ ws, cards, dels, setDels, setError, go, appGo }: 
       <Card title="Language and market">
         <Row justify="space-between">
           <p className="ce-small ce-language-lead">
-            <span>Each language is written for its market from the same evidence, not translated word by word.</span>{" "}
+            <span>
+              Each language follows its market and draws on the same evidence. Sentences that cannot be translated stay
+              as you wrote them.
+            </span>{" "}
             <span>{`${usableCards} confirmed card${s(usableCards)} can be used in ${language.toUpperCase()}.`}</span>
           </p>
           <Segmented label="Language and market" options={LANGUAGES} value={language} onChange={setLanguage} />
         </Row>
       </Card>
       {inReview && <WzCaseReview cards={confirmed} initial={inReview.cardId ?? ""} onDone={reviewed} />}
-      {running && (
-        <Notice kind="info">Writing from your confirmed evidence — this usually takes 30–120 seconds.</Notice>
-      )}
+      {running && <Notice kind="info">Writing from your confirmed evidence — this can take a moment.</Notice>}
       <WritingTiles {...{ material, confirmed, running }} onWrite={write} onLinkedIn={() => go("linkedin")} />
       <JobNote onBrowse={() => appGo("jobs")} />
       {shown && (

@@ -16,20 +16,19 @@ export function ChangesStage(props: StageProps) {
   return (
     <>
       <p>
-        Every suggestion is shown here. Select the AI changes you want, then confirm any experience only you can
-        provide.
+        Every suggestion is shown here. Select the changes you want, then confirm any experience only you can provide.
       </p>
       {summary && <p translate="no">{summary}</p>}
       <span className="pill" role="status">
         {oneOrMany(
           priorities.length,
-          `1 suggested change · ${selected} selected for AI`,
-          `${priorities.length} suggested changes · ${selected} selected for AI`,
+          `1 suggested change · ${selected} selected`,
+          `${priorities.length} suggested changes · ${selected} selected`,
         )}
       </span>
       {priorities.length === 0 && (
         <Card title="No specific changes were returned">
-          <p>You can still review your answers and ask the AI to tailor the resume using the job requirements.</p>
+          <p>You can still review your answers and have the resume tailored to the job requirements.</p>
         </Card>
       )}
       {Object.entries(levels).map(([level, { group, tone }]) => {

@@ -40,8 +40,8 @@ export function QuestionStage(props: Props & { jobId: string }) {
   return (
     <>
       <p>
-        Only you know whether this is true. Add details you can stand behind; skip it if it does not apply. The AI will
-        only use what you write.
+        Only you know whether this is true. Add details you can stand behind; skip it if it does not apply. Only what
+        you write is used.
       </p>
       <Progress label={`Question ${at + 1} of ${plan.questions.length}`} value={at + 1} max={plan.questions.length} />
       {WzAnswersUpload && (

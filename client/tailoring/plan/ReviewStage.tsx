@@ -15,7 +15,7 @@ export function ReviewStage({ plan, choices, goTo }: StageProps) {
       </p>
       <Card title={`Selected AI changes (${titles.length})`}>
         <Lines lines={titles} />
-        {!titles.length && <p>No optional AI changes selected. The AI will still tailor the resume to the role.</p>}
+        {!titles.length && <p>No optional changes selected. The resume will still be tailored to the role.</p>}
       </Card>
       <Card title={`Your answers (${resolved} of ${questions.length} resolved)`}>
         {!questions.length && <p>There are no questions for you to answer.</p>}

@@ -44,8 +44,8 @@ function Plan({ summary, priorities, questions }: ChangePlan) {
         <p className="tl-box">
           {oneOrMany(
             questions.length,
-            "1 question needs your experience before the AI rewrites.",
-            `${questions.length} questions need your experience before the AI rewrites.`,
+            "1 question needs your experience before the rewrite.",
+            `${questions.length} questions need your experience before the rewrite.`,
           )}
         </p>
       )}

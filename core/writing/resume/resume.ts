@@ -8,7 +8,7 @@ import { RT_CATALOG } from "../../pages/catalogue/catalogue";
 import type { TemplateSpec } from "../../pages/design";
 import { titleWithoutCapitals, withoutCapitals } from "../../reading/words/capitals";
 import { factsIn } from "../career";
-import { answersIn, coverageOf, linesOf } from "../lines";
+import { answersIn, coverageOf, type Line, linesOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { isAboutThem, type Material, summaryOf } from "../summary/summary";
 import { capitalised } from "../wording/rule";
@@ -67,12 +67,12 @@ function writeSummary(material: Material, { pen, ledger }: Pick<Desk, "pen" | "l
   return text;
 }
 
-export function writeResume(given: Facts, options: ResumeOptions): Written<ResumeKind> {
-  const { kind, language, today, look = {} } = options;
+/** Everything that the parts of one résumé are written from. */
+function openDesk(given: Facts, options: ResumeOptions): { desk: Desk; highlights: Line[]; material: Material } {
+  const { kind, language, today } = options;
   const facts = factsIn(given, language);
-  const { person, roles, target } = facts;
+  const { roles, target } = facts;
   const { emphasis = facts.targetTerms, aim = target.roles?.split(/[,;|]/)[0]?.trim() ?? "" } = options;
-  const isAts = kind === "ats_resume";
 
   const pen = new Pen(facts, options);
   // Answers are typed as sentences, which says nothing on how the person ends the lines of a résumé.
@@ -81,13 +81,27 @@ export function writeResume(given: Facts, options: ResumeOptions): Written<Resum
     .flatMap(({ claim, source }) => (source === "User answer" ? [] : claim));
   const ledger = new Ledger(pen, 2 * claims.filter((claim) => claim.endsWith(".")).length > claims.length);
   const lines = new Map(roles.map((role) => [role, linesOf(role, facts.language, emphasis)]));
-  const desk: Desk = { facts, pen, ledger, lines, emphasis, today, isAts };
+  const desk: Desk = { facts, pen, ledger, lines, emphasis, today, isAts: kind === "ats_resume" };
 
   const highlights = kind === "recruiter_resume" ? highlightsOf(lines) : [];
   // What the highlights say, the summary above them does not.
   const others = new Map([...lines].map(([role, all]) => [role, all.filter((line) => !highlights.includes(line))]));
   const isTailored = kind === "tailored_resume";
-  const summary = writeSummary({ facts, lines: others, emphasis, aim, isTailored, today }, desk);
+  return { desk, highlights, material: { facts, lines: others, emphasis, aim, isTailored, today } };
+}
+
+/** The summary that `writeResume` would put into the résumé, without the rest of it. */
+export function summaryFor(facts: Facts, options: ResumeOptions): string {
+  const { desk, material } = openDesk(facts, options);
+  return writeSummary(material, desk);
+}
+
+export function writeResume(given: Facts, options: ResumeOptions): Written<ResumeKind> {
+  const { kind, language, look = {} } = options;
+  const { desk, highlights, material } = openDesk(given, options);
+  const { facts, pen, ledger, isAts } = desk;
+  const { person, roles, target } = facts;
+  const summary = writeSummary(material, desk);
 
   const name = withoutCapitals(person.name);
   const headline = capitalised(titleWithoutCapitals(person.headline || (roles.find(isJob)?.title ?? "")));

@@ -1,7 +1,7 @@
 // One piece of work as its owner would tell it: situation, task, action, result. What they have not said stays "".
 import type { LanguageCode } from "../../contract/language";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
-import { partsOf } from "../../evidence/statement-parts";
+import { partsOf, resultOf } from "../../evidence/statement-parts";
 import { thaiJoin } from "../../evidence/thai";
 import { sentencesIn } from "../../evidence/words";
 import { atEmployer } from "../employers";
@@ -102,7 +102,7 @@ function deedAndOutcome(claim: string, language: LanguageCode, isOver: boolean):
     deed: spoken(did, language, isOver),
     outcome: asParagraph(came.map((text) => spoken(text, language))),
   });
-  if (!result) return partsOf(rest.join(" ")).result ? parted(first, ...rest) : parted(claim);
+  if (!result) return resultOf(rest.join(" ")) ? parted(first, ...rest) : parted(claim);
   if (deed !== first && first.startsWith(result)) {
     const means = first.slice(result.length).trim();
     const isVerb = language === "en" && means.startsWith("by ") && asVerbPhrase(capitalised(deed));

@@ -4,7 +4,7 @@ import { firstPersonWords, genericPhrases } from "../../ats/wording";
 import type { LanguageCode } from "../../contract/language";
 import { isJob } from "../../evidence/career";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
-import { partsOf } from "../../evidence/statement-parts";
+import { resultOf } from "../../evidence/statement-parts";
 import { isThai } from "../../evidence/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../../evidence/words";
 import { mentionsIn, skillOf } from "../../reading/skills/vocabulary";
@@ -78,7 +78,7 @@ function ownSentences({ summary, language }: Facts, wanted: LanguageCode): strin
 /** The first sentence of a line, and of "Cut waste by 18% by changing the orders" only what came of it. */
 export function coreOf(line: string): string {
   const sentence = withoutStop((sentencesIn(line)[0] ?? "").split("; ")[0] ?? "");
-  const { result } = partsOf(sentence);
+  const result = resultOf(sentence);
   const cuts = [sentence.startsWith(result) ? result : "", sentence.split(MEANS)[0] ?? ""];
   const core = withoutStop(cuts.find(hasFigure) ?? sentence);
   const isWhole = core.split("(").length === core.split(")").length;
