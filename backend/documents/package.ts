@@ -1,7 +1,8 @@
 import type { Deliverable } from "../../core/contract/deliverable";
-import type { ApplicationPackage, PackageAnalysis } from "../../core/contract/package";
+import type { ApplicationPackage, PackageAnalysis, TailoredCopy } from "../../core/contract/package";
 import { action } from "../actions/action";
 import { noteInRun } from "../actions/runs";
+import type { Owner } from "../ats/resume-in-work";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import { roundRecord } from "../jobs/kept-jobs";
@@ -12,8 +13,8 @@ import { linkedInAuditOf } from "../store/linkedin";
 import { originalsOf } from "../store/originals";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { pageUrlsOf } from "../templates/originals";
-import { currentDocuments } from "./current";
-import { tailoredCopies } from "./tailored-copies";
+import { eachCurrentDocument } from "./current";
+import { tailoredCopy } from "./tailored-copies";
 
 /** A year of daily rounds; the report of more would be a book. */
 const MOST_ROUNDS = 365;
@@ -24,22 +25,36 @@ export const packageAction = action("ce_package", async (_, context) => {
   const { database, now } = services;
   const resume = await findInWork(database, ownerKey);
   if (!resume) throw new Refusal(404, "There is nothing to pack yet. Add your resume first.");
-  const current = await currentDocuments({ services, ownerKey, sender }, resume.id);
-  const documents = current.filter(({ kind }) => kind !== "tailored_resume").reverse();
+  const { documents, tailored, manifest } = await packed(context, resume);
   const rounds = await roundsOfResume(database, ownerKey, resume.id, MOST_ROUNDS);
   const audit = await linkedInAuditOf(database, resume.id);
-  await noteInRun(context, { stage: "package", packed: current.map(({ kind, id }) => ({ kind, id })) });
+  await noteInRun(context, { stage: "package", packed: manifest.map(({ kind, id }) => ({ kind, id })) });
   return {
     evidenceId: resume.id,
     original: await originalOf(database, sender, ownerKey, resume),
     documents,
-    tailored: await tailoredCopies(database, ownerKey, resume, current),
+    tailored,
     matchRounds: rounds.map((round) => roundRecord(round, services)),
-    manifest: { evidenceId: resume.id, packedAt: now().toISOString(), documents: current.map(manifestEntry) },
+    manifest: { evidenceId: resume.id, packedAt: now().toISOString(), documents: manifest },
     linkedin: { audit, pack: audit },
     analysis: await analysisOf(database, resume.id, documents),
   };
 });
+
+/** There may be a tailored copy for each of hundreds of jobs, pictures included: no two are held whole at a time. */
+async function packed(owner: Owner & { sender: Sender }, resume: ResumeRow) {
+  const documents: Deliverable[] = [];
+  const tailored: TailoredCopy[] = [];
+  const manifest: ReturnType<typeof manifestEntry>[] = [];
+  for await (const document of eachCurrentDocument(owner, resume.id)) {
+    manifest.push(manifestEntry(document));
+    if (document.kind === "tailored_resume") {
+      const copy = await tailoredCopy(owner.services.database, owner.ownerKey, resume, document);
+      if (copy) tailored.push(copy);
+    } else documents.push(document);
+  }
+  return { documents: documents.reverse(), tailored: tailored.reverse(), manifest };
+}
 
 /** Only the file that the text came from is the original: an earlier upload is another version of the résumé. */
 async function originalOf(

@@ -59,8 +59,17 @@ export function kindredRoles(role: FactEntry, roles: readonly FactEntry[]): Fact
   return pause < 0 ? kindred : kindred.filter((job) => jobs.indexOf(job) < pause);
 }
 
-/** The facts that a document in a language may use, newest first. */
+const usableFacts = new WeakMap<Facts, Map<LanguageCode, Facts>>();
+
+/** The facts that a document in a language may use, newest first. Always the same ones, so the guard reads them once. */
 export function factsIn(facts: Facts, language: LanguageCode): Facts {
+  const found = usableFacts.get(facts) ?? new Map<LanguageCode, Facts>();
+  const usable = found.get(language) ?? usableIn(facts, language);
+  usableFacts.set(facts, found.set(language, usable));
+  return usable;
+}
+
+function usableIn(facts: Facts, language: LanguageCode): Facts {
   const usable = (statements: Statement[]) => statements.filter(({ languages }) => languages.includes(language));
   const ordered = (entries: FactEntry[]) =>
     newestFirst(entries).map((entry) => ({ ...entry, statements: usable(entry.statements) }));
