@@ -173,6 +173,16 @@ test.each([
     ],
   },
   {
+    resume: `Ali Demir\nErfahrung\n05/2019 – heute: Koch, Hotel Waldblick, Freiburg
+Leite den Posten Saucier bei 150 Gästen am Abend\nHabe die Lebensmittelabfälle um 25 % gesenkt
+Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
+    job: jobOf("Koch (m/w/d)", "Gasthof Zur Linde", "Das wünschen wir uns\n- Ausbildung als Koch"),
+    says: [
+      "ich bewerbe mich im Gasthof Zur Linde",
+      "Im Hotel Waldblick habe ich die Lebensmittelabfälle um 25 % gesenkt. Dort leite ich den Posten Saucier",
+    ],
+  },
+  {
     resume: testResume("thai-common"),
     job: jobOf("นักพัฒนาซอฟต์แวร์", "บริษัท สยามเฮลท์ จำกัด", "ลักษณะงาน\n- พัฒนาระบบจองคิวของโรงพยาบาล", ["React"]),
     says: [

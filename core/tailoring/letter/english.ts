@@ -20,7 +20,8 @@ const placeOf = ({ employer, project }: Omit<Deed, "line">) => (project ? `in th
 /** "Schedule releases" may be a thing as well. Among tasks, or among lines that open with verbs, it is none. */
 function asOrder(line: string): string {
   const [first = "", second = "of"] = line.split(" ");
-  return verbOf(first, "base") && /^(?!of$|for$|and$)\p{Ll}/u.test(second) ? uncapitalised(line) : "";
+  const hasObject = /^(?!of$|for$|and$)\p{Ll}/u.test(second) || /^Care for /.test(line);
+  return verbOf(first, "base") && hasObject ? uncapitalised(line) : "";
 }
 
 /** "Reviews data and writes reports" as "Review data and write reports". */

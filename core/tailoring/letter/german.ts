@@ -23,7 +23,7 @@ const experience = ({ products, fields }: Skills) =>
 const SEVERAL_NOUNS =
   /^(?:\p{Lu}\p{Ll}{3,30}, ){0,3}\p{Lu}\p{Ll}{3,30} und \p{Lu}\p{Ll}{3,30} (?:de[rs]|von|eine[rs]|aller|für) [^;:]+$/u;
 /** "Behandlung orthopädischer Patienten". */
-const NOUN_WITH_GENITIVE = /^\p{Lu}\p{Ll}{3,30}ung \p{Ll}{2,30}(?:ig|lich|isch|al|iv|end|ell|ern)er [^;:,]+$/u;
+const NOUN_WITH_GENITIVE = /^\p{Lu}\p{Ll}{3,30}ung \p{Ll}{2,30}(?:ig|lich|isch|al|iv|end|ell|ern|et)er [^;:,]+$/u;
 /** A posting that says "du", "Sie" or "wir" cannot be repeated in the applicant's voice. */
 const ADDRESSES = /\b(?:du|dein\w{0,2}|dich|dir|Sie|Ihr\w{0,2}|wir|uns)\b/i;
 
@@ -48,6 +48,10 @@ const placeOf = ({ employer, project }: Omit<Deed, "line">) => (project ? `im Pr
 
 const surelyTellsDeed = (line: string) =>
   PAST_VERB.test(line) && /^\p{L}+ (?:d[aeiu]\w{1,2}|ein\w{0,2}|\d)/u.test(line);
+
+/** "Leite den Einkauf", "Habe Türen eingebaut": only the "I" is left out. */
+const IS_DOING = /^\p{Lu}\p{Ll}{2,30}e (?:den|die|das|eine?n?|\d+) /u;
+const HAS_DONE = /^Habe .+(?:t|en)$/u;
 
 export const GERMAN: LetterVoice = {
   greeting: () => "Sehr geehrte Damen und Herren,",
@@ -86,7 +90,10 @@ export const GERMAN: LetterVoice = {
     const [, verb, rest] = /^(?:Ich (?=\p{Ll}))?(\p{L}+) (.+)$/u.exec(line) ?? [];
     // "Erstellte Abrechnungen" tells of a deed where the lines around it do.
     const hasVerb =
-      line.startsWith("Ich ") || (PAST_VERB.test(line) && [line, ...deed.neighbours].some(surelyTellsDeed));
+      line.startsWith("Ich ") ||
+      HAS_DONE.test(line) ||
+      (isCurrent && IS_DOING.test(line)) ||
+      (PAST_VERB.test(line) && [line, ...deed.neighbours].some(surelyTellsDeed));
     if (hasVerb && verb && rest && !/^(?:und|oder) /.test(rest))
       return place ? `${place} ${uncapitalised(verb)} ich ${rest}` : `Ich ${uncapitalised(verb)} ${rest}`;
 
@@ -108,14 +115,20 @@ export const GERMAN: LetterVoice = {
     `${words(inTurn(turn, "Ein Beispiel aus meiner Arbeit", "Dazu aus meiner Praxis", "Aus meiner Tätigkeit"), deed.isSamePlace ? "dort" : placeOf(deed))}: ${deed.line}`,
 
   lists(duties, deed) {
-    const [last, ...before] = duties.map((duty) => (ADJECTIVE.test(duty) ? uncapitalised(duty) : duty)).reverse();
+    const subjects = duties.flatMap((duty) => subjectOf(duty)?.subject ?? []);
+    const bare = duties.map((duty) => (ADJECTIVE.test(duty) ? uncapitalised(duty) : duty));
+    // An article before one and none before the next would limp.
+    const [last, ...before] = (subjects.length === duties.length ? subjects : bare).reverse();
     const all = before.length ? `${before.reverse().join(", ")} sowie ${last}` : `${last}`;
     return `${words("Zu meinen Aufgaben", placeOf(deed), belongs(deed.isCurrent, / (?:und|sowie) /.test(all)))} ${all}`;
   },
 
   brings: (skills, isMore) =>
     `${isMore ? "Auch die" : "Die"} gewünschte Erfahrung ${experience(skills)} bringe ich mit`,
-  educated: (degree, school) => words(`Ich habe den Abschluss „${degree}“`, school && `(${school})`),
+  educated: (degree, school) =>
+    /^Ausbildung (?:zu[mr]|als) /.test(degree)
+      ? words(`Meine ${degree}`, school && `(${school})`, "habe ich abgeschlossen")
+      : words(`Ich habe den Abschluss „${degree}“`, school && `(${school})`),
   speaks: (languages) => `Ich spreche ${list(languages)}`,
   closes: "Meinen Lebenslauf finden Sie anbei. Über die Einladung zu einem Gespräch freue ich mich.",
   farewell: "Mit freundlichen Grüßen",

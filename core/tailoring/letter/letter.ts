@@ -11,7 +11,7 @@ import { kindredRoles } from "../../writing/career";
 import { atEmployer } from "../../writing/employers";
 import { figuresIn } from "../../writing/guard/figures";
 import { unsupportedBy } from "../../writing/guard/guard";
-import { standsAlone } from "../../writing/lines";
+import { covers, standsAlone } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
 import { asParagraph, asSentence, withoutStop } from "../../writing/sentences";
 import { isHeld, spokenTitle } from "../../writing/summary/opening";
@@ -50,6 +50,8 @@ const MOST_FURTHER_SKILLS = 4;
 const MOST_WORDS_OF_A_DUTY = 3;
 const LONGEST_TASK = 120;
 const LONGEST_LINE = 260;
+/** "Tools: plane, saw" belongs to a list that was read as work. */
+const LABELLED = /^\p{L}[\p{L}&/ -]{1,30}: /u;
 const YEARS = { fewest: 2, most: 50, leastShare: 0.5 };
 
 function senderOf({ doc, today }: Application, posting: Posting, language: LanguageCode): Sender {
@@ -81,7 +83,11 @@ function answersOf({ doc, job }: Application, { skills: asked }: Posting, text: 
   const projects = entriesIn(doc, ["projects"]);
   const demands = demandsOf(job);
   const proofs = proofsIn(doc, demands, asked).filter(
-    (proof) => standsAlone(proof) && proof.text.length <= LONGEST_LINE && languageOf(proof.text, language) === language,
+    (proof) =>
+      standsAlone(proof) &&
+      proof.text.length <= LONGEST_LINE &&
+      !LABELLED.test(proof.text) &&
+      languageOf(proof.text, language) === language,
   );
   const told: Proof[] = [];
   const [answered, named] = [new Set<Demand>(), new Set<string>()];
@@ -137,10 +143,13 @@ function answersOf({ doc, job }: Application, { skills: asked }: Posting, text: 
     return sentence;
   }
 
+  /** The same work was often done at two places. */
+  const isNews = ({ text: line }: Proof) => !told.some((one) => covers(one.text, line));
+
   const paragraphs: string[][] = [];
   const telling = proofs.filter((proof) => !isBrief(proof));
   for (const proof of telling) {
-    const demand = told.length < MOST_ANSWERS && proof.fit ? demandFor(proof) : "";
+    const demand = told.length < MOST_ANSWERS && proof.fit && isNews(proof) ? demandFor(proof) : "";
     if (demand) paragraphs.push([demand, tell(proof)]);
   }
 
@@ -156,6 +165,7 @@ function answersOf({ doc, job }: Application, { skills: asked }: Posting, text: 
   // Where few lines answer the posting, the best of the others say what the person has done, and claim no more.
   for (const proof of telling.filter((one) => !told.includes(one))) {
     if (told.length >= (proof.fit ? MOST_ANSWERS : FEWEST_DEEDS)) break;
+    if (!isNews(proof)) continue;
     if (told.at(-1)?.entry !== proof.entry) paragraphs.push([]);
     paragraphs.at(-1)?.push(tell(proof));
   }

@@ -7,7 +7,7 @@ const LONGEST_JOINED = 150;
 /** The nouns that open a line and whose gender their ending tells. */
 const ARTICLES: [noun: RegExp, article: string][] = [
   [/^\p{Lu}\p{Ll}{3,30}(?:ung|tion|nahme|analyse|pflege|kontrolle)$/u, "die"],
-  [/^(?:Aufbau|Ausbau|Umbau|Abbau|Neuaufbau|Relaunch|Rollout|Einkauf|Verkauf|Vertrieb)$/, "der"],
+  [/^(?:Aufbau|Ausbau|Umbau|Abbau|Neuaufbau|Relaunch|Rollout|Einkauf|Verkauf|Vertrieb|Unterricht)$/, "der"],
 ];
 export const PAST_VERB = /^(?:\p{Lu}\p{Ll}{3,30}te|Gewann|Übernahm|Schuf|Beriet) /u;
 
@@ -18,7 +18,7 @@ export const CHANGE = /^die (?:Senkung|Steigerung|Verkürzung|Reduzierung|Erhöh
 
 /** "Steigerung des Umsatzes" as "die Steigerung des Umsatzes"; "" where an article or a plural would be a guess. */
 export function asGermanSubject(line: string): string {
-  const [, noun = ""] = /^(\S+) (?:de[rs]|eine[rs]|von|aller|für|zweier|dreier) /.exec(line) ?? [];
+  const [, noun = ""] = /^(\S+) (?:de[rs]|eine[rs]|von|aller|für|in|zweier|dreier) /.exec(line) ?? [];
   const article = ARTICLES.find(([ending]) => ending.test(noun))?.[1];
   return article && !/[;:]/.test(line) && !NEXT_DEED.test(line) ? `${article} ${line}` : "";
 }

@@ -40,7 +40,7 @@ const DOUBLING_IN_BRITAIN = "cancel counsel label model travel";
 const IRREGULAR = `
   become,became begin,began,beginning bring,brought build,built buy,bought choose,chose cut,cut,cutting deal,dealt
   do,did draw,drew drive,drove feed,fed find,found forecast,forecast get,got,getting give,gave go,went grow,grew hold,held
-  keep,kept lay,laid lead,led make,made meet,met oversee,oversaw pay,paid proofread,proofread put,put,putting
+  keep,kept lay,laid lead,led make,made meet,met oversee,oversaw pay,paid proofread,proofread put,put,putting read,read
   rebuild,rebuilt rewrite,rewrote run,ran,running sell,sold send,sent set,set,setting speak,spoke take,took
   teach,taught troubleshoot,troubleshot undertake,undertook win,won,winning write,wrote`;
 
