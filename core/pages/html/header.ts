@@ -17,10 +17,15 @@ export function ornamentsHtml(design: TemplateSpec, slots: readonly Ornament["sl
     .join("");
 }
 
+/** Thai words in elements of their own: `thai.css` keeps each on one line. */
+function wholeWords(name: string): string {
+  return rtEsc(name).replace(/\S*[\u0e00-\u0e7f]\S*/g, "<span>$&</span>");
+}
+
 function nameHtml(name: string, lines: number): string {
   const words = name.trim().split(/\s+/);
   const last = words.length > 1 && lines === 2 ? words.pop() : undefined;
-  const text = last === undefined ? rtEsc(name) : `${rtEsc(words.join(" "))}<br>${rtEsc(last)}`;
+  const text = last === undefined ? wholeWords(name) : `${wholeWords(words.join(" "))}<br>${wholeWords(last)}`;
   return `<h1 class="rt-name" data-rt-f="name">${text}</h1>`;
 }
 

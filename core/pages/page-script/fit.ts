@@ -4,6 +4,7 @@ export function fitAcross(inside: Element): void {
   const name = inside.querySelector<HTMLElement>(".rt-name");
   if (name) fitName(name);
   for (const details of inside.querySelectorAll<HTMLElement>(".rt-icons, .rt-lines, .rt-pairs")) fitAddresses(details);
+  for (const texts of inside.querySelectorAll<HTMLElement>(FEW_WORDS)) if (isTooWide(texts)) fitWords(texts);
   for (const table of inside.querySelectorAll<HTMLElement>(".rt-table")) {
     if (table.parentElement && isTooWide(table.parentElement)) table.classList.add("rt-cramped");
   }
@@ -25,44 +26,81 @@ function fitName(name: HTMLElement) {
     if (!tooTall && !isTooWide(name)) return;
   }
   name.style.overflowWrap = "anywhere";
+  for (const word of name.querySelectorAll("span")) word.style.whiteSpace = "normal";
+}
+
+/** Where a narrow column holds headings and single words; `sections.css` lets none of them break. */
+const FEW_WORDS =
+  ".rt-side :is(.rt-h, .rt-entry-title, .rt-list-plain, .rt-tags, .rt-bars, .rt-dotrows), .rt-ss-label-column .rt-h";
+const SMALLEST_WORDS = 0.8;
+
+/** A long word is set smaller, with those around it, rather than lose its last letter to the next line. */
+function fitWords(texts: HTMLElement) {
+  const size = Number.parseFloat(getComputedStyle(texts).fontSize);
+  for (let scale = 0.95; scale >= SMALLEST_WORDS - 0.01; scale -= 0.05) {
+    texts.style.fontSize = `${size * scale}px`;
+    if (!isTooWide(texts)) return;
+  }
+  texts.style.fontSize = "";
+  texts.style.overflowWrap = "anywhere";
 }
 
 const CONTACT_VALUES = ".rt-ic > span, .rt-lines > div, .rt-pair-value";
-const SMALLEST_CONTACT = 0.75;
+/** Of all details together, and of one address among them. */
+const SMALLEST_CONTACT = 0.8;
+const SMALLEST_ADDRESS = 0.8;
 
-/** Half an e-mail address is none to a system that reads the page: contact details are set smaller until it fits. */
+/**
+ * Half an e-mail address is none to a system that reads the page, and an address that breaks at its hyphen loses it:
+ * each stays whole, if need be in smaller letters. One that is still too long breaks where people read a pause.
+ */
 function fitAddresses(details: HTMLElement) {
-  const addresses = [...details.querySelectorAll<HTMLElement>(CONTACT_VALUES)].filter(isEmail);
-  // In a head an address widens its own box, and that passes the edge.
-  const sticksOut = (address: Element) =>
-    isTooWide(address) || address.getBoundingClientRect().right > details.getBoundingClientRect().right + 1;
-  for (const address of addresses) address.style.whiteSpace = "nowrap";
-  for (let scale = 0.95; addresses.some(sticksOut); scale -= 0.05) {
-    if (scale < SMALLEST_CONTACT - 0.05) {
-      details.style.fontSize = "";
-      for (const address of addresses.filter(sticksOut)) {
-        address.style.whiteSpace = "";
-        letBreak(address);
-      }
-      return;
+  const values = [...details.querySelectorAll<HTMLElement>(CONTACT_VALUES)].filter(isAddress);
+  let parts = values.flatMap((value) => inParts(value, isEmail(value) ? /$^/ : /(?<=\/)/));
+  if (!parts.some(lacking)) return;
+  if (details.matches(".rt-head-contact > .rt-pairs")) spread(details, parts);
+  if (isFitted()) return;
+  parts = values.flatMap((value) => inParts(value, /(?<=[@/])/));
+  if (isFitted()) return;
+  for (const part of parts.filter(lacking)) part.classList.replace("rt-whole", "rt-endless");
+
+  function isFitted(): boolean {
+    for (let scale = 1; scale >= SMALLEST_CONTACT - 0.01; scale -= 0.05) {
+      details.style.fontSize = `${scale}em`;
+      if (!parts.some(lacking)) return true;
     }
-    details.style.fontSize = `${scale}em`;
+    for (const part of parts.filter(lacking)) part.style.fontSize = `${SMALLEST_ADDRESS}em`;
+    return !parts.some(lacking);
+  }
+
+  /** In a head a long text widens its own box, and that passes the edge. */
+  function lacking(part: HTMLElement): boolean {
+    const [own = 0, ...around] = [part, part.parentElement, details].map((box) => box?.getBoundingClientRect().right);
+    return around.some((right = own) => own > right + 1);
   }
 }
 
-function isEmail({ textContent }: Element): boolean {
-  return /^[^\s@]+@\S+$/.test(textContent);
+/** In a head the pairs stand in columns: a long address takes two of them. */
+function spread(pairs: HTMLElement, parts: readonly HTMLElement[]) {
+  const columns = getComputedStyle(pairs).gridTemplateColumns.split(" ").length;
+  if (columns < 2) return;
+  for (const part of parts) {
+    const pair = part.closest<HTMLElement>(".rt-pair");
+    if (pair && part.offsetWidth > pair.clientWidth) pair.style.gridColumn = "span 2";
+  }
 }
 
-export function letAddressesBreak(inside: Element): void {
-  for (const contact of inside.querySelectorAll(CONTACT_VALUES)) if (!isEmail(contact)) letBreak(contact);
-}
+const isAddress = ({ textContent }: Element) => /^\S*(?:[@/]|\.[a-z]{2})\S*$/i.test(textContent);
+const isEmail = ({ textContent }: Element) => /^[^\s@]+@\S+$/.test(textContent);
 
-/** An address that is too long for its line breaks where people read a pause, not before its last letter. */
-function letBreak({ firstChild: text }: Element) {
-  if (!(text instanceof Text) || /\s/.test(text.data)) return;
-  const parts = document.createDocumentFragment();
-  for (const part of text.data.split(/(?<=[@/])/)) parts.append(part, document.createElement("wbr"));
-  parts.lastChild?.remove();
-  text.replaceWith(parts);
+/** Between its parts an address may go on in the next line. */
+function inParts(address: HTMLElement, between: RegExp): HTMLElement[] {
+  const parts = address.textContent.split(between).map((text) => {
+    const part = document.createElement("span");
+    part.className = "rt-whole";
+    part.textContent = text;
+    return part;
+  });
+  address.replaceChildren(...parts.flatMap((part) => [document.createElement("wbr"), part]));
+  return parts;
 }

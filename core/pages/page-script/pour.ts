@@ -1,5 +1,5 @@
 import type { Cut } from "../page-data";
-import { fitAcross, letAddressesBreak } from "./fit";
+import { fitAcross } from "./fit";
 import { type Piece, pieceOf } from "./piece";
 
 /** Rounding makes a full column look up to this much too tall. */
@@ -27,7 +27,7 @@ export function pour(
   /** The column on a page, which is made when it is first asked for; nothing beyond the last page allowed. */
   flowAt: (page: number) => HTMLElement | undefined,
   /** The share of a column that may stay empty to keep a piece whole. */
-  mostLeftEmpty = 0.5,
+  mostLeftEmpty = 0.25,
 ): Cut | undefined {
   let at = 0;
   let filled = -1;
@@ -51,7 +51,7 @@ export function pour(
       if (!flow) return false;
       // The first page's head may have taken the room that the next page has.
       const isFresh = at > 0 && !flow.childElementCount;
-      let to = lastGoodBreak(flow, piece, from);
+      let to = inCompany(piece, from, lastGoodBreak(flow, piece, from));
       if (to === from && isFresh) to = lastFitting(flow, piece, from, piece.anyBreak);
       if (to === from && isFresh) {
         cut = "room";
@@ -65,7 +65,6 @@ export function pour(
 
   for (const element of pieces) {
     if (!element) continue;
-    letAddressesBreak(element);
     if (element.dataset.rtBreak === "1" && filled === at) at += 1;
     if (!placeWhole(element) && !placeInParts(pieceOf(element))) return "limit";
     if (cut) return cut;
@@ -87,6 +86,13 @@ function lastGoodBreak(flow: HTMLElement, piece: Piece, from: number): number {
   const rest = piece.restOfItem(to);
   if (to === from || !rest || rest > LAST_LINE) return to;
   return lastFitting(flow, piece, from, piece.goodBreak, Number.parseFloat(getComputedStyle(flow).lineHeight));
+}
+
+/** An item that would begin the next page alone takes the one before it along. */
+function inCompany(piece: Piece, from: number, to: number): number {
+  if (to === piece.length || piece.goodBreak(piece.length - 1) !== to) return to;
+  const earlier = piece.goodBreak(to - 1);
+  return earlier > from && !piece.restOfItem(earlier) ? earlier : to;
 }
 
 /**
