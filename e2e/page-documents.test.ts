@@ -201,6 +201,29 @@ describe("a piece that is taller than its column", () => {
   });
 });
 
+test("a long word, an address and a Thai surname stay on one line, and dates leave a long title its own", async () => {
+  const details = ["anna-lena.brandmeier@post.example", "linkedin.com/in/anna-lena-brandmeier"];
+  const job = { title: "Leiterin Verkehrsinfrastrukturfinanzierung", org: "Stadt Hof", location: "", lines: [] };
+  const doc = resumeOf(
+    section({ type: "contact", role: "contact", column: "side", items: details }),
+    section({ type: "tags", role: "skills", column: "side", items: ["Haushaltsmittelbewirtschaftung"] }),
+    section({ type: "entries", role: "experience", items: [{ ...job, dates: "04/2016 – heute" }] }),
+  );
+  doc.identity.name = "ณัฐธิดา ศรีสุวรรณพิพัฒน์";
+  const { frame } = await show(doc, designOf("aurora"));
+  const wholes = frame.locator(".rt-name span, .rt-whole, .rt-side li, .rt-side .rt-tag, .rt-main .rt-entry-title");
+  const lines = await wholes.evaluateAll((texts) =>
+    texts.map((text) => {
+      const letters = document.createRange();
+      letters.selectNodeContents(text);
+      const tops = [...letters.getClientRects()].map(({ top, height }) => Math.round((top + height / 2) / 8));
+      return { text: text.textContent, lines: new Set(tops).size };
+    }),
+  );
+  const parts = ["ณัฐธิดา", "ศรีสุวรรณพิพัฒน์", job.title, details[0], "linkedin.com/", "in/", "anna-lena-brandmeier"];
+  expect(lines).toEqual([...parts, "Haushaltsmittelbewirtschaftung"].map((text) => ({ text, lines: 1 })));
+});
+
 test.each([
   ["closes up to save a short last page", {}, 2],
   ["stays as the person has set it", { lineHeight: 1.5 }, 3],

@@ -63,9 +63,8 @@ export function AdIconSets() {
       <h3>Image style</h3>
       <p className="dim">
         Choose a version to preview it throughout this page, then save it for the app. V1 preserves the original
-        drawings. V2 uses real workplace photography in Zelmora colors.
+        drawings. V2 uses rendered workplace scenes in Zelmora colors.
       </p>
-      <p className="dim">The V2 images that come with Zelmora are rendered scenes. None of them is a photograph.</p>
       <Notice>{error}</Notice>
       <Notice kind="good">{done}</Notice>
       <ChoiceCards

@@ -38,7 +38,7 @@ export const AD_BUTTON_SETS: readonly ButtonSet[] = [
 
 export const IMAGE_STYLES: readonly { id: IconSetVersion; label: string; detail: string }[] = [
   { id: "v1", label: "V1 · Original sketches", detail: "The current illustrated set" },
-  { id: "v2", label: "V2 · Real photography", detail: "People and work scenes" },
+  { id: "v2", label: "V2 · Rendered scenes", detail: "People and work scenes" },
 ];
 
 const words = (text: string) => text.split(/\s+/);
