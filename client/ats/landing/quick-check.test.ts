@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import type { AtsCheck, AtsCheckItem } from "../../../core/contract/ats";
-import { outlookOf, zmQuickCheck } from "./quick-check";
+import { jobCalled, matchOf, stateOf } from "../testing/backend-double";
+import { heroFindings, outlookOf, zmQuickCheck } from "./quick-check";
 
 const item = (
   id: string,
@@ -57,4 +58,17 @@ test("a warning counts half of its weight, and a text file has words where a PDF
   ]);
   expect(summary.facts.at(-1)).toEqual({ label: "words", value: "400" });
   expect(outlookOf(zmQuickCheck(checkOf([item("a", "pass", 1)])))).toContain("Nothing important is missing.");
+});
+
+test("only good matches are told as jobs that fit", () => {
+  const notesFor = (...scores: number[]) => {
+    const ids = scores.map((score, at) => [`${at}`, score] as const);
+    const state = stateOf({
+      jobsSnapshot: ids.map(([id]) => jobCalled(id)),
+      matchesById: Object.fromEntries(ids.map(([id, score]) => [id, matchOf(score)])),
+    });
+    return heroFindings(zmQuickCheck(checkOf([])), state)[2]?.title;
+  };
+  expect(notesFor(80, 70, 54)).toBe("2 jobs fit");
+  expect(notesFor(54)).toBe("Jobs matched");
 });

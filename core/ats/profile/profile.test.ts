@@ -55,6 +55,8 @@ test.each([
     "Experience\nBuyer / Harbour Foods 2019 – 2020\nDesigner / Developer, Okapi 2017 – 2018",
     { jobTitles: ["Buyer", "Designer / Developer"] },
   ],
+  ["Berufserfahrung\nEmpfangschefin, Hotel Isar 2019 – 2020", { seniority: "Lead" }],
+  ["Experience\nSous Chef, Hotel Isar 2016 – 2020", { seniority: "Mid" }],
   ["Skills\nAdobe InDesign, SAP PM", { skills: ["Adobe InDesign", "SAP PM"] }],
   ["Experience\nTeller 2019 – 2020\nStraits Bank, Singapore", { workHistory: [{ company: "Straits Bank" }] }],
   [

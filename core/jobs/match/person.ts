@@ -1,5 +1,6 @@
 import { termFinder } from "../../ats/terms";
 import { atsTimeline } from "../../ats/timeline";
+import { workedSpan } from "../../ats/years-worked";
 import type { AtsProfile } from "../../contract/ats";
 import { withTrades } from "../../reading/skills/trades";
 import { skillOf, skillsNamedIn } from "../../reading/skills/vocabulary";
@@ -13,8 +14,8 @@ interface Role {
   title: string;
   /** By its title, and by what the person calls themselves. */
   occupations: readonly Occupation[];
-  /** Months counted from year 0, both included; nothing when the résumé gives no dates. */
-  time: { from: number; to: number } | undefined;
+  /** Months counted from year 0, the last not included; nothing when the résumé gives no dates. */
+  time: { from: number; until: number } | undefined;
   /** 0 while it lasts. */
   monthsAgo: number;
 }
@@ -163,7 +164,7 @@ function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
     return {
       title,
       occupations: [occupationOf(title) ?? []].flat(),
-      time: dates && { from: dates.from, to: dates.to },
+      time: dates && workedSpan(dates, today),
       monthsAgo: dates ? Math.max(0, now - dates.to) : 0,
     };
   });
@@ -218,7 +219,7 @@ function recordOf(roles: readonly Role[], work: Work): WorkRecord {
   const months = new Map<number, number>();
   for (const { role, close } of near) {
     if (!role.time) continue;
-    for (let month = role.time.from; month <= role.time.to; month++) {
+    for (let month = role.time.from; month < role.time.until; month++) {
       months.set(month, Math.max(close, months.get(month) ?? 0));
     }
   }
