@@ -66,6 +66,10 @@ export function skillsShownIn(text: string): (skill: Skill) => boolean {
     (skill.de.length >= LONG_COMPOUND && letters.includes(atsNorm(skill.de).slice(0, -"ung".length)));
 }
 
+/** What these jobs show by themselves: nobody asks a nurse whether she has cared for patients. */
+export const shownByTitles = (titles: readonly string[]) =>
+  new Set<string>(titles.flatMap((title) => occupationOf(title)?.shows ?? []));
+
 const SHARED_ENDING = /(?<!\p{L})(\p{L}{3,20})- (?:und|oder|sowie) (\p{L}{8,40})/gu;
 
 /** "Monats- und Jahresabschlüsse" names the first too. Where the shared ending begins, only the vocabulary can tell. */

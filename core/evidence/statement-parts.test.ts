@@ -17,6 +17,8 @@ test.each([
   ["ลดเวลาปิดบัญชีจาก 10 วันเหลือ 5 วัน", { metric: "จาก 10 วันเหลือ 5 วัน" }],
   ["Designed the billing service", { technology: [], result: "" }],
   ["Einführung der E-Rechnung. Die Durchlaufzeit sank von elf auf drei Tage.", { result: "Die Durchlaufzeit sank von elf auf drei Tage", metric: "von elf auf drei Tage" }],
+  ["Started shift report; falls went from 11 to 4 a year", { actions: ["Started shift report"], result: "falls went from 11 to 4 a year", metric: "from 11 to 4" }],
+  ["Cared for 5-6 patients a shift", { scale: "5-6 patients a shift" }],
   ["Lagerkosten um 20 % gesenkt", { result: "Lagerkosten um 20 % gesenkt", metric: "20 %" }],
   ["รับชำระเงินวันละ 120 ห้องประสานงานกับบริษัทนำเที่ยว", { scale: "120 ห้อง", result: "" }],
   ["เพิ่มคะแนนความพึงพอใจจาก 8.1 เป็น 9.0 ภายในสองปี", { metric: "จาก 8.1 เป็น 9.0" }],

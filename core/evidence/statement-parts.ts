@@ -24,8 +24,8 @@ const CHANGED = anyWord(`
   senkung steigerung reduzierung reduktion erhöhung verkürzung einsparung umsatzsteigerung kostensenkung`);
 /** Thai sets no blank between words: "ลด" also stands inside "ผลดี", "เพิ่มเติม" only means "further", and taxes have both in their names. */
 const CHANGE = new RegExp(`${CHANGED}|(?<![ผป]|ส่วน)ลด(?!หย่อน)|(?<!ภาษีมูลค่า)เพิ่ม(?!เติม)|ประหยัด|ได้รับรางวัล`, "iu");
-/** With these the thing itself is the subject, so the whole sentence is the result. */
-const MOVED = new RegExp(anyWord("rose fell sank sanken stieg stiegen"), "iu");
+/** With these the thing itself is the subject, so the whole clause is the result. */
+const MOVED = new RegExp(anyWord("rose fell went_from dropped_from sank sanken stieg stiegen"), "iu");
 const LEADS_TO = new RegExp(
   `${anyWord("resulting_in resulted_in leading_to which_led_to so_that wodurch sodass dadurch")}|ส่งผลให้|ทำให้`,
   "iu",
@@ -84,7 +84,11 @@ function toolsIn(text: string): string[] {
 
 /** "Cut cost by moving jobs" and "Moved jobs, cutting cost" both say what was done and what came of it. */
 function deedAndResult(text: string): { deed: string; result: string } {
-  if (MOVED.test(text)) return { deed: "", result: text };
+  const moved = text.search(MOVED);
+  if (moved >= 0) {
+    const clause = text.lastIndexOf("; ", moved);
+    return clause < 0 ? { deed: "", result: text } : { deed: text.slice(0, clause), result: text.slice(clause + 2) };
+  }
   const leads = LEADS_TO.exec(text);
   const at = leads?.index ?? text.search(CHANGE);
   if (at < 0) return { deed: text, result: "" };

@@ -92,9 +92,9 @@ export function WzResult(props: Props) {
           </div>
           <p className="wz-lead">{lead}</p>
         </header>
-        <AgentCard {...props} />
         {isBusy && <RunProgress run={run} />}
         {rows.length > 0 && <DocumentList rows={rows} isBusy={isBusy} page={{ ...props, viewer, scoring, onDelete }} />}
+        <AgentCard {...props} />
         {!isBusy && <WzMatchesReport onOpen={viewer.show} setError={setError} />}
         {!isBusy && <WzJobPicks ws={ws} go={go} />}
       </Stack>

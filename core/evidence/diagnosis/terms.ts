@@ -1,9 +1,8 @@
 // The material against what the postings for the target role ask for.
 
-import { occupationOf } from "../../jobs/match/occupations";
 import { oneOrMany } from "../../plural";
 import { skillOf } from "../../reading/skills/vocabulary";
-import { skillName, skillsShownIn, type Term } from "../demand";
+import { shownByTitles, skillName, skillsShownIn, type Term } from "../demand";
 import { languageOfReading } from "../gather";
 import { listed } from "../quoting";
 import type { Finding, Question, Subject } from "./finding";
@@ -28,8 +27,7 @@ export function coverageOf({ reading, jobs, cards, demand, language }: Subject):
   const searched = (lines: readonly string[]) => skillsShownIn(lines.join("\n").slice(0, LONGEST_SEARCHED));
   const inLines = searched(cards.flatMap(({ claim, technology }) => [claim, ...technology]));
   const inResume = searched(reading.lines);
-  // Nobody asks a nurse whether she has cared for patients.
-  const goesWithoutSaying = new Set<string>(jobs.flatMap(({ title }) => occupationOf(title)?.shows ?? []));
+  const goesWithoutSaying = shownByTitles(jobs.map(({ title }) => title));
   const inList = new Map(reading.skills.slice(0, MOST_LISTED).map(({ text }) => [skillOf(text), text]));
   const shown = demand.terms.filter(({ skill }) => inLines(skill) || inResume(skill));
   return {

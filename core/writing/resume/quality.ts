@@ -3,8 +3,10 @@ import { atsNorm } from "../../ats/text";
 import { genericPhrases } from "../../ats/wording";
 import type { Quality } from "../../contract/deliverable";
 import { isJob } from "../../evidence/career";
+import { shownByTitles } from "../../evidence/demand";
 import { nameOf } from "../../evidence/entries";
 import { lackingIn } from "../../evidence/lacking";
+import { skillOf } from "../../reading/skills/vocabulary";
 import { isLearning } from "../career";
 import { termsIn } from "../lines";
 import type { Desk } from "./sections";
@@ -25,10 +27,11 @@ function parsing({ facts, pen: { notes }, isAts }: Desk) {
   return check(true, isAts ? notes.parses : notes.designed);
 }
 
-function relevance({ emphasis, pen: { notes } }: Desk, text: string) {
+function relevance({ emphasis, facts, pen: { notes } }: Desk, text: string) {
+  const goesWithoutSaying = shownByTitles(facts.roles.map(({ title }) => title));
   const asked = emphasis.slice(0, LEADING_TERMS);
   const shown = termsIn(text, asked);
-  const missing = asked.filter((term) => !shown.includes(term));
+  const missing = asked.filter((term) => !shown.includes(term) && !goesWithoutSaying.has(skillOf(term)?.name ?? ""));
   const named = (terms: string[]) => terms.slice(0, NAMED_TERMS).join(", ");
   return check(
     shown.length >= missing.length,

@@ -93,7 +93,7 @@ export function WzPackage(props: PackageProps) {
       >
         {"Then press "}
         <strong>Create my package</strong>
-        {oneOrMany(minutes, ". Writing takes about 1 minute.", `. Writing takes about ${minutes} minutes.`)}
+        {oneOrMany(minutes, ". Writing takes up to 1 minute.", `. Writing takes up to ${minutes} minutes.`)}
       </WzTodo>
       <WzQ label="Documents">
         <div className="wz-docs">
@@ -130,7 +130,7 @@ export function WzPackage(props: PackageProps) {
         onBack={onBack}
         note={
           obstacle ||
-          oneOrMany(documents, `1 document, about ${minutes} min`, `${documents} documents, about ${minutes} min`)
+          oneOrMany(documents, `1 document, up to ${minutes} min`, `${documents} documents, up to ${minutes} min`)
         }
       >
         <Button

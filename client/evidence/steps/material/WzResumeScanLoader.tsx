@@ -4,10 +4,10 @@ import { useReducedMotion } from "../../../common/use-reduced-motion";
 import "./material.css";
 
 const MESSAGES = [
-  "Reading your resume. This takes about a minute.",
-  "Comparing it with your LinkedIn profile. This takes about a minute.",
-  "Looking for gaps and contradictions. This takes about a minute.",
-  "Writing your evidence items. This takes about a minute.",
+  "Reading your resume. This takes a moment.",
+  "Comparing it with your LinkedIn profile. This takes a moment.",
+  "Looking for gaps and contradictions. This takes a moment.",
+  "Writing your evidence items. This takes a moment.",
 ];
 const MESSAGE_MS = 9_000;
 /** Most checks are over sooner, and need not fetch the 3-D library. */

@@ -30,7 +30,7 @@ export function CheckTodo(done: { hasResume: boolean; hasLinkedIn: boolean; isCl
     >
       {"Then press "}
       <strong>Check my profile</strong>
-      {". The check takes about a minute."}
+      {". The check takes a moment."}
     </WzTodo>
   );
 }
