@@ -80,7 +80,7 @@ test("a switch from German to Thai passes through no English", async () => {
   await page.locator(".job-card h2").first().click();
   await openRoute(page, "upload");
   await letThrough();
-  await page.locator("h1", { hasText: "เรซูเม่" }).waitFor();
+  await page.locator("h1", { hasText: "ตรวจ" }).waitFor();
   expect(await english()).toEqual([]);
 });
 

@@ -17,6 +17,9 @@ export const NEVER_PAINTED = [
 const LONGEST_TEXT = 2_000;
 const READABLE = /[A-Za-z\u0e00-\u0e7f]/;
 
+/** Browsers do not know the Thai word for a résumé and end lines inside it. A word joiner keeps it whole. */
+const unbroken = (text: string) => text.replaceAll("เรซูเม่", "เรซู\u2060เม่");
+
 /** What stands in the page and the English it was translated from. */
 interface Painted {
   source: string;
@@ -51,7 +54,8 @@ export function createPainter(currentPhrases: () => PhraseTable | undefined): Pa
     const phrases = currentPhrases();
     if (!current || !phrases) return;
     const source = sourceAt(node, place, current);
-    const shown = lookup(phrases, source, place !== "text") ?? source;
+    const translation = lookup(phrases, source, place !== "text") ?? source;
+    const shown = node instanceof Text ? unbroken(translation) : translation;
     if (shown !== current) write(shown);
     if (memory.get(node)?.[place] || shown !== source)
       memory.set(node, { ...memory.get(node), [place]: { source, shown } });

@@ -4,6 +4,9 @@ import { isEditableResume } from "./tailored-frame";
 
 const LONGEST_NAME = 180;
 
+/** Keeps lines from ending inside a word; nobody reads it. */
+const WORD_JOINER = /\u2060/g;
+
 /** The page is painted in the person's language; what may be pressed is judged by the English behind it. */
 interface Reading {
   text(element: Element): string;
@@ -12,8 +15,11 @@ interface Reading {
 
 const asShown: Reading = {
   // What is hidden is no part of a name.
-  // biome-ignore lint/performance/useDomNodeTextContent: it also holds hidden text
-  text: (element) => ("innerText" in element && String(element.innerText ?? "")) || (element.textContent ?? ""),
+  text(element) {
+    // biome-ignore lint/performance/useDomNodeTextContent: it also holds hidden text
+    const text = ("innerText" in element && String(element.innerText ?? "")) || (element.textContent ?? "");
+    return text.replace(WORD_JOINER, "");
+  },
   attribute: (element, name) => element.getAttribute(name) ?? "",
 };
 
