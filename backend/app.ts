@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import { cors } from "hono/cors";
 import { ACTIONS } from "../core/contract/actions/all";
 import { accountActions } from "./account/actions";
+import { adviceCalls } from "./account/advice-ends";
 import { closingCalls } from "./account/closing";
 import { fileCalls } from "./account/files";
 import { jobPickCalls } from "./account/job-picks";
@@ -64,6 +65,7 @@ const ACCOUNT_CALLS = [
   jobPickCalls,
   ownJobCalls,
   messageCalls,
+  adviceCalls,
   mailboxCalls,
   adminCalls,
 ];

@@ -77,7 +77,7 @@ test("a password, a login and a file are changed, and what was made is deleted, 
   await shown(page, "Google is connected. You can sign in with it from now on.");
   expect(new URL(page.url()).search).toBe("");
   await press(page, "Disconnect");
-  await page.getByRole("button", { name: "Connect Google" }).waitFor();
+  await page.getByRole("button", { name: "Disconnect" }).waitFor({ state: "detached" });
 
   await page.getByLabel("Current password").fill(PASSWORD);
   await page.getByLabel("New password").fill("another sentence of mine");

@@ -4,7 +4,7 @@ import { testResume } from "../../core/evidence/testing/facts";
 import { ADVICE } from "../mail/advice";
 import { latestMails } from "../store/mails";
 import { type TestBackend, testBackend } from "../testing/backend";
-import { signedUp } from "../testing/browser";
+import { browserOf, signedUp } from "../testing/browser";
 import { sendWishedMails } from "./wished-mails";
 
 const MINUTE_MS = 60_000;
@@ -61,4 +61,23 @@ test("advice comes at once when it is wished for, then three times a year in the
   expect(await mailsAfter(100 * DAY_MS, email)).toHaveLength(1);
   for (let time = 0; time < 3; time++) await mailsAfter(122 * DAY_MS, email);
   expect(await mailsAfter(0, email)).toEqual(subjects.toReversed());
+});
+
+test("a letter's link ends them without signing in, and not by being looked at", async () => {
+  const email = "enough@example.com";
+  const { browser, prefer } = await person(email);
+  await prefer({ emailTips: true, language: "th" });
+  await mailsAfter(0, email);
+  const [letter] = await latestMails(backend.services.database, 1);
+  const link = new URL(/https?:\S+$/.exec(letter?.body ?? "")?.[0] ?? "");
+  expect(letter?.unsubscribe).toBe(link.href);
+  const wishes = async () => (await browser.get("/auth/session")).account.preferences;
+
+  const anybody = browserOf(backend);
+  expect(await (await anybody.request(link.pathname + link.search)).text()).toContain("เลิกรับคำแนะนำ");
+  expect(await wishes()).toMatchObject({ emailTips: true });
+  await anybody.request(`${link.pathname + link.search}x`, { method: "POST" });
+  expect(await wishes()).toMatchObject({ emailTips: true });
+  await anybody.request(link.pathname + link.search, { method: "POST" });
+  expect(await wishes()).toMatchObject({ emailTips: false, emailProduct: true });
 });

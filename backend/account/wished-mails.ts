@@ -1,9 +1,12 @@
 import { zmPrefs } from "../../core/access/preferences";
 import { DAY_MS } from "../../core/day";
-import { ADVICE } from "../mail/advice";
+import { ADVICE, ADVICE_ENDS } from "../mail/advice";
+import { letterLanguage } from "../mail/letters";
 import type { Services } from "../services";
-import { mailLetter, writeTo } from "../sign-in/mailed-links";
+import { mailLetter } from "../sign-in/mailed-links";
 import { takeAdvisedAccounts, takeReadyAccounts } from "../store/account-mails";
+import { insertMail } from "../store/mails";
+import { linkThatEndsAdvice } from "./advice-ends";
 
 /** A package is many documents, and one mail. */
 const QUIET_MS = 5 * 60_000;
@@ -27,7 +30,12 @@ export async function sendWishedMails(services: Services): Promise<void> {
     const due = { most: ADVICE.length, since: before(BETWEEN_ADVICE_MS), now };
     for (const account of await takeAdvisedAccounts(database, due)) {
       const advice = ADVICE[account.advice_count - 1];
-      if (advice) await writeTo(services, account, advice, app);
+      if (!advice) continue;
+      const language = letterLanguage(account.preferences.language);
+      const { subject, body } = advice[language](app);
+      const end = linkThatEndsAdvice(services, account);
+      const mail = { recipient: account.email, subject, body: `${body}\n\n${ADVICE_ENDS[language]} ${end}` };
+      await insertMail(database, { ...mail, unsubscribe: end }, now);
     }
   });
 }

@@ -1,7 +1,6 @@
-import { EVERYBODY, MEETING_MINUTES, MINUTES_PER_DAY } from "../../core/contract/voice-bounds";
+import { EVERYBODY, FIXED_RULES, MEETING_MINUTES, MINUTES_PER_DAY } from "../../core/contract/voice-bounds";
 import {
   bookingMode,
-  FIXED_RULES,
   type SavedVoiceSettings,
   type VoiceSettings,
   type VoiceSettingsChange,

@@ -22,6 +22,10 @@ export function deliverMail(services: Services, log: (line: string) => void): ()
         to: mail.recipient,
         subject: mail.subject,
         text: mail.body,
+        ...(mail.unsubscribe && {
+          list: { unsubscribe: mail.unsubscribe },
+          headers: { "List-Unsubscribe-Post": "List-Unsubscribe=One-Click" },
+        }),
         ...(mail.calendar && { icalEvent: { method: methodOf(mail.calendar), content: mail.calendar } }),
       });
       await deleteMail(services.database, mail.id);

@@ -18,8 +18,10 @@ export async function groundsOf(owner: Owner, id: string): Promise<Grounds> {
   const opportunity = await caseNamed(owner, id);
   const seen = await latestSighting(database, id);
   const latest = await latestReview(database, id);
+  // A look that could not tell whether the job is open is neither fresh nor old.
+  const isTold = latest?.vacancy === "OPEN_OBSERVED" || latest?.vacancy === "CLOSED_OBSERVED";
   const reviewContext: VacancyDossier["reviewContext"] = latest && {
-    ...(latest.checkedAt && { sourceFresh: now().getTime() - latest.checkedAt.getTime() <= DAY_MS }),
+    ...(isTold && latest.checkedAt && { sourceFresh: now().getTime() - latest.checkedAt.getTime() <= DAY_MS }),
     olderPolicy: latest.policy < REVIEW_POLICY,
     newerObservation: latest.review.observation_id !== seen?.id,
   };

@@ -1,5 +1,5 @@
 import { Refusal } from "../http/refusal";
-import { type InEveryLanguage, letterLanguage, letters } from "../mail/letters";
+import { letterLanguage, letters } from "../mail/letters";
 import type { Services } from "../services";
 import { type AccountRow, accountWithId } from "../store/accounts";
 import { insertLink, type LinkPurpose, takeLink } from "../store/mailed-links";
@@ -38,24 +38,14 @@ export async function mailLink(
 }
 
 /** Writes to an account in its language. Letters without a link of their own lead to the sign-in page. */
-export function mailLetter(
-  services: Services,
-  account: AccountRow,
+export async function mailLetter(
+  { database, settings, now }: Services,
+  { email, preferences }: Pick<AccountRow, "email" | "preferences">,
   name: keyof typeof letters,
   acceptLanguage?: string,
-  link = `${services.settings.pageOrigin}/zelmora/?auth=signin`,
+  link = `${settings.pageOrigin}/zelmora/?auth=signin`,
 ): Promise<void> {
-  return writeTo(services, account, letters[name], link, acceptLanguage);
-}
-
-export async function writeTo(
-  { database, now }: Services,
-  { email, preferences }: Pick<AccountRow, "email" | "preferences">,
-  texts: InEveryLanguage,
-  link: string,
-  acceptLanguage?: string,
-): Promise<void> {
-  const letter = texts[letterLanguage(preferences.language, acceptLanguage)](link);
+  const letter = letters[name][letterLanguage(preferences.language, acceptLanguage)](link);
   await insertMail(database, { recipient: email, ...letter }, now());
 }
 

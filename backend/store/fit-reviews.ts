@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { FitResult, FitReview } from "../../core/contract/opportunity";
+import type { FitResult, FitReview, VacancyStatus } from "../../core/contract/opportunity";
 import type { Database } from "./engine/database";
 
 /** Begins a review of the vacancy as it was last seen. */
@@ -30,27 +30,28 @@ interface Row {
   observation_id: string | null;
   result: FitResult | null;
   policy: number;
-  /** When the vacancy check behind it was made. */
+  /** When the vacancy check behind it was made, and what that saw. */
   checked_at: Date | null;
+  vacancy: VacancyStatus | null;
 }
 
 /** What the latest review says, and what it went by. */
 export async function latestReview(
   database: Database,
   caseId: string,
-): Promise<{ review: FitReview; policy: number; checkedAt: Date | null } | undefined> {
+): Promise<{ review: FitReview; policy: number; checkedAt: Date | null; vacancy: VacancyStatus | null } | undefined> {
   const [row] = await database.query<Row>(
-    `select review.id, review.status, observation_id, result, policy, checked_at
+    `select review.id, review.status, observation_id, result, policy, checked_at, seen.status as vacancy
      from opportunity_reviews as review left join opportunity_observations as seen on seen.id = observation_id
      where review.opportunity_id = $1 order by review.position desc limit 1`,
     [caseId],
   );
   if (!row) return undefined;
-  const { id, status, observation_id, result, policy, checked_at: checkedAt } = row;
+  const { id, status, observation_id, result, policy, checked_at: checkedAt, vacancy } = row;
   const head = { id, ...(observation_id && { observation_id }) };
   const review: FitReview =
     status === "SUCCEEDED" && result
       ? { ...head, status, result }
       : { ...head, status: status === "RUNNING" ? status : "FAILED" };
-  return { review, policy, checkedAt };
+  return { review, policy, checkedAt, vacancy };
 }

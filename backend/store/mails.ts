@@ -7,19 +7,22 @@ export interface MailRow {
   body: string;
   /** A calendar file that goes with it. */
   calendar: string | null;
+  /** The link that ends mail of this kind. */
+  unsubscribe: string | null;
   created_at: Date;
 }
 
-const COLUMNS = "id, recipient, subject, body, calendar, created_at";
+const COLUMNS = "id, recipient, subject, body, calendar, unsubscribe, created_at";
 
 export async function insertMail(
   database: Database,
-  mail: Pick<MailRow, "recipient" | "subject" | "body"> & Partial<Pick<MailRow, "calendar">>,
+  mail: Pick<MailRow, "recipient" | "subject" | "body"> & Partial<Pick<MailRow, "calendar" | "unsubscribe">>,
   now: Date,
 ): Promise<void> {
   await database.query(
-    "insert into mails (recipient, subject, body, calendar, created_at, try_after) values ($1, $2, $3, $4, $5, $5)",
-    [mail.recipient, mail.subject, mail.body, mail.calendar ?? null, now],
+    `insert into mails (recipient, subject, body, calendar, unsubscribe, created_at, try_after)
+     values ($1, $2, $3, $4, $5, $6, $6)`,
+    [mail.recipient, mail.subject, mail.body, mail.calendar ?? null, mail.unsubscribe ?? null, now],
   );
 }
 

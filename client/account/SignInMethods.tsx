@@ -140,7 +140,8 @@ interface ConnectProps extends Identities {
 
 function Connect({ identities, providers, attempt }: ConnectProps) {
   const open = AU_PROVIDER_MARKS.filter(([id]) => providers[id] && !identities.some(({ provider }) => provider === id));
-  if (!open.length) return null;
+  // The phone's bridge, which all app pages carry, opens no provider's page for this.
+  if (!open.length || window.ZMMobile) return null;
   return (
     <>
       <Row gap={2}>

@@ -1,15 +1,13 @@
 import { z } from "zod";
 import { id, language } from "./fields";
 import {
+  FIXED_RULES,
   LONGEST_AGENT_NAME,
   LONGEST_INSTRUCTIONS,
   LONGEST_WELCOME_GREETING,
   MEETING_MINUTES,
   MINUTES_PER_DAY,
 } from "./voice-bounds";
-
-/** Chosen as thinking model, it keeps a configured language model out of her turns. */
-export const FIXED_RULES = "fixed rules";
 
 /** "embed" is the page of an outside booking service, "api" the app's own slot picker. */
 const bookingWay = z.enum(["off", "embed", "api"]);

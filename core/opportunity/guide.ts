@@ -29,6 +29,10 @@ export function standingOf(detail: OpportunityCaseDetail): Standing {
   };
 }
 
+/** It comes from no board that we can read. No package is made for it, since nobody knows whether the job is open. */
+export const isUnverifiable = ([latest]: OpportunityCaseDetail["observations"]) =>
+  latest?.observation.status === "UNKNOWN";
+
 /** Each is judged by itself: a package may be ready although nobody has checked the vacancy. */
 export function progressOf({ detail: { opportunity, observations }, result }: Standing) {
   const { status } = opportunity;
@@ -93,6 +97,12 @@ export function nextStepOf({ detail: { opportunity, observations }, result }: St
       text: "See how your evidence matches the requirements and any hard blockers.",
       tab: "review",
       button: "Open fit review",
+    },
+    {
+      holds: result?.decision === "PREPARE" && isUnverifiable(observations),
+      title: "Apply where the posting says",
+      text: "The review supports applying. Zelmora cannot verify this posting, so you send the application yourself.",
+      ...TO_PREPARE,
     },
     {
       holds: result?.decision === "PREPARE",

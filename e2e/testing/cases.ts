@@ -1,28 +1,26 @@
 import { readFile } from "node:fs/promises";
 import type { Page } from "playwright-core";
 import { ask } from "../../client/builder/testing/in-browser";
-import { PASTED } from "../../core/tailoring/testing/postings";
 
-const { title, company, desc: description } = PASTED;
-const POSTING = { url: "https://employer.example/jobs/1", title, company, description, images: [] };
+const APPLICATION_PAGE = "https://employer.example/jobs/1";
 
 /** Somebody signed in gets a tailored résumé whose evidence may be shared, and sees the list of their documents. */
 export async function withTailoredResume(page: Page): Promise<{ jobId: string }> {
   await page.waitForFunction(() => "ceApi" in window && "ZMCV" in window);
   const jobId = await page.evaluate(
-    async ([cvText, posting]) => {
+    async (cvText) => {
       const ceApi = Reflect.get(window, "ceApi");
       await ceApi("ce_diagnose", { cvText, acknowledgeSensitive: true });
       for (const { id } of (await ceApi("ce_get_workspace")).cards)
         await ceApi("ce_save_card", { card: { id, confidence: "confirmed", approved_for_public_use: true } });
-      const capture = { method: "POST", headers: { "content-type": "application/json" }, body: posting };
-      const { job } = await (await fetch("/zm-auth/account/own-jds", capture)).json();
-      await Reflect.get(window, "ZMCV").api("improve", { jobId: job.id });
+      // Of the feed, since a posting that somebody pastes cannot be verified.
+      const { jobs } = await (await fetch("/functions/v1/merkavo-jobs?q=software%20engineer%20platform")).json();
+      await Reflect.get(window, "ZMCV").api("improve", { jobId: jobs[0].id });
       localStorage.setItem("zm_ce_mode", "all");
       localStorage.setItem("zm_ce_tab", "outputs");
-      return job.id;
+      return jobs[0].id;
     },
-    [await readFile("core/ats/testing/resumes/software-us.txt", "utf8"), JSON.stringify(POSTING)] as const,
+    await readFile("core/ats/testing/resumes/software-us.txt", "utf8"),
   );
   await page.goto(new URL("/zelmora/?route=career", page.url()).href);
   return { jobId };
@@ -41,7 +39,7 @@ export async function withAcceptedPackage(page: Page): Promise<void> {
   await ask(page, "ce_opportunity_review", { id, requestId: crypto.randomUUID(), confirm: true });
   const { reviews } = await ask(page, "ce_opportunity_get", { id });
   await ask(page, "ce_opportunity_prepare", {
-    ...{ id, reviewId: reviews[0]?.id, applicationUrl: POSTING.url, outreach: "Hello", evidenceIds: [] },
+    ...{ id, reviewId: reviews[0]?.id, applicationUrl: APPLICATION_PAGE, outreach: "Hello", evidenceIds: [] },
     ...{ confirm: true, requestId: crypto.randomUUID() },
   });
   const [newest] = (await ask(page, "ce_opportunity_packages", { id })).packages;

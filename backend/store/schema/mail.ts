@@ -23,4 +23,11 @@ export const mailSchema: Migration[] = [
       alter table mails add column calendar text;
     `,
   },
+  {
+    id: "mail-unsubscribe",
+    sql: `
+      -- The link that ends mail of this kind, for the mail program's own button.
+      alter table mails add column unsubscribe text;
+    `,
+  },
 ];

@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from "react";
-import { EVERYBODY } from "../../../core/contract/voice-bounds";
+import { EVERYBODY, FIXED_RULES } from "../../../core/contract/voice-bounds";
 import type { ShownVoiceSettings, VoiceSettingsReply } from "../../../core/contract/voice-settings";
 import { useAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
@@ -7,6 +7,7 @@ import { send } from "../../common/events";
 import { messageOf } from "../../common/texts";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { Button } from "../../kit/buttons/Button";
+import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Columns } from "../../kit/page/layout";
 import { SaveBar } from "../parts/SaveBar";
 import { SAVED_MEANWHILE, useDraft } from "../parts/use-draft";
@@ -93,6 +94,11 @@ export function AdminVoiceAgent({ onError }: Pick<TabProps, "onError">) {
       </Columns>
       <BookingCard {...form} mode={data.mode} calKeySet={data.calKeySet} />
       <MeetingTestCard enabled={draft.enabled} onStart={() => onError("")} />
+      {draft.backend_model === FIXED_RULES && (
+        <ZmInfo tone="warn" title="Fixed rules think for her">
+          The texts below are for a language model. While fixed rules think for her, they are kept and change nothing.
+        </ZmInfo>
+      )}
       <WelcomeCard {...form} />
       <InstructionCards {...form} />
       <SaveBar>

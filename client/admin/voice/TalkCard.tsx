@@ -59,9 +59,7 @@ export function TalkCard({ draft, change, models, accountId, scope, setScope }: 
           onChange={(backend_model) => change({ backend_model })}
         />
       </Columns>
-      <p className="dim">
-        {`She speaks on ${draft.live_model}. It reads a brief and calls two functions, so the cheap tier is enough.`}
-      </p>
+      <p className="dim">{`She speaks on ${draft.live_model}.`}</p>
       <Tick
         label="Greet people on the one-click resume page"
         disabled={!draft.enabled}

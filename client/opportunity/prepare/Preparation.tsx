@@ -1,5 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import type { PackagesReply } from "../../../core/contract/case-mail";
+import { isUnverifiable } from "../../../core/opportunity/guide";
 import { readinessOf } from "../../../core/opportunity/readiness";
 import { ceOpportunityResumeText } from "../../../core/opportunity/resume-text";
 import { smoothly } from "../../common/media";
@@ -86,8 +87,16 @@ function Loaded({ detail, onNavigate, state, reply }: LoadedProps) {
       <CoverLetter state={state} reply={reply} />
       {!isReady && (
         <ZmInfo tone="warn" icon="target">
-          Package creation and acceptance need a current positive fit review, a reviewed resume and a fresh open vacancy
-          check. You can preview materials and write your draft now.
+          <p>
+            Package creation and acceptance need a current positive fit review, a reviewed resume and a fresh open
+            vacancy check. You can preview materials and write your draft now.
+          </p>
+          {isUnverifiable(detail.observations) && (
+            <p>
+              Zelmora cannot verify this posting, so it makes no package for it. Download your resume and letter, and
+              apply where the posting says.
+            </p>
+          )}
         </ZmInfo>
       )}
       <NewVersion key={String(isReady)} state={state} reply={reply} isReady={isReady} />

@@ -86,7 +86,7 @@ function Recommendation({ decision }: Pick<FitResult, "decision">) {
     <div className={`oc-card ${known?.tone ?? "warn"}`}>
       <span className="upper dim">Recommendation</span>
       <strong>{known?.label ?? decision}</strong>
-      <p>AI-assisted interpretation, not independent verification. Check the cited context before acting.</p>
+      <p>An interpretation by fixed rules, not independent verification. Check the cited context before acting.</p>
     </div>
   );
 }

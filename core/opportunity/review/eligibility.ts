@@ -2,6 +2,7 @@
 import type { LanguageCode } from "../../contract/language";
 import type { EligibilityCheck } from "../../contract/opportunity";
 import type { CareerTarget } from "../../contract/workspace";
+import { stemsOf } from "../../evidence/words";
 import type { Findings } from "../../jobs/match/findings";
 import { KINSHIP, occupationOf } from "../../jobs/match/occupations";
 import { DEGREE } from "../../jobs/match/person";
@@ -24,6 +25,8 @@ export interface Check extends EligibilityCheck {
 export interface Sides {
   findings: Findings;
   demands: readonly Demand[];
+  /** The person's own résumé. */
+  resume: string;
   /** What the person has said of where and how they want to work. */
   target: CareerTarget;
   words: ReviewWords;
@@ -59,15 +62,37 @@ const quotes = (employerQuote: string | undefined, candidateQuote: string | unde
   ...(candidateQuote && { candidateQuote }),
 });
 
-const work: Rule = ({ findings: { record, posting }, words }) => {
+/** Two people with the same title have little in common here: one studies rivers, the other cells. */
+const TIED_TO_A_SUBJECT = ["researcher", "teacher", "doctor"];
+const NO_SUBJECT = stemsOf(
+  `assistant associate professor postdoctoral postdoc researcher research fellow phd candidate lecturer science sciences
+  studies teacher teaching early career lead senior junior head department doctor physician resident consultant f m w d x
+  wissenschaftlicher wissenschaftliche mitarbeiter mitarbeiterin hilfskraft akademischer rat doktorand doktorandin labor
+  lehrkraft lehrer lehrerin fachbereichsleitung berufseinstieg arzt ärztin facharzt fachärztin assistenzarzt
+  assistenzärztin oberarzt oberärztin ครู ผู้ ช่วย วิชา ระดับ แพทย์ อาจารย์ นัก วิจัย`,
+);
+
+/** The title names a subject that the résumé never does, and most of what the work takes is not in it either. */
+function isOtherSubject({ findings: { posting, skills }, resume }: Sides): boolean {
+  if (!TIED_TO_A_SUBJECT.includes(posting.occupation?.name ?? "")) return false;
+  const subject = [...stemsOf(posting.job.title)].filter((stem) => !NO_SUBJECT.has(stem));
+  const own = [...stemsOf(resume)];
+  const isNamed = subject.some((stem) => own.some((word) => word.includes(stem)));
+  return subject.length > 0 && !isNamed && skills.missing.length * 2 > posting.skills.length;
+}
+
+const work: Rule = (sides) => {
+  const { record, posting } = sides.findings;
+  const { words } = sides;
   const { closest, isSame, years, kinship } = record;
   const { title } = posting.job;
   if (closest) {
     const isLongAgo = closest.monthsAgo > FORGOTTEN_AFTER_MONTHS;
-    const reason = isLongAgo
+    const doubt = isLongAgo
       ? words.workLongAgo(Math.floor(closest.monthsAgo / 12))
-      : words.workDone(isSame, closest.time ? years : 0);
-    return [{ status: isLongAgo ? "UNKNOWN" : "MET", weight: "asks", reason, ...quotes(title, closest.title) }];
+      : isOtherSubject(sides) && words.otherSubject;
+    const reason = doubt || words.workDone(isSame, closest.time ? years : 0);
+    return [{ status: doubt ? "UNKNOWN" : "MET", weight: "asks", reason, ...quotes(title, closest.title) }];
   }
   // For a first job nobody has done the work before, and a trade that we do not know cannot be compared.
   const isOpen = posting.level === 0 || !posting.occupation || kinship >= KINSHIP.field;

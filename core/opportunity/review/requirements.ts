@@ -37,6 +37,18 @@ const WEIGHT_OF_TAG = 0.5;
 const PAPER = /licen[cs]e|permit|führerschein|fahrerlaubnis|ใบขับขี่|ใบอนุญาต/i;
 const ALTERNATIVES = /\b(?:or|oder)\b|หรือ|\/| e\.g\. | such as | wie | z\. ?B\. /i;
 
+/** A shorter word says little: "Leitung", "Planung". */
+const SHORTEST_KIND = 8;
+const withoutMarks = (text: string) => text.normalize("NFD").replace(/\p{M}/gu, "").toLowerCase();
+
+/** The end of a German compound tells its kind: "Abschlüsse nach HGB" are close to a "Jahresabschluss". */
+function isOfKindIn(term: string, line: string): boolean {
+  const kinds = (withoutMarks(line).match(/[a-z]+/g) ?? []).map((word) => word.replace(/(?:en?|n|s)$/, ""));
+  return kinds.some(
+    (kind) => kind.length >= SHORTEST_KIND && new RegExp(`[a-z]${kind}(?:en?|n|s)?$`).test(withoutMarks(term)),
+  );
+}
+
 /** The eligibility checks that answer a line of the posting. */
 const CHECKED: readonly CheckName[] = ["education", "experience", "language"];
 const GRAVEST: readonly Check["status"][] = ["NOT_MET", "UNKNOWN", "MET"];
@@ -89,10 +101,13 @@ function judgeOf({ posting, demands, person, doc, checks, reader, words }: Sides
   function bySkills(text: string, terms: readonly string[]): Judged {
     const { matched, related, missing, claimed } = person.findSkills(terms);
     const found = [...matched, ...related];
-    if (!found.length)
-      return claimed.length
-        ? { support: "PARTIAL", reason: words.claimed(list(claimed)), evidence: [], missing }
+    if (!found.length) {
+      if (claimed.length) return { support: "PARTIAL", reason: words.claimed(list(claimed)), evidence: [], missing };
+      const close = proofs.find((proof) => terms.some((term) => isOfKindIn(term, proof.text)));
+      return close
+        ? { support: "PARTIAL", reason: words.similar, evidence: [quoteOf(close)], missing }
         : { support: "MISSING", reason: words.missing(list(missing)), evidence: [], missing };
+    }
     const evidence = quotesFor(found);
     return missing.length && !ALTERNATIVES.test(text)
       ? { support: "PARTIAL", reason: words.partlyShown(list(found), list(missing)), evidence, missing }

@@ -47,6 +47,55 @@ test("it quotes the posting and the resume, and asks for what neither shows", ()
   expect(unknowns[0]).toContain("Kafka");
 });
 
+const reviewOf = (resume: string, job: ScoredJob) =>
+  reviewFit({
+    ...application,
+    job,
+    doc: tailored(materialFor(resume, job)).doc,
+    original: { text: resume, profile: null },
+  });
+
+const HYDROLOGIST = `Dr. Ida Brook
+Work Experience
+Assistant Professor of Hydrology, Utrecht University
+2019 - present
+- Measured the recharge of 40 aquifers with field sampling and statistics
+Education
+PhD in Environmental Sciences, Ghent University, 2016`;
+
+test.each([
+  ["Life Sciences", ["Cell culture", "PCR", "Statistics"], "CLARIFY"],
+  ["Environmental Sciences", ["Field sampling", "Statistics", "Python"], "PREPARE"],
+])("a title alone opens no other subject: %s", (subject, skills, decision) => {
+  const job = jobOf(
+    `Assistant Professor (${subject})`,
+    "Leiden",
+    "Your profile\n• A doctorate in the subject\n• Good written English",
+    skills,
+  );
+  expect(reviewOf(HYDROLOGIST, job).decision).toBe(decision);
+});
+
+test("the end of a German compound tells its kind", () => {
+  const resume = `Sabine Krämer
+Berufserfahrung
+Bilanzbuchhalterin, Ruhrtal Stahlhandel GmbH
+03/2018 – heute
+• Abschlüsse nach HGB für drei Gesellschaften erstellt`;
+  const job = jobOf("Bilanzbuchhalter (m/w/d)", "Tannwald", "Wir suchen Sie für unser Team.", [
+    "Jahresabschluss",
+    "Steuererklärungen",
+  ]);
+  expect(reviewOf(resume, job).requirements).toMatchObject([
+    { requirementQuote: "Steuererklärungen", support: "MISSING" },
+    {
+      requirementQuote: "Jahresabschluss",
+      support: "PARTIAL",
+      evidence: [{ quote: expect.stringContaining("Abschlüsse nach HGB") }],
+    },
+  ]);
+});
+
 test("driving to customers is no driving licence", () => {
   const driving = text.replace(/^• .*$/m, "• Planned the visits to customers and saved 9 hours of driving a week");
   const job = asking("• Driving licence for the visits to customers");

@@ -19,7 +19,7 @@ import { THAI } from "./words/thai";
 import type { ReviewWords } from "./words/words";
 
 /** Rises when the rules below would judge the same case otherwise. */
-export const REVIEW_POLICY = 1;
+export const REVIEW_POLICY = 2;
 
 export interface Application {
   job: ScoredJob;
@@ -60,7 +60,7 @@ export function reviewFit(application: Application): FitResult {
     ownSkills,
   );
   const findings = compare(person, posting);
-  const checks = eligibilityOf({ findings, demands, target, words, reader });
+  const checks = eligibilityOf({ findings, demands, resume: original.text, target, words, reader });
   const requirements = requirementsOf({ posting, demands, person, doc, checks, reader, words });
   const missing = [...new Set(requirements.flatMap((requirement) => requirement.missing))];
   const decision = decisionOf({ checks, requirements, vacancy, isSameWork: findings.record.isSame });

@@ -21,6 +21,7 @@ export const ENGLISH: ReviewWords = {
     return count ? `You show ${years(count)} in ${work}.` : `You have done ${work}; your resume gives no dates for it.`;
   },
   workLongAgo: (count) => `You last did such work ${years(count)} ago. Be ready to say what has kept you current.`,
+  otherSubject: "You have done such work, but your resume does not speak of this subject. Ask whether yours fits.",
   workUnclear: "Your resume shows no work under such a title. Say in your letter what carries over.",
   workNever: "Your resume shows no work of this kind, and the posting is not for beginners.",
   licence: (isMet) =>

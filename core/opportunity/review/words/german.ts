@@ -24,6 +24,8 @@ export const GERMAN: ReviewWords = {
   },
   workLongAgo: (count) =>
     `Ihre letzte solche Arbeit liegt ${oneOrMany(count, "ein Jahr", `${count} Jahre`)} zurück. Legen Sie sich zurecht, was Sie auf dem Stand gehalten hat.`,
+  otherSubject:
+    "Solche Arbeit haben Sie gemacht, aber dieses Fachgebiet nennt Ihr Lebenslauf nicht. Fragen Sie, ob Ihres passt.",
   workUnclear:
     "Ihr Lebenslauf zeigt keine Arbeit unter einer solchen Bezeichnung. Sagen Sie im Anschreiben, was Sie mitbringen.",
   workNever: "Ihr Lebenslauf zeigt keine solche Arbeit, und die Anzeige richtet sich nicht an Einsteiger.",

@@ -12,6 +12,8 @@ export interface ReviewWords {
   /** `years` is 0 where the dates are missing. */
   workDone(isSame: boolean, years: number): string;
   workLongAgo(yearsAgo: number): string;
+  /** The same title, but another field of knowledge. */
+  otherSubject: string;
   workUnclear: string;
   workNever: string;
   licence(isMet: boolean): string;
