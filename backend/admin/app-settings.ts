@@ -1,3 +1,4 @@
+import { isDeepStrictEqual } from "node:util";
 import { z } from "zod";
 import { type AppSettings, appSettings } from "../../core/contract/app-settings";
 import { rtOfficialConfig } from "../../core/pages/catalogue/catalogue";
@@ -5,6 +6,8 @@ import { action, adminAct } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { readAppSettings, writeAppSetting } from "../store/app-settings";
 import type { Database } from "../store/engine/database";
+import { inTurn } from "../store/engine/in-turn";
+import { savedMeanwhile } from "./saved-meanwhile";
 
 const DEFAULTS: AppSettings = { iconSet: "v2" };
 // A choice of designs never leaves everybody without one.
@@ -38,13 +41,18 @@ const auditLine = (change: object) =>
 export const appSettingsActions = [
   action("ce_app_settings", (_, { services }) => currentSettings(services.database)),
 
-  adminAct("ce_app_settings_set", auditLine, async (change, { services: { database } }) => {
-    const kept = cleanSettings.parse(change);
-    const [first, ...more] = Object.entries(kept);
-    if (!first || more.length) throw new Refusal(400, "Change one setting at a time.");
-    const [field, value] = first;
-    await writeAppSetting(database, field, value);
-    remembered.delete(database);
-    return kept;
-  }),
+  adminAct("ce_app_settings_set", auditLine, ({ replaces, ...change }, { services: { database } }) =>
+    inTurn(database, "app settings", async () => {
+      const kept = cleanSettings.parse(change);
+      const [first, ...more] = Object.entries(kept);
+      if (!first || more.length) throw new Refusal(400, "Change one setting at a time.");
+      const [field, value] = first;
+      const { [field]: stored } = await readAppSettings(database);
+      const current = cleanSettings.parse(stored === undefined ? {} : { [field]: stored });
+      if (replaces && !isDeepStrictEqual(current, cleanSettings.parse(replaces))) throw savedMeanwhile({ current });
+      await writeAppSetting(database, field, value);
+      remembered.delete(database);
+      return kept;
+    }),
+  ),
 ];

@@ -48,6 +48,20 @@ test("what is saved for one's own account holds for that account only", async ()
   expect((await ask("ce_voice_settings")).settings.agent_name).toBe("Mia");
 });
 
+test("of two administrators who save at once, one is told of the other", async () => {
+  const { ask, save } = await form();
+  const { revision } = (await ask("ce_voice_settings")).settings;
+  const saves = await Promise.all(["Mia", "Lou"].map((agentName) => save({ agentName, replaces: revision })));
+  expect(saves.map(({ status }) => status).sort()).toEqual([200, 409]);
+  expect(saves.find(({ status }) => status === 409)).toMatchObject({ revision: revision + 1 });
+
+  const templates = { on: [], off: [] };
+  expect((await ask("ce_app_settings_set", { templates, replaces: {} })).status).toBe(200);
+  const late = await ask("ce_app_settings_set", { templates: { on: ["crest"], off: [] }, replaces: {} });
+  expect(late).toMatchObject({ status: 409, current: { templates } });
+  expect((await ask("ce_app_settings_set", { templates, replaces: late.current })).status).toBe(200);
+});
+
 test("a model that is left chosen follows what is connected, and the rules are kept when they are chosen", async () => {
   const { save } = await form();
   const kept = async () => (await readVoiceSettings(backend.services.database)).backend_model;

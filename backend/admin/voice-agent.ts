@@ -10,10 +10,12 @@ import {
 import { action, adminAct } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
+import { inTurn } from "../store/engine/in-turn";
 import { latestCalls } from "../store/voice-calls";
 import { readVoiceSettings, writeVoiceSettings } from "../store/voice-settings";
 import { issueTestTicket } from "../voice/test-ticket";
 import { voicesOnOffer } from "../voice/voices";
+import { savedMeanwhile } from "./saved-meanwhile";
 
 /** What is wrong with a field that the form cannot keep within its bounds. */
 const OUT_OF_BOUNDS: Partial<Record<PropertyKey, string>> = {
@@ -44,7 +46,12 @@ export const voiceAgentActions = [
         400,
         OUT_OF_BOUNDS[read.error.issues[0]?.path[0] ?? ""] ?? "One of the texts is too long to be saved.",
       );
-    return overview(services, await writeVoiceSettings(services.database, change.scope, read.data));
+    const { database } = services;
+    return inTurn(database, "voice settings", async () => {
+      const { revision } = await readVoiceSettings(database);
+      if (change.replaces !== undefined && change.replaces !== revision) throw savedMeanwhile({ revision });
+      return overview(services, await writeVoiceSettings(database, change.scope, read.data));
+    });
   }),
 
   adminAct("ce_voice_meeting_test_ticket", "Test meeting opened", async (_, { services, account }) => ({

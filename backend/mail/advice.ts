@@ -7,6 +7,43 @@ export const ADVICE_ENDS: Record<LetterLanguage, string> = {
   th: "คุณได้รับจดหมายแบบนี้ไม่เกินปีละสามครั้ง เพราะคุณขอคำแนะนำไว้ เลิกรับได้ที่นี่:",
 };
 
+interface PageTexts {
+  question: string;
+  end: string;
+  done: string;
+  again: string;
+  tooOld: string;
+  account: string;
+}
+
+/** The page behind that link. */
+export const ADVICE_PAGES: Record<LetterLanguage, PageTexts> = {
+  en: {
+    question: "No more advice by email?",
+    end: "End the letters",
+    done: "You get no more advice by email.",
+    again: "Mail about your own documents is not part of this. You can change both on your account page.",
+    tooOld: "This link does not work any more.",
+    account: "Open your account page",
+  },
+  de: {
+    question: "Keine Tipps mehr per E-Mail?",
+    end: "Tipps abbestellen",
+    done: "Sie bekommen keine Tipps mehr per E-Mail.",
+    again: "E-Mails zu Ihren eigenen Dokumenten gehören nicht dazu. Beides können Sie auf Ihrer Kontoseite ändern.",
+    tooOld: "Dieser Link funktioniert nicht mehr.",
+    account: "Kontoseite öffnen",
+  },
+  th: {
+    question: "เลิกรับคำแนะนำทางอีเมลหรือไม่",
+    end: "เลิกรับคำแนะนำ",
+    done: "คุณจะไม่ได้รับคำแนะนำทางอีเมลอีก",
+    again: "อีเมลเกี่ยวกับเอกสารของคุณเองไม่รวมอยู่ด้วย เปลี่ยนทั้งสองอย่างได้ที่หน้าบัญชีของคุณ",
+    tooOld: "ลิงก์นี้ใช้ไม่ได้แล้ว",
+    account: "เปิดหน้าบัญชี",
+  },
+};
+
 /** In the order in which they are sent, each once. The link leads to the start page. */
 export const ADVICE: readonly InEveryLanguage[] = [
   {

@@ -97,6 +97,23 @@ describe("whose data the device holds", () => {
     expect(localStorage.getItem("zm_quick_cv")).toBe("My work");
   });
 
+  test("a refused request shows at once who is still here", async () => {
+    localStorage.setItem(OWNER, "acct:ann");
+    const backend = backendDouble({ [SESSION]: sessionOf("ann"), "/uploads": { status: 403, error: "No." } });
+    const auth = await openPage();
+    await auth.boot();
+    backend.replies[SESSION] = { ...sessionOf("ann"), caps: [] };
+    await Promise.allSettled([auth.listFiles(), auth.listFiles()]);
+    await soon();
+    expect(auth.can("tools.use")).toBe(false);
+    expect(backend.times(SESSION)).toBe(2);
+
+    backend.replies[SESSION] = NOBODY;
+    await auth.listFiles().catch(() => {});
+    await soon();
+    expect(reopen).toHaveBeenCalledExactlyOnceWith("/zelmora/");
+  });
+
   test("a mailed link opened after the session ran out still works", async () => {
     localStorage.setItem(OWNER, "acct:ann");
     history.replaceState(null, "", `/zelmora/#invite=${"i".repeat(43)}`);

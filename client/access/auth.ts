@@ -9,7 +9,17 @@ import { claimFreshDevice, followOtherTabs } from "./session/device-owner";
 import { anonKey } from "./session/owner-key";
 import { followLanguage, savePreferences } from "./session/preferences";
 import { finishResumeChoice, pendingResumeChoice, resumeChoice, resumeChoiceOpen } from "./session/resume-choice";
-import { boot, can, followReturns, headers, ownerKey, signedIn, signOut, token } from "./session/session";
+import {
+  boot,
+  can,
+  followRefusals,
+  followReturns,
+  headers,
+  ownerKey,
+  signedIn,
+  signOut,
+  token,
+} from "./session/session";
 import * as signInCalls from "./session/sign-in";
 
 /** The page's one sign-in client: who is here, whose work this device holds, and everything the account offers. */
@@ -53,5 +63,6 @@ declare module "../common/surface" {
 claimFreshDevice();
 followOtherTabs(resumeChoiceOpen);
 followReturns();
+followRefusals();
 followLanguage();
 publish({ ZMAuth, useAuth });

@@ -5,11 +5,12 @@ import { backendDouble } from "../access/testing/backend-double";
 import { press } from "../common/testing/hands";
 import { ZM_AD_DEFAULT } from "../jobs/promo/catalogue";
 import { AdAdvertising } from "./ads/AdAdvertising";
-import { SAVED_MEANWHILE } from "./parts/use-draft";
 import { AdTemplates } from "./templates/AdTemplates";
 import { AdminVoiceAgent } from "./voice/AdminVoiceAgent";
 
 afterEach(cleanup);
+
+const MEANWHILE = "Another administrator has saved other settings meanwhile.";
 
 // The preview plays films, which the test's browser cannot.
 vi.spyOn(HTMLMediaElement.prototype, "play").mockResolvedValue();
@@ -19,12 +20,14 @@ test("a rotation that another administrator has saved is replaced only knowingly
   render(<AdAdvertising />);
   (await screen.findByLabelText("Documents in rotation")).click();
   const others = { ...ZM_AD_DEFAULT, cards: { ...ZM_AD_DEFAULT.cards, seconds: 20 } };
-  backend.replies.ce_app_settings = { ads: others };
+  backend.replies.ce_app_settings_set = { status: 409, error: MEANWHILE, current: { ads: others } };
   press("Save advertising");
-  await screen.findByText(SAVED_MEANWHILE);
-  expect(backend.times("ce_app_settings_set")).toBe(0);
+  await screen.findByText(MEANWHILE);
+  expect(backend.last("ce_app_settings_set")?.body.replaces).toEqual({});
+  backend.replies.ce_app_settings_set = {};
   press("Save advertising");
   await screen.findByText("Saved. Visitors see this rotation on their next visit to Jobs.");
+  expect(backend.last("ce_app_settings_set")?.body.replaces).toEqual({ ads: others });
 });
 
 test("so are Odalie's settings", async () => {
@@ -38,18 +41,19 @@ test("so are Odalie's settings", async () => {
   });
   const backend = backendDouble({
     ce_voice_settings: settings(1),
-    ce_voice_settings_set: settings(3),
+    ce_voice_settings_set: { status: 409, error: MEANWHILE, revision: 2 },
     ce_voice_custom_list: { available: false },
   });
   const onError = vi.fn();
   render(<AdminVoiceAgent onError={onError} />);
   await screen.findByText("Revision 1");
-  backend.replies.ce_voice_settings = settings(2);
   press("Save");
-  await vi.waitFor(() => expect(onError).toHaveBeenLastCalledWith(SAVED_MEANWHILE));
-  expect(backend.times("ce_voice_settings_set")).toBe(0);
+  await vi.waitFor(() => expect(onError).toHaveBeenLastCalledWith(MEANWHILE));
+  expect(backend.last("ce_voice_settings_set")?.body.replaces).toBe(1);
+  backend.replies.ce_voice_settings_set = settings(3);
   press("Save");
   await screen.findByText("Saved as revision 3. The next call uses it.");
+  expect(backend.last("ce_voice_settings_set")?.body.replaces).toBe(2);
 });
 
 test("a design that another administrator has taken out stays out", async () => {

@@ -1,4 +1,5 @@
 import { whenTranslated } from "./dictionary";
+import { send } from "./events";
 
 /** How the backend says no: a sentence for the person and, where code acts on it, the case and what belongs to it. */
 export interface Refusal {
@@ -20,5 +21,6 @@ export async function readAnswer<Reply>(response: Response): Promise<Answer<Repl
   const refusal = response.ok && !record.error ? null : record;
   // The backend's sentences are not among the phrases that the app starts with.
   if (refusal) await whenTranslated();
+  if (response.status === 401 || response.status === 403) send("zm:refused");
   return { status: response.status, reply: record, refusal };
 }

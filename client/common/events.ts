@@ -8,6 +8,8 @@ export interface ZmEvents {
   /** The screen changed; `auth` says whether a sign-in view covers it. */
   "zm:route": { route: string; auth: boolean };
   "zm:auth-resume": AuthReturn;
+  /** The backend refused a request because of who asked. */
+  "zm:refused": undefined;
   "zm:langchange": { lang: string };
   /** Diagnosis, cards or a résumé of the evidence in work changed. */
   "zm:evidence-updated": undefined;

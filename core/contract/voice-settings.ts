@@ -61,6 +61,8 @@ const text = z.string().max(LONGEST_INSTRUCTIONS);
 export const voiceSettingsChange = z.object({
   /** `EVERYBODY`, or the id of the administrator's own account. */
   scope: id,
+  /** The revision that the page last saw. When there is a newer one, it is refused and names that as `revision`. */
+  replaces: z.int().optional(),
   enabled: z.boolean(),
   agentName: text,
   minutesPerDay: z.number(),

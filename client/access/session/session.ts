@@ -1,4 +1,5 @@
 import type { AuthState, Session } from "../../../core/contract/session";
+import { listen } from "../../common/events";
 import { pause } from "../../common/pause";
 import { settings } from "../../common/settings";
 import { keepHint } from "./account-hint";
@@ -112,6 +113,20 @@ export function boot(force = false): Promise<AuthState> {
 export function followReturns(): void {
   window.addEventListener("pageshow", ({ persisted }) => {
     if (persisted) void boot(true);
+  });
+}
+
+/**
+ * Somebody whose request was refused may have been signed out, deleted or given another role elsewhere. The page then
+ * shows it at once; it asks once, however many requests were refused.
+ */
+export function followRefusals(): void {
+  let isAsking = false;
+  listen("zm:refused", async () => {
+    if (isAsking || !signedIn()) return;
+    isAsking = true;
+    await boot(true);
+    isAsking = false;
   });
 }
 

@@ -1,7 +1,8 @@
-import { useEffect, useMemo, useState } from "react";
-import type { PromoMedia, PromoSettings } from "../../../core/contract/app-settings";
+import { useEffect, useMemo, useRef, useState } from "react";
+import type { AppSettings, PromoMedia, PromoSettings } from "../../../core/contract/app-settings";
 import { CARD_SECONDS, VIDEO_SECONDS } from "../../../core/contract/promo";
 import { ceApi } from "../../access/ce-api";
+import { BackendError } from "../../access/workspace-request";
 import { messageOf } from "../../common/texts";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { ZM_AD_DEFAULT, zmAdCatalogue } from "../../jobs/promo/catalogue";
@@ -12,7 +13,7 @@ import { Notice } from "../../kit/notice/Notice";
 import { Card } from "../../kit/page/layout";
 import { NumberField } from "../parts/NumberField";
 import { SaveBar } from "../parts/SaveBar";
-import { SAVED_MEANWHILE, useDraft } from "../parts/use-draft";
+import { useDraft } from "../parts/use-draft";
 import "./ads.css";
 import { PanelList } from "./PanelList";
 import { panelEntries } from "./panel-entries";
@@ -27,6 +28,8 @@ export function AdAdvertising() {
   const [uploading, setUploading] = useState(false);
   const [error, setError] = useState("");
   const [note, setNote] = useState("");
+  /** Nothing while nobody has saved a rotation. */
+  const stored = useRef<PromoSettings>(undefined);
   const media = draft?.media;
   const entries = useMemo(() => panelEntries(zmAdCatalogue(media)), [media]);
   const isChanged = saved !== null && draft !== null && !isSame(draft, saved);
@@ -35,7 +38,11 @@ export function AdAdvertising() {
   useEffect(() => {
     let open = true;
     ceApi("ce_app_settings").then(
-      ({ ads }) => open && keep(ads ?? ZM_AD_DEFAULT, null),
+      ({ ads }) => {
+        if (!open) return;
+        stored.current = ads;
+        keep(ads ?? ZM_AD_DEFAULT, null);
+      },
       (failure) => open && setError(messageOf(failure, "The advertising settings could not be loaded.")),
     );
     return () => {
@@ -59,17 +66,22 @@ export function AdAdvertising() {
     setError("");
     setNote("");
     try {
-      const { ads: current = ZM_AD_DEFAULT } = await ceApi("ce_app_settings");
-      if (!isSame(current, before)) {
-        keep(current, null);
-        throw new Error(SAVED_MEANWHILE);
-      }
-      const { ads: stored = sent } = await ceApi("ce_app_settings_set", { ads: sent });
-      deleteFiles(filesDropped(before, stored));
-      keep(stored, sent);
+      const { ads = sent } = await ceApi("ce_app_settings_set", {
+        ads: sent,
+        replaces: stored.current ? { ads: stored.current } : {},
+      });
+      deleteFiles(filesDropped(before, ads));
+      stored.current = ads;
+      keep(ads, sent);
       zmAdsReset();
       setNote("Saved. Visitors see this rotation on their next visit to Jobs.");
     } catch (failure) {
+      // Another administrator was faster. A second press replaces their rotation knowingly.
+      const current = failure instanceof BackendError && (failure.data.current as Partial<AppSettings> | undefined);
+      if (current) {
+        stored.current = current.ads;
+        keep(current.ads ?? ZM_AD_DEFAULT, null);
+      }
       setError(messageOf(failure, "That could not be saved."));
     }
     setSaving(false);

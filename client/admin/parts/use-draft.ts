@@ -1,9 +1,5 @@
 import { useState } from "react";
 
-/** Said once: `keep` then takes over the other one's record, and a second press replaces it knowingly. */
-export const SAVED_MEANWHILE =
-  "Another administrator has saved other settings meanwhile. Save again to replace them with yours.";
-
 interface Edited<Value> {
   /** As the backend keeps it; null until it is loaded. */
   saved: Value | null;

@@ -73,8 +73,12 @@ export function AdTemplates() {
     setNote("");
     try {
       // What another administrator has decided meanwhile about other designs stays.
-      const current = rtOfficialConfig((await ceApi("ce_app_settings")).templates);
-      const reply = await ceApi("ce_app_settings_set", { templates: withOfficial(current, id, isWanted) });
+      const { templates } = await ceApi("ce_app_settings");
+      const changed = withOfficial(rtOfficialConfig(templates), id, isWanted);
+      const reply = await ceApi("ce_app_settings_set", {
+        templates: changed,
+        replaces: templates ? { templates } : {},
+      });
       const stored = rtOfficialConfig(reply.templates);
       setChoice(stored);
       window.ZMOfficialTemplates?.(stored);

@@ -3,6 +3,7 @@ import { EVERYBODY, FIXED_RULES } from "../../../core/contract/voice-bounds";
 import type { ShownVoiceSettings, VoiceSettingsReply } from "../../../core/contract/voice-settings";
 import { useAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
+import { BackendError } from "../../access/workspace-request";
 import { send } from "../../common/events";
 import { messageOf } from "../../common/texts";
 import { useLeaveWarning } from "../../common/use-leave-warning";
@@ -10,7 +11,7 @@ import { Button } from "../../kit/buttons/Button";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Columns } from "../../kit/page/layout";
 import { SaveBar } from "../parts/SaveBar";
-import { SAVED_MEANWHILE, useDraft } from "../parts/use-draft";
+import { useDraft } from "../parts/use-draft";
 import type { TabProps } from "../workspace/tab-props";
 import { BookingCard } from "./BookingCard";
 import { changeOf } from "./form";
@@ -58,20 +59,13 @@ export function AdminVoiceAgent({ onError }: Pick<TabProps, "onError">) {
     edit((current) => ({ ...current, ...fields }));
   }
 
-  async function refuseOverwriting() {
-    const current = await ceApi("ce_voice_settings");
-    if (!current.admin || current.settings.revision === revision.current) return;
-    revision.current = current.settings.revision;
-    throw new Error(SAVED_MEANWHILE);
-  }
-
   async function save(sent: ShownVoiceSettings) {
     setSaving(true);
     setDone("");
     onError("");
     try {
-      if (scope === EVERYBODY) await refuseOverwriting();
-      const reply = await ceApi("ce_voice_settings_set", changeOf(sent, scope));
+      const replaces = scope === EVERYBODY ? { replaces: revision.current } : {};
+      const reply = await ceApi("ce_voice_settings_set", { ...changeOf(sent, scope), ...replaces });
       setData(reply);
       if (reply.admin) {
         keep(reply.settings, sent);
@@ -80,6 +74,9 @@ export function AdminVoiceAgent({ onError }: Pick<TabProps, "onError">) {
       }
       send("zm:voice-settings");
     } catch (failure) {
+      // Another administrator was faster. A second press replaces their settings knowingly.
+      if (failure instanceof BackendError && typeof failure.data.revision === "number")
+        revision.current = failure.data.revision;
       onError(messageOf(failure, "Could not save."));
     }
     setSaving(false);

@@ -15,8 +15,15 @@ export type ExecutionVersion = z.infer<typeof executionVersion>;
 export const ADMIN_ACTIONS = {
   ce_app_settings: { right: "open", reply: reply<AppSettings>() },
 
-  /** One setting at a time; the reply holds it as it is kept now. */
-  ce_app_settings_set: { right: "admin", request: appSettings.partial(), reply: reply<Partial<AppSettings>>() },
+  /**
+   * One setting at a time; the reply holds it as it is kept now. With `replaces`, the setting as the page last saw it, the
+   * change is refused when another administrator has saved meanwhile: the refusal holds their setting under `current`.
+   */
+  ce_app_settings_set: {
+    right: "admin",
+    request: appSettings.partial().extend({ replaces: appSettings.partial().optional() }),
+    reply: reply<Partial<AppSettings>>(),
+  },
 
   /** Whether the caller sees the opportunity features. */
   ce_execution_version: { right: "owner", reply: reply<{ version: ExecutionVersion }>() },
