@@ -14,7 +14,9 @@ export async function withTailoredResume(page: Page): Promise<{ jobId: string }>
       for (const { id } of (await ceApi("ce_get_workspace")).cards)
         await ceApi("ce_save_card", { card: { id, confidence: "confirmed", approved_for_public_use: true } });
       // Of the feed, since a posting that somebody pastes cannot be verified.
-      const { jobs } = await (await fetch("/functions/v1/merkavo-jobs?q=software%20engineer%20platform")).json();
+      const { jobs } = await (
+        await fetch("/functions/v1/merkavo-jobs?q=software%20engineer%20platform&country=United%20States")
+      ).json();
       await Reflect.get(window, "ZMCV").api("improve", { jobId: jobs[0].id });
       localStorage.setItem("zm_ce_mode", "all");
       localStorage.setItem("zm_ce_tab", "outputs");

@@ -9,7 +9,7 @@ import { mayRead } from "../../mailboxes/mailbox";
 import type { Services } from "../../services";
 import { accountWithId } from "../../store/accounts";
 import { mailboxesOf } from "../../store/mailboxes";
-import { findEmail, revokeUnsent } from "../../store/opportunity-emails";
+import { type EmailRow, findEmail, revokeUnsent } from "../../store/opportunity-emails";
 import {
   activeCampaigns,
   type CampaignRow,
@@ -97,10 +97,10 @@ async function follow(asking: Asking, caseId: string): Promise<void> {
   }
   if (!(await readReplies(asking, caseId, mailbox)).complete) return;
 
-  await inOwnersTurn(database, ownerKey, () => draftWhenDue(asking, caseId, email.payload.subject));
+  await inOwnersTurn(database, ownerKey, () => draftWhenDue(asking, caseId, email));
 }
 
-async function draftWhenDue(asking: Asking, caseId: string, subject: string): Promise<void> {
+async function draftWhenDue(asking: Asking, caseId: string, { payload, thread_id }: EmailRow): Promise<void> {
   const { database } = asking.services;
   const campaign = await campaignOf(database, caseId);
   if (campaign?.status !== "ACTIVE" || campaign.followup_count >= campaign.max_followups) return;
@@ -110,8 +110,8 @@ async function draftWhenDue(asking: Asking, caseId: string, subject: string): Pr
   const emails = await shownEmails(asking, caseId);
   if (hasOpenFollowup(emails)) return;
   const grounds = await groundsOf(asking, caseId);
-  const draft = { subject: followupSubject(subject), message: followupDraft(grounds.opportunity) };
-  await draftFollowup(asking, grounds, draft);
+  const draft = { subject: followupSubject(payload.subject), message: followupDraft(grounds.opportunity) };
+  await draftFollowup(asking, grounds, draft, thread_id);
   await countCampaignDraft(database, caseId);
 }
 

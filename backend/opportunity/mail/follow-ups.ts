@@ -46,8 +46,16 @@ export async function followupState(asking: Asking, grounds: Grounds): Promise<F
   return { preference, evaluation: followupTiming(known, now()) };
 }
 
-/** Puts a follow-up before the person, in the thread of the last e-mail. Nothing is sent without their approval. */
-export async function draftFollowup(asking: Asking, grounds: Grounds, draft: Omit<Draft, "recipient">): Promise<void> {
+/**
+ * Puts a follow-up before the person, in the thread of the last e-mail or in the named one. Nothing is sent without their
+ * approval.
+ */
+export async function draftFollowup(
+  asking: Asking,
+  grounds: Grounds,
+  draft: Omit<Draft, "recipient">,
+  threadId?: string | null,
+): Promise<void> {
   const { database, now } = asking.services;
   const { id } = grounds.opportunity;
   const { evaluation } = await followupState(asking, grounds);
@@ -55,7 +63,7 @@ export async function draftFollowup(asking: Asking, grounds: Grounds, draft: Omi
   const emails = await currentEmails(asking, id);
   if (hasOpenFollowup(emails.map(({ kind, status }) => ({ action_kind: kind, status }))))
     throw new Refusal(409, "Another follow-up waits for you. Decide on it first.");
-  const last = emails.find(({ status }) => status === "SENT");
+  const last = emails.find(({ status, thread_id }) => status === "SENT" && (!threadId || thread_id === threadId));
   if (!last) throw new Refusal(409, "No follow-up is due now. Recheck the timing.");
   const { recipient, packageHash } = last.payload;
   refuseUnsafe({ ...draft, recipient });

@@ -201,17 +201,22 @@ test("a follow-up waits for the employer's date, goes into the same thread, and 
 });
 
 test("a campaign prepares drafts, never sends, and a reply stops it", async () => {
-  const { ask, id, actions, mailbox } = await waiting();
+  const { ask, id, actions, mailbox, preview, decide, newestEmail } = await waiting();
   const [initial] = (await actions()).actions;
+  // Another address of the same employer: the campaign is not about that one.
+  await preview({ recipient: "office@harbourlight.example" });
+  await decide("APPROVE");
+  await ask("ce_opportunity_action_send", await newestEmail());
   const start = { id, initialActionId: initial.id, maxFollowups: 1, confirm: true };
   expect((await ask("ce_opportunity_campaign_start", start)).status).toBe(200);
   const look = () => followCampaigns(backend.services, (line) => backend.lines.push(line));
   inDays(8);
   await Promise.all([look(), look()]);
   const { actions: emails, campaign } = await actions();
-  expect(emails.map(({ status }: { status: string }) => status)).toEqual(["REVIEW_REQUIRED", "SENT"]);
+  expect(emails.map(({ status }: { status: string }) => status)).toEqual(["REVIEW_REQUIRED", "SENT", "SENT"]);
+  expect(emails[0].payload.recipient).toBe(initial.payload.recipient);
   expect(campaign).toMatchObject({ status: "ACTIVE", followup_count: 1 });
-  expect(await mailsOf(mailbox)).toHaveLength(1);
+  expect(await mailsOf(mailbox)).toHaveLength(2);
 
   const [mail] = await mailsOf(mailbox);
   await answerStandInMail(backend.services.database, mail?.id ?? 0, "Thank you, we are on it.", backend.clock.now);

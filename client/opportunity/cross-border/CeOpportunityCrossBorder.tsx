@@ -114,7 +114,7 @@ export function CeOpportunityCrossBorder({ detail }: Pick<PanelProps, "detail">)
           </Button>
         </>
       )}
-      <Notice>{error}</Notice>
+      <Notice reveal>{error}</Notice>
       {latest && (
         <p className="dim" role="status">
           {`Private version ${latest.revision} saved · ${ceDate(latest.created_at)}. No overall feasibility score or conclusion was generated.`}

@@ -29,7 +29,12 @@ test.each<[ReplyClass, string[]]>([
   ],
   [
     "REQUEST_FOR_AVAILABILITY",
-    ["Which days would suit you for a chat?", "Wann haben Sie Zeit für ein Telefonat?", "คุณสะดวกคุยวันไหน"],
+    [
+      "Which days would suit you for a chat?",
+      "Wann haben Sie Zeit für ein Telefonat?",
+      "คุณสะดวกคุยวันไหน",
+      "สะดวกคุยโทรศัพท์วันพุธบ่ายไหมคะ",
+    ],
   ],
   [
     "REQUEST_FOR_DOCUMENTS",

@@ -64,7 +64,7 @@ export const REPLY_SIGNS: readonly ReplySigns[] = [
     signs: [
       /\b(?:when|what times?|which days?)\b[^.!?]{0,60}\b(?:available|suit|free|work for you)\b|your availability|do you have (?:a few minutes|time)/i,
       /wann (?:haben sie zeit|passt|wären sie|sind sie)|terminvorschl[aä]g|ihre verfügbarkeit|passt (?:es )?ihnen/i,
-      /(?:สะดวก|ว่าง)[^.!?\n]{0,20}(?:วัน|เวลา|ช่วง|เมื่อ)(?:ไหน|ใด|ไร|ที่)/,
+      /(?:สะดวก|ว่าง)[^.!?\n]{0,20}(?:วัน|เวลา|ช่วง|เมื่อ)(?:ไหน|ใด|ไร|ที่)|(?:สะดวก|ว่าง)[^.!?\n]{0,60}(?:ไหม|มั้ย|หรือไม่)/,
     ],
   },
   {
