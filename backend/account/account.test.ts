@@ -268,3 +268,13 @@ test("administrators change other people's accounts, and every act is written do
     { action: "Opportunity features switched off", actor_email: own.email },
   ]);
 });
+
+test("of two administrators who take each other's rights at once, one keeps them", async () => {
+  const admins = [await newPerson(), await newPerson()];
+  const ids = await Promise.all(admins.map(async (admin) => (await admin.get("/auth/session")).account.id));
+  await backend.services.database.query("update accounts set role = 'admin' where id = any($1)", [ids]);
+  const demoted = await Promise.all(
+    admins.map((admin, at) => admin.post("/admin/role", { accountId: ids[1 - at], role: "user" })),
+  );
+  expect(demoted.map(({ status }) => status).sort()).toEqual([200, 403]);
+});

@@ -17,6 +17,7 @@ import { signedInVisitor } from "../sign-in/sessions";
 import { type AccountRow, accountWithId, searchAccounts, updateAccount } from "../store/accounts";
 import { latestAudit, writeAudit } from "../store/audit";
 import type { Database } from "../store/engine/database";
+import { inTurn } from "../store/engine/in-turn";
 import type { OpenSession } from "../store/sessions";
 import { deleteWork } from "../store/work";
 
@@ -29,9 +30,17 @@ export function adminCalls(services: Services) {
 
   async function administrator(c: Context, capability: Capability): Promise<OpenSession> {
     const visitor = await signedInVisitor(services, c);
-    if (!zmCan(visitor.role, capability)) throw new Refusal(403, "Only administrators can do that.");
+    if (!zmCan(visitor.role, capability)) throw administratorsOnly();
     return visitor;
   }
+
+  /** One after the other: of two administrators who take each other's rights at once, one keeps them. */
+  const inAdministratorsTurn = <Result>(actor: OpenSession, work: () => Promise<Result>) =>
+    inTurn(database, "administrators", async () => {
+      const current = await accountWithId(database, actor.id);
+      if (!current || !zmCan(current.role, "admin.roles")) throw administratorsOnly();
+      return work();
+    });
 
   return new Hono()
     .get("/admin/accounts", async (c) => {
@@ -46,7 +55,7 @@ export function adminCalls(services: Services) {
       const target = await accountNamed(database, accountId);
       if (target.id === actor.id) throw new Refusal(400, "Your own role cannot be changed here.");
       if (!zmAssignableRoles(actor.role).includes(role)) throw new Refusal(403, "You cannot hand out this role.");
-      await database.transaction(async () => {
+      await inAdministratorsTurn(actor, async () => {
         await updateAccount(database, target.id, { role });
         const [from, to] = [ZM_ROLES[target.role].label, ZM_ROLES[role].label];
         await writeAudit(database, now(), { action: `Role changed from ${from} to ${to}`, actor, target });
@@ -72,7 +81,7 @@ export function adminCalls(services: Services) {
       const target = await accountNamed(database, (await bodyOf(c, adminDeleteRequestSchema)).accountId);
       if (target.id === actor.id) throw new Refusal(400, "Close your own account from your account page.");
       const files = await deleteFilesFirst(services.database, target.owner_key, networkOf(c));
-      const tables = await database.transaction(async () => {
+      const tables = await inAdministratorsTurn(actor, async () => {
         await writeAudit(database, now(), { action: "Account deleted", actor, target });
         const removed = await removeAccount(services, target);
         // Only now: the account takes its waiting mail with it.
@@ -88,6 +97,8 @@ export function adminCalls(services: Services) {
       return c.json({ entries: await latestAudit(database, MOST_AUDIT_ENTRIES) });
     });
 }
+
+const administratorsOnly = () => new Refusal(403, "Only administrators can do that.");
 
 /** The account that an administrator chose from a list, which may be older than its deletion. */
 export async function accountNamed(database: Database, id: string): Promise<AccountRow> {

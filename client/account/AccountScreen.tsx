@@ -10,6 +10,7 @@ import { useFetched } from "../common/surface";
 import { Button } from "../kit/buttons/Button";
 import { Icon } from "../kit/icons";
 import { Notice } from "../kit/notice/Notice";
+import { Stack } from "../kit/page/layout";
 import { Page, PageHeader } from "../kit/page/Page";
 import { WithIndex } from "../kit/page/WithIndex";
 import "./account.css";
@@ -91,7 +92,7 @@ function AccountPage({ account, go }: { account: Account; go: Go }) {
           );
         })}
       >
-        <div className="ac-groups">
+        <Stack className="ac-groups">
           <Group name="profile" lead="The details connected to this account.">
             <Profile account={account} news={news} />
           </Group>
@@ -120,7 +121,7 @@ function AccountPage({ account, go }: { account: Account; go: Go }) {
             <StartFresh go={go} />
             <CloseAccount email={account.email} />
           </Group>
-        </div>
+        </Stack>
       </WithIndex>
       <Saved isShown={news.isSaved} />
     </Page>
@@ -191,13 +192,13 @@ interface GroupProps {
 function Group({ name, lead, isPair, className, children }: GroupProps) {
   const id = idOf(name);
   return (
-    <section id={id} className={classNames("ac-group", className)} aria-labelledby={`${id}-title`}>
+    <Stack as="section" id={id} className={classNames("ac-group", className)} aria-labelledby={`${id}-title`}>
       <header>
         <h2 id={`${id}-title`}>{GROUPS[name]}</h2>
         <p className="dim">{lead}</p>
       </header>
-      <div className={isPair ? "ac-cards pair" : "ac-cards"}>{children}</div>
-    </section>
+      <Stack className={isPair ? "ac-cards pair" : "ac-cards"}>{children}</Stack>
+    </Stack>
   );
 }
 

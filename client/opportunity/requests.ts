@@ -64,3 +64,20 @@ export function useRequestId() {
     [],
   );
 }
+
+/** The same, but held until `done` whatever the request asks for by then. */
+export function useHeldId() {
+  const held = useRef("");
+  return useMemo(
+    () => ({
+      get(): string {
+        held.current ||= crypto.randomUUID();
+        return held.current;
+      },
+      done() {
+        held.current = "";
+      },
+    }),
+    [],
+  );
+}

@@ -1,9 +1,7 @@
 import { useEffect, useState } from "react";
 import { ZMAuth } from "../../access/auth";
 import { settings } from "../../common/settings";
-import { Button } from "../../kit/buttons/Button";
-import { TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
-import { ZmDialog } from "../../kit/dialog/ZmDialog";
+import { RemovedDialog, TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
 import { NamedWord, Sentence } from "../../kit/page/Sentence";
 
 const SHOWN_MS = 2_600;
@@ -53,17 +51,8 @@ function Gone() {
     return () => clearTimeout(timer);
   }, []);
   return (
-    <ZmDialog
-      art="reset"
-      title="Your account is gone"
-      onClose={leave}
-      actions={
-        <Button variant="coral" onClick={leave}>
-          Close
-        </Button>
-      }
-    >
+    <RemovedDialog title="Your account is gone" onClose={leave}>
       <p>Everything on it was deleted: documents, evidence, uploads and answers. Nothing is left to restore.</p>
-    </ZmDialog>
+    </RemovedDialog>
   );
 }

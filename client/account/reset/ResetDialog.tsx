@@ -1,9 +1,7 @@
 import { useState } from "react";
 import type { Removed } from "../../../core/contract/account";
 import { publish } from "../../common/surface";
-import { Button } from "../../kit/buttons/Button";
-import { TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
-import { ZmDialog } from "../../kit/dialog/ZmDialog";
+import { RemovedDialog, TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
 import { ZmExample } from "../../kit/notes/ZmExample";
 import { Sentence } from "../../kit/page/Sentence";
 
@@ -64,23 +62,14 @@ interface EmptiedProps {
 function Emptied({ isOwn, deleted, onDone }: EmptiedProps) {
   const rows = Object.entries(deleted).filter(([, count]) => count > 0);
   return (
-    <ZmDialog
-      art="reset"
-      title="Everything is gone"
-      onClose={onDone}
-      actions={
-        <Button variant="coral" onClick={onDone}>
-          Close
-        </Button>
-      }
-    >
+    <RemovedDialog title="Everything is gone" onClose={onDone}>
       <p>{isOwn ? "Your application package is empty again." : "This application package is empty again."}</p>
       {rows.length > 0 ? (
         <ZmExample title="Deleted" rows={rows.map(([table, count]) => [labelOf(table), String(count)])} />
       ) : (
         <p>There was nothing stored to delete.</p>
       )}
-    </ZmDialog>
+    </RemovedDialog>
   );
 }
 

@@ -2,9 +2,7 @@ import { type ReactNode, useState } from "react";
 import type { AdminAccount, Removed } from "../../../core/contract/account";
 import { ZMAuth } from "../../access/auth";
 import { s } from "../../common/texts";
-import { Button } from "../../kit/buttons/Button";
-import { TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
-import { ZmDialog } from "../../kit/dialog/ZmDialog";
+import { RemovedDialog, TypedConfirmation } from "../../kit/dialog/TypedConfirmation";
 import { NamedWord, Sentence } from "../../kit/page/Sentence";
 
 interface Props {
@@ -62,16 +60,7 @@ function Deleted({ name, removed, onDone }: DeletedProps) {
   const rows = tables.reduce((sum, [, count]) => sum + count, 0);
   const largest = tables.sort(([, one], [, other]) => other - one).slice(0, MOST_TABLES);
   return (
-    <ZmDialog
-      art="reset"
-      title="Account deleted"
-      onClose={onDone}
-      actions={
-        <Button variant="coral" onClick={onDone}>
-          Close
-        </Button>
-      }
-    >
+    <RemovedDialog title="Account deleted" onClose={onDone}>
       <p>
         <Sentence
           text={`{name} is gone, with ${rows} row${s(rows)} of their data across ${tables.length} table${s(tables.length)}. Their uploaded files are gone too.`}
@@ -88,6 +77,6 @@ function Deleted({ name, removed, onDone }: DeletedProps) {
           ))}
         </ul>
       )}
-    </ZmDialog>
+    </RemovedDialog>
   );
 }

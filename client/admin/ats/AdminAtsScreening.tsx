@@ -1,6 +1,6 @@
 import { publish } from "../../common/surface";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
-import { Card } from "../../kit/page/layout";
+import { Card, Stack } from "../../kit/page/layout";
 import { AdminAtsRuns } from "./AdminAtsRuns";
 import { RuleEditor } from "./RuleEditor";
 import { RuleList } from "./RuleList";
@@ -32,10 +32,10 @@ export function AdminAtsScreening({ onError }: Props) {
           </ZmInfo>
         )}
         {rules.known ? (
-          <div className="rules">
+          <Stack className="rules">
             <RuleList rules={rules} />
             {rules.draft && <RuleEditor rules={rules} draft={rules.draft} />}
-          </div>
+          </Stack>
         ) : (
           <p role="status">Loading…</p>
         )}

@@ -7,7 +7,7 @@ import { Field } from "../../kit/fields/Field";
 import { Segmented } from "../../kit/fields/Segmented";
 import { TextArea } from "../../kit/fields/TextArea";
 import { Tick } from "../../kit/fields/Tick";
-import { Row } from "../../kit/page/layout";
+import { Row, Stack } from "../../kit/page/layout";
 import { cleanSlug, differsFromDefault, hasDefault, type RuleDraft, type RuleMode, shownText } from "./screening-rules";
 import type { ScreeningRules } from "./use-screening-rules";
 
@@ -30,7 +30,7 @@ export function RuleEditor({ rules, draft }: Props) {
   const isFixed = mode !== "rewrite" || busy !== "";
 
   return (
-    <div className="rule-editor">
+    <Stack className="rule-editor">
       {!isNew && (
         <Row>
           <Segmented
@@ -100,7 +100,7 @@ export function RuleEditor({ rules, draft }: Props) {
         </p>
       )}
       <History rules={rules} draft={draft} />
-    </div>
+    </Stack>
   );
 }
 

@@ -1,10 +1,11 @@
 import { sayNow, useLang } from "../../common/lang";
+import { Stack } from "../../kit/page/layout";
 import type { ScreeningRules } from "./use-screening-rules";
 
 export function RuleList({ rules: { known, draft, isNew, choose, begin } }: { rules: ScreeningRules }) {
   useLang();
   return (
-    <div className="rule-list">
+    <Stack gap={1} className="rule-list">
       {known?.rules.map((rule) => (
         <button
           key={rule.slug}
@@ -25,6 +26,6 @@ export function RuleList({ rules: { known, draft, isNew, choose, begin } }: { ru
         <strong>New rule</strong>
         <span>Add a document</span>
       </button>
-    </div>
+    </Stack>
   );
 }

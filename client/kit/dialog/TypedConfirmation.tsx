@@ -82,3 +82,28 @@ export function TypedConfirmation(props: TypedConfirmationProps) {
     </ZmDialog>
   );
 }
+
+interface RemovedDialogProps {
+  title: string;
+  /** What is gone. */
+  children: ReactNode;
+  onClose: () => void;
+}
+
+/** What follows such a confirmation: the work is destroyed, and there is nothing left to decide. */
+export function RemovedDialog({ title, children, onClose }: RemovedDialogProps) {
+  return (
+    <ZmDialog
+      art="reset"
+      title={title}
+      onClose={onClose}
+      actions={
+        <Button variant="coral" onClick={onClose}>
+          Close
+        </Button>
+      }
+    >
+      {children}
+    </ZmDialog>
+  );
+}

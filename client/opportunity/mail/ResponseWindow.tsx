@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import type { ResponseWindow } from "../../../core/contract/case-mail";
 import type { OpportunityCase } from "../../../core/contract/opportunity";
 import { ceWindowSources } from "../../../core/opportunity/tables";
@@ -13,7 +13,7 @@ import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import { Sentence } from "../../kit/page/Sentence";
 import { useFocusHeir } from "../../kit/use-focus-heir";
-import { useRequests } from "../requests";
+import { useHeldId, useRequests } from "../requests";
 
 type SourceKind = keyof typeof ceWindowSources;
 
@@ -39,8 +39,7 @@ export function CeResponseWindow({ opportunity: { id }, onChanged }: Props) {
   const [stored, setStored] = useState<ResponseWindow | null>();
   const [isOpen, setIsOpen] = useState(false);
   const [form, setForm] = useState(EMPTY);
-  // Held until a save succeeds: one that comes again because its answer got lost is done once.
-  const requestId = useRef("");
+  const requestId = useHeldId();
 
   useEffect(() => {
     let isHere = true;
@@ -59,11 +58,10 @@ export function CeResponseWindow({ opportunity: { id }, onChanged }: Props) {
   const edit = (changes: Partial<typeof EMPTY>) => setForm({ ...form, ...changes });
 
   function save(fields: { endsAt: string | null } & Partial<Omit<typeof EMPTY, "date">>) {
-    requestId.current ||= crypto.randomUUID();
     return request(
-      () => ceApi("ce_opportunity_response_window", { id, set: true, requestId: requestId.current, ...fields }),
+      () => ceApi("ce_opportunity_response_window", { id, set: true, requestId: requestId.get(), ...fields }),
       ({ window: saved }) => {
-        requestId.current = "";
+        requestId.done();
         setStored(saved ?? null);
         setIsOpen(false);
         return onChanged();
@@ -72,12 +70,12 @@ export function CeResponseWindow({ opportunity: { id }, onChanged }: Props) {
   }
 
   function open() {
-    requestId.current = "";
+    requestId.done();
     setIsOpen(true);
   }
 
   function remove() {
-    requestId.current = "";
+    requestId.done();
     return save({ endsAt: null });
   }
 

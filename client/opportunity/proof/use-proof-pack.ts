@@ -1,7 +1,7 @@
-import { useEffect, useRef, useState } from "react";
+import { useEffect, useState } from "react";
 import type { ProofPackReply, ProofPart } from "../../../core/contract/proof-pack";
 import { ceApi } from "../../access/ce-api";
-import { useRequests } from "../requests";
+import { useHeldId, useRequests } from "../requests";
 
 interface Choice {
   on: boolean;
@@ -20,9 +20,7 @@ export function useProofPack(id: string) {
   const [ticks, setTicks] = useState(UNTICKED);
   const [days, setDays] = useState<number>(14);
   const [address, setAddress] = useState("");
-  // Each is held until its request succeeds: one that comes again because its answer got lost is done once.
-  const createId = useRef("");
-  const shareId = useRef("");
+  const [createId, shareId] = [useHeldId(), useHeldId()];
 
   useEffect(() => {
     void request(() => ceApi("ce_opportunity_proof_pack", { id }), setReply);
@@ -45,16 +43,15 @@ export function useProofPack(id: string) {
     choiceOf: (card: string) => choices.get(card) ?? NOTHING,
     choose(card: string, { on, include }: Partial<Choice>) {
       const before = choices.get(card) ?? NOTHING;
-      createId.current = "";
+      createId.done();
       setChoices(new Map(choices).set(card, { on: on ?? before.on, include: { ...before.include, ...include } }));
     },
 
     create: () =>
       run(async () => {
-        createId.current ||= crypto.randomUUID();
         const items = chosen.map(([evidenceId, { include }]) => ({ evidenceId, include }));
-        await ceApi("ce_opportunity_proof_pack_create", { id, requestId: createId.current, confirm: true, items });
-        createId.current = "";
+        await ceApi("ce_opportunity_proof_pack_create", { id, requestId: createId.get(), confirm: true, items });
+        createId.done();
         setTicks({ ...ticks, create: false, checked: false, understood: false });
         setChoices(new Map());
       }),
@@ -70,10 +67,9 @@ export function useProofPack(id: string) {
     share: () =>
       run(async () => {
         if (!newest) return;
-        shareId.current ||= crypto.randomUUID();
-        const link = { id, packId: newest.id, requestId: shareId.current, days, confirm: true };
+        const link = { id, packId: newest.id, requestId: shareId.get(), days, confirm: true };
         const { url } = await ceApi("ce_opportunity_proof_link_create", link);
-        shareId.current = "";
+        shareId.done();
         setTicks({ ...ticks, share: false });
         setAddress(url);
       }),
