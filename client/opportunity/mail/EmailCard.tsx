@@ -1,6 +1,7 @@
 import type { EmailAction } from "../../../core/contract/case-mail";
 import { canReconcile, headingOfEmail } from "../../../core/opportunity/emails";
 import { ceMailProviderName } from "../../../core/opportunity/mailboxes";
+import { sayNow, useLang } from "../../common/lang";
 import { ceDate } from "../../kit/career/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Tick } from "../../kit/fields/Tick";
@@ -17,6 +18,7 @@ interface Props {
 
 /** One exact e-mail: what it says, how it stands, and the one thing that can be done with it now. */
 export function EmailCard({ email, panel, record: { mail } }: Props) {
+  useLang();
   const { busy } = panel;
   const { status, payload } = email;
   const mailbox = mail.accounts.find(({ id }) => id === email.communication_account_id);
@@ -26,11 +28,7 @@ export function EmailCard({ email, panel, record: { mail } }: Props) {
     <Stack as="section" gap={3} className="oc-sheet" aria-label={heading}>
       <Stack gap={1}>
         <h4>{heading}</h4>
-        <p>
-          <span translate="no">{status}</span>
-          {" · "}
-          <span>{`expires ${ceDate(email.expires_at)}`}</span>
-        </p>
+        <p translate="no">{`${status} · ${sayNow("expires {n}", { n: ceDate(email.expires_at) })}`}</p>
         <Line name="From:">{payload.sender.email}</Line>
         <Line name="To:">{payload.recipient}</Line>
         <Line name="Subject:">{payload.subject}</Line>
