@@ -202,3 +202,14 @@ test("what lies beyond the length of any résumé is returned as unplaced", () =
   const { lines, unplaced } = readResume(endless);
   expect(unplaced.at(-1)?.from).toEqual([lines.length - 1]);
 });
+
+test("without any heading, a name and a profession above the address are no employer and job", () => {
+  const { person, roles } = readResume(`TOM HARGREAVES
+Bench and site joiner
+14 Mill Lane, Hebden Bridge · tom@example.com · 07700 900456
+
+2019–now   Joiner, Calder Valley Windows Ltd, Halifax
+Make sash windows and panelled doors in hardwood.`);
+  expect(person.name?.text).toBe("Tom Hargreaves");
+  expect(roles).toMatchObject([{ title: "Joiner", organisation: "Calder Valley Windows Ltd" }]);
+});

@@ -1,6 +1,7 @@
 // lines → furniture and columns → sections → what each kind of section holds.
+import { emailIn } from "../ats/contact";
 import type { Print } from "../contract/print";
-import { dayOrderIn } from "./dates";
+import { datesIn, dayOrderIn } from "./dates";
 import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
 import { fullLinesIn } from "./lines/full-lines";
@@ -142,7 +143,10 @@ function asideIn(line: Line): { from: Line; heading: Heading; line: Line } | [] 
 
 /** Without a heading for work, dated entries count wherever they name a job. Gives the lines that are left. */
 function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): Line[] {
-  const dated = entriesIn(lines, OF_WORK, habits).entries.filter(({ period }) => period);
+  // A name and a profession above an e-mail address look like an employer and a job.
+  const firstDated = lines.findIndex((line) => datesIn(wordsOf(line)).length > 0);
+  const address = lines.slice(0, Math.max(0, firstDated)).findLastIndex((line) => emailIn(wordsOf(line)));
+  const dated = entriesIn(lines.slice(address + 1), OF_WORK, habits).entries.filter(({ period }) => period);
   const studies = dated.filter(({ title, organisation }) => isDegree(title) && isSchool(organisation));
   const others = dated.filter((entry) => !studies.includes(entry));
   const jobs = others.filter(({ title }) => isJobTitle(title));

@@ -16,7 +16,7 @@ export function GermanTab({ run: { generatedCvId, portrait }, setError }: CopyPr
   return (
     <>
       <Card title="German version">
-        <p>Written for the German market from the tailored resume, not translated word by word.</p>
+        <p>The tailored resume in German, with the headings and dates that are usual in Germany.</p>
         <Row gap={2}>
           <Button small icon="globe" busy={making.busy} onClick={() => making.attempt(translate)}>
             {german ? "Make it again" : "Make the German version"}
