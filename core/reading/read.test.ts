@@ -132,6 +132,13 @@ test.each([
     ],
   ],
   [
+    "points whose bullets were drawn and not written",
+    "Baker, Okapi   2018 – 2021⏎Wrote the menus for a hundred and twenty covers a night and held⏎their costs⏎Baked bread and cakes for the restaurant and both of its cafés⏎Responsible for ordering dry goods",
+    [
+      "Baker @ Okapi: Wrote the menus for a hundred and twenty covers a night and held their costs + Baked bread and cakes for the restaurant and both of its cafés + Responsible for ordering dry goods",
+    ],
+  ],
+  [
     "dates below, as a word processor copies them",
     "Buyer⏎Okapi, Leeds⏎2018 – 2021⏎Bought fish for 40 shops⏎Supplier audits⏎Clerk⏎Nightjar, York⏎2016 – 2018⏎Filed the post",
     ["Buyer @ Okapi: Bought fish for 40 shops + Supplier audits", "Clerk @ Nightjar: Filed the post"],

@@ -22,6 +22,8 @@ export function joinWrapped(lines: readonly Line[], isFull: IsFull): Line[] {
 }
 
 const DEED = /^(?:\p{Lu}\p{Ll}{2,}ed|Brought|Cut|Ran|Wrote|Kept|Made|Took|Gave|Set|Taught|Sold|Oversaw) [\p{Ll}\d]/u;
+/** Capital letters begin these at the head of a point only. */
+const DUTY = /^(?:Responsible for|In charge of|Verantwortlich für|Zuständig für) /;
 /** German tells a deed with a noun, and one sentence has no two nouns in a row: "… im Labor", "Senkung der …". */
 const DEED_AS_NOUN = /^\p{Lu}\p{Ll}+(?:ung|bau|tion|nahme) (?:von|der|des|eine[rs]) /u;
 const NOUN_AT_END = /(?:\p{Lu}\p{Ll}{1,40}|[\d%])$/u;
@@ -86,6 +88,7 @@ function goesOn(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spa
     const isDeed =
       startsWithAction(next.text) ||
       DEED.test(next.text) ||
+      DUTY.test(next.text) ||
       (DEED_AS_NOUN.test(next.text) && NOUN_AT_END.test(cell.text));
     if (!isMarked && !isEnded && isDeed) return false;
   }
