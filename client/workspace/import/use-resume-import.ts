@@ -50,7 +50,7 @@ export function useResumeImport(setError: SetError, onDiagnosed: () => Promise<u
   }
 
   /** Lets the backend say which résumé a text belongs to, before anything is filed under it. */
-  async function prepare(cvText: string, name: string) {
+  async function prepareResume(cvText: string, name: string) {
     if (!isResumeText(cvText)) return ceActiveResumeId();
     const reply = await ceApi("ce_resume_prepare", { cvText, fileName: name });
     follow(reply);
@@ -61,7 +61,7 @@ export function useResumeImport(setError: SetError, onDiagnosed: () => Promise<u
     const onTextReady = (found: string) => {
       const fault = faultOfReadText(found);
       if (fault) throw new Error(fault);
-      return prepare(found, file.name);
+      return prepareResume(found, file.name);
     };
     setReading(file.name);
     await read.attempt(async () => {
@@ -76,7 +76,7 @@ export function useResumeImport(setError: SetError, onDiagnosed: () => Promise<u
     run.attempt(async () => {
       const signal = untilDeletion();
       if (!material.acknowledgeSensitive) ceNewRun();
-      if (knownText === undefined) await prepare(text, fileName);
+      if (knownText === undefined) await prepareResume(text, fileName);
       const resume = knownText === undefined ? { cvText: text, fileName } : { cvText: knownText, fileName: knownName };
       const check = startedNew.current ? {} : ZM_ATS.flowCheck();
       const reply = await ceApi("ce_diagnose", { ...resume, ...material, ...check }, { signal });

@@ -2,8 +2,9 @@ import type { ReactNode } from "react";
 import type { LinkedInUpdatePack } from "../../../core/contract/linkedin";
 import { joined } from "../../../core/evidence/linkedin/profile";
 import { classNames } from "../../common/class-names";
-import { CeCopyBlock, CeLabel, CeList } from "../../kit/career/widgets";
+import { CeCopyBlock, CeLabel } from "../../kit/career/widgets";
 import { Columns, Row, Stack } from "../../kit/page/layout";
+import { WrittenList } from "../parts/blocks";
 import { CeIssue } from "../parts/CeIssue";
 import "./audit.css";
 
@@ -11,14 +12,8 @@ const DASH = <span className="dim">—</span>;
 
 const orDash = (rows: ReactNode[]) => (rows.length ? rows : DASH);
 
-const written = (items: string[], positive?: boolean) => (
-  <div translate="no">
-    <CeList items={items} positive={positive} />
-  </div>
-);
-
 const SECTIONS: readonly [title: string, body: (pack: LinkedInUpdatePack) => ReactNode][] = [
-  ["Current strengths", (pack) => written(pack.currentStrengths, true)],
+  ["Current strengths", (pack) => <WrittenList items={pack.currentStrengths} positive />],
   [
     "Critical problems",
     (pack) => (
@@ -60,8 +55,8 @@ const SECTIONS: readonly [title: string, body: (pack: LinkedInUpdatePack) => Rea
         )),
       ),
   ],
-  ["Featured section", (pack) => written(pack.featured)],
-  ["Needs your confirmation", (pack) => written(pack.itemsRequiringConfirmation)],
+  ["Featured section", (pack) => <WrittenList items={pack.featured} />],
+  ["Needs your confirmation", (pack) => <WrittenList items={pack.itemsRequiringConfirmation} />],
   [
     "Update LinkedIn yourself, step by step",
     (pack) => (

@@ -8,6 +8,7 @@ import { CareerScreen } from "./CareerScreen";
 afterEach(() => {
   cleanup();
   localStorage.clear();
+  sessionStorage.clear();
 });
 
 function open(replies: Parameters<typeof backendDouble>[0]) {
@@ -50,4 +51,19 @@ test("after a failed load the target can be saved, and what is typed meanwhile s
   screen.getByText("Unsaved changes");
   // An empty text would clear what is stored.
   expect(Object.values(backend.last("ce_save_target")?.body.target ?? [""])).not.toContain("");
+});
+
+test("what is typed and not saved yet is there after a look at another tab", async () => {
+  open({
+    ce_get_workspace: { workspace: { target: { roles: "Buyer" } }, cards: [], deliverables: [] },
+    ce_sources: {},
+  });
+  fireEvent.change(await roles(), { target: { value: "Planner" } });
+  act(() => send("zm:career-tab", { tab: "import" }));
+  fireEvent.change(await screen.findByLabelText("Notes (optional)"), { target: { value: "Ran the stocktake" } });
+  act(() => send("zm:career-tab", { tab: "target" }));
+  await screen.findByDisplayValue("Planner");
+  screen.getByText("Unsaved changes");
+  act(() => send("zm:career-tab", { tab: "import" }));
+  await screen.findByDisplayValue("Ran the stocktake");
 });

@@ -20,10 +20,16 @@ interface Props {
   next: () => void;
 }
 
+/** Without what is stored already: a page may be left between a save and its answer. */
+function changesTo(stored: CareerTarget, edits: CareerTarget): CareerTarget {
+  const known = new Map<string, string>(Object.entries(stored));
+  return Object.fromEntries(Object.entries(edits).filter(([field, text]) => known.get(field) !== text));
+}
+
 /** What the person aims for; every document is written for it. */
 export function CeTargetTab({ target, onSaved, setError, next }: Props) {
   const [stored, setStored] = useState({ ...TARGET_DEFAULTS, language: preferredDocumentLanguage(), ...target });
-  const [edits, setEdits] = useState<CareerTarget>(() => readDraft("goal"));
+  const [edits, setEdits] = useState(() => changesTo(stored, readDraft("goal")));
   useKeptDraft("goal", edits);
   const form = { ...stored, ...edits };
   const { busy, attempt } = useWork(setError);
@@ -33,12 +39,11 @@ export function CeTargetTab({ target, onSaved, setError, next }: Props) {
 
   function save(event: FormEvent) {
     event.preventDefault();
-    const sent = new Map<string, string>(Object.entries(form));
     void attempt(async () => {
       await ceApi("ce_save_target", { target: form });
       setStored(form);
       // What was typed while the save ran is still unsaved.
-      setEdits((last) => Object.fromEntries(Object.entries(last).filter(([field, text]) => sent.get(field) !== text)));
+      setEdits((last) => changesTo(form, last));
       onSaved(form);
     });
   }
