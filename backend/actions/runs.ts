@@ -22,7 +22,7 @@ import { screeningVersions } from "../store/screening-versions";
 export const sentRunId = z.string().max(100).catch("");
 
 /** What has just been done. */
-export interface RunNote {
+interface RunNote {
   stage: RunStage;
   /** The text that was read. */
   text?: string;
@@ -44,7 +44,7 @@ const added = <Item>(list: readonly Item[], item: Item | undefined): Item[] =>
   item === undefined ? [...list] : [...list, item].slice(-MOST_KEPT);
 
 /** A run after what was noted. */
-export function advanced(before: RunProgress, { stage, ...note }: RunNote, at: string): RunProgress {
+function advanced(before: RunProgress, { stage, ...note }: RunNote, at: string): RunProgress {
   const score = note.score && { ...note.score, version: before.effective_ats_version, stage, at };
   const isKnown = before.artifact_lineage.some(({ id }) => id === note.artifact?.id);
   const isAttempt = before.attempt_count === 0 || (stage === before.entry_point && note.text !== undefined);

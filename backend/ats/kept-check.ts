@@ -4,7 +4,7 @@ import { checkOf, saveCheck } from "../store/resume-checks";
 
 const HISTORY_KEPT = 20;
 
-export interface NewCheck {
+interface NewCheck {
   check: AtsCheck;
   profile?: AtsProfile | null;
   rawText: string;

@@ -1,6 +1,6 @@
 // An invitation as calendar programs read it (iCalendar, RFC 5545).
 
-export interface CalendarEvent {
+interface CalendarEvent {
   /** The same for a meeting however often it is moved. */
   uid: string;
   /** Higher with each change. */

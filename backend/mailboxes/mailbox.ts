@@ -2,7 +2,7 @@ import { ceMailCanRead, MAIL_PROVIDERS } from "../../core/opportunity/mailboxes"
 import type { MailboxRow } from "../store/mailboxes";
 import type { MailedFile } from "../store/stand-in-mails";
 
-export interface OutgoingMail {
+interface OutgoingMail {
   /** Travels with the mail and names it in the Sent folder. */
   mark: string;
   recipient: string;
@@ -13,7 +13,7 @@ export interface OutgoingMail {
   threadId: string | null;
 }
 
-export interface SentCopy extends Pick<OutgoingMail, "recipient" | "subject" | "message"> {
+interface SentCopy extends Pick<OutgoingMail, "recipient" | "subject" | "message"> {
   threadId: string;
 }
 

@@ -12,7 +12,7 @@ import { rulesFor } from "./rules";
 /** The request on whose behalf the model is asked; a handler's context is one. */
 export type Asker = Pick<Circumstances, "services" | "sender" | "runId" | "action"> & { ownerKey: string };
 
-export interface Question<Reply> {
+interface Question<Reply> {
   /** A word or two for the trace: "summary", "translation". */
   purpose: string;
   /** Ours alone. Whatever a person or a posting wrote belongs in `data`. */

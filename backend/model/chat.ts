@@ -25,7 +25,7 @@ const completion = z.object({
 });
 
 /** What the model said, or why it said nothing, with what the trace tells of it. */
-export interface Completion
+interface Completion
   extends Pick<
     ModelCallTrace,
     | "http_status"

@@ -8,7 +8,7 @@ const INTRODUCTION =
   "These are the rules of this service, the most important first. They hold as far as they concern the task that " +
   "follows them, and none allows a statement that the material does not make.";
 
-export interface RulesInForce {
+interface RulesInForce {
   /** A part of the prompt. */
   text: string;
   trace: Pick<ModelCallTrace, "rules" | "rules_hash">;

@@ -21,7 +21,7 @@ const token = z.string().regex(/^[\w-]{20,100}$/);
 
 /** An app proves with the text behind `challenge` that it is the one that asked; `state` comes back to it unchanged. */
 export const appSignInSchema = z.object({ state: z.string().max(200), challenge });
-export type AppSignIn = z.infer<typeof appSignInSchema>;
+type AppSignIn = z.infer<typeof appSignInSchema>;
 
 const pendingSchema = z.object({ challenge, state: z.string().default("") });
 const ticketSchema = z.object({ ticket: token });

@@ -16,7 +16,7 @@ export interface OauthPerson {
 }
 
 /** The codes for which the sign-in page has a sentence. */
-export type OauthFault =
+type OauthFault =
   | "cancelled"
   | "provider_off"
   | "expired"

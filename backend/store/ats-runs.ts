@@ -3,7 +3,7 @@ import type { AtsRun, RunProgress } from "../../core/contract/ats-runs";
 import type { Database } from "./engine/database";
 import type { KeptTrace } from "./model-calls";
 
-export interface RunRow {
+interface RunRow {
   id: string;
   owner_key: string;
   run_key: string;

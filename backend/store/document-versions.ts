@@ -6,7 +6,7 @@ import { saveRevision } from "./documents";
 import type { Database } from "./engine/database";
 
 /** What a next writing starts from. */
-export interface Draft {
+interface Draft {
   /** The résumé as the writer left it. */
   base: Version;
   wordings: Wordings;

@@ -9,7 +9,7 @@ export interface EvidenceId {
   resumeId: string;
 }
 
-export interface EvidenceRow {
+interface EvidenceRow {
   target: CareerTarget;
   answers: KeptAnswer[];
   diagnosis: Diagnosis | null;

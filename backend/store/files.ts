@@ -9,7 +9,7 @@ export interface FileRow extends Omit<UploadedFile, "kind" | "keptSince"> {
 }
 
 /** "capture" files belong to a saved job description and are not among the person's own. */
-export type StoredKind = UploadedFile["kind"] | "capture";
+type StoredKind = UploadedFile["kind"] | "capture";
 
 export interface NewFile {
   ownerKey: string;

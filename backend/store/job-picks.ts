@@ -128,7 +128,7 @@ export async function deleteFavorite(database: Database, ownerKey: string, jobId
   await database.query("delete from job_favorites where owner_key = $1 and job_id = $2", [ownerKey, jobId]);
 }
 
-export type FavoriteRow = Omit<JobFavorite, "jobId"> & { job_id: string; created_at: Date };
+type FavoriteRow = Omit<JobFavorite, "jobId"> & { job_id: string; created_at: Date };
 
 export function favoritesOf(database: Database, ownerKey: string): Promise<FavoriteRow[]> {
   return database.query(

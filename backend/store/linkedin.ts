@@ -1,7 +1,7 @@
 import type { ConfirmedLinkedInProfile, LinkedInDraft, LinkedInUpdatePack } from "../../core/contract/linkedin";
 import type { Database } from "./engine/database";
 
-export interface KeptLinkedIn {
+interface KeptLinkedIn {
   profile: ConfirmedLinkedInProfile;
   text: string;
 }

@@ -53,13 +53,6 @@ export async function listCases(database: Database, ownerKey: string): Promise<C
 }
 
 /** The cards behind a case, with all that they say. */
-export async function cardsOfCase(database: Database, ownerKey: string, id: string): Promise<EvidenceCard[]> {
-  const [found] = await database.query<{ cards: EvidenceCard[] }>(
-    "select cards from opportunities where owner_key = $1 and id = $2",
-    [ownerKey, id],
-  );
-  return found?.cards ?? [];
-}
 
 /** The same entry is one case for as long as that is open. */
 export function openCase(database: Database, ownerKey: string, entry: CaseEntry, now: Date): Promise<OpportunityCase> {

@@ -71,11 +71,3 @@ export const attachmentsOf = (database: Database, packageId: string) =>
     "select filename, mime, content from opportunity_attachments where package_id = $1 order by position",
     [packageId],
   );
-
-export async function attachmentAt(
-  database: Database,
-  packageId: string,
-  position: number,
-): Promise<MailedFile | undefined> {
-  return (await attachmentsOf(database, packageId))[position];
-}

@@ -1,7 +1,7 @@
 import type { ReplyClass, ThreadReply } from "../../core/contract/case-mail";
 import type { Database } from "./engine/database";
 
-export interface ReplyRow {
+interface ReplyRow {
   id: string;
   sender: string;
   subject: string;

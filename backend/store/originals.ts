@@ -97,7 +97,7 @@ export async function savePhoto(database: Database, originalId: string, photo: s
 }
 
 /** What a résumé that is written for an upload takes over from it. */
-export interface OriginalLook {
+interface OriginalLook {
   sourceId: string;
   design: TemplateSpec;
   photo: string | null;

@@ -4,7 +4,7 @@ import type { Database } from "./engine/database";
  * "provider": a browser is at Google or Facebook. "app": an app waits for a browser to sign it in. "mailbox": somebody
  * who is signed in gives access to their mailbox.
  */
-export type PendingKind = "provider" | "app" | "mailbox";
+type PendingKind = "provider" | "app" | "mailbox";
 
 export interface PendingSignIn {
   token_hash: string;

@@ -2,7 +2,7 @@ import type { AtsCheck, AtsHistoryEntry, AtsProfile, AtsSource } from "../../cor
 import type { Database } from "./engine/database";
 
 /** The latest check of a résumé, with what it was made from. */
-export interface CheckRow {
+interface CheckRow {
   result: AtsCheck;
   profile: AtsProfile | null;
   raw_text: string;

@@ -1,7 +1,7 @@
 import type { AccountRow } from "./accounts";
 import type { Database } from "./engine/database";
 
-export interface SessionRow {
+interface SessionRow {
   id: string;
   account_id: string;
   token_hash: string;

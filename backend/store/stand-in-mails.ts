@@ -1,6 +1,6 @@
 import type { Database } from "./engine/database";
 
-export interface StandInMail {
+interface StandInMail {
   id: number;
   thread_id: string;
   sender: string;

@@ -16,7 +16,7 @@ import { saveAnswers } from "../workspace/answers";
 import { changeEvidence } from "../workspace/in-work";
 
 /** The person, and the language in which they are asked. */
-export type Listener = Owner & { language: LanguageCode };
+type Listener = Owner & { language: LanguageCode };
 
 /** What is read of a check, which was made on the device and stored as it came. */
 const items = z.array(
@@ -39,7 +39,7 @@ export async function agendaInWork(
   return { agenda: agendaOf(material), savedAnswers: savedAnswersOf(material.answers) };
 }
 
-export interface SpokenAnswer {
+interface SpokenAnswer {
   key: string;
   /** "" when the person only decides what becomes of the question. */
   answer: string;
@@ -70,7 +70,7 @@ export function saveSpokenAnswer(listener: Listener, { key, answer, decision, he
 }
 
 /** For the agent: how many questions are open, and which. */
-export function whatIsLeft(agenda: readonly AgendaItem[]): { left: number; still?: string } {
+function whatIsLeft(agenda: readonly AgendaItem[]): { left: number; still?: string } {
   const open = openIn(agenda);
   const still = open.map(({ key, question }) => (key === question ? `- ${key}` : `- ${key} (${question})`)).join("\n");
   return { left: open.length, ...(still && { still }) };

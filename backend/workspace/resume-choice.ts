@@ -17,13 +17,13 @@ import { deleteWork, moveWork } from "../store/work";
  * What a person worked on before signing in, and the account it may go to. Whoever settles that holds the turn of both
  * and closes the anonymous key first, so that nothing is added meanwhile.
  */
-export interface TwoWorks {
+interface TwoWorks {
   /** The key of the device's anonymous work. */
   anonymousKey: string;
   ownerKey: string;
 }
 
-export interface SavedResume {
+interface SavedResume {
   fileName: string;
   score?: number;
   checkedAt?: string;

@@ -50,7 +50,7 @@ function forgetProviderRefusal(): void {
   history.replaceState(history.state, "", address.pathname + address.search);
 }
 
-export interface AuthScreenProps {
+interface AuthScreenProps {
   /** The first view; read once. */
   mode?: View;
   /** Of the mailed link that opened the page. */

@@ -13,7 +13,7 @@ import { answerChoice, type ChoiceView, choiceView, goToStep, startResumeChoice 
 type StepProps = Exclude<ChoiceView, { step: "closed" }>;
 
 /** "cv.pdf, ATS score 74, checked 12 May 2026" */
-export function describeResume({ fileName, score, checkedAt }: Partial<ResumeSummary>): string {
+function describeResume({ fileName, score, checkedAt }: Partial<ResumeSummary>): string {
   const checked = checkedAt ? new Date(checkedAt) : null;
   return [
     fileName || "Your resume",

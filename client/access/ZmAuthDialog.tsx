@@ -24,7 +24,7 @@ const TEXTS: SignInTexts = {
   waits: true,
 };
 
-export interface ZmAuthDialogProps {
+interface ZmAuthDialogProps {
   title?: string;
   /** Says why the person is asked to sign in. */
   message?: string;

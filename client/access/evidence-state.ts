@@ -3,7 +3,7 @@ import { local, session } from "../common/storage";
 import type { LanguageCode } from "../common/window";
 
 /** "guided" step by step, or "pro" with the full tool set. */
-export type WorkMode = "guided" | "pro";
+type WorkMode = "guided" | "pro";
 
 let mode: WorkMode = "guided";
 export const ceMode = () => mode;

@@ -1,5 +1,5 @@
 /** What the design tweak panel changes. */
-export interface DesignTweaks extends Record<string, unknown> {
+interface DesignTweaks extends Record<string, unknown> {
   accent: string;
   /** Pixels of the large match score. */
   scoreSize: number;

@@ -1,4 +1,4 @@
-export const ROUTE_IDS = [
+const ROUTE_IDS = [
   "home",
   "jobs",
   "upload",

@@ -1,5 +1,5 @@
 /** Device storage that never throws: a full, blocked or absent store reads as empty and ignores writes. */
-export interface GuardedStore {
+interface GuardedStore {
   readText(key: string): string | null;
   /** Says whether the value is kept, for callers that must not report a lost write as success. */
   writeText(key: string, value: string): boolean;

@@ -56,7 +56,7 @@ export interface TranslationRuntime {
   whenReady(): Promise<void>;
 }
 
-export interface ButtonSetSwitcher {
+interface ButtonSetSwitcher {
   current(): string;
   preview(id: string): string;
   restore(): string;
@@ -66,7 +66,7 @@ export interface ButtonSetSwitcher {
 
 export type IconSetVersion = "v1" | "v2";
 
-export interface IconSetSwitcher {
+interface IconSetSwitcher {
   current(): IconSetVersion;
   saved(): IconSetVersion;
   preview(version: string): void;

@@ -15,7 +15,7 @@ export interface PdfOptions {
 }
 
 /** "printed": what makes the file was out of reach, and the print dialog opened instead. */
-export type PdfOutcome = { downloaded: true; pages?: number } | { printed: true };
+type PdfOutcome = { downloaded: true; pages?: number } | { printed: true };
 
 /** Hands a document to the person as a PDF, by the best way that its kind and content allow. */
 export async function ceDownloadPdf(del: Deliverable, { withLetter }: PdfOptions = {}): Promise<PdfOutcome> {

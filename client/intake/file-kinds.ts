@@ -1,4 +1,4 @@
-export type FileKind = "text" | "csv" | "docx" | "pdf" | "picture";
+type FileKind = "text" | "csv" | "docx" | "pdf" | "picture";
 
 const KINDS: readonly { kind: FileKind; name: RegExp; type: RegExp }[] = [
   { kind: "text", name: /\.txt$/i, type: /^text\/plain$/ },

@@ -10,7 +10,7 @@ import { extractFileText } from "./text-layer";
 
 export type DesignCaptureState = "working" | "done" | "failed";
 
-export interface ReadOptions {
+interface ReadOptions {
   /** Also captures the page design of the file, in the background. */
   layout?: boolean;
   /** The backend reads the file without remembering its text for the next time. */
@@ -20,7 +20,7 @@ export interface ReadOptions {
   onTextReady?: (text: string) => Promise<string | null | undefined>;
 }
 
-export interface ResumeReadResult {
+interface ResumeReadResult {
   text: string;
   method: "text" | "csv" | "docx" | "ocr" | "ocr_reused" | "text_layer";
   /** The running design capture; nobody has to wait for it. */

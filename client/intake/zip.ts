@@ -1,4 +1,4 @@
-export interface ZipLimits {
+interface ZipLimits {
   mostBytes: number;
   /** A file may lie about its unpacked size. What is beyond it is not kept, but it takes its time. */
   mostPackedBytes: number;

@@ -21,8 +21,6 @@ function useTyped(text: string, pass: (text: string) => void): void {
   }, [text]);
 }
 
-export type JobSearch = ReturnType<typeof useJobSearch>;
-
 /** The filters in force, the texts being typed, and the feed that follows them. */
 export function useJobSearch() {
   const [feed] = useState(() => createJobFeed());

@@ -58,7 +58,7 @@ const ASSIGNABLE_ROLES: Record<Role, readonly Role[]> = {
   user: [],
 };
 
-export function isRole(role: string): role is Role {
+function isRole(role: string): role is Role {
   return Object.hasOwn(ZM_ROLES, role);
 }
 

@@ -28,7 +28,7 @@ const MOST_REQUEST_WORDS = 14;
 type Expecting =
   { what: "request" } | { what: "answer"; begun?: string } | { what: "yes"; answer: string; before?: string };
 
-export interface RuledTalker extends Talker {
+interface RuledTalker extends Talker {
   /** A language model has asked this question in her place, or none. */
   asked(key: string | null): void;
 }

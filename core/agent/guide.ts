@@ -68,7 +68,7 @@ const MORE: Readonly<Record<LanguageCode, string>> = {
 
 const ABOUT_PAGE = /what|how|this page|does|explain|was |wie |diese seite|erklär|อะไร|อย่างไร|หน้านี้/;
 
-export interface Guide extends Talker {
+interface Guide extends Talker {
   /** For somebody whom she cannot hear: all she knows, in one go. */
   tellAll(): string[];
 }

@@ -201,7 +201,7 @@ const ABOUT_CALL = /^(?:that|this|it)$|talked about|summary|answers|besprochen|z
 
 const MORE = /\b(?:more|wider|bigger|larger|increase|mehr|breiter|größer)|เพิ่ม/;
 
-export const REQUESTS: readonly Request[] = [
+const REQUESTS: readonly Request[] = [
   {
     heard: {
       en: /^(?:that's worse )?(?:undo|(?:take|bring|put|change) (?:that|it) back|go back|revert)(?: (?:that|it|please|the last change|how it was|to how it was))?$|^(?:that's|that was|it was) (?:worse|better before)$/,

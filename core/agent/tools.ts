@@ -158,15 +158,9 @@ export type ToolName = keyof typeof TOOLS;
 
 export type ToolArguments<Name extends ToolName> = z.input<(typeof TOOLS)[Name]["arguments"]>;
 
-export interface ToolCall {
-  name: ToolName;
-  args: object;
-}
-
 export const isTool = (name: string): name is ToolName => Object.hasOwn(TOOLS, name);
 
 /** A call that does not fit its tool does not compile. */
-export const toolCall = <Name extends ToolName>(name: Name, args: ToolArguments<Name>): ToolCall => ({ name, args });
 
 /** The tools as a language model gets them. */
 export function toolDefinitions(inMeeting: boolean) {

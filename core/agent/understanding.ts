@@ -81,7 +81,7 @@ const SIGNS = {
   },
 } satisfies Record<string, Patterns>;
 
-export type Sign = keyof typeof SIGNS;
+type Sign = keyof typeof SIGNS;
 
 /** Whether a plain sentence is one of these and nothing more; a "no" may go on with the right answer. */
 export const means = (sign: Sign, plainText: string, language: LanguageCode): boolean =>

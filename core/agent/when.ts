@@ -8,7 +8,7 @@ const HOURS = ["twelve", "one", "two", "three", "four", "five", "six", "seven", 
 const TODAY = { en: /\btoday\b/, de: /\bheute\b/, th: /วันนี้/ };
 const TOMORROW = { en: /\btomorrow\b/, de: /\bmorgen\b/, th: /พรุ่งนี้/ };
 
-export interface When {
+interface When {
   /** Of the person: "2026-03-17", or a weekday as it is said. */
   day: { date: string } | { weekday: string } | null;
   hour: number | null;

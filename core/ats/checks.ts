@@ -8,7 +8,7 @@ import { atsNorm, atsWords } from "./text";
 import { firstPersonWords, genericPhrases } from "./wording";
 
 /** A reading with the counts that several checks and the statistics share. */
-export interface Measured extends Reading {
+interface Measured extends Reading {
   pages: number;
   ranges: RangeStyle;
   quantified: number;

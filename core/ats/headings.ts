@@ -63,7 +63,7 @@ const HEADINGS = ATS_HEADINGS.map(({ key, names }) => ({ key, names: names.map(h
 const ENDING_KEYS: AtsSectionKey[] = ["experience", "skills", "projects", "education", "certifications"];
 
 /** Names and lines in the form in which they are compared. */
-export function headingText(text: string): string {
+function headingText(text: string): string {
   return withoutThaiMarks(atsNorm(text));
 }
 

@@ -17,7 +17,7 @@ interface Placed {
   font: string;
 }
 
-export interface PdfSegment {
+interface PdfSegment {
   x: number;
   end: number;
   text: string;

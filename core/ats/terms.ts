@@ -52,7 +52,7 @@ const ENDINGS = /(?:ments|ships|ment|ings|ship|ions|ing|ion|ers|ies|er|ed|es|s)$
 const SHORTEST_STEMMED = 5;
 const GENERIC = new Set(ATS_GENERIC);
 
-export interface FoundTerms {
+interface FoundTerms {
   matched: string[];
   partial: string[];
   missing: string[];
@@ -61,7 +61,7 @@ export interface FoundTerms {
 }
 
 /** How a text holds a term: as it is, only its telling words, or not. */
-export type TermPresence = "matched" | "partial" | "missing";
+type TermPresence = "matched" | "partial" | "missing";
 
 /** Makes a text ready to be asked for many terms. */
 export function termFinder(text: string): (term: string) => TermPresence {

@@ -58,7 +58,7 @@ export interface AtsRun extends Omit<RunProgress, "match_runs" | "packages"> {
   calls: ModelCallTrace[];
 }
 
-export interface UsedRule {
+interface UsedRule {
   slug: string;
   revision: number;
 }

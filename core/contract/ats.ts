@@ -79,7 +79,7 @@ export interface AtsWorkEntry {
   details: string[];
 }
 
-export interface AtsEducationEntry {
+interface AtsEducationEntry {
   degree: string;
   school: string;
   startDate: string;
@@ -147,7 +147,7 @@ export interface AtsQuality {
   suggestions: string[];
 }
 
-export interface MatchPaging {
+interface MatchPaging {
   pageSize: number;
   nextIndex: number;
   hasMore: boolean;

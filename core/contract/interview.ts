@@ -9,7 +9,7 @@ export interface StoryReference {
   cardId: string;
 }
 
-export interface StoryOption extends StoryReference {
+interface StoryOption extends StoryReference {
   likelyQuestion: string;
   language: LanguageCode;
 }

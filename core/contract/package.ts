@@ -32,7 +32,7 @@ export interface TailoredCopy {
   changes: TailoredChanges;
 }
 
-export interface TailoredChanges {
+interface TailoredChanges {
   /** Names the résumé that the copy was made from. */
   from: string;
   skillsBefore: number;

@@ -6,7 +6,7 @@ type Statement = { claim: string } & Partial<Record<ProofPart, string>>;
 
 export type ProofOption = Statement & { id: string };
 
-export type ProofLabel = "CANDIDATE_STATED" | "CANDIDATE_APPROVED" | "SOURCE_SUPPORTED";
+type ProofLabel = "CANDIDATE_STATED" | "CANDIDATE_APPROVED" | "SOURCE_SUPPORTED";
 
 export type ProofItem = Statement & { labels: ProofLabel[] };
 

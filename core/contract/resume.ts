@@ -96,27 +96,27 @@ export interface LevelItem {
   note: string;
 }
 
-export interface LinesSection extends SectionBase {
+interface LinesSection extends SectionBase {
   type: "text" | "list" | "contact";
   items: string[];
 }
 
-export interface TagsSection extends SectionBase {
+interface TagsSection extends SectionBase {
   type: "tags";
   items: (string | LevelItem)[];
 }
 
-export interface EntriesSection extends SectionBase {
+interface EntriesSection extends SectionBase {
   type: "entries";
   items: EntryItem[];
 }
 
-export interface PairsSection extends SectionBase {
+interface PairsSection extends SectionBase {
   type: "pairs";
   items: PairItem[];
 }
 
-export interface LevelsSection extends SectionBase {
+interface LevelsSection extends SectionBase {
   type: "levels";
   items: LevelItem[];
 }

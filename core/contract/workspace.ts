@@ -91,7 +91,7 @@ export interface CardFields {
   metric: string;
 }
 
-export interface CardAnswer {
+interface CardAnswer {
   q: string;
   a: string;
   skipped: boolean;

@@ -51,7 +51,7 @@ export function twinsOf<Role extends Entry>(inResume: readonly Role[], onLinkedI
   return twins;
 }
 
-export interface Conflict<Role> {
+interface Conflict<Role> {
   role: Role;
   field: HeadField;
   inResume: string;

@@ -4,7 +4,7 @@ import { countsIn, measuresIn } from "./amounts";
 import { isThai } from "./thai";
 import { anyWord, sentencesIn } from "./words";
 
-export interface StatementParts {
+interface StatementParts {
   context: string;
   role: string;
   actions: string[];

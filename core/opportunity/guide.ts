@@ -46,7 +46,7 @@ export function progressOf({ detail: { opportunity, observations }, result }: St
   ];
 }
 
-export interface NextStep {
+interface NextStep {
   title: string;
   text: string;
   tab: CaseTab;
@@ -121,7 +121,7 @@ const QUESTIONS_LEFT: NextStep = {
   button: "Open fit review",
 };
 
-export interface Flag {
+interface Flag {
   tone: "warn" | "stop";
   text: string;
   tab: "vacancy" | "review";

@@ -13,7 +13,7 @@ const SENT: readonly CaseStatus[] = ["ACTIVATED", "FOLLOW_UP", "REPLIED", "INTER
  * Everything that is written into a case's record, and where it moves the case from which status. From any other the
  * case stays where it is: a new fit review does not take an application back that has been sent.
  */
-export const CASE_EVENTS = {
+const CASE_EVENTS = {
   CASE_CREATED: {},
   VACANCY_CHECKED: {},
 

@@ -85,8 +85,8 @@ export const RT_SLOTS = [
 
 type Choice<Key extends keyof typeof RT_ENUMS> = (typeof RT_ENUMS)[Key][number];
 export type ColorToken = (typeof RT_COLOR_TOKENS)[number];
-export type ComputedColorToken = (typeof COMPUTED_COLOR_TOKENS)[number];
-export type DesignSource = "builtin" | "generated" | "original";
+type ComputedColorToken = (typeof COMPUTED_COLOR_TOKENS)[number];
+type DesignSource = "builtin" | "generated" | "original";
 
 /** Colours as "#rrggbb", type in points, margins, gap and radius in millimetres, the sidebar in percent of the page. */
 export interface DesignTokens extends Record<ColorToken | ComputedColorToken, string> {

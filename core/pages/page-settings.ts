@@ -4,7 +4,7 @@ import type { DesignTokens, TemplateSpec } from "./design";
 import { rtHex, rtNum } from "./values";
 
 /** The spacing and the text colour that a person set for every page of a résumé, in the words of a design. */
-export type PageSettings = Partial<Pick<DesignTokens, "marginX" | "marginY" | "gap" | "leading" | "ink">>;
+type PageSettings = Partial<Pick<DesignTokens, "marginX" | "marginY" | "gap" | "leading" | "ink">>;
 
 export function pageSettings(theme: ResumeTheme | null | undefined): PageSettings {
   const { pageMargin, sectionGap, lineHeight, text } = theme ?? {};

@@ -2,7 +2,7 @@
 import type { DateValue } from "../ats/dates";
 
 /** Something read, with the places in `Reading.lines` where it stands. Several things may share a line. */
-export interface Sourced {
+interface Sourced {
   from: number[];
 }
 

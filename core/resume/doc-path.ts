@@ -11,7 +11,7 @@ export type DocPath =
   | `sections.${number}.items.${number}.${ItemField}`
   | `sections.${number}.items.${number}.lines.${number}`;
 
-export type ItemField = "title" | "org" | "location" | "dates" | "label" | "value" | "note";
+type ItemField = "title" | "org" | "location" | "dates" | "label" | "value" | "note";
 
 const DOC_PATH =
   /^(?:identity\.(?:name|headline)|(?:header|footer)\.(?:left|center|right)|sections\.\d+\.(?:title|columns\.\d+|rows\.\d+\.\d+|items\.\d+(?:\.(?:title|org|location|dates|label|value|note|lines\.\d+))?))$/;

@@ -10,7 +10,7 @@ import type { Material } from "./material";
 import { standingOf } from "./standing";
 import { WORDS } from "./words/all";
 
-export type Comparison = Pick<Material, "job" | "original" | "ownSkills" | "reader" | "today"> & { doc: ResumeDoc };
+type Comparison = Pick<Material, "job" | "original" | "ownSkills" | "reader" | "today"> & { doc: ResumeDoc };
 
 type Figures = Omit<TailorReport, "improvementsMade" | "suggestions" | "settled">;
 

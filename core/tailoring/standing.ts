@@ -6,7 +6,7 @@ import { matchJob } from "../jobs/match/match-job";
 import { readPerson } from "../jobs/match/person";
 import type { Posting } from "../jobs/match/posting";
 
-export interface Standing {
+interface Standing {
   coverage: SkillCoverage;
   chance: number;
 }

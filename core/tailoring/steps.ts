@@ -150,7 +150,7 @@ const STEPS: { name: StepName; level: ChangePriority["level"]; make: Step }[] = 
   { name: "skills", level: "low", make: skills },
 ];
 
-export interface Made extends Particulars {
+interface Made extends Particulars {
   name: StepName;
   level: ChangePriority["level"];
 }

@@ -21,7 +21,7 @@ import { withSteps } from "./steps";
 import { WORDS } from "./words/all";
 import type { StepName } from "./words/words";
 
-export type Tailored =
+type Tailored =
   | ({ copy: Written<"tailored_resume"> } & Pick<TailoringRun, "report" | "validation">)
   | { copy: null; report: NoSafeImprovement["report"] };
 

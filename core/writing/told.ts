@@ -5,7 +5,7 @@ import { saysNo, saysNothing } from "../evidence/topics";
 import { lettersOf } from "../evidence/words";
 
 /** What the person has told about a statement beyond its claim. A text that they have not given is "". */
-export interface Told {
+interface Told {
   context: string;
   role: string;
   actions: string[];

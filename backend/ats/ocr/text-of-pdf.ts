@@ -29,7 +29,7 @@ const recognisePages = childProcess<typeof textOfPictures>(new URL("text-of-pict
   tooHeavy,
 });
 
-export interface TextOfPdf {
+interface TextOfPdf {
   text: string;
   tidyText: string;
   /** Pictures of text have none. */

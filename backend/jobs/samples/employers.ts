@@ -33,7 +33,7 @@ export type EmployerKind =
   | "property"
   | "university";
 
-export interface EmployerText {
+interface EmployerText {
   /** `{n}` stands for the invented proper name. */
   names: readonly string[];
   /** `{name}`, `{city}`, `{people}` and `{year}` are filled in. */

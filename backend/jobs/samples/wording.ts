@@ -1,7 +1,7 @@
 import type { Country } from "./countries";
 import type { SampleLanguage } from "./language";
 
-export interface Wording {
+interface Wording {
   /** First sentences around the job's main `{task}`, for when the area's own has been used. */
   openings: readonly string[];
   /** What any employer can say of itself. */

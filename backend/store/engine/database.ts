@@ -50,7 +50,7 @@ function refuse(failure: unknown): never {
 export type Connection = Pick<Database, "query" | "script">;
 
 /** What PGlite and the server client each have to provide. */
-export interface Engine extends Connection {
+interface Engine extends Connection {
   transaction<Result>(work: (connection: Connection) => Promise<Result>): Promise<Result>;
   close(): Promise<void>;
 }

@@ -29,7 +29,7 @@ const MOST_SAID_A_SECOND = 5;
 /** How long before the end of the time she says so. */
 const NOTICE_SECONDS = 8;
 
-export interface ConversationPlan {
+interface ConversationPlan {
   /** A call begins when the page asks for the greeting, a guide by itself, a meeting when she is sent in. */
   kind: "call" | "guide" | "meeting";
   sdp: string;

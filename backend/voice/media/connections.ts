@@ -8,7 +8,7 @@ const MEDIA = new URL("media.child", import.meta.url);
 /** A browser that is there finds us at once. */
 const ANSWER_DEADLINE_MS = 8_000;
 
-export interface ConnectionListener {
+interface ConnectionListener {
   /** Wants the sound of what the person says, not only to know that they spoke. */
   wantsSound: boolean;
   opened(): void;

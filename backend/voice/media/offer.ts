@@ -1,5 +1,5 @@
 /** What we take from a browser's offer, and the offer as we pass it on. */
-export interface Offer {
+interface Offer {
   sdp: string;
   mid: string;
   payloadType: number;

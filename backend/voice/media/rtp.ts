@@ -7,7 +7,7 @@ const TYPE = 0x7f;
 /** The clock of Opus runs at 48 kHz whatever is encoded. */
 export const TICKS_PER_MS = 48;
 
-export interface Packet {
+interface Packet {
   sequence: number;
   payload: Uint8Array;
 }

@@ -24,7 +24,7 @@ import {
 } from "../../store/voice-bookings";
 import { readVoiceSettings } from "../../store/voice-settings";
 
-export interface Guest {
+interface Guest {
   services: Services;
   account: AccountRow;
   language: LanguageCode;

@@ -1,7 +1,7 @@
 const LABELS = ["", "Too short", "Workable", "Good", "Strong"] as const;
 const LEAST_LENGTH = 12;
 
-export interface PasswordStrength {
+interface PasswordStrength {
   /** Lit bars, 0 to 4. */
   n: number;
   label: (typeof LABELS)[number];

@@ -5,7 +5,7 @@ import { initialsOf } from "../../common/texts";
 export const HINT_KEY = "zm_account_hint";
 
 /** What a page needs of the account before the session is known; the static pages read it too. */
-export interface AccountHint {
+interface AccountHint {
   initials: string;
   admin: boolean;
   /** A form may open before the session is known, and begins in this language. */

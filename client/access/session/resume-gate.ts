@@ -4,7 +4,7 @@ import { isRecord, local } from "../../common/storage";
 const KEY = "zm_resume_choice";
 
 /** Anonymous work of this device that has met an account and waits for the person's decision. */
-export interface PendingResumeChoice {
+interface PendingResumeChoice {
   anonKey: string;
   local: ResumeSummary | null;
   at: number;

@@ -6,7 +6,7 @@ import { adoptSignIn, boot } from "./session";
 import { endOwedSession } from "./sign-out";
 
 /** Instead of a session: the account has no password yet, and a link to choose one was mailed. */
-export interface SetupLinkSent {
+interface SetupLinkSent {
   setupLinkSent: true;
 }
 

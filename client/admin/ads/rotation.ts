@@ -3,7 +3,7 @@ import { ZM_AD_DEFAULT } from "../../jobs/promo/catalogue";
 
 export type PanelName = "videos" | "cards";
 
-export const panelOf = ({ kind }: Pick<PromoMedia, "kind">): PanelName => (kind === "video" ? "videos" : "cards");
+const panelOf = ({ kind }: Pick<PromoMedia, "kind">): PanelName => (kind === "video" ? "videos" : "cards");
 
 export function withItems(ads: PromoSettings, panel: PanelName, items: string[]): PromoSettings {
   return { ...ads, [panel]: { ...ads[panel], items } };

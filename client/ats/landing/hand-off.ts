@@ -4,7 +4,7 @@ import { local } from "../../common/storage";
 const TEXT_KEPT = 30_000;
 
 /** A check on its way to the guided steps, which start from it. */
-export interface HandOff {
+interface HandOff {
   check?: AtsCheck | null | undefined;
   text?: string | undefined;
   fileName?: string | null | undefined;

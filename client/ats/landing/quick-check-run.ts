@@ -16,7 +16,7 @@ import { whenCounted } from "./counting";
 const READING_PHASE_MS = 1_100;
 const LEAST_TOKENS = 60;
 
-export interface QuickCheck {
+interface QuickCheck {
   phase: "idle" | "reading" | "done" | "error";
   fileName: string;
   check: AtsCheck | null;

@@ -11,7 +11,7 @@ export const ZM_CHECK_GROUPS: readonly { id: AtsGroup; label: string; hint: stri
   { id: "content", label: "Content", hint: "Results, actions, summary, skills, wording" },
 ];
 
-export interface CheckGroup {
+interface CheckGroup {
   id: AtsGroup;
   label: string;
   hint: string;
@@ -105,7 +105,7 @@ export function outlookOf({ passed: { length: passed }, checked, issues }: Quick
   return `${passed} of ${checked} checks passed. Fixing ${issues.length} things below moves the score most.`;
 }
 
-export interface ScoredJob {
+interface ScoredJob {
   job: JobRecord;
   match: JobMatch;
 }

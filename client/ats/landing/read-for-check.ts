@@ -3,7 +3,7 @@ import { isPdf } from "../../intake/file-kinds";
 import { readPdf } from "../../intake/read-pdf";
 import { extractFileText } from "../../intake/text-layer";
 
-export interface FileForCheck {
+interface FileForCheck {
   text: string;
   /** Nothing for a text file: nobody can judge its layout. */
   layout: AtsLayout | null;

@@ -27,7 +27,7 @@ export function refreshVersion(): Promise<AtsVersion> {
   return screeningVersion();
 }
 
-export interface ScreenInput {
+interface ScreenInput {
   text: string;
   layout: AtsLayout | null;
   fileName: string | null;

@@ -14,7 +14,7 @@ export const MATCH_PAGE_SIZE = 10;
 const SECTIONS_THAT_COUNT: readonly AtsSectionKey[] = ["experience", "education", "skills"];
 
 /** What one check found out, before any job is scored. */
-export interface CheckOutcome {
+interface CheckOutcome {
   check: AtsCheck;
   profile: AtsProfile;
   rawText: string;

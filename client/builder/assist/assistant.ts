@@ -24,7 +24,7 @@ const FIGURES_LEFT_OUT = "Figures your resume does not state were left out.";
 const PUT_IN = "Put in. Undo (Ctrl+Z) takes it back.";
 
 /** What the assistant works with. It changes the document only through `write`, so the editor's undo covers all. */
-export interface AssistHost {
+interface AssistHost {
   deliverableId: string;
   doc(): ResumeDoc;
   write(path: string, value: unknown): void;

@@ -8,7 +8,7 @@ export function replaced(field: string, [start, end]: Span, words: string): stri
     .trim();
 }
 
-export interface Run {
+interface Run {
   text: string;
   /** A word that the other text lacks. */
   isOwn: boolean;

@@ -10,7 +10,7 @@ import type { Change } from "./changes";
 const SAME_STEP_MS = 900;
 
 /** A résumé as the backend holds it. */
-export interface Stored {
+interface Stored {
   doc: ResumeDoc;
   revision: number;
 }

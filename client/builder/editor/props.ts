@@ -4,7 +4,7 @@ import type { TemplateSpec } from "../../../core/pages/design";
 
 export type EditorTab = "content" | "design" | "hf";
 
-export interface DraftPdfRequest {
+interface DraftPdfRequest {
   kind: ResumeKind;
   language?: string;
   title?: string;

@@ -20,7 +20,7 @@ import { choiceOf, designFor, getAvailableTemplates, zmBuilderTemplateKey } from
 import { zmDeviceId } from "./device-id";
 import { type BuilderForm, keepInTab, keptInTab, startForm, writeHandoff, zmBuilderTakeHandoff } from "./kept-form";
 
-export type Intent = "build" | "blank";
+type Intent = "build" | "blank";
 
 /** What lies over the written résumé: the ready dialog, the editor, or the editor with its choice of designs. */
 export type Over = "dialog" | "editor" | "designs" | null;

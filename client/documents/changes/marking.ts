@@ -1,6 +1,6 @@
 import type { Deliverable } from "../../../core/contract/deliverable";
 
-export interface MarkedPiece {
+interface MarkedPiece {
   t: string;
   add: boolean;
 }

@@ -10,7 +10,7 @@ import { ceZip } from "./zip";
 
 const RELEASE_AFTER_MS = 60_000;
 
-export interface PackageCounts {
+interface PackageCounts {
   /** Entries of the archive. */
   files: number;
   /** What its table of contents lists, and what it names as missing. */

@@ -4,7 +4,7 @@ import { messageOf } from "../../common/texts";
 import { pdfNotice } from "../../templates/pdf/notice";
 import { ceDownloadPdf, type PdfOptions } from "../download-pdf";
 
-export interface PdfStatus {
+interface PdfStatus {
   busy: boolean;
   text: string;
   error: boolean;

@@ -9,7 +9,7 @@ export type Overlay =
   | { kind: "score"; items: [label: string, from: string, to: string] }
   | { kind: "match"; items: [labelBefore: string, before: string, labelAfter: string, after: string] };
 
-export interface SceneText {
+interface SceneText {
   /** Also names its picture, which media/pictures/guide-scenes.js renders. */
   id: string;
   stage: StageId;

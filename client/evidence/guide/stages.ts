@@ -1,6 +1,6 @@
 export type StageId = "target" | "material" | "analysis" | "verify" | "package" | "tailor";
 
-export interface StageText {
+interface StageText {
   id: StageId;
   /** Whether the strip on the steps sums it up. */
   wizard: boolean;

@@ -35,7 +35,7 @@ const WORKERS = 3;
 export const WZ_SESSION = base36Id(11);
 
 /** The screen that shows the run, while there is one. */
-export interface RunHost {
+interface RunHost {
   onSaved: (fields: Partial<Workspace>) => void;
   onWritten: (del: DeliverableSummary) => void;
   /** The choice could not be saved, so nothing was begun. */

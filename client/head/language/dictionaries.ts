@@ -4,7 +4,7 @@ import type { OwnFiles } from "./own-files";
 /** A dictionary that neither comes nor fails holds nothing up for longer than this: English is better than nothing. */
 const LONGEST_WAIT_MS = 15_000;
 
-export interface Dictionaries {
+interface Dictionaries {
   /** Whether the whole dictionary of a language is here; single phrases may come earlier. */
   has(code: LanguageCode): boolean;
   /** Asks for a dictionary unless it is here or on its way. Resolves when it has come or cannot be had. */

@@ -28,7 +28,7 @@ export function languageFromQuery(search: string): LanguageCode | undefined {
   return normalize(/[?&]lang=([a-z-]+)/i.exec(search)?.[1]);
 }
 
-export interface LanguageSources {
+interface LanguageSources {
   search: string;
   stored: string | null;
   path: string;

@@ -26,7 +26,7 @@ interface Painted {
   shown: string;
 }
 
-export interface Painter {
+interface Painter {
   /** Paints the whole page at once. */
   repaint(): void;
   /** Asks for the whole page before the next frame. */

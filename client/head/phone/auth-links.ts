@@ -1,12 +1,12 @@
 import { parseAddress } from "../../common/links";
 
-export type AuthLink =
+type AuthLink =
   /** A link from an e-mail: the query with which the app page opens it. */
   | { kind: "email"; query: string }
   /** The answer of a provider sign-in. */
   | { kind: "oauth"; state: string; code: string };
 
-export interface LinkHomes {
+interface LinkHomes {
   /** Where the product's pages live; its e-mails link there. */
   webOrigin: string;
   /** The custom scheme of the installed app. */

@@ -1,4 +1,4 @@
-export type DescriptionPart = { kind: "heading" | "bullet" | "text"; text: string };
+type DescriptionPart = { kind: "heading" | "bullet" | "text"; text: string };
 
 const OPENING = /^about\s+(?:the\s+)?(?:role|job)$/i;
 const HEADING =

@@ -1,6 +1,6 @@
 /** What floats behind the pages: sheets of paper and thin rings, and how they move. Distances are units of the scene. */
 
-export interface Triple {
+interface Triple {
   x: number;
   y: number;
   z: number;

@@ -53,7 +53,7 @@ function stage(thing: Floating) {
   };
 }
 
-export interface DrawnScene {
+interface DrawnScene {
   resize(width: number, height: number): void;
   /** Draws one frame: everything at `share` of its opacity, seen from `cameraHeight`. */
   draw(share: number, cameraHeight: number): void;

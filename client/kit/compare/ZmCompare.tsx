@@ -4,7 +4,7 @@ import { publish } from "../../common/surface";
 import ZM_CMP_CSS from "./compare.css?inline";
 import { pageSize, placeAfterKey, placeAt } from "./compare-geometry";
 
-export interface ZmCompareProps {
+interface ZmCompareProps {
   /** Width of one page in pixels, the same for both versions. */
   width: number;
   /** Pictures of the earlier pages, first page first. */

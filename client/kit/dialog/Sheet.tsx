@@ -4,7 +4,7 @@ import { IconButton } from "../buttons/IconButton";
 import "./sheet.css";
 import { useModal } from "./use-modal";
 
-export interface SheetProps extends Pick<AriaAttributes, "aria-label" | "aria-labelledby" | "aria-describedby"> {
+interface SheetProps extends Pick<AriaAttributes, "aria-label" | "aria-labelledby" | "aria-describedby"> {
   /** Of the layer around the card. It may set `--sheet-width`. */
   className: string;
   closeLabel: string;

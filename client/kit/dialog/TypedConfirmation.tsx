@@ -6,7 +6,7 @@ import { Notice } from "../notice/Notice";
 import { Sentence } from "../page/Sentence";
 import { ZmDialog } from "./ZmDialog";
 
-export interface TypedConfirmationProps {
+interface TypedConfirmationProps {
   title: string;
   /** What will be gone. */
   children: ReactNode;

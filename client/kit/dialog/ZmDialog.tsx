@@ -10,7 +10,7 @@ import ZM_DIALOG_CSS from "./dialog.css?inline";
 
 export { ZM_DIALOG_CSS };
 
-export interface ZmDialogProps {
+interface ZmDialogProps {
   /** The heading, and the dialog's accessible name. */
   title: ReactNode;
   children?: ReactNode;

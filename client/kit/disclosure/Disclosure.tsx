@@ -2,7 +2,7 @@ import { type ReactNode, useState } from "react";
 import { Icon } from "../icons";
 import "./disclosure.css";
 
-export interface DisclosureProps {
+interface DisclosureProps {
   title: ReactNode;
   /** A word beside the title: "Optional". */
   tag?: string;

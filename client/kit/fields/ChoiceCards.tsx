@@ -19,7 +19,7 @@ export interface Choice<Value> {
   disabled?: boolean;
 }
 
-export interface ChoiceCardsProps<Value> extends FieldTexts {
+interface ChoiceCardsProps<Value> extends FieldTexts {
   hideLabel?: boolean;
   /** Lists of the same name are one group: only one card of them all is chosen. */
   name?: string;

@@ -1,7 +1,7 @@
 import "./colour-field.css";
 import { FieldFrame, type FieldFrameProps } from "./FieldFrame";
 
-export interface ColourFieldProps extends FieldFrameProps {
+interface ColourFieldProps extends FieldFrameProps {
   /** As "#rrggbb". */
   value: string;
   onChange: (colour: string) => void;

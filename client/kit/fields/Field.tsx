@@ -3,7 +3,7 @@ import { IconButton } from "../buttons/IconButton";
 import { Icon, type IconName } from "../icons";
 import { FieldFrame, type FieldFrameProps } from "./FieldFrame";
 
-export interface FieldProps extends FieldFrameProps, Omit<ComponentProps<"input">, "onChange" | "className"> {
+interface FieldProps extends FieldFrameProps, Omit<ComponentProps<"input">, "onChange" | "className"> {
   value: string;
   onChange: (text: string) => void;
   /** Inside, before the text. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import "./segmented.css";
 
-export interface SegmentedProps<Value> {
+interface SegmentedProps<Value> {
   /** Read out only. */
   label: string;
   /** `name` is read out in place of a label that says too little by itself. */

@@ -3,7 +3,7 @@ import "../../common/style-variables";
 import { FieldFrame, type FieldFrameProps } from "./FieldFrame";
 import "./slider.css";
 
-export interface SliderProps
+interface SliderProps
   extends Omit<FieldFrameProps, "right">,
     Omit<ComponentProps<"input">, "onChange" | "className" | "type"> {
   min: number;

@@ -2,7 +2,7 @@ import { useFieldTexts } from "./FieldFrame";
 import "./switch.css";
 import type { TickProps } from "./Tick";
 
-export type SwitchProps = TickProps;
+type SwitchProps = TickProps;
 
 /** A setting that takes effect at once. */
 export function Switch({ label, hint, error, onChange, ...input }: SwitchProps) {

@@ -3,7 +3,7 @@ import { sayNow, useLang } from "../../common/lang";
 import "../../common/style-variables";
 import { FieldFrame, type FieldFrameProps } from "./FieldFrame";
 
-export interface TextAreaProps extends FieldFrameProps, Omit<ComponentProps<"textarea">, "onChange" | "className"> {
+interface TextAreaProps extends FieldFrameProps, Omit<ComponentProps<"textarea">, "onChange" | "className"> {
   value: string;
   onChange: (text: string) => void;
 }

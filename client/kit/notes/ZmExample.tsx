@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { publish } from "../../common/surface";
 
-export interface ZmExampleProps {
+interface ZmExampleProps {
   title?: string;
   /** Label and value; the labels of one box differ. */
   rows: readonly (readonly [ReactNode, ReactNode])[];

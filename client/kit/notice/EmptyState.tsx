@@ -3,7 +3,7 @@ import { Icon, type IconName } from "../icons";
 import "./empty-state.css";
 import { Alert } from "./marks";
 
-export interface EmptyStateProps {
+interface EmptyStateProps {
   icon?: IconName;
   title?: ReactNode;
   /** Why there is nothing, and what would change that. */

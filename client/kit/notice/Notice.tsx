@@ -11,7 +11,7 @@ const KINDS = {
   good: { Mark: Icon.check, role: "status" },
 };
 
-export interface NoticeProps {
+interface NoticeProps {
   kind?: keyof typeof KINDS;
   /** Without content there is no notice, so a screen can always render <Notice>{error}</Notice>. */
   children?: ReactNode;

@@ -2,7 +2,7 @@ import type { ComponentProps, ReactNode } from "react";
 import { classNames } from "../../common/class-names";
 import "./page.css";
 
-export interface PageProps extends ComponentProps<"div"> {
+interface PageProps extends ComponentProps<"div"> {
   /**
    * The column: "text" 860 px, "list" 960, "work" 1,080, "full" the whole frame. All begin at the same edge; a
    * `PageAside` fills the room beside the first two.
@@ -15,7 +15,7 @@ export function Page({ width = "full", className, ...rest }: PageProps) {
   return <div className={classNames("wrap screen", `screen-${width}`, className)} {...rest} />;
 }
 
-export interface PageHeaderProps {
+interface PageHeaderProps {
   title: ReactNode;
   /** A pill or a few words beside the title. */
   badge?: ReactNode;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { artPath } from "../art/use-zm-art";
 import "./page-aside.css";
 
-export interface PageAsideProps {
+interface PageAsideProps {
   /** The name of a picture in art/. */
   art: string;
   /** The screen's ways on. */

@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { sayNow, useLang } from "../../common/lang";
 
-export interface SentenceProps {
+interface SentenceProps {
   /** With "{name}" where the name stands. */
   text: string;
   /** What the sentence is about, usually in bold. */

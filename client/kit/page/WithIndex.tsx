@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import "./with-index.css";
 
-export interface WithIndexProps {
+interface WithIndexProps {
   /** Says what is listed: "Admin sections". */
   label: string;
   /** Links or buttons of the "ghost" variant; the chosen one is "primary" and carries `aria-current`. */

@@ -3,7 +3,7 @@ import { classNames } from "../../common/class-names";
 import "../../common/style-variables";
 import "./layout.css";
 
-export interface BoxProps extends HTMLAttributes<HTMLElement> {
+interface BoxProps extends HTMLAttributes<HTMLElement> {
   /** A list loses its marks and its indent. */
   as?: "div" | "section" | "header" | "footer" | "ul" | "ol";
   /** A step of the space tokens: 2 is 8 px, 4 is 16 px, 5 is 24 px. */
@@ -19,7 +19,7 @@ export function Stack({ className, ...box }: BoxProps) {
   return <Box className={classNames("lay-stack", className)} {...box} />;
 }
 
-export interface RowProps extends BoxProps {
+interface RowProps extends BoxProps {
   justify?: "center" | "end" | "space-between";
 }
 
@@ -28,7 +28,7 @@ export function Row({ justify, className, style, ...box }: RowProps) {
   return <Box className={classNames("lay-row", className)} style={{ justifyContent: justify, ...style }} {...box} />;
 }
 
-export interface ColumnsProps extends BoxProps {
+interface ColumnsProps extends BoxProps {
   /** No column gets narrower than this many pixels. */
   least?: number;
 }
@@ -40,7 +40,7 @@ export function Columns({ least = 280, className, style, ...box }: ColumnsProps)
   );
 }
 
-export interface CardProps extends Omit<HTMLAttributes<HTMLElement>, "title"> {
+interface CardProps extends Omit<HTMLAttributes<HTMLElement>, "title"> {
   /** A second-level heading. */
   title?: ReactNode;
   /** A few words beside the title. */

@@ -11,7 +11,7 @@ import "./intro.css";
 import { loadFilm, recoverStalls } from "./stalls";
 import { ZmSpeaker } from "./ZmSpeaker";
 
-export interface ZmIntroProps {
+interface ZmIntroProps {
   id: string;
   version?: string;
   transcript?: string;

@@ -8,7 +8,7 @@ import { backdropHold } from "./hold-backdrop";
 import { loadFilm, recoverStalls, tryToPlay } from "./stalls";
 import { ZmSpeaker } from "./ZmSpeaker";
 
-export type ZmVideoProps = (
+type ZmVideoProps = (
   | {
       /** Name of one of the product's own clips. */
       id: string;

@@ -1,7 +1,7 @@
 import { type ReactNode, useId } from "react";
 import "./progress.css";
 
-export interface ProgressProps {
+interface ProgressProps {
   /** Without one the bar runs: the work's length is not known. */
   value?: number;
   max?: number;

@@ -1,7 +1,7 @@
 import { publish } from "../../common/surface";
 import "./spinner.css";
 
-export interface SpinnerProps {
+interface SpinnerProps {
   /** In pixels. */
   size?: number;
 }

@@ -18,7 +18,7 @@ export interface Step<Id> {
   className?: string;
 }
 
-export interface StepperProps<Id> {
+interface StepperProps<Id> {
   /** Read out only. */
   label: string;
   steps: readonly Step<Id>[];

@@ -8,7 +8,7 @@ export interface Column<Item> {
   kind?: "number" | "actions";
 }
 
-export interface TableProps<Item> {
+interface TableProps<Item> {
   /** Read out only. */
   label: string;
   /** The first one names its row. */

@@ -14,7 +14,7 @@ export interface Tab<Id> {
   controls?: string;
 }
 
-export interface TabsProps<Id> {
+interface TabsProps<Id> {
   /** Unique in the page; ties the tabs to their panels, wherever those stand. */
   group: string;
   /** Read out only. */
@@ -80,7 +80,7 @@ export function Tabs<Id extends string>({ group, label, tabs, selected, onSelect
   );
 }
 
-export interface TabPanelProps<Id> extends Pick<TabsProps<Id>, "group" | "selected"> {
+interface TabPanelProps<Id> extends Pick<TabsProps<Id>, "group" | "selected"> {
   tab: NoInfer<Id>;
   children: ReactNode;
 }

@@ -2,7 +2,7 @@ import { useCallback, useState } from "react";
 import { publish } from "../../common/surface";
 import { tellHost } from "./host";
 
-export interface SetTweak<Values> {
+interface SetTweak<Values> {
   <Key extends keyof Values>(key: Key, value: Values[Key]): void;
   (edits: Partial<Values>): void;
 }

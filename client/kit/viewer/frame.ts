@@ -3,7 +3,7 @@ import { type ViewIcon, viewIcon } from "./view-icons";
 import { ZOOM_STEP } from "./zoom";
 
 /** What the frame's controls do. */
-export interface FrameActions {
+interface FrameActions {
   close(): void;
   step(by: number): void;
   zoomBy(factor: number): void;

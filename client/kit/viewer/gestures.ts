@@ -4,7 +4,7 @@ const DRAG_FROM_PX = 6;
 const DOUBLE_CLICK_SCALE = 2.5;
 
 /** What the gestures need of the viewer. */
-export interface GestureTarget {
+interface GestureTarget {
   /** The image on show has a zoom; nothing else does. */
   zoom(): Zoom | undefined;
   setZoom(zoom: Zoom, animated?: boolean): void;

@@ -39,7 +39,7 @@ function itemOf(element: HTMLElement): MediaItem {
   };
 }
 
-export interface MarkedList {
+interface MarkedList {
   opener: HTMLElement;
   list: MediaItem[];
   index: number;

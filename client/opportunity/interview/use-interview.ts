@@ -6,8 +6,8 @@ import { saveFile } from "../../common/files";
 import { agrees } from "../mail/use-mail-panel";
 import { useRequestId, useRequests } from "../requests";
 
-export const EXPORT_TARGETS = { ODALIE: "Odalie", MURMURO: "Murmuro" } as const;
-export type ExportTarget = keyof typeof EXPORT_TARGETS;
+const EXPORT_TARGETS = { ODALIE: "Odalie", MURMURO: "Murmuro" } as const;
+type ExportTarget = keyof typeof EXPORT_TARGETS;
 
 const SHARE_QUESTION =
   "Your Murmuro app, signed in with this Zelmora account, may read this interview context until you stop sharing it. Continue?";

@@ -9,7 +9,7 @@ import { Campaign } from "./Campaign";
 import type { FollowupProps } from "./Replies";
 import { CeResponseWindow } from "./ResponseWindow";
 
-export const LIMITS = [
+const LIMITS = [
   { value: 1, label: "1 follow-up" },
   { value: 2, label: "2 follow-ups" },
 ] as const;

@@ -8,7 +8,7 @@ import { CeTemplateFrame } from "../frame/CeTemplateFrame";
 import "./card.css";
 import { useThumbnailWidth } from "./use-thumbnail";
 
-export interface RtCardProps {
+interface RtCardProps {
   tpl: TemplateSpec;
   /** The résumé that is drawn in the design. */
   doc: ResumeDoc;

@@ -8,7 +8,7 @@ interface DialogPdfRequest {
   template: TemplateSpec;
 }
 
-export interface DialogPdfResult {
+interface DialogPdfResult {
   pages?: number | undefined;
   /** The browser's print dialog stood in for the PDF service. */
   printed?: boolean | undefined;

@@ -19,7 +19,7 @@ export const zoomAbove = (scale: number) => RT_ZOOMS.find((step) => step > scale
 export const zoomBelow = (scale: number) => RT_ZOOMS.findLast((step) => step < scale - SAME_SCALE);
 
 /** The pages in a stage that scrolls. */
-export interface PageStack {
+interface PageStack {
   scale: number;
   /** How far the stage is scrolled when the first page stands under the toolbar. */
   top: number;

@@ -1,11 +1,11 @@
 /** One page document of a frame. The one shown stays until the next is painted. */
-export interface Layer {
+interface Layer {
   number: number;
   html: string;
   isPainted: boolean;
 }
 
-export type Layers = readonly [Layer, ...Layer[]];
+type Layers = readonly [Layer, ...Layer[]];
 
 export const firstLayer = (html: string): Layers => [{ number: 0, html, isPainted: false }];
 

@@ -12,7 +12,7 @@ export const PANELS_ARE_SHEETS = "(max-width: 900px)";
 
 export type WorkspacePanel = "left" | "right" | null;
 
-export interface ZmWorkspacePanelsProps {
+interface ZmWorkspacePanelsProps {
   /** The host shows the same on its body as `data-mobile-panel`, with "none" for null. */
   panel: WorkspacePanel;
   setPanel: (next: WorkspacePanel) => void;

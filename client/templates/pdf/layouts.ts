@@ -8,7 +8,7 @@ import { lineAcross, sectionOf } from "./sections";
 import { as } from "./structure";
 
 /** A résumé on its pages. All lengths are points. */
-export interface Layout {
+interface Layout {
   content: Content;
   /** The same pieces in the order in which they are read. */
   reading: Content[];

@@ -4,14 +4,14 @@ import type { MeetingContext } from "./call-engine";
 import { whenOver } from "./when-over";
 
 /** Something that she asks the page to do. */
-export interface FunctionCall {
+interface FunctionCall {
   call_id: string;
   name: string;
   arguments?: string;
 }
 
 /** What an administrator typed and she has not answered yet. */
-export interface TestInput {
+interface TestInput {
   owns(eventId: string | undefined): boolean;
   succeed(): void;
   fail(message: string): void;

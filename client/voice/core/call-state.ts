@@ -36,7 +36,7 @@ export interface BrowserStep {
 }
 
 /** A control or a scroll area that she may name, as she is told of it. */
-export type BrowserSnapshot = { snapshotId: string } & Record<string, unknown>;
+type BrowserSnapshot = { snapshotId: string } & Record<string, unknown>;
 
 /** Everything that the screens show of a call. Replaced on every change, never changed in place. */
 export interface CallState {

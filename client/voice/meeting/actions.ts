@@ -11,7 +11,7 @@ const FAILED = JSON.stringify({
 });
 
 /** Something that Odalie asks the page to do; what is no complete request counts as none. */
-export function actionIn(text: string): Required<MeetingActionRequest> | undefined {
+function actionIn(text: string): Required<MeetingActionRequest> | undefined {
   if (new TextEncoder().encode(text).length > MOST_REQUEST_BYTES) return undefined;
   const { requestId, action, args } = parseRecord(text);
   if (typeof requestId !== "string" || typeof action !== "string") return undefined;

@@ -25,7 +25,7 @@ export function withChange(presence: Presence, change: Partial<Presence>): Prese
 export const isAwaited = ({ isGreeted, trouble, playback }: Presence) =>
   !isGreeted && !trouble && playback !== "blocked";
 
-export type OdalieStatus =
+type OdalieStatus =
   "waiting" | "connecting" | "model_speaking" | "speaking" | "ready" | "timeout" | "failed" | "audio_blocked";
 
 export function odalieStatus({ agent, playback, isGreeted, trouble }: Presence): OdalieStatus {

@@ -153,5 +153,3 @@ export function meetingRecorder() {
   };
   return recorder;
 }
-
-export type MeetingRecorder = ReturnType<typeof meetingRecorder>;

@@ -24,7 +24,7 @@ const FARTHEST_SCROLL_PX = 1_000;
 const OUTLINED_MS = 2_600;
 
 /** What became of one action. */
-export interface ActionResult {
+interface ActionResult {
   action: string;
   target: string;
   completed: true;

@@ -62,7 +62,7 @@ export function inspectEvidenceBrowser(call: PageCall) {
   });
 }
 
-export interface ActionRequest {
+interface ActionRequest {
   snapshotId: string;
   targetId: string;
   action: string;

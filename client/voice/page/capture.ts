@@ -76,7 +76,7 @@ function showDrawn(frame: HTMLIFrameElement, drawn: HTMLCanvasElement | null | u
 }
 
 /** Only in the copy that is drawn; the page keeps what was typed. */
-export function emptyFields(copy: Document): void {
+function emptyFields(copy: Document): void {
   for (const field of copy.querySelectorAll<HTMLInputElement | HTMLTextAreaElement>(WRITTEN_IN)) {
     field.value = "";
     field.removeAttribute("value");

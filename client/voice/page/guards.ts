@@ -4,7 +4,7 @@ import { mayFollow } from "./navigation-guard";
 
 export const NEEDS_APPROVAL = "That control needs the person's direct approval.";
 export const NEVER_PRESSED = "That control needs the person's direct approval and cannot be activated by Odalie.";
-export const STAYS_INSIDE = "Odalie can navigate only within Evidence, ATS check, Matches and the meeting workflow.";
+const STAYS_INSIDE = "Odalie can navigate only within Evidence, ATS check, Matches and the meeting workflow.";
 
 /**
  * Put on whatever asks the person to decide something that the agent proposed. Nothing inside can be pressed by the

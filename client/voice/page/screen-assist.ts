@@ -22,7 +22,7 @@ const LIMIT_REACHED = "Odalie reached the 20 action limit. Ask her to continue a
 const CANCELLED = "Screen assistance was cancelled. No resume was saved.";
 
 /** How a request ended, as the agent is told. */
-export interface Assistance {
+interface Assistance {
   ok: boolean;
   done?: true;
   cancelled?: boolean;

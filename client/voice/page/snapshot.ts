@@ -33,7 +33,7 @@ interface Bounds {
 }
 
 /** One control as the agent reads it. */
-export interface ControlRow {
+interface ControlRow {
   id: string;
   role: string;
   name: string;
@@ -49,7 +49,7 @@ export interface ControlRow {
   text?: string;
 }
 
-export interface ScrollAreaRow {
+interface ScrollAreaRow {
   id: string;
   name: string;
   vertical: boolean;

@@ -30,7 +30,7 @@ export async function askBackend<Name extends ActionName>(action: Name, fields: 
   return reply;
 }
 
-export interface GuideEvents {
+interface GuideEvents {
   /** This browser does not recognise speech, so she talks without listening. */
   deaf(): void;
   /** She has hung up. */

@@ -35,7 +35,7 @@ function pageOf<Whole extends string | readonly unknown[]>(all: Whole, asked: un
 }
 
 /** The saved check also holds the résumé's whole text, which is read in pages of its own. */
-export function withoutText(check: (AtsCheck & { rawText?: string }) | null | undefined) {
+function withoutText(check: (AtsCheck & { rawText?: string }) | null | undefined) {
   if (!check) return null;
   const { rawText: _, ...rest } = check;
   return rest;

@@ -12,7 +12,7 @@ const BEFORE_MATCH = 300;
 const SHORT_TERM = 2;
 const LONGEST_SHOWN_QUERY = 80;
 
-export interface Source {
+interface Source {
   kind: "source_resume" | "evidence" | "answer" | "timeline" | "open_item" | "workspace" | "resume";
   id: string;
   text: string;

@@ -3,7 +3,7 @@ import type { MeetingAction } from "../core/call-state";
 import { patch } from "../core/call-store";
 
 /** A tool's call that waits for the person's decision. */
-export interface Proposal {
+interface Proposal {
   answer(result: object): void;
 }
 

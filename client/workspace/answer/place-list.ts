@@ -9,7 +9,7 @@ const FOOT = 16;
 /** With less room below its field the list opens upwards. */
 const ROOM_NEEDED = 200;
 
-export type ListPlace = { left: number; width: number; maxHeight: number } & ({ top: number } | { bottom: number });
+type ListPlace = { left: number; width: number; maxHeight: number } & ({ top: number } | { bottom: number });
 
 /** Where in the window the ready answers of a field stand, in pixels. */
 export function placeList(

@@ -6,7 +6,7 @@ import { fetchJobs } from "../../jobs/data";
 const CACHE_KEY = "zm_jobcount2";
 const FRESH_MS = 6 * 3_600_000;
 
-export interface JobCount {
+interface JobCount {
   /** The search that finds them: the target role, or as much of it as postings say. */
   title: string;
   total: number;

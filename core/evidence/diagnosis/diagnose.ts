@@ -25,7 +25,7 @@ import { strengthsOf } from "./strengths";
 import { type Coverage, coverageOf, termFindings } from "./terms";
 import { unknownInHeader, unplacedLines } from "./unplaced";
 
-export interface Diagnosed extends Pick<Material, "resume" | "linkedin"> {
+interface Diagnosed extends Pick<Material, "resume" | "linkedin"> {
   cards: readonly KeptCard[];
   demand: Demand;
   /** The items of the résumé's check, when it has one. */
@@ -36,7 +36,7 @@ export interface Diagnosed extends Pick<Material, "resume" | "linkedin"> {
   today: Date;
 }
 
-export interface Findings {
+interface Findings {
   diagnosis: Omit<Diagnosis, "createdAt" | "fingerprint" | "ats">;
   topics: Topics;
 }

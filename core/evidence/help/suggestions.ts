@@ -14,7 +14,7 @@ import { hasBlank, type Topic, type Topics } from "../topics";
 import { lettersOf, openingStems, sharedStems, stemsOf } from "../words";
 import { type Aspect, FRAMES } from "./frames";
 
-export interface Asked {
+interface Asked {
   question: string;
   detail?: string | undefined;
   cardId?: string | null | undefined;

@@ -3,7 +3,7 @@ import type { EvidenceCard } from "../../contract/workspace";
 import { lettersOf } from "../../evidence/words";
 import { withoutContacts } from "./contacts";
 
-export interface ChosenEvidence {
+interface ChosenEvidence {
   card: EvidenceCard;
   include: Partial<Record<ProofPart, boolean>>;
 }

@@ -22,7 +22,7 @@ export interface Check extends EligibilityCheck {
   weight: "stops" | "asks" | "theirs";
 }
 
-export interface Sides {
+interface Sides {
   findings: Findings;
   demands: readonly Demand[];
   /** The person's own résumé. */

@@ -4,7 +4,7 @@ import { isContactDetails } from "./contact";
 import { headerHtml, photoHtml } from "./header";
 import { columnsOf, type PlacedSection, sectionChunks } from "./sections";
 
-export interface PageContent {
+interface PageContent {
   /** Each piece is one element. Pages break between pieces, and inside one only where they must. */
   main: string[];
   side: string[];

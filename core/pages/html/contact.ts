@@ -3,7 +3,7 @@ import { rtIcon, rtIconFor } from "../contact-icons";
 import type { TemplateSpec } from "../design";
 import { rtEsc } from "./text";
 
-export interface Pair {
+interface Pair {
   label: string;
   value: string;
   /** The position of the value in its section's items. */

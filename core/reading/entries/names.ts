@@ -8,7 +8,7 @@ import { isDegree, isEmployer, isSchool } from "../words/organisations";
 import { type Piece, pieceOf } from "./pieces";
 import type { Row } from "./rows";
 
-export interface Names {
+interface Names {
   title: string;
   organisation: string;
   place: string;

@@ -9,7 +9,7 @@ import { isJobTitle } from "../words/job-titles";
 import { isEmployer } from "../words/organisations";
 import { type Item, isLabel, NAME_LABEL } from "./details";
 
-export interface FoundName {
+interface FoundName {
   text: string;
   items: Item[];
   /** What stands behind it: "Ann Lee, Data Analyst". */

@@ -7,7 +7,7 @@ import { isCountry } from "../words/places";
 import { detailsOf, type Item, itemsOf } from "./details";
 import { nameAmong } from "./name";
 
-export interface Introduction {
+interface Introduction {
   person: Person;
   /** Sentences under the name: a summary without a heading. */
   summary: Passage[];

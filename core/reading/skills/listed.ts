@@ -5,7 +5,7 @@ import { knownHeading } from "../sections/heading-words";
 import { KEYWORDS_LABEL } from "../words/keywords";
 import { skillOf } from "./vocabulary";
 
-export interface ListedSkills {
+interface ListedSkills {
   skills: Skill[];
   /** The lines that name a group. */
   labels: Passage[];

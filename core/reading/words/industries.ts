@@ -1,6 +1,6 @@
 /** Industries and the words that tell them, in employers' names and in what people did there. */
 // biome-ignore format: one row an industry
-export const INDUSTRIES: { name: string; words: RegExp }[] = [
+const INDUSTRIES: { name: string; words: RegExp }[] = [
   { name: "Healthcare", words: /hospital|clinic|patient|nurs(?:e|ing)|medical|health|pharma|klinik|krankenhaus|pflege|medizin|praxis für|โรงพยาบาล|พยาบาล|คลินิก|สุขภาพ/giu },
   { name: "Finance", words: /\bbank|payments?\b|fintech|investment|credit union|asset management|finanz|wertpapier|sparkasse|buchhalt|bilanz|steuer|accounting|\baudit|ธนาคาร|การเงิน|บัญชี/giu },
   { name: "Insurance", words: /insurance|underwrit|claims handling|versicherung|ประกันภัย/giu },

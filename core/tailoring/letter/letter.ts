@@ -36,7 +36,7 @@ export interface Application {
 }
 
 /** Only the body is the applicant's word on themselves. */
-export interface Letter {
+interface Letter {
   opening: string[];
   body: string[];
   closing: string[];

@@ -2,7 +2,7 @@
 import { anyOf } from "../../ats/text";
 import { FACTOR_WORDS, NUMBER_WORD, NUMBER_WORDS } from "./number-words";
 
-export interface Figure {
+interface Figure {
   written: string;
   /** Its value and its unit, the same in every language: "18%", "1200000€", "40". */
   amount: string;

@@ -27,7 +27,7 @@ interface Reviewing extends Asking {
   revision: Revision;
 }
 
-export interface Shortfall {
+interface Shortfall {
   id: string;
   title: string;
   points: number;

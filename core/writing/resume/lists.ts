@@ -46,7 +46,7 @@ export function contactOf({ person: { details, place } }: Facts): string[] {
   return [...new Set([...items, ...details.flatMap(profileOf)].filter(Boolean))];
 }
 
-export interface SkillGroup {
+interface SkillGroup {
   /** "" for skills under no label. */
   label: string;
   names: string[];

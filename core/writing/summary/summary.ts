@@ -34,7 +34,7 @@ export interface Material {
   today: Date;
 }
 
-export interface Summary {
+interface Summary {
   text: string;
   /** What it says beyond the facts, and is true all the same: the counted years, the role aimed at. */
   derived: string[];

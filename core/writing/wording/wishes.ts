@@ -6,7 +6,7 @@ import { asVerbPhrase } from "./english/verb-phrase";
 import type { Operation } from "./operations";
 import { anyOf, inCaseOf, type Rule, type Swap, signSwaps, swaps } from "./rule";
 
-export type Wish = { operation: Operation } | { rule: Rule };
+type Wish = { operation: Operation } | { rule: Rule };
 
 const COURTESY = new RegExp(
   `(?<!\\p{L})${anyOf(`please can could you make it this that the line text sentence words a bit little much more sound

@@ -9,7 +9,7 @@ const MOST_ENTRIES = 12;
 const MOST_SEEN = 400;
 
 /** The last round for one person, résumé, role and place, as the device keeps it. */
-export interface RoundEntry extends Finds {
+interface RoundEntry extends Finds {
   round: number;
   /** Ids of the jobs that later rounds leave out, the oldest first. */
   seen: string[];

@@ -3,7 +3,7 @@ import type { Workspace } from "../../../../core/contract/workspace";
 import { isResumeText } from "../../../workspace/drop/resume-text";
 
 /** The résumé that the ATS check read, the one kept with the evidence, or one that is yet to be brought. */
-export type Source = "ats" | "saved" | "new";
+type Source = "ats" | "saved" | "new";
 
 /** Somebody who replaced the checked résumé here and comes back finds the replacement. */
 function wasReplaced({ rawText, updatedAt }: AtsState, ws: Workspace | undefined): boolean {

@@ -8,7 +8,7 @@ const USUAL_MINUTES = 20;
 const DOOR_MINUTES = 15;
 const SOON_MINUTES = 120;
 
-export interface NextMeeting {
+interface NextMeeting {
   start: Date;
   /** Until it begins; negative once it has. */
   minutesAway: number;

@@ -6,7 +6,7 @@ import { listen } from "../../../common/events";
 
 const NEXT_TRY_MS = 1_200;
 
-export interface Known {
+interface Known {
   /** Of the last load that succeeded. */
   schedule: VoiceSchedule | null;
   hasFailed: boolean;

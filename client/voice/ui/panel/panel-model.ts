@@ -9,7 +9,7 @@ export const minutesUsed = ({ minutesUsedToday = 0 }: Partial<VoiceAllowance>) =
 
 export const openOnes = (agenda: readonly AgendaItem[]) => agenda.filter(({ done }) => !done);
 
-export const pointsOf = (agenda: readonly AgendaItem[]) =>
+const pointsOf = (agenda: readonly AgendaItem[]) =>
   Math.round(agenda.reduce((sum, { points }) => sum + (Number(points) || 0), 0));
 
 interface Standing {

@@ -85,7 +85,7 @@ function exportOf(tables: Partial<Record<Table, CsvRecord[]>>, files: string[]):
   };
 }
 
-export interface ReadExport {
+interface ReadExport {
   text: string;
   profile: LinkedInExport;
 }

@@ -2,7 +2,7 @@
 import type { LanguageCode } from "../../../contract/language";
 import { withArticle } from "../../summary/english";
 
-export interface IntroductionWords {
+interface IntroductionWords {
   years(count: number): string;
   openTo(role: string): string;
   worksAs(title: string): string;

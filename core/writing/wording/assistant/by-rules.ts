@@ -8,7 +8,7 @@ import { NOTES } from "./notes";
 import type { Passage } from "./passage";
 
 /** The whole field as the operation leaves it. */
-export interface Reworded extends Worded {
+interface Reworded extends Worded {
   unknownWords: string[];
 }
 

@@ -8,7 +8,7 @@ import { within } from "../rule";
 import { languageOf } from "../tidy";
 import type { Passage } from "./passage";
 
-export interface Grounds {
+interface Grounds {
   /** What the wording may draw on beside the field. */
   mayUse: readonly string[];
   /** All else that is true of the person. It is not for this line, but its figures are not invented. */
@@ -16,7 +16,7 @@ export interface Grounds {
   mayDropFigures?: boolean;
 }
 
-export interface Checked {
+interface Checked {
   /** Null when nothing of it holds. */
   text: string | null;
   /** Figures in it that the résumé states nowhere. */

@@ -11,7 +11,7 @@ import { markedWords } from "./proposal";
 
 export type Card = Statement & { cardId: string };
 
-export interface Suggestion {
+interface Suggestion {
   text: string;
   why: NoteName;
   card: Card;

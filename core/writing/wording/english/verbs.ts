@@ -56,7 +56,7 @@ function conjugated(base: string, stem = base): Verb {
 
 const doubled = (base: string) => conjugated(base, base + base.slice(-1));
 
-export const VERBS: readonly Verb[] = [
+const VERBS: readonly Verb[] = [
   ...wordsOf(REGULAR)
     .flatMap((base) => [...new Set([base, base.replace(/([iy])ze$/, "$1se")])])
     .map((base) => conjugated(base)),
