@@ -34,8 +34,8 @@ export function QuestionSlide({ questions, answers, setAnswers, at, onShow, onTu
     <>
       {at === 0 && (
         <ZmInfo tone="warn" icon="sparkle" title="Answer only what is true">
-          Leave anything you cannot answer empty. The AI button drafts from your own resume when the field is empty, and
-          sharpens what you wrote when it is not — you decide what stays.
+          Leave anything you cannot answer empty. The star button drafts from your own resume when the field is empty,
+          and sharpens what you wrote when it is not — you decide what stays.
         </ZmInfo>
       )}
       <Dots {...{ questions, answers, at, onShow }} />
