@@ -4,7 +4,7 @@ import type { JobRecord, JobToTailor } from "../../core/contract/jobs";
 import { useAuth } from "../access/auth";
 import { afterDictionary } from "../common/dictionary";
 import { listen } from "../common/events";
-import { useLang } from "../common/lang";
+import { useChosenLanguage } from "../common/lang";
 import { local } from "../common/storage";
 import { published, useFetched, usePublished, whenPublished } from "../common/surface";
 import { AppScreen } from "./AppScreen";
@@ -31,7 +31,7 @@ const ATS = () => published("ZM_ATS");
 
 export function App({ start }: { start: AppStart }) {
   // Whatever writes a date or a number below is drawn anew in the language that the person switches to.
-  useLang();
+  useChosenLanguage();
   const auth = useAuth();
   const { route, authView, menu, go, show, cancelAuthView, afterAuth } = useNavigation(
     start.route,

@@ -4,10 +4,13 @@ import type { LanguageCode } from "./window";
 
 const subscribe = (listener: () => void) => window.ZMI18N?.onChange(listener) ?? (() => {});
 
-/** The interface language; the component renders again when the person switches it, and when its dictionary arrives. */
+/** The interface language; the component renders again when the person switches it. */
+export const useChosenLanguage = (): LanguageCode => useSyncExternalStore(subscribe, () => window.ZMI18N?.lang ?? "en");
+
+/** The same for texts that are read from the dictionary here: the component also renders again when it arrives. */
 export function useLang(): LanguageCode {
   useSyncExternalStore(subscribe, () => window.ZMI18N?.ready);
-  return useSyncExternalStore(subscribe, () => window.ZMI18N?.lang ?? "en");
+  return useChosenLanguage();
 }
 
 /** A text with its gaps filled in the language of this moment, for the few texts too short to be recognised once painted. */
