@@ -121,6 +121,7 @@ test("a flood of messages ends its own call, and a crash no call that comes afte
   expect(await phaseOf(other)).toBe("live");
 
   for (const { pid, name } of callProcesses()) if (name === "media") process.kill(pid, "SIGKILL");
+  await expect.poll(async () => other && (await callOn(other)).error).toContain("interrupted");
   if (late) await startCall(late);
   await expect.poll(async () => late && (await callOn(late)).loudness).toBeGreaterThan(0.1);
 });

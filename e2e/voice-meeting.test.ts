@@ -116,6 +116,7 @@ test("whoever booked a meeting joins it from the invitation, talks, lets Odalie 
 
   await press(page, "Stop meeting");
   await shown(page, "Meeting ended");
+  await expect.poll(async () => (await ask(page, "ce_voice_brief")).minutesUsedToday).toBeGreaterThan(0);
   expect(await devicesOn(page)).toEqual([]);
   await press(page, "Back to Evidence");
   await shown(page, "Download your local recording before leaving this page.");

@@ -4,15 +4,21 @@ import type { Settings } from "../settings";
 
 const YEAR_S = 365 * 86_400;
 
+/** The origins of addresses that a build may leave out, one blank before each. */
+const originsOf = (...addresses: (string | undefined)[]) =>
+  [...new Set(addresses.flatMap((address) => (address ? ` ${new URL(address).origin}` : [])))].join("");
+
 /**
  * What a page of the product may load and run. A résumé's page frame is a document of its own inside the page, and
  * such a document also obeys the rules of the page around it. So they name the one script that it carries; no other
  * text runs as a script.
  */
 export function securityHeaders({ pageOrigin }: Settings): MiddlewareHandler {
+  // An outside booking service draws its calendar with a script and a frame of its own.
+  const { VITE_BOOKING_WIDGET: widget, VITE_BOOKING_ORIGIN: calendar } = import.meta.env;
   const policy = [
     "default-src 'self'",
-    `script-src 'self' 'wasm-unsafe-eval' 'sha256-${RT_RUNTIME_SHA256}'`,
+    `script-src 'self' 'wasm-unsafe-eval' 'sha256-${RT_RUNTIME_SHA256}'${originsOf(widget)}`,
     // Components bring their style rules as text.
     "style-src 'self' 'unsafe-inline'",
     "img-src 'self' data: blob:",
@@ -20,7 +26,7 @@ export function securityHeaders({ pageOrigin }: Settings): MiddlewareHandler {
     "font-src 'self' data:",
     "connect-src 'self' data: blob:",
     "worker-src 'self' blob:",
-    "frame-src 'self' data: blob:",
+    `frame-src 'self' data: blob:${originsOf(widget, calendar)}`,
     "object-src 'none'",
     "base-uri 'self'",
     "form-action 'self'",

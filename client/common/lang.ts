@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from "react";
+import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from "react";
 import { dateIn, WITH_TIME } from "../../core/dates";
 import type { LanguageCode } from "./window";
 
@@ -11,6 +11,18 @@ export const useChosenLanguage = (): LanguageCode => useSyncExternalStore(subscr
 export function useLang(): LanguageCode {
   useSyncExternalStore(subscribe, () => window.ZMI18N?.ready);
   return useChosenLanguage();
+}
+
+/** For texts that the backend words: asks for them anew when the person switches the language. */
+export function useLangSwitch(askAnew: () => void): void {
+  const language = useLang();
+  const known = useRef(language);
+  const switched = useEffectEvent(askAnew);
+  useEffect(() => {
+    if (known.current === language) return;
+    known.current = language;
+    switched();
+  }, [language]);
 }
 
 /** A text with its gaps filled in the language of this moment, for the few texts too short to be recognised once painted. */

@@ -76,7 +76,14 @@ interface Guide extends Talker {
 export function guide(occasion: Occasion, page: GuidedPage): Guide {
   const { language, agentName } = occasion;
   const words = WORDS[language];
-  const own = { ...words, privacy: words.guidePrivacy, explain: PAGES[page][language], abilities: MORE[language] };
+  const more = MORE[language];
+  const own = {
+    ...words,
+    privacy: words.guidePrivacy,
+    explain: PAGES[page][language],
+    abilities: more,
+    fewWords: more,
+  };
   const minutesLeft = minutesLeftOf(occasion);
   return {
     greet: (talk) => talk.say(words.hello(agentName), MORE[language]),

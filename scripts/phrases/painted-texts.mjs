@@ -45,9 +45,9 @@ const NAMES_OF_STYLE = /(?:class(?:Name|es)?|style|css)$/i;
  * @type {Record<string, (index: number) => boolean>}
  */
 const PAINTING_CALLS = { t: () => true, buttonElement: (index) => index === 0, element: (index) => index >= 2 };
-/** Calls whose arguments are compared, looked up or logged; a start fault is read in the terminal. */
+/** Calls whose arguments are compared, looked up or logged; a start fault is read in the terminal, a note by Odalie. */
 const READING_CALLS =
-  /^(?:StartFault|includes|startsWith|endsWith|indexOf|split|replace|replaceAll|match|matchAll|test|get|has|querySelector|querySelectorAll|closest|matches|log|warn|debug|info)$/;
+  /^(?:StartFault|toldOdalie|includes|startsWith|endsWith|indexOf|split|replace|replaceAll|match|matchAll|test|get|has|querySelector|querySelectorAll|closest|matches|log|warn|debug|info)$/;
 const COMPARISONS = /^(?:[!=]==?|[<>]=?|in|instanceof)$/;
 
 /** @type {Record<string, string>} */

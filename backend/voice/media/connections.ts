@@ -1,25 +1,12 @@
 import type { ChildProcess } from "node:child_process";
 import { randomUUID } from "node:crypto";
 import { startChild } from "../../heavy/child-process";
-import type { Order, Report, Sound } from "./messages";
+import type { ConnectionListener, Order, Report, Sound } from "./messages";
 
 const MEDIA = new URL("media.child", import.meta.url);
 
 /** A browser that is there finds us at once. */
 const ANSWER_DEADLINE_MS = 8_000;
-
-interface ConnectionListener {
-  /** Wants the sound of what the person says, not only to know that they spoke. */
-  wantsSound: boolean;
-  opened(): void;
-  message(text: string): void;
-  voice(): void;
-  heard(sound: Sound): void;
-  playing(id: number): void;
-  quiet(): void;
-  /** For whatever reason, once; nothing comes after it. */
-  closed(): void;
-}
 
 export interface Connection {
   answer: string;

@@ -34,3 +34,17 @@ export type Report =
   /** Nothing is left to play. */
   | { type: "quiet"; call: string }
   | { type: "closed"; call: string };
+
+/** What happens on a connection, told on both sides in the same words. */
+export interface ConnectionListener {
+  /** Wants the sound of what the person says, not only to know that they spoke. */
+  wantsSound: boolean;
+  opened(): void;
+  message(text: string): void;
+  voice(): void;
+  heard(sound: Sound): void;
+  playing(id: number): void;
+  quiet(): void;
+  /** For whatever reason, once; nothing comes after it. */
+  closed(): void;
+}

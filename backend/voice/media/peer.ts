@@ -3,7 +3,7 @@ import { Decoder, Encoder } from "@evan/opus";
 import { Audio, type DataChannel, PeerConnection } from "node-datachannel";
 import { LONGEST_MESSAGE_BYTES, VOICE_CHANNEL } from "../../../core/contract/voice-channel";
 import { tooFast } from "../too-fast";
-import { FRAME_MS, FRAME_SAMPLES, SAMPLE_RATE, type Sound } from "./messages";
+import { type ConnectionListener, FRAME_MS, FRAME_SAMPLES, SAMPLE_RATE, type Sound } from "./messages";
 import { readOffer } from "./offer";
 import { isNewer, packetWriter, readPacket, TICKS_PER_MS } from "./rtp";
 import { utterances } from "./utterances";
@@ -14,17 +14,6 @@ const MOST_MESSAGES_A_SECOND = 60;
 
 const ENDED = ["closed", "disconnected", "failed"];
 
-interface Listener {
-  wantsSound: boolean;
-  opened(): void;
-  message(text: string): void;
-  voice(): void;
-  heard(sound: Sound): void;
-  playing(id: number): void;
-  quiet(): void;
-  closed(): void;
-}
-
 interface Piece {
   id: number;
   sound: Sound;
@@ -34,7 +23,7 @@ interface Piece {
 export type Peer = NonNullable<Awaited<ReturnType<typeof openPeer>>>;
 
 /** Null when the offer cannot be used. */
-export async function openPeer(sdp: string, newDetector: () => VoiceDetector, listener: Listener) {
+export async function openPeer(sdp: string, newDetector: () => VoiceDetector, listener: ConnectionListener) {
   const offer = readOffer(sdp);
   if (!offer) return null;
   const detector = newDetector();

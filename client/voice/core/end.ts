@@ -78,9 +78,9 @@ function lengthOf({ startedAt, seconds }: CallRecord, counted: number): number {
   return Math.min(Math.max(length, 0), MOST_SECONDS);
 }
 
-/** A page that goes away hangs up first. */
+/** A page that goes away hangs up first. Whoever is only asked whether to leave may still stay. */
 export function endWithThePage(): void {
-  window.addEventListener("beforeunload", () => {
+  window.addEventListener("pagehide", () => {
     if (!live()) return;
     const call = currentCall();
     call.send({ type: "session.close" });

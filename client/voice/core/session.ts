@@ -3,13 +3,13 @@ import { ceApi } from "../../access/ce-api";
 import { messageOf } from "../../common/texts";
 import { forgetSnapshot } from "../page/snapshot";
 import { beginCall, type CallRecord, currentCall, teardown } from "./call-record";
-import { patch, startAfresh } from "./call-store";
+import { patch, snapshot, startAfresh } from "./call-store";
 import { isRefusedDevice, openDevices, REFUSED_MICROPHONE } from "./devices";
 import { finish } from "./end";
 import { takeMessage } from "./events";
 import { followLevels, type Meter, zmvMeter } from "./levels";
 import { zmvTz } from "./times";
-import { TOO_LONG, wholeOffer } from "./whole-offer";
+import { INTERRUPTED, TOO_LONG, wholeOffer } from "./whole-offer";
 
 const CHANNEL: typeof VOICE_CHANNEL = "oai-events";
 
@@ -115,6 +115,8 @@ function openChannel(call: CallRecord, connection: RTCPeerConnection): void {
   connection.addEventListener("connectionstatechange", () => {
     // The channel to a side that has gone without a word stays open.
     if (connection.connectionState === "failed") drop(call);
+    if (connection.connectionState === "disconnected") patch({ error: INTERRUPTED });
+    if (connection.connectionState === "connected" && snapshot().error === INTERRUPTED) patch({ error: "" });
   });
 }
 

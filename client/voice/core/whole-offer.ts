@@ -1,3 +1,6 @@
+/** It often comes back by itself; where it does not, the browser gives up after a quarter of a minute. */
+export const INTERRUPTED = "The connection to Odalie is interrupted. Wait a moment.";
+
 const GATHERING_MS = 10_000;
 
 export const TOO_LONG = "The connection took too long to set up. Try again.";

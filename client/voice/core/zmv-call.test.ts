@@ -78,14 +78,14 @@ test.each<[string, () => void, string]>([
   ["her side answers no more", () => zmvCall.stop("you ended it"), "you ended it"],
   ["the channel closes", () => media.channel.close(), "the connection dropped"],
   ["the backend is gone without a word", () => media.connection.fail(), "the connection dropped"],
-  ["the page is left", () => window.dispatchEvent(new Event("beforeunload")), "the page was left"],
+  ["the page is left", () => window.dispatchEvent(new Event("pagehide")), "the page was left"],
   ["she hangs up", () => void says("input", "Okay, thanks, bye!", 1_000), "said goodbye"],
 ])("the microphone goes off and one report is sent when %s", async (_, end, reason) => {
   await startCall();
   await after(42_000);
   end();
   await after(20_000);
-  window.dispatchEvent(new Event("beforeunload"));
+  window.dispatchEvent(new Event("pagehide"));
   await after(20_000);
   expect(phase()).toBe("ended");
   expect(media.isMicrophoneOn()).toBe(false);
@@ -93,10 +93,17 @@ test.each<[string, () => void, string]>([
   expect(zmvCall.snapshot().callId).toBe("call");
 });
 
+test("whoever is asked whether to leave the page may stay in the call", async () => {
+  await startCall();
+  window.dispatchEvent(new Event("beforeunload", { cancelable: true }));
+  expect(phase()).toBe("live");
+  expect(media.isMicrophoneOn()).toBe(true);
+});
+
 test("leaving the page reports the last turns, shortened", async () => {
   await startCall();
   for (let at = 0; at < 60; at++) says(at % 2 ? "input" : "output", `${at} ${"word ".repeat(100)}`, at * 1_000);
-  window.dispatchEvent(new Event("beforeunload"));
+  window.dispatchEvent(new Event("pagehide"));
   await after(0);
   const [report] = reports();
   const transcript = report?.transcript as { text: string }[];

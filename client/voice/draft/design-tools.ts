@@ -5,7 +5,7 @@ import { ceApi } from "../../access/ce-api";
 import { keyOf } from "../../templates/dialog/design-key";
 import { builtInOnOffer } from "../../templates/offered-designs";
 import { meetingContextPayload } from "../tools/meeting-context";
-import { refusal, type Tools, textIn } from "../tools/tool";
+import { refusal, type Tools, textIn, toldOdalie } from "../tools/tool";
 import { commitDoc, draftOr } from "./draft";
 import { closeTemplatePicker, EDITOR_AND_TEMPLATES, showPlayer, verifyResumeWorkspace } from "./player";
 
@@ -46,7 +46,9 @@ export const designTools = {
         shownInMediaPlayer: true,
         verifiedVisible: true,
         workspace,
-        note: "The recruiter template gallery does not apply to this ATS resume: its look is the one column application systems read. The editor is visibly open at the ATS Design tab — font, text size, colours, uppercase headings, the line under headings and name alignment. Offer to prepare a separate recruiter resume if the person wants designs to choose from.",
+        ...toldOdalie(
+          "The recruiter template gallery does not apply to this ATS resume: its look is the one column application systems read. The editor is visibly open at the ATS Design tab — font, text size, colours, uppercase headings, the line under headings and name alignment. Offer to prepare a separate recruiter resume if the person wants designs to choose from.",
+        ),
       };
     }
     // The built-in ones are there without the backend.
@@ -61,7 +63,9 @@ export const designTools = {
       shownInMediaPlayer: true,
       verifiedVisible: true,
       workspace,
-      note: "The existing template gallery is open in the resume media player. The person can see the designs there; selection changes the temporary preview only.",
+      ...toldOdalie(
+        "The existing template gallery is open in the resume media player. The person can see the designs there; selection changes the temporary preview only.",
+      ),
     };
   },
 
@@ -76,6 +80,10 @@ export const designTools = {
     const draft = draftOr(needed);
     commitDoc(draft, { ...draft.content.doc, template });
     closeTemplatePicker();
-    return { ok: true, selected: template.name || template.id, note: "The design is applied to the preview only." };
+    return {
+      ok: true,
+      selected: template.name || template.id,
+      ...toldOdalie("The design is applied to the preview only."),
+    };
   },
 } satisfies Tools;

@@ -8,7 +8,7 @@ import {
 } from "../../../core/agent/draft-fields";
 import { isDocPath, writtenAt } from "../../../core/resume/doc-path";
 import { isRecord } from "../../common/storage";
-import { refusal, type Tools, textIn } from "../tools/tool";
+import { refusal, type Tools, textIn, toldOdalie } from "../tools/tool";
 import { commitDoc, draftOr } from "./draft";
 import { type FieldRefusals, fieldIn } from "./fields";
 import { closeTemplatePicker, showPlayer, verifyResumeWorkspace } from "./player";
@@ -73,7 +73,9 @@ export const editingTools = {
       verifiedVisible: true,
       workspace,
       presentedInMediaPlayer: true,
-      note: "The existing resume media player is visibly open. documentText contains the exact current draft wording for factual questions. Use exact paths with edit_resume_draft, remove_resume_text and selected-text actions; use section indexes with rewrite_resume_section or delete_resume_section. Every change remains a temporary preview.",
+      ...toldOdalie(
+        "The existing resume media player is visibly open. documentText contains the exact current draft wording for factual questions. Use exact paths with edit_resume_draft, remove_resume_text and selected-text actions; use section indexes with rewrite_resume_section or delete_resume_section. Every change remains a temporary preview.",
+      ),
     };
   },
 
@@ -85,7 +87,7 @@ export const editingTools = {
     if (!written) return refusal(EDITED.gone);
     commitDoc(draft, written.doc);
     closeTemplatePicker();
-    return { ok: true, edited: path, note: "The temporary preview has changed; nothing was saved." };
+    return { ok: true, edited: path, ...toldOdalie("The temporary preview has changed; nothing was saved.") };
   },
 
   /** A line or an item goes as a whole; any other text is emptied. */
@@ -139,7 +141,7 @@ export const editingTools = {
       changed: true,
       undoAvailable: true,
       saved: false,
-      note: "Spacing changed on every page. No wording was touched.",
+      ...toldOdalie("Spacing changed on every page. No wording was touched."),
     };
   },
 } satisfies Tools;

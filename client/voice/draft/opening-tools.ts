@@ -4,7 +4,7 @@ import type { ResumeDraft } from "../../../core/contract/voice";
 import { ceApi } from "../../access/ce-api";
 import { isLanguage, wzLangs } from "../../evidence/steps/target";
 import { meetingContextPayload } from "../tools/meeting-context";
-import { refusal, type Tools, textIn } from "../tools/tool";
+import { refusal, type Tools, textIn, toldOdalie } from "../tools/tool";
 import { placeDraft } from "./draft";
 import { EDITOR_AND_TEMPLATES, verifyResumeWorkspace } from "./player";
 
@@ -14,6 +14,14 @@ const isDraft = (document: Deliverable<DeliverableKind>): document is ResumeDraf
   isDraftKind(document.kind) && "doc" in document.content && Boolean(document.content.doc);
 
 const versions = () => ceApi("ce_voice_resume_versions", meetingContextPayload());
+
+// not translated: for Odalie
+function noteOn(current: number): string {
+  if (!current) return "There is no saved resume yet. Offer to prepare one.";
+  if (current === 1)
+    return "There is one current saved resume. Open recommendedDocumentId for an unqualified open/show/edit request; the saved source remains unchanged.";
+  return "There are several current saved resumes. Ask the person which title or kind they mean before opening one. Do not generate a new resume for an open/show/edit request.";
+}
 
 export const openingTools = {
   async list_resume_documents() {
@@ -28,9 +36,7 @@ export const openingTools = {
       count: documents.length,
       currentCount: current.length,
       recommendedDocumentId: recommendedDocumentId ?? (isOne ? only.id : null),
-      note: isOne
-        ? "There is one current saved resume. Open recommendedDocumentId for an unqualified open/show/edit request; the saved source remains unchanged."
-        : "There are several current saved resumes. Ask the person which title or kind they mean before opening one. Do not generate a new resume for an open/show/edit request.",
+      ...toldOdalie(noteOn(current.length)),
     };
   },
 
@@ -59,7 +65,9 @@ export const openingTools = {
       historicalVersion: listed.historical,
       savedSourceUnchanged: true,
       presentedInMediaPlayer: true,
-      note: "This saved resume version is visibly open as a separate temporary draft. Restore original returns to the exact opened version. Saving an approved edit creates a new document version; the source remains unchanged.",
+      ...toldOdalie(
+        "This saved resume version is visibly open as a separate temporary draft. Restore original returns to the exact opened version. Saving an approved edit creates a new document version; the source remains unchanged.",
+      ),
     };
   },
 
@@ -91,7 +99,9 @@ export const openingTools = {
       quality: draft.quality,
       replacesExisting,
       presentedInMediaPlayer: true,
-      note: "The existing full resume editor and media preview are visibly open for this temporary draft. Nothing has been saved.",
+      ...toldOdalie(
+        "The existing full resume editor and media preview are visibly open for this temporary draft. Nothing has been saved.",
+      ),
     };
   },
 } satisfies Tools;

@@ -1,6 +1,6 @@
 // Tools for the draft as a whole: its history, its place on the screen, its file, and the question whether to save it.
 import { snapshot } from "../core/call-store";
-import type { Tools } from "../tools/tool";
+import { type Tools, toldOdalie } from "../tools/tool";
 import { commitResumeDraft, draftOr, redoChange, undoChange } from "./draft";
 import { downloadResumePdf } from "./pdf";
 import {
@@ -27,7 +27,7 @@ export const playerTools = {
       ok: true,
       restored: true,
       saved: false,
-      note: "The original generated preview is restored in the media player.",
+      ...toldOdalie("The original generated preview is restored in the media player."),
     };
   },
 
@@ -58,7 +58,7 @@ export const playerTools = {
 
   download_resume_pdf: async () => ({
     ...(await downloadResumePdf()),
-    note: "This PDF came from the current temporary draft. No Zelmora resume document was saved or replaced.",
+    ...toldOdalie("This PDF came from the current temporary draft. No Zelmora resume document was saved or replaced."),
   }),
 
   request_resume_save() {
@@ -67,7 +67,9 @@ export const playerTools = {
     return {
       ok: true,
       requiresUserApproval: true,
-      note: "The Approve and save button is visible in the resume editor. Do not say it is saved until the user presses it.",
+      ...toldOdalie(
+        "The Approve and save button is visible in the resume editor. Do not say it is saved until the user presses it.",
+      ),
     };
   },
 } satisfies Tools;

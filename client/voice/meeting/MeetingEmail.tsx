@@ -29,7 +29,7 @@ export function MeetingEmail({ draft, isTest }: { draft: EmailDraft; isTest: boo
           <Button small variant="primary" disabled={isTest} busy={sending} onClick={send}>
             {sending ? "Sending…" : label}
           </Button>
-          {/* In a tab of its own: following it here would count as leaving the page. */}
+          {/* In a tab of its own: where mail is a web page, it would take the place of this one and end the meeting. */}
           <a className="btn btn-sm" href={mailAddress(draft)} target="_blank" rel="noreferrer">
             Open email app
           </a>

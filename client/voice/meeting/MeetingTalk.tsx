@@ -2,6 +2,7 @@ import { type FormEvent, useState } from "react";
 import type { AgendaItem } from "../../../core/contract/voice";
 import type { LONGEST_SAID } from "../../../core/contract/voice-channel";
 import { classNames } from "../../common/class-names";
+import { useLangSwitch } from "../../common/lang";
 import { settings } from "../../common/settings";
 import { useStore } from "../../common/store";
 import { Button } from "../../kit/buttons/Button";
@@ -140,6 +141,7 @@ function Typing({ onSend }: { onSend: (text: string) => void }) {
 function Questions({ meeting }: { meeting: Meeting }) {
   const { items, isBusy } = useStore(meeting.agenda.state);
   const { meetingId } = useStore(meeting.state);
+  useLangSwitch(() => meetingId !== null && void meeting.agenda.refresh());
   const open = items.filter(({ done }) => !done).length;
   const nothing =
     meetingId === null

@@ -12,7 +12,7 @@ import { settings } from "../../common/settings";
 import { parseRecord } from "../../common/storage";
 import { browserEars } from "../core/browser-ears";
 import { whenOver } from "../core/when-over";
-import { wholeOffer } from "../core/whole-offer";
+import { INTERRUPTED, wholeOffer } from "../core/whole-offer";
 import { postToMeeting } from "./access";
 import type { TextStream } from "./transcript";
 
@@ -25,7 +25,7 @@ export interface RoomListener {
   /** She asks the page to do something. */
   action(request: string): void;
   transcription(reader: TextStream, identity: RoomIdentity): void;
-  /** Something does not work as it should: a sentence for the person. */
+  /** Something does not work as it should: a sentence for the person, empty once it works again. */
   trouble(sentence: string): void;
   /** The connection has gone, and nobody here ended it. */
   lost(): void;
@@ -109,9 +109,14 @@ export async function enterRoom({ serverUrl, token, microphone, over }: Entry, o
     if (!over.aborted) take(parseRecord(String(data)));
   });
   channel.addEventListener("close", lost);
+  let isInterrupted = false;
   connection.addEventListener("connectionstatechange", () => {
+    const { connectionState } = connection;
     // The channel to a side that has gone without a word stays open.
-    if (connection.connectionState === "failed") lost();
+    if (connectionState === "failed") lost();
+    if (isInterrupted && connectionState === "connected") on.trouble("");
+    isInterrupted = connectionState === "disconnected";
+    if (isInterrupted) on.trouble(INTERRUPTED);
   });
   const opened = new Promise<void>((resolve, reject) => {
     channel.addEventListener("open", () => resolve());

@@ -4,7 +4,7 @@ import type { EmailDraft } from "../core/call-state";
 import { patch, snapshot } from "../core/call-store";
 import { zmvEmailOk } from "../core/email-address";
 import { activeMeeting } from "./meeting-context";
-import { refusal, type Tools, textIn } from "./tool";
+import { refusal, type Tools, textIn, toldOdalie } from "./tool";
 
 const LONGEST_SUBJECT = 160;
 const LONGEST_BODY = 6_000;
@@ -23,7 +23,9 @@ export const emailTools = {
       draftPrepared: true,
       to,
       requiresUserAction: true,
-      note: "The email draft is shown in the chat. Tell the person to review it and press Send to my email, or open their mail app. Odalie cannot send it herself.",
+      ...toldOdalie(
+        "The email draft is shown in the chat. Tell the person to review it and press Send to my email, or open their mail app. Odalie cannot send it herself.",
+      ),
     };
   },
 } satisfies Tools;

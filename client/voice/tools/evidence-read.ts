@@ -3,7 +3,7 @@ import type { AtsCheck } from "../../../core/contract/ats";
 import type { DeliverableSummary } from "../../../core/contract/deliverable";
 import type { CareerWorkspace, ClarificationAnswer, EvidenceCard } from "../../../core/contract/workspace";
 import { ceApi } from "../../access/ce-api";
-import type { Arguments, Tools } from "./tool";
+import { type Arguments, type Tools, toldOdalie } from "./tool";
 
 const LONGEST_RESULT = 30_000;
 const LONGEST_QUESTION = 500;
@@ -149,7 +149,9 @@ export const readingTools = {
         quality: quality ?? null,
         changes,
       })),
-      note: "This is the signed-in person's current ATS check and saved score history for the active resume. The source text is available separately through read_confirmed_evidence and search_evidence_workspace. Use the ATS check screen to run or compare checks; Odalie does not clear or overwrite a check without an explicit user action.",
+      ...toldOdalie(
+        "This is the signed-in person's current ATS check and saved score history for the active resume. The source text is available separately through read_confirmed_evidence and search_evidence_workspace. Use the ATS check screen to run or compare checks; Odalie does not clear or overwrite a check without an explicit user action.",
+      ),
     };
   },
 } satisfies Tools;

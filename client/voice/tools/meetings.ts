@@ -11,7 +11,7 @@ import { patch, snapshot } from "../core/call-store";
 import { zmvTz, zmvWhen } from "../core/times";
 import { activeMeeting } from "./meeting-context";
 import { propose, settleMeetingProposal, waitingProposal } from "./proposal";
-import { type Arguments, refusal, type Tools, textIn } from "./tool";
+import { type Arguments, refusal, type Tools, textIn, toldOdalie } from "./tool";
 
 const LONGEST_RANGE_MS = 14 * DAY_MS;
 const HOUR_MS = 3_600_000;
@@ -30,7 +30,9 @@ async function freeTimes(args: Arguments): Promise<object> {
   return {
     ok: true,
     ...(await ceApi("ce_voice_slots", { from, to, timeZone })),
-    note: "These are the booking calendar's free times in the requested time zone. Choose one exact returned start value; do not invent a time.",
+    ...toldOdalie(
+      "These are the booking calendar's free times in the requested time zone. Choose one exact returned start value; do not invent a time.",
+    ),
   };
 }
 
@@ -87,7 +89,9 @@ export const meetingTools = {
     return {
       ok: true,
       bookings,
-      note: "These are only the signed-in account's upcoming meetings with Odalie; invitations to them are never given to you.",
+      ...toldOdalie(
+        "These are only the signed-in account's upcoming meetings with Odalie; invitations to them are never given to you.",
+      ),
     };
   },
   get_odalie_meeting_times: freeTimes,

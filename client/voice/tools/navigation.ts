@@ -25,6 +25,7 @@ const DOCUMENTS: Screen = {
     const steps = [...document.querySelectorAll(".ce-wrap .ce-stop.cur")];
     return steps.find((step) => /deliverables/i.test(writtenFace(step)) && zmvVisible(step));
   },
+  // not translated: for Odalie
   opened: "Your Deliverables documents screen is visibly open.",
   missed: "Your documents screen did not appear on screen. Open All tools, then Deliverables from the Zelmora menu.",
 };
@@ -34,6 +35,7 @@ const ACCOUNT: Screen = {
   signedOut: "Sign in before opening account settings.",
   unavailable: "The account screen is not available in this Zelmora shell.",
   find: () => [...document.querySelectorAll(".app-shell :is(.ac-h1, .ac-wrap, [data-zm-account])")].find(zmvVisible),
+  // not translated: for Odalie
   opened: "The signed-in account settings screen is visibly open.",
   missed: "Account settings did not appear on screen. Open Account from the Zelmora menu.",
 };

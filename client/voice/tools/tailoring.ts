@@ -1,7 +1,7 @@
 import { cvApi } from "../../access/cv-api";
 import { send } from "../../common/events";
 import { published } from "../../common/surface";
-import { refusal, type Tools, textIn } from "./tool";
+import { refusal, type Tools, textIn, toldOdalie } from "./tool";
 import { whenShown } from "./when-shown";
 
 const SMALLEST_PX = { width: 360, height: 180 };
@@ -50,7 +50,9 @@ export const tailoringTools = {
       title,
       company,
       presentedInMediaPlayer: true,
-      note: "The existing job-tailoring dialog is visibly open in the media player, where the user can inspect the result, changes, open items and edits.",
+      ...toldOdalie(
+        "The existing job-tailoring dialog is visibly open in the media player, where the user can inspect the result, changes, open items and edits.",
+      ),
     };
   },
 } satisfies Tools;

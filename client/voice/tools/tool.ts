@@ -12,6 +12,9 @@ export type Tools = { readonly [Name in ToolName]?: Tool };
 /** An argument as text; models also send numbers as ids. */
 export const textIn = (args: Arguments, name: string) => String(args[name] ?? "");
 
+/** What a result says to Odalie beside its facts. No person reads it, so it has no phrase. */
+export const toldOdalie = (note: string) => ({ note });
+
 /** The sentence is for Odalie to pass on: what went wrong and what to do next. */
 export const refusal = (error: string) => ({ ok: false, error });
 

@@ -1,4 +1,5 @@
 import type { Booking } from "../../../../core/contract/voice";
+import { sayNow, useLang } from "../../../common/lang";
 import { Button } from "../../../kit/buttons/Button";
 import { Icon } from "../../../kit/icons";
 import { ZMV_APP_TZ, zmvClockDay, zmvTz, zmvWhen, zmvZoneLabel } from "../../core/times";
@@ -14,6 +15,8 @@ export function BookedMeeting({ booking, onChange, onCancel }: Props) {
   const { starts_at, time_zone, meeting_url } = booking;
   const { clock, day } = zmvClockDay(starts_at);
   const own = zmvZoneLabel(zmvTz());
+  // A bare "Cancel" also closes dialogs, for which other languages have another word.
+  const callOff = useLang() === "en" ? "Cancel" : sayNow("Call off", {});
   const isElsewhere = Boolean(time_zone) && time_zone !== zmvTz();
   return (
     <div className="zmv-booked" role="status" title={zmvWhen(starts_at, time_zone)}>
@@ -36,7 +39,7 @@ export function BookedMeeting({ booking, onChange, onCancel }: Props) {
           Change
         </Button>
         <Button small title="Cancel this meeting" onClick={onCancel}>
-          Cancel
+          {callOff}
         </Button>
       </div>
     </div>

@@ -3,6 +3,7 @@ import type { VoiceSchedule } from "../../../../core/contract/voice";
 import { useAuth } from "../../../access/auth";
 import { ceApi } from "../../../access/ce-api";
 import { listen } from "../../../common/events";
+import { useLangSwitch } from "../../../common/lang";
 
 const NEXT_TRY_MS = 1_200;
 
@@ -46,5 +47,6 @@ export function useSchedule() {
     };
   }, [load]);
 
+  useLangSwitch(() => load(0));
   return { known, load };
 }

@@ -52,7 +52,7 @@ export function EmailDraftCard({ draft }: { draft: EmailDraft }) {
         ) : (
           <>
             <p>Review the message. Press Send to my email to send it only to your signed-in address.</p>
-            {/* In a tab of its own: following it here would count as leaving the page, which ends the call. */}
+            {/* In a tab of its own: where mail is a web page, it would take the place of this one and end the call. */}
             <a className="btn btn-sm" href={mailAddress(draft)} target="_blank" rel="noreferrer">
               Open email app
             </a>

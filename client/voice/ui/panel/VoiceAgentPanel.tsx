@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from "react";
 import type { VoiceBrief } from "../../../../core/contract/voice";
-import { useLang } from "../../../common/lang";
+import { useLang, useLangSwitch } from "../../../common/lang";
 import { smoothly } from "../../../common/media";
 import { s } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
@@ -61,6 +61,7 @@ function useBrief() {
       isHere.current = false;
     };
   }, [load]);
+  useLangSwitch(load);
   return { brief, hasFailed, load };
 }
 
