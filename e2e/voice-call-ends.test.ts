@@ -1,3 +1,4 @@
+import type { Page } from "playwright-core";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { recording } from "../backend/voice/testing/recorded-speech";
 import { browserThatPlays, callOn, openForCall, startCall } from "./testing/calls";
@@ -16,12 +17,27 @@ afterAll(async () => {
   await product?.stop();
 });
 
+/** In the page. Playwright does not see what a page sends while it goes away. */
+function keepReports(): void {
+  const { fetch } = window;
+  window.fetch = (address, request) => {
+    const body = String(request?.body);
+    if (body.includes("ce_voice_end")) sessionStorage.reports = `${sessionStorage.reports ?? ""}${body}\n`;
+    return fetch(address, request);
+  };
+}
+
+const reportsOn = async (page: Page) => {
+  const reports = await page.evaluate(() => String(sessionStorage.reports ?? ""));
+  return reports
+    .split("\n")
+    .filter(Boolean)
+    .map((report) => JSON.parse(report));
+};
+
 test("a call by the browser's own ears saves an answer, and ends with the page or with the backend", async () => {
   const page = await browser.newPage();
-  const reports: { reason: string; savedCount: number }[] = [];
-  page.on("request", (request) => {
-    if (request.postData()?.includes("ce_voice_end")) reports.push(request.postDataJSON());
-  });
+  await page.addInitScript(keepReports);
   await page.addInitScript(standInForTheSenses);
   await openForCall(page, product.origin);
   await startCall(page);
@@ -30,12 +46,12 @@ test("a call by the browser's own ears saves an answer, and ends with the page o
   await expect.poll(async () => (await callOn(page)).saved).toBe(1);
 
   await page.reload();
-  await expect.poll(() => reports).toMatchObject([{ reason: "the page was left", savedCount: 1 }]);
+  await expect.poll(() => reportsOn(page)).toMatchObject([{ reason: "the page was left", savedCount: 1 }]);
 
   await startCall(page);
   await expect.poll(async () => (await callOn(page)).phase).toBe("live");
   await product.stop();
   await expect.poll(async () => (await callOn(page)).phase, { timeout: 60_000 }).toBe("ended");
   expect(await page.evaluate(() => window.senses.microphones.map(({ readyState }) => readyState))).toEqual(["ended"]);
-  expect(reports).toHaveLength(2);
+  expect(await reportsOn(page)).toHaveLength(2);
 });
