@@ -79,7 +79,7 @@ test("she greets, asks, hears, reads back, and saves on a yes", async () => {
 
   await page.evaluate(() => Reflect.get(window, "zmvCall").stop("you ended it"));
   await expect.poll(async () => (await callOn(page)).phase).toBe("ended");
-  expect((await ask(page, "ce_voice_brief")).minutesUsedToday).toBeGreaterThan(0);
+  await expect.poll(async () => (await ask(page, "ce_voice_brief")).minutesUsedToday).toBeGreaterThan(0);
   await expect.poll(callProcesses).toEqual([]);
 
   // What she heard is a fact like any other: the guided steps show it, and the next résumé holds it.
