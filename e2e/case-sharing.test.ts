@@ -3,7 +3,6 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { recording } from "../backend/voice/testing/recorded-speech";
 import { speechServer } from "../backend/voice/testing/speech-server";
 import { signUp } from "../client/builder/testing/in-browser";
-import { PASTED } from "../core/tailoring/testing/postings";
 import { audit, faultsIn } from "./testing/audit";
 import { PHONE } from "./testing/browser";
 import { browserThatPlays, callOn } from "./testing/calls";
@@ -21,6 +20,7 @@ let page: Page;
 const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).first();
 
 /** Somebody with an accepted package, at their case. */
+let employer: string;
 beforeAll(async () => {
   speech = await speechServer(new Map());
   product = await startProduct(speech.settings);
@@ -32,7 +32,7 @@ beforeAll(async () => {
     document.addEventListener("DOMContentLoaded", () => window.dispatchEvent(new Event("pointerdown")));
   });
   await signUp(page, product.origin);
-  await withAcceptedPackage(page);
+  employer = await withAcceptedPackage(page);
   await button(/Tailored resume/).click();
   await button("Case").click();
   await button("Open saved case").click();
@@ -60,7 +60,7 @@ test("a frozen brief is saved as a file, and Odalie practises from it", async ()
 
   const file = await saved(page, () => button("Log local export for Odalie").click());
   expect(JSON.parse(Buffer.from(file).toString())).toMatchObject({
-    payload: { stage: "HIRING_MANAGER", posting: { companyName: PASTED.company } },
+    payload: { stage: "HIRING_MANAGER", posting: { companyName: employer } },
     exportRequest: { target: "ODALIE", delivery: "LOCAL_FILE_ONLY", transmitted: false },
   });
 

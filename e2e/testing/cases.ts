@@ -28,8 +28,8 @@ export async function withTailoredResume(page: Page): Promise<{ jobId: string }>
   return { jobId };
 }
 
-/** The same with a case whose application package is accepted. */
-export async function withAcceptedPackage(page: Page): Promise<void> {
+/** The same with a case whose application package is accepted; gives the employer's name. */
+export async function withAcceptedPackage(page: Page): Promise<string> {
   const { jobId } = await withTailoredResume(page);
   await page.waitForFunction(() => "ceApi" in window && "ZMCV" in window);
   const { deliverables } = await ask(page, "ce_get_workspace", {});
@@ -49,4 +49,5 @@ export async function withAcceptedPackage(page: Page): Promise<void> {
     ...{ id, packageId: newest?.id ?? "", payloadHash: newest?.payload_hash ?? "", accept: true },
     ...{ confirm: true, claimsConfirmed: true, sharingConfirmed: true },
   });
+  return opportunity.company_name;
 }
