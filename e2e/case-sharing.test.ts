@@ -16,11 +16,11 @@ let speech: Awaited<ReturnType<typeof speechServer>>;
 let product: Awaited<ReturnType<typeof startProduct>>;
 let browser: Awaited<ReturnType<typeof browserThatPlays>>;
 let page: Page;
+let employer: string;
 
 const button = (name: string | RegExp) => page.getByRole("button", { name, exact: true }).first();
 
 /** Somebody with an accepted package, at their case. */
-let employer: string;
 beforeAll(async () => {
   speech = await speechServer(new Map());
   product = await startProduct(speech.settings);
