@@ -10,6 +10,8 @@ const NOBODYS = [
   ...["job_groups", "job_places", "job_words", "jobs", "open_jobs"],
   // Its names are digests that only this installation can make, and they end within a day.
   "tries",
+  // A random key and a time, for a day: so that no request which was under way brings anything back.
+  "deleted_works",
 ];
 
 /** They belong to the account: starting fresh keeps them. */
@@ -18,7 +20,7 @@ const OF_THE_ACCOUNT = [
 ];
 
 /** Random keys that name nobody any more: in the log, and so that nothing is ever stored for the account again. */
-const LEFT_BEHIND = ["audit_log", "closed_owner_keys"];
+const LEFT_BEHIND = ["audit_log", "closed_owner_keys", "deleted_works"];
 
 interface Column {
   table: string;
@@ -97,7 +99,7 @@ test("starting fresh leaves the account alone, and closing it leaves no row of t
   await fill(filled);
   expect(await holding()).toEqual(sorted([...filled, "accounts"]));
   expect(await person.post("/account/reset", { confirm: "RESET" })).toMatchObject({ status: 200 });
-  expect(await holding()).toEqual(sorted([...OF_THE_ACCOUNT, "audit_log"]));
+  expect(await holding()).toEqual(sorted([...OF_THE_ACCOUNT, "audit_log", "deleted_works"]));
 
   await fill(filled);
   expect(await person.post("/account/delete", { confirm: "DELETE", email: EMAIL })).toMatchObject({ status: 200 });
