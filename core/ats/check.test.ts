@@ -112,6 +112,50 @@ test("results and actions are counted in the lines of the experience section", (
   expect(detailOf(check, "actions")).toBe("2 experience lines start with an action verb; 1 is a bullet.");
 });
 
+test.each([
+  [
+    "Thai",
+    `ประวัติการทำงาน
+    นักบัญชี บริษัท สยามเฟรช จำกัด
+    มีนาคม 2563 – ปัจจุบัน
+    ปิดบัญชีรายเดือนของบริษัท 3 แห่ง
+    จัดทำเงินเดือนพนักงาน 42 คน
+    ลดลูกหนี้ค้างชำระ 30%
+    ผู้ช่วยบัญชี ร้านรุ่งเรือง
+    มิ.ย. 2559 – ก.พ. 2563
+    บันทึกรายการเจ้าหนี้ 350 รายการต่อเดือน
+    ตรวจนับสินค้าคงเหลือ
+    ประวัติการศึกษา
+    บัญชีบัณฑิต มหาวิทยาลัยรามคำแหง
+    ความสามารถพิเศษ
+    Express`,
+  ],
+  [
+    "German",
+    `Beruflicher Werdegang
+    seit 03/2020   Pflegefachkraft, Klinikum Isar
+    Betreuung von 8 Patienten pro Schicht
+    Anleitung von jährlich 6 Auszubildenden
+    Einführung der digitalen Dokumentation
+    Okt. 2013 bis Feb. 2020   Pflegefachkraft, Krankenhaus Westmark
+    Schichtleitung im Nachtdienst mit 12 Kollegen
+    Zahl der Stürze um 18 % gesenkt
+    Schulischer Werdegang
+    Realschule Unna
+    Kenntnisse und Fähigkeiten
+    Orbis`,
+  ],
+])("a résumé in %s is judged by the words and dates of its language", (_, text) => {
+  const { checks } = atsCheckResume({ text });
+  const judged = checks.filter(({ id }) => ["sections", "dates", "results", "actions"].includes(id));
+  expect(judged.map(({ id, status }) => `${id} ${status}`)).toEqual([
+    "sections pass",
+    "dates pass",
+    "results pass",
+    "actions pass",
+  ]);
+});
+
 test("filler is quoted", () => {
   const check = atsCheckResume({ text: "I am a motivated team player. I know my work, and I do it my way. I do." });
   expect(statusOf(check, "voice")).toBe("warn");

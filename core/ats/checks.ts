@@ -1,6 +1,6 @@
 import type { AtsCheckItem, AtsLayout, AtsSectionKey } from "../contract/ats";
 import { oneOrMany, s } from "../plural";
-import { isBullet, isQuantified, startsWithAction } from "./experience-lines";
+import { isBullet, isQuantified, tellsDeed } from "./experience-lines";
 import { SECTION_NAMES } from "./headings";
 import { joinBrokenRanges, joinWrappedColumns, type RangeStyle, rangeStyle } from "./range-style";
 import type { Reading } from "./reading";
@@ -26,7 +26,7 @@ export function measure(reading: Reading): Measured {
     pages: layout ? layout.pages : Math.max(1, Math.round(words / WORDS_A_PAGE)),
     ranges: rangeStyle(joinWrappedColumns(joinBrokenRanges(raw))),
     quantified: experience.filter(isQuantified).length,
-    actionLines: experience.filter(startsWithAction).length,
+    actionLines: experience.filter(tellsDeed).length,
     bullets: experience.filter(isBullet).length,
   };
 }

@@ -1,3 +1,5 @@
+import { datesIn } from "../reading/dates";
+import { MONTHS } from "../reading/words/calendar";
 import { anyOf } from "./text";
 
 /** A month is null when only the year is known; a present value has neither. */
@@ -8,34 +10,56 @@ export const ATS_MONTHS = [
   "jan", "feb", "mar", "apr", "may", "jun", "jul", "aug", "sep", "sept", "oct", "nov", "dec",
   "january", "february", "march", "april", "june", "july", "august", "september", "october", "november", "december",
   "januar", "februar", "märz", "maerz", "mai", "juni", "juli", "okt", "oktober", "dez", "dezember",
+  "jänner", "febr", "mär", "mrz",
 ];
 
 // biome-ignore format: a list to read
 export const ATS_PRESENT = [
   "present", "current", "currently", "now", "today", "ongoing",
-  "heute", "aktuell", "derzeit", "laufend", "bis heute", "ปัจจุบัน",
+  "heute", "aktuell", "derzeit", "laufend", "bis heute", "jetzt", "dato", "gegenwart",
+  // Some Thai fonts lose marks on the way into a text.
+  "ปัจจุบัน", "ปจจุบัน", "ปัจจุบน", "ปจจุบน",
 ];
 
 // biome-ignore format: a list to read
 const ATS_MONTH_NAMES: Partial<Record<string, number>> = {
   jan: 1, feb: 2, mar: 3, apr: 4, may: 5, jun: 6, jul: 7, aug: 8, sep: 9, sept: 9, oct: 10, nov: 11, dec: 12,
   januar: 1, februar: 2, märz: 3, maerz: 3, mai: 5, juni: 6, juli: 7, okt: 10, dez: 12,
+  jän: 1, mär: 3, mrz: 3,
 };
+
+const THAI_MONTHS = anyOf(MONTHS.flat().filter((name) => /[\u0e00-\u0e7f]/.test(name)));
 
 const YEAR = "(?:19|20)\\d\\d";
 const MONTH = "(?:1[0-2]|0?[1-9])";
+const DAY = "(?:[0-2]?\\d|3[01])";
+/** A year as Thailand counts. Alone it could be an amount, which has its unit behind it, or part of a phone number. */
+const THAI_YEAR = "(?:พ\\.ศ\\.\\s*)?25[0-8]\\d(?!\\d|,\\d|\\s*[a-zäöü%])";
+const THAI_MONTH_AND_YEAR = `(?:${DAY}\\s+)?(?:${THAI_MONTHS})\\.?\\s*(?:${THAI_YEAR}|${YEAR}|\\d\\d(?!\\d))`;
+const THAI_YEAR_ALONE = `(?<!\\d|(?:^|\\D)\\d{1,3}[ -])${THAI_YEAR}`;
 
 /** A date inside text. It sets no word boundaries, so it is also found inside a longer word or number. */
-export const ATS_DATE = `(?:(?:${anyOf(ATS_MONTHS)})\\.?\\s+${YEAR}|${MONTH}[./-]${YEAR}|${YEAR}[./-]${MONTH}|${YEAR})`;
+export const ATS_DATE = `(?:${[
+  `(?:${anyOf(ATS_MONTHS)})\\.?\\s+${YEAR}`,
+  `${DAY}\\.${MONTH}\\.${YEAR}`,
+  `${MONTH}[./-]${YEAR}`,
+  `${YEAR}[./-]${MONTH}`,
+  YEAR,
+  THAI_MONTH_AND_YEAR,
+  `${MONTH}/${THAI_YEAR}`,
+  THAI_YEAR_ALONE,
+].join("|")})`;
 export const ATS_END = `(?:${ATS_DATE}|${anyOf(ATS_PRESENT)})`;
-const RANGE = `(${ATS_DATE})\\s*(?:[-–—~]|to|bis|until)\\s*(${ATS_END})`;
+const TO = "(?:[-–—~]|to|bis|until|(?:จน)?ถึง)";
+const RANGE = `(${ATS_DATE})\\s*${TO}\\s*(${ATS_END})`;
 /** Every date range of a text: start text and end text are captured. */
 export const ATS_RANGE = new RegExp(RANGE, "gi");
 
-const MONTH_FIRST = new RegExp(`^(${MONTH})[./-](${YEAR})$`);
+const MONTH_FIRST = new RegExp(`^(?:${DAY}\\.(?=\\d+\\.))?(${MONTH})[./-](${YEAR})$`);
 const YEAR_FIRST = new RegExp(`^(${YEAR})[./-](${MONTH})$`);
 const NAMED_MONTH = new RegExp(`^([a-zäöü]+)\\.?\\s+(${YEAR})$`);
 const YEAR_ALONE = new RegExp(`^${YEAR}$`);
+const THAI_DATE = new RegExp(`^(?:${THAI_MONTH_AND_YEAR}|(?:${MONTH}/)?${THAI_YEAR})$`);
 
 export function atsParseDate(value: unknown): DateValue | null {
   const text = String(value ?? "")
@@ -50,7 +74,8 @@ export function atsParseDate(value: unknown): DateValue | null {
   const named = NAMED_MONTH.exec(text);
   const month = named && monthNumber(named[1] ?? "");
   if (named && month) return dateOf(named[2], month);
-  return YEAR_ALONE.test(text) ? dateOf(text, null) : null;
+  if (YEAR_ALONE.test(text)) return dateOf(text, null);
+  return THAI_DATE.test(text) ? (datesIn(`${text} – ปัจจุบัน`)[0]?.period.start ?? null) : null;
 }
 
 function dateOf(year: string | undefined, month: string | number | null | undefined): DateValue {
@@ -67,7 +92,7 @@ const HYPHENATED_DATE = new RegExp(`(${YEAR})-(${MONTH})(?!\\d)|(?<!\\d)(${MONTH
 export function atsParseRange(value: unknown): { start: DateValue; end: DateValue | null } | null {
   const parts = String(value ?? "")
     .replace(HYPHENATED_DATE, (_, y1, m1, m2, y2) => `${m1 ?? m2}/${y1 ?? y2}`)
-    .split(/[-–—~]|\b(?:to|bis|until)\b/i)
+    .split(/[-–—~]|\b(?:to|bis|until)\b|(?:จน)?ถึง/i)
     .map((part) => part.trim())
     .filter(Boolean);
   const start = atsParseDate(parts[0]);

@@ -1,3 +1,4 @@
+import { isThai } from "../evidence/thai";
 import { ATS_RANGE } from "./dates";
 import { atsNorm } from "./text";
 
@@ -15,6 +16,21 @@ export const ATS_ACTION_VERBS = [
 const ACTIONS = new Set(ATS_ACTION_VERBS);
 const LEADING_BULLETS = /^[\s\-–•▪■●*·◦]+/;
 const YEAR = /\b(?:19|20)\d\d\b/g;
+const YEAR_IN_THAI = /(?<!\d)(?:19|20|25)\d\d(?!\d)/g;
+
+/** Thai sets no spaces between words, so a line is asked for how it begins. */
+// biome-ignore format: a list to read
+const THAI_DEEDS = [
+  "ดูแล", "จัดทำ", "จัดการ", "จัดเตรียม", "จัดเก็บ", "จัดส่ง", "จัดซื้อ", "จัดหา", "จัดอบรม", "จัดกิจกรรม", "จัดตาราง",
+  "บริหาร", "ควบคุม", "กำกับ", "วางแผน", "พัฒนา", "ออกแบบ", "สร้าง", "ปรับปรุง", "เพิ่ม", "ลด", "ประสานงาน", "ติดต่อ",
+  "ติดตาม", "ติดตั้ง", "ตรวจ", "บันทึก", "วิเคราะห์", "รวบรวม", "สรุป", "เขียน", "แก้ไข", "แก้ปัญหา", "ซ่อม", "บำรุงรักษา",
+  "ทดสอบ", "ประกอบ", "ผลิต", "เตรียม", "ปรุง", "ทำ", "นำ", "ปิด", "เปิด", "ยื่น", "คำนวณ", "จ่าย", "เจรจา", "ขาย", "นำเสนอ",
+  "เสนอ", "ให้บริการ", "ให้คำ", "ให้การ", "บริการ", "ต้อนรับ", "สอน", "ฝึกสอน", "ฝึกอบรม", "อบรม", "สนับสนุน", "ช่วย", "คัดเลือก",
+  "สรรหา", "ขับ", "ส่ง", "รับออเดอร์", "รับคำสั่ง", "รับสินค้า", "รับลูกค้า", "รับส่ง", "รับ-ส่ง", "แปล", "ริเริ่ม", "ก่อตั้ง", "เช็ค", "เช็ก", "นับ",
+].map(atsNorm);
+/** German résumés tell a deed with its noun, "Betreuung von …", or close with it, "Wareneingang geprüft". */
+const GERMAN_DEED =
+  /^(?:be- und |an- und |ein- und )?(?!\p{L}*(?:ausbildung|weiterbildung|fortbildung|erfahrung|verantwortung|anstellung|abteilung|zeitung|young|samsung)\b)\p{L}{4,}(?:ung|annahme|aufnahme)(?= \p{L})|^(?:be- und )?\p{L}{3,}en (?:von|der|des) |(?<= )(?:ab|an|auf|aus|ein|mit|um|vor|zu|zusammen)?ge(?!ntle)\p{L}{2,}(?:(?<!is)t|en)$|(?<= )\p{L}{3,}iert$/u;
 
 /** What a number in a line of work can state: a share, an amount, a count. */
 const QUANTITIES = [
@@ -23,17 +39,24 @@ const QUANTITIES = [
   /[$€£฿]\s?\d|\d\s?[$€£฿]/,
   /(?<![\p{L}\p{N}])\d{2,}(?![\p{L}\p{N}])/u,
   /\d\s+(?:people|clients|customers|users|projects|countries|stores|team|employees|hours|days|weeks)/i,
-  /\d\s+(?:mitarbeiter|kunden|projekte|länder|stunden|tage)/i,
+  /\d\s+(?:mitarbeiter|kunden|projekte|länder|stunden|tage|wochen|filialen|standorte|auszubildende|azubis|patienten)/i,
+  /\d\s*(?:คน|ราย|แห่ง|สาขา|โครงการ|ประเทศ|ชั่วโมง|วัน|สัปดาห์|ล้าน|เท่า|ทีม|ครั้ง)/,
 ];
 
 export function isQuantified(line: string): boolean {
-  const undated = line.replace(ATS_RANGE, " ").replace(YEAR, " ");
+  const undated = line.replace(ATS_RANGE, " ").replace(isThai(line) ? YEAR_IN_THAI : YEAR, " ");
   return QUANTITIES.some((quantity) => quantity.test(undated));
 }
 
 export function startsWithAction(line: string): boolean {
   const [firstWord = ""] = atsNorm(line).replace(LEADING_BULLETS, "").split(" ");
   return ACTIONS.has(firstWord);
+}
+
+/** The line tells what somebody did, first of all, in the way of its language. */
+export function tellsDeed(line: string): boolean {
+  const text = atsNorm(line).replace(LEADING_BULLETS, "");
+  return startsWithAction(line) || GERMAN_DEED.test(text) || THAI_DEEDS.some((deed) => text.startsWith(deed));
 }
 
 export function isBullet(line: string): boolean {

@@ -13,6 +13,10 @@ test("a heading is known in its usual wordings, a sentence is none", () => {
     // As a PDF gives it whose font keeps its marks under codes of its own, and one that lost them.
     ["ประสบการณ\uf70e", "experience"],
     ["ประวตโดยยอ", "summary"],
+    ["ประวัติการทำงาน", "experience"],
+    ["ความสามารถพิเศษ", "skills"],
+    ["Schul- und Berufsausbildung", "education"],
+    ["Berufstätigkeit", "experience"],
     ["taught practical data skills", null],
     ["Skills 2020", null],
     ["Experience that goes on for longer than forty-eight letters", null],

@@ -24,7 +24,7 @@ const outcome = (status: Outcome["status"], detail: string): Outcome => ({ statu
 
 /** Two to four words; a wider gap between them is the one between two columns. */
 const NAME = /^[\p{L}\p{M}'’.-]+(?:[^\S\t]{1,2}[\p{L}\p{M}'’.-]+){1,3}$/u;
-const LABELLED_PLACE = /^(?:location|based in|residence|wohnort|standort)\s*[:-]\s*\S/i;
+const LABELLED_PLACE = /^(?:location|based in|residence|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน)?)\s*[:-]\s*\S/i;
 /** "Leeds, UK". Looked for from the comma: from every capital it would take seconds on a long line. */
 const PLACE = /,(?<=[A-Z][\p{L}'’-]+\s*,)\s*[A-Z][\p{L}'’-]/u;
 

@@ -19,7 +19,8 @@ export function layoutOf(pages: readonly PdfPageText[]): AtsLayout {
   const sum = (counts: number[]) => counts.reduce((total, count) => total + count, 0);
   return {
     pages: pages.length,
-    emptyPages: pages.filter((page) => charsOf(page.lines) < EMPTY_PAGE_CHARS).length,
+    emptyPages: pages.filter((page, at) => charsOf(page.lines) < EMPTY_PAGE_CHARS && !endsText(page, pages[at - 1]))
+      .length,
     columnPages: pages.filter(hasColumns).length,
     tableLines: lines.filter(({ segs }) => segs.length >= 3).length,
     headerFooterLines: lines
@@ -30,6 +31,16 @@ export function layoutOf(pages: readonly PdfPageText[]): AtsLayout {
       .length,
     chars: charsOf(lines),
   };
+}
+
+/** The last words of a text that ran onto one more page. Below a picture stands a page number at most. */
+function endsText({ lines }: PdfPageText, before: PdfPageText | undefined): boolean {
+  const words =
+    lines
+      .map(({ text }) => text)
+      .join(" ")
+      .match(/[\p{L}\p{M}]{3,}/gu) ?? [];
+  return words.length > 1 && charsOf(before?.lines ?? []) >= EMPTY_PAGE_CHARS;
 }
 
 function charsOf(lines: readonly { text: string }[]): number {

@@ -52,6 +52,9 @@ test("pages are read from top to bottom, and empty ones counted", async () => {
   const { text, lines, pages, layout } = await read([[item("second", 0, 300), item("first", 0, 600)], []]);
   expect({ text, lines, pages }).toEqual({ text: "first\nsecond", lines: ["first", "second"], pages: 2 });
   expect(layout).toMatchObject({ pages: 2, emptyPages: 2, chars: 11 });
+  const runsOver = await read([column(9, 40), [item("Leipzig, den 3. Mai", 40, 700)]]);
+  const isScanned = await read([column(9, 40), [item("Page 2", 40, 20)]]);
+  expect([runsOver, isScanned].map((pdf) => pdf.layout.emptyPages)).toEqual([0, 1]);
 });
 
 test("columns show as split lines or as many lines far from the left edge", async () => {

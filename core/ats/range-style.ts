@@ -8,19 +8,27 @@ export interface RangeStyle {
   formats: number;
 }
 
-const STARTS_WITH_MONTH = new RegExp(`^(?:${anyOf(ATS_MONTHS)})`, "i");
+const YEAR_ALONE = /^(?:พ\.ศ\.\s*)?\d{4}$/;
+const HAS_MONTH_NAME = new RegExp(`^(?:${anyOf(ATS_MONTHS)})|[\\u0e00-\\u0e7f]`, "i");
 
 /** How the date ranges of a text are written. */
 export function rangeStyle(text: string): RangeStyle {
-  const formats = [...text.matchAll(ATS_RANGE)].map(([, start = ""]) => {
-    if (STARTS_WITH_MONTH.test(start)) return "month-name";
-    return /^\d{4}$/.test(start) ? "year" : "numeric";
+  const formats = [...withPresent(text).matchAll(ATS_RANGE)].map(([, start = ""]) => {
+    if (YEAR_ALONE.test(start)) return "year";
+    return HAS_MONTH_NAME.test(start) ? "month-name" : "numeric";
   });
   return {
     count: formats.length,
     yearOnly: formats.filter((format) => format === "year").length,
     formats: new Set(formats).size,
   };
+}
+
+const OPEN_RANGE = new RegExp(`^(\\s*)(?:seit|ab|ตั้งแต่)\\s+(${ATS_DATE})(?!\\s*(?:[-–—~\\d]|bis|(?:จน)?ถึง))`, "gim");
+
+/** "seit 03/2020" at the head of a line is how German says "03/2020 – present". */
+export function withPresent(text: string): string {
+  return text.replace(OPEN_RANGE, "$1$2 – heute");
 }
 
 /** Joins the ranges that a line break cut behind their dash. */

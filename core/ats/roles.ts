@@ -1,5 +1,6 @@
 import { ATS_RANGE } from "./dates";
 import { atsSections } from "./headings";
+import { withPresent } from "./range-style";
 import { linesOf, textOf } from "./text";
 
 export interface RoleInText {
@@ -18,7 +19,8 @@ export function atsRolesFromText(text: string): RoleInText[] {
 }
 
 /** The role stands beside its dates, or, where there is at most a place beside them, on the line above. */
-export function rolesFromLines(lines: readonly string[]): RoleInText[] {
+export function rolesFromLines(written: readonly string[]): RoleInText[] {
+  const lines = written.map(withPresent);
   return lines.flatMap((line, i) => {
     const [range] = line.matchAll(ATS_RANGE);
     if (!range) return [];

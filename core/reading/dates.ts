@@ -92,7 +92,7 @@ function dateOf(written: string, order: DayOrder): DateValue {
   const month = word
     ? named
     : monthOf(others, numbers[0] === year ? "month first" : written.includes(".") ? "day first" : order);
-  return { y: fullYear(Number(year)), m: month && month <= 12 ? month : null, present: false };
+  return { y: fullYear(Number(year), /^[\u0e00-\u0e7f]/.test(word ?? "")), m: month && month <= 12 ? month : null, present: false };
 }
 
 /** What a date leaves open (day or month first) stays open. */
@@ -102,7 +102,9 @@ function monthOf([first, second]: readonly number[], order: DayOrder): number | 
   return order === "month first" ? first : undefined;
 }
 
-function fullYear(year: number): number {
+function fullYear(year: number, isThai: boolean): number {
+  // "ม.ค. 62" is short for 2562.
+  if (year < 100 && isThai) return year + 2500 - BUDDHIST_ERA;
   if (year < 100) return year + (year > 50 ? 1900 : 2000);
   return year > 2400 ? year - BUDDHIST_ERA : year;
 }
