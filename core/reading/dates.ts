@@ -92,7 +92,11 @@ function dateOf(written: string, order: DayOrder): DateValue {
   const month = word
     ? named
     : monthOf(others, numbers[0] === year ? "month first" : written.includes(".") ? "day first" : order);
-  return { y: fullYear(Number(year), /^[\u0e00-\u0e7f]/.test(word ?? "")), m: month && month <= 12 ? month : null, present: false };
+  return {
+    y: fullYear(Number(year), /^[\u0e00-\u0e7f]/.test(word ?? "")),
+    m: month && month <= 12 ? month : null,
+    present: false,
+  };
 }
 
 /** What a date leaves open (day or month first) stays open. */
