@@ -1,4 +1,3 @@
-import { datesIn } from "../reading/dates";
 import { MONTHS } from "../reading/words/calendar";
 import { anyOf } from "./text";
 
@@ -29,6 +28,8 @@ const ATS_MONTH_NAMES: Partial<Record<string, number>> = {
 };
 
 const THAI_MONTHS = anyOf(MONTHS.flat().filter((name) => /[\u0e00-\u0e7f]/.test(name)));
+
+const BUDDHIST_ERA = 543;
 
 const YEAR = "(?:19|20)\\d\\d";
 const MONTH = "(?:1[0-2]|0?[1-9])";
@@ -75,11 +76,19 @@ export function atsParseDate(value: unknown): DateValue | null {
   const month = named && monthNumber(named[1] ?? "");
   if (named && month) return dateOf(named[2], month);
   if (YEAR_ALONE.test(text)) return dateOf(text, null);
-  return THAI_DATE.test(text) ? (datesIn(`${text} – ปัจจุบัน`)[0]?.period.start ?? null) : null;
+  return THAI_DATE.test(text) ? thaiDateOf(text) : null;
 }
 
 function dateOf(year: string | undefined, month: string | number | null | undefined): DateValue {
   return { y: Number(year), m: month ? Number(month) : null, present: false };
+}
+
+/** "มีนาคม 2563", "06/2559"; "ม.ค. 62" is short for 2562. */
+function thaiDateOf(text: string): DateValue {
+  const written = Number(/\d+$/.exec(text)?.[0]);
+  const year = written < 100 ? written + 2500 : written;
+  const named = MONTHS.findIndex((names) => names.some((name) => text.includes(name))) + 1;
+  return dateOf(String(year > 2400 ? year - BUDDHIST_ERA : year), named || /^(\d+)\//.exec(text)?.[1]);
 }
 
 function monthNumber(word: string): number | undefined {
