@@ -75,6 +75,16 @@ const work = section({
 });
 const hidden = section({ type: "text", title: "Secret", visible: false, items: ["Not for everybody"] });
 
+const untouched = [
+  section({ type: "text", title: "Summary", items: [""] }),
+  section({
+    type: "entries",
+    title: "Education",
+    items: [{ title: "", org: "", location: "", dates: "", lines: [""] }],
+  }),
+  section({ type: "tags", title: "Languages", column: "side", items: [" "] }),
+];
+
 const LINES = ["Lbl: •", "LBody: Baked", "Lbl: •", "LBody: Sold"];
 const WORK = ["H2: Work", "H3: Baker", "P: 2020 – today", "P: Old Mill | Bath", ...LINES];
 const NAME = ["H1: Mara Ellison", "P: Baker"];
@@ -82,8 +92,8 @@ const SIDE = ["Lbl: Phone", "LBody: 0117 496 0182", "H2: Tools", "LBody: Oven", 
 
 test.each<[string, ResumeDoc, string[]]>([
   [
-    "an ATS résumé in one column without photo, its contact details in one line",
-    resume([contact, work, place, hidden, tools], { layout: "sidebar-left" }, { variant: "ats" }),
+    "an ATS résumé in one column without photo, its contact details in one line and no section left empty",
+    resume([contact, ...untouched, work, place, hidden, tools], { layout: "sidebar-left" }, { variant: "ats" }),
     [...NAME, "P: 0117 496 0182 | Bath", ...WORK, "H2: Tools", "P: Oven, Scale"],
   ],
   [

@@ -1,4 +1,5 @@
 import type { CvRecord, CvSectionKey, EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
+import { writtenSection } from "./written-section";
 
 /** Where a section of each role goes in the plain record; every other section stands among the projects. */
 const KEY_OF_ROLE: Readonly<Record<string, CvSectionKey>> = {
@@ -29,7 +30,7 @@ function textsOf(section: ResumeSection): string[] {
     case "tags":
       return section.items.map((item) => (typeof item === "string" ? item : withNote(item.label, item.note)));
     case "table":
-      return section.rows.map((row) => joined(", ", ...row));
+      return [section.columns, ...section.rows].map((cells) => joined(", ", ...cells));
     default:
       return section.items;
   }
@@ -60,7 +61,7 @@ function projectsOf(section: ResumeSection): NonNullable<CvRecord["projects"]> {
 
 /** The plain record of a résumé, with its own headings. Nothing that is visible in the document is left out. */
 export function cvOfDoc({ identity, sections }: ResumeDoc): CvRecord {
-  const visible = sections.filter(({ visible, role }) => visible !== false && role !== "contact");
+  const visible = sections.filter(({ visible, role }) => visible !== false && role !== "contact").map(writtenSection);
   const of = (key: CvSectionKey) => visible.filter(({ role }) => (KEY_OF_ROLE[role] ?? "projects") === key);
   const labels: CvRecord["labels"] = {};
   for (const { role, title } of visible) if (title.trim()) labels[KEY_OF_ROLE[role] ?? "projects"] ??= title;

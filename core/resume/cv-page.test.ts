@@ -17,6 +17,28 @@ test("a résumé survives the way through its plain record and its page", () => 
   expect(back).toEqual({ ...cv, highlights: undefined });
 });
 
+test("a role that was never filled in has no place in the record, and a table keeps its heads", () => {
+  const blank = { title: "", org: "", location: "", dates: "", lines: [""] };
+  const shared = { id: "", column: "main" } as const;
+  const cv = cvOfDoc({
+    ...rtSampleDoc(),
+    sections: [
+      { ...shared, type: "entries", role: "experience", title: "Work", items: [blank] },
+      {
+        ...shared,
+        type: "table",
+        role: "other",
+        title: "Courses",
+        items: [],
+        columns: ["Name", "Year"],
+        rows: [["SAP", "2020"]],
+      },
+    ],
+  });
+  expect(cv.experience).toEqual([]);
+  expect(cv.projects?.[0]?.bullets).toEqual(["Name, Year", "SAP, 2020"]);
+});
+
 test("German headings are known by their labels", () => {
   const labels = { experience: "Berufserfahrung", highlights: "Besondere Erfolge" };
   const cv = {

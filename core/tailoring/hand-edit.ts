@@ -8,6 +8,7 @@ import { drawableDoc } from "../resume/drawable";
 import { extractCvFromHtml, type HtmlPart } from "../resume/read-cv-page";
 import { isSameDoc } from "../resume/same-doc";
 import { isShown } from "../resume/sections";
+import { writtenSection } from "../resume/written-section";
 import { plainTextOf } from "./document";
 
 type Field = Exclude<keyof CvRecord, "name" | "headline" | "labels" | "skillGroups" | "tools">;
@@ -42,7 +43,11 @@ function placeIn(text: string, shown: string | undefined, entry: EntryItem | und
   return entry && text === shown ? entry : { org: text, location: "", dates: "", lines: [] };
 }
 
-const entryAt = (section: ResumeSection, at: number) => (section.type === "entries" ? section.items[at] : undefined);
+/** Counted as on the page, which leaves out the empty ones. */
+function entryAt(section: ResumeSection, at: number): EntryItem | undefined {
+  const written = writtenSection(section);
+  return written.type === "entries" ? written.items[at] : undefined;
+}
 
 /** How each field of the plain record goes back into a section. `shown` is what the page showed of that section. */
 const WRITERS: { [Of in Field]: (section: ResumeSection, items: Items<Of>, shown: Items<Of>) => ResumeSection } = {

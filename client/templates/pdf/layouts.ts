@@ -2,6 +2,7 @@ import type { CanvasRect, Content, ContentColumns } from "pdfmake/interfaces";
 import type { ResumeDoc, ResumeSection } from "../../../core/contract/resume";
 import { isContactDetails } from "../../../core/pages/html/contact";
 import { isShown } from "../../../core/resume/sections";
+import { writtenSection } from "../../../core/resume/written-section";
 import { besidePhoto, nameLines, photoOf } from "./head";
 import { type Column, type Look, PAGE_HEIGHT, PAGE_WIDTH, textOf } from "./look";
 import { lineAcross, sectionOf } from "./sections";
@@ -24,9 +25,14 @@ interface FilledColumn {
   reading: Content[];
 }
 
+const isFilled = (section: ResumeSection) =>
+  section.type === "table" ? section.columns.length + section.rows.length > 0 : section.items.length > 0;
+
 /** A column's sections under what stands at its top. */
 function filled(column: Column, top: Content[], sections: readonly ResumeSection[], isAts = false): FilledColumn {
-  const placed = sections.map((section, index) => sectionOf(section, column, !index && !top.length, isAts));
+  // An empty line of the editor prints nothing, and a section of empty lines no heading, as on the page.
+  const written = sections.map(writtenSection).filter(isFilled);
+  const placed = written.map((section, index) => sectionOf(section, column, !index && !top.length, isAts));
   return {
     stack: [...top, ...placed.map(({ layout }) => layout)],
     reading: [...top, ...placed.map(({ reading }) => reading)],

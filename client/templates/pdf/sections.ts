@@ -27,7 +27,6 @@ export function lineAcross({ look, width }: Column, thickness: number, margin: M
   return { canvas: [line], margin };
 }
 
-/** An empty line of the editor prints nothing, as on the page. */
 const written = (lines: readonly string[]) => lines.filter((line) => line.trim());
 
 /** A plain line in the sidebar, a bullet in the main column: a letter, for hiring software cannot see a drawn dot. */
@@ -166,11 +165,11 @@ function piecesOf(section: ResumeSection, column: Column, isAts: boolean): Conte
     case "text":
       return section.items.map((item) => as("P", textOf(column, item, { lineHeight: 1.32, marginBottom: 5 })));
     case "list":
-      return written(section.items).map((item) => listItem(column, item, column.isSide ? 1.2 : 1.25, 2.5));
+      return section.items.map((item) => listItem(column, item, column.isSide ? 1.2 : 1.25, 2.5));
     case "contact":
-      return written(section.items).map((item) => plainLine(column, item, 0.95));
+      return section.items.map((item) => plainLine(column, item, 0.95));
     case "tags":
-      return tags(column, written(section.items.map(textOfItem)), isAts);
+      return tags(column, section.items.map(textOfItem), isAts);
     case "entries":
       return section.items.map((item, index) => entry(column, isAts ? withoutFalseHeading(item) : item, index));
     case "pairs":
