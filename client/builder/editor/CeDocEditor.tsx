@@ -41,6 +41,11 @@ export function CeDocEditor(props: CeDocEditorProps) {
   return createPortal(<Editor key={del.id} host={props} mount={mount} />, mount);
 }
 
+/** None for a built résumé, which has no upload of its own: without an id, that of the résumé in work would show. */
+function uploadOf({ content: { sourceId, resumeUid, adopted } }: ResumeDeliverable): string | null | undefined {
+  return sourceId ?? (adopted || !resumeUid ? null : undefined);
+}
+
 function Editor({ host, mount }: { host: CeDocEditorProps; mount: Element }) {
   const { del, draftMode, mediaPlayer, openTemplatePicker = false } = host;
   const { editing, state } = useEditing(host);
@@ -182,7 +187,7 @@ function Editor({ host, mount }: { host: CeDocEditorProps; mount: Element }) {
         <CeTemplateDialog
           doc={doc}
           docId={del.id}
-          sourceId={del.content.sourceId}
+          sourceId={uploadOf(del)}
           title={del.title}
           changed={changed}
           portalTarget={mediaPlayer ? mount : undefined}

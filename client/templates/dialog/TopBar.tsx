@@ -81,7 +81,7 @@ export function TopBar({ choice, actions, canEdit, onDelete, onClose }: TopBarPr
           small
           type="submit"
           icon="sparkle"
-          title="Design a new template from your resume"
+          title="Design a new template for your resume"
           busy={running.includes("generate")}
         >
           Generate

@@ -92,6 +92,15 @@ test("controls follow the layout, show repaired values, and can be undone", asyn
   expect([status(), screen.queryByLabelText("Sidebar width")]).toEqual(["Fern Folio, 1 page", null]);
 });
 
+test("changes to a design that is not on offer any more can be undone too", async () => {
+  show({ doc: { ...rtSampleDoc("short"), template: { ...FERN, source: "generated", rowId: "deleted" } } });
+  await everythingIsDrawn();
+  set("Columns", "sidebar-right");
+  expect(status()).toBe("Fern Folio (changed), 1 page");
+  await press("Undo changes");
+  expect(status()).toBe("Fern Folio, 1 page");
+});
+
 test("no control offers a value that the normaliser would change", () => {
   for (const control of CONTROL_SECTIONS.flatMap(({ controls }) => controls)) {
     const listed = control.kind === "list" ? control.options.map(({ value }) => value) : [];
@@ -136,7 +145,11 @@ test("without uploaded pages the comparison says so, and is not offered again", 
   show();
   await press("Compare with original");
   expect((await screen.findByRole("alert")).textContent).toBe("No uploaded original was found for this resume.");
-  expect(screen.getByRole("button", { name: "Compare with original" })).toHaveProperty("disabled", true);
+  const isOffered = () => !screen.getByRole<HTMLButtonElement>("button", { name: "Compare with original" }).disabled;
+  expect(isOffered()).toBe(false);
+  cleanup();
+  show({ sourceId: null });
+  expect(isOffered()).toBe(false);
 });
 
 test("the hint about editing comes after a minute, once a tab, and not while somebody types", () => {

@@ -21,7 +21,7 @@ export interface CeTemplateDialogProps {
   previewId?: string | undefined;
   /** In its place, the document in the editor: its PDF is printed from `doc`, unsaved edits included. */
   docId?: string | undefined;
-  /** The uploaded file to compare with. */
+  /** The uploaded file to compare with: null for none, undefined for that of the résumé in work. */
   sourceId?: string | null | undefined;
   title?: string | undefined;
   /** Saves the design with the résumé. `original` is the design read from the upload, to be kept on offer. */

@@ -9,7 +9,9 @@ const NO_PAGES = "Your original pages aren't available, so there's nothing to co
 /** The pages of the uploaded file beside the design. They are fetched once, when first wanted. */
 export function useComparison(sourceId: string | null | undefined, onFailure: (text: string) => void) {
   const [pages, setPages] = useState<readonly string[]>([]);
-  const [state, setState] = useState<"off" | "loading" | "on" | "unavailable">("off");
+  const [state, setState] = useState<"off" | "loading" | "on" | "unavailable">(
+    sourceId === null ? "unavailable" : "off",
+  );
 
   function giveUp(text: string) {
     setState("unavailable");

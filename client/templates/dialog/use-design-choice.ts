@@ -55,7 +55,8 @@ export function useDesignChoice(doc: ResumeDoc, onPick: () => void) {
     wantsSaving: customised || selection !== keyOf(current),
     pick,
     pickByKey(key: string) {
-      const design = offered.find((one) => keyOf(one) === key);
+      // The design that the résumé wears may not be on offer any more.
+      const design = [...offered, current].find((one) => keyOf(one) === key);
       if (design) pick(design);
     },
     set(path: string, value: string | number) {
