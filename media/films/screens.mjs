@@ -62,7 +62,7 @@ export async function photographScreens(browser, { product, folder }) {
   const [chooser] = await Promise.all([page.waitForEvent("filechooser"), drop.click()]);
   await chooser.setFiles(resume);
   await page.getByText("How a system reads you").waitFor();
-  await page.getByText(/jobs fit$/).waitFor();
+  await page.getByText(/jobs? fits?$/).waitFor();
   await page.waitForTimeout(500);
   await page.screenshot({ ...picture("board"), fullPage: true, clip: await boardArea(page) });
 
