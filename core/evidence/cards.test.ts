@@ -29,6 +29,14 @@ test("every statement has a card under its entry, and none is confirmed", () => 
   expect(cards.filter(({ confidence }) => confidence !== "needs_confirmation")).toEqual([]);
 });
 
+test("what somebody looks for is no fact to confirm", () => {
+  const cards = cardsOf(
+    { resume: readResume("Ada Berg\nObjective\nSeeking a role as a buyer.\nI buy shoes for forty shops.") },
+    countedIds(),
+  );
+  expect(cards.map(({ claim }) => claim)).toEqual(["I buy shoes for forty shops."]);
+});
+
 test("what résumé, profile and notes all say is one card; another figure is another statement", () => {
   const description =
     "Freight cost cut by 18% through bundled orders. Opened the Porto office\nHired a scout. It paid off";

@@ -5,10 +5,12 @@ import type { Reading } from "../reading/reading";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, outlineOf } from "./entries";
 import type { FactEntry, Facts, Statement } from "./facts";
-import { headOnly, withOwnLines } from "./own-words";
+import { isObjective } from "./objective";
+import { headOnly, ownWord, withOwnLines } from "./own-words";
 import { type EntryAt, placeAnswer } from "./place-answer";
 import { isEntry } from "./statements";
 import { hasBlank, type KeptAnswer, saysNothing } from "./topics";
+import { sentencesIn } from "./words";
 
 export interface Evidence {
   reading: Reading;
@@ -22,6 +24,8 @@ export interface Evidence {
 export function factsOf({ reading, cards, answers = [], target = {}, targetTerms = [] }: Evidence): Facts {
   const { facts, entryAt } = frameOf(reading);
   for (const card of cards) if (card.active && card.confidence === "confirmed") placeCard(facts, card, entryAt);
+
+  facts.summary.push(...objectivesOf(reading, cards));
 
   const given = answers.filter(({ answer, decision }) => answer && decision !== "ignored" && !hasBlank(answer));
   // A line may be placed under an employer that another answer has only just named.
@@ -93,6 +97,15 @@ function frameOf(reading: Reading): { facts: Facts; entryAt: EntryAt } {
   };
   const find = entryFinder([...outline.work, ...outline.education]);
   return { facts, entryAt: (mark) => entries.get(find(mark)) };
+}
+
+/** They have no cards, but for those that were made of them before. */
+function objectivesOf({ summary }: Reading, cards: readonly KeptCard[]): Statement[] {
+  const known = new Set(cards.map(({ source_excerpt }) => source_excerpt));
+  return summary
+    .flatMap(({ text }) => sentencesIn(text))
+    .filter((text) => isObjective(text) && !known.has(text))
+    .map((text) => ownWord(text, "Resume"));
 }
 
 function placeCard(facts: Facts, card: KeptCard, entryAt: EntryAt): void {

@@ -15,6 +15,7 @@ import {
   type Outline,
 } from "./entries";
 import { entriesOfProfile, pointsIn } from "./linkedin/entries";
+import { isObjective } from "./objective";
 import { sentencesIn } from "./words";
 
 /** Null: the statement belongs to no entry that we know of. */
@@ -53,7 +54,10 @@ export function statementsIn({ resume, linkedin, notes = "" }: Material, outline
   const inResume = (home: Home) => (text: string) => ({ text, source: "Resume" as const, home });
   const own: Found[] = [
     ...outline.work.flatMap((entry) => statementsOfEntry(entry, "Resume")),
-    ...resume.summary.flatMap(({ text }) => sentencesIn(text)).map(inResume("summary")),
+    ...resume.summary
+      .flatMap(({ text }) => sentencesIn(text))
+      .filter((text) => !isObjective(text))
+      .map(inResume("summary")),
     ...resume.unplaced
       .map(({ text }) => text)
       .filter(isClaim)

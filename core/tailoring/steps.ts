@@ -5,13 +5,14 @@ import { atsNorm } from "../ats/text";
 import { firstPersonWords } from "../ats/wording";
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import type { ChangePriority } from "../contract/tailoring";
+import { isObjective } from "../evidence/objective";
 import { sentencesIn } from "../evidence/words";
 import { skillsNamedIn } from "../reading/skills/vocabulary";
 import { isSameDoc } from "../resume/same-doc";
 import { covers, standsAlone } from "../writing/lines";
 import { asParagraph, asSentence } from "../writing/sentences";
 import { spokenTitle } from "../writing/summary/opening";
-import { AIM, VOICES } from "../writing/summary/summary";
+import { VOICES } from "../writing/summary/summary";
 import {
   languageOfDoc,
   newSection,
@@ -106,7 +107,7 @@ const summary: Step = (doc, start) => {
   // The aim stays the last word.
   const aimSentence = asSentence(VOICES[languageOfDoc(doc)].aim(aim, isPersonal));
   const [closing = "", before] = sentencesIn(last).reverse();
-  const ends = [aim ? aimSentence : "", before && AIM.test(closing) ? closing : ""];
+  const ends = [aim ? aimSentence : "", before && isObjective(closing) ? closing : ""];
   const end = ends.find((sentence) => sentence && last.endsWith(sentence)) ?? "";
   const longer = asParagraph([last.slice(0, last.length - end.length), added, end]);
   const changed = withSection(doc, section, { ...section, items: added ? [...items.slice(0, -1), longer] : items });

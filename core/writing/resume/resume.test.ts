@@ -95,6 +95,8 @@ const career = (...lines: string[]) => confirmedFacts(["Ada Example", ...lines].
 test.each<[string, string[], string]>([
   ["a motto is left out, and an objective closes", ["Objective To join the litigation group of a mid-sized firm", "Summary", "“Be the change that you want to see.”", "Experience", "Paralegal | Whitcomb, Reyes & Stahl LLP | 2025 – Present"],
     "Paralegal at Whitcomb, Reyes & Stahl since 2025. Aims to join the litigation group of a mid-sized firm."],
+  ["what an objective tells every employer is left out", ["Objective", "Seeking a position as a company driver where I can use my skills and contribute to your success.", "Experience", "Family Driver | Villanueva Residence | 2025 – Present"],
+    "Family Driver at Villanueva Residence since 2025. Seeking a position as a company driver."],
   ["a second result says more than a list of skills", ["Experience", "Senior Buyer | Kestrel | 01/2022 – Present", "• Cut freight cost by 12%", "Buyer | Okapi | 01/2019 – 12/2021", "• Raised the share of on-time deliveries to 97%", "Buyer | Nightjar | 01/2017 – 12/2018", "Skills", "SAP, Excel"],
     "Senior Buyer with nine years of experience, the last four at Kestrel. Cut freight cost by 12%. Previously raised the share of on-time deliveries to 97% at Okapi."],
   ["years before other work are not counted", ["Experience", "Buyer | Kestrel | 01/2022 – Present", "Nurse | Okapi Hospital | 01/2012 – 12/2021", "Buyer | Nightjar | 01/2005 – 12/2011"],

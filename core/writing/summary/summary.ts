@@ -4,6 +4,7 @@ import { firstPersonWords, genericPhrases } from "../../ats/wording";
 import type { LanguageCode } from "../../contract/language";
 import { isJob } from "../../evidence/career";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
+import { aimOf, isObjective } from "../../evidence/objective";
 import { resultOf } from "../../evidence/statement-parts";
 import { isThai } from "../../evidence/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../../evidence/words";
@@ -56,8 +57,6 @@ const MOST_ROLES_SEARCHED = 3;
 const AGEING = 2.5;
 const INTRODUCTION_WORDS = 8;
 const NAMED_SKILLS = 3;
-export const AIM =
-  /^(?:to (?:obtain|secure|find|gain|join|work|lead|use|apply|contribute|become|build|develop|grow|pursue) |looking|seeking|aiming|now looking|i am (?:looking|seeking)|ich suche|suche|gesucht|ต้องการ|มองหา)/i;
 export const BEGINNER = /basic|beginner|grund|พื้นฐาน/i;
 
 /** A motto in quotation marks, or a stray word, is the person's text and says nothing about them. */
@@ -156,10 +155,12 @@ export function summaryOf(material: Material, language: LanguageCode): Summary {
   const voice = VOICES[language];
   const own = ownSentences(facts, language);
   const personal = own.some((text) => firstPersonWords(atsNorm(text)) > 0);
-  const ownAims = own.filter((text) => AIM.test(text));
+  const ownAims = own.filter(isObjective);
   const body = own.filter((text) => !ownAims.includes(text));
   // An objective such as "To lead a team" is no sentence beside others.
-  const closing = ownAims.map((text) => text.replace(/^To (?=\p{Ll})/u, personal ? "I aim to " : "Aims to "));
+  const closing = ownAims
+    .map((text) => aimOf(text).replace(/^To (?=\p{Ll})/u, personal ? "I aim to " : "Aims to "))
+    .filter(Boolean);
   const hasRoom = () => sizeOf([...body, ...closing]) < MOST_SENTENCES;
   const said = () => body.join(" ");
   const add = (text: string, to = body) => text && hasRoom() && to.push(text);
@@ -178,7 +179,7 @@ export function summaryOf(material: Material, language: LanguageCode): Summary {
   if (isBetter && weakest > 0 && !hasRoom()) body.splice(weakest, 1);
   const proofs = proof && add(proof.text) ? [proof] : [];
 
-  const aim = ownAims.length ? "" : spokenTitle(material.aim, language);
+  const aim = closing.length ? "" : spokenTitle(material.aim, language);
   if (aim && !titles.some((title) => atsNorm(title).includes(atsNorm(aim)))) add(voice.aim(aim, personal), closing);
   if (!proof && !personal) add(earlierSentence(material, opening.role, language, said()));
   // A list of skills could be anybody's and stands below anyway: it answers a posting, or keeps one sentence company.
