@@ -98,12 +98,20 @@ interface CardAnswer {
   at: string;
 }
 
+/**
+ * A licence or certificate; something the person can do; what they say they are like; and "plain": how long, what they
+ * look for, whatever is complete as it stands.
+ */
+export type CardKind = "credential" | "skill" | "trait" | "plain";
+
 /** One statement about the person's work, which becomes a fact when they confirm it. */
 export interface EvidenceCard extends CardFields {
   id: string;
   confidence: Confidence;
   source: CardSource;
   source_excerpt: string;
+  /** What it is when it tells of no work done. */
+  kind?: CardKind;
   /** The role or project that it stands under: the same duty may have a card under each of two employers. */
   entry?: string;
   approved_for_public_use: boolean;

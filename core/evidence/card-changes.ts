@@ -1,6 +1,7 @@
 // What a person does with a card.
 import type { EvidenceCardPatch } from "../contract/actions/workspace";
 import type { EvidenceCard } from "../contract/workspace";
+import { kindOf } from "./card-kind";
 import { cardOf, fieldsOf, type KeptCard, NO_FIELDS, reworded } from "./cards";
 import { nameOf } from "./entries";
 import { isEntry } from "./statements";
@@ -29,9 +30,11 @@ export function patched(card: KeptCard, { claim: sentClaim = card.claim, ...patc
   };
 }
 
-export function shownCard({ home, isHead, isTouched, ...card }: KeptCard): EvidenceCard {
+export function shownCard(kept: KeptCard): EvidenceCard {
+  const { home, isHead, isTouched, ...card } = kept;
   const entry = isEntry(home) && !isHead && nameOf(home);
-  return { ...card, ...(entry && { entry }) };
+  const kind = kindOf(kept);
+  return { ...card, ...(kind && { kind }), ...(entry && { entry }) };
 }
 
 /**

@@ -1,10 +1,12 @@
 // The questions that make a card complete, and what an answer changes.
 import type { EvidenceCardPatch } from "../contract/actions/workspace";
-import type { EvidenceCard } from "../contract/workspace";
+import type { CardKind, EvidenceCard } from "../contract/workspace";
 
 export interface CardQuestion {
   field: "context" | "role" | "actions" | "scale" | "constraints" | "result" | "metric" | "approved_for_public_use";
   question: string;
+  /** The cards it is asked of; without one, those that tell of work. */
+  of?: CardKind;
   /** It is not asked while its field has content. */
   primary: boolean;
   /** Stands before the answer in the field. */
@@ -21,13 +23,22 @@ export const CE_QUESTIONS: readonly CardQuestion[] = [
   { field: "constraints", question: "What was difficult or risky?", primary: true },
   { field: "result", question: "What changed after the work?", primary: true },
   { field: "metric", question: "How do you know the result? (a number or other proof)", primary: true },
+  {
+    field: "metric",
+    question: "When did you get this, and how long is it valid?",
+    of: "credential",
+    primary: true,
+  },
+  { field: "actions", question: "Where have you used this, and for what?", of: "skill", primary: false },
+  { field: "actions", question: "Which example from your work shows this?", of: "trait", primary: false },
   { field: "approved_for_public_use", question: "Can this information be shared publicly?", primary: false },
 ];
 
 export function ceNextQuestion(card: EvidenceCard): CardQuestion | null {
   const asked = new Set(card.answers.map(({ q }) => q));
-  const isOpen = ({ field, primary }: CardQuestion) => {
+  const isOpen = ({ field, of, primary }: CardQuestion) => {
     if (field === "approved_for_public_use") return !card[field];
+    if (of !== card.kind) return false;
     return !primary || !(field === "actions" ? card.actions.length : card[field].trim());
   };
   return CE_QUESTIONS.find((row) => !asked.has(row.question) && isOpen(row)) ?? null;

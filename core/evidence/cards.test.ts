@@ -109,7 +109,8 @@ test("a card asks for what it lacks, each question once, and keeps the answers i
     );
   }
   const known = ["What did you build, change or improve?", "What was the scale?"];
-  expect(asked).toEqual(CE_QUESTIONS.map(({ question }) => question).filter((question) => !known.includes(question)));
+  const ofWork = CE_QUESTIONS.filter(({ of }) => !of).map(({ question }) => question);
+  expect(asked).toEqual(ofWork.filter((question) => !known.includes(question)));
   expect(card).toMatchObject({
     actions: [card.claim, "Decision: This"],
     scale: "14 suppliers Used by: This",

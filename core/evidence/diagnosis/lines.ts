@@ -5,6 +5,7 @@ import { genericPhrases } from "../../ats/wording";
 import type { LanguageCode } from "../../contract/language";
 import { oneOrMany } from "../../plural";
 import { tidyLine } from "../../writing/wording/tidy";
+import { kindOf } from "../card-kind";
 import type { KeptCard } from "../cards";
 import { type MarkedEntry, nameOf } from "../entries";
 import { languageOfReading } from "../gather";
@@ -97,14 +98,18 @@ const ENOUGH_RESULTS = 1 / 3;
 /** It is a result that has no size. */
 const AWARD = /\b(?:awards?|prizes?|\p{L}*preis|auszeichnung)\b|รางวัล/iu;
 
+/** "No accidents in eight years" */
+const FAULTLESS = /^(?:no|zero|without|keine?|ohne|unfallfrei\p{L}*|ไม่มี|ไม่เคย)(?!\p{L})/iu;
+
 const isMeasured = ({ claim, metric, result }: KeptCard) =>
   Boolean(metric) ||
+  FAULTLESS.test(claim) ||
   AWARD.test(result) ||
   /\b(?:auf|to) \d{2}/.test(claim) ||
   /\d|half|doubl|tripl|third|halb|doppel/i.test(result);
 
 function withoutResults(role: MarkedEntry, isLatest: boolean, { linesOf, language, quote }: Subject): Finding[] {
-  const lines = linesOf(role);
+  const lines = linesOf(role).filter((card) => !kindOf(card));
   // A result that lacks only its figure is the easiest to mend, and a bare duty gains the most.
   const lacking = lines
     .filter((card) => !isMeasured(card))

@@ -3,7 +3,18 @@ import type { LanguageCode } from "../../contract/language";
 
 /** What a question wants to know. */
 export type Aspect =
-  "context" | "role" | "actions" | "scale" | "constraints" | "result" | "metric" | "period" | "skill" | "other";
+  | "context"
+  | "role"
+  | "actions"
+  | "scale"
+  | "constraints"
+  | "result"
+  | "metric"
+  | "period"
+  | "skill"
+  | "validity"
+  | "use"
+  | "other";
 
 export const FRAMES: Record<Aspect, Record<LanguageCode, string[]>> = {
   context: {
@@ -53,6 +64,16 @@ export const FRAMES: Record<Aspect, Record<LanguageCode, string[]>> = {
     en: ["Yes, at [employer], where I used it to [do what].", "No."],
     de: ["Ja, bei [Arbeitgeber], für [welche Aufgabe].", "Nein."],
     th: ["เคยใช้ที่ [นายจ้าง] เพื่อ [ทำอะไร]", "ไม่เคย"],
+  },
+  validity: {
+    en: ["since [year], valid until [year]"],
+    de: ["seit [Jahr], gültig bis [Jahr]"],
+    th: ["ตั้งแต่ปี [ปี] ใช้ได้ถึงปี [ปี]"],
+  },
+  use: {
+    en: ["At [employer], to [do what].", "Outside work, for [what]."],
+    de: ["Bei [Arbeitgeber], für [welche Aufgabe].", "Außerhalb der Arbeit, für [was]."],
+    th: ["ใช้ที่ [นายจ้าง] เพื่อ [ทำอะไร]", "ใช้นอกเวลางานเพื่อ [อะไร]"],
   },
   other: {
     en: ["At [employer] I [did what], which led to [what]."],

@@ -1,6 +1,6 @@
 // Help with an answer: the person's own sentences where they answer the question, and frames marked as such.
 import type { LanguageCode } from "../../contract/language";
-import type { AnswerOption, CardSource, SuggestedAnswer } from "../../contract/workspace";
+import type { AnswerOption, CardKind, CardSource, SuggestedAnswer } from "../../contract/workspace";
 import { type Skill, skillsNamedIn } from "../../reading/skills/vocabulary";
 import { capitalised } from "../../writing/wording/rule";
 import { tidyLine } from "../../writing/wording/tidy";
@@ -120,9 +120,12 @@ const BASES: Record<CardSource, Basis> = {
 
 const from = ({ source }: KeptCard, text: string) => ({ text: capitalised(text), basis: BASES[source] });
 
+const ASPECTS: Record<CardKind, Aspect> = { credential: "validity", skill: "use", trait: "other", plain: "other" };
+
 /** Only lines of the same job, or of none, can speak for a card: a fact of one job must not wander into another. */
 function helpWithCard(card: KeptCard, question: string, cards: readonly KeptCard[]): Help {
   const row = CE_QUESTIONS.find((row) => row.question === question);
+  if (row?.of) return { answers: [], aspect: ASPECTS[row.of], line: card.claim };
   const aspect = !row || row.field === "approved_for_public_use" ? "result" : row.field;
   const stems = traitsOf(card).stems;
   const isNear = ({ home }: KeptCard) => !isEntry(home) || (isEntry(card.home) && keyOf(home) === keyOf(card.home));

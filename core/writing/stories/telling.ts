@@ -1,5 +1,6 @@
 // One piece of work as its owner would tell it: situation, task, action, result. What they have not said stays "".
 import type { LanguageCode } from "../../contract/language";
+import { kindOfClaim } from "../../evidence/card-kind";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
 import { thaiJoin } from "../../evidence/thai";
@@ -53,7 +54,7 @@ export function worksOf({ roles, sections, further }: Facts): Work[] {
   return [
     ...entries.flatMap((entry) => entry.statements.map((statement) => ({ statement, entry }))),
     ...further.map((statement) => ({ statement, entry: undefined })),
-  ].filter(({ statement }) => statement.cardId && !keywordsIn(statement).length);
+  ].filter(({ statement }) => statement.cardId && !keywordsIn(statement).length && !kindOfClaim(statement.claim));
 }
 
 function inGerman(line: string, isOver: boolean): string {
