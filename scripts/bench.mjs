@@ -11,17 +11,8 @@ import { ensureBuild, ensureChromium, ensurePackages, giveUp, root } from "./pro
 
 await ensurePackages();
 await ensureBuild();
-const { runnerImport } = await import("vite");
+const { loadModule } = await import("./load-module.mjs");
 const { chromium } = await import("playwright-core");
-
-/**
- * Runs a TypeScript module; the caller names its type.
- * @template Module
- * @param {string} path
- * @returns {Promise<Module>}
- */
-const load = async (path) =>
-  (await runnerImport(join(root, path), { root, configFile: false, logLevel: "error" })).module;
 
 const PHONE_VISITS = 5;
 const FIRST_VISITS = [
@@ -201,18 +192,18 @@ const MEASUREMENTS = {
 
   check: inBrowser(async (browser, origin) => {
     /** @type {typeof import("../client/ats/landing/quick-check.bench")} */
-    const { quickCheckTime } = await load("client/ats/landing/quick-check.bench.ts");
+    const { quickCheckTime } = await loadModule("client/ats/landing/quick-check.bench.ts");
     const resume = join(root, "e2e", "resumes", "two-column.pdf");
     const took = await quickCheckTime(() => pastTheFilm(browser, origin), resume);
     // The reading shows for 1,100 ms, however fast it was.
     row("the quick check of a PDF, its reading phase included", took, 1_400);
     /** @type {typeof import("../core/ats/ats.bench")} */
-    const { fifteenChecks } = await load("core/ats/ats.bench.ts");
+    const { fifteenChecks } = await loadModule("core/ats/ats.bench.ts");
     row("the fifteen checks on a two-page résumé", timed(fifteenChecks()), 2);
   }),
 
   reading: async () => {
-    const { twoPagesRead, twoPrintedPagesRead, hostileReads } = await load("core/reading/reading.bench.ts");
+    const { twoPagesRead, twoPrintedPagesRead, hostileReads } = await loadModule("core/reading/reading.bench.ts");
     row("reading a two-page résumé", timed(twoPagesRead()), 30);
     row("reading a two-page résumé with the type and positions of its PDF", timed(twoPrintedPagesRead()), 30);
     row(
@@ -224,14 +215,14 @@ const MEASUREMENTS = {
 
   async writing() {
     /** @type {typeof import("../core/writing/writing.bench")} */
-    const { documentsOfTwoPages } = await load("core/writing/writing.bench.ts");
+    const { documentsOfTwoPages } = await loadModule("core/writing/writing.bench.ts");
     const times = documentsOfTwoPages().map((write) => timed(write, 15));
     row("by rules: one document from a two-page résumé, the slowest kind", Math.max(...times), 200);
   },
 
   designs: inBrowser(async (browser, origin) => {
     /** @type {typeof import("../client/templates/templates.bench")} */
-    const { templateTimes } = await load("client/templates/templates.bench.ts");
+    const { templateTimes } = await loadModule("client/templates/templates.bench.ts");
     const { pagesMs, pdfMs, galleryTaskMs } = await templateTimes(browser, origin);
     row("a three-page résumé, from document to paginated pages", pagesMs, 120);
     row("a two-page PDF written on the device, libraries loaded", pdfMs, 450);
@@ -240,7 +231,7 @@ const MEASUREMENTS = {
 
   editor: inBrowser(async (browser, origin) => {
     /** @type {typeof import("../client/builder/editor/editor.bench")} */
-    const { editorTimes } = await load("client/builder/editor/editor.bench.ts");
+    const { editorTimes } = await loadModule("client/builder/editor/editor.bench.ts");
     const { fieldMs, pageMs, flickers } = await editorTimes(await pastTheFilm(browser, origin));
     row("a key in the editor of a three-page résumé: to the field", fieldMs, 50);
     row("the same: to the page beside it", pageMs, 400);
@@ -249,14 +240,14 @@ const MEASUREMENTS = {
 
   package: inBrowser(async (browser, origin) => {
     /** @type {typeof import("../client/evidence/package/package.bench")} */
-    const { packageTime } = await load("client/evidence/package/package.bench.ts");
+    const { packageTime } = await loadModule("client/evidence/package/package.bench.ts");
     const took = await packageTime(await pastTheFilm(browser, origin), origin);
     row("a whole package in three languages, from the press to the last score", took / 1_000, 15, "s");
   }),
 
   async jobs() {
     /** @type {typeof import("../backend/jobs/feed.bench")} */
-    const { measureJobFeed } = await load("backend/jobs/feed.bench.ts");
+    const { measureJobFeed } = await loadModule("backend/jobs/feed.bench.ts");
     const { times, readings } = await measureJobFeed();
     for (const { question, ms } of times) row(`a page of 100,000 jobs with its counts: ${question}`, ms, 100);
     for (const { query, total, lostOrRepeated } of readings) {
@@ -266,7 +257,7 @@ const MEASUREMENTS = {
 
   async workspace() {
     /** @type {typeof import("../backend/workspace/workspace.bench")} */
-    const { workspaceTimes } = await load("backend/workspace/workspace.bench.ts");
+    const { workspaceTimes } = await loadModule("backend/workspace/workspace.bench.ts");
     for (const stored of [10, 100_000]) {
       const slowest = (await workspaceTimes(stored)).reduce((one, other) => (other.ms > one.ms ? other : one));
       row(`a workspace request, ${stored.toLocaleString("en")} résumés stored: ${slowest.action}`, slowest.ms, 25);
@@ -275,19 +266,19 @@ const MEASUREMENTS = {
 
   async diagnosis() {
     /** @type {typeof import("../backend/workspace/diagnosis.bench")} */
-    const { diagnosisTime } = await load("backend/workspace/diagnosis.bench.ts");
+    const { diagnosisTime } = await loadModule("backend/workspace/diagnosis.bench.ts");
     row("the diagnosis of a two-page résumé, from request to reply", await diagnosisTime(), 200);
   },
 
   async tailoring() {
     /** @type {typeof import("../backend/tailoring/tailoring.bench")} */
-    const { tailoringTime } = await load("backend/tailoring/tailoring.bench.ts");
+    const { tailoringTime } = await loadModule("backend/tailoring/tailoring.bench.ts");
     row("one tailoring run of a two-page résumé, from request to reply", await tailoringTime(), 200);
   },
 
   case: inBrowser(async (browser, origin) => {
     /** @type {typeof import("../client/opportunity/case/case.bench")} */
-    const { caseTime } = await load("client/opportunity/case/case.bench.ts");
+    const { caseTime } = await loadModule("client/opportunity/case/case.bench.ts");
     row(
       "an opportunity case with 200 vacancy checks, from the press to its first paint",
       await caseTime(browser, origin),
@@ -297,7 +288,7 @@ const MEASUREMENTS = {
 
   voice: inBrowser(async (browser, origin) => {
     /** @type {typeof import("../client/voice/calls.bench")} */
-    const { callTimes } = await load("client/voice/calls.bench.ts");
+    const { callTimes } = await loadModule("client/voice/calls.bench.ts");
     const { firstSoundMs, answerMs, waitMs } = await callTimes(browser, origin);
     row("Odalie by rules: from the start of a call to her first sound", firstSoundMs, 1_500);
     row("the same: from a heard sentence to her answer", answerMs, 600);
@@ -306,7 +297,7 @@ const MEASUREMENTS = {
 
   async hostile() {
     /** @type {typeof import("../backend/worst-requests.bench")} */
-    const { waitsBesideWorstRequests } = await load("backend/worst-requests.bench.ts");
+    const { waitsBesideWorstRequests } = await loadModule("backend/worst-requests.bench.ts");
     process.env.CHROMIUM = ensureChromium();
     const product = await startProduct();
     try {
@@ -322,7 +313,7 @@ const MEASUREMENTS = {
 
   async "sign-in"() {
     /** @type {typeof import("../backend/sign-in/sign-in.bench")} */
-    const { signInTimes } = await load("backend/sign-in/sign-in.bench.ts");
+    const { signInTimes } = await loadModule("backend/sign-in/sign-in.bench.ts");
     const { signInsMs, sessionsMs, faults } = await signInTimes();
     isSound &&= faults === 0;
     remarks.push(

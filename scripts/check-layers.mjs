@@ -39,7 +39,20 @@ const ORDER = {
 
 /** The folders of `core` stand side by side. */
 const CORE = [
-  ...["plural", "chance", "clamp", "day", "spacing", "contract", "dates", "resume", "ats", "reading", "pages"],
+  ...[
+    "plural",
+    "chance",
+    "clamp",
+    "day",
+    "joined",
+    "spacing",
+    "contract",
+    "dates",
+    "resume",
+    "ats",
+    "reading",
+    "pages",
+  ],
   ...["evidence", "writing", "builder", "tailoring", "opportunity", "agent", "jobs", "access"],
 ];
 

@@ -1,19 +1,17 @@
 // Fonts that are asked for under fixed names.
 import { readFileSync } from "node:fs";
-import { runnerImport } from "vite";
-import { root } from "./product.mjs";
+import { loadModule } from "./load-module.mjs";
 
 /** @param {string} path */
 const read = (path) => readFileSync(new URL(`../${path}`, import.meta.url));
 
-/** @type {Promise<{ module: typeof import("../core/pages/html/font-faces") }> | undefined} */
+/** @type {Promise<typeof import("../core/pages/html/font-faces")> | undefined} */
 let pageFonts;
 
 /** The fonts of the résumé designs, each read when it is asked for. */
 async function designFonts() {
-  pageFonts ??= runnerImport("./core/pages/html/font-faces.ts", { root, configFile: false, logLevel: "error" });
-  const { module } = await pageFonts;
-  return module.pageFontFiles().map((file) => ({
+  pageFonts ??= loadModule("core/pages/html/font-faces.ts");
+  return (await pageFonts).pageFontFiles().map((file) => ({
     path: `fonts/${file}`,
     get content() {
       return read(`node_modules/@fontsource/${file}`);

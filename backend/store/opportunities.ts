@@ -52,8 +52,6 @@ export async function listCases(database: Database, ownerKey: string): Promise<C
   return rows.map((row) => ({ ...row, created_at: row.created_at.toISOString() }));
 }
 
-/** The cards behind a case, with all that they say. */
-
 /** The same entry is one case for as long as that is open. */
 export function openCase(database: Database, ownerKey: string, entry: CaseEntry, now: Date): Promise<OpportunityCase> {
   return inOwnersTurn(database, ownerKey, async () => {

@@ -1,9 +1,14 @@
+import { joined } from "../../core/joined";
+
 export { oneOrMany, s } from "../../core/plural";
 
 /** The sentence of a failure that a person can read, or the given one. */
 export function messageOf(failure: unknown, otherwise: string): string {
   return failure instanceof Error && failure.message ? failure.message : otherwise;
 }
+
+/** Facts in a row: "Berlin · remote". What is empty leaves no gap. */
+export const dotted = (...parts: (string | false | null | undefined)[]) => joined(parts, " · ");
 
 /** Up to two capital letters that stand for a person; "?" when there is nothing to take them from. */
 export function initialsOf(name: string): string {

@@ -160,8 +160,6 @@ export type ToolArguments<Name extends ToolName> = z.input<(typeof TOOLS)[Name][
 
 export const isTool = (name: string): name is ToolName => Object.hasOwn(TOOLS, name);
 
-/** A call that does not fit its tool does not compile. */
-
 /** The tools as a language model gets them. */
 export function toolDefinitions(inMeeting: boolean) {
   return Object.entries<Tool>(TOOLS)

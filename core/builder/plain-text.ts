@@ -1,7 +1,7 @@
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
+import { joined } from "../joined";
 import { drawableDoc } from "../resume/drawable";
 
-const joined = (parts: readonly string[], between: string) => parts.filter((part) => part.trim()).join(between);
 const bullet = (line: string) => line.trim() && `• ${line}`;
 
 function linesOf(section: ResumeSection): string[] {

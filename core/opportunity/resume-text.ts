@@ -1,6 +1,5 @@
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
-
-const joined = (parts: readonly string[], between = "\n") => parts.filter(Boolean).join(between);
+import { joined } from "../joined";
 
 function linesOf(section: ResumeSection): string[] {
   switch (section.type) {
@@ -21,6 +20,6 @@ function linesOf(section: ResumeSection): string[] {
 /** All that a saved résumé says, its hidden sections included, line by line. */
 export function ceOpportunityResumeText(doc: ResumeDoc | undefined): string {
   if (!doc) return "";
-  const sections = doc.sections.map((section) => joined([section.title, ...linesOf(section)]));
+  const sections = doc.sections.map((section) => joined([section.title, ...linesOf(section)], "\n"));
   return joined([doc.identity.name, doc.identity.headline, ...sections], "\n\n");
 }

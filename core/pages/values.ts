@@ -1,5 +1,7 @@
 // How a value of unknown origin becomes a field of a design. Nothing here fails, whatever arrives.
 
+import { clamp } from "../clamp";
+
 /** The fields of a record; nothing else has any. */
 export function fieldsOf(value: unknown): Record<string, unknown> {
   return typeof value === "object" && value !== null ? { ...value } : {};
@@ -22,7 +24,7 @@ export function rtPick<Value extends string>(value: unknown, allowed: readonly V
 export function rtNum(value: unknown, otherwise: number, low: number, high: number, decimals = 2): number {
   const number = converted(value, Number, Number.NaN);
   const scale = 10 ** decimals;
-  const clamped = Number.isFinite(number) ? Math.min(high, Math.max(low, number)) : otherwise;
+  const clamped = Number.isFinite(number) ? clamp(number, low, high) : otherwise;
   // Adding zero turns -0 into 0.
   return Math.round(clamped * scale) / scale + 0;
 }

@@ -1,4 +1,5 @@
 import type { CvRecord, CvSectionKey, EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
+import { joined } from "../joined";
 import { writtenSection } from "./written-section";
 
 /** Where a section of each role goes in the plain record; every other section stands among the projects. */
@@ -12,8 +13,6 @@ const KEY_OF_ROLE: Readonly<Record<string, CvSectionKey>> = {
   languages: "languages",
 };
 
-const joined = (separator: string, ...texts: readonly string[]) => texts.filter((text) => text.trim()).join(separator);
-
 const withNote = (label: string, note: string) => (label && note ? `${label} (${note})` : label || note);
 
 /** What a section says, one text an item. */
@@ -21,16 +20,16 @@ function textsOf(section: ResumeSection): string[] {
   switch (section.type) {
     case "entries":
       return section.items.map(({ title, org, location, dates, lines }) =>
-        joined(": ", joined(", ", title, org, location, dates), lines.join(" ")),
+        joined([joined([title, org, location, dates], ", "), lines.join(" ")], ": "),
       );
     case "pairs":
-      return section.items.map(({ label, value }) => joined(": ", label, value));
+      return section.items.map(({ label, value }) => joined([label, value], ": "));
     case "levels":
       return section.items.map(({ label, note }) => withNote(label, note));
     case "tags":
       return section.items.map((item) => (typeof item === "string" ? item : withNote(item.label, item.note)));
     case "table":
-      return [section.columns, ...section.rows].map((cells) => joined(", ", ...cells));
+      return [section.columns, ...section.rows].map((cells) => joined(cells, ", "));
     default:
       return section.items;
   }
@@ -45,7 +44,7 @@ function contactOf(sections: readonly ResumeSection[]): string {
   const values = sections.flatMap((section) =>
     section.type === "pairs" ? section.items.map(({ value }) => value) : written(section),
   );
-  return joined(" | ", ...values);
+  return joined(values, " | ");
 }
 
 function projectsOf(section: ResumeSection): NonNullable<CvRecord["projects"]> {
@@ -53,7 +52,7 @@ function projectsOf(section: ResumeSection): NonNullable<CvRecord["projects"]> {
     return [{ name: section.title, desc: "", technologies: [], bullets: written(section) }];
   return section.items.map(({ title, org, location, dates, lines }) => ({
     name: title,
-    desc: joined(", ", org, location, dates),
+    desc: joined([org, location, dates], ", "),
     technologies: [],
     bullets: lines,
   }));
@@ -88,7 +87,7 @@ export function cvOfDoc({ identity, sections }: ResumeDoc): CvRecord {
       .flatMap(entriesOf)
       .map(({ title, org, location, dates, lines }) => ({
         title,
-        org: joined(": ", joined(", ", org, location), joined(" ", ...lines)),
+        org: joined([joined([org, location], ", "), joined(lines, " ")], ": "),
         dates,
       })),
     certifications: learnt.filter(({ role, type }) => role !== "education" || type !== "entries").flatMap(written),

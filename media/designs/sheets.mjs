@@ -10,7 +10,7 @@ import { join } from "node:path";
 import { fileURLToPath } from "node:url";
 import { parseArgs } from "node:util";
 import { chromium } from "playwright-core";
-import { runnerImport } from "vite";
+import { loadModule } from "../../scripts/load-module.mjs";
 import { findChromium } from "../../scripts/product.mjs";
 
 const root = fileURLToPath(new URL("../..", import.meta.url));
@@ -29,11 +29,9 @@ const { values: options, positionals: wanted } = parseArgs({
   },
 });
 
-const load = async (path) =>
-  (await runnerImport(join(root, path), { root, configFile: false, logLevel: "error" })).module;
-const { RT_CATALOG } = await load("core/pages/catalogue/catalogue.ts");
-const { rtBuildHtml } = await load("core/pages/page-document.ts");
-const { DOCUMENTS } = await load("media/designs/documents.ts");
+const { RT_CATALOG } = await loadModule("core/pages/catalogue/catalogue.ts");
+const { rtBuildHtml } = await loadModule("core/pages/page-document.ts");
+const { DOCUMENTS } = await loadModule("media/designs/documents.ts");
 
 const width = Number(options.width);
 const columns = Number(options.columns);

@@ -4,7 +4,7 @@ import { execFileSync, spawn } from "node:child_process";
 import { once } from "node:events";
 import { mkdirSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { runnerImport } from "vite";
+import { loadModule } from "../../scripts/load-module.mjs";
 import { openWorkshop, root } from "../workshop.mjs";
 import { photographScreens } from "./screens.mjs";
 import { record } from "./sound.mjs";
@@ -15,11 +15,9 @@ const product = process.env.PRODUCT ?? "http://localhost:4173/zelmora/";
 
 // The client's modules publish their names on the window.
 globalThis.window ??= globalThis;
-const load = async (path) =>
-  (await runnerImport(join(root, path), { root, configFile: false, logLevel: "error" })).module;
 const spoken = {
-  "zelmora-intro-45s": async () => (await load("client/workspace/intro.ts")).CE_INTRO.transcript,
-  "murmuro-ugc-30s": async () => (await load("client/jobs/promo/catalogue.ts")).ZM_MURMURO_TRANSCRIPT,
+  "zelmora-intro-45s": async () => (await loadModule("client/workspace/intro.ts")).CE_INTRO.transcript,
+  "murmuro-ugc-30s": async () => (await loadModule("client/jobs/promo/catalogue.ts")).ZM_MURMURO_TRANSCRIPT,
 };
 
 const WIDE = [1280, 720];

@@ -16,6 +16,7 @@ import {
 import { repliesOfCase } from "../../store/opportunity-replies";
 import { caseNamed } from "../cases";
 import { type Grounds, groundsOf } from "../detail";
+import { isSecureLink } from "../secure-link";
 import { type Asking, currentEmails } from "./emails";
 import { type Draft, expiryOf, freezeEmail, refuseUnableToSend, refuseUnsafe } from "./freezing";
 
@@ -83,8 +84,6 @@ export async function draftFollowup(
 
 const windowOf = (date: Pick<ReplyDate, "ends_at"> | null | undefined): { window?: ResponseWindow } =>
   date ? { window: { ends_at: date.ends_at.toISOString() } } : {};
-
-const isSecureLink = (address: string) => URL.canParse(address) && new URL(address).protocol === "https:";
 
 export const followupActions = [
   action("ce_opportunity_followup_evaluate", async ({ id }, context) =>

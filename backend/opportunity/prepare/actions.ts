@@ -10,10 +10,9 @@ import { decidePackage, insertPackage, newestPackage, packagesOfCase } from "../
 import { inOwnersTurn } from "../../store/owner-keys";
 import { caseNamed } from "../cases";
 import { groundsOf } from "../detail";
+import { isSecureLink } from "../secure-link";
 import { printAttachments } from "./attachments";
 import { materialsOf } from "./materials";
-
-const isSecure = (address: string) => URL.canParse(address) && new URL(address).protocol === "https:";
 
 const notReady = () =>
   new Refusal(
@@ -47,7 +46,7 @@ export const packageActions = [
     const { opportunity, reviews } = grounds;
     const { coverLetter, documentMatches, evidence } = await materialsOf(context, opportunity);
     const chosen = evidenceIds.flatMap((chosenId) => evidence.find((offered) => offered.id === chosenId) ?? []);
-    const hasAll = reviewId !== "" && isSecure(applicationUrl) && outreach.trim() !== "";
+    const hasAll = reviewId !== "" && isSecureLink(applicationUrl) && outreach.trim() !== "";
     if (!hasAll || chosen.length < evidenceIds.length)
       throw new Refusal(
         400,

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { SECTION_NAMES } from "../../../core/ats/headings";
 import type { AtsCheck, AtsCheckItem, AtsHistoryEntry, AtsProfile, AtsState } from "../../../core/contract/ats";
 import { localNumber, sayNow, useLang } from "../../common/lang";
-import { oneOrMany, s } from "../../common/texts";
+import { dotted, oneOrMany, s } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
@@ -222,7 +222,7 @@ function WhatWasRead({ check, profile }: { check: AtsCheck; profile: AtsProfile 
         <dt>Name</dt>
         <dd>{own(profile.name)}</dd>
         <dt>Email / phone</dt>
-        <dd>{own([email, phone].filter(Boolean).join(" · "))}</dd>
+        <dd>{own(dotted(email, phone))}</dd>
         <dt>Role</dt>
         <dd>{own(profile.headline || profile.jobTitles[0] || "")}</dd>
         <dt>Experience</dt>

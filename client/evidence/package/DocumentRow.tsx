@@ -2,6 +2,7 @@ import type { MouseEvent } from "react";
 import type { DeliverableSummary } from "../../../core/contract/deliverable";
 import type { Workspace } from "../../../core/contract/workspace";
 import { classNames } from "../../common/class-names";
+import { dotted } from "../../common/texts";
 import { CompanyMark } from "../../jobs/parts/CompanyMark";
 import { JobIntel } from "../../jobs/parts/JobIntel";
 import { Button } from "../../kit/buttons/Button";
@@ -44,7 +45,7 @@ export function DocumentRow({ row, page }: Props) {
   const del = page.dels.find(({ id }) => id === delId);
   const isOnStage = viewer.isStaged && viewer.shown?.del.id === delId;
   const earlier = del && editedBefore(del, page.dels);
-  const job = [jobTitle, jobCompany].filter(Boolean).join(" · ");
+  const job = dotted(jobTitle, jobCompany);
   const name = (
     <>
       <span>{job ? "Tailored" : row.label}</span>

@@ -4,10 +4,9 @@ import type { ComponentProps } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
 import { localDate } from "../../common/lang";
 import { safeHref } from "../../common/links";
+import { dotted } from "../../common/texts";
 import { Icon } from "../../kit/icons";
 import "./parts.css";
-
-export const dotted = (...parts: (string | false)[]) => parts.filter(Boolean).join(" · ");
 
 /** "26 Dec", as the language of the page writes it. */
 export const shortDay = (iso: string, more: Intl.DateTimeFormatOptions = {}) =>

@@ -1,6 +1,7 @@
 import { useId } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
 import type { ScreenProps } from "../../common/screens";
+import { dotted } from "../../common/texts";
 import { Icon } from "../../kit/icons";
 import { Row, Stack } from "../../kit/page/layout";
 import { Spinner } from "../../kit/progress/Spinner";
@@ -73,7 +74,7 @@ export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDra
 
 function Facts({ job }: { job: JobRecord }) {
   // Job descriptions that people saved themselves may say little.
-  const work = [job.seniority, job.type].filter(Boolean).join(" · ");
+  const work = dotted(job.seniority, job.type);
   return (
     <Row gap={2}>
       {job.location && (

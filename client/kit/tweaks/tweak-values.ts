@@ -1,3 +1,5 @@
+import { clamp } from "../../../core/clamp";
+
 /** One thing to choose: the value itself, or a value with a label of its own. */
 export type TweakOption<Value> = Value | { value: Value; label: string };
 
@@ -29,7 +31,7 @@ export interface Bounds {
 }
 
 export function within(value: number, { min = -Infinity, max = Infinity }: Bounds): number {
-  return Math.min(Math.max(value, min), max);
+  return clamp(value, min, max);
 }
 
 /** The number after dragging its label sideways: one step a pixel, without the dust of binary fractions. */
@@ -57,7 +59,6 @@ export const PANEL_MARGIN_PX = 16;
 
 /** Keeps the panel inside the window, whatever was dragged or resized. */
 export function insideWindow(place: PanelPlace, panel: DOMRectReadOnly, width: number, height: number): PanelPlace {
-  const held = (distance: number, room: number) =>
-    Math.max(PANEL_MARGIN_PX, Math.min(distance, room - PANEL_MARGIN_PX));
+  const held = (distance: number, room: number) => clamp(distance, PANEL_MARGIN_PX, room - PANEL_MARGIN_PX);
   return { right: held(place.right, width - panel.width), bottom: held(place.bottom, height - panel.height) };
 }

@@ -1,4 +1,5 @@
 import { parseAddress } from "../../common/links";
+import { dotted } from "../../common/texts";
 
 /** What the viewer shows. Any other type is shown like a PDF, in a frame. */
 export type MediaType = "image" | "video" | "audio" | "pdf" | "app" | (string & {});
@@ -64,7 +65,7 @@ export function counter(list: readonly MediaItem[], index: number, chain: boolea
   const part = partAround(list, index, chain);
   const place = part.items.length > 1 ? `${index - part.from + 1} of ${part.items.length}` : "";
   const title = chain ? list[index]?.groupTitle : undefined;
-  return [title, place].filter(Boolean).join(" · ");
+  return dotted(title, place);
 }
 
 /** Where a step leads: galleries go round, a chain ends at its ends. */

@@ -1,3 +1,5 @@
+import { clamp } from "../../../core/clamp";
+
 /** How an image is shown: its scale, and the shift of its centre in screen pixels. */
 export interface Zoom {
   scale: number;
@@ -19,8 +21,6 @@ export const WHOLE: Zoom = { scale: 1, x: 0, y: 0 };
 export const ZOOM_STEP = 1.5;
 const SCALE_MAX = 8;
 const WHEEL_SPEED = 0.0022;
-
-const clamp = (value: number, from: number, to: number) => Math.min(Math.max(value, from), to);
 
 /** Keeps the scale in its range and the image's edges at the edges of the view. */
 export function held({ scale, x, y }: Zoom, image: Size, view: Size): Zoom {

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import type { OpportunityCaseDetail } from "../../../core/contract/opportunity";
 import { safeHref } from "../../common/links";
+import { dotted } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Segmented } from "../../kit/fields/Segmented";
 import { Icon } from "../../kit/icons";
@@ -33,7 +34,7 @@ export function PostingPane({ detail: { opportunity, observations }, isFull, onF
           <span className="upper dim">Job posting</span>
           <h3 translate="no">{role_title}</h3>
           <p className="dim" translate="no">
-            {[company_name, job.location].filter(Boolean).join(" · ")}
+            {dotted(company_name, job.location)}
           </p>
         </div>
         <Button

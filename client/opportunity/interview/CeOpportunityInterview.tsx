@@ -4,6 +4,7 @@ import { isSameStory } from "../../../core/opportunity/interview/brief";
 import { CE_INTERVIEW_STAGE_LABELS, labelIn } from "../../../core/opportunity/tables";
 import { send } from "../../common/events";
 import { useFetched } from "../../common/surface";
+import { dotted } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Select } from "../../kit/fields/Select";
@@ -16,8 +17,6 @@ import "./interview.css";
 import { type InterviewState, useInterview } from "./use-interview";
 
 const STAGES = INTERVIEW_STAGES.map((value) => ({ value, label: CE_INTERVIEW_STAGE_LABELS[value] }));
-
-const joined = (...parts: (string | undefined)[]) => parts.filter(Boolean).join(" · ");
 
 /** Freezes what a coach may know of this application, and hands it on where the person wants it. */
 export function CeOpportunityInterview({ detail, onChanged }: Pick<PanelProps, "detail" | "onChanged">) {
@@ -76,7 +75,7 @@ function NewContext({ state, reply }: { state: InterviewState; reply: InterviewR
           {reply.evidenceOptions.map(({ id, claim, role, result }) => (
             <Tick
               key={id}
-              label={<span translate="no">{joined(claim, role, result)}</span>}
+              label={<span translate="no">{dotted(claim, role, result)}</span>}
               checked={claims.some((chosen) => chosen.id === id)}
               onChange={(isChosen) => state.chooseClaim(id, isChosen)}
             />
@@ -92,7 +91,7 @@ function NewContext({ state, reply }: { state: InterviewState; reply: InterviewR
             {reply.storyOptions.map((story) => (
               <Tick
                 key={`${story.deliverableId}:${story.cardId}`}
-                label={<span translate="no">{joined(story.likelyQuestion, story.language.toUpperCase())}</span>}
+                label={<span translate="no">{dotted(story.likelyQuestion, story.language.toUpperCase())}</span>}
                 checked={practice.some((chosen) => isSameStory(chosen, story))}
                 onChange={(isChosen) => state.chooseStory(story, isChosen)}
               />
@@ -111,7 +110,7 @@ function NewContext({ state, reply }: { state: InterviewState; reply: InterviewR
           {claims.length ? (
             <ul className="oc-notes" translate="no">
               {claims.map(({ id, claim, role }) => (
-                <li key={id}>{joined(claim, role)}</li>
+                <li key={id}>{dotted(claim, role)}</li>
               ))}
             </ul>
           ) : (
@@ -155,7 +154,7 @@ function SavedContext({ context, current, state }: SavedProps) {
   return (
     <Stack gap={3} className="oc-sheet">
       <Stack gap={1} translate="no">
-        <strong>{joined(labelIn(CE_INTERVIEW_STAGE_LABELS, interview_stage), ceDate(created_at))}</strong>
+        <strong>{dotted(labelIn(CE_INTERVIEW_STAGE_LABELS, interview_stage), ceDate(created_at))}</strong>
         <span className="oc-hash">{`SHA-256: ${payload_hash}`}</span>
       </Stack>
       {isCurrent ? (

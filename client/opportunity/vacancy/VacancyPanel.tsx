@@ -5,6 +5,7 @@ import { withOlderChecks } from "../../../core/opportunity/history";
 import { ceCaseVacancy, labelIn } from "../../../core/opportunity/tables";
 import { ceApi } from "../../access/ce-api";
 import { safeHref } from "../../common/links";
+import { dotted } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
@@ -169,7 +170,7 @@ function RelatedListings({ listings }: { listings: readonly RelatedListing[] }) 
           const href = safeHref(url);
           return (
             <li key={jobId}>
-              <strong translate="no">{[SOURCES[source]?.label ?? source, location].filter(Boolean).join(" · ")}</strong>
+              <strong translate="no">{dotted(SOURCES[source]?.label ?? source, location)}</strong>
               <p className="dim">
                 <AsIs>{ceDate(postedAt)}</AsIs>
                 {href && (

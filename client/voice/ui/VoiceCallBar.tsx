@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
 import { createPortal } from "react-dom";
+import { clamp } from "../../../core/clamp";
 import { classNames } from "../../common/class-names";
 import { send } from "../../common/events";
 import { isRecord, local } from "../../common/storage";
@@ -21,11 +22,9 @@ const TOP_PX = 22;
 const isPoint = (value: unknown): value is Point =>
   isRecord(value) && Number.isFinite(value.x) && Number.isFinite(value.y);
 
-const within = (value: number, least: number, most: number) => Math.max(least, Math.min(most, value));
-
 function onScreen({ x, y }: Point): Point {
   const side = Math.max(0, innerWidth / 2 - EDGE_PX);
-  return { x: within(x, -side, side), y: within(y, TOP_PX - innerHeight / 2, EDGE_PX) };
+  return { x: clamp(x, -side, side), y: clamp(y, TOP_PX - innerHeight / 2, EDGE_PX) };
 }
 
 /** The running call on every screen, above everything else, so that it can always be ended. */

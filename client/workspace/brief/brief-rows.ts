@@ -1,5 +1,6 @@
 import type { EvidenceCard, PositioningBrief } from "../../../core/contract/workspace";
 import { sayNow } from "../../common/lang";
+import { dotted } from "../../common/texts";
 
 interface BriefRow {
   label: string;
@@ -18,7 +19,7 @@ export function briefRows(brief: PositioningBrief, cards: readonly EvidenceCard[
     { label: "Industries", value: brief.relevantIndustries.join(", ") },
     { label: "Technologies", value: brief.relevantTechnologies.join(", ") },
     { label: "Leadership / ownership", value: brief.leadershipOwnershipLevel },
-    { label: "Market · language", value: [brief.targetMarket, brief.targetLanguage].filter(Boolean).join(" · ") },
+    { label: "Market · language", value: dotted(brief.targetMarket, brief.targetLanguage) },
     { label: "Location", value: brief.locationExplanation },
     { label: "Work authorization", value: brief.workAuthorizationExplanation },
     { label: "Potential concerns", value: brief.potentialConcerns },

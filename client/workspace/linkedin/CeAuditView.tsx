@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import type { LinkedInUpdatePack } from "../../../core/contract/linkedin";
-import { joined } from "../../../core/evidence/linkedin/profile";
 import { classNames } from "../../common/class-names";
+import { dotted } from "../../common/texts";
 import { CeCopyBlock, CeLabel } from "../../kit/career/widgets";
 import { Columns, Row, Stack } from "../../kit/page/layout";
 import { WrittenList } from "../parts/blocks";
@@ -109,7 +109,7 @@ function Update({ role, employer, current, suggested }: LinkedInUpdatePack["expe
           <b>Now:</b> <span translate="no">{current}</span>
         </p>
       )}
-      <CeCopyBlock label={joined([role, employer], " · ")} text={suggested} />
+      <CeCopyBlock label={dotted(role, employer)} text={suggested} />
     </Stack>
   );
 }

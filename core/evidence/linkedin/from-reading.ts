@@ -1,6 +1,7 @@
 import type { PlainProfile } from "../../contract/linkedin";
+import { joined } from "../../joined";
 import type { Detail, Entry, Passage, Reading, SectionKind } from "../../reading/reading";
-import { filledUp, joined } from "./profile";
+import { filledUp } from "./profile";
 
 const EMPLOYMENT_TYPE =
   /^(?:full-time|part-time|contract|freelance|self-employed|internship|apprenticeship|vollzeit|teilzeit)$/i;

@@ -13,9 +13,6 @@ import {
   VALUE_LISTS,
 } from "../../contract/linkedin";
 
-export const joined = (parts: readonly (string | undefined)[], separator: string) =>
-  parts.filter(Boolean).join(separator);
-
 export function recordOf<Name extends string, Value>(names: readonly Name[], of: (name: Name) => Value) {
   return Object.fromEntries(names.map((name) => [name, of(name)])) as Record<Name, Value>;
 }

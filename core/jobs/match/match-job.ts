@@ -1,4 +1,5 @@
 import { MATCH_WEIGHTS } from "../../ats/match-weights";
+import { clamp } from "../../clamp";
 import type { JobMatch, MatchPart } from "../../contract/jobs";
 import { countryOf, countryOfContact, sameTown } from "../places";
 import type { Findings, Place } from "./findings";
@@ -76,7 +77,7 @@ function placeOf({ profile }: Person, { job }: Posting): Place {
   return job.remote ? "anywhere" : "same country";
 }
 
-const share = (part: MatchPart, of: number) => Math.round(MATCH_WEIGHTS[part] * Math.max(0, Math.min(1, of)));
+const share = (part: MatchPart, of: number) => Math.round(MATCH_WEIGHTS[part] * clamp(of, 0, 1));
 
 const PLACE_SHARE: Record<Place, number> = {
   anywhere: 1,

@@ -1,3 +1,4 @@
+import { clamp } from "../../clamp";
 import { COMPUTED_COLOR_TOKENS, RT_COLOR_TOKENS, type TemplateSpec } from "../design";
 import { rtSnap, rtStack } from "../fonts";
 import { rtKebab } from "./text";
@@ -7,7 +8,7 @@ const TITLE_WEIGHTS = [500, 700] as const;
 
 /** A design's numbers and colours as variables of the page. */
 export function rtVars({ tokens, nameType, heading, body, photo, headline }: TemplateSpec): string {
-  const titleWeight = Math.min(TITLE_WEIGHTS[1], Math.max(TITLE_WEIGHTS[0], heading.weight));
+  const titleWeight = clamp(heading.weight, ...TITLE_WEIGHTS);
   const headlineSize =
     tokens.sizeHeadline > 0
       ? `${tokens.sizeHeadline}pt`

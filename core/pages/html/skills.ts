@@ -1,3 +1,4 @@
+import { clamp } from "../../clamp";
 import type { LevelItem } from "../../contract/resume";
 import type { TemplateSpec } from "../design";
 import { rtEsc, rtGroups } from "./text";
@@ -35,7 +36,7 @@ function withNote({ label, note }: Skill): string {
 }
 
 function bar(skill: Skill): string {
-  const level = skill.level === null ? "" : `<i><b style="width:${Math.min(100, Math.max(4, skill.level))}%"></b></i>`;
+  const level = skill.level === null ? "" : `<i><b style="width:${clamp(skill.level, 4, 100)}%"></b></i>`;
   const note = skill.note && `<span class="rt-note">${rtEsc(skill.note)}</span>`;
   return `<div class="rt-bar"${skill.marks}><div class="rt-bar-row"><span>${rtEsc(skill.label)}</span>${note}</div>${level}</div>`;
 }

@@ -3,6 +3,7 @@ import { startsWithAction } from "../../ats/experience-lines";
 import { type DayOrder, datesIn, type FoundPeriod } from "../dates";
 import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import type { Period } from "../reading";
+import { smallWordsIn } from "../words/capitals";
 import { TIME_OFF } from "../words/job-titles";
 import { type Piece, piecesOf } from "./pieces";
 
@@ -98,7 +99,7 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   if (!isFirst && !isLast && !isApart) return isRange && text.length < LONGEST_NAMES && !line.mark ? 1 : 0;
   if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
   if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
-  const isBehindNames = !line.mark && (smallWords(before) <= MOST_SMALL_WORDS || TIME_OFF.test(before));
+  const isBehindNames = !line.mark && (smallWordsIn(before) <= MOST_SMALL_WORDS || TIME_OFF.test(before));
   return isRange && (isFirst || isBehindNames) ? 4 : 1;
 }
 
@@ -130,7 +131,6 @@ function partOf(cell: Cell, text: string): Cell {
 
 /** A name has few of them: "University of Applied Sciences for Engineering and Economics". A sentence has more. */
 const MOST_SMALL_WORDS = 4;
-const smallWords = (text: string) => text.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0;
 const ABBREVIATED = /(?:\b(?:inc|ltd|corp|co|univ|dept|jr|sr)|\b\p{L}|\.\p{L}{1,3})\.$/iu;
 
 /** What announces the points of an entry and says nothing itself. */
@@ -142,7 +142,7 @@ export const headsColumn = (text: string) => DATES_LABEL.test(text) || POINTS_LA
 
 /** What somebody did there, as the last column of a table tells it behind dates, title and employer. */
 export function isToldBeside(text: string, { line: { cells } }: Row): boolean {
-  return cells.length > 3 && cells.at(-1)?.text === text && smallWords(text) > 1;
+  return cells.length > 3 && cells.at(-1)?.text === text && smallWordsIn(text) > 1;
 }
 
 /** "On the night shift:" belongs to what somebody did. */
@@ -160,9 +160,11 @@ function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
   if (/^[^:]{2,30}: /.test(text) && !pieces.some(({ title, organisation }) => title || organisation)) return false;
   if (/^\p{Ll}+ /u.test(text) && !/^(?:at|bei|als) \p{Lu}/u.test(text)) return false;
   const hasKnownWords = pieces.some(({ title, organisation, place }) => title || organisation || place);
-  if (text.endsWith(".") && !ABBREVIATED.test(text)) return hasKnownWords && smallWords(text) <= 1;
+  if (text.endsWith(".") && !ABBREVIATED.test(text)) return hasKnownWords && smallWordsIn(text) <= 1;
   if (/^[\u0e00-\u0e7f]/.test(text)) return hasKnownWords ? text.length < 70 : text.length < 30;
   // A name's small words are short: "of", "und". Those of a sentence are not.
   const most = hasKnownWords ? MOST_SMALL_WORDS : 2;
-  return pieces.every((piece) => smallWords(piece.text) <= most) && (text.match(/(?<!\S)\p{Ll}{5}/gu)?.length ?? 0) < 4;
+  return (
+    pieces.every((piece) => smallWordsIn(piece.text) <= most) && (text.match(/(?<!\S)\p{Ll}{5}/gu)?.length ?? 0) < 4
+  );
 }

@@ -6,6 +6,7 @@ import { isPlace, placeIn } from "../place";
 import type { SectionKind } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { skillOf } from "../skills/vocabulary";
+import { smallWordsIn } from "../words/capitals";
 import { isJobTitle } from "../words/job-titles";
 import { languagesIn } from "../words/languages";
 import { isDegree, isEmployer } from "../words/organisations";
@@ -74,8 +75,7 @@ function sideOf(lines: readonly Line[]): "left" | "right" | null {
   return isLeft.filter(Boolean).length * 2 >= isLeft.length ? "left" : "right";
 }
 
-const smallWords = (text: string) => text.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0;
-const isSentence = (text: string) => smallWords(text) > 4;
+const isSentence = (text: string) => smallWordsIn(text) > 4;
 const hasRange = (text: string) => datesIn(text).some(({ isRange }) => isRange);
 
 /** The text belongs to the section by what it says. */
@@ -93,7 +93,7 @@ function couldBe(section: SectionKind | null, text: string, around: readonly Lin
     section !== "languages" &&
     text.split(" ").length <= MOST_WORDS_ASIDE &&
     text.length <= LONGEST_ASIDE &&
-    smallWords(text) < 2 &&
+    smallWordsIn(text) < 2 &&
     !startsWithAction(text) &&
     /^[\p{Lu}\p{N}\u0e00-\u0e7f]/u.test(text) &&
     !text.endsWith(".") &&

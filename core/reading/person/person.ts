@@ -1,7 +1,7 @@
 import { type Line, passageOf, wordsOf } from "../lines/line";
 import { couldBeTown, placeIn } from "../place";
 import type { Detail, Passage, Person } from "../reading";
-import { titleWithoutCapitals } from "../words/capitals";
+import { smallWordsIn, titleWithoutCapitals } from "../words/capitals";
 import { isJobTitle } from "../words/job-titles";
 import { isCountry } from "../words/places";
 import { detailsOf, type Item, itemsOf } from "./details";
@@ -23,8 +23,7 @@ const SUMMARY_LABEL = /^(?:(?:Career )?Objective|Summary|Profile?|Kurzprofil|Ber
 function isProse(line: Line): boolean {
   const text = wordsOf(line);
   if (/[@|]|\d{5}/.test(text)) return false;
-  const smallWords = text.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0;
-  return smallWords > 6 || SELF_PORTRAIT.test(text) || /^[\u0e00-\u0e7f ]{70}/.test(text);
+  return smallWordsIn(text) > 6 || SELF_PORTRAIT.test(text) || /^[\u0e00-\u0e7f ]{70}/.test(text);
 }
 
 /** The line says how to reach somebody and nothing else. */

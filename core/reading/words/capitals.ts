@@ -2,6 +2,9 @@ const SMALL_WORDS = /^(?:and|of|for|the|in|at|bei|und|für|der|die)$/i;
 /** Of names: "Ursula von der Heide", "Ana dos Santos". */
 const PARTICLE = /(?<=\s)(?:von|van|zu|zur|de[nrls]?|d[ao]s?)(?=\s)/gi;
 
+/** How many words begin small: sentences have many, names and titles next to none. */
+export const smallWordsIn = (text: string) => text.match(/(?<!\S)\p{Ll}/gu)?.length ?? 0;
+
 /** A text set in capitals as people write it elsewhere; anything else stays as it is. */
 export function withoutCapitals(text: string): string {
   if (text !== text.toUpperCase()) return text;

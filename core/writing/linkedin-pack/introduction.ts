@@ -2,7 +2,7 @@
 
 import { yearsWorked } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
-import { joined } from "../../evidence/linkedin/profile";
+import { joined } from "../../joined";
 import { kindredRoles } from "../career";
 import { atEmployer } from "../employers";
 import { hasFigure, type Line, standsAlone } from "../lines";

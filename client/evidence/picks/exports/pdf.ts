@@ -3,11 +3,11 @@
 import type { Content, CustomTableLayout, TDocumentDefinitions } from "pdfmake/interfaces";
 import { dateIn } from "../../../../core/dates";
 import { safeHref } from "../../../common/links";
+import { dotted } from "../../../common/texts";
 import { sampleNote } from "../../../documents/pdf/job-matches";
 import { FONT, fitsOnePage, text } from "../../../documents/pdf/nodes";
 import { pdfBytes } from "../../../documents/pdf/write";
 import type { MarkedPick } from "../panel/use-marks";
-import { dotted } from "../parts";
 import { ageText, sourceLabel, WZ_PICK_MIN } from "../rounds/picks";
 import type { PickList } from "./list";
 

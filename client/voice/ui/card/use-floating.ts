@@ -1,4 +1,5 @@
 import { type KeyboardEvent, useEffect, useState } from "react";
+import { clamp } from "../../../../core/clamp";
 import { isRecord, local } from "../../../common/storage";
 import { useDrag } from "../use-drag";
 
@@ -16,7 +17,7 @@ interface Place {
 const isPlace = (value: unknown): value is Place =>
   isRecord(value) && Number.isFinite(value.left) && Number.isFinite(value.top);
 
-const within = (value: number, most: number) => Math.max(EDGE_PX, Math.min(most, value));
+const within = (value: number, most: number) => clamp(value, EDGE_PX, most);
 
 const cardWidth = () => Math.min(KEPT.width, innerWidth - 2 * EDGE_PX);
 

@@ -1,8 +1,9 @@
 // LinkedIn's data export, a ZIP of CSV tables or Profile.csv alone, read on the device.
 import { type LinkedInExport, LONGEST_FIELD, MOST_ENTRIES } from "../../../../core/contract/linkedin";
 import { profileOfExport } from "../../../../core/evidence/linkedin/from-export";
-import { joined, recordOf } from "../../../../core/evidence/linkedin/profile";
+import { recordOf } from "../../../../core/evidence/linkedin/profile";
 import { ceLiProfileText } from "../../../../core/evidence/linkedin/profile-text";
+import { joined } from "../../../../core/joined";
 import { zippedTexts } from "../../../intake/zip";
 import { type CsvRecord, ceCsvObjects } from "./csv";
 

@@ -1,0 +1,1 @@
+export const isSecureLink = (address: string) => URL.canParse(address) && new URL(address).protocol === "https:";
