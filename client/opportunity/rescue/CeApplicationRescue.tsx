@@ -1,36 +1,20 @@
 import { useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
-import type { RescueCheck, RescueIntake, RescueList } from "../../../core/contract/rescue";
-import { isDirect } from "../../../core/opportunity/rescue";
-import {
-  ceRescueChannels,
-  ceRescueOutcome,
-  ceRescuePrior,
-  ceRescueReason,
-  LONGEST_RESCUE_NOTE,
-  RESCUE_CHANNELS,
-  RESCUE_PRIOR,
-} from "../../../core/opportunity/rescue-tables";
+import type { RescueList } from "../../../core/contract/rescue";
 import { ceApi } from "../../access/ce-api";
-import { safeHref } from "../../common/links";
 import { publish } from "../../common/surface";
 import { CeStageIcon } from "../../documents/stage/icons";
 import { leaveFullScreen } from "../../documents/stage/use-full-screen";
 import type { OpportunityButtonProps } from "../../documents/viewer/later-pieces";
 import { JobIntel } from "../../jobs/parts/JobIntel";
 import { Button } from "../../kit/buttons/Button";
-import { ceDate } from "../../kit/career/texts";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
-import { Disclosure } from "../../kit/disclosure/Disclosure";
-import { Field } from "../../kit/fields/Field";
-import { Select } from "../../kit/fields/Select";
-import { TextArea } from "../../kit/fields/TextArea";
-import { Tick } from "../../kit/fields/Tick";
 import { Notice } from "../../kit/notice/Notice";
-import { Columns, Stack } from "../../kit/page/layout";
 import { useOpportunityAccess } from "../entry/use-access";
 import { useRequestId, useRequests } from "../requests";
+import { emptyIntake, type Intake, IntakeForm } from "./IntakeForm";
 import "./rescue.css";
+import { SavedRescue } from "./SavedRescue";
 
 const jobIdOf = (del: Deliverable) => (del.kind === "tailored_resume" ? (del.content.jobId ?? "") : "");
 
@@ -41,27 +25,10 @@ export function CeApplicationRescue({ del }: OpportunityButtonProps) {
   return accountId ? <Rescue key={`${accountId} ${del.id}`} artifactId={del.id} jobId={jobId} /> : null;
 }
 
-interface Form extends RescueIntake {
-  applicationId: string;
-  submittedVersionConfirmed: boolean;
-  receiptNotAssumed: boolean;
-}
-
-function formFor({ applications: [application] }: RescueList): Form | undefined {
-  return (
-    application && {
-      ...{ applicationId: application.id, appliedOn: application.applied_on?.slice(0, 10) ?? "" },
-      ...{ channel: "JOB_BOARD", contactConfirmed: false },
-      ...{ communicationScope: false, priorCommunication: "NONE", note: "" },
-      ...{ submittedVersionConfirmed: false, receiptNotAssumed: false },
-    }
-  );
-}
-
 function Rescue({ artifactId, jobId }: { artifactId: string; jobId: string }) {
   const [isOpen, setIsOpen] = useState(false);
   const [list, setList] = useState<RescueList>();
-  const [form, setForm] = useState<Form>();
+  const [form, setForm] = useState<Intake>();
   const { busy, error, request, drop } = useRequests();
   const startId = useRequestId();
   const evaluationId = useRequestId();
@@ -71,7 +38,7 @@ function Rescue({ artifactId, jobId }: { artifactId: string; jobId: string }) {
       () => ceApi("ce_rescue_list", { jobId }),
       (loaded) => {
         setList(loaded);
-        setForm(formFor(loaded));
+        setForm(emptyIntake(loaded));
       },
     );
 
@@ -159,146 +126,6 @@ function Rescue({ artifactId, jobId }: { artifactId: string; jobId: string }) {
         </ZmDialog>
       )}
     </>
-  );
-}
-
-const VACANCY_FOUND: Partial<Record<string, string>> = {
-  OPEN_OBSERVED: "Posting observed on employer board",
-  CLOSED_OBSERVED: "Posting no longer published at this endpoint",
-  SOURCE_UNAVAILABLE: "Vacancy source unavailable",
-};
-
-interface SavedRescueProps {
-  rescue: RescueCheck;
-  busy: boolean;
-  onCheck: () => void;
-}
-
-function SavedRescue({ rescue, busy, onCheck }: SavedRescueProps) {
-  const { revision, created_at, intake, latestEvaluation } = rescue;
-  return (
-    <Stack as="section" gap={2} className="rescue-saved" aria-label="Saved rescue">
-      <p>
-        <strong>{`Rescue ${revision}`}</strong>
-        {" · "}
-        <span translate="no">{ceDate(created_at)}</span>
-        {" · "}
-        <span>{ceRescueChannels[intake.channel]}</span>
-      </p>
-      {latestEvaluation ? <Advice {...latestEvaluation} /> : <p>Not checked yet.</p>}
-      <Button small disabled={busy} onClick={onCheck}>
-        Check now
-      </Button>
-    </Stack>
-  );
-}
-
-function Advice({ created_at, vacancy, result }: NonNullable<RescueCheck["latestEvaluation"]>) {
-  const { recommendation, reason, dueAt, alternatives } = result;
-  return (
-    <>
-      <strong className="rescue-advice">{ceRescueOutcome[recommendation]}</strong>
-      <p>{ceRescueReason[reason]}</p>
-      {dueAt && (
-        <p>
-          <span>Earliest follow-up:</span> <span translate="no">{ceDate(dueAt)}</span>
-        </p>
-      )}
-      <p className="dim">
-        <span>Vacancy check:</span> <span>{VACANCY_FOUND[vacancy.status] ?? "Vacancy status unknown"}</span>
-        {" · "}
-        <span translate="no">{ceDate(created_at)}</span>
-      </p>
-      {alternatives.length > 0 && (
-        <Disclosure look="inline" title="Other listings from this company (catalog only, not checked as open)">
-          <ul className="rescue-others" translate="no">
-            {alternatives.map(({ jobId, title, url }) => {
-              const href = safeHref(url);
-              return (
-                <li key={jobId}>
-                  {href ? (
-                    <a href={href} target="_blank" rel="noopener noreferrer">
-                      {title}
-                    </a>
-                  ) : (
-                    title
-                  )}
-                </li>
-              );
-            })}
-          </ul>
-        </Disclosure>
-      )}
-      <p className="dim">
-        Nothing was sent. The application tracker is your own record, not proof the employer received it.
-      </p>
-    </>
-  );
-}
-
-const CHANNELS = RESCUE_CHANNELS.map((value) => ({ value, label: ceRescueChannels[value] }));
-const PRIOR = RESCUE_PRIOR.map((value) => ({ value, label: ceRescuePrior[value] }));
-
-function IntakeForm({ form, onChange }: { form: Form; onChange: (form: Form) => void }) {
-  const set = (change: Partial<Form>) => onChange({ ...form, ...change });
-  return (
-    <Stack as="section" gap={3} aria-label="New rescue check">
-      <h3>Tell Zelmora about this application</h3>
-      <Columns least={200} gap={3}>
-        <Field
-          label="Date you sent it"
-          type="date"
-          value={form.appliedOn}
-          onChange={(appliedOn) => set({ appliedOn })}
-        />
-        <Select
-          label="How you sent it"
-          options={CHANNELS}
-          value={form.channel}
-          onChange={(channel) => set({ channel })}
-        />
-      </Columns>
-      {isDirect(form.channel) && (
-        <Tick
-          label="I have a direct contact for this application from my own earlier communication."
-          checked={form.contactConfirmed}
-          onChange={(contactConfirmed) => set({ contactConfirmed })}
-        />
-      )}
-      <Tick
-        label="Include what I have heard back (optional)"
-        checked={form.communicationScope}
-        onChange={(communicationScope) => set({ communicationScope })}
-      />
-      {form.communicationScope && (
-        <>
-          <Select
-            label="What you have heard back"
-            options={PRIOR}
-            value={form.priorCommunication}
-            onChange={(priorCommunication) => set({ priorCommunication })}
-          />
-          <TextArea
-            label="Private note (optional)"
-            rows={2}
-            maxLength={LONGEST_RESCUE_NOTE}
-            translate="no"
-            value={form.note}
-            onChange={(note) => set({ note })}
-          />
-        </>
-      )}
-      <Tick
-        label="This tailored resume is the version I sent with this application."
-        checked={form.submittedVersionConfirmed}
-        onChange={(submittedVersionConfirmed) => set({ submittedVersionConfirmed })}
-      />
-      <Tick
-        label="I understand my application tracker is not proof the employer received it."
-        checked={form.receiptNotAssumed}
-        onChange={(receiptNotAssumed) => set({ receiptNotAssumed })}
-      />
-    </Stack>
   );
 }
 
