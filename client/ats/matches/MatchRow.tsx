@@ -3,13 +3,13 @@ import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { safeHref } from "../../common/links";
 import { JobPlace } from "../../jobs/parts/JobPlace";
 import { Salary } from "../../jobs/parts/Salary";
+import { ScoreParts } from "../../jobs/parts/ScoreParts";
 import { ScoreLabel } from "../../jobs/parts/score";
 import { Button } from "../../kit/buttons/Button";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { Icon } from "../../kit/icons";
 import { Row } from "../../kit/page/layout";
-import { Progress } from "../../kit/progress/Progress";
-import { JM_PARTS, jmColor, reasonsOf } from "./matches";
+import { jmColor, reasonsOf } from "./matches";
 
 interface MatchRowProps {
   job: JobRecord;
@@ -109,14 +109,7 @@ function Reasons({ match }: { match: JobMatch }) {
   const { components, seniorityFit } = match;
   return (
     <div className="jm-why">
-      {components && (
-        <div className="jm-parts">
-          {JM_PARTS.map(({ key, label, most }) => {
-            const points = Number(components[key]) || 0;
-            return <Progress key={key} label={label} value={points} max={most} figure={`${points}/${most}`} />;
-          })}
-        </div>
-      )}
+      {components && <ScoreParts components={components} />}
       {reasonsOf(match).map(({ title, lines }) => (
         <section key={title}>
           <h3>{title}</h3>

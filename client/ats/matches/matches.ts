@@ -1,19 +1,4 @@
-import { MATCH_WEIGHTS } from "../../../core/ats/match-weights";
-import type { JobMatch, MatchPart } from "../../../core/contract/jobs";
-
-/** The parts of a score in the order in which people care about them. */
-export const JM_PARTS: readonly { key: MatchPart; label: string; most: number }[] = (
-  [
-    ["hardSkills", "Required skills"],
-    ["roleTitle", "Job title"],
-    ["yearsSeniority", "Years and level"],
-    ["industryDomain", "Field"],
-    ["locationWorkMode", "Location and work mode"],
-    ["language", "Languages"],
-    ["educationCerts", "Education"],
-    ["recency", "Recent experience"],
-  ] as const
-).map(([key, label]) => ({ key, label, most: MATCH_WEIGHTS[key] }));
+import type { JobMatch } from "../../../core/contract/jobs";
 
 const SCORE_COLORS = [
   { from: 85, color: "var(--green)" },

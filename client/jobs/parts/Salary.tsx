@@ -17,7 +17,7 @@ export function Salary({ job, className = "" }: { job: JobRecord; className?: st
   const text = salaryText(job);
   if (!text) return null;
   return (
-    <span className={`salary mono num ${className}`}>
+    <span className={`salary num ${className}`}>
       <span translate="no">{text}</span>
       {job.per && <span className="dim">{PERIODS[job.per] ?? `/${job.per}`}</span>}
     </span>

@@ -11,7 +11,7 @@ const isTone = (tone: string): tone is CeTone => Object.hasOwn(CE_TONES, tone);
 export function CeBadge({ tone = "", children }: { tone?: string | undefined; children: ReactNode }) {
   const style = CE_TONES[isTone(tone) ? tone : "neutral"];
   return (
-    <span className="ce-badge" style={style}>
+    <span className="pill ce-badge" style={style}>
       {children}
     </span>
   );
@@ -19,7 +19,7 @@ export function CeBadge({ tone = "", children }: { tone?: string | undefined; ch
 
 export function CeLabel({ children, style }: { children: ReactNode; style?: CSSProperties }) {
   return (
-    <div className="ce-label" style={style}>
+    <div className="ce-label upper dim" style={style}>
       {children}
     </div>
   );
@@ -69,7 +69,7 @@ export function CeCopyBlock({ label, text }: { label: string; text?: string | un
   return (
     <div className="ce-copy-block">
       <div>
-        <span className="ce-label">{label}</span>
+        <span className="ce-label upper dim">{label}</span>
         <CeCopy text={text} />
       </div>
       <p translate="no">{text}</p>

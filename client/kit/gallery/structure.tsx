@@ -12,7 +12,7 @@ import { type Step, Stepper } from "../stepper/Stepper";
 import { type Column, Table } from "../table/Table";
 import { type Tab, TabPanel, Tabs } from "../tabs/Tabs";
 
-const WIDTHS = (["text", "list", "work", "full"] as const).map((value) => ({ value, label: value }));
+const WIDTHS = (["text", "list", "full"] as const).map((value) => ({ value, label: value }));
 
 export function FrameSamples() {
   const [width, setWidth] = useState<(typeof WIDTHS)[number]["value"]>("full");

@@ -4,10 +4,10 @@ import "./page.css";
 
 interface PageProps extends ComponentProps<"div"> {
   /**
-   * The column: "text" 860 px, "list" 960, "work" 1,080, "full" the whole frame. All begin at the same edge; a
+   * The column: "text" 860 px, "list" 960, "full" the whole frame. All begin at the same edge; a
    * `PageAside` fills the room beside the first two.
    */
-  width?: "text" | "list" | "work" | "full";
+  width?: "text" | "list" | "full";
 }
 
 /** The frame of a screen: its parts stand below one another, evenly spaced. */

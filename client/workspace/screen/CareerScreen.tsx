@@ -56,7 +56,7 @@ export function CareerScreen({ atsState: lastCheck, go: appGo, onDataDeleted }: 
   const shown = !loading && tabs[tab];
 
   return (
-    <Page width="work" className="ce-wrap">
+    <Page className="ce-wrap">
       <PageHeader
         title="All tools"
         lead="Every step of your application package on its own tab. Work in any order: the route shows what's done and what to do next. We never invent a fact or promise you a job."
