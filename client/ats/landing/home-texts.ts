@@ -23,7 +23,7 @@ export const ZM_LAND_DOES = [
   {
     art: "templates",
     title: "Looks like you meant it",
-    text: "Keep your own design or choose one of 61. Every PDF keeps its text selectable, so systems can read it.",
+    text: "Keep your own design or choose one of more than 50. Every PDF keeps its text selectable, so systems can read it.",
   },
   {
     art: "shelf",

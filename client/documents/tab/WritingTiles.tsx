@@ -46,7 +46,7 @@ export function WritingTiles({ material, confirmed, running, onWrite, onLinkedIn
   }
 
   return (
-    <Columns least={270}>
+    <Columns least={300}>
       {TILES.map(({ kind, icon, description }) => (
         <section key={kind} className="card ce-tile" aria-label={CE_KIND_LABEL[kind]}>
           <header>
