@@ -1,21 +1,9 @@
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { recording } from "../backend/voice/testing/recorded-speech";
-import { browserThatPlays, callOn, openForCall, startCall } from "./testing/calls";
-import { startProduct } from "./testing/product";
+import { expect, test } from "vitest";
+import { callOn, openForCall, silentCaller, startCall } from "./testing/calls";
 import { answer, standInForTheSenses } from "./testing/senses";
 
-let product: Awaited<ReturnType<typeof startProduct>>;
-let browser: Awaited<ReturnType<typeof browserThatPlays>>;
-
-beforeAll(async () => {
-  product = await startProduct();
-  browser = await browserThatPlays(recording(10_000));
-});
-afterAll(async () => {
-  await browser?.close();
-  await product?.stop();
-});
+const caller = silentCaller();
 
 /** In the page. Playwright does not see what a page sends while it goes away. */
 function keepReports(): void {
@@ -36,10 +24,10 @@ const reportsOn = async (page: Page) => {
 };
 
 test("a call by the browser's own ears saves an answer, and ends with the page or with the backend", async () => {
-  const page = await browser.newPage();
+  const page = await caller.newPage();
   await page.addInitScript(keepReports);
   await page.addInitScript(standInForTheSenses);
-  await openForCall(page, product.origin);
+  await openForCall(page, caller.origin());
   await startCall(page);
   await answer(page, "?", "We were seven people and I led them");
   await answer(page, "Shall I save that?", "Yes");
@@ -50,7 +38,7 @@ test("a call by the browser's own ears saves an answer, and ends with the page o
 
   await startCall(page);
   await expect.poll(async () => (await callOn(page)).phase).toBe("live");
-  await product.stop();
+  await caller.stopProduct();
   await expect.poll(async () => (await callOn(page)).phase, { timeout: 60_000 }).toBe("ended");
   expect(await page.evaluate(() => window.senses.microphones.map(({ readyState }) => readyState))).toEqual(["ended"]);
   expect(await reportsOn(page)).toHaveLength(2);

@@ -1,34 +1,22 @@
 import type { Page } from "playwright-core";
-import { afterAll, beforeAll, expect, test } from "vitest";
-import { recording } from "../backend/voice/testing/recorded-speech";
+import { expect, test } from "vitest";
 import { ask, giveFacts, pagesIn } from "../client/builder/testing/in-browser";
 import { testResume } from "../core/evidence/testing/facts";
-import { browserThatPlays, startCall } from "./testing/calls";
+import { silentCaller, startCall } from "./testing/calls";
 import { saved, textOf } from "./testing/downloads";
-import { startProduct } from "./testing/product";
 import { answer, standInForTheSenses } from "./testing/senses";
 
 const LONG = "Managed a very busy desk with a total of 9 staff";
 const SHORT = "Managed a busy desk with 9 staff";
 
-let product: Awaited<ReturnType<typeof startProduct>>;
-let browser: Awaited<ReturnType<typeof browserThatPlays>>;
-
-beforeAll(async () => {
-  product = await startProduct();
-  browser = await browserThatPlays(recording(10_000));
-});
-afterAll(async () => {
-  await browser?.close();
-  await product?.stop();
-});
+const caller = silentCaller();
 
 /** Somebody with one saved résumé, in a call. */
 async function inCall(): Promise<Page> {
-  const page = await browser.newPage();
+  const page = await caller.newPage();
   page.on("dialog", (dialog) => dialog.accept());
   await page.addInitScript(standInForTheSenses);
-  await page.goto(`${product.origin}/zelmora/`);
+  await page.goto(`${caller.origin()}/zelmora/`);
   await giveFacts(page, { cvText: testResume("software-us").replace("Mentored 3 interns", LONG) });
   await ask(page, "ce_generate", { kind: "recruiter_resume", language: "en" });
   await startCall(page);

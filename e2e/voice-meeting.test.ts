@@ -73,7 +73,7 @@ const playedRecording = (page: Page) =>
     await film.play();
     const sound = await new AudioContext().decodeAudioData(await (await fetch(href)).arrayBuffer());
     const loudest = sound.getChannelData(0).reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
-    return { width: film.videoWidth, loudest };
+    return { width: film.videoWidth, seconds: film.duration, recorded: sound.duration, loudest };
   });
 
 test("whoever booked a meeting joins it from the invitation, talks, lets Odalie book another, and takes the recording along", async () => {
@@ -122,6 +122,7 @@ test("whoever booked a meeting joins it from the invitation, talks, lets Odalie 
   await shown(page, "Download your local recording before leaving this page.");
   const played = await playedRecording(page);
   expect(played.width).toBe(1_280);
+  expect(played.seconds / played.recorded).toBeCloseTo(1, 0);
   expect(played.loudest).toBeGreaterThan(0.1);
   const file = await saved(page, () => page.getByRole("link", { name: "Download recording" }).click());
   expect(file.length).toBeGreaterThan(10_000);

@@ -2,9 +2,12 @@ import { mkdtempSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { type BrowserContextOptions, chromium, type Page } from "playwright-core";
+import { afterAll, beforeAll } from "vitest";
+import { recording } from "../../backend/voice/testing/recorded-speech";
 import type { CallEngine } from "../../client/voice/core/call-engine";
 import { testResume } from "../../core/evidence/testing/facts";
 import { findChromium } from "../../scripts/product.mjs";
+import { startProduct } from "./product";
 
 /** A browser whose microphone plays a WAV file from the press on, again and again. */
 export async function browserThatPlays(recording: Buffer) {
@@ -27,6 +30,25 @@ export async function browserThatPlays(recording: Buffer) {
       await browser.close();
       rmSync(folder, { recursive: true, force: true });
     },
+  };
+}
+
+/** For the walks of one file: a product of their own, and a browser into whose microphone nobody speaks. */
+export function silentCaller() {
+  let product: Awaited<ReturnType<typeof startProduct>>;
+  let browser: Awaited<ReturnType<typeof browserThatPlays>>;
+  beforeAll(async () => {
+    product = await startProduct();
+    browser = await browserThatPlays(recording(10_000));
+  });
+  afterAll(async () => {
+    await browser?.close();
+    await product?.stop();
+  });
+  return {
+    newPage: () => browser.newPage(),
+    origin: () => product.origin,
+    stopProduct: () => product.stop(),
   };
 }
 

@@ -63,8 +63,11 @@ test("whoever joins is in the room until they leave, and can come back", async (
   expect(state()).toMatchObject({ phase: "ended", isMicrophoneOn: false });
   nothingIsOpen();
   meeting.comeBack();
+  const mix = vi.spyOn(meeting.recorder, "mix");
   await meeting.join();
   expect(state().phase).toBe("joined");
+  // A recording that still runs hears both voices again.
+  expect(mix).toHaveBeenCalledTimes(2);
   media.channel.close();
   expect(state()).toMatchObject({ phase: "ended", error: "" });
   nothingIsOpen();
@@ -174,7 +177,7 @@ test("Odalie's requests are carried out and answered; what is none gets no answe
   execute.mockRestore();
 });
 
-test("what the person types is shown, sent and counts as heard", async () => {
+test("what the person types is shown, sent, counts as heard and may close a question", async () => {
   await meeting.join();
   const hear = vi.spyOn(zmvCall, "hearInMeeting");
   meeting.sendMessage("  Twelve people ");
@@ -182,4 +185,8 @@ test("what the person types is shown, sent and counts as heard", async () => {
   expect(media.channel.sent.at(-1)).toMatchObject({ topic: "lk.chat", text: "Twelve people" });
   expect(hear).toHaveBeenCalledWith("Twelve people");
   hear.mockRestore();
+
+  const before = backend.times("ce_voice_brief");
+  await after(2_000);
+  expect(backend.times("ce_voice_brief")).toBe(before + 1);
 });

@@ -139,6 +139,9 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     const room = await enterRoom({ ...admission, microphone, over }, listenerOf(own));
     own.room = room;
     play(own, room);
+    // A recording goes on while the person is away from the room.
+    recorder.mix(microphone);
+    recorder.mix(room.sound);
     // She may act as soon as she is there.
     zmvCall.setMeetingContext(contextOf(access));
     whenOver(over, () => zmvCall.setMeetingContext(null));
@@ -167,9 +170,7 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     action: (request) => void answerAction(request, (reply) => own.room?.answer(reply)),
     async transcription(reader, participantInfo) {
       const isOdalie = (identity: string) => identity === "odalie";
-      const onPersonFinished = () => {
-        if (!adminTest) setTimeout(() => page.signal.aborted || agenda.refresh(), AGENDA_AFTER_MS);
-      };
+      const onPersonFinished = refreshSoon;
       const said = await zmvReadTranscript({ reader, participantInfo, isOdalie, append, onPersonFinished });
       if (said.speaker === "you" && said.final && said.text) zmvCall.hearInMeeting(said.text);
     },
@@ -182,6 +183,11 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
       patch({ phase: "ended" });
     },
   });
+
+  /** An answer, spoken or typed, closes a question. */
+  function refreshSoon(): void {
+    if (!adminTest) setTimeout(() => page.signal.aborted || agenda.refresh(), AGENDA_AFTER_MS);
+  }
 
   const append = (message: MeetingMessage) => messages.update((list) => withMessage(list, message));
 
@@ -290,6 +296,7 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     try {
       stay.room.say(text);
       zmvCall.hearInMeeting(text);
+      refreshSoon();
     } catch {
       patch({ error: "The message could not be sent to Odalie. Check the connection and try again." });
     }

@@ -5,6 +5,7 @@ import { createStore } from "../../common/store";
 import { messageOf } from "../../common/texts";
 import { stopTracks } from "../core/devices";
 import { drawFrame, FRAME } from "./recording-frame";
+import { withLength } from "./recording-length";
 
 const FRAMES_A_SECOND = 24;
 const CHUNK_MS = 1_000;
@@ -41,8 +42,8 @@ export function meetingRecorder() {
   /** The page has gone: a file that is finished now has no other way to the person. */
   let isPageGone = false;
 
-  function keep(chunks: Blob[], type: string): void {
-    const blob = new Blob(chunks, { type });
+  async function keep(chunks: Blob[], type: string, ms: number): Promise<void> {
+    const blob = await withLength(new Blob(chunks, { type }), ms);
     if (!blob.size) return;
     if (isPageGone) return void saveFile(blob, fileName(type));
     patch({ file: { address: URL.createObjectURL(blob), name: fileName(type), blob } });
@@ -93,10 +94,12 @@ export function meetingRecorder() {
       recorder.addEventListener("dataavailable", ({ data }) => {
         if (data.size) chunks.push(data);
       });
-      recorder.addEventListener("stop", () => {
+      const since = performance.now();
+      recorder.addEventListener("stop", async () => {
+        const length = performance.now() - since;
         release();
         take = null;
-        keep(chunks, recorder.mimeType || "video/webm");
+        await keep(chunks, recorder.mimeType || "video/webm", length);
         patch({ isRecording: false });
       });
 

@@ -52,6 +52,7 @@ export async function requestScreenAssistance(call: PageCall, task = ""): Promis
   call.record.send({
     type: "session.thinking.append",
     event_id: `screen_${Date.now()}`,
+    delegation_id: null,
     content: assistanceResult(result),
   });
   return result;

@@ -130,6 +130,17 @@ test("a meeting stays when it could not be called off, and can be tried again", 
   expect(document.activeElement?.textContent).toBe("Talk now");
 });
 
+test("an outside calendar that does not come leaves the way to its own page", async () => {
+  backend.replies.ce_voice_scheduler = { ...schedule, mode: "embed", calLink: "odalie" };
+  render(<OdalieCard />);
+  await answered();
+  press("Book a time");
+  await answered();
+  document.head.querySelector("script")?.dispatchEvent(new Event("error"));
+  await answered();
+  expect(screen.getByRole("link", { name: "Open it in a new tab" }).getAttribute("href")).toMatch(/\/odalie$/);
+});
+
 test("a meeting that is moved on an outside calendar is not there twice", async () => {
   const widget = vi.fn();
   window.ZMBookingWidget = Object.assign(widget, { loaded: true });

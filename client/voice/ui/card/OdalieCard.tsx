@@ -134,10 +134,10 @@ function Review({ schedule, detached, reload }: ReviewProps) {
         // The outside calendar only makes new meetings, so the old one is called off here.
         if (moved) await ceApi("ce_voice_booking_cancel", { id: moved.id });
         setDialog({ shows: "booked", booking: made.booking });
-        zmvBookingChanged();
       } catch {
         // The card shows what the calendar really holds.
       }
+      zmvBookingChanged();
     }
     reload();
   }

@@ -25,7 +25,12 @@ async function setUp(): Promise<BookingWidget> {
   window.ZMBookingWidget = entry;
   const script = document.createElement("script");
   script.src = settings.ZMV_CAL_EMBED;
+  const arrived = new Promise((resolve, reject) => {
+    script.onload = resolve;
+    script.onerror = reject;
+  });
   document.head.append(script);
   entry("init", { origin: settings.bookingOrigin });
+  await arrived;
   return entry;
 }
