@@ -168,3 +168,23 @@ test("neither a new letter nor closing takes what the person wrote unasked", asy
   expect(screen.getAllByRole("dialog")).toHaveLength(1);
   expect(onClose).not.toHaveBeenCalled();
 });
+
+test("while a run's new plan is on its way, no answer can be typed into the old one", async () => {
+  const plan = heldReply();
+  const { backend } = open({
+    improve: {
+      ...runOf("new"),
+      report: { ...runOf("new").report, targetMet: false, suggestions: ["Say where you used sourdough."] },
+    },
+  });
+  await skipToReview(/^Review selected/);
+  backend.replies.tailor_plan = plan.reply;
+  await press("Save answers & rewrite with AI");
+  await press("Review my answers");
+  expect(screen.getAllByRole("dialog")).toHaveLength(1);
+
+  await act(async () => plan.send({ plan: PLAN }));
+  await vi.waitFor(() => expect(screen.getByRole("button", { name: "Review my answers" }).ariaBusy).not.toBe("true"));
+  await press("Review my answers");
+  expect(screen.getAllByRole("dialog")).toHaveLength(2);
+});

@@ -70,7 +70,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
   // "Nothing left to confirm" is only said when it is so.
   const isAllAnswered = advice.settled.length > 0 && planning.plan?.priorities.every(({ owner }) => owner === "we");
   const suggestions = (advice.suggestions.length > 0 || (phase === "start" && isAllAnswered)) && (
-    <Suggestions advice={advice} onAnswers={openPlan} />
+    <Suggestions advice={advice} isLoading={planning.isLoading} onAnswers={openPlan} />
   );
   // After a refusal the advice is the news; after a run it would push the copy and its download out of sight.
   const isCopyFirst = phase === "result" && !error;

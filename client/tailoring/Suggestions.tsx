@@ -4,7 +4,14 @@ import { Lines } from "./Lines";
 import { SkillTags } from "./SkillTags";
 import type { Advice } from "./use-tailoring";
 
-export function Suggestions({ advice, onAnswers }: { advice: Advice; onAnswers: () => void }) {
+interface Props {
+  advice: Advice;
+  /** The plan with the answers is on its way. */
+  isLoading: boolean;
+  onAnswers: () => void;
+}
+
+export function Suggestions({ advice, isLoading, onAnswers }: Props) {
   const { suggestions, settled, blocked } = advice;
   return (
     <Card
@@ -29,7 +36,7 @@ export function Suggestions({ advice, onAnswers }: { advice: Advice; onAnswers: 
             <span>these are in your evidence and the rewrite uses them. Nothing to do here.</span>
           </p>
           <SkillTags groups={[["settled", settled]]} />
-          <Button variant="link" onClick={onAnswers}>
+          <Button variant="link" busy={isLoading} onClick={onAnswers}>
             Update these answers
           </Button>
         </Stack>
@@ -38,7 +45,7 @@ export function Suggestions({ advice, onAnswers }: { advice: Advice; onAnswers: 
         <>
           <p>We kept the strongest verified version. Add only details you can confirm, then run tailoring again.</p>
           <Lines lines={suggestions} />
-          <Button small onClick={onAnswers}>
+          <Button small busy={isLoading} onClick={onAnswers}>
             Review my answers
           </Button>
         </>

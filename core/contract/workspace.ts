@@ -134,6 +134,9 @@ export interface ClarificationAnswer {
   updated_at: string;
 }
 
+/** Characters of one answer about the person's work. */
+export const LONGEST_ANSWER = 4_000;
+
 /** `grounded`: taken from the person's material, which `basis` names; otherwise a frame to fill in. */
 export interface AnswerOption {
   text: string;

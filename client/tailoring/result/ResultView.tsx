@@ -66,7 +66,7 @@ export function ResultView({ planning, onOpenPlan, hasUnsavedText, ...copy }: Pr
     resume: <ResumeTab {...{ run, edit, letter }} />,
     compare: <CompareTab run={run} onUse={() => setTab("resume")} />,
     changed: <ChangedTab run={run} />,
-    open: <OpenTab run={run} plan={planning.plan} onAnswer={onOpenPlan} />,
+    open: <OpenTab run={run} planning={planning} onAnswer={onOpenPlan} />,
     cover: <LetterTab {...{ run, letter }} />,
     translate: <GermanTab {...copy} />,
   };

@@ -1,6 +1,6 @@
 // The tabs that say what a run has done and what it could not do.
 import type { CvRecord } from "../../../core/contract/resume";
-import type { ChangePlan, TailoringRun } from "../../../core/contract/tailoring";
+import type { TailoringRun } from "../../../core/contract/tailoring";
 import { filled } from "../../../core/resume/cv-page";
 import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
@@ -8,6 +8,7 @@ import { Notice } from "../../kit/notice/Notice";
 import { Card } from "../../kit/page/layout";
 import { Lines } from "../Lines";
 import { addedSkills } from "../measures";
+import type { Planning } from "../plan/use-plan";
 import { SkillTags } from "../SkillTags";
 import { TextPane } from "./TextPane";
 
@@ -63,11 +64,11 @@ export function ChangedTab({ run: { report, validation, originalText, cv } }: { 
 
 interface OpenProps {
   run: TailoringRun;
-  plan: ChangePlan | undefined;
+  planning: Planning;
   onAnswer: () => void;
 }
 
-export function OpenTab({ run, plan, onAnswer }: OpenProps) {
+export function OpenTab({ run, planning: { plan, isLoading }, onAnswer }: OpenProps) {
   const { missing } = run.report.coverageAfter;
   const needsYou = plan?.priorities.filter(({ owner }) => owner === "you") ?? [];
   return (
@@ -88,7 +89,7 @@ export function OpenTab({ run, plan, onAnswer }: OpenProps) {
       <Card title="Only you can confirm">
         <Lines lines={needsYou.map(({ title, change }) => `${title} — ${change}`)} />
         {!needsYou.length && <p>No open questions.</p>}
-        <Button small disabled={!plan} onClick={onAnswer}>
+        <Button small busy={isLoading} disabled={!plan} onClick={onAnswer}>
           Answer and tailor again
         </Button>
       </Card>

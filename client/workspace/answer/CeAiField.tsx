@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
-import type { AnswerOption } from "../../../core/contract/workspace";
+import { type AnswerOption, LONGEST_ANSWER } from "../../../core/contract/workspace";
 import { hasBlank } from "../../../core/evidence/topics";
 import { ceApi } from "../../access/ce-api";
 import { classNames } from "../../common/class-names";
@@ -112,6 +112,7 @@ export function CeAiField(props: Props) {
           {...{ id, value, placeholder, rows }}
           label={props.ariaLabel ?? question}
           hideLabel
+          maxLength={LONGEST_ANSWER}
           onChange={change}
           onFocus={() => setHovered(false)}
         />

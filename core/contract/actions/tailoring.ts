@@ -3,6 +3,7 @@ import type { OwnSkill } from "../ats";
 import { cutList, cutText, id, jobId, MEGABYTE } from "../fields";
 import type { CvRecord } from "../resume";
 import type { ChangePlan, ImprovementItem, LatestRun, TailoringRun, TailoringStatus } from "../tailoring";
+import { LONGEST_ANSWER } from "../workspace";
 import { type ActionTable, reply } from "./table";
 
 const ofJob = z.object({ jobId });
@@ -18,7 +19,7 @@ const improvement = z.object({
   suggestion_text: z.string().max(1_000),
   category: z.enum(["tailor_question", "tailor_priority"]),
   selected: z.boolean(),
-  answer: z.string().max(4_000),
+  answer: z.string().max(LONGEST_ANSWER),
   status: z.enum(["answered", "ignored", "selected"]),
   source: z.literal("tailor_plan"),
 }) satisfies z.ZodType<ImprovementItem>;

@@ -8,6 +8,7 @@ import {
   type CareerWorkspace,
   type ClarificationAnswer,
   type EvidenceCard,
+  LONGEST_ANSWER,
   type NeedsAcknowledgement,
   type PositioningBrief,
   type SuggestedAnswer,
@@ -17,7 +18,7 @@ import { checkAsSent } from "./ats";
 import { type ActionTable, reply } from "./table";
 
 const line = z.string().max(600);
-const passage = z.string().max(4_000);
+const passage = z.string().max(LONGEST_ANSWER);
 const questionKey = z.string().min(1).max(1_000);
 
 const targetFields = Object.fromEntries(TARGET_KEYS.map((key) => [key, line.optional()]));
