@@ -12,6 +12,7 @@ import { roundsOfResume } from "../store/job-picks";
 import { linkedInAuditOf } from "../store/linkedin";
 import { originalsOf } from "../store/originals";
 import { findInWork, type ResumeRow } from "../store/resumes";
+import { canPrint } from "../templates/browser";
 import { pageUrlsOf } from "../templates/originals";
 import { eachCurrentDocument } from "./current";
 import { tailoredCopy } from "./tailored-copies";
@@ -46,11 +47,13 @@ async function packed(owner: Owner & { sender: Sender }, resume: ResumeRow) {
   const documents: Deliverable[] = [];
   const tailored: TailoredCopy[] = [];
   const manifest: ReturnType<typeof manifestEntry>[] = [];
+  // Otherwise the device makes plain ones.
+  const designed = await canPrint(owner.services.settings);
   for await (const document of eachCurrentDocument(owner, resume.id)) {
     manifest.push(manifestEntry(document));
     if (document.kind === "tailored_resume") {
       const copy = await tailoredCopy(owner.services.database, owner.ownerKey, resume, document);
-      if (copy) tailored.push(copy);
+      if (copy) tailored.push({ ...copy, designed });
     } else documents.push(document);
   }
   return { documents: documents.reverse(), tailored: tailored.reverse(), manifest };

@@ -12,7 +12,7 @@ export async function tailoredCopy(
   ownerKey: string,
   resume: ResumeRow,
   { id: documentId, content, coverLetter, created_at }: Deliverable<"tailored_resume">,
-): Promise<TailoredCopy | undefined> {
+): Promise<Omit<TailoredCopy, "designed"> | undefined> {
   const runId = await runOfDocument(database, ownerKey, documentId);
   const run = runId && (await findRun(database, ownerKey, runId));
   if (!run) return undefined;
@@ -23,7 +23,6 @@ export async function tailoredCopy(
     company: job.company,
     jobTitle: job.title,
     createdAt: created_at,
-    designed: true,
     cv: content.cv,
     ...(coverLetter && { coverLetter: coverLetter.text }),
     changes: {

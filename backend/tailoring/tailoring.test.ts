@@ -1,4 +1,4 @@
-import { afterAll, expect, test } from "vitest";
+import { afterAll, expect, test, vi } from "vitest";
 import { atsScreen } from "../../core/ats/screen";
 import type { TailoringRun } from "../../core/contract/tailoring";
 import { testResume } from "../../core/evidence/testing/facts";
@@ -73,6 +73,12 @@ test("from a check alone to answers, a copy, its letter and the package", async 
   expect((await ask("ce_package")).tailored).toMatchObject([
     { id: generatedCvId, company: "Harbourlight", coverLetter: own, changes: { added: ["Kafka", "CI/CD"] } },
   ]);
+
+  // Without a browser to print with, the device makes a plain one.
+  vi.stubEnv("PATH", "");
+  const [plain] = (await ask("ce_package")).tailored;
+  vi.unstubAllEnvs();
+  expect(plain.designed).toBe(false);
 
   expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ code: "no_safe_improvement", issues: [] });
   await ask("save_improvements", { applicationId: jobId, items: [] });
