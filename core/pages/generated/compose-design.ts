@@ -45,9 +45,14 @@ function outlineFor(wish: Wish, chance: Chance): Outline {
     wish.layout === "sidebar"
       ? chance.one(["sidebar-left", "sidebar-right"] as const)
       : (wish.layout ?? chance.one(layouts));
-  const headers = mood.headers.filter((header) => layout === "single" || header === "plain" || header === "band");
-  const needsDarkSurface = wish.tone === "dark" && layout === "single" && !wish.mood;
-  const header = wish.header ?? (needsDarkSurface ? "band" : chance.one(headers));
+  const fitting = mood.headers.filter(
+    (header) => header !== wish.unwantedHeader && (layout === "single" || header === "plain" || header === "band"),
+  );
+  const headers = fitting.length ? fitting : (["plain"] as const);
+  const needsDarkSurface = wish.tone === "dark" && layout === "single" && !wish.mood && wish.unwantedHeader !== "band";
+  // Beside a band the sidebar would be light.
+  const wantsDarkSidebar = wish.tone === "dark" && wish.layout !== undefined && layout !== "single";
+  const header = wish.header ?? (wantsDarkSidebar ? "plain" : needsDarkSurface ? "band" : chance.one(headers));
   // A tinted band would run into a tinted sidebar.
   const darkShare = header === "band" && layout !== "single" ? 1 : mood.darkShare;
   const isDark = wish.tone ? wish.tone === "dark" : chance.happens(darkShare);
@@ -87,7 +92,7 @@ function arrangement({ mood, type, layout, header, marker }: Outline, wish: Wish
   const hasSidebar = layout !== "single";
   const isBookish = type === "serif" || type === "mixed";
   const mayIndent = !hasSidebar && header === "plain" && !wish.hasTimeline && !wish.density && marker !== "line-after";
-  const shape = chance.one(mood.shapes);
+  const shape = wish.photoShape ?? chance.one(mood.shapes);
   return {
     sectionStyle: mayIndent && chance.happens(0.35) ? "label-column" : "stacked",
     entry: {

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { chance } from "../../chance";
-import { rtContrast } from "../colour";
+import { rtContrast, rtLum } from "../colour";
 import type { TemplateSpec } from "../design";
 import { composeDesign } from "./compose-design";
 import { MOODS } from "./moods";
@@ -20,6 +20,8 @@ test.each<[string, Partial<Wish>]>([
     { hues: ["wine"], mood: MOODS.classic, type: "sans", density: "compact" },
   ],
   ["สีเขียวอมฟ้าเรียบหรูสองคอลัมน์ ไม่ใส่รูป", { hues: ["teal"], mood: MOODS.elegant, layout: "sidebar", hasPhoto: false }],
+  ["round photo, no colours", { photoShape: "circle", type: undefined, hues: ["black"] }],
+  ["blue, no header band", { hues: ["blue"], header: undefined, unwantedHeader: "band" }],
   ["สีทองแดง ไม่เอาสีฟ้า", { hues: ["orange"], unwantedHues: ["blue"] }],
 ])("the wish %j is understood", (hint, wish) => {
   expect(readWish(hint)).toMatchObject(wish);
@@ -42,6 +44,17 @@ test("every design keeps to the wish, and none is like an earlier one or named l
   expect(new Set(designs.map(({ name }) => name)).size).toBe(30);
   const looks = designs.slice(0, 12).map(({ tokens, heading }) => tokens.accent + tokens.fontName + heading.marker);
   expect(new Set(looks).size).toBe(12);
+});
+
+test("a band that is not wanted is not drawn", () => {
+  for (const { name, header } of ["bold, no band", "dunkelblau, ohne Farbband"].flatMap((hint) => series(hint, 10)))
+    expect(header, name).not.toBe("band");
+});
+
+test("a dark sidebar is dark, whatever else is wished", () => {
+  const hints = ["bold, dark sidebar", "dunkle Seitenleiste", "modern dark blue, two columns"];
+  for (const { name, tokens } of hints.flatMap((hint) => series(hint, 10)))
+    expect(rtLum(tokens.sideBg), name).toBeLessThan(0.2);
 });
 
 test("every text of every design is readable as small print", () => {

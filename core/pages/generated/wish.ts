@@ -10,11 +10,13 @@ export interface Wish {
   mood: Mood | undefined;
   layout: TemplateSpec["layout"] | "sidebar" | undefined;
   header: TemplateSpec["header"] | undefined;
+  unwantedHeader: TemplateSpec["header"] | undefined;
   type: TypeKind | undefined;
   tone: "dark" | "light" | undefined;
   density: "compact" | "airy" | undefined;
   hasTimeline: boolean;
   hasPhoto: boolean;
+  photoShape: TemplateSpec["photo"]["shape"] | undefined;
 }
 
 type Table<Value> = readonly (readonly [value: Value, words: RegExp])[];
@@ -31,7 +33,7 @@ const SIDES: Table<TemplateSpec["layout"]> = [
   ["sidebar-right", /\bright|\brecht(?:s|e[rn]?)\b|ขวา/],
 ];
 const HEADERS: Table<TemplateSpec["header"]> = [
-  ["band", /band\b|banner|kopfleiste|แถบหัว|แถบสี/],
+  ["band", /band\b|banner|colou?r(?:ed)? header|kopfleiste|แถบหัว|แถบสี/],
   ["centered", /\bcent(?:er|re)|zentriert|mittig|กึ่งกลาง|ตรงกลาง/],
 ];
 const TYPES: Table<TypeKind> = [
@@ -41,8 +43,12 @@ const TYPES: Table<TypeKind> = [
   ["condensed", /condensed|narrow (?:font|type)|schmale schrift|ตัวแคบ/],
   ["round", /\bround|\brund|โค้งมน/],
 ];
+const PHOTO_SHAPES: Table<TemplateSpec["photo"]["shape"]> = [
+  ["circle", /\bround (?:photo|picture)|circular|\brundes? (?:foto|bild)|kreisrund|รูป(?:วง)?กลม/],
+  ["square", /\bsquare|quadratisch|\beckiges? (?:foto|bild)|สี่เหลี่ยม/],
+];
 const TONES: Table<Wish["tone"]> = [
-  ["dark", /\bdark|\bdeep|dunkel|dunkle|เข้ม/],
+  ["dark", /\bdark|\bdeep|white (?:text|letters)|dunkel|dunkle|weiße[rmn]? (?:schrift|text)|เข้ม/],
   ["light", /\blight|\bpale\b|pastel|\bhell|อ่อน|สว่าง|พาสเทล/],
 ];
 const DENSITIES: Table<Wish["density"]> = [
@@ -51,10 +57,11 @@ const DENSITIES: Table<Wish["density"]> = [
 ];
 const TIMELINE = /timeline|zeitleiste|zeitstrahl|ไทม์ไลน์|เส้นเวลา/;
 const PHOTO = /photo|picture|foto|bild|รูป(?!แบบ)/;
+const COLOUR = /colou?r|farb|bunt|สี/;
 
 /** A no and the word that it is about. Thai sets no spaces, so there the no reaches to the next one. */
 const REFUSED =
-  /\b(?:no|not|without|ohne|nicht|kein(?:e[mnrs]?)?) (?:(?:a|an|any|too|so|in|zu) )?[\p{L}-]+|ไม่[\u0e00-\u0e7f]+/gu;
+  /\b(?:no|not|without|ohne|nicht|kein(?:e[mnrs]?)?) (?:(?:a|an|any|too|so|in|zu|header|colou?r(?:ed)?) )*[\p{L}-]+|ไม่[\u0e00-\u0e7f]+/gu;
 
 /** The values whose words stand in a text, in its order. Of words that overlap, the first and longest counts. */
 function named<Value>(table: Table<Value>, text: string): Value[] {
@@ -80,19 +87,28 @@ export function readWish(hint: string): Wish {
   const first = <Value>(table: Table<Value>, within = wanted) => named(table, within).at(0);
 
   const columns = first(LAYOUTS) ?? (first(LAYOUTS, refused) === "sidebar" ? "single" : undefined);
-  const hues = named(HUE_WORDS, wanted);
+  const [hues, unwantedHues] = [named(HUE_WORDS, wanted), named(HUE_WORDS, refused)];
+  const unwantedHeader = first(HEADERS, refused);
+  // "No colours" leaves black; "no blue" and "no colour band" leave all the others.
+  if (!hues.length && !unwantedHues.length && !unwantedHeader && COLOUR.test(refused)) hues.push("black");
+  const photoShape = first(PHOTO_SHAPES);
   return {
     // "Navy blue" is one colour.
     hues: hues.includes("navy") ? hues.filter((hue) => hue !== "blue") : hues,
-    unwantedHues: named(HUE_WORDS, refused),
+    unwantedHues,
     mood: first(MOOD_WORDS),
     layout: columns === "sidebar" ? (first(SIDES) ?? columns) : columns,
     header: first(HEADERS),
-    type: first(TYPES) ?? (first(TYPES, refused) === "serif" ? "sans" : undefined),
+    unwantedHeader,
+    // A round photo says nothing of the letters.
+    type:
+      first(photoShape ? TYPES.filter(([type]) => type !== "round") : TYPES) ??
+      (first(TYPES, refused) === "serif" ? "sans" : undefined),
     tone: first(TONES) ?? (first(TONES, refused) === "dark" ? "light" : undefined),
     density: first(DENSITIES),
     hasTimeline: TIMELINE.test(wanted),
     hasPhoto: !PHOTO.test(refused),
+    photoShape,
   };
 }
 
