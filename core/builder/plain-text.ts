@@ -1,6 +1,7 @@
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import { joined } from "../joined";
 import { drawableDoc } from "../resume/drawable";
+import { writtenSection } from "../resume/written-section";
 
 const bullet = (line: string) => line.trim() && `• ${line}`;
 
@@ -12,7 +13,7 @@ function linesOf(section: ResumeSection): string[] {
         ...lines.map(bullet),
       ]);
     case "pairs":
-      return section.items.map(({ label, value }) => value && joined([label, value], ": "));
+      return section.items.map(({ label, value }) => joined([label, value], ": "));
     case "tags":
     case "levels":
       return section.items.map((item) => (typeof item === "string" ? item : joined([item.label, item.note], " – ")));
@@ -30,6 +31,7 @@ export function plainTextOf(doc: ResumeDoc): string {
   const { identity, sections } = drawableDoc(doc);
   const parts = sections
     .filter(({ id, visible }) => visible && id !== "highlights")
+    .map(writtenSection)
     .map((section) => {
       const body = joined(linesOf(section), "\n");
       return body && joined([section.title, body], "\n");
