@@ -73,7 +73,7 @@ function pair(column: Column, { label, value }: PairItem): Content {
   return as("LI", {
     stack: [
       ...(label ? [as("Lbl", textOf(column, label, above))] : []),
-      as("LBody", textOf(column, value, { size: 0.95 })),
+      ...(value ? [as("LBody", textOf(column, value, { size: 0.95 }))] : []),
     ],
     marginBottom: 4,
     unbreakable: true,
