@@ -4,6 +4,8 @@ import { designOf } from "../pages/normalize";
 export const DE_ATS_PAGE = designOf({
   id: "ats-preview",
   name: "ATS resume",
+  // Of all designs of one column, only an original keeps the sections in their order, as the written PDF does.
+  source: "original",
   layout: "single",
   header: "plain",
   tokens: {
