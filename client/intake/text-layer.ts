@@ -22,5 +22,5 @@ async function pdfText(file: File): Promise<string> {
 export async function extractFileText(file: File): Promise<string> {
   if (kindOf(file) === "text") return file.text();
   if (isPdf(file)) return pdfText(file);
-  throw new Error("Unsupported file — use PDF or TXT, or paste the text.");
+  throw new Error("Unsupported file — use PDF or TXT. Word and Google Docs can save your resume as a PDF.");
 }

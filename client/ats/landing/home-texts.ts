@@ -54,7 +54,7 @@ export const ZM_LAND_FAQ = [
   },
   {
     question: "Which languages work?",
-    answer: "English and German resumes are checked best. Documents can be written in English, German and Thai.",
+    answer: "Resumes are checked in English, German and Thai, and documents are written in all three.",
   },
   {
     question: "Do you guarantee interviews?",
