@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { atsLinesOf, type PdfTextItem } from "./pdf-lines";
 import { atsReadPdf, type PdfReader } from "./pdf-text";
+import { withSpokenTexts } from "./spoken-texts";
 
 const WIDTH = 600;
 const HEIGHT = 800;
@@ -55,6 +56,12 @@ test("pages are read from top to bottom, and empty ones counted", async () => {
   const runsOver = await read([column(9, 40), [item("Leipzig, den 3. Mai", 40, 700)]]);
   const isScanned = await read([column(9, 40), [item("Page 2", 40, 20)]]);
   expect([runsOver, isScanned].map((pdf) => pdf.layout.emptyPages)).toEqual([0, 1]);
+});
+
+test("a Thai tone that was only drawn comes from what the file says beside it", async () => {
+  const file = "1 0 obj <<>> stream\n/Span <</ActualText <FEFF0E190E490E33>>>\nendstream";
+  const [items] = await withSpokenTexts([[item("น\u0e4d\0\u0e32", 0, 0)]], async () => new TextEncoder().encode(file));
+  expect(items?.[0]?.str).toBe("น้ำ");
 });
 
 test("columns show as split lines or as many lines far from the left edge", async () => {

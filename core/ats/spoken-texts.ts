@@ -62,7 +62,8 @@ const textOf = (hex: string) =>
 
 /** Whether a note speaks of a drawn text: the same letters wherever the text has any. */
 function saysOf(note: string, drawn: string): boolean {
-  const letters = [...note.normalize("NFKC")];
+  // Of the vowel in "น้ำ" fonts draw the ring first and the tone above it.
+  const letters = [...note.normalize("NFKC").replace(/([\u0e48-\u0e4b])\u0e4d/g, "\u0e4d$1")];
   const signs = [...drawn.normalize("NFKC")];
   return letters.length === signs.length && signs.every((sign, at) => sign === LOST || sign === letters[at]);
 }

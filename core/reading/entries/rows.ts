@@ -4,7 +4,9 @@ import { type DayOrder, datesIn, type FoundPeriod } from "../dates";
 import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import type { Period } from "../reading";
 import { smallWordsIn } from "../words/capitals";
-import { TIME_OFF } from "../words/job-titles";
+import { DEED_AS_NOUN } from "../words/deeds";
+import { isJobTitle, TIME_OFF } from "../words/job-titles";
+import { isEmployer } from "../words/organisations";
 import { type Piece, piecesOf } from "./pieces";
 
 export interface Row {
@@ -98,11 +100,14 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   const isApart = /[|·•(,–—-] ?$/.test(before) || /^ ?[|·•():]/.test(after);
   if (!isFirst && !isLast && !isApart) return isRange && text.length < LONGEST_NAMES && !line.mark ? 1 : 0;
   if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
+  // "No accident since 2016" tells something, "Buyer since 2016" names it.
+  if (SINCE.test(text.slice(at)) && smallWordsIn(before) && !isJobTitle(before) && !isEmployer(before)) return 0;
   if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
   const isBehindNames = !line.mark && (smallWordsIn(before) <= MOST_SMALL_WORDS || TIME_OFF.test(before));
   return isRange && (isFirst || isBehindNames) ? 4 : 1;
 }
 
+const SINCE = /^(?:since|seit) /i;
 const DATES_LABEL = /^(?:dates?|period|duration|zeitraum|datum|daten|ระยะเวลา):?$/i;
 const DURATION = /^[\s(·•,|]*(?:(?:\d+|less than a) ?(?:years?|yrs?|months?|mos?|jahre?|monate?|ปี|เดือน),? ?)+\)?/i;
 
@@ -156,6 +161,8 @@ const LABELLED_LIST = /^\p{L}{4,20}: (?:[^,]+, ){3}/u;
 function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
   if (text.length > LONGEST_NAMES || startsWithAction(text) || /\d ?%|[;!?]$/.test(text)) return false;
   if (pieces[0]?.label) return true;
+  const [first = ""] = text.split(" ", 1);
+  if (DEED_AS_NOUN.test(text) && !isJobTitle(first) && !isEmployer(first)) return false;
   if (LABELLED_LIST.test(text)) return false;
   if (/^[^:]{2,30}: /.test(text) && !pieces.some(({ title, organisation }) => title || organisation)) return false;
   if (/^\p{Ll}+ /u.test(text) && !/^(?:at|bei|als) \p{Lu}/u.test(text)) return false;

@@ -1,4 +1,5 @@
 // Entries without dates, so that their points do not go to the employer above.
+import { SAME_EDGE } from "../lines/full-lines";
 import { endOf, MOST_BELOW } from "./head-end";
 import { type Head, hasEmployer, hasTitle, namesIn, type Row } from "./rows";
 
@@ -8,6 +9,8 @@ export function undatedIn(rows: readonly Row[], dated: readonly Head[]): Head[] 
   const openings = dated.length ? dated.flatMap(({ from }) => rows[from] ?? []) : rows.slice(0, 1);
   const named = openings.filter(({ pieces }) => pieces.length);
   const looks = new Set(named.map(({ look }) => look));
+  const edges = named.flatMap(({ line }) => line.cells.map(({ x }) => x));
+  const isIndented = ({ line: { cells } }: Row) => !edges.some((x) => Math.abs(x - (cells[0]?.x ?? 0)) < SAME_EDGE);
   const areAllSetApart = named.length > 0 && named.every(({ isSetApart }) => isSetApart);
 
   function isFree(at: number): boolean {
@@ -43,7 +46,7 @@ export function undatedIn(rows: readonly Row[], dated: readonly Head[]): Head[] 
   for (let at = 0; at < rows.length; at++) {
     const row = rows[at];
     if (!row || !isFree(at) || row.pieces.some(({ label }) => label)) continue;
-    const isSetLikeOthers = row.isSetApart && looks.has(row.look);
+    const isSetLikeOthers = row.isSetApart && looks.has(row.look) && !isIndented(row);
     if (!isSetLikeOthers && !namesAnEntry(row, at) && !repeats(found.at(-1), at)) continue;
     let next = at + 1;
     while (isFree(next) && next <= at + MOST_BELOW && !(isSetLikeOthers && rows[next]?.look === row.look)) next++;

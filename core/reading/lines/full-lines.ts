@@ -20,7 +20,14 @@ export function fullLinesIn(lines: readonly Line[]): IsFull {
     lines.flatMap(({ column, cells }) => cells.map((cell) => ({ column, cell }))),
     ({ column, cell }) => `${column}/${Math.round(cell.x / SAME_EDGE)}`,
   );
-  const reaches = new Map([...alike].map(([key, group]) => [key, sharedEndOf(group.map(({ cell }) => cell))]));
+  // A list's items end where they like, and the longest two may do so side by side.
+  const wrapped = new Set(lines.flatMap(({ cells }, at) => (goesOnSmall(lines[at + 1]) ? cells : [])));
+  const reaches = new Map(
+    [...alike].map(([key, group]) => {
+      const cells = group.map(({ cell }) => cell);
+      return [key, cells.some((cell) => wrapped.has(cell)) ? sharedEndOf(cells) : undefined];
+    }),
+  );
   const plainWidth = plainWidthOf(lines);
 
   return ({ column }, cell, next) => {
@@ -33,6 +40,9 @@ export function fullLinesIn(lines: readonly Line[]): IsFull {
     return cell.end + wordWidth + cell.size / 2 >= (own - cell.x > 0.7 * (edge - cell.x) ? own : edge);
   };
 }
+
+const goesOnSmall = (line: Line | undefined) =>
+  line !== undefined && !line.mark && /^(?:\p{Ll}|[\u0e00-\u0e7f])/u.test(line.cells[0]?.text ?? "");
 
 /** Where the longest texts end, if more than one shows it: a single one is merely the longest. */
 function sharedEndOf(cells: readonly Cell[]): number | undefined {

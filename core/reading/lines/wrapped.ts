@@ -1,5 +1,6 @@
 import { startsWithAction } from "../../ats/experience-lines";
 import { datesIn } from "../dates";
+import { DEED_AS_NOUN } from "../words/deeds";
 import { type IsFull, SAME_EDGE } from "./full-lines";
 import { joinedTexts } from "./hyphens";
 import { type Cell, type Line, lookOf, wordsOf } from "./line";
@@ -24,8 +25,7 @@ export function joinWrapped(lines: readonly Line[], isFull: IsFull): Line[] {
 const DEED = /^(?:\p{Lu}\p{Ll}{2,}ed|Brought|Cut|Ran|Wrote|Kept|Made|Took|Gave|Set|Taught|Sold|Oversaw) [\p{Ll}\d]/u;
 /** Capital letters begin these at the head of a point only. */
 const DUTY = /^(?:Responsible for|In charge of|Verantwortlich für|Zuständig für) /;
-/** German tells a deed with a noun, and one sentence has no two nouns in a row: "… im Labor", "Senkung der …". */
-const DEED_AS_NOUN = /^\p{Lu}\p{Ll}+(?:ung|bau|tion|nahme) (?:von|der|des|eine[rs]) /u;
+/** One sentence has no two nouns in a row: "… im Labor", "Senkung der …". */
 const NOUN_AT_END = /(?:\p{Lu}\p{Ll}{1,40}|[\d%])$/u;
 const SENTENCE_END = /[.!?:]["”’)]?$/;
 const OPEN_END =
@@ -103,6 +103,8 @@ function goesOnInPrint(seen: Break, { isTight, isSpaced, hasFullStops }: Spacing
   const { point, above, line, cell, next, isMarked, isSmall, isEnded, isOpen, isCut } = seen;
   // Under a bullet the text hangs; what begins further left is something else.
   if (next.x < cell.x - (isMarked ? 3 * next.size : SAME_EDGE) && !isSmall) return false;
+  // A list may stand further in than the names above it.
+  if (next.x > cell.x + 0.8 * next.size && !isMarked && !isSmall && !isOpen) return false;
   const hangs = isMarked && next.x >= cell.x - next.size / 2 && above.cells.length === 1;
   // Typesetters that stretch letters to fill a line make a font of each width.
   if (!cell.spans.some(({ font }) => font === next.spans[0]?.font))

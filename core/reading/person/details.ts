@@ -16,14 +16,17 @@ const BREAK = /\s*[|·•●▪■◆⋄♦]\s*|\s+[-–—]\s+(?!\d)|\s+\/\s+(?
 /** A picture before an item, or the signs of a layout that plays at being source code: "// Tester", "class Ann Lee {". */
 const ORNAMENT = /^(?:\p{Extended_Pictographic}\ufe0f?|\/\/|class(?= .{3,60}\{$)) ?| ?\{$/gu;
 const ADDRESS_LABEL =
-  /^(?:location|based in|residence|(?:home |postal )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่)$/i;
+  /^(?:location|based in|residence|(?:home |postal )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =
-  /^(?:(?:first |last |full |sur|family |given )?names?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|gender|sex|(?:marital|civil) status|geboren|geburts(?:datum|ort|tag)|staatsangehörigkeit|nationalität|familienstand|geschlecht|โทร(?:ศัพท์)?\.?|อีเมล|วันเกิด|สัญชาติ)$/i;
+  /^(?:(?:first |last |full |sur|family |given )?names?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|gender|sex|(?:marital|civil) status|geboren|geburts(?:datum|ort|tag)|staatsangehörigkeit|nationalität|familienstand|geschlecht|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|วัน(?:เดือนปี)?เกิด|วัน\/เดือน\/ปีเกิด|อายุ|เพศ|สถานภาพ|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
+/** The job that somebody is after, which is no detail of theirs. */
+export const WANTED_JOB =
+  /^(?:job applied for|(?:desired|wanted) position|position (?:applied for|desired|sought)|angestrebte (?:tätigkeit|position|stelle)|(?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร))$/i;
 export const NAME_LABEL = /name|ชื่อ/i;
 /** Forms allow for several: "Surname(s)", "Adresse(n)". */
 const PLURAL = /\(e?[ns]\)/g;
 export const isLabel = (text: string) =>
-  [ADDRESS_LABEL, OTHER_LABEL].some((label) => label.test(text.replace(PLURAL, "")));
+  [ADDRESS_LABEL, OTHER_LABEL, WANTED_JOB].some((label) => label.test(text.replace(PLURAL, "")));
 const LINK =
   /(?<![\w@.-])(?:https?:\/\/\S+|www\.\S+|[\w-]{2,60}(?:\.[\w-]{1,60}){0,3}\.(?:com|org|net|io|dev|de|me|co|uk|eu|ch|at|th|info|app|design)(?:\/\S*)?(?![\w@]))/;
 
@@ -31,7 +34,10 @@ export function itemsOf(lines: readonly Line[]): Item[] {
   const items: Item[] = [];
   let open: Item | undefined;
   for (const line of lines) {
-    const texts = line.cells.flatMap(({ text, size }) => text.split(BREAK).map((piece) => ({ piece, size })));
+    const texts = line.cells.flatMap(({ text, size }, at) => {
+      const isNamed = WANTED_JOB.test(line.cells[at - 1]?.text ?? "");
+      return (isNamed ? [text] : text.split(BREAK)).map((piece) => ({ piece, size }));
+    });
     for (const { piece, size } of texts.filter((text) => /[\p{L}\p{N}]/u.test(text.piece))) {
       const [label, text] = labelled(piece.trim().replace(ORNAMENT, ""));
       const item = { label, text, size, line, from: line.from };

@@ -4,7 +4,7 @@ import type { Detail, Passage, Person } from "../reading";
 import { smallWordsIn, titleWithoutCapitals } from "../words/capitals";
 import { isJobTitle } from "../words/job-titles";
 import { isCountry } from "../words/places";
-import { detailsOf, type Item, itemsOf } from "./details";
+import { detailsOf, type Item, itemsOf, WANTED_JOB } from "./details";
 import { nameAmong } from "./name";
 
 interface Introduction {
@@ -50,6 +50,7 @@ export function introductionIn(lines: readonly Line[]): Introduction {
   const headline = short.find(({ text }) => isJobTitle(text)) ?? short.find(underName);
   const stated = details.find(({ label }) => HEADLINE_LABEL.test(label));
   const title = headline ?? stated;
+  const wanted = details.filter((detail) => WANTED_JOB.test(detail.label));
   const used = new Set(items.flatMap(({ from }) => from));
   return {
     person: {
@@ -59,12 +60,17 @@ export function introductionIn(lines: readonly Line[]): Introduction {
         details,
         short.filter((item) => item !== headline),
       ),
-      details,
+      details: details.filter((detail) => !wanted.includes(detail)),
     },
-    summary: lines
-      .filter(isProse)
-      .map(passageOf)
-      .map(({ text, from }) => ({ text: text.replace(SUMMARY_LABEL, ""), from })),
+    summary: [
+      ...lines
+        .filter(isProse)
+        .map(passageOf)
+        .map(({ text, from }) => ({ text: text.replace(SUMMARY_LABEL, ""), from })),
+      ...wanted
+        .filter((detail) => detail !== title)
+        .map(({ label, text, from }) => ({ text: `${label}: ${text}`, from })),
+    ],
     unplaced: [
       ...left.filter((item) => item !== headline).map((item) => passage(item.text, [item])),
       ...lines.filter((line) => !isProse(line) && !line.from.some((at) => used.has(at))).map(passageOf),
