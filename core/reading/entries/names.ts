@@ -37,7 +37,7 @@ interface Slotted extends Piece {
 
 const TERMS_OF_WORK =
   /^\(?(?:(?:full|part)[- ]?time|permanent|contract|temporary|vollzeit|teilzeit|(?:un)?befristet|(?:gpa|grade|note|eqf|isced)\b.*|เกรดเฉลี่ย.*)\)?$|^\(.*\)$|^(?:https?:|www\.)|^\P{L}*$/iu;
-const REMARK_BEHIND = /^(.+?)(?:, (?=(?:gpa|grade|note)\b)| (?=เกรดเฉลี่ย))(.+)$/i;
+const REMARK_BEHIND = /^(.+?)(?:, (?=(?:gpa|grade|note)\b)|,? (?=เกรดเฉลี่ย))(.+)$/i;
 /** A comma, unless it belongs to the company's name or stands in brackets. */
 const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b)(?![^(]*\))/i;
 

@@ -28,7 +28,7 @@ const LABELS: [NonNullable<Piece["label"]>, RegExp][] = [
 ];
 
 const BREAK =
-  /\s*[|·•]\s*|\s[–—-]+\s|—|(?:;\s+|(?<=\p{L}{4}|\))(?<!Stellv|Dipl|Kaufm|Techn|Wiss|Asst|Assoc|Prof|Dept|Univ)\.\s+(?=\p{Lu}))(?![^(]{0,60}\))|(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\s(?=(?:at|bei|an der|@)\s)|\s+(?=บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|มหาวิทยาลัย|โรงเรียน|ธนาคาร|โรงแรม|ร้าน)/u;
+  /\s*[|·•]\s*|\s[–—-]+\s|—|(?:;\s+|(?<=\p{L}{4}|\))(?<!Stellv|Dipl|Kaufm|Techn|Wiss|Asst|Assoc|Prof|Dept|Univ)\.\s+(?=\p{Lu}))(?![^(]{0,60}\))|(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\s(?=(?:at|bei|an der|@)\s)|\s+(?=บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|มหาวิทยาลัย|วิทยาลัย|สถาบัน|โรงเรียน|ธนาคาร|โรงแรม|ร้าน)/u;
 /** What begins a description behind the names. */
 const SENTENCE = /(?:(?<!\S)\p{Ll}\S*\s.*?){5}|^[\u0e00-\u0e7f ]{60}/u;
 const LONGEST_PIECE = 110;
@@ -76,7 +76,9 @@ const MOST_PIECES = 8;
 
 function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
   // In a long text other fonts stress words; they part nothing.
-  const parts = spans.length > 5 ? [{ text, font: spans[0]?.font ?? 0 }] : spans;
+  // Thai fonts often lack Latin letters, which then come in another.
+  const hasTwoScripts = /[\u0e00-\u0e7f]/.test(text) && /[a-z]/i.test(text);
+  const parts = spans.length > 5 || hasTwoScripts ? [{ text, font: spans[0]?.font ?? 0 }] : spans;
   return parts.flatMap((span) =>
     ` ${span.text} `
       .split(BREAK)

@@ -13,7 +13,8 @@ interface ListedSkills {
   sentences: Passage[];
 }
 
-const ITEM_BREAK = /[,;|•·▪●■◆](?![^(]{0,80}\))|\s[-–/]\s(?![^(]{0,80}\))/;
+/** Numbers behind a comma go on with their item: "licence codes 1, 2, 3". */
+const ITEM_BREAK = /(?:,(?! ?\d{1,2}(?:,|$))|[;|•·▪●■◆])(?![^(]{0,80}\))|\s[-–/]\s(?![^(]{0,80}\))/;
 const LEVELS =
   "expert|advanced|intermediate|beginner|basic|basics|fluent|proficient|master|good|very good|excellent|experte|expertin|erfahren|fortgeschritten|grundkenntnisse|grundlagen|gute?|sehr gute?|ดีมาก|ดี|พอใช้|\\d+\\+? (?:years?|jahre?)|\\d+ ?%|\\d/\\d+";
 /** How well somebody knows a thing is no part of its name. */

@@ -77,7 +77,7 @@ export function isState(text: string): boolean {
 }
 
 export function isCity(text: string): boolean {
-  return CITY_NAMES.has(atsNorm(text));
+  return CITY_NAMES.has(atsNorm(text)) || /^\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? City$/u.test(text);
 }
 
 const THAI_PROVINCE = /(?:^|\s)(?:จ\.|จังหวัด)\s?([\u0e00-\u0e7f]+)/;

@@ -47,6 +47,8 @@ const NO_NOTE =
   /:$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
 export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weitere", th: "อื่น ๆ" };
 
+/** What a course of study ended with, which is no place. */
+const GRADE = /^\(?(?:c?gpax?|grade|note|notendurchschnitt|abschlussnote|เกรดเฉลี่ย)(?!\p{L})/iu;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
 /** The strongest results of the whole career; none where there are not enough of them. */
@@ -62,14 +64,18 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today 
   // A project's address shows the person's work, an employer's or a school's does not.
   const isNote = (note: string) => !NO_NOTE.test(note) && !(entry.organisation && WEB_ADDRESS.test(note));
   const notes = entry.notes.filter(isNote).map((note) => pen.label(note, where));
+  const grades = notes.filter((note) => GRADE.test(note));
   return {
     title: pen.label(capitalised(titleWithoutCapitals(entry.title)).replace(" ,", ","), where),
     org: entry.organisation,
-    location: [entry.place, ...notes].filter(Boolean).join(" · "),
+    location: [entry.place, ...notes.filter((note) => !grades.includes(note))].filter(Boolean).join(" · "),
     dates: datesOf(entry.period, pen.language, today),
-    lines: (lines.get(entry) ?? linesOf(entry, facts.language, emphasis))
-      .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
-      .map((line) => ledger.line(line, where)),
+    lines: [
+      ...grades,
+      ...(lines.get(entry) ?? linesOf(entry, facts.language, emphasis))
+        .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
+        .map((line) => ledger.line(line, where)),
+    ],
   };
 }
 

@@ -154,13 +154,12 @@ export function summaryOf(material: Material, language: LanguageCode): Summary {
   const { facts, today } = material;
   const voice = VOICES[language];
   const own = ownSentences(facts, language);
-  const personal = own.some((text) => firstPersonWords(atsNorm(text)) > 0);
   const ownAims = own.filter(isObjective);
   const body = own.filter((text) => !ownAims.includes(text));
+  const aims = ownAims.map(aimOf).filter(Boolean);
+  const personal = [...body, ...aims].some((text) => firstPersonWords(atsNorm(text)) > 0);
   // An objective such as "To lead a team" is no sentence beside others.
-  const closing = ownAims
-    .map((text) => aimOf(text).replace(/^To (?=\p{Ll})/u, personal ? "I aim to " : "Aims to "))
-    .filter(Boolean);
+  const closing = aims.map((text) => text.replace(/^To (?=\p{Ll})/u, personal ? "I aim to " : "Aims to "));
   const hasRoom = () => sizeOf([...body, ...closing]) < MOST_SENTENCES;
   const said = () => body.join(" ");
   const add = (text: string, to = body) => text && hasRoom() && to.push(text);
