@@ -11,4 +11,7 @@ test("a posting becomes headings, bullets and paragraphs", () => {
       { kind: "text", text: "Bake." },
     ],
   );
+  const headings = ["Ihre Aufgaben", "Das bringen Sie mit:", "หน้าที่ความรับผิดชอบ"];
+  const parts = descriptionParts(`Wir backen.\n${headings.map((text) => `${text}\n• Brot`).join("\n")}\nBis bald`);
+  expect(parts.filter(({ kind }) => kind === "heading").map(({ text }) => text)).toEqual(headings);
 });
