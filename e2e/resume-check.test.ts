@@ -38,7 +38,11 @@ test("every file ends in the sentence that helps, and the next one is checked as
     ["renamed.pdf", resume("word.docx"), "The file is not a valid PDF."],
     ["renamed.txt", word, "This file couldn't be read."],
     ["blank.txt", Buffer.from("\n"), notEnough],
-    ["word.docx", resume("word.docx"), "Unsupported file — use PDF or TXT. Word and Google Docs can save your resume as a PDF."],
+    [
+      "word.docx",
+      resume("word.docx"),
+      "Unsupported file — use PDF or TXT. Word and Google Docs can save your resume as a PDF.",
+    ],
   ];
   await choose(page, "plain.txt");
   await readAs(page, "Customer Service Team Lead");
