@@ -9,7 +9,7 @@ const IN_TITLE: { level: AtsSeniority; words: RegExp }[] = [
   {
     level: "Lead",
     words:
-      /\b(?:head|lead|leader|director|chief|vp|vice president|supervisor|c[efto]o)\b|leiter|leitung|direktor|(?<=\p{L})(?<!sous)chef(?:in)?(?!\p{L})|หัวหน้า|ผู้อำนวยการ/iu,
+      /\b(?:head|lead|leader|director|chief|vp|vice president|supervisor|c[efto]o)\b|(?<!an)(?:leiter|leitung)|direktor|(?<=\p{L})(?<!sous)chef(?:in)?(?!\p{L})|หัวหน้า|ผู้อำนวยการ/iu,
   },
   { level: "Senior", words: /\b(?:senior|sr)\b|อาวุโส/i },
   {
