@@ -16,7 +16,7 @@ export default defineConfig({
   appType: "mpa",
   cacheDir: `../node_modules/.vite/${process.env.PORT ?? "build"}`,
   plugins: [react(), staticPages(), classicFiles()],
-  css: { postcss: { plugins: [breakpoints()] } },
+  css: { postcss: breakpoints },
   build: {
     outDir: "../dist/client",
     emptyOutDir: true,

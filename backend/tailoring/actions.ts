@@ -1,3 +1,4 @@
+import { ALL_JOBS } from "../../core/contract/actions/ats";
 import { action } from "../actions/action";
 import { sourceName } from "../documents/tailored-copies";
 import { ownSkills } from "../store/own-skills";
@@ -16,9 +17,6 @@ const NO_STATUS = {
   ...{ coverage: NO_COVERAGE, coverageHeld: NO_COVERAGE },
   ...{ chance: 0, chanceHeld: 0, atsScore: null, settled: [] },
 };
-
-/** The application id under which the skills that count for every job are kept. */
-const ALL_JOBS = "upload";
 
 export const tailoringActions = [
   action("tailor_status", async ({ jobId }, context) => {

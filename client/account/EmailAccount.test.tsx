@@ -1,6 +1,7 @@
 import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import { backendDouble } from "../access/testing/backend-double";
+import { press } from "../common/testing/hands";
 import { AcEmailAccount } from "./EmailAccount";
 
 afterEach(cleanup);
@@ -8,7 +9,6 @@ afterEach(cleanup);
 const GMAIL = { id: "m1", email: "ada@gmail.example", needsReconnect: false, canSend: true, canReadReplies: false };
 const ON = { configured: true, sendingEnabled: true };
 const OFF = { configured: false, sendingEnabled: false };
-const press = (name: string) => fireEvent.click(screen.getByRole("button", { name }));
 
 async function show(status: object, replies = {}) {
   const backend = backendDouble({ ce_execution_version: { version: "v3" }, ce_mail_status: status, ...replies });

@@ -1,7 +1,7 @@
 import { useState } from "react";
+import { copyText } from "../../common/files";
 import { Field } from "../fields/Field";
 import { Icon, type IconName } from "../icons";
-import { copy } from "./copy";
 
 const NAMES = Object.keys(Icon) as IconName[];
 
@@ -23,7 +23,7 @@ export function IconSamples() {
         {NAMES.filter((name) => name.toLowerCase().includes(wanted.trim().toLowerCase())).map((name) => {
           const Drawing = Icon[name];
           return (
-            <button key={name} type="button" onClick={() => copy(`<Icon.${name} />`)}>
+            <button key={name} type="button" onClick={() => copyText(`<Icon.${name} />`)}>
               <Drawing />
               {name}
             </button>

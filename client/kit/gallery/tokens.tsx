@@ -1,4 +1,4 @@
-import { copy } from "./copy";
+import { copyText } from "../../common/files";
 
 const COLOURS = {
   Accent: ["coral", "coral-solid", "coral-ink", "coral-soft-2", "coral-soft"],
@@ -36,7 +36,7 @@ export function TokenSamples() {
           <h3>{group}</h3>
           <div className="gal-colours">
             {names.map((name) => (
-              <button key={name} type="button" onClick={() => copy(`var(--${name})`)}>
+              <button key={name} type="button" onClick={() => copyText(`var(--${name})`)}>
                 <i style={{ background: `var(--${name})` }} />
                 {name}
               </button>

@@ -13,7 +13,7 @@ const readOfCheck = z.object({
 export const checkAsSent = recordAsSent<AtsCheck>(MEGABYTE, readOfCheck);
 
 /** The application id under which the skills that count for every job are kept. */
-const allJobs = z.literal("upload");
+export const ALL_JOBS = "upload";
 const skill = z.string().trim().min(1).max(300);
 const MOST_SKILLS = 500;
 
@@ -83,7 +83,7 @@ export const ATS_ACTIONS = {
   save_skills: {
     right: "owner",
     request: z.object({
-      applicationId: allJobs,
+      applicationId: z.literal(ALL_JOBS),
       skills: z.array(z.object({ skill, source: z.string().max(40) })).max(MOST_SKILLS),
     }),
   },
