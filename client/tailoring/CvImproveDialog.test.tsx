@@ -3,6 +3,7 @@ import { afterEach, expect, test, vi } from "vitest";
 import { authState } from "../access/session/auth-state";
 import { accountNamed, backendDouble, heldReply } from "../access/testing/backend-double";
 import { jobCalled } from "../ats/testing/backend-double";
+import { ZMMedia } from "../kit/viewer/viewer";
 import { CvImproveDialog } from "./CvImproveDialog";
 import { PLAN, runOf, STATUS } from "./testing/records";
 
@@ -18,7 +19,7 @@ afterEach(() => {
 
 const FOUND = { get_latest_run: { found: true, ...runOf("first"), coverLetter: "Dear bakers" } };
 
-function open(replies: Parameters<typeof backendDouble>[0] = {}) {
+function open(replies: Parameters<typeof backendDouble>[0] = {}, mediaPlayer = false) {
   const backend = backendDouble({
     tailor_status: STATUS,
     get_latest_run: { found: false },
@@ -29,7 +30,7 @@ function open(replies: Parameters<typeof backendDouble>[0] = {}) {
     ce_answer_options: { options: [] },
     ...replies,
   });
-  const host = { mediaPlayer: false, go: vi.fn(), onClose: vi.fn() };
+  const host = { mediaPlayer, go: vi.fn(), onClose: vi.fn() };
   const dialogOf = (id: string) => <CvImproveDialog {...host} job={jobCalled(id)} />;
   const { rerender } = render(dialogOf("baker"));
   return { backend, ...host, switchTo: (id: string) => rerender(dialogOf(id)) };
@@ -187,4 +188,17 @@ test("while a run's new plan is on its way, no answer can be typed into the old 
   await vi.waitFor(() => expect(screen.getByRole("button", { name: "Review my answers" }).ariaBusy).not.toBe("true"));
   await press("Review my answers");
   expect(screen.getAllByRole("dialog")).toHaveLength(2);
+});
+
+test("a half-written letter stays when the media viewer around the dialog closes", async () => {
+  const workspace = ZMMedia.openWorkspace({ title: "Job match" });
+  open(FOUND, true);
+  await press("Cover letter", "tab");
+  type("Cover letter", "Dear Ms Korn");
+  const dialog = screen.getByRole("dialog", { name: "Tailor your resume" });
+  expect(workspace?.contains(dialog)).toBe(true);
+
+  act(() => ZMMedia.close());
+  await vi.waitFor(() => expect(workspace?.contains(dialog)).toBe(false));
+  expect(screen.getByRole("textbox", { name: "Cover letter" })).toHaveProperty("value", "Dear Ms Korn");
 });

@@ -14,6 +14,7 @@ import { Suggestions } from "./Suggestions";
 import { PlanButton } from "./start/PlanPreview";
 import { StartView } from "./start/StartView";
 import TL_CSS from "./tailoring.css?inline";
+import { useMovingHome } from "./use-moving-home";
 import { useTailoring } from "./use-tailoring";
 import { Loading, Working } from "./waiting";
 
@@ -32,7 +33,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
   const { phase, status, result, advice, error, planning } = tailoring;
   const [showsPlan, setShowsPlan] = useState(false);
   const mount = useWorkspaceMount();
-  const portalTarget = mediaPlayer ? mount : undefined;
+  const portalTarget = useMovingHome(mediaPlayer ? mount : undefined);
   const head = useRef<HTMLDivElement>(null);
   const hasUnsavedText = useRef(false);
 
@@ -73,7 +74,7 @@ function JobTailoring({ job, onClose, go, mediaPlayer }: Props) {
     <Suggestions advice={advice} isLoading={planning.isLoading} onAnswers={openPlan} />
   );
   // After a refusal the advice is the news; after a run it would push the copy and its download out of sight.
-  const isCopyFirst = phase === "result" && !error;
+  const isCopyFirst = phase === "result" && !advice.isRefusal;
 
   return (
     <>

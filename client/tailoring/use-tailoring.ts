@@ -16,9 +16,11 @@ export interface Advice {
   settled: readonly string[];
   /** Claims that the person's material does not support. */
   blocked: readonly string[];
+  /** No run could follow: this is to be read before anything else. */
+  isRefusal: boolean;
 }
 
-const NO_ADVICE: Advice = { suggestions: [], settled: [], blocked: [] };
+const NO_ADVICE: Advice = { suggestions: [], settled: [], blocked: [], isRefusal: false };
 
 const findsNothingSafe = (refusal: Refusal): refusal is Refusal & NoSafeImprovement =>
   refusal.code === "no_safe_improvement";
@@ -26,7 +28,7 @@ const findsNothingSafe = (refusal: Refusal): refusal is Refusal & NoSafeImprovem
 function adviceIn(failure: unknown): Advice {
   if (!(failure instanceof BackendError && findsNothingSafe(failure.data))) return NO_ADVICE;
   const { report, issues } = failure.data;
-  return { suggestions: report.suggestions, settled: report.settled, blocked: issues };
+  return { suggestions: report.suggestions, settled: report.settled, blocked: issues, isRefusal: true };
 }
 
 /** The tailoring of one job for one person. For another of either it is mounted anew, so late replies reach nobody. */
@@ -73,7 +75,7 @@ export function useTailoring(job: JobToTailor) {
       const focus = planning.plan ? chosenChanges(planning.plan, planning.choices).map(focusLine) : [];
       const run = await cvApi("improve", { jobId, mode: result && "stronger", focus });
       const { targetMet, suggestions, settled } = run.report;
-      setAdvice({ suggestions: targetMet ? [] : suggestions, settled, blocked: [] });
+      setAdvice({ ...NO_ADVICE, suggestions: targetMet ? [] : suggestions, settled });
       show(run);
       // What has been answered is no longer open.
       void planning.load();
