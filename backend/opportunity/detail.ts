@@ -1,6 +1,7 @@
 import type { OpportunityCaseDetail, RelatedListing, VacancyDossier } from "../../core/contract/opportunity";
 import { DAY_MS } from "../../core/day";
 import { REVIEW_POLICY } from "../../core/opportunity/review/review";
+import type { Circumstances } from "../actions/action";
 import type { Owner } from "../ats/resume-in-work";
 import type { Database } from "../store/engine/database";
 import { latestReview } from "../store/fit-reviews";
@@ -13,11 +14,14 @@ import { dossierOf } from "./vacancy";
 /** What decides whether a case may go on: its latest look at the vacancy, and its latest review. */
 export type Grounds = Pick<OpportunityCaseDetail, "opportunity" | "observations" | "vacancyDossier" | "reviews">;
 
-export async function groundsOf(owner: Owner, id: string): Promise<Grounds> {
+/** An owner, and the language in which they read. */
+type Reader = Owner & Pick<Circumstances, "language">;
+
+export async function groundsOf(owner: Reader, id: string): Promise<Grounds> {
   const { database, now } = owner.services;
   const opportunity = await caseNamed(owner, id);
   const seen = await latestSighting(database, id);
-  const latest = await latestReview(database, id);
+  const latest = await latestReview(database, id, owner.language);
   // A look that could not tell whether the job is open is neither fresh nor old.
   const isTold = latest?.vacancy === "OPEN_OBSERVED" || latest?.vacancy === "CLOSED_OBSERVED";
   const reviewContext: VacancyDossier["reviewContext"] = latest && {
@@ -34,7 +38,7 @@ export async function groundsOf(owner: Owner, id: string): Promise<Grounds> {
 }
 
 /** A case with everything that has gathered around it. */
-export async function detailOf(owner: Owner, id: string): Promise<OpportunityCaseDetail> {
+export async function detailOf(owner: Reader, id: string): Promise<OpportunityCaseDetail> {
   const { database, now } = owner.services;
   const grounds = await groundsOf(owner, id);
   return {

@@ -65,7 +65,7 @@ test("a check sees a posting stand, change, leave and come back", async () => {
 });
 
 test("a review quotes both sides, is made once a request, and grows old", async () => {
-  const { load, check, review } = await withCase();
+  const { ask, id, load, check, review } = await withCase();
   await check();
   const requestId = randomUUID();
   await review(requestId);
@@ -86,6 +86,11 @@ test("a review quotes both sides, is made once a request, and grows old", async 
   }
   const go = supported.find(({ requirementQuote }) => requirementQuote.includes("Go or Python"));
   expect(go?.evidence[0]?.quote).toMatch(/Go|Python/);
+
+  // It is kept in the words of every language.
+  const inGerman = (await ask("ce_opportunity_get", { id, uiLang: "de" })).reviews[0].result;
+  expect(inGerman.eligibility.checks.map(({ field }: { field: string }) => field)).toContain("Arbeitsort");
+  expect(inGerman.decision).toBe(result?.decision);
 
   await review(requestId);
   expect((await load()).reviews).toEqual(first.reviews);

@@ -1,5 +1,6 @@
+import type { LanguageCode } from "../../core/contract/language";
 import type { FitResult, OpportunityCase } from "../../core/contract/opportunity";
-import { type Application, REVIEW_POLICY, reviewFit } from "../../core/opportunity/review/review";
+import { REVIEW_POLICY, reviewFit } from "../../core/opportunity/review/review";
 import type { CaseEventType } from "../../core/opportunity/status";
 import { action } from "../actions/action";
 import { once } from "../actions/once";
@@ -8,7 +9,7 @@ import { rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
 import { resumeOfDocument } from "../store/documents";
 import { evidenceOf } from "../store/evidences";
-import { beginReview, endReview } from "../store/fit-reviews";
+import { beginReview, endReview, type WordedResults } from "../store/fit-reviews";
 import { recordEvent } from "../store/opportunities";
 import { ownSkills } from "../store/own-skills";
 import { latestSighting } from "../store/vacancy-checks";
@@ -19,23 +20,31 @@ import { REPEATED_WITHIN_MS } from "./vacancy";
 
 const reviewing = apartWhenLong(reviewFit, new URL("fit-review.child", import.meta.url));
 
-async function applicationOf(context: Tailorer, opportunity: OpportunityCase): Promise<Application> {
-  const { services, ownerKey, sender, language } = context;
+/** Read once, so that a review says the same in every language. */
+async function materialOf(context: Tailorer, opportunity: OpportunityCase) {
+  const { services, ownerKey } = context;
   const { database, now } = services;
   const { job, original } = (await copyOf(context, opportunity.generated_cv_id)).run;
   const resumeId = await resumeOfDocument(database, ownerKey, opportunity.artifact_id);
   const { target, answers } = await evidenceOf(database, resumeId);
-  const sides = {
-    ...{ job, doc: opportunity.artifact_snapshot.content.doc, reader: language, today: now() },
-    ownSkills: (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label),
-  };
-  // An employer that the person has named in an answer is as true as one in their résumé.
-  const text = [original.text, ...answers.map(({ answer }) => answer)].join("\n");
-  const { validation } = await comparing(sender, { ...sides, original: { ...original, text } });
   return {
-    ...{ ...sides, original, target, ungrounded: validation.issues },
+    ...{ job, original, target, doc: opportunity.artifact_snapshot.content.doc, today: now() },
+    ownSkills: (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label),
     vacancy: (await latestSighting(database, opportunity.id))?.observation.status,
+    // An employer that the person has named in an answer is as true as one in their résumé.
+    said: [original.text, ...answers.map(({ answer }) => answer)].join("\n"),
   };
+}
+
+async function reviewed(context: Tailorer, opportunity: OpportunityCase): Promise<WordedResults> {
+  const { sender } = context;
+  const { said, ...material } = await materialOf(context, opportunity);
+  async function wordedFor(reader: LanguageCode): Promise<FitResult> {
+    const sides = { ...material, reader };
+    const { validation } = await comparing(sender, { ...sides, original: { ...material.original, text: said } });
+    return reviewing(sender, { ...sides, ungrounded: validation.issues }, [material.doc]);
+  }
+  return { en: await wordedFor("en"), de: await wordedFor("de"), th: await wordedFor("th") };
 }
 
 function eventOf(result: FitResult | undefined): CaseEventType {
@@ -44,7 +53,7 @@ function eventOf(result: FitResult | undefined): CaseEventType {
 }
 
 export const reviewAction = action("ce_opportunity_review", async (fields, context) => {
-  const { services, ownerKey, sender } = context;
+  const { services, ownerKey } = context;
   const { database, now } = services;
   const { id } = fields;
   let begun: string | undefined;
@@ -64,14 +73,13 @@ export const reviewAction = action("ce_opportunity_review", async (fields, conte
   if (!begun) return;
   const reviewId = begun;
 
-  const end = (result?: FitResult) =>
+  const end = (results?: WordedResults) =>
     database.transaction(async () => {
-      await endReview(database, reviewId, result);
-      await recordEvent(database, ownerKey, id, eventOf(result), now());
+      await endReview(database, reviewId, results);
+      await recordEvent(database, ownerKey, id, eventOf(results?.en), now());
     });
   try {
-    const application = await applicationOf(context, await caseNamed(context, id));
-    await end(await reviewing(sender, application, [application.doc]));
+    await end(await reviewed(context, await caseNamed(context, id)));
   } catch (failure) {
     // No failed request, whose repeat would begin nothing: the case itself says that the review did not complete.
     await end();

@@ -1,4 +1,5 @@
 import { randomUUID } from "node:crypto";
+import type { LanguageCode } from "../../core/contract/language";
 import type { FitResult, FitReview, VacancyStatus } from "../../core/contract/opportunity";
 import type { Database } from "./engine/database";
 
@@ -15,12 +16,15 @@ export async function beginReview(database: Database, caseId: string, policy: nu
   return id;
 }
 
-/** Without a result it has failed. */
-export async function endReview(database: Database, id: string, result: FitResult | undefined): Promise<void> {
+/** One result in the words of each language. */
+export type WordedResults = Record<LanguageCode, FitResult>;
+
+/** Without results it has failed. */
+export async function endReview(database: Database, id: string, results: WordedResults | undefined): Promise<void> {
   await database.query("update opportunity_reviews set status = $2, result = $3 where id = $1", [
     id,
-    result ? "SUCCEEDED" : "FAILED",
-    result ? JSON.stringify(result) : null,
+    results ? "SUCCEEDED" : "FAILED",
+    results ? JSON.stringify(results) : null,
   ]);
 }
 
@@ -35,16 +39,17 @@ interface Row {
   vacancy: VacancyStatus | null;
 }
 
-/** What the latest review says, and what it went by. */
+/** What the latest review says to this reader, and what it went by. */
 export async function latestReview(
   database: Database,
   caseId: string,
+  reader: LanguageCode,
 ): Promise<{ review: FitReview; policy: number; checkedAt: Date | null; vacancy: VacancyStatus | null } | undefined> {
   const [row] = await database.query<Row>(
-    `select review.id, review.status, observation_id, result, policy, checked_at, seen.status as vacancy
+    `select review.id, review.status, observation_id, result -> $2 as result, policy, checked_at, seen.status as vacancy
      from opportunity_reviews as review left join opportunity_observations as seen on seen.id = observation_id
      where review.opportunity_id = $1 order by review.position desc limit 1`,
-    [caseId],
+    [caseId, reader],
   );
   if (!row) return undefined;
   const { id, status, observation_id, result, policy, checked_at: checkedAt, vacancy } = row;

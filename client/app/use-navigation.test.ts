@@ -61,6 +61,7 @@ test.each<[string, RouteId, RouteId, () => void]>([
         JSON.stringify({ route: "generator", intent: "", at: Date.now() - 1_860_000 }),
       ),
   ],
+  ["a link asked for it", "career", "career", () => history.replaceState(null, "", "?route=career")],
   ["an invitation waits", "meeting", "meeting", () => history.replaceState(null, "", `#invite=${"i".repeat(40)}`)],
 ])("when %s, signing in on %s leads to %s", async (_case, from, to, prepare) => {
   const app = open("", from);

@@ -9,6 +9,9 @@ import { loadAuthScreen } from "./late-pieces";
 import { ZMMeetingInvite } from "./meeting-invite";
 import { type AuthView, isAuthView, isRoute, type RouteId, ZM_PRIVATE_ROUTES, ZM_ROUTES } from "./routes";
 
+/** A link to somebody's own work leads there also when they have to sign in first. */
+const LINKED_WHEN_SIGNED_IN: readonly RouteId[] = ["career", "account", "admin"];
+
 /** Which screen shows, which sign-in view covers it, and every way from one to the next. */
 export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
   const [route, setRoute] = useState(firstRoute);
@@ -90,6 +93,8 @@ export function useNavigation(firstRoute: RouteId, firstAuthView?: AuthView) {
       }
       return go(handOff.route);
     }
+    const linked = new URL(location.href).searchParams.get("route");
+    if (linked === route && LINKED_WHEN_SIGNED_IN.includes(route)) return go(route);
     go(local.readText("zm_wiz_auth_package") === null ? "account" : "career");
   };
 

@@ -1,5 +1,6 @@
 // The words for what the case's records say in codes. A page may be older than the backend that answers it, so a code
-// without words is shown as it is: `labelIn`.
+// without words is shown as it is: `labelIn`. Some codes are shown as they are in English; phrases.json has what they say
+// in German and Thai.
 import type { CaseStatus, FitDecision, VacancyStatus } from "../contract/opportunity";
 import type { BorderQuestion, BorderStatus } from "./border-questions";
 

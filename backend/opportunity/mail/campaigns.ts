@@ -4,6 +4,7 @@ import { hasOpenFollowup } from "../../../core/opportunity/emails";
 import { followupDraft, followupSubject } from "../../../core/opportunity/follow-up-draft";
 import { action } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
+import { letterLanguage } from "../../mail/letters";
 import { mailboxOf } from "../../mailboxes/actions";
 import { mayRead } from "../../mailboxes/mailbox";
 import type { Services } from "../../services";
@@ -120,7 +121,8 @@ export async function followCampaigns(services: Services, log: (line: string) =>
   for (const { opportunity_id, account_id } of await activeCampaigns(services.database)) {
     const account = await accountWithId(services.database, account_id);
     if (!account) continue;
-    const asking = { services, account, ownerKey: account.owner_key };
+    const language = letterLanguage(account.preferences.language);
+    const asking = { services, account, language, ownerKey: account.owner_key };
     await follow(asking, opportunity_id).catch(() => log("A campaign waits for another look."));
   }
 }

@@ -17,7 +17,7 @@ import { expiryOf, freezeEmail, frozenFiles, refuseUnableToSend, refuseUnsafe } 
 /** A process that asked a provider and has not said how it ended by then never will. */
 const LOST_AFTER_MS = 60_000;
 
-export type Asking = Pick<Circumstances, "services"> & { ownerKey: string; account: AccountRow };
+export type Asking = Pick<Circumstances, "services" | "language"> & { ownerKey: string; account: AccountRow };
 
 const packageChanged = () => new Refusal(409, "The approved package changed. Reload the opportunity.");
 

@@ -12,7 +12,7 @@ import { caseNamed } from "../cases";
 import { groundsOf } from "../detail";
 import { isSecureLink } from "../secure-link";
 import { printAttachments } from "./attachments";
-import { materialsOf } from "./materials";
+import { materialsOf, validationIssuesOf } from "./materials";
 
 const notReady = () =>
   new Refusal(
@@ -24,9 +24,10 @@ const notReady = () =>
 export const packageActions = [
   action("ce_opportunity_packages", async ({ id }, context) => {
     const opportunity = await caseNamed(context, id);
-    const { coverLetter, evidence, ...materials } = await materialsOf(context, opportunity);
+    const { coverLetter, evidence, documentMatches } = await materialsOf(context, opportunity);
     return {
-      ...materials,
+      documentMatches,
+      validationIssues: await validationIssuesOf(context, opportunity),
       packages: await packagesOfCase(context.services.database, id),
       applicationUrl: opportunity.job_snapshot.url,
       coverLetter,

@@ -109,4 +109,12 @@ export const opportunitySchema: Migration[] = [
       create index application_rescues_job on application_rescues (owner_key, job_id, revision);
     `,
   },
+  {
+    id: "opportunity-reviews-in-three-languages",
+    sql: `
+      -- From now on a result for each language. The earlier ones say the same in each, in the language of their day.
+      update opportunity_reviews set result = json_build_object('en', result, 'de', result, 'th', result)
+      where result is not null;
+    `,
+  },
 ];

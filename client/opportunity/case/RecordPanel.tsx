@@ -42,10 +42,13 @@ export function RecordPanel({ detail: { opportunity, events } }: PanelProps) {
         )}
       </Disclosure>
       <Disclosure title="Case audit">
-        <ol className="oc-audit" translate="no">
+        <ol className="oc-audit">
           {events.map(({ event_type, created_at: at }, position) => (
             // biome-ignore lint/suspicious/noArrayIndexKey: the record only grows at its end
-            <li key={position}>{`${event_type} · ${ceDate(at)}`}</li>
+            <li key={position}>
+              <span>{event_type}</span>
+              <span translate="no">{` · ${ceDate(at)}`}</span>
+            </li>
           ))}
         </ol>
       </Disclosure>

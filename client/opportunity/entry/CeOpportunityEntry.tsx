@@ -3,6 +3,7 @@ import type { Deliverable } from "../../../core/contract/deliverable";
 import type { CaseSummary, OpportunityCaseDetail } from "../../../core/contract/opportunity";
 import { ceCaseStatus, labelIn } from "../../../core/opportunity/tables";
 import { ceApi } from "../../access/ce-api";
+import { useLangSwitch } from "../../common/lang";
 import { publish } from "../../common/surface";
 import { leaveFullScreen } from "../../documents/stage/use-full-screen";
 import type { OpportunityButtonProps } from "../../documents/viewer/later-pieces";
@@ -55,6 +56,9 @@ function Entry({ del }: Pick<OpportunityButtonProps, "del">) {
       () => ceApi("ce_opportunity_get", { id }),
       (loaded) => setDetail((shown) => (shown?.opportunity.id === id ? loaded : shown)),
     );
+
+  // A fit review speaks the language in which it is asked for.
+  useLangSwitch(() => isOpen && detail && void reload(detail.opportunity.id));
 
   const create = () =>
     request(

@@ -153,9 +153,12 @@ function SavedContext({ context, current, state }: SavedProps) {
   const isCurrent = current?.id === package_id && current.payloadHash === package_hash;
   return (
     <Stack gap={3} className="oc-sheet">
-      <Stack gap={1} translate="no">
-        <strong>{dotted(labelIn(CE_INTERVIEW_STAGE_LABELS, interview_stage), ceDate(created_at))}</strong>
-        <span className="oc-hash">{`SHA-256: ${payload_hash}`}</span>
+      <Stack gap={1}>
+        <strong>
+          <span>{labelIn(CE_INTERVIEW_STAGE_LABELS, interview_stage)}</span>
+          <span translate="no">{` · ${ceDate(created_at)}`}</span>
+        </strong>
+        <span className="oc-hash" translate="no">{`SHA-256: ${payload_hash}`}</span>
       </Stack>
       {isCurrent ? (
         <HandOn context={context} state={state} />

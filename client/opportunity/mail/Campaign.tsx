@@ -1,3 +1,4 @@
+import { sayNow, useLang } from "../../common/lang";
 import { oneOrMany } from "../../common/texts";
 import { ceDate } from "../../kit/career/texts";
 import { Select, type SelectProps } from "../../kit/fields/Select";
@@ -5,10 +6,12 @@ import { Row, Stack } from "../../kit/page/layout";
 import { OperationButton } from "../OperationButton";
 import type { FollowupProps } from "./Replies";
 
-const words = (code: string) => code.replaceAll("_", " ");
+/** A code as words, in the language of this moment. */
+const words = (code: string) => sayNow(code, {}).replaceAll("_", " ");
 
 /** For at most thirty days the thread is watched and drafts are prepared; each waits for the person. */
 export function Campaign(props: FollowupProps & { limits: SelectProps<1 | 2>["options"] }) {
+  useLang();
   const { panel, followups, record, limits } = props;
   const { busy } = panel;
   const { campaign, actions } = record.mail;

@@ -28,7 +28,11 @@ export function EmailCard({ email, panel, record: { mail } }: Props) {
     <Stack as="section" gap={3} className="oc-sheet" aria-label={heading}>
       <Stack gap={1}>
         <h4>{heading}</h4>
-        <p translate="no">{`${status} · ${sayNow("expires {n}", { n: ceDate(email.expires_at) })}`}</p>
+        <p>
+          <span>{status}</span>
+          {" · "}
+          <span translate="no">{sayNow("expires {n}", { n: ceDate(email.expires_at) })}</span>
+        </p>
         <Line name="From:">{payload.sender.email}</Line>
         <Line name="To:">{payload.recipient}</Line>
         <Line name="Subject:">{payload.subject}</Line>

@@ -34,10 +34,8 @@ export function FollowupTiming(props: FollowupProps & { opportunity: Opportunity
         <>
           <p>
             <span>{`Suggestions enabled · maximum ${preference.max_followups}.`}</span> <span>Current decision:</span>{" "}
-            <span translate="no">
-              <strong>{decision}</strong>
-              {` (${reason})${dueAt ? ` · ${ceDate(dueAt)}` : ""}`}
-            </span>
+            <strong>{decision}</strong> (<span>{reason}</span>)
+            {dueAt && <span translate="no">{` · ${ceDate(dueAt)}`}</span>}
           </p>
           <Row gap={2}>
             <OperationButton small icon="refresh" busy={busy} onClick={followups.evaluateFollowup}>

@@ -29,8 +29,8 @@ export function CeOpportunityActions({ detail, onChanged }: PanelProps) {
           check. Sending is a separate one-shot action after approval.
         </p>
       </Stack>
-      <Notice kind="warn" reveal>
-        {panel.notice}
+      <Notice kind={panel.notice.kind} reveal>
+        {panel.notice.text}
       </Notice>
       {busy && (
         <p className="dim" role="status">
@@ -91,8 +91,10 @@ function Mailboxes({ panel, record: { packages, mail } }: Props) {
       <Stack as="ul" gap={2}>
         {mail.accounts.map((mailbox) => (
           <li key={mailbox.id} className="oc-entry">
-            <span translate="no">
-              {[mailbox.email_address, ceMailProviderName(mailbox.provider), mailbox.status].join(" · ")}
+            <span>
+              <span translate="no">{`${mailbox.email_address} · ${ceMailProviderName(mailbox.provider)}`}</span>
+              {" · "}
+              <span>{mailbox.status}</span>
             </span>
             <OperationButton small busy={busy} onClick={() => panel.disconnectMailbox(mailbox)}>
               {mailbox.status === "CONNECTED" ? "Disconnect" : "Retry disconnect"}

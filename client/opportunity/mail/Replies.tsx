@@ -54,7 +54,7 @@ export function Monitoring({ mailbox, panel, followups, record }: FollowupProps 
   );
 }
 
-const CLASS_OPTIONS = REPLY_CLASSES.map((code) => ({ value: code, label: code, isName: true }));
+const CLASS_OPTIONS = REPLY_CLASSES.map((code) => ({ value: code, label: code }));
 
 export function Replies({ panel, followups, record }: FollowupProps) {
   const { replies } = record.mail;
@@ -71,7 +71,9 @@ export function Replies({ panel, followups, record }: FollowupProps) {
           </p>
           <p>
             <span>Suggested classification:</span>{" "}
-            <strong translate="no">{`${reply.classification} (${reply.classificationConfidence})`}</strong>
+            <strong>
+              <span>{reply.classification}</span> (<span>{reply.classificationConfidence}</span>)
+            </strong>
             {"; "}
             <span>human review required.</span> {reply.humanCorrected && <span>Corrected by you.</span>}
           </p>

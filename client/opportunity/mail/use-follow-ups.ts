@@ -66,10 +66,10 @@ export function useFollowups(panel: MailPanel, opportunity: OpportunityCase) {
         ({ skipped, complete, followup }) => {
           merge({ followup });
           if (skipped)
-            panel.setOutcome(
+            panel.warn(
               "Some email threads could not be assigned safely. Review them manually; no reply was assigned automatically.",
             );
-          else if (!complete) panel.setOutcome("Some reply threads could not be checked. You can check again later.");
+          else if (!complete) panel.warn("Some reply threads could not be checked. You can check again later.");
           return panel.onChanged();
         },
       ),

@@ -30,6 +30,14 @@ const NO_MAIL: ActionsReply = {
   replies: [],
 };
 
+interface Outcome {
+  kind: "good" | "warn";
+  text: string;
+}
+
+const warning = (text: string): Outcome => ({ kind: "warn", text });
+const NO_OUTCOME = warning("");
+
 const UNTICKED = { emailId: "", recipient: false, materials: false };
 
 export const hasSent = ({ actions }: Pick<ActionsReply, "actions">) => actions.some(({ status }) => status === "SENT");
@@ -44,7 +52,8 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
   const requests = useRequests();
   const requestId = useRequestId();
   const [record, setRecord] = useState<MailRecord>();
-  const [outcome, setOutcome] = useState("");
+  const [outcome, setOutcome] = useState<Outcome>(NO_OUTCOME);
+  const warn = (text: string) => setOutcome(warning(text));
   const [form, setForm] = useState({
     sender: "",
     recipient: "",
@@ -67,7 +76,7 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
   const merge = (changes: Partial<MailRecord>) => setRecord((shown) => shown && { ...shown, ...changes });
 
   const request: typeof requests.request = (send, receive) => {
-    setOutcome("");
+    setOutcome(NO_OUTCOME);
     return requests.request(send, receive);
   };
 
@@ -105,14 +114,14 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
   return {
     id,
     busy: requests.busy,
-    notice: requests.error || outcome,
+    notice: requests.error ? warning(requests.error) : outcome,
     record,
     form,
     setForm,
     request,
     requestId,
     merge,
-    setOutcome,
+    warn,
     readMail,
     readTiming,
     untick,
@@ -158,7 +167,7 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
         ({ delivery, read }) => {
           merge(read);
           if (delivery === "DELIVERY_UNKNOWN")
-            setOutcome(
+            warn(
               "The email provider’s result is uncertain. This action will not be retried automatically; check the Sent folder or reconcile first.",
             );
           return onChanged();
@@ -181,8 +190,13 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
           merge({ mail });
           setOutcome(
             found === "FOUND"
-              ? "An exact action-specific copy is in the Sent folder. This confirms the provider stored it in the sender account, not that the recipient received or read it."
-              : "No unique exact Sent copy was confirmed. This action remains DELIVERY_UNKNOWN; it was not and will not be automatically retried.",
+              ? {
+                  kind: "good",
+                  text: "An exact action-specific copy is in the Sent folder. This confirms the provider stored it in the sender account, not that the recipient received or read it.",
+                }
+              : warning(
+                  "No unique exact Sent copy was confirmed. This action remains DELIVERY_UNKNOWN; it was not and will not be automatically retried.",
+                ),
           );
           return onChanged();
         },
@@ -207,7 +221,7 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
       if (!agrees(question, { provider: name })) return;
       const signIn = openSignIn();
       if (!signIn) {
-        setOutcome(`Allow the ${name} sign-in window, then try again.`);
+        warn(`Allow the ${name} sign-in window, then try again.`);
         return;
       }
       return request(() =>
@@ -224,10 +238,10 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
           const body = { id, communicationAccountId: mailbox.id, confirm: true } as const;
           return { ...(await ceApi("ce_opportunity_gmail_disconnect", body)), read: await readBoth() };
         },
-        ({ providerRevoked, warning, read }) => {
+        ({ providerRevoked, warning: reason, read }) => {
           merge(read);
           if (!providerRevoked)
-            setOutcome(warning || "The provider could not confirm that access was withdrawn. Retry disconnect.");
+            warn(reason || "The provider could not confirm that access was withdrawn. Retry disconnect.");
           return onChanged();
         },
       );

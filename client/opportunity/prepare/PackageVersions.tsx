@@ -19,7 +19,11 @@ export function LatestPackage({ latest, state, isReady }: Props) {
   return (
     <Stack as="section" gap={3} className="oc-sheet">
       <h4>Latest package version</h4>
-      <p translate="no">{`${latest.status} · ${ceDate(latest.created_at)}`}</p>
+      <p>
+        <span>{latest.status}</span>
+        {" · "}
+        <span translate="no">{ceDate(latest.created_at)}</span>
+      </p>
       <p className="oc-hash" translate="no">{`SHA-256: ${latest.payload_hash}`}</p>
       <PackageMaterials payload={latest.payload} />
       {latest.status === "REVIEW_REQUIRED" && (
@@ -98,10 +102,11 @@ export function EarlierPackages({ packages }: { packages: readonly OpportunityPa
   return (
     <Disclosure title="Earlier package versions">
       <p className="dim">Showing up to 20 recent versions. Earlier versions cannot be accepted here.</p>
-      <ul className="oc-notes" translate="no">
+      <ul className="oc-notes">
         {packages.map(({ id, status, created_at, payload_hash }) => (
           <li key={id} className="oc-hash">
-            {[status, ceDate(created_at), payload_hash].join(" · ")}
+            <span>{status}</span>
+            <span translate="no">{` · ${ceDate(created_at)} · ${payload_hash}`}</span>
           </li>
         ))}
       </ul>

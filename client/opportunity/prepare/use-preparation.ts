@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import type { PackagesReply } from "../../../core/contract/case-mail";
 import { ceApi } from "../../access/ce-api";
 import { cvApi } from "../../access/cv-api";
+import { useLangSwitch } from "../../common/lang";
 import type { PanelProps } from "../case/panel-props";
 import { useRequestId, useRequests } from "../requests";
 
@@ -34,6 +35,8 @@ export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "
   useEffect(() => {
     if (active) loadOnce();
   }, [active]);
+
+  useLangSwitch(() => reply && void load());
 
   function receiveLetter(packages: PackagesReply) {
     setReply(packages);

@@ -99,16 +99,20 @@ function Findings({ result: { eligibility, requirements, unknowns, warnings } }:
   return (
     <>
       <h3>Eligibility checks</h3>
-      <ul className="oc-findings" translate="no">
+      <ul className="oc-findings">
         {eligibility.checks.map(({ field, status, reason, employerQuote, candidateQuote }) => (
           <li key={field}>
             <Row justify="space-between" gap={2}>
-              <strong>{field}</strong>
+              <strong translate="no">{field}</strong>
               <CodePill code={status} />
             </Row>
-            <p>{reason}</p>
-            {employerQuote && <blockquote>{employerQuote}</blockquote>}
-            {candidateQuote && <p className="dim">{candidateQuote}</p>}
+            <p translate="no">{reason}</p>
+            {employerQuote && <blockquote translate="no">{employerQuote}</blockquote>}
+            {candidateQuote && (
+              <p className="dim" translate="no">
+                {candidateQuote}
+              </p>
+            )}
           </li>
         ))}
       </ul>
@@ -116,17 +120,19 @@ function Findings({ result: { eligibility, requirements, unknowns, warnings } }:
         <h3>Requirements and evidence</h3>
         <p className="dim">Missing means not demonstrated in this captured package, not that you lack the skill.</p>
       </Stack>
-      <ul className="oc-findings" translate="no">
+      <ul className="oc-findings">
         {requirements.map(({ id, requirementQuote, support, priority, reason, evidence }) => (
           <li key={id}>
             <Row justify="space-between" gap={2}>
-              <strong>{requirementQuote || id}</strong>
+              <strong translate="no">{requirementQuote || id}</strong>
               <CodePill code={support} />
             </Row>
-            <p className="dim">{priority}</p>
-            <p>{reason}</p>
+            <p className="dim" translate="no">
+              {priority}
+            </p>
+            <p translate="no">{reason}</p>
             {evidence.map(({ quote, label }) => (
-              <blockquote key={quote}>
+              <blockquote key={quote} translate="no">
                 {quote}
                 <small>{label}</small>
               </blockquote>
