@@ -5,6 +5,7 @@ import { ceApi } from "../../access/ce-api";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Tick } from "../../kit/fields/Tick";
+import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Notice } from "../../kit/notice/Notice";
 import { Stack } from "../../kit/page/layout";
 import type { PanelProps } from "../case/panel-props";
@@ -42,7 +43,12 @@ export function CeOpportunityCrossBorder({ detail }: Pick<PanelProps, "detail">)
     );
   }
   const { eligible, stale, latest } = state;
-  if (!eligible && !latest) return null;
+  if (!eligible && !latest)
+    return (
+      <ZmInfo icon="pin">
+        This case is closed or its application was sent, so no cross-border review can begin any more.
+      </ZmInfo>
+    );
 
   const save = () => {
     const fields = { id, save: true, privacyConfirmed: true, payload: form } as const;

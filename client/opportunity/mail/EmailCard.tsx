@@ -86,7 +86,11 @@ function ExactEmail({ email, panel }: Omit<Props, "record">) {
         </p>
         {email.attachment_metadata.map(({ filename, bytes, sha256 }, at) => (
           <Stack key={sha256} gap={1}>
-            <p className="oc-hash" translate="no">{`${filename} · ${bytes} bytes · SHA-256 ${sha256}`}</p>
+            <p className="oc-hash">
+              <span translate="no">{`${filename} · `}</span>
+              <span>{`${bytes} bytes`}</span>
+              <span translate="no">{` · SHA-256 ${sha256}`}</span>
+            </p>
             <OperationButton small icon="download" busy={panel.busy} onClick={() => panel.download(email, at)}>
               Download exact attachment
             </OperationButton>

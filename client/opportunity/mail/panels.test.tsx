@@ -2,6 +2,7 @@ import { cleanup, render, screen, within } from "@testing-library/react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { ActionsReply, EmailAction, PackagesReply } from "../../../core/contract/case-mail";
 import type { OpportunityPackage } from "../../../core/contract/opportunity";
+import { MAIL_PROVIDERS } from "../../../core/opportunity/mailboxes";
 import { RT_SAMPLE_DOC } from "../../../core/pages/catalogue/sample-document";
 import { backendDouble } from "../../access/testing/backend-double";
 import { press, type } from "../../common/testing/hands";
@@ -82,6 +83,21 @@ test("what was confirmed of one e-mail opens the approval of no other", async ()
   await vi.waitFor(() => expect(backend.times("ce_opportunity_action_decide")).toBe(1));
   const confirmed = { actionId: "new", payloadHash: "hash of new", recipientConfirmed: true, materialsConfirmed: true };
   expect(backend.last("ce_opportunity_action_decide")?.body).toMatchObject(confirmed);
+});
+
+test.each([
+  ["FOUND", "status", /^An exact action-specific copy/],
+  ["NOT_FOUND", "alert", /^No unique exact Sent copy/],
+])("an uncertain e-mail that is %s in the Sent folder is told as %s", async (outcome, role, text) => {
+  const uncertain = { ...waiting("new", "right@a.example"), status: "DELIVERY_UNKNOWN" };
+  const accounts = [{ ...MAIL.accounts[0], granted_scopes: [MAIL_PROVIDERS.GMAIL.scopes.read] }];
+  const monitors = [{ communication_account_id: "m1", enabled: true }];
+  await showMail({
+    ce_opportunity_actions: { ...MAIL, accounts, monitors, actions: [uncertain] },
+    ce_opportunity_action_reconcile: { outcome },
+  });
+  press("Check this exact action in Sent");
+  expect((await screen.findByText(text)).closest(`[role=${role}]`)).not.toBeNull();
 });
 
 test("a press that takes its own button away leaves the keyboard in the panel", async () => {
