@@ -36,6 +36,7 @@ export function serverPage(title: string, content: Markup, language = "en"): Mar
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width" />
         <meta name="robots" content="noindex" />
+        <link rel="icon" href="/zelmora/icon.svg" type="image/svg+xml" />
         <title>${title}</title>
         <style>${raw(STYLE)}</style>
       </head>

@@ -1,7 +1,13 @@
 // The words for what the case's records say in codes. A page may be older than the backend that answers it, so a code
 // without words is shown as it is: `labelIn`. Some codes are shown as they are in English; phrases.json has what they say
 // in German and Thai.
-import type { CaseStatus, FitDecision, VacancyStatus } from "../contract/opportunity";
+import type {
+  CaseStatus,
+  EligibilityCheck,
+  FitDecision,
+  RequirementReview,
+  VacancyStatus,
+} from "../contract/opportunity";
 import type { BorderQuestion, BorderStatus } from "./border-questions";
 
 export type Tone = "good" | "warn" | "stop";
@@ -43,6 +49,16 @@ export const ceCaseDecision: Partial<Record<string, Decision>> = {
   SKIP: { label: "Consider skipping", tone: "stop" },
   MANUAL_REVIEW: { label: "Check it yourself", tone: "warn" },
 } satisfies Record<FitDecision, Decision>;
+
+/** What a fit review finds, of what the posting rules out and of what it asks for. */
+export const ceFitFindings = {
+  MET: "Met",
+  NOT_MET: "Not met",
+  UNKNOWN: "Unknown",
+  SUPPORTED: "Supported",
+  PARTIAL: "Partly supported",
+  MISSING: "Missing",
+} satisfies Record<EligibilityCheck["status"] | RequirementReview["support"], string>;
 
 export const ceCaseVacancy = {
   OPEN_OBSERVED: "Posting is live",

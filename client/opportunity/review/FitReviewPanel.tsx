@@ -1,7 +1,7 @@
 import type { FitResult } from "../../../core/contract/opportunity";
 import { standingOf } from "../../../core/opportunity/guide";
 import { ceCasePill } from "../../../core/opportunity/pills";
-import { ceCaseDecision, type Tone } from "../../../core/opportunity/tables";
+import { ceCaseDecision, ceFitFindings, labelIn, type Tone } from "../../../core/opportunity/tables";
 import { ceApi } from "../../access/ce-api";
 import { Button } from "../../kit/buttons/Button";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
@@ -93,7 +93,9 @@ function Recommendation({ decision }: Pick<FitResult, "decision">) {
 
 const PILLS: Record<Tone, string> = { good: "pill green", warn: "pill amber", stop: "pill coral" };
 
-const CodePill = ({ code }: { code: string }) => <span className={PILLS[ceCasePill(code)]}>{code}</span>;
+const CodePill = ({ code }: { code: string }) => (
+  <span className={PILLS[ceCasePill(code)]}>{labelIn(ceFitFindings, code)}</span>
+);
 
 function Findings({ result: { eligibility, requirements, unknowns, warnings } }: { result: FitResult }) {
   return (
