@@ -52,7 +52,7 @@ export function sendEnd(c: Context, { provider, connected }: Omit<MailboxSignInM
   const { name } = MAIL_PROVIDERS[provider];
   c.header(
     "Content-Security-Policy",
-    `default-src 'none'; style-src 'unsafe-inline'; font-src 'self'; script-src 'sha256-${TELL_OPENER_SHA256}'; frame-ancestors 'none'`,
+    `default-src 'none'; style-src 'unsafe-inline'; font-src 'self'; img-src 'self'; script-src 'sha256-${TELL_OPENER_SHA256}'; frame-ancestors 'none'`,
   );
   return c.html(
     serverPage(

@@ -39,7 +39,7 @@ export function notSignedInPage({ language, say }: Translation): Markup {
 export function sendForm(c: Context, { appScheme }: Settings, page: Markup): Response | Promise<Response> {
   c.header(
     "Content-Security-Policy",
-    `default-src 'none'; style-src 'unsafe-inline'; font-src 'self'; form-action 'self' ${appScheme}:; frame-ancestors 'none'`,
+    `default-src 'none'; style-src 'unsafe-inline'; font-src 'self'; img-src 'self'; form-action 'self' ${appScheme}:; frame-ancestors 'none'`,
   );
   return c.html(page);
 }

@@ -3,6 +3,7 @@ import type { Role } from "../../core/access/roles";
 import type { Account } from "../../core/contract/session";
 import { DAY_MS } from "../../core/day";
 import { useAuth } from "../access/auth";
+import { initials } from "../access/session/account-hint";
 import { classNames } from "../common/class-names";
 import { useLang } from "../common/lang";
 import type { Go, ScreenProps } from "../common/screens";
@@ -139,14 +140,14 @@ function useFragment(): string {
   );
 }
 
-function Header({ account: { displayName, email, role, roleLabel } }: { account: Account }) {
-  const [first = "?"] = displayName.trim() || email.trim();
+function Header({ account }: { account: Account }) {
+  const { email, role, roleLabel } = account;
   return (
     <PageHeader
       title={
         <>
-          <span className="ac-mark" aria-hidden="true" translate="no">
-            {first.toUpperCase()}
+          <span className="avatar ac-mark" aria-hidden="true" translate="no">
+            {initials(account)}
           </span>
           <span className="ac-h1">Your account</span>
         </>

@@ -74,9 +74,9 @@ const ROWS: readonly Row[] = [
 ];
 
 const TITLE: Record<LanguageCode, string> = {
-  en: "Work-model statement",
-  de: "Arbeitsort und Arbeitsmodell",
-  th: "สถานที่และรูปแบบการทำงาน",
+  en: "Location and work-permit note",
+  de: "Hinweis zu Standort und Arbeitserlaubnis",
+  th: "หมายเหตุเรื่องที่อยู่และใบอนุญาตทำงาน",
 };
 
 /** Its text is "" when the person has filled in nothing. */

@@ -8,10 +8,8 @@ import { Stack } from "../../../kit/page/layout";
 import type { Answers, ReviewQuestion } from "../answers";
 import { WzQ } from "../parts/WzQ";
 import "./findings.css";
+import { REVIEWED_ISSUES, REVIEWED_STRENGTHS } from "./questions";
 import type { ReviewTab } from "./WzReviewDialog";
-
-const COUNTED_STRENGTHS = 3;
-const COUNTED_ISSUES = 5;
 
 interface TilesProps {
   diagnosis: Diagnosis;
@@ -21,8 +19,8 @@ interface TilesProps {
 }
 
 export function Tiles({ diagnosis, asked, answered, onOpen }: TilesProps) {
-  const strengths = diagnosis.executive.strongestAssets.slice(0, COUNTED_STRENGTHS);
-  const issues = diagnosis.priorityIssues.slice(0, COUNTED_ISSUES);
+  const strengths = diagnosis.executive.strongestAssets.slice(0, REVIEWED_STRENGTHS);
+  const issues = diagnosis.priorityIssues.slice(0, REVIEWED_ISSUES);
   const important = issues.filter(({ severity }) => severity === "critical" || severity === "high").length;
   const tile = (tab: ReviewTab, figure: string | number, text: string) => (
     <button type="button" className={`card wz-tile ${tab}`} onClick={() => onOpen(tab)}>

@@ -10,7 +10,7 @@ import { WrittenList } from "../../../workspace/parts/blocks";
 import { type Answers, answerTo, type Decisions, type ReviewQuestion, type SetAnswers } from "../answers";
 import { type Deciding, IssuesSlide, type ReviewIssue } from "./IssuesSlide";
 import { QuestionSlide } from "./QuestionSlide";
-import { answeredOf, REVIEWED_ISSUES } from "./questions";
+import { answeredOf, REVIEWED_ISSUES, REVIEWED_STRENGTHS } from "./questions";
 import "./review.css";
 
 const TITLES = {
@@ -36,7 +36,6 @@ interface Props extends Deciding {
   onSave: () => void;
 }
 
-const SHOWN_STRENGTHS = 5;
 const PANEL_ID = "wz-review-slide";
 
 function saveLabel(asked: number, answered: number): string {
@@ -52,7 +51,7 @@ function decidedOf(issues: readonly ReviewIssue[], decisions: Decisions | undefi
 /** A diagnosis slide by slide: what works, what to fix, and one question at a time. */
 export function WzReviewDialog(props: Props) {
   const { diag, questions, answers, setAnswers, decisions, setDecisions, startAt = "good", busy } = props;
-  const strengths = diag.executive.strongestAssets.slice(0, SHOWN_STRENGTHS);
+  const strengths = diag.executive.strongestAssets.slice(0, REVIEWED_STRENGTHS);
   const issues = diag.priorityIssues.slice(0, REVIEWED_ISSUES);
   const slides: ReviewTab[] = [
     ...(strengths.length ? (["good"] as const) : []),

@@ -2,6 +2,7 @@ import { type Answers, answerTo, type ReviewQuestion } from "../answers";
 
 /** How many of a diagnosis' issues the person is shown and decides on. */
 export const REVIEWED_ISSUES = 8;
+export const REVIEWED_STRENGTHS = 5;
 
 export const answeredOf = (questions: readonly ReviewQuestion[], answers: Answers) =>
   questions.filter((asked) => answerTo(asked, answers));
