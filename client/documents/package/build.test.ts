@@ -107,7 +107,7 @@ test("a bar in a title shifts no cell, a zero is printed, and a structured lette
   const coverLetter = { greeting: "Dear team,", paragraphs: ["One.", "", "Two."], closing: "Mara" };
   const { read } = await built({ tailored: [tailoredCopy({ jobTitle: "Planner | Remote", coverLetter })] });
   expect(read("tailored/overview.md")).toMatch(
-    /^\| Planner \\\| Remote \| Nordlicht \| [^|]+ \| 0 → 3 of 5 \| 0 → 20 in 100 \|$/m,
+    /^\| Planner \\\| Remote \| Nordlicht \| [^|]+ \| 0 → 3 of 5 \| 0 → 20 of 100 \|$/m,
   );
   expect(read("tailored/Nordlicht_Planner_Remote/what-changed.md")).toMatch(
     /## Cover letter\n\nDear team,\n\nOne\.\n\nTwo\.\n\nMara$/,

@@ -38,7 +38,7 @@ export function letterOf({ coverLetter = "" }: TailoredCopy): string {
 
 const skillsOf = ({ changes }: TailoredCopy) =>
   `${changes.skillsBefore} → ${changes.skillsAfter} of ${changes.skillsTotal}`;
-const chanceOf = ({ changes }: TailoredCopy) => `${changes.chanceBefore} → ${changes.chanceAfter} in 100`;
+const chanceOf = ({ changes }: TailoredCopy) => `${changes.chanceBefore} → ${changes.chanceAfter} of 100`;
 
 /** A bar or a line end inside a cell would shift the cells after it. */
 const cell = (text: string) => text.replaceAll("|", "\\|").replace(/\s+/g, " ") || "—";

@@ -43,7 +43,7 @@ export function Figures({ report }: { report: TailorReport }) {
           <dt>Estimated match with this job</dt>
           <dd>
             <Figure before={chanceBefore} value={chanceAfter} colour={tlColor(chanceAfter)}>
-              in 100
+              of 100
             </Figure>
           </dd>
         </div>

@@ -50,7 +50,7 @@ function TlChance({ before, after, label }: { before: number; after: number | un
   return (
     <Stack gap={2} className="tl-chance">
       <Figure before={after === undefined ? undefined : before} value={chance} colour={tlColor(chance)}>
-        in 100
+        of 100
         <br />
         {label}
       </Figure>
