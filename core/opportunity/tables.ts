@@ -5,6 +5,7 @@ import type {
   CaseStatus,
   EligibilityCheck,
   FitDecision,
+  OpportunityPackage,
   RequirementReview,
   VacancyStatus,
 } from "../contract/opportunity";
@@ -37,6 +38,12 @@ export const ceCaseStatus = {
   FAILED: "Failed",
   UNKNOWN: "Unknown",
 } satisfies Record<CaseStatus, string>;
+
+export const cePackageStatus = {
+  REVIEW_REQUIRED: "Waiting for approval",
+  APPROVED: "Approved",
+  DECLINED: "Not accepted",
+} satisfies Record<OpportunityPackage["status"], string>;
 
 export interface Decision {
   label: string;

@@ -29,8 +29,9 @@ export const PANELS: readonly CasePanel[] = [
   { tab: "overview", Panel: OverviewPanel },
   { tab: "vacancy", Panel: VacancyPanel },
   { tab: "review", Panel: FitReviewPanel },
-  { tab: "prepare", Panel: CeOpportunityPreparation },
+  // Once a package is accepted, sending it is what comes next.
   { tab: "prepare", Panel: CeOpportunityActions, shows: isPrepared },
+  { tab: "prepare", Panel: CeOpportunityPreparation },
   { tab: "interview", Panel: NoInterviewYet, shows: (status) => !isInterviewReady(status) },
   { tab: "interview", Panel: CeOpportunityInterview, shows: isInterviewReady },
   { tab: "crossborder", Panel: CeOpportunityCrossBorder, startsAfreshWithStatus: true },

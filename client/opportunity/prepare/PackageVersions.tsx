@@ -1,5 +1,6 @@
 import type { OpportunityPackage } from "../../../core/contract/opportunity";
 import { ceOpportunityResumeText } from "../../../core/opportunity/resume-text";
+import { cePackageStatus, labelIn } from "../../../core/opportunity/tables";
 import { ceDate } from "../../kit/career/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Tick } from "../../kit/fields/Tick";
@@ -20,7 +21,7 @@ export function LatestPackage({ latest, state, isReady }: Props) {
     <Stack as="section" gap={3} className="oc-sheet">
       <h4>Latest package version</h4>
       <p>
-        <span>{latest.status}</span>
+        <span>{labelIn(cePackageStatus, latest.status)}</span>
         {" · "}
         <span translate="no">{ceDate(latest.created_at)}</span>
       </p>
@@ -105,7 +106,7 @@ export function EarlierPackages({ packages }: { packages: readonly OpportunityPa
       <ul className="oc-notes">
         {packages.map(({ id, status, created_at, payload_hash }) => (
           <li key={id} className="oc-hash">
-            <span>{status}</span>
+            <span>{labelIn(cePackageStatus, status)}</span>
             <span translate="no">{` · ${ceDate(created_at)} · ${payload_hash}`}</span>
           </li>
         ))}
