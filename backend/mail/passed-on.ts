@@ -15,8 +15,8 @@ interface Report {
   excerpt: string;
 }
 
-/** An AI answer that somebody found harmful, for the team. */
+/** An answer that somebody found harmful, for the team. */
 export function reportLetter({ from, platform, reason, excerpt }: Report): Letter {
   const sender = `Reported by ${from ?? "somebody who is not signed in"} (${platform || "unknown platform"}).`;
-  return { subject: "An AI response was reported", body: [sender, reason, excerpt].filter(Boolean).join("\n\n") };
+  return { subject: "A response was reported", body: [sender, reason, excerpt].filter(Boolean).join("\n\n") };
 }

@@ -67,7 +67,7 @@ export function Nav({ route, go, hasResume, onMenu, menuOpen }: NavProps) {
       <span className="nav-space" />
       <button type="button" className={`nav-resume ${hasResume ? "on" : ""}`} onClick={() => go("upload")}>
         <ResumeIcon width={14} />
-        <span>{hasResume ? "Resume checked" : "No resume"}</span>
+        <span>{hasResume ? "Resume checked" : "No resume checked"}</span>
       </button>
       {OdalieMeetingBadge && <OdalieMeetingBadge />}
       <LangPicker />

@@ -57,7 +57,7 @@ test("the run gets the chosen changes and the answers, one typed into an ignored
   expect(screen.getByRole("button", { name: "Answer or ignore this question" })).toHaveProperty("disabled", true);
   type("Night shifts?", "Never mind");
   await press("Skip question");
-  await press("Save answers & rewrite with AI");
+  await press("Save answers & rewrite");
   await screen.findByText("Your tailored resume is saved.");
 
   const [saving, running] = ["save_improvements", "improve"].map((action) => backend.last(action)?.body);
@@ -80,7 +80,7 @@ test("a refused run says what is missing, and leaves the copy with its unsaved l
   type("Cover letter", "Dear Ms Korn");
   vi.stubGlobal("confirm", () => true);
   await skipToReview("Review and tailor again");
-  await press("Save answers & rewrite with AI");
+  await press("Save answers & rewrite");
 
   for (const text of ["Nothing safe.", "12 bakers", ...report.suggestions]) await screen.findByText(text);
   expect(backend.last("improve")?.body.mode).toBe("stronger");
@@ -92,7 +92,7 @@ test("answers that were not saved start no run, and stay in the plan's dialog", 
   await skipToReview(/^Review selected/);
   await press("Save answers & close");
   await screen.findByText(/^Your answers could not be saved/);
-  await press("Save answers & rewrite with AI");
+  await press("Save answers & rewrite");
   await screen.findByRole("button", { name: /^Review selected/ });
   expect([screen.getByRole("alert").textContent, backend.times("improve")]).toEqual([
     "Your answers could not be saved. Please try again.",

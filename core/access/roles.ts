@@ -22,7 +22,7 @@ export const ZM_CAPS = {
   "admin.roles": "Change anybody's role",
   "admin.reset_any": "Reset any account's application package",
   "admin.audit": "Read the audit log",
-  "admin.costs": "See what the AI calls cost",
+  "admin.costs": "See what the language model costs",
 } as const;
 
 export type Capability = keyof typeof ZM_CAPS;

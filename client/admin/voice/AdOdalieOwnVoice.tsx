@@ -91,8 +91,8 @@ export function AdOdalieOwnVoice({ chosen, onChoose }: Props) {
         <>
           <p className="dim">
             Two recordings of the same person, in a quiet room: one reading the consent phrase, one of ordinary speech
-            between ten and thirty seconds. OpenAI builds the voice and returns it. Zelmora keeps no copy of the audio,
-            and an organisation may hold twenty voices at a time.
+            between ten and thirty seconds. The voice service builds the voice and returns it. Zelmora keeps no copy of
+            the audio.
           </p>
           {list.voices && list.voices.length > 0 && (
             <ChoiceCards
@@ -131,7 +131,7 @@ export function AdOdalieOwnVoice({ chosen, onChoose }: Props) {
             busy={work === "creating"}
             onClick={() => consent && sample && void create(consent.audio, sample.audio)}
           >
-            {work === "creating" ? "Sending to OpenAI…" : "Create the voice"}
+            {work === "creating" ? "Sending to the voice service…" : "Create the voice"}
           </Button>
         </>
       )}
@@ -179,11 +179,8 @@ function NotAvailable({ error, hasProvider }: VoiceList) {
     );
   return (
     <ZmInfo icon="mic">
-      <p>{error || "This OpenAI project cannot make custom voices yet."}</p>
-      <p>
-        OpenAI switches them on per organisation, and the project key needs api.voices.read and api.voices.write. Until
-        then the voices above are the choice.
-      </p>
+      <p>{error || "The voice service cannot make custom voices yet."}</p>
+      <p>The service may first have to allow them for your key. Until then the voices above are the choice.</p>
     </ZmInfo>
   );
 }

@@ -24,7 +24,7 @@ export function BookingCard({ draft, change, mode, calKeySet }: Props) {
   return (
     <Card title="Booking a time with her">
       <p className="dim">
-        She is an AI, so a booked meeting is a slot that people reserve for themselves. They get an invitation and a
+        She is a program, so a booked meeting is a slot that people reserve for themselves. They get an invitation and a
         reminder, and at that time they come back and start the call.
       </p>
       <Columns least={200}>

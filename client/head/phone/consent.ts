@@ -67,7 +67,7 @@ const ACTIONS_WITH_CONSENT = new Set([
 const PROFILE_MODES = new Set(["validate_jd", "requirements", "parse_text", "rank", "match"]);
 
 const QUESTION =
-  "To process this request, Zelmora sends the resume, profile, document or voice content you choose to provide to its server and, where the operator has connected an AI or speech service, to that service. This can include personal information in your resume. Results need your review. Read Privacy and data from the link at the bottom of the app for storage, providers and deletion details. Do you agree to this processing?";
+  "To process this request, Zelmora sends the resume, profile, document or voice content you choose to provide to its server and, where the operator has connected an AI or speech service, to that service. Where your browser turns your speech into text, its maker may hear it too. This can include personal information in your resume. Results need your review. Read Privacy and data from the link at the bottom of the app for storage, providers and deletion details. Do you agree to this processing?";
 
 export function requiresProcessingConsent(action: string): boolean {
   return ACTIONS_WITH_CONSENT.has(action);

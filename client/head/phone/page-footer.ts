@@ -7,9 +7,7 @@ import type { SecureStore } from "./secure-store";
 
 /** A report goes to the people behind the product, signed in or not. */
 async function reportAnswer(platform: string, store: SecureStore): Promise<void> {
-  const reason = answerTo(
-    "Describe the harmful or inappropriate AI response. Reports go to the Zelmora team for review.",
-  );
+  const reason = answerTo("Describe the harmful or inappropriate response. Reports go to the Zelmora team for review.");
   if (!reason) return;
   const excerpt = answerTo(
     "Optional: paste the part of the response you are reporting. Avoid unnecessary personal information.",
@@ -29,7 +27,7 @@ export function addFooter(platform: string, store: SecureStore): void {
       "footer",
       { class: "mobile-footer" },
       element("a", { href: `${settings.webOrigin}/zelmora/privacy-and-data/` }, "Privacy and data"),
-      buttonElement("Report an AI response", () => noticeFailure(reportAnswer(platform, store))),
+      buttonElement("Report a response", () => noticeFailure(reportAnswer(platform, store))),
     ),
   );
 }

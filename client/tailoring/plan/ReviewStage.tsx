@@ -13,7 +13,7 @@ export function ReviewStage({ plan, choices, goTo }: StageProps) {
       <p>
         Check the answers and selected changes. Only saved answers are added to the resume; empty answers are ignored.
       </p>
-      <Card title={`Selected AI changes (${titles.length})`}>
+      <Card title={`Selected changes (${titles.length})`}>
         <Lines lines={titles} />
         {!titles.length && <p>No optional changes selected. The resume will still be tailored to the role.</p>}
       </Card>

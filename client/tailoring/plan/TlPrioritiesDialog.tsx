@@ -60,7 +60,7 @@ export function TlPrioritiesDialog({ jobId, portalTarget, onClose, onSaveAnswers
             data-zm-odalie-draft-action="tailor"
             onClick={onApply}
           >
-            Save answers & rewrite with AI
+            Save answers & rewrite
           </Button>
         </>
       ),

@@ -22,7 +22,7 @@ function listed(design: TemplateSpec) {
   const isGenerated = source === "generated";
   return {
     id: isGenerated ? keyOf(design) : id,
-    name: name || (isGenerated ? "AI design" : id),
+    name: name || (isGenerated ? "Generated design" : id),
     description: description.slice(0, LONGEST_DESCRIPTION),
     source,
   };

@@ -56,7 +56,7 @@ export const wordingTools = {
       ...meetingContextPayload(),
     });
     const text = reply.text?.trim();
-    if (!text) return refusal("The AI writer returned no text. The draft is unchanged.");
+    if (!text) return refusal("The writer returned no text. The draft is unchanged.");
     putInto(draft, path, `${before}${text}${after ?? ""}`);
     closeTemplatePicker();
     return {
@@ -64,7 +64,7 @@ export const wordingTools = {
       generated: true,
       edited: path,
       replacedSelection: selectedText !== "",
-      ...toldOdalie("Grounded AI copy is visible in the existing resume preview. It remains an unsaved draft."),
+      ...toldOdalie("Grounded copy is visible in the existing resume preview. It remains an unsaved draft."),
     };
   },
 
@@ -85,7 +85,7 @@ export const wordingTools = {
         ...meetingContextPayload(),
       });
       if (reply.section?.type !== section.type || reply.section.id !== section.id) {
-        return refusal("The AI rewrite returned a different section structure. Nothing changed.");
+        return refusal("The rewrite returned a different section structure. Nothing changed.");
       }
       putInto(draft, `sections.${index}`, reply.section);
     } finally {

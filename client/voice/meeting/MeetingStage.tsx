@@ -23,7 +23,7 @@ export function MeetingStage({ meeting, ref }: { meeting: Meeting; ref: Ref<HTML
       )}
       <div className="zm-meeting-plate">
         <b translate="no">Odalie</b>
-        <span aria-live="polite">{isJoined ? ODALIE_LABELS[odalieStatus(presence)] : "Your booked AI meeting"}</span>
+        <span aria-live="polite">{isJoined ? ODALIE_LABELS[odalieStatus(presence)] : "Your booked meeting"}</span>
       </div>
       <SelfView picture={camera ?? preview} isMicrophoneOn={isMicrophoneOn} />
       <section className="sr-only" aria-label="Odalie's audio" ref={(place) => place?.append(meeting.audio)} />

@@ -39,11 +39,7 @@ test.each([
   ["<a id='it' href='?route=career'>Evidence</a>", "", "keypress"],
   ["", surface("resume-editor", "<button id='it'>Download PDF</button>"), "click"],
   ["", surface("job-tailoring", "<button id='it'>Download resume (PDF)</button>"), "click"],
-  [
-    "<button id='it' data-zm-odalie-draft-action='tailor'>Save answers &amp; rewrite with AI</button>",
-    "",
-    "generate_draft",
-  ],
+  ["<button id='it' data-zm-odalie-draft-action='tailor'>Save answers &amp; rewrite</button>", "", "generate_draft"],
 ])("she presses %s%s by %s", (content, over, action) => {
   showScreen(`<h1>Here</h1>${content}`, over);
   expect(pressed(action, "Enter")).toBe("");
@@ -55,11 +51,7 @@ test.each([
   ["<button id='it' aria-label='Delete this card'>×</button>", "", "direct approval"],
   ["<button id='it'>Download PDF</button>", "", "direct approval"],
   ["", surface("job-tailoring", "<button id='it'>Download resume only</button>"), "direct approval"],
-  [
-    "<button id='it' data-zm-odalie-draft-action='tailor'>Save answers &amp; rewrite with AI</button>",
-    "",
-    "direct approval",
-  ],
+  ["<button id='it' data-zm-odalie-draft-action='tailor'>Save answers &amp; rewrite</button>", "", "direct approval"],
   [`<div ${own}><button id='it'>Confirm and book</button></div>`, "", "direct approval"],
   ["<a id='it' href='?route=jobs'>Jobs</a>", "", "only within Evidence"],
   ["<button id='it' disabled>Next</button>", "", "disabled"],
