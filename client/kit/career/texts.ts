@@ -13,7 +13,7 @@ const LONGEST_NAME = 60;
 
 /** The stem of a file name. */
 export function ceSlug(text: string | null | undefined): string {
-  const stem = (text || "document").replace(/[^\p{L}\p{N}]+/gu, "_").replace(/^_|_$/g, "");
+  const stem = (text || "document").replace(/[^\p{L}\p{M}\p{N}]+/gu, "_").replace(/^_|_$/g, "");
   return stem.slice(0, LONGEST_NAME) || "document";
 }
 
