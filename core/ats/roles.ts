@@ -1,3 +1,5 @@
+import { isThai } from "../evidence/thai";
+import { isJobTitle, TIME_OFF } from "../reading/words/job-titles";
 import { ATS_RANGE } from "./dates";
 import { atsSections } from "./headings";
 import { withPresent } from "./range-style";
@@ -14,6 +16,9 @@ export interface RoleInText {
 const EDGE = /^[\s·|,–-]+|(?<![\s·|,–-])[\s·|,–-]+$/g;
 const BETWEEN_TITLE_AND_EMPLOYER = /(?:(?<!\s)\s+)?[,·|@]\s*|(?<!\s)\s+at\s+/i;
 
+/** "Elternzeit", "นักบัญชี": a whole name where other languages take several words. */
+const isOneWord = (text: string) => TIME_OFF.test(text) || (isThai(text) && isJobTitle(text));
+
 export function atsRolesFromText(text: string): RoleInText[] {
   return rolesFromLines(atsSections(linesOf(textOf(text))).experience ?? []);
 }
@@ -26,7 +31,7 @@ export function rolesFromLines(written: readonly string[]): RoleInText[] {
     if (!range) return [];
     const [matched, start = "", end = ""] = range;
     const beside = line.replace(matched, "").replace(EDGE, "");
-    const role = /\S\s+\S/.test(beside) ? beside : (lines[i - 1] ?? "");
+    const role = /\S\s+\S/.test(beside) || isOneWord(beside) ? beside : (lines[i - 1] ?? "");
     const [title, org = ""] = role.split(BETWEEN_TITLE_AND_EMPLOYER);
     return [{ title: title || role, org, start, end }];
   });
