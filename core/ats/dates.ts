@@ -1,4 +1,4 @@
-import { MONTHS } from "../reading/words/calendar";
+import { BUDDHIST_ERA, MONTHS } from "../reading/words/calendar";
 import { anyOf } from "./text";
 
 /** A month is null when only the year is known; a present value has neither. */
@@ -28,8 +28,6 @@ const ATS_MONTH_NAMES: Partial<Record<string, number>> = {
 };
 
 const THAI_MONTHS = anyOf(MONTHS.flat().filter((name) => /[\u0e00-\u0e7f]/.test(name)));
-
-const BUDDHIST_ERA = 543;
 
 const YEAR = "(?:19|20)\\d\\d";
 const MONTH = "(?:1[0-2]|0?[1-9])";

@@ -1,7 +1,7 @@
 import type { DateValue } from "../ats/dates";
 import { anyOf } from "../ats/text";
 import type { Period } from "./reading";
-import { MONTHS, SEASONS, UNTIL_TODAY } from "./words/calendar";
+import { BUDDHIST_ERA, MONTHS, SEASONS, UNTIL_TODAY } from "./words/calendar";
 
 /** A period where it stands in a text. */
 export interface FoundPeriod {
@@ -15,7 +15,6 @@ export interface FoundPeriod {
 export type DayOrder = "day first" | "month first" | "unknown";
 
 const MONTH_NUMBERS = new Map(MONTHS.flatMap((names, at) => names.map((name) => [name, at + 1] as const)));
-const BUDDHIST_ERA = 543;
 const PRESENT: DateValue = { y: null, m: null, present: true };
 
 const NAME = `(?:${anyOf([...MONTH_NUMBERS.keys(), ...SEASONS])})\\.?`;

@@ -14,6 +14,9 @@ export const MONTHS = [
   ["december", "dec", "dezember", "dez", "ธันวาคม", "ธ.ค", "décembre", "déc", "diciembre", "dicembre"],
 ];
 
+/** So many years Thailand counts more. */
+export const BUDDHIST_ERA = 543;
+
 /** Parts of a year that name no month. */
 // biome-ignore format: a list to read
 export const SEASONS = [
