@@ -21,6 +21,9 @@ const LAST_NAME = /^(?:(?:last |family |sur)names?(?:\(s\))?|(?:nach|familien)na
 /** Two to six words, each with a capital where the script has any, but for words like "van" and "de". */
 const NAME =
   /^(?!\p{Ll})\p{L}[\p{L}\p{M}'’.-]*(?: (?:(?!\p{Ll})[\p{L}(“"][\p{L}\p{M}'’.)”"-]*|v[ao]n|de[nrls]?|d[aiou]s?|l[ae]|zur?|te[nr]|bint?|binti|ibn|al|el|y|e|med\.|rer\.|nat\.|phil\.)){1,5}$/u;
+/** Trades that are surnames as well, behind what is no rank or kind of that trade: "Mark Cook", not "Head Cook". */
+const NAMED_LIKE_A_TRADE =
+  /^(?!(?:head|chief|lead|senior|junior|assistant|trainee|apprentice|master|pastry|line|prep|grill|breakfast|school|kitchen|hotel|hospital|night|day|landscape|van|truck|lorry|bus|taxi|delivery|hgv|car|house|web|app|stellvertretender|gelernter|erster|zweiter) ).+ (?:baker|brewer|builder|butcher|carpenter|chandler|cook|driver|farmer|gardener|guard|joiner|painter|porter|warden|welder|bäcker|brauer|förster|gärtner|kaufmann|kellner|koch|lehrer|maler|maurer|meister|schlosser|schreiner|tischler)$/i;
 const TITLE_AROUND = new RegExp(`(?:['’]s )?(?:${DOCUMENT_TITLE.source})(?: (?:of|for|von)\\b)?:?`, "giu");
 const LONGEST_NAME = 80;
 /** So much larger than the smallest type of the introduction. */
@@ -115,6 +118,7 @@ function likeliestName(items: readonly Item[], all: readonly Item[]): FoundName 
     // Baker, Cook and Koch are trades and names; the address tells which.
     shaped.slice(0, 1).find((name) => standsFor(address, wordsOf(name))) ??
     (isOnTwoLines ? onTwoLines : candidates[0]) ??
+    shaped.find(({ text }) => NAMED_LIKE_A_TRADE.test(text)) ??
     partedLike(address, items[0])
   );
 }
