@@ -45,7 +45,9 @@ export function AccountScreen({ go }: ScreenProps["AccountScreen"]) {
         title="You are not signed in"
         lead="Sign in to see your account, your files and what your role lets you do."
       />
-      <Button onClick={() => go("signin")}>Sign in</Button>
+      <Button variant="coral" onClick={() => go("signin")}>
+        Sign in
+      </Button>
     </Page>
   );
 }

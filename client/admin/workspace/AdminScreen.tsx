@@ -18,7 +18,9 @@ export function AdminScreen({ go }: ScreenProps["AdminScreen"]) {
   return (
     <Page>
       <PageHeader title="Not for you" lead="The admin area is only open to administrators." />
-      <Button onClick={() => go("home")}>Back to Zelmora</Button>
+      <Button variant="coral" onClick={() => go("home")}>
+        Back to Zelmora
+      </Button>
     </Page>
   );
 }
