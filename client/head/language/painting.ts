@@ -18,7 +18,7 @@ const LONGEST_TEXT = 2_000;
 const READABLE = /[A-Za-z\u0e00-\u0e7f]/;
 
 /** Browsers do not know the Thai word for a résumé and end lines inside it. A word joiner keeps it whole. */
-const unbroken = (text: string) => text.replaceAll("เรซูเม่", "เรซู\u2060เม่");
+const unbroken = (text: string) => text.replaceAll("เรซูเม่", "เร\u2060ซู\u2060เม่");
 
 /** What stands in the page and the English it was translated from. */
 interface Painted {
