@@ -87,8 +87,11 @@ test("a password, a login and a file are changed, and what was made is deleted, 
   await elsewhere.locator(".nav").getByRole("button", { name: "Sign in" }).waitFor();
 
   await page.goto("/zelmora/?route=upload");
+  // The file is kept behind the check, and would not arrive from a page that was left.
+  const kept = page.waitForResponse((reply) => reply.request().method() === "POST" && reply.url().endsWith("/uploads"));
   await page.locator("input[type=file]").first().setInputFiles(RESUME);
   await page.locator(".nav-resume.on").waitFor();
+  await kept;
   await openAccount(page);
   const file = page.getByRole("link", { name: "cv.pdf" });
   expect((await page.request.get((await file.getAttribute("href")) ?? "")).headers()["content-type"]).toMatch(/pdf/);
