@@ -37,7 +37,7 @@ export function CeOpportunityInterview({ detail, onChanged }: Pick<PanelProps, "
       </Notice>
       {!reply && (
         <Row>
-          <OperationButton variant="primary" busy={busy} onClick={load}>
+          <OperationButton variant="coral" busy={busy} onClick={load}>
             Review interview handoff
           </OperationButton>
         </Row>

@@ -59,7 +59,7 @@ export function CeOpportunityActions({ detail, onChanged }: PanelProps) {
           )}
         </>
       ) : (
-        <OperationButton icon="mail" busy={busy} onClick={panel.load}>
+        <OperationButton variant="coral" icon="mail" busy={busy} onClick={panel.load}>
           Review email actions
         </OperationButton>
       )}
