@@ -179,6 +179,7 @@ const REQUESTS: [string, ToolName, object?][] = [
   ["Download the PDF", "download_resume_pdf"],
   ["Save it", "request_resume_save"],
   ["Email me the open questions", "prepare_user_email_draft"],
+  ["Write me an email with a summary", "prepare_user_email_draft", { body: "A summary" }],
   ["Help me with the next step", "request_screen_assistance"],
 ];
 

@@ -407,8 +407,8 @@ const REQUESTS: readonly Request[] = [
   },
   {
     heard: {
-      en: /^(?:e-?mail|mail|send) me (?:an? e-?mail (?:with|about) )?(.+)$|^put (that|this|it|.+) in an e-?mail$/,
-      de: /^(?:schick|send|mail)\S*(?: sie)? mir (.+)$/,
+      en: /^(?:(?:e-?mail|mail|send) me(?: an? e-?mail (?:with|about))?|(?:write|draft)(?: me)? an? e-?mail (?:with|about)) (.+)$|^put (that|this|it|.+) in an e-?mail$/,
+      de: /^(?:schick|send|mail)\S*(?: sie)? mir (.+)$|^schreib\S*(?: sie)? mir eine e-?mail (?:mit|über) (.+)$/,
       th: /^ส่ง(?:อีเมล)?(.+)ให้ฉัน/,
     },
     async carryOut({ use, say, words, occasion }, one = "", other = "") {
@@ -419,7 +419,7 @@ const REQUESTS: readonly Request[] = [
       const isAboutCall = ABOUT_CALL.test(what) && told.length + open.length > 0;
       const own = what.charAt(0).toUpperCase() + what.slice(1);
       const body = isAboutQuestions ? open.join("\n") : isAboutCall ? [...told, ...open].join("\n") : own;
-      await use("prepare_user_email_draft", { subject: occasion.agentName, body });
+      await use("prepare_user_email_draft", { subject: words.mailSubject, body });
       say(words.mailReady);
     },
   },

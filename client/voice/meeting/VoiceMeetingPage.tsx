@@ -68,7 +68,7 @@ function MeetingRoom({ access, account, go, hasResume, menuOpen, onMenu }: Props
 
   return (
     <>
-      <div className={classNames("app-shell zm-meeting-shell", state.phase === "joined" && "joined")}>
+      <div className={classNames("app-shell zm-meeting-shell", state.meetingId !== null && "let-in")}>
         {Nav && <Nav route="meeting" go={navigate} {...{ hasResume, menuOpen, onMenu }} />}
         {menuOpen && NavMenu && <NavMenu route="meeting" go={navigate} />}
         <main className="zm-meeting-page" data-route="meeting">
