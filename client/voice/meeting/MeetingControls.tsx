@@ -1,4 +1,5 @@
 import { useState } from "react";
+import { localMoment, useLang } from "../../common/lang";
 import { useStore } from "../../common/store";
 import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
@@ -17,13 +18,17 @@ interface Props {
 
 /** What went wrong, and what the person can do now. Odalie presses none of it. */
 export function MeetingControls(props: Props) {
+  useLang();
   const { meeting } = props;
-  const { phase, error, soundError, isMismatch, presence } = useStore(meeting.state);
+  const { phase, error, soundError, isMismatch, opensAt, presence } = useStore(meeting.state);
   const check = useStore(meeting.devices.state);
   const recording = useStore(meeting.recorder.state);
   return (
     <div className="zm-meeting-controls" {...PERSONS_OWN}>
       <Notice action={isMismatch && <SwitchAccount meeting={meeting} />}>{error || check.error}</Notice>
+      <Notice kind="info">
+        {opensAt && `You are early. The room opens on ${localMoment(opensAt)}; join your meeting then.`}
+      </Notice>
       <Notice>{soundError}</Notice>
       <Notice>{recording.error}</Notice>
       {phase === "joined" && isMissing(odalieStatus(presence)) && (

@@ -30,6 +30,8 @@ export class MeetingRefusal extends Error {
     readonly asksForSignIn: boolean,
     /** The meeting belongs to another account. */
     readonly isMismatch: boolean,
+    /** When the room opens, for somebody who is early. */
+    readonly opensAt: string | null,
   ) {
     super(message);
   }
@@ -66,7 +68,8 @@ export async function postToMeeting<Reply>(
   const { reply, refusal } = await readAnswer<Reply>(response);
   over.throwIfAborted();
   if (!refusal) return reply;
-  const { error, code, authRequired } = refusal;
+  const { error, code, authRequired, opensAt } = refusal;
   const asksForSignIn = code === "signin_required" || authRequired === true;
-  throw new MeetingRefusal(error || otherwise, asksForSignIn, code === "meeting_owner_mismatch");
+  const isMismatch = code === "meeting_owner_mismatch";
+  throw new MeetingRefusal(error || otherwise, asksForSignIn, isMismatch, typeof opensAt === "string" ? opensAt : null);
 }

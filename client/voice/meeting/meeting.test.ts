@@ -115,6 +115,16 @@ test("a refusal says why; one for another account offers to switch", async () =>
   expect(media.capture).not.toHaveBeenCalled();
 });
 
+test("whoever is early is told when the room opens, not that something failed", async () => {
+  const opensAt = "2026-03-02T09:45:00.000Z";
+  backend.replies["/validate"] = { status: 403, error: "Come back then.", code: "meeting_not_open", opensAt };
+  await meeting.join();
+  expect(state()).toMatchObject({ phase: "ready", error: "", opensAt });
+  backend.replies["/validate"] = { meeting: { id: "booking" } };
+  await meeting.join();
+  expect(state()).toMatchObject({ phase: "joined", opensAt: null });
+});
+
 test("silence is noticed, and one check of Odalie's connection runs at a time", async () => {
   await meeting.join();
   says("listening");

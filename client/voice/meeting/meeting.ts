@@ -29,6 +29,8 @@ export interface MeetingState {
   error: string;
   /** The meeting belongs to another account. */
   isMismatch: boolean;
+  /** The person is early, and the room opens then. */
+  opensAt: string | null;
   /** The booking; null until the person was let in. */
   meetingId: string | null;
   presence: Presence;
@@ -53,6 +55,7 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     phase: access ? "validating" : "ready",
     error: "",
     isMismatch: false,
+    opensAt: null,
     meetingId: null,
     presence: NOBODY_YET,
     isChecking: false,
@@ -75,6 +78,7 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
   function refuse(failure: unknown, otherwise: string): void {
     const refusal = failure instanceof MeetingRefusal ? failure : null;
     if (refusal?.asksForSignIn) openAnew();
+    else if (refusal?.opensAt) patch({ opensAt: refusal.opensAt });
     else patch({ error: messageOf(failure, otherwise), isMismatch: refusal?.isMismatch ?? false });
   }
 
@@ -110,7 +114,7 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     if (stay || page.signal.aborted) return;
     const own: Stay = { over: new AbortController(), microphone: null, room: null };
     stay = own;
-    patch({ phase: "validating", error: "", isMismatch: false, presence: NOBODY_YET, soundError: "" });
+    patch({ phase: "validating", error: "", isMismatch: false, opensAt: null, presence: NOBODY_YET, soundError: "" });
     try {
       await goIn(own, access);
     } catch (failure) {
