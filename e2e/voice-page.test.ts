@@ -110,6 +110,8 @@ test("she presses what is harmless, leaves the rest to the person, and stops at 
 test("she marks and rewords the text of a tailored résumé by moves on its picture", async () => {
   const page = await inMeeting("moving@example.org");
   const button = (name: string) => page.getByRole("button", { name, exact: true });
+  // Without motion the page stands still when its places are measured.
+  await page.emulateMedia({ reducedMotion: "reduce" });
   await page.evaluate(() => window.ZMAppNavigate?.("dashboard"));
   await button("Open job").first().click();
   await button("Tailor my resume for this job").click();
