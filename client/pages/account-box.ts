@@ -16,7 +16,7 @@ export async function fillAccountBox(box: HTMLElement, isGerman: boolean): Promi
   const texts = isGerman ? GERMAN : ENGLISH;
 
   const showSignIn = () => {
-    box.replaceChildren(element("a", { class: "btn btn-sm", href: "/zelmora/?auth=signin" }, texts.signIn));
+    box.replaceChildren(element("a", { class: "btn btn-coral btn-sm", href: "/zelmora/?auth=signin" }, texts.signIn));
   };
 
   const showAccount = (account: Account) => {

@@ -74,7 +74,7 @@ const ROWS: readonly Row[] = [
 ];
 
 const TITLE: Record<LanguageCode, string> = {
-  en: "Location and work-permit note",
+  en: "Work-model statement",
   de: "Hinweis zu Standort und Arbeitserlaubnis",
   th: "หมายเหตุเรื่องที่อยู่และใบอนุญาตทำงาน",
 };

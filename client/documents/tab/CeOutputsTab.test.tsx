@@ -83,8 +83,8 @@ test("a reused document is listed once and offers a new version", async () => {
   backendDouble({ ce_generate: ({ force }) => statement(force ? { id: "new" } : { reused: true }) });
   render(<Host />);
   for (let times = 0; times < 2; times++) {
-    fireEvent.click(tile("Location and work-permit note").getByRole("button"));
-    await tile("Location and work-permit note").findByRole("button", { name: "Generate" });
+    fireEvent.click(tile("Work-model statement").getByRole("button"));
+    await tile("Work-model statement").findByRole("button", { name: "Generate" });
   }
   expect(screen.getAllByRole("listitem")).toHaveLength(1);
 

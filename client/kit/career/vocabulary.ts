@@ -9,7 +9,7 @@ export const CE_KIND_LABEL: Readonly<Record<DeliverableKind, string>> = {
   job_matches: "Job matches",
   interview_stories: "Interview cards",
   linkedin_pack: "LinkedIn update pack",
-  work_model: "Location and work-permit note",
+  work_model: "Work-model statement",
 };
 
 /** Kinds that leave as report PDFs instead of résumé layouts. */
