@@ -58,6 +58,8 @@ test("a new person brings a file, picks a design, signs up on the way, edits, an
   await page.locator(".de-overlay").getByLabel("Headline").fill("Beekeeper");
   await press(page, "Save changes");
   await page.locator(".de-status").getByText("Saved", { exact: true }).waitFor();
+  await page.keyboard.press("Escape");
+  await page.locator("button:focus", { hasText: "Edit every word" }).waitFor();
   await page.reload();
   await readyDialog(page).waitFor();
   expect(await downloadedText(page)).toMatch(/Beekeeper/i);

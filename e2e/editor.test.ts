@@ -163,6 +163,7 @@ test("a résumé is edited with the mouse in one tab and by keyboard and finger 
   await phone.keyboard.press("Control+z");
   await button(phone, "Save changes").press("Enter");
   await status(phone, "Saved");
+  expect(await hasFocus(button(phone, "Save changes"))).toBe(true);
   const { text } = await download(phone);
   for (const words of [...STRONG, "Fleet lead"]) expect(text).toContain(words);
 

@@ -80,7 +80,14 @@ export function EditorBar({ host, editing, state, pages, steps, onSave, onClose 
             {host.approvalRequested ? "Approve and save" : "Request save approval"}
           </Button>
         ) : (
-          <Button small variant="coral" disabled={!dirty} busy={saving} onClick={onSave}>
+          // Not disabled: once its work is saved, it keeps the focus.
+          <Button
+            small
+            variant="coral"
+            busy={saving}
+            aria-disabled={saving || !dirty}
+            onClick={saving || !dirty ? undefined : onSave}
+          >
             Save changes
           </Button>
         )}

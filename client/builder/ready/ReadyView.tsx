@@ -1,3 +1,4 @@
+import { useLayoutEffect, useRef } from "react";
 import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import { useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
@@ -23,6 +24,13 @@ export function ReadyView({ builder, state, del }: Props) {
   const { open } = builder;
   const isEditing = over === "editor" || over === "designs";
   const CeDocEditor = useFetched("CeDocEditor", isEditing);
+  const editButton = useRef<HTMLButtonElement>(null);
+
+  // The dialog that led here has gone with its button. The editor gives the focus back to whatever has it now.
+  useLayoutEffect(() => {
+    if (isEditing && document.activeElement === document.body) editButton.current?.focus({ preventScroll: true });
+  }, [isEditing]);
+
   return (
     <>
       <PageHeader
@@ -37,7 +45,7 @@ export function ReadyView({ builder, state, del }: Props) {
             <Button variant="primary" icon="download" onClick={() => open("dialog")}>
               Download options
             </Button>
-            <Button icon="pencil" busy={isEditing && !CeDocEditor} onClick={() => open("editor")}>
+            <Button ref={editButton} icon="pencil" busy={isEditing && !CeDocEditor} onClick={() => open("editor")}>
               Edit every word
             </Button>
             {del.kind === "recruiter_resume" && (
