@@ -52,7 +52,7 @@ test("somebody sends an application from their own mailbox and sees the employer
     await signIn.getByRole("button", { name: answer }).click();
     await closed;
     await button("Refresh email connection status").click();
-    await page.getByText(answer === "Allow" ? /Outlook · CONNECTED/ : "No sending email account").waitFor();
+    await page.getByText(answer === "Allow" ? /Outlook · Connected/ : "No sending email account").waitFor();
   }
   const readable = page.context().waitForEvent("page");
   await button("Enable reply monitoring").click();
@@ -88,7 +88,7 @@ test("somebody sends an application from their own mailbox and sees the employer
   await outbox.getByRole("heading", { name: /^Re: / }).waitFor();
 
   await button("Check Zelmora replies").click();
-  await page.getByText("INTERVIEW (HIGH)").waitFor();
+  await page.getByText("Interview invitation (certain)").waitFor();
   await page.getByText("Reply received").first().waitFor();
   expect(await faultsIn(page, PANEL)).toEqual([]);
 

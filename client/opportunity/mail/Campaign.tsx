@@ -1,13 +1,12 @@
-import { sayNow, useLang } from "../../common/lang";
+import { ceCampaignStatus, ceFollowupReason } from "../../../core/opportunity/mail-tables";
+import { labelIn } from "../../../core/opportunity/tables";
+import { useLang } from "../../common/lang";
 import { oneOrMany } from "../../common/texts";
 import { ceDate } from "../../kit/career/texts";
 import { Select, type SelectProps } from "../../kit/fields/Select";
 import { Row, Stack } from "../../kit/page/layout";
 import { OperationButton } from "../OperationButton";
 import type { FollowupProps } from "./Replies";
-
-/** A code as words, in the language of this moment. */
-const words = (code: string) => sayNow(code, {}).replaceAll("_", " ");
 
 /** For at most thirty days the thread is watched and drafts are prepared; each waits for the person. */
 export function Campaign(props: FollowupProps & { limits: SelectProps<1 | 2>["options"] }) {
@@ -32,7 +31,7 @@ export function Campaign(props: FollowupProps & { limits: SelectProps<1 | 2>["op
       {campaign ? (
         <>
           <p>
-            <span>Campaign:</span> <strong translate="no">{words(campaign.status)}</strong>
+            <span>Campaign:</span> <strong>{labelIn(ceCampaignStatus, campaign.status)}</strong>
             {" · "}
             <span>
               {oneOrMany(
@@ -41,7 +40,12 @@ export function Campaign(props: FollowupProps & { limits: SelectProps<1 | 2>["op
                 `${campaign.followup_count} of ${campaign.max_followups} follow-ups · ends ${ends}`,
               )}
             </span>
-            {campaign.stop_reason && <span translate="no">{` · ${words(campaign.stop_reason)}`}</span>}
+            {campaign.stop_reason && (
+              <>
+                {" · "}
+                <span>{labelIn(ceFollowupReason, campaign.stop_reason)}</span>
+              </>
+            )}
           </p>
           <Row gap={2}>
             {campaign.status === "ACTIVE" && (

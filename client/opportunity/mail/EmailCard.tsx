@@ -1,6 +1,8 @@
 import type { EmailAction } from "../../../core/contract/case-mail";
 import { canReconcile, headingOfEmail } from "../../../core/opportunity/emails";
+import { ceEmailStatus } from "../../../core/opportunity/mail-tables";
 import { ceMailProviderName } from "../../../core/opportunity/mailboxes";
+import { labelIn } from "../../../core/opportunity/tables";
 import { sayNow, useLang } from "../../common/lang";
 import { ceDate } from "../../kit/career/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
@@ -29,7 +31,7 @@ export function EmailCard({ email, panel, record: { mail } }: Props) {
       <Stack gap={1}>
         <h4>{heading}</h4>
         <p>
-          <span>{status}</span>
+          <span>{labelIn(ceEmailStatus, status)}</span>
           {" · "}
           <span translate="no">{sayNow("expires {n}", { n: ceDate(email.expires_at) })}</span>
         </p>

@@ -1,5 +1,7 @@
 import type { OpportunityCase } from "../../../core/contract/opportunity";
 import { hasOpenFollowup } from "../../../core/opportunity/emails";
+import { ceFollowupDecision, ceFollowupReason } from "../../../core/opportunity/mail-tables";
+import { labelIn } from "../../../core/opportunity/tables";
 import { ceDate } from "../../kit/career/texts";
 import { Select } from "../../kit/fields/Select";
 import { TextArea } from "../../kit/fields/TextArea";
@@ -34,7 +36,7 @@ export function FollowupTiming(props: FollowupProps & { opportunity: Opportunity
         <>
           <p>
             <span>{`Suggestions enabled · maximum ${preference.max_followups}.`}</span> <span>Current decision:</span>{" "}
-            <strong>{decision}</strong> (<span>{reason}</span>)
+            <strong>{labelIn(ceFollowupDecision, decision)}</strong> (<span>{labelIn(ceFollowupReason, reason)}</span>)
             {dueAt && <span translate="no">{` · ${ceDate(dueAt)}`}</span>}
           </p>
           <Row gap={2}>

@@ -1,6 +1,8 @@
 import { MAIL_PROVIDER_IDS } from "../../../core/contract/mailboxes";
 import { canConnect } from "../../../core/opportunity/emails";
+import { ceMailboxStatus } from "../../../core/opportunity/mail-tables";
 import { CONNECT_MAILBOX, ceMailProviderName } from "../../../core/opportunity/mailboxes";
+import { labelIn } from "../../../core/opportunity/tables";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
 import { TextArea } from "../../kit/fields/TextArea";
@@ -94,7 +96,7 @@ function Mailboxes({ panel, record: { packages, mail } }: Props) {
             <span>
               <span translate="no">{`${mailbox.email_address} · ${ceMailProviderName(mailbox.provider)}`}</span>
               {" · "}
-              <span>{mailbox.status}</span>
+              <span>{labelIn(ceMailboxStatus, mailbox.status)}</span>
             </span>
             <OperationButton small busy={busy} onClick={() => panel.disconnectMailbox(mailbox)}>
               {mailbox.status === "CONNECTED" ? "Disconnect" : "Retry disconnect"}

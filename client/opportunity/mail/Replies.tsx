@@ -1,6 +1,8 @@
 import { type CaseMailbox, REPLY_CLASSES } from "../../../core/contract/case-mail";
 import { canConnect, isMonitored } from "../../../core/opportunity/emails";
+import { ceReplyClass, ceReplyConfidence } from "../../../core/opportunity/mail-tables";
 import { ceMailCanRead } from "../../../core/opportunity/mailboxes";
+import { labelIn } from "../../../core/opportunity/tables";
 import { ceDate } from "../../kit/career/texts";
 import { Select } from "../../kit/fields/Select";
 import { Row, Stack } from "../../kit/page/layout";
@@ -54,7 +56,7 @@ export function Monitoring({ mailbox, panel, followups, record }: FollowupProps 
   );
 }
 
-const CLASS_OPTIONS = REPLY_CLASSES.map((code) => ({ value: code, label: code }));
+const CLASS_OPTIONS = REPLY_CLASSES.map((code) => ({ value: code, label: ceReplyClass[code] }));
 
 export function Replies({ panel, followups, record }: FollowupProps) {
   const { replies } = record.mail;
@@ -72,7 +74,8 @@ export function Replies({ panel, followups, record }: FollowupProps) {
           <p>
             <span>Suggested classification:</span>{" "}
             <strong>
-              <span>{reply.classification}</span> (<span>{reply.classificationConfidence}</span>)
+              <span>{labelIn(ceReplyClass, reply.classification)}</span> (
+              <span>{labelIn(ceReplyConfidence, reply.classificationConfidence)}</span>)
             </strong>
             {"; "}
             <span>human review required.</span> {reply.humanCorrected && <span>Corrected by you.</span>}
