@@ -75,7 +75,8 @@ test.each<[Person | "no owner", Person, "stays" | "goes"]>([
   await shows(page, person);
   const left = outcome === "stays" ? { keys: 2, sameKey: true, files: 1 } : { keys: 0, sameKey: false, files: 0 };
   expect(await workOn(page, ownerKey)).toEqual({ ...left, setting: "3", mark: marks[person] });
-  expect(new URL(page.url()).search).toBe(outcome === "goes" && person === "nobody" ? "" : "?route=upload");
+  const search = outcome === "goes" && person === "nobody" ? "" : "?route=upload";
+  await expect.poll(() => new URL(page.url()).search).toBe(search);
 
   // Tabs follow a change from one owner to another; a first owner is none.
   if (owner === "no owner") return;

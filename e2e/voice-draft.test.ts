@@ -32,7 +32,7 @@ test("a resume is opened, changed, taken back, printed and saved by plain reques
 
   await answer(page, "?", "Open my resume");
   await shows(LONG);
-  await answer(page, "on your screen", "Make the last line shorter");
+  await answer(page, "on your screen", "Make the line about the busy desk shorter");
   await shows(SHORT);
   await button("Undo (1)").waitFor();
   await answer(page, "Nothing is saved yet", "Undo");

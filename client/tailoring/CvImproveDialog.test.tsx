@@ -180,7 +180,7 @@ test("while a run's new plan is on its way, no answer can be typed into the old 
   });
   await skipToReview(/^Review selected/);
   backend.replies.tailor_plan = plan.reply;
-  await press("Save answers & rewrite with AI");
+  await press("Save answers & rewrite");
   await press("Review my answers");
   expect(screen.getAllByRole("dialog")).toHaveLength(1);
 

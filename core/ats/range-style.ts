@@ -24,7 +24,10 @@ export function rangeStyle(text: string): RangeStyle {
   };
 }
 
-const OPEN_RANGE = new RegExp(`^(\\s*)(?:seit|ab|ตั้งแต่)\\s+(${ATS_DATE})(?!\\s*(?:[-–—~\\d]|bis|(?:จน)?ถึง))`, "gim");
+const OPEN_RANGE = new RegExp(
+  `^([^\\S\\n]*)(?:seit|ab|ตั้งแต่)\\s+(${ATS_DATE})(?!\\s*(?:[-–—~\\d]|bis|(?:จน)?ถึง))`,
+  "gim",
+);
 
 /** "seit 03/2020" at the head of a line is how German says "03/2020 – present". */
 export function withPresent(text: string): string {

@@ -19,7 +19,10 @@ export function ornamentsHtml(design: TemplateSpec, slots: readonly Ornament["sl
 
 /** Thai words in elements of their own: `thai.css` keeps each on one line. */
 function wholeWords(name: string): string {
-  return rtEsc(name).replace(/\S*[\u0e00-\u0e7f]\S*/g, "<span>$&</span>");
+  return rtEsc(name)
+    .split(/(\s)/)
+    .map((word) => (/[\u0e00-\u0e7f]/.test(word) ? `<span>${word}</span>` : word))
+    .join("");
 }
 
 function nameHtml(name: string, lines: number): string {
