@@ -75,8 +75,10 @@ test.each<[Person | "no owner", Person, "stays" | "goes"]>([
   await shows(page, person);
   const left = outcome === "stays" ? { keys: 2, sameKey: true, files: 1 } : { keys: 0, sameKey: false, files: 0 };
   expect(await workOn(page, ownerKey)).toEqual({ ...left, setting: "3", mark: marks[person] });
-  const search = outcome === "goes" && person === "nobody" ? "" : "?route=upload";
-  await expect.poll(() => new URL(page.url()).search).toBe(search);
+  const addresses = () => [page, tab].map((one) => new URL(one.url()).search);
+  // The tab that notices first takes the work away and shows the start page.
+  if (outcome === "goes" && person === "nobody") await expect.poll(addresses).toContain("");
+  else expect(addresses()[0]).toBe("?route=upload");
 
   // Tabs follow a change from one owner to another; a first owner is none.
   if (owner === "no owner") return;
