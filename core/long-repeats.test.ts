@@ -3,7 +3,6 @@ import { atsProfileFromText } from "./ats/profile/profile";
 import { atsRolesFromText } from "./ats/roles";
 import { versionOf } from "./ats/same-resume";
 import { atsScreen } from "./ats/screen";
-import { LANGUAGE_CODES } from "./contract/language";
 import { matchJob } from "./jobs/match/match-job";
 import { readPerson } from "./jobs/match/person";
 import { readPosting } from "./jobs/match/posting";
@@ -11,9 +10,10 @@ import { placeWords } from "./jobs/places";
 import { rtBuildHtml } from "./pages/page-document";
 import { cvOfDoc } from "./resume/cv-of-document";
 import { drawableDoc } from "./resume/drawable";
+import { LANGUAGE_CODES } from "./text/language";
+import { rulesOf } from "./wording/operations";
+import { applyRules, swaps, WHOLE } from "./wording/rule";
 import { unsupportedBy } from "./writing/guard/guard";
-import { rulesOf } from "./writing/wording/operations";
-import { applyRules, swaps, WHOLE } from "./writing/wording/rule";
 
 /** The last two: marks that normalising sorts one by one, and a sign that it spells out in eighteen letters. */
 const REPEATED = ["ก", " ", "\n", "1", "A", "Aa ", ".", ",", "-", "<", "\u0e48\u0e38", "\ufdfa"];

@@ -24,10 +24,14 @@ const AREAS = [
 ];
 
 /**
- * A folder or file imports only from those before it, and from `core`.
+ * A folder or file imports only from those before it. Client and backend may also take what they need from `core`.
  * @type {Record<string, string[]>}
  */
 const ORDER = {
+  core: [
+    ...["clamp", "chance", "day", "text", "access", "contract", "trades", "resume", "pages", "reading", "ats", "jobs"],
+    ...["wording", "evidence", "writing", "builder", "tailoring", "opportunity", "agent"],
+  ],
   client: ["vite-env.d", "common", "head", "kit", "access", ...AREAS, "app", "pages"],
   backend: [
     ...["start-fault", "settings", "store", "services", "http", "heavy", "actions"],
@@ -36,25 +40,6 @@ const ORDER = {
     ...["app", "main", "testing"],
   ],
 };
-
-/** The folders of `core` stand side by side. */
-const CORE = [
-  ...[
-    "plural",
-    "chance",
-    "clamp",
-    "day",
-    "joined",
-    "spacing",
-    "contract",
-    "dates",
-    "resume",
-    "ats",
-    "reading",
-    "pages",
-  ],
-  ...["evidence", "writing", "builder", "tailoring", "opportunity", "agent", "jobs", "access"],
-];
 
 /** The compiler keeps page and server types out of `core`, but not a framework that brings its own. */
 const CORE_PACKAGES = ["zod", "fflate"];
@@ -71,14 +56,14 @@ function layerOf(path) {
 }
 
 /** @param {Layer} layer */
-const isKnown = ({ top, name }) => (top === "core" ? CORE : (ORDER[top] ?? [])).includes(name);
+const isKnown = ({ top, name }) => (ORDER[top] ?? []).includes(name);
 
 /**
  * @param {Layer} from
  * @param {Layer} to
  */
 function mayImport(from, to) {
-  if (to.top === "core") return true;
+  if (to.top === "core" && from.top !== "core") return true;
   const order = ORDER[from.top] ?? [];
   // Only the app may gather from all folders, as in "../*/offer.ts".
   if (to.name === "*") return from.name === "app";

@@ -35,6 +35,7 @@ const NOT_TRANSLATED = [
   "core/evidence/brief-words.ts", // the same
   "core/evidence/contradictions.ts", // the same
   "core/writing/", // documents and notes on them, which bring their own German and Thai
+  "core/wording/", // the same
   "core/builder/", // the same, a sample résumé, and words looked for in résumés
   "core/agent/", // what Odalie says and hears, likewise, and descriptions of tools for a language model
   "core/tailoring/", // plans, reports and letters, likewise

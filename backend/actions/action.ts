@@ -2,7 +2,7 @@ import { z } from "zod";
 import { ACTIONS, type ActionName, type Actions } from "../../core/contract/actions/all";
 import { ATS_MODES } from "../../core/contract/actions/ats-modes";
 import type { ActionRow, ReadFields, ReplyOf, Right } from "../../core/contract/actions/table";
-import type { LanguageCode } from "../../core/contract/language";
+import type { LanguageCode } from "../../core/text/language";
 import { storing } from "../heavy/storing";
 import { breather } from "../http/give-way";
 import { fieldsOf } from "../http/json-body";

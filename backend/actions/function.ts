@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import { z } from "zod";
-import { LANGUAGE_CODES } from "../../core/contract/language";
+import { LANGUAGE_CODES } from "../../core/text/language";
 import { jsonBody } from "../http/json-body";
 import { localOriginOf } from "../http/local-visit";
 import { Refusal } from "../http/refusal";

@@ -3,7 +3,7 @@ import { readFileSync } from "node:fs";
 import { fileURLToPath } from "node:url";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { missesOf, WRITTEN_ON } from "../../core/ats/testing/profile-fields";
-import { MOST_RUNS_SENT } from "../../core/reading/print/limits";
+import { MOST_RUNS_SENT } from "../../core/contract/print-limits";
 import resumes from "../../e2e/resumes/expected.json";
 import { type TestBackend, testBackend } from "../testing/backend";
 import { longTextPdf, twiceDeflatedPdf } from "./testing/hostile-pdfs";

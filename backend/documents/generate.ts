@@ -1,6 +1,6 @@
 import { createHash, randomUUID } from "node:crypto";
 import type { Deliverable } from "../../core/contract/deliverable";
-import type { LanguageCode } from "../../core/contract/language";
+import type { LanguageCode } from "../../core/text/language";
 import { Refusal } from "../http/refusal";
 import { type Asker, hasModel } from "../model/ask";
 import { noteDocumentReady } from "../store/account-mails";

@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../../core/contract/language";
+import type { LanguageCode } from "../../core/text/language";
 import type { Wanted, Wordings } from "../../core/writing/pen";
 import { type Asker, hasModel } from "../model/ask";
 import { translatedByModel, type WordingTask, wordedByModel } from "../model/wording";

@@ -1,6 +1,7 @@
 // The résumé that is checked again, and a new writing of it from today's facts.
-import type { LanguageCode } from "../../core/contract/language";
+
 import { statementsOf } from "../../core/evidence/facts";
+import type { LanguageCode } from "../../core/text/language";
 import { factsIn } from "../../core/writing/career";
 import type { Wordings } from "../../core/writing/pen";
 import { writing } from "../documents/apart";

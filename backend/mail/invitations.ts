@@ -1,5 +1,5 @@
 // The mails about a meeting with Odalie, each with its calendar file.
-import { dateIn } from "../../core/dates";
+import { dateIn } from "../../core/text/local-dates";
 import type { MailRow } from "../store/mails";
 import { calendarFile } from "./calendar-file";
 import type { LetterLanguage } from "./letters";

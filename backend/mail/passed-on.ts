@@ -1,4 +1,4 @@
-import { singleSpaced } from "../../core/spacing";
+import { singleSpaced } from "../../core/text/spacing";
 import type { Letter } from "./letters";
 
 /** What the agent wrote for somebody, sent to nobody but them. */

@@ -1,6 +1,6 @@
 // What comes back is a stranger's word: hold each text against the facts before it is stored or shown.
 import { z } from "zod";
-import { ENGLISH_NAMES, type LanguageCode } from "../../core/contract/language";
+import { ENGLISH_NAMES, type LanguageCode } from "../../core/text/language";
 import { type Asker, askModel } from "./ask";
 
 const TASKS = {

@@ -1,7 +1,7 @@
-import type { LanguageCode } from "../../core/contract/language";
 import type { FitResult, OpportunityCase } from "../../core/contract/opportunity";
 import { REVIEW_POLICY, reviewFit } from "../../core/opportunity/review/review";
 import type { CaseEventType } from "../../core/opportunity/status";
+import type { LanguageCode } from "../../core/text/language";
 import { action } from "../actions/action";
 import { once } from "../actions/once";
 import { apartWhenLong } from "../documents/apart";

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { SavedDesign } from "../../core/contract/actions/templates";
-import type { TemplateSpec } from "../../core/pages/design";
+import type { TemplateSpec } from "../../core/contract/design";
 import type { Database } from "./engine/database";
 
 /** The designs that were generated for an owner, newest first. */

@@ -5,7 +5,7 @@ import type {
   DeliverableSummary,
   ResumeDeliverable,
 } from "../../core/contract/deliverable";
-import type { LanguageCode } from "../../core/contract/language";
+import type { LanguageCode } from "../../core/text/language";
 import type { Wordings } from "../../core/writing/pen";
 import type { Written } from "../../core/writing/written";
 import type { Database } from "./engine/database";

@@ -1,6 +1,6 @@
 import { randomUUID } from "node:crypto";
-import type { LanguageCode } from "../../core/contract/language";
 import type { FitResult, FitReview, VacancyStatus } from "../../core/contract/opportunity";
+import type { LanguageCode } from "../../core/text/language";
 import type { Database } from "./engine/database";
 
 /** Begins a review of the vacancy as it was last seen. */

@@ -1,5 +1,5 @@
 import { randomUUID } from "node:crypto";
-import type { TemplateSpec } from "../../core/pages/design";
+import type { TemplateSpec } from "../../core/contract/design";
 import type { Database } from "./engine/database";
 
 interface OriginalRow {

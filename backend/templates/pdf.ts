@@ -1,5 +1,5 @@
+import type { TemplateSpec } from "../../core/contract/design";
 import type { ResumeDoc } from "../../core/contract/resume";
-import type { TemplateSpec } from "../../core/pages/design";
 import { rtBuildHtml } from "../../core/pages/page-document";
 import { FOR_PAPER } from "../../core/pages/paper-copy";
 import { rtTemplateOf } from "../../core/pages/worn-design";

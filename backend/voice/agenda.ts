@@ -2,11 +2,11 @@
 import { z } from "zod";
 import { type AgendaMaterial, agendaOf, openIn, savedAnswersOf } from "../../core/agent/agenda";
 import { wasHeard } from "../../core/agent/heard";
-import type { LanguageCode } from "../../core/contract/language";
 import type { AgendaItem, SavedVoiceAnswer } from "../../core/contract/voice";
 import type { FindingDecision } from "../../core/contract/workspace";
-import { lettersOf } from "../../core/evidence/words";
-import { languageOf } from "../../core/writing/wording/tidy";
+import type { LanguageCode } from "../../core/text/language";
+import { lettersOf } from "../../core/text/words";
+import { languageOf } from "../../core/wording/tidy";
 import type { Owner } from "../ats/resume-in-work";
 import { Refusal } from "../http/refusal";
 import { evidenceOf } from "../store/evidences";

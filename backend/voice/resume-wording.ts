@@ -1,18 +1,18 @@
 // New words for a draft that nobody has saved: the assistant's rules and model, held against the confirmed facts.
 import type { AssistOp } from "../../core/contract/assist";
-import type { LanguageCode } from "../../core/contract/language";
 import type { ResumeDoc, ResumeSection } from "../../core/contract/resume";
 import { REWRITE_SECTION } from "../../core/contract/voice";
 import { type Facts, statementsOf } from "../../core/evidence/facts";
-import { anyWord, sharedStems, stemsOf } from "../../core/evidence/words";
 import { textAt, writtenAt } from "../../core/resume/doc-path";
 import { drawableDoc } from "../../core/resume/drawable";
+import type { LanguageCode } from "../../core/text/language";
+import { anyWord, sharedStems, stemsOf } from "../../core/text/words";
+import { within } from "../../core/wording/rule";
+import { wishIn } from "../../core/wording/wishes";
+import { type Passage, passageOf } from "../../core/writing/assistant/passage";
+import { markedWords } from "../../core/writing/assistant/proposal";
 import { textsOfFacts } from "../../core/writing/guard/true-texts";
 import { lineOf } from "../../core/writing/lines";
-import { type Passage, passageOf } from "../../core/writing/wording/assistant/passage";
-import { markedWords } from "../../core/writing/wording/assistant/proposal";
-import { within } from "../../core/writing/wording/rule";
-import { wishIn } from "../../core/writing/wording/wishes";
 import { action } from "../actions/action";
 import { type Assisting, MODEL_DEADLINE_MS, reword } from "../builder/assistant/reword";
 import { suggest } from "../builder/assistant/suggest";

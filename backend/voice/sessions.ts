@@ -2,7 +2,7 @@
 import { randomUUID } from "node:crypto";
 import { interviewQuestions } from "../../core/agent/interview-questions";
 import { GREETING_CUE } from "../../core/agent/talk";
-import { LANGUAGE_CODES, type LanguageCode } from "../../core/contract/language";
+import { LANGUAGE_CODES, type LanguageCode } from "../../core/text/language";
 import { action } from "../actions/action";
 import { countUse, rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";

@@ -1,5 +1,5 @@
-import type { LanguageCode } from "../../core/contract/language";
 import { confidentialWarnings } from "../../core/evidence/confidential";
+import type { LanguageCode } from "../../core/text/language";
 import { Refusal } from "../http/refusal";
 
 /** Call it before anything is read or stored: the person sees the warnings first, and sends the same again to go on. */

@@ -3,7 +3,7 @@ import { briefOf } from "../../core/evidence/brief";
 import { shownCard } from "../../core/evidence/card-changes";
 import { clarificationsOf } from "../../core/evidence/clarifications";
 import { firstRole } from "../../core/evidence/demand";
-import { languageOfText } from "../../core/jobs/match/written-language";
+import { languageOfText } from "../../core/text/written-language";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { hasModel } from "../model/ask";

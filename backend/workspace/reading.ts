@@ -1,9 +1,9 @@
 import { hash } from "node:crypto";
 import { z } from "zod";
-import { linesOf } from "../../core/ats/text";
 import { resumeText } from "../../core/contract/fields";
 import { readResume } from "../../core/reading/read";
 import type { Reading } from "../../core/reading/reading";
+import { linesOf } from "../../core/text/plain";
 import { LONGEST_READ_HERE, readingLimits, readingQueue } from "../ats/profile";
 import { childProcess } from "../heavy/child-process";
 import type { Sender } from "../http/sender";

@@ -1,5 +1,5 @@
 import type { ResumeShelf } from "../../core/contract/ats";
-import type { LanguageCode } from "../../core/contract/language";
+import type { LanguageCode } from "../../core/text/language";
 import { action } from "../actions/action";
 import { keptCheck } from "../ats/kept-check";
 import { MOST_RESUMES, resumeForText, startResume } from "../ats/resume-in-work";

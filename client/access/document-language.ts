@@ -1,4 +1,4 @@
-import { LANGUAGE_CODES, type LanguageCode } from "../../core/contract/language";
+import { LANGUAGE_CODES, type LanguageCode } from "../../core/text/language";
 import { ZMAuth } from "./auth";
 import { ceUiLang } from "./evidence-state";
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useSyncExternalStore } from "react";
-import { dateIn, WITH_TIME } from "../../core/dates";
+import { dateIn, WITH_TIME } from "../../core/text/local-dates";
 import type { LanguageCode } from "./window";
 
 const subscribe = (listener: () => void) => window.ZMI18N?.onChange(listener) ?? (() => {});

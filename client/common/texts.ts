@@ -1,6 +1,6 @@
-import { joined } from "../../core/joined";
+import { joined } from "../../core/text/joined";
 
-export { oneOrMany, s } from "../../core/plural";
+export { oneOrMany, s } from "../../core/text/plural";
 
 /** The sentence of a failure that a person can read, or the given one. */
 export function messageOf(failure: unknown, otherwise: string): string {

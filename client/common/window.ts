@@ -1,6 +1,6 @@
 import type { OfficialTemplates } from "../../core/contract/app-settings";
-import type { LanguageCode } from "../../core/contract/language";
 import type { ButtonSetId } from "../../core/contract/looks";
+import type { LanguageCode } from "../../core/text/language";
 import type { AuthReturn } from "./auth-return";
 
 /** The phone bridge: present on every app page, `native` only inside the installed app. */

@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../../core/contract/language";
+import type { LanguageCode } from "../../core/text/language";
 import labels from "../kit/career/phrases.json";
 import sentences from "./report-words.json";
 

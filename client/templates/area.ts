@@ -1,4 +1,6 @@
 // What the résumé designs and their PDF files publish.
+
+import { RT_FONTS } from "../../core/contract/fonts";
 import {
   RT_CATALOG,
   RT_DRAFTS,
@@ -8,7 +10,6 @@ import {
   rtOfficialConfig,
 } from "../../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../../core/pages/catalogue/sample-document";
-import { RT_FONTS } from "../../core/pages/fonts";
 import { rtNormalize } from "../../core/pages/normalize";
 import { rtBuildHtml } from "../../core/pages/page-document";
 import { rtFromTheme, rtOriginalOf, rtTemplateOf } from "../../core/pages/worn-design";

@@ -1,5 +1,5 @@
+import type { TemplateSpec } from "../../core/contract/design";
 import { RT_BUILTIN, RT_NEW_IDS, rtApplyOfficial } from "../../core/pages/catalogue/catalogue";
-import type { TemplateSpec } from "../../core/pages/design";
 
 // Every screen that offers designs takes them from here, so that the administrators' choice holds wherever they are
 // known: what was remembered or read before this chunk arrived, and what the page's start reads afterwards.

@@ -1,6 +1,6 @@
 import type { ActionReply } from "../../core/contract/actions/all";
+import type { TemplateSpec } from "../../core/contract/design";
 import type { ResumeDoc } from "../../core/contract/resume";
-import type { TemplateSpec } from "../../core/pages/design";
 import { ceApi } from "../access/ce-api";
 import { saveFile } from "../common/files";
 import { ceB64Bytes } from "../kit/career/bytes";

@@ -1,11 +1,11 @@
 // What Odalie still has to ask, and what was answered already.
 import { CREDIT } from "../ats/check";
 import type { AtsCheckItem } from "../contract/ats";
-import type { LanguageCode } from "../contract/language";
 import type { AgendaItem, SavedVoiceAnswer } from "../contract/voice";
 import type { ClarificationAnswer, Diagnosis } from "../contract/workspace";
 import { questionsOf } from "../evidence/open-questions";
 import type { Topic, Topics } from "../evidence/topics";
+import type { LanguageCode } from "../text/language";
 
 export interface AgendaMaterial {
   /** Null before there was one: then nothing is open. */

@@ -1,6 +1,7 @@
 // What people say beside the matter: to her, about the call, or while they think. None of it is an answer.
-import type { LanguageCode } from "../contract/language";
+
 import type { AgendaItem } from "../contract/voice";
+import type { LanguageCode } from "../text/language";
 import { lowered, type Patterns } from "./understanding";
 import type { Words } from "./words";
 

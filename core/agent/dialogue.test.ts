@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import type { LanguageCode } from "../contract/language";
 import type { AgendaItem } from "../contract/voice";
+import type { LanguageCode } from "../text/language";
 import { dialogue } from "./dialogue";
 import { wasHeard } from "./heard";
 import { type Occasion, ToolRefusal } from "./talk";

@@ -2,7 +2,7 @@
 
 import type { AgendaItem } from "../contract/voice";
 import { saysNothing } from "../evidence/topics";
-import { wordsIn } from "../evidence/words";
+import { wordsIn } from "../text/words";
 import { asideIn, asksHer, isUnfinished, takesYesOrNo } from "./asides";
 import type { Topic } from "./errands";
 import { carryOutRequest } from "./requests";

@@ -1,5 +1,5 @@
 // Numbers as people say them; speech recognition writes the small ones as words.
-import { anyWord } from "../evidence/words";
+import { anyWord } from "../text/words";
 
 const SPELT = anyWord(`one two three four five six seven eight nine ten eleven twelve thirteen fourteen fifteen sixteen
   seventeen eighteen nineteen twenty thirty forty fifty sixty seventy eighty ninety hundred thousand million half twice

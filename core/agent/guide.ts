@@ -1,5 +1,5 @@
 // The short talk on a landing page: what the page does, which builder suits, what it costs.
-import type { LanguageCode } from "../contract/language";
+import type { LanguageCode } from "../text/language";
 import { asideIn } from "./asides";
 import { minutesLeftOf, type Occasion, type Talker } from "./talk";
 import { means, plain } from "./understanding";

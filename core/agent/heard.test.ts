@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import type { LanguageCode } from "../contract/language";
+import type { LanguageCode } from "../text/language";
 import { wasHeard } from "./heard";
 
 const CALL = `Hello yes I can hear you. So at Harbour Foods um I was I was leading a team of twelve people for about two years

@@ -1,7 +1,8 @@
 // Whether a person said what is about to be saved as their answer. A model tidies what it hears, and sometimes adds to it.
-import type { LanguageCode } from "../contract/language";
+
 import { denies } from "../evidence/topics";
-import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../evidence/words";
+import type { LanguageCode } from "../text/language";
+import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { figuresIn } from "../writing/guard/figures";
 import { unsupportedBy } from "../writing/guard/guard";
 import { shiftsIn } from "../writing/guard/shifts";

@@ -1,10 +1,10 @@
 // What Odalie asks when somebody prepares for an interview: from its stage, their approved claims and the posting.
 import type { InterviewBrief, InterviewStage } from "../contract/interview";
-import type { LanguageCode } from "../contract/language";
 import type { AgendaItem } from "../contract/voice";
-import { shortened } from "../evidence/words";
 import { demandsOf } from "../tailoring/demands";
 import { nameIn, titleIn } from "../tailoring/job-names";
+import type { LanguageCode } from "../text/language";
+import { shortened } from "../text/words";
 
 const MOST_DEMANDS = 3;
 

@@ -1,8 +1,8 @@
 // What somebody means by "the recruiter one", "the second line" or "the line about the audit".
 
 import type { ResumeKind } from "../contract/deliverable";
-import type { LanguageCode } from "../contract/language";
-import { sharedStems, stemsOf } from "../evidence/words";
+import type { LanguageCode } from "../text/language";
+import { sharedStems, stemsOf } from "../text/words";
 import type { DraftField } from "./draft-fields";
 
 const PLACES: readonly [RegExp, number][] = [

@@ -1,6 +1,6 @@
 // Practising for an interview: she asks, listens and says what would make the answer stronger. Nothing is saved.
 import { clamp } from "../clamp";
-import { wordsIn } from "../evidence/words";
+import { wordsIn } from "../text/words";
 import { asideIn, asksHer } from "./asides";
 import { figuresIn } from "./figures";
 import { minutesLeftOf, type Occasion, type Talk, type Talker } from "./talk";

@@ -1,6 +1,6 @@
 // Plain requests and what she does about them. The first row whose words fit is carried out.
 import { z } from "zod";
-import type { LanguageCode } from "../contract/language";
+import type { LanguageCode } from "../text/language";
 import {
   asHeard,
   assist,

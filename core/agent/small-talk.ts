@@ -1,6 +1,6 @@
 // Sentences that tell nothing of somebody's work: all their words are about the talk itself.
-import type { LanguageCode } from "../contract/language";
-import { wordsIn } from "../evidence/words";
+import type { LanguageCode } from "../text/language";
+import { wordsIn } from "../text/words";
 import { figuresIn } from "./figures";
 import type { Patterns } from "./understanding";
 

@@ -1,6 +1,6 @@
 // An answer grows while somebody speaks: they add to what was read back, or put it right.
-import type { LanguageCode } from "../contract/language";
-import { wordsIn } from "../evidence/words";
+import type { LanguageCode } from "../text/language";
+import { wordsIn } from "../text/words";
 import { isUnfinished } from "./asides";
 import { FIGURE, figuresIn, withoutFigures } from "./figures";
 import { means, plain, tidied } from "./understanding";

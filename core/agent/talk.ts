@@ -1,6 +1,6 @@
 import type { z } from "zod";
-import type { LanguageCode } from "../contract/language";
 import type { AgendaItem } from "../contract/voice";
+import type { LanguageCode } from "../text/language";
 import type { ToolArguments, ToolName } from "./tools";
 
 /** What she can do while she answers. */

@@ -1,5 +1,5 @@
 // The few things that people say in every conversation.
-import type { LanguageCode } from "../contract/language";
+import type { LanguageCode } from "../text/language";
 
 export type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 

@@ -1,7 +1,7 @@
 // "On Tuesday at three" and the free times that it fits.
 
-import type { LanguageCode } from "../contract/language";
-import { dateIn } from "../dates";
+import type { LanguageCode } from "../text/language";
+import { dateIn } from "../text/local-dates";
 
 const DAY_MS = 86_400_000;
 const HOURS = ["twelve", "one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven"];

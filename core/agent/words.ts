@@ -1,5 +1,5 @@
 // What Odalie says by rules. Short sentences: they are heard, not read.
-import type { LanguageCode } from "../contract/language";
+import type { LanguageCode } from "../text/language";
 
 const english = {
   hello: (name: string) => `Hello, I'm ${name}.`,

@@ -1,10 +1,10 @@
 import type { AtsCheckItem, AtsLayout, AtsSectionKey } from "../contract/ats";
-import { oneOrMany, s } from "../plural";
-import { isBullet, isQuantified, tellsDeed } from "./experience-lines";
+import { isBullet, isQuantified, tellsDeed } from "../text/deeds";
+import { atsNorm, atsWords } from "../text/plain";
+import { oneOrMany, s } from "../text/plural";
 import { SECTION_NAMES } from "./headings";
 import { joinBrokenRanges, joinWrappedColumns, type RangeStyle, rangeStyle } from "./range-style";
 import type { Reading } from "./reading";
-import { atsNorm, atsWords } from "./text";
 import { firstPersonWords, genericPhrases } from "./wording";
 
 /** A reading with the counts that several checks and the statistics share. */

@@ -1,5 +1,5 @@
 import type { AtsSectionKey } from "../contract/ats";
-import { atsNorm, withoutThaiMarks } from "./text";
+import { atsNorm, withoutThaiMarks } from "../text/plain";
 
 /** The names under which résumés head their sections. The order decides ties. */
 // biome-ignore format: one row a section

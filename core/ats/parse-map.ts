@@ -1,7 +1,7 @@
 import type { AtsParseField, AtsParseMap } from "../contract/ats";
-import { oneOrMany, s } from "../plural";
 import { DOCUMENT_TITLE } from "../reading/lines/furniture";
 import { knownHeading } from "../reading/sections/heading-words";
+import { oneOrMany, s } from "../text/plural";
 import { joinBrokenRanges, type RangeStyle, rangeStyle } from "./range-style";
 import { type Reading, type ResumeInput, readResume } from "./reading";
 import { type RoleInText, rolesFromLines } from "./roles";

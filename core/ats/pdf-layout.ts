@@ -1,5 +1,5 @@
 import type { AtsLayout } from "../contract/ats";
-import type { PdfLine } from "./pdf-lines";
+import type { PdfLine } from "../reading/print/pdf-lines";
 
 export interface PdfPageText {
   width: number;

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { atsLinesOf, type PdfTextItem } from "./pdf-lines";
+import { atsLinesOf, type PdfTextItem } from "../reading/print/pdf-lines";
 import { atsReadPdf, type PdfReader } from "./pdf-text";
 import { withSpokenTexts } from "./spoken-texts";
 

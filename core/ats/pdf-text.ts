@@ -1,6 +1,6 @@
 import type { AtsLayout } from "../contract/ats";
+import { atsLinesOf, type PdfTextItem } from "../reading/print/pdf-lines";
 import { layoutOf, type PdfPageText } from "./pdf-layout";
-import { atsLinesOf, type PdfTextItem } from "./pdf-lines";
 import { withSpokenTexts } from "./spoken-texts";
 
 /** What is asked of the PDF reader that the caller has loaded. */

@@ -1,5 +1,5 @@
-import { ATS_DATE, ATS_END, ATS_MONTHS, ATS_RANGE } from "./dates";
-import { anyOf } from "./text";
+import { ATS_DATE, ATS_END, ATS_MONTHS, ATS_RANGE } from "../text/dates";
+import { anyOf } from "../text/plain";
 
 export interface RangeStyle {
   count: number;

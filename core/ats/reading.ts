@@ -1,7 +1,7 @@
 import type { AtsLayout, AtsSectionKey } from "../contract/ats";
-import { contactOnlyAtEdges, emailIn, phoneIn } from "./contact";
+import { contactOnlyAtEdges, emailIn, phoneIn } from "../text/contact";
+import { atsWords, linesOf, textOf } from "../text/plain";
 import { ATS_HEADINGS, atsSections, type SectionMap } from "./headings";
-import { atsWords, linesOf, textOf } from "./text";
 
 export interface ResumeInput {
   text: string;

@@ -1,9 +1,9 @@
-import { isThai } from "../evidence/thai";
 import { isJobTitle, TIME_OFF } from "../reading/words/job-titles";
-import { ATS_RANGE } from "./dates";
+import { ATS_RANGE } from "../text/dates";
+import { linesOf, textOf } from "../text/plain";
+import { isThai } from "../text/thai";
 import { atsSections } from "./headings";
 import { withPresent } from "./range-style";
-import { linesOf, textOf } from "./text";
 
 export interface RoleInText {
   title: string;

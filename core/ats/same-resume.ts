@@ -1,7 +1,7 @@
 import { nameIn } from "../reading/read";
-import { emailIn } from "./contact";
+import { emailIn } from "../text/contact";
+import { atsNorm } from "../text/plain";
 import { comparedLines, comparedPart, sharedLines, shareHalf } from "./shared-lines";
-import { atsNorm } from "./text";
 
 /**
  * Whether two texts are one résumé, read again or edited: they belong to the same person and share at least half of the

@@ -1,5 +1,5 @@
 // How much two texts have in common, line by line. It needs no reader, so the page can ask too.
-import { atsNorm, linesOf, textOf } from "./text";
+import { atsNorm, linesOf, textOf } from "../text/plain";
 
 type Lines = ReadonlySet<string>;
 

@@ -1,7 +1,7 @@
 // Thai signs stand above one another, and fonts draw some of them from glyphs without a letter of their own. Browsers
 // and online word processors then write beside the drawn text what it says. PDF readers pass over that note and give a
 // zero character for each such glyph; here the note is read.
-import type { PdfTextItem } from "./pdf-lines";
+import type { PdfTextItem } from "../reading/print/pdf-lines";
 
 const LOST = "\0";
 const LOST_IN_THAI = /[\u0e01-\u0e4e]\0/;

@@ -1,4 +1,4 @@
-import { atsFormatDate, atsParseDate, type DateValue } from "./dates";
+import { atsFormatDate, atsParseDate, type DateValue } from "../text/dates";
 
 export interface TimelineRole {
   title?: string;

@@ -1,14 +1,15 @@
 // What the builder adds to the writer: nobody is asked anything, so what is unclear is kept and pointed out.
-import { ATS_RANGE } from "../ats/dates";
-import type { LanguageCode } from "../contract/language";
+
 import type { ResumeDoc } from "../contract/resume";
 import { isJob } from "../evidence/career";
 import { nameOf } from "../evidence/entries";
 import type { Facts } from "../evidence/facts";
 import { lackingIn } from "../evidence/lacking";
 import { listed, quoted } from "../evidence/quoting";
-import { sentencesIn } from "../evidence/words";
 import type { Reading } from "../reading/reading";
+import { ATS_RANGE } from "../text/dates";
+import type { LanguageCode } from "../text/language";
+import { sentencesIn } from "../text/words";
 import { coverageOf, hasFigure, statesResult } from "../writing/lines";
 import { textsOfDoc, textsOfSection } from "../writing/resume/texts";
 import type { Written } from "../writing/written";

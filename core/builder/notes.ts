@@ -1,5 +1,5 @@
-import type { LanguageCode } from "../contract/language";
-import { oneOrMany } from "../plural";
+import type { LanguageCode } from "../text/language";
+import { oneOrMany } from "../text/plural";
 
 const en = {
   unplacedHeading: "Additional Details",

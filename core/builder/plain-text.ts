@@ -1,7 +1,7 @@
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
-import { joined } from "../joined";
 import { drawableDoc } from "../resume/drawable";
 import { writtenSection } from "../resume/written-section";
+import { joined } from "../text/joined";
 
 const bullet = (line: string) => line.trim() && `• ${line}`;
 

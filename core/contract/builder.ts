@@ -1,4 +1,4 @@
-import { singleSpaced } from "../spacing";
+import { singleSpaced } from "../text/spacing";
 import type { AtsParseField } from "./ats";
 import type { EntryItem, PairItem, ResumeSection } from "./resume";
 

@@ -1,10 +1,5 @@
 import { z } from "zod";
-import {
-  BORDER_QUESTIONS,
-  BORDER_STATUSES,
-  LONGEST_BORDER_NOTE,
-  LONGEST_EXCERPT,
-} from "../opportunity/border-questions";
+import { BORDER_QUESTIONS, BORDER_STATUSES, LONGEST_BORDER_NOTE, LONGEST_EXCERPT } from "./border-questions";
 
 /** Two letters, or none yet. */
 const country = z.string().max(2);

@@ -1,5 +1,5 @@
+import type { LanguageCode } from "../text/language";
 import type { JobIntelRecord, JobPicksRound } from "./jobs";
-import type { LanguageCode } from "./language";
 import type { LinkedInUpdatePack } from "./linkedin";
 import type { CvRecord, ResumeDoc } from "./resume";
 

@@ -1,6 +1,6 @@
 // What requests are made of. Every text has a longest length and every list a longest count.
 import { z } from "zod";
-import { LANGUAGE_CODES } from "./language";
+import { LANGUAGE_CODES } from "../text/language";
 
 /** An id that the backend gave out. */
 export const id = z.string().min(1).max(100);

@@ -1,4 +1,4 @@
-import type { LanguageCode } from "./language";
+import type { LanguageCode } from "../text/language";
 
 export const INTERVIEW_STAGES = ["RECRUITER_SCREEN", "HIRING_MANAGER", "TECHNICAL", "PANEL", "FINAL", "OTHER"] as const;
 export type InterviewStage = (typeof INTERVIEW_STAGES)[number];

@@ -1,5 +1,4 @@
 import { z } from "zod";
-import type { SENIORITY_LEVELS } from "../jobs/sources";
 
 /** The parts of a job match score; their most points are `MATCH_WEIGHTS`. */
 export type MatchPart =
@@ -96,7 +95,6 @@ export type JobRecord = z.infer<typeof jobRecordSchema>;
 /** What tailoring shows of a job; the posting itself is the backend's. */
 export type JobToTailor = Pick<JobRecord, "id" | "title" | "company" | "logoUrl" | "jobIntel">;
 
-export type Seniority = (typeof SENIORITY_LEVELS)[number];
 export type JobSort = "recent" | "salary";
 
 /** The one form in which the app asks the feed for a subset of jobs. */

@@ -1,5 +1,5 @@
 import { z } from "zod";
-import { LONGEST_RUN, MOST_RUNS } from "../reading/print/limits";
+import { LONGEST_RUN, MOST_RUNS } from "./print-limits";
 
 const points = z.number().min(-100_000).max(100_000);
 

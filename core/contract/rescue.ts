@@ -1,13 +1,13 @@
 import { z } from "zod";
+import type { JobRecord } from "./jobs";
+import type { VacancyStatus } from "./opportunity";
 import {
   LONGEST_RESCUE_NOTE,
   RESCUE_CHANNELS,
   RESCUE_PRIOR,
   type RescueOutcome,
   type RescueReason,
-} from "../opportunity/rescue-tables";
-import type { JobRecord } from "./jobs";
-import type { VacancyStatus } from "./opportunity";
+} from "./rescue-choices";
 
 /** What the person says of an application that they have sent outside Zelmora. */
 export const rescueIntake = z.object({

@@ -1,4 +1,4 @@
-import type { TemplateSpec } from "../pages/design";
+import type { TemplateSpec } from "./design";
 
 /** One résumé: what every editor changes, every design draws and every backend request carries, always whole. */
 export interface ResumeDoc {

@@ -1,7 +1,7 @@
 // What travels on the data channel of a conversation with Odalie: one JSON record a message. A call, the guide of a
 // landing page and a meeting are the same connection; the messages named "room…" are a meeting's.
 import { z } from "zod";
-import type { LanguageCode } from "./language";
+import type { LanguageCode } from "../text/language";
 
 export const VOICE_CHANNEL = "oai-events";
 

@@ -1,6 +1,6 @@
-import type { TemplateSpec } from "../pages/design";
+import type { LanguageCode } from "../text/language";
 import type { Deliverable, ResumeKind } from "./deliverable";
-import type { LanguageCode } from "./language";
+import type { TemplateSpec } from "./design";
 import type { FindingDecision } from "./workspace";
 
 /** One open question of the evidence, as Odalie asks it. Brief, call, answers and report hold the same list. */

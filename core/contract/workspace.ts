@@ -1,7 +1,7 @@
+import type { LanguageCode } from "../text/language";
 import type { AtsCheck, AtsHistoryEntry } from "./ats";
 import type { DeliverableSummary } from "./deliverable";
 import type { Contradiction, Severity } from "./findings";
-import type { LanguageCode } from "./language";
 import type { ConfirmedLinkedInProfile, LinkedInUpdatePack } from "./linkedin";
 
 /**

@@ -1,5 +1,5 @@
 // The amounts of a statement with their units, word for word.
-import { anyWord, wordsIn } from "./words";
+import { anyWord, wordsIn } from "../text/words";
 
 const DIGITS = "\\d(?:[\\d.,]{0,14}\\d)?";
 const LARGE = "(?: ?(?:k|m|bn|mio\\.?|mrd\\.?|million(?:en)?|billion|ล้าน)(?![a-z]))?";

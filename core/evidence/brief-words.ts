@@ -1,5 +1,5 @@
-import { ENGLISH_NAMES, type LanguageCode } from "../contract/language";
-import { oneOrMany, s } from "../plural";
+import { ENGLISH_NAMES, type LanguageCode } from "../text/language";
+import { oneOrMany, s } from "../text/plural";
 
 type Choices = Partial<Record<string, string>>;
 

@@ -1,17 +1,17 @@
 // How to present oneself for the target role, from the facts and the target alone.
 import { seniorityOf } from "../ats/profile/seniority";
-import type { LanguageCode } from "../contract/language";
 import type { CareerTarget, EvidenceCard, PositioningBrief } from "../contract/workspace";
 import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
 import { skillOf } from "../reading/skills/vocabulary";
 import { industriesIn } from "../reading/words/industries";
+import type { LanguageCode } from "../text/language";
+import { lettersOf, sharedStems, stemsOf } from "../text/words";
 import { BRIEF_WORDS, type BriefWords } from "./brief-words";
 import { isJob, newestFirst, proofIn, yearsWorked } from "./career";
 import { firstRole, skillName, skillsShownIn } from "./demand";
 import { nameOf } from "./entries";
 import { type FactEntry, type Facts, type Statement, statementsOf } from "./facts";
 import { listed, quoted } from "./quoting";
-import { lettersOf, sharedStems, stemsOf } from "./words";
 
 const MOST_EVIDENCE = 5;
 const MOST_WEIGHED = 40;

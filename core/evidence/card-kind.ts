@@ -1,10 +1,10 @@
 // What a card is when it tells of no work done. A driving licence solved no problem, and kindness has no scale.
 import type { CardKind } from "../contract/workspace";
-import { openingForm } from "../writing/wording/english/verb-phrase";
+import { anyWord } from "../text/words";
+import { openingForm } from "../wording/english/verb-phrase";
 import { statesAmount } from "./amounts";
 import type { KeptCard } from "./cards";
 import { resultOf } from "./statement-parts";
-import { anyWord } from "./words";
 
 const start = (...patterns: string[]) => new RegExp(`^(?:${patterns.join("|")})`, "iu");
 

@@ -1,10 +1,11 @@
 // One card a statement of the person's material, and what becomes of the cards when the material is read again.
-import { LANGUAGE_CODES } from "../contract/language";
+
 import type { CardFields, EvidenceCard } from "../contract/workspace";
+import { LANGUAGE_CODES } from "../text/language";
+import { lettersOf, likeness, openingStems } from "../text/words";
 import { entryFinder, keyOf, outlineOf } from "./entries";
 import { partsOf } from "./statement-parts";
 import { type Found, type Home, isEntry, type Material, statementsIn } from "./statements";
-import { lettersOf, likeness, openingStems } from "./words";
 
 /** A card with what only the backend needs of it. */
 export interface KeptCard extends EvidenceCard {

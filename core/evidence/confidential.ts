@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../contract/language";
+import type { LanguageCode } from "../text/language";
 
 /** What should not leave a company. A warning names the kind and never repeats what was found. */
 const KINDS: { signs: RegExp; name: Record<LanguageCode, string> }[] = [

@@ -1,11 +1,12 @@
 // Where a résumé and a LinkedIn profile tell the same role differently.
-import type { DateValue } from "../ats/dates";
+
 import type { Contradiction, Severity } from "../contract/findings";
-import type { LanguageCode } from "../contract/language";
 import type { Entry, Period } from "../reading/reading";
+import type { DateValue } from "../text/dates";
+import type { LanguageCode } from "../text/language";
+import { lettersOf, likeness, shortened, stemsOf } from "../text/words";
 import { isSameOrganisation, MOST_COMPARED, nameOf } from "./entries";
 import type { HeadField } from "./topics";
-import { lettersOf, likeness, shortened, stemsOf } from "./words";
 
 const isSameTitle = (one: string, other: string) =>
   lettersOf(one) === lettersOf(other) || likeness(stemsOf(one), stemsOf(other)) === 1;

@@ -1,12 +1,13 @@
 // What the postings for a role ask for, and how much of it a person's material shows.
-import { termFinder } from "../ats/terms";
-import { atsNorm } from "../ats/text";
+
 import type { JobRecord } from "../contract/jobs";
-import type { LanguageCode } from "../contract/language";
 import { occupationOf } from "../jobs/match/occupations";
 import { withTrades } from "../reading/skills/trades";
 import { type Skill, skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
-import { sharedStems, stemsOf } from "./words";
+import type { LanguageCode } from "../text/language";
+import { atsNorm } from "../text/plain";
+import { termFinder } from "../text/terms";
+import { sharedStems, stemsOf } from "../text/words";
 
 export interface Term {
   skill: Skill;

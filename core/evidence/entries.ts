@@ -1,6 +1,6 @@
 // Where a statement stands, told so that it is found again in a later version of the résumé.
 import type { Entry, FurtherSection, Period, Reading, SectionKind } from "../reading/reading";
-import { lettersOf, likeness, sharedStems, stemsOf, wordsIn } from "./words";
+import { lettersOf, likeness, sharedStems, stemsOf, wordsIn } from "../text/words";
 
 export interface EntryMark {
   section: SectionKind;

@@ -1,7 +1,8 @@
 // All that a document may say. What is not here, because it was removed or never confirmed, cannot be written.
-import type { LanguageCode } from "../contract/language";
+
 import type { CardFields, CardSource, CareerTarget, ClarificationAnswer } from "../contract/workspace";
 import type { Detail, Period, SectionKind } from "../reading/reading";
+import type { LanguageCode } from "../text/language";
 import type { EntryMark } from "./entries";
 
 /** A confirmed card, or a line of a résumé that counts as the person's word. */

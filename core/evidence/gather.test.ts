@@ -1,6 +1,7 @@
 import { readdirSync } from "node:fs";
 import { expect, test } from "vitest";
 import { readResume } from "../reading/read";
+import { lettersOf } from "../text/words";
 import { ownCard, patched } from "./card-changes";
 import { contradictionKey } from "./clarifications";
 import { headOf } from "./entries";
@@ -10,7 +11,6 @@ import { filledUp } from "./linkedin/profile";
 import { withAnswers } from "./saved-answers";
 import { confirmed, testResume } from "./testing/facts";
 import { BUYER, diagnosed, TODAY } from "./testing/material";
-import { lettersOf } from "./words";
 
 const claimsOf = (entry?: FactEntry) => entry?.statements.map(({ claim }) => claim);
 

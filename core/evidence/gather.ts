@@ -1,7 +1,8 @@
 // The facts: the frame that the reader found, the confirmed cards in it, and the answers in their places.
 import type { CareerTarget } from "../contract/workspace";
-import { languageOfText } from "../jobs/match/written-language";
 import type { Reading } from "../reading/reading";
+import { sentencesIn } from "../text/words";
+import { languageOfText } from "../text/written-language";
 import { cardsOf, fieldsOf, type KeptCard } from "./cards";
 import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, outlineOf } from "./entries";
 import type { FactEntry, Facts, Statement } from "./facts";
@@ -10,7 +11,6 @@ import { headOnly, ownWord, withOwnLines } from "./own-words";
 import { type EntryAt, placeAnswer } from "./place-answer";
 import { isEntry } from "./statements";
 import { hasBlank, type KeptAnswer, saysNothing } from "./topics";
-import { sentencesIn } from "./words";
 
 export interface Evidence {
   reading: Reading;

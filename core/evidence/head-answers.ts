@@ -1,9 +1,9 @@
 // Reading a title, an employer or dates out of what somebody answered.
 import { datesIn } from "../reading/dates";
 import type { Entry, Period } from "../reading/reading";
+import { lettersOf, wordsIn } from "../text/words";
 import { isSameOrganisation } from "./entries";
 import { denies, type HeadField, type Topic } from "./topics";
-import { lettersOf, wordsIn } from "./words";
 
 type Head = Pick<Entry, HeadField>;
 

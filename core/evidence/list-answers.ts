@@ -2,9 +2,9 @@
 import { listItems } from "../ats/reading";
 import { readResume } from "../reading/read";
 import { mentionsIn, skillOf } from "../reading/skills/vocabulary";
+import { sentencesIn, wordsIn } from "../text/words";
 import { isClaim } from "./entries";
 import { denies, saysNothing } from "./topics";
-import { sentencesIn, wordsIn } from "./words";
 
 const MOST_WORDS_OF_A_SKILL = 4;
 const MOST_SKILLS = 40;

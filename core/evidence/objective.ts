@@ -1,6 +1,6 @@
 // What somebody is looking for. It is true because they say so, and no fact that they could confirm.
 import { WANTED_JOB } from "../reading/person/details";
-import { isThai } from "./thai";
+import { isThai } from "../text/thai";
 
 const OBJECTIVE =
   /^(?:to (?:obtain|secure|find|gain|join|work|lead|use|apply|contribute|become|build|develop|grow|pursue) |looking|seeking|aiming|now looking|i am (?:looking|seeking)|i (?:want|wish|would like) to |my (?:goal|aim|objective) is |ich suche|ich möchte|suche|gesucht|ต้องการ|มองหา)/i;

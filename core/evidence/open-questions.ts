@@ -1,6 +1,7 @@
 // What the guided steps and Odalie ask: one list, one set of keys.
-import type { LanguageCode } from "../contract/language";
+
 import type { Diagnosis } from "../contract/workspace";
+import type { LanguageCode } from "../text/language";
 import { contradictionKey } from "./clarifications";
 
 /** Its answer is saved under the key. */

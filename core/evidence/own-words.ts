@@ -1,6 +1,7 @@
 // What is a fact without a card: the frame of a résumé, and what the person typed as an answer.
-import { LANGUAGE_CODES } from "../contract/language";
+
 import type { Entry } from "../reading/reading";
+import { LANGUAGE_CODES } from "../text/language";
 import { fieldsOf } from "./cards";
 import type { FactEntry, Statement } from "./facts";
 

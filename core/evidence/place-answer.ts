@@ -1,5 +1,6 @@
-import { emailIn, phoneIn } from "../ats/contact";
 import type { ClarificationAnswer } from "../contract/workspace";
+import { emailIn, phoneIn } from "../text/contact";
+import { lettersOf, sentencesIn } from "../text/words";
 import { affirms } from "./affirms";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
@@ -7,7 +8,6 @@ import { headChange, monthsInAnswer, nameInAnswer } from "./head-answers";
 import { deedsInAnswer, educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
 import { ownWord, withOwnLines } from "./own-words";
 import { denies, saysNo, saysNothing, type Topic } from "./topics";
-import { lettersOf, sentencesIn } from "./words";
 
 export type EntryAt = (mark: EntryMark) => FactEntry | undefined;
 

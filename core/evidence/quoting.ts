@@ -1,6 +1,6 @@
-import type { LanguageCode } from "../contract/language";
-import { isThai, thaiJoin } from "./thai";
-import { shortened } from "./words";
+import type { LanguageCode } from "../text/language";
+import { isThai, thaiJoin } from "../text/thai";
+import { shortened } from "../text/words";
 
 /** The person's words in a sentence of ours. */
 export const quoted = (text: string, language: LanguageCode, longest?: number): string =>

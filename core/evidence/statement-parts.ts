@@ -1,8 +1,8 @@
 // What one statement says about its why, its size and its outcome. Every part is a piece of the statement, word for word.
 import { mentionsIn } from "../reading/skills/vocabulary";
+import { isThai } from "../text/thai";
+import { anyWord, sentencesIn } from "../text/words";
 import { countsIn, measuresIn } from "./amounts";
-import { isThai } from "./thai";
-import { anyWord, sentencesIn } from "./words";
 
 interface StatementParts {
   context: string;

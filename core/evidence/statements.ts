@@ -2,6 +2,7 @@
 import type { PlainProfile } from "../contract/linkedin";
 import type { CardSource } from "../contract/workspace";
 import type { Entry, Reading } from "../reading/reading";
+import { sentencesIn } from "../text/words";
 import { statesAmount } from "./amounts";
 import { isJob } from "./career";
 import { twinsOf } from "./contradictions";
@@ -16,7 +17,6 @@ import {
 } from "./entries";
 import { entriesOfProfile, pointsIn } from "./linkedin/entries";
 import { isObjective } from "./objective";
-import { sentencesIn } from "./words";
 
 /** Null: the statement belongs to no entry that we know of. */
 export type Home = EntryMark | "summary" | null;

@@ -1,4 +1,4 @@
-import { atsNorm } from "../ats/text";
+import { atsNorm } from "../text/plain";
 
 const ACCENTS = /(\p{Script=Latin})\p{M}+/gu;
 

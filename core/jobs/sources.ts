@@ -95,6 +95,3 @@ const ROWS: readonly JobSource[] = [
 
 /** The job boards by their id, in the order in which lists show them. */
 export const SOURCES: Readonly<Record<string, JobSource>> = Object.fromEntries(ROWS.map((row) => [row.id, row]));
-
-/** The levels a posting can name, lowest first, as filters offer them. */
-export const SENIORITY_LEVELS = ["Junior", "Mid", "Senior", "Staff", "Lead"] as const;

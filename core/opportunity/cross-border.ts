@@ -1,5 +1,5 @@
+import { BORDER_QUESTIONS, type BorderQuestion } from "../contract/border-questions";
 import type { BorderFinding, CrossBorderReview } from "../contract/cross-border";
-import { BORDER_QUESTIONS, type BorderQuestion } from "./border-questions";
 
 const emptyFinding = (field: BorderQuestion): BorderFinding => ({
   field,

@@ -1,7 +1,7 @@
-import type { LanguageCode } from "../contract/language";
 import type { OpportunityCase } from "../contract/opportunity";
 import { languageOfDoc } from "../tailoring/document";
 import { titleIn } from "../tailoring/job-names";
+import type { LanguageCode } from "../text/language";
 
 const LONGEST_SUBJECT = 200;
 

@@ -1,8 +1,5 @@
-// The words of the check for applications that were sent already. Channels and answers stand in the order of choice.
-
-export const LONGEST_RESCUE_NOTE = 500;
-
-export const RESCUE_CHANNELS = ["JOB_BOARD", "COMPANY_SITE", "EMAIL", "RECRUITER", "REFERRAL", "OTHER"] as const;
+// The words of the check for applications that were sent already.
+import type { RESCUE_CHANNELS, RESCUE_PRIOR, RescueOutcome, RescueReason } from "../contract/rescue-choices";
 
 export const ceRescueChannels: Record<(typeof RESCUE_CHANNELS)[number], string> = {
   JOB_BOARD: "Job board or applicant system",
@@ -13,15 +10,6 @@ export const ceRescueChannels: Record<(typeof RESCUE_CHANNELS)[number], string> 
   OTHER: "Another way",
 };
 
-export const RESCUE_PRIOR = [
-  "NONE",
-  "AUTO_ACK",
-  "HUMAN_REPLY",
-  "INTERVIEW_INVITE",
-  "REJECTION",
-  "ASKED_NOT_TO_CONTACT",
-] as const;
-
 export const ceRescuePrior: Record<(typeof RESCUE_PRIOR)[number], string> = {
   NONE: "Nothing yet",
   AUTO_ACK: "Only an automatic confirmation",
@@ -31,7 +19,7 @@ export const ceRescuePrior: Record<(typeof RESCUE_PRIOR)[number], string> = {
   ASKED_NOT_TO_CONTACT: "They asked me not to contact them",
 };
 
-export const ceRescueOutcome = {
+export const ceRescueOutcome: Record<RescueOutcome, string> = {
   WAIT: "Wait",
   FOLLOW_UP: "A follow-up may be appropriate",
   CLARIFY: "Clarify first",
@@ -40,9 +28,8 @@ export const ceRescueOutcome = {
   ALTERNATIVE_ROLE: "Look at another role",
   MANUAL_REVIEW: "Needs your personal review",
 };
-export type RescueOutcome = keyof typeof ceRescueOutcome;
 
-export const ceRescueReason = {
+export const ceRescueReason: Record<RescueReason, string> = {
   ASKED_NOT_TO_CONTACT: "You or the employer asked for no further contact. Respect that.",
   EMPLOYER_DECLINED: "The employer declined this application.",
   UNCONFIRMED_REJECTION: "A reply looks like a rejection, but you have not confirmed that label yet.",
@@ -62,4 +49,3 @@ export const ceRescueReason = {
   NO_REPLY_VACANCY_UNVERIFIED:
     "There has been no reply. The posting could not be checked at a supported employer board.",
 };
-export type RescueReason = keyof typeof ceRescueReason;

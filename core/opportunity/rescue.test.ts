@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import type { RescueReason } from "../contract/rescue-choices";
 import { rescueOf, type SentApplication } from "./rescue";
-import type { RescueReason } from "./rescue-tables";
 
 const application: SentApplication = {
   intake: {

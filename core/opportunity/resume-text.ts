@@ -1,5 +1,5 @@
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
-import { joined } from "../joined";
+import { joined } from "../text/joined";
 
 function linesOf(section: ResumeSection): string[] {
   switch (section.type) {

@@ -1,6 +1,8 @@
 // The words for what the case's records say in codes. A page may be older than the backend that answers it, so a code
 // without words is shown as it is: `labelIn`. Some codes are shown as they are in English; phrases.json has what they say
 // in German and Thai.
+
+import type { BorderQuestion, BorderStatus } from "../contract/border-questions";
 import type {
   CaseStatus,
   EligibilityCheck,
@@ -9,7 +11,6 @@ import type {
   RequirementReview,
   VacancyStatus,
 } from "../contract/opportunity";
-import type { BorderQuestion, BorderStatus } from "./border-questions";
 
 export type Tone = "good" | "warn" | "stop";
 

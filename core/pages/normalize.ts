@@ -1,4 +1,3 @@
-import { rtEnsure, rtMix, rtReadableOn } from "./colour";
 import {
   type DesignTokens,
   type Ornament,
@@ -7,10 +6,11 @@ import {
   RT_ORNAMENTS,
   RT_SLOTS,
   type TemplateSpec,
-} from "./design";
-import { FONT_IDS } from "./fonts";
+} from "../contract/design";
+import { FONT_IDS } from "../contract/fonts";
+import { fieldsOf, rtHex, rtNum, rtPick, rtText } from "../contract/values";
+import { rtEnsure, rtMix, rtReadableOn } from "./colour";
 import { rtSanitizeCss } from "./sanitize-css";
-import { fieldsOf, rtHex, rtNum, rtPick, rtText } from "./values";
 
 const MAX_ORNAMENTS = 3;
 

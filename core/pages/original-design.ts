@@ -1,5 +1,5 @@
+import type { DesignInput, TemplateSpec } from "../contract/design";
 import { rtLum } from "./colour";
-import type { DesignInput, TemplateSpec } from "./design";
 import { designOf } from "./normalize";
 
 /** Mean colours of a page, row by row. Margins hold no text, so the cells at the edges show what is painted there. */

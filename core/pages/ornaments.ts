@@ -1,5 +1,5 @@
-import type { Ornament } from "./design";
-import { rtKebab } from "./html/text";
+import type { Ornament } from "../contract/design";
+import { rtKebab } from "../text/html";
 
 /** How a drawing meets the box of its slot. */
 const FIT = {

@@ -1,14 +1,14 @@
+import type { Ornament } from "../contract/design";
 import type { ResumeDoc } from "../contract/resume";
 import { drawableDoc } from "../resume/drawable";
+import { rtEsc } from "../text/html";
 import { RT_BUILTIN } from "./catalogue/catalogue";
-import type { Ornament } from "./design";
 import { rtChunks } from "./html/chunks";
 import { PAGE_FONTS, rtFontCss } from "./html/font-faces";
 import { ornamentsHtml } from "./html/header";
 import { rootClasses, rtVars } from "./html/page-style";
 import { rtMarkChanged } from "./html/rewritten";
 import { runningBar } from "./html/running-bars";
-import { rtEsc } from "./html/text";
 import { designOf, rtNormalize } from "./normalize";
 import type { PageData } from "./page-data";
 import { RT_RUNTIME, RT_RUNTIME_SHA256 } from "./page-script.generated";

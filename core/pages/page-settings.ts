@@ -1,7 +1,7 @@
+import type { DesignTokens, TemplateSpec } from "../contract/design";
 import type { ResumeTheme } from "../contract/resume";
+import { rtHex, rtNum } from "../contract/values";
 import { rtEnsure } from "./colour";
-import type { DesignTokens, TemplateSpec } from "./design";
-import { rtHex, rtNum } from "./values";
 
 /** The spacing and the text colour that a person set for every page of a résumé, in the words of a design. */
 type PageSettings = Partial<Pick<DesignTokens, "marginX" | "marginY" | "gap" | "leading" | "ink">>;

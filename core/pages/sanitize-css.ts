@@ -1,6 +1,6 @@
-import { COMPUTED_COLOR_TOKENS, RT_COLOR_TOKENS } from "./design";
-import { rtKebab } from "./html/text";
-import { asText } from "./values";
+import { COMPUTED_COLOR_TOKENS, RT_COLOR_TOKENS } from "../contract/design";
+import { asText } from "../contract/values";
+import { rtKebab } from "../text/html";
 
 const READ_AT_MOST = 6_000;
 const KEPT_AT_MOST = 4_000;

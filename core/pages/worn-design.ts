@@ -1,7 +1,7 @@
+import type { TemplateSpec } from "../contract/design";
 import type { ResumeDoc, ResumeTheme } from "../contract/resume";
-import type { TemplateSpec } from "./design";
+import { fieldsOf, rtNum } from "../contract/values";
 import { designOf, rtNormalize } from "./normalize";
-import { fieldsOf, rtNum } from "./values";
 
 const DEFAULT_FONT_SIZE = 10;
 const DEFAULT_SIDEBAR_SHARE = 0.32;

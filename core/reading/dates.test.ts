@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { atsFormatDate } from "../ats/dates";
+import { atsFormatDate } from "../text/dates";
 import { datesIn } from "./dates";
 
 test.each([

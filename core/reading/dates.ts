@@ -1,7 +1,7 @@
-import type { DateValue } from "../ats/dates";
-import { anyOf } from "../ats/text";
+import { BUDDHIST_ERA, MONTHS, SEASONS, UNTIL_TODAY } from "../text/calendar";
+import type { DateValue } from "../text/dates";
+import { anyOf } from "../text/plain";
 import type { Period } from "./reading";
-import { BUDDHIST_ERA, MONTHS, SEASONS, UNTIL_TODAY } from "./words/calendar";
 
 /** A period where it stands in a text. */
 export interface FoundPeriod {

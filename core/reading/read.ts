@@ -1,6 +1,7 @@
 // lines → furniture and columns → sections → what each kind of section holds.
-import { emailIn } from "../ats/contact";
+
 import type { Print } from "../contract/print";
+import { emailIn } from "../text/contact";
 import { datesIn, dayOrderIn } from "./dates";
 import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";

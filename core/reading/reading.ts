@@ -1,5 +1,5 @@
 // What a résumé says, as `readResume` gives it. Texts are the person's own words; one that is not given is "".
-import type { DateValue } from "../ats/dates";
+import type { DateValue } from "../text/dates";
 
 /** Something read, with the places in `Reading.lines` where it stands. Several things may share a line. */
 interface Sourced {

@@ -1,5 +1,5 @@
 import type { CvRecord, CvSectionKey, EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
-import { joined } from "../joined";
+import { joined } from "../text/joined";
 import { writtenSection } from "./written-section";
 
 /** Where a section of each role goes in the plain record; every other section stands among the projects. */

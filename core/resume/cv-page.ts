@@ -1,5 +1,5 @@
 import type { CvRecord, CvSectionKey } from "../contract/resume";
-import { rtEsc } from "../pages/html/text";
+import { rtEsc } from "../text/html";
 
 export const CV_HEADINGS: Readonly<Record<CvSectionKey, string>> = {
   summary: "Professional Summary",

@@ -1,5 +1,5 @@
 import type { EntryItem, LevelItem, ResumeDoc, ResumeIdentity, ResumeSection, RunningText } from "../contract/resume";
-import { asText, fieldsOf } from "../pages/values";
+import { asText, fieldsOf } from "../contract/values";
 
 const listOf = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
 

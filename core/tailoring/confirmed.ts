@@ -1,16 +1,17 @@
 // What a "yes" brings into the résumé: the skill, and a line where the answer tells of work done with it.
-import type { LanguageCode } from "../contract/language";
+
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import { YES } from "../evidence/affirms";
 import { entryNamedIn } from "../evidence/entries";
-import { sentencesIn, wordsIn } from "../evidence/words";
+import type { LanguageCode } from "../text/language";
+import { sentencesIn, wordsIn } from "../text/words";
+import { openingForm } from "../wording/english/verb-phrase";
+import { capitalised } from "../wording/rule";
+import { languageOf, tidyLine } from "../wording/tidy";
 import { atEmployer } from "../writing/employers";
 import { termsIn } from "../writing/lines";
 import { asSentence, withoutStop } from "../writing/sentences";
 import { skillIn } from "../writing/terms";
-import { openingForm } from "../writing/wording/english/verb-phrase";
-import { capitalised } from "../writing/wording/rule";
-import { languageOf, tidyLine } from "../writing/wording/tidy";
 import { entriesIn, headOf, languageOfDoc, newSection, withLines, withSection, withSectionBehind } from "./document";
 import { withSkills } from "./skill-list";
 

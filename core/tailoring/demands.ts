@@ -1,8 +1,8 @@
 // What of a posting a document may repeat. A posting is a stranger's text.
 
-import { anyWord } from "../evidence/words";
 import type { ScoredJob } from "../jobs/match/posting";
 import { type Demand, demandsIn } from "../jobs/match/posting-parts";
+import { anyWord } from "../text/words";
 import { withoutStop } from "../writing/sentences";
 
 export type { Demand };

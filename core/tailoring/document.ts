@@ -1,11 +1,11 @@
 // What tailoring needs to see of a résumé document.
 
-import { LANGUAGE_CODES, type LanguageCode } from "../contract/language";
 import type { EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
 import type { FactEntry } from "../evidence/facts";
 import { datesIn } from "../reading/dates";
 import { drawableDoc } from "../resume/drawable";
 import { isShown } from "../resume/sections";
+import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { HEADINGS, type Part } from "../writing/resume/headings";
 import { textsOfSection } from "../writing/resume/texts";
 

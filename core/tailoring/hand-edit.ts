@@ -1,7 +1,6 @@
 // A page that was edited by hand, taken back into its document. What was not touched keeps its form and its design.
 
 import type { CvRecord, CvSectionKey, EntryItem, ResumeDoc, ResumeSection } from "../contract/resume";
-import { wordsIn } from "../evidence/words";
 import { cvOfDoc } from "../resume/cv-of-document";
 import { CV_HEADINGS, cvHeading } from "../resume/cv-page";
 import { drawableDoc } from "../resume/drawable";
@@ -9,6 +8,7 @@ import { extractCvFromHtml, type HtmlPart } from "../resume/read-cv-page";
 import { isSameDoc } from "../resume/same-doc";
 import { isShown } from "../resume/sections";
 import { writtenSection } from "../resume/written-section";
+import { wordsIn } from "../text/words";
 import { plainTextOf } from "./document";
 
 type Field = Exclude<keyof CvRecord, "name" | "headline" | "labels" | "skillGroups" | "tools">;

@@ -1,5 +1,5 @@
 // A posting's title and company as the person's own documents and mails name them.
-import { singleSpaced } from "../spacing";
+import { singleSpaced } from "../text/spacing";
 
 const LONGEST_NAME = 100;
 const GENDERS = /\((?:[mwfdx](?: ?[/|] ?[mwfdx]){1,3}|all genders|gn)\)/gi;

@@ -1,8 +1,8 @@
 import type { AtsProfile } from "../contract/ats";
-import type { LanguageCode } from "../contract/language";
 import type { ImprovementItem } from "../contract/tailoring";
 import type { Facts } from "../evidence/facts";
 import type { ScoredJob } from "../jobs/match/posting";
+import type { LanguageCode } from "../text/language";
 import type { Look } from "../writing/resume/resume";
 import type { Written } from "../writing/written";
 

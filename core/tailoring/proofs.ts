@@ -1,8 +1,8 @@
 // Which lines of a résumé answer which demands of a posting.
 import type { EntryItem, ResumeDoc } from "../contract/resume";
-import { stemsOf } from "../evidence/words";
 import { withTrades } from "../reading/skills/trades";
 import { type Skill, skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
+import { stemsOf } from "../text/words";
 import { hasFigure, statesResult, termsIn } from "../writing/lines";
 import { BEGINNER } from "../writing/summary/summary";
 import type { Demand } from "./demands";

@@ -2,8 +2,8 @@
 import { atsScreen } from "../ats/screen";
 import type { ResumeDoc } from "../contract/resume";
 import type { TailoringRun, TailorReport } from "../contract/tailoring";
-import { wordsIn } from "../evidence/words";
 import { readPosting } from "../jobs/match/posting";
+import { wordsIn } from "../text/words";
 import { unsupportedBy } from "../writing/guard/guard";
 import { entriesIn, languageOfDoc, plainTextOf } from "./document";
 import type { Material } from "./material";

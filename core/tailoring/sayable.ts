@@ -1,9 +1,10 @@
 // Skills as a sentence of the person's may name them.
-import { termFinder } from "../ats/terms";
-import { atsNorm } from "../ats/text";
+
 import type { ResumeDoc } from "../contract/resume";
 import { isLikeAProduct } from "../jobs/match/posting-skills";
 import { mentionsIn, skillOf } from "../reading/skills/vocabulary";
+import { atsNorm } from "../text/plain";
+import { termFinder } from "../text/terms";
 import { isProduct, skillIn } from "../writing/terms";
 import type { Demand } from "./demands";
 import { languageOfDoc } from "./document";

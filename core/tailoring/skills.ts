@@ -1,10 +1,11 @@
 // Each skill that a job asks for, by what the person has shown or said of it.
-import { termFinder } from "../ats/terms";
-import { atsNorm } from "../ats/text";
-import { LANGUAGE_CODES, type LanguageCode } from "../contract/language";
+
 import { affirms } from "../evidence/affirms";
 import { withTrades } from "../reading/skills/trades";
 import { mentionsIn, skillOf } from "../reading/skills/vocabulary";
+import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
+import { atsNorm } from "../text/plain";
+import { termFinder } from "../text/terms";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
 import { WORDS } from "./words/all";

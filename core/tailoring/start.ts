@@ -1,8 +1,8 @@
 // The résumé that a copy starts from, and what the job makes of it.
 import type { ResumeDoc } from "../contract/resume";
 import { statementsOf } from "../evidence/facts";
-import { sentencesIn } from "../evidence/words";
 import { type Posting, readPosting } from "../jobs/match/posting";
+import { sentencesIn } from "../text/words";
 import { covers, hasFigure } from "../writing/lines";
 import type { Rewording } from "../writing/pen";
 import { summaryFor, writeResume } from "../writing/resume/resume";

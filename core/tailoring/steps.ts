@@ -1,14 +1,14 @@
 // The changes that tailoring can make. Each selects, orders or renames; none adds a claim.
 
-import { termFinder } from "../ats/terms";
-import { atsNorm } from "../ats/text";
 import { firstPersonWords } from "../ats/wording";
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import type { ChangePriority } from "../contract/tailoring";
 import { isObjective } from "../evidence/objective";
-import { sentencesIn } from "../evidence/words";
 import { skillsNamedIn } from "../reading/skills/vocabulary";
 import { isSameDoc } from "../resume/same-doc";
+import { atsNorm } from "../text/plain";
+import { termFinder } from "../text/terms";
+import { sentencesIn } from "../text/words";
 import { covers, standsAlone } from "../writing/lines";
 import { asParagraph, asSentence } from "../writing/sentences";
 import { spokenTitle } from "../writing/summary/opening";

@@ -1,9 +1,9 @@
 // One run: the person's résumé, fitted to a job as far as their own material allows.
 import type { Change } from "../contract/deliverable";
-import { LANGUAGE_CODES } from "../contract/language";
 import type { ResumeDoc } from "../contract/resume";
 import type { NoSafeImprovement, TailoringRun } from "../contract/tailoring";
 import { listed } from "../evidence/quoting";
+import { LANGUAGE_CODES } from "../text/language";
 import type { Rewording } from "../writing/pen";
 import { RESUME_NAMES } from "../writing/resume/headings";
 import { withDoc } from "../writing/resume/texts";

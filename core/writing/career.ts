@@ -1,11 +1,12 @@
 // A career in time: its dates in one form, and which part of it may be called experience.
-import { atsFormatDate } from "../ats/dates";
-import type { LanguageCode } from "../contract/language";
+
 import { isJob, newestFirst } from "../evidence/career";
 import type { FactEntry, Facts, Statement } from "../evidence/facts";
-import { sharedStems, stemsOf } from "../evidence/words";
 import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
 import type { Period } from "../reading/reading";
+import { atsFormatDate } from "../text/dates";
+import type { LanguageCode } from "../text/language";
+import { sharedStems, stemsOf } from "../text/words";
 
 const MONTHS_A_YEAR = 12;
 const LONGEST_PAUSE_YEARS = 3;

@@ -1,22 +1,22 @@
 // From a confirmed statement to the line of a résumé: tidied, with the person's answers worked in, and weighed.
 
-import { termFinder } from "../ats/terms";
-import type { LanguageCode } from "../contract/language";
 import { measuresIn } from "../evidence/amounts";
 import type { FactEntry, Statement } from "../evidence/facts";
 import { resultOf } from "../evidence/statement-parts";
-import { isThai, thaiJoin } from "../evidence/thai";
-import { sentencesIn, sharedStems, stemsOf } from "../evidence/words";
 import { skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
 import { KEYWORDS_LABEL } from "../reading/words/keywords";
-import { singleSpaced } from "../spacing";
+import type { LanguageCode } from "../text/language";
+import { singleSpaced } from "../text/spacing";
+import { termFinder } from "../text/terms";
+import { isThai, thaiJoin } from "../text/thai";
+import { sentencesIn, sharedStems, stemsOf } from "../text/words";
+import { asVerbPhrase, openingForm } from "../wording/english/verb-phrase";
+import { type ChangeKind, capitalised, type Tense, uncapitalised } from "../wording/rule";
+import { languageOf, tidyLine } from "../wording/tidy";
 import { figuresIn } from "./guard/figures";
 import { inDigits } from "./guard/number-words";
 import { asSentence, withoutStop } from "./sentences";
 import { toldOf } from "./told";
-import { asVerbPhrase, openingForm } from "./wording/english/verb-phrase";
-import { type ChangeKind, capitalised, type Tense, uncapitalised } from "./wording/rule";
-import { languageOf, tidyLine } from "./wording/tidy";
 
 /** A line in the person's own language. */
 export interface Line {

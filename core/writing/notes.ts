@@ -1,6 +1,6 @@
 // What the writer tells the person about a document, in the language of their screen.
-import type { LanguageCode } from "../contract/language";
-import { oneOrMany } from "../plural";
+import type { LanguageCode } from "../text/language";
+import { oneOrMany } from "../text/plural";
 
 const en = {
   answered: "Your answer is worked into the line.",

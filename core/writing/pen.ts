@@ -1,14 +1,14 @@
 // Every text goes through the pen on its way into a document: it takes a model's wording only where the guard passes
 // it, and it remembers what it kept out and what stayed untranslated.
 import type { Blocked, Quality } from "../contract/deliverable";
-import type { LanguageCode } from "../contract/language";
 import type { Facts } from "../evidence/facts";
-import { sharedStems, stemsOf } from "../evidence/words";
+import type { LanguageCode } from "../text/language";
+import { sharedStems, stemsOf } from "../text/words";
+import { enlargesClaim } from "../wording/claim-size";
+import { languageOf } from "../wording/tidy";
 import { type Unsupported, unsupported, unsupportedBy } from "./guard/guard";
 import { shiftsIn } from "./guard/shifts";
 import { NOTES, type Notes } from "./notes";
-import { enlargesClaim } from "./wording/claim-size";
-import { languageOf } from "./wording/tidy";
 
 export type Use = "sentence" | "summary" | "label";
 

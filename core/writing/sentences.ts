@@ -1,6 +1,6 @@
 // The small joints of sentences in the three languages.
-import { isThai } from "../evidence/thai";
-import { capitalised } from "./wording/rule";
+import { isThai } from "../text/thai";
+import { capitalised } from "../wording/rule";
 
 /** The stop of an abbreviation stays. */
 export const withoutStop = (text: string) =>

@@ -1,9 +1,10 @@
 // Skills and languages under their names in a document's language. These are words of a list, not the person's sentences.
-import { atsNorm } from "../ats/text";
-import type { LanguageCode } from "../contract/language";
+
 import { skillName } from "../evidence/demand";
 import { type Skill, skillOf } from "../reading/skills/vocabulary";
 import { twoLetterCodes } from "../reading/words/codes";
+import type { LanguageCode } from "../text/language";
+import { atsNorm } from "../text/plain";
 
 /** A product has one name everywhere. */
 export const isProduct = (skill: Skill) => skill.de === skill.name && skill.th === skill.name;

@@ -1,9 +1,9 @@
 // Looks for every fact in the résumés as they stand now, the person's edits included.
 import type { DocsTrace, ResumeDeliverable } from "../contract/deliverable";
-import type { LanguageCode } from "../contract/language";
 import { nameOf } from "../evidence/entries";
 import { entriesOf, type FactEntry, type Facts, type Statement } from "../evidence/facts";
-import { lettersOf, shortened } from "../evidence/words";
+import type { LanguageCode } from "../text/language";
+import { lettersOf, shortened } from "../text/words";
 import { datesOf } from "./career";
 import { termsIn } from "./lines";
 import { contactOf } from "./resume/lists";

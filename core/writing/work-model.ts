@@ -1,7 +1,8 @@
 // Where and how somebody can work. Their entries stand word for word: a permit that is reworded is another permit.
-import type { LanguageCode } from "../contract/language";
+
 import type { Facts } from "../evidence/facts";
-import { thaiJoin } from "../evidence/thai";
+import type { LanguageCode } from "../text/language";
+import { thaiJoin } from "../text/thai";
 import { NOTES } from "./notes";
 import type { WritingOptions } from "./pen";
 import { asSentence } from "./sentences";

@@ -1,5 +1,5 @@
-import { atsWords } from "../../../core/ats/text";
 import type { Print } from "../../../core/contract/print";
+import { atsWords } from "../../../core/text/plain";
 import { childProcess } from "../../heavy/child-process";
 import { workQueue } from "../../heavy/queue";
 import { Refusal } from "../../http/refusal";

@@ -1,8 +1,8 @@
 import { type Facts, statementsOf } from "../../../core/evidence/facts";
+import { NOTES } from "../../../core/writing/assistant/notes";
+import { type Asked, type Passage, passageOf } from "../../../core/writing/assistant/passage";
+import { markedWords } from "../../../core/writing/assistant/proposal";
 import { textsOfFacts } from "../../../core/writing/guard/true-texts";
-import { NOTES } from "../../../core/writing/wording/assistant/notes";
-import { type Asked, type Passage, passageOf } from "../../../core/writing/wording/assistant/passage";
-import { markedWords } from "../../../core/writing/wording/assistant/proposal";
 import { action } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
 import { findResumeDocument, resumeOfDocument } from "../../store/documents";

@@ -1,7 +1,7 @@
 // The German word list takes two seconds and 200 MB to unpack, so the lists live in a thread that ends when unused.
 import { fileURLToPath } from "node:url";
 import { Worker } from "node:worker_threads";
-import type { Dictionary, SpeltLanguage } from "../../../core/writing/wording/spelling";
+import type { Dictionary, SpeltLanguage } from "../../../core/wording/spelling";
 
 const WORD_LISTS: Record<SpeltLanguage, [module: string, file: string][]> = {
   en: [

@@ -1,11 +1,11 @@
 import type { AssistedText, AssistOp } from "../../../core/contract/assist";
-import { noteOnWords, whyUnchanged } from "../../../core/writing/wording/assistant/by-rules";
-import { NOTES } from "../../../core/writing/wording/assistant/notes";
-import type { Passage } from "../../../core/writing/wording/assistant/passage";
-import { checkProposal, fieldWith, markedWords } from "../../../core/writing/wording/assistant/proposal";
-import { reasonFor } from "../../../core/writing/wording/reasons";
-import { applyRules, within } from "../../../core/writing/wording/rule";
-import { wishIn } from "../../../core/writing/wording/wishes";
+import { reasonFor } from "../../../core/wording/reasons";
+import { applyRules, within } from "../../../core/wording/rule";
+import { wishIn } from "../../../core/wording/wishes";
+import { noteOnWords, whyUnchanged } from "../../../core/writing/assistant/by-rules";
+import { NOTES } from "../../../core/writing/assistant/notes";
+import type { Passage } from "../../../core/writing/assistant/passage";
+import { checkProposal, fieldWith, markedWords } from "../../../core/writing/assistant/proposal";
 import type { Circumstances } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
 import { type Asker, hasModel } from "../../model/ask";

@@ -1,6 +1,6 @@
-import { rewordByRules } from "../../../core/writing/wording/assistant/by-rules";
-import type { Passage } from "../../../core/writing/wording/assistant/passage";
-import type { Operation } from "../../../core/writing/wording/operations";
+import type { Operation } from "../../../core/wording/operations";
+import { rewordByRules } from "../../../core/writing/assistant/by-rules";
+import type { Passage } from "../../../core/writing/assistant/passage";
 import { tooBusy, workQueue } from "../../heavy/queue";
 import { giveWay } from "../../http/give-way";
 import type { Sender } from "../../http/sender";

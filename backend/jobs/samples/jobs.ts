@@ -1,6 +1,6 @@
 import { type Chance, chance as chanceOf, roundly } from "../../../core/chance";
-import type { Seniority } from "../../../core/contract/jobs";
-import { SENIORITY_LEVELS } from "../../../core/jobs/sources";
+import type { Seniority } from "../../../core/contract/seniority";
+import { SENIORITY_LEVELS } from "../../../core/contract/seniority";
 import type { NewJob } from "../../store/jobs";
 import { type Company, inventCompany } from "./companies";
 import { GENERAL_BOARDS, REMOTE_BOARDS } from "./countries";

@@ -1,5 +1,5 @@
 import type { Chance } from "../../../core/chance";
-import type { Seniority } from "../../../core/contract/jobs";
+import type { Seniority } from "../../../core/contract/seniority";
 import { skillOf } from "../../../core/reading/skills/vocabulary";
 import { type Company, fill } from "./companies";
 import type { SampleLanguage } from "./language";

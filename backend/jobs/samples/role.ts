@@ -1,4 +1,4 @@
-import type { Seniority } from "../../../core/contract/jobs";
+import type { Seniority } from "../../../core/contract/seniority";
 import type { SkillName } from "../../../core/reading/skills/vocabulary";
 import type { EmployerKind } from "./employers";
 import type { SampleLanguage } from "./language";

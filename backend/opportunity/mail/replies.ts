@@ -3,7 +3,7 @@ import type { ThreadReply } from "../../../core/contract/case-mail";
 import { isFromPerson } from "../../../core/opportunity/follow-up";
 import { suggestClass } from "../../../core/opportunity/replies/classify";
 import { withoutQuotes } from "../../../core/opportunity/replies/own-text";
-import { singleSpaced } from "../../../core/spacing";
+import { singleSpaced } from "../../../core/text/spacing";
 import { action } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
 import { mailboxOf } from "../../mailboxes/actions";

@@ -1,7 +1,7 @@
-import type { LanguageCode } from "../../../core/contract/language";
 import type { ResumeDoc } from "../../../core/contract/resume";
 import { tlWithCoverLetter } from "../../../core/resume/cover-letter";
 import { languageOfDoc } from "../../../core/tailoring/document";
+import type { LanguageCode } from "../../../core/text/language";
 import { RESUME_NAMES } from "../../../core/writing/resume/headings";
 import type { Circumstances } from "../../actions/action";
 import type { MailedFile } from "../../store/stand-in-mails";

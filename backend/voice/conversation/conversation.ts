@@ -3,13 +3,13 @@ import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import type { Talk, Talker } from "../../../core/agent/talk";
 import { WORDS } from "../../../core/agent/words";
-import type { LanguageCode } from "../../../core/contract/language";
 import {
   type AgentState,
   clientEvent,
   type RoomIdentity,
   type ServerEvent,
 } from "../../../core/contract/voice-channel";
+import type { LanguageCode } from "../../../core/text/language";
 import { parsedJson } from "../../http/json-body";
 import { type Connection, openConnection } from "../media/connections";
 import type { Sound } from "../media/messages";

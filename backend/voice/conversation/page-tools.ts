@@ -1,8 +1,8 @@
 // How she asks the page to do something, and gets its answer.
 import { z } from "zod";
 import { type Talk, ToolRefusal } from "../../../core/agent/talk";
-import type { LanguageCode } from "../../../core/contract/language";
 import type { MeetingActionRequest, ServerEvent } from "../../../core/contract/voice-channel";
+import type { LanguageCode } from "../../../core/text/language";
 import { parsedJson } from "../../http/json-body";
 
 const LONGEST_ACTION_BYTES = 18_000;

@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../../../core/contract/language";
+import type { LanguageCode } from "../../../core/text/language";
 import { SAMPLE_RATE, type Sound } from "../media/messages";
 import type { Mouth } from "../speech/ears-and-mouth";
 

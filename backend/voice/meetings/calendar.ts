@@ -1,10 +1,10 @@
 // Each person's meetings with Odalie, who meets many at once. Every change is mailed with a calendar file.
 import { randomUUID } from "node:crypto";
 import { isFree, isTimeZone, lasting, type Period, startsBetween } from "../../../core/agent/slots";
-import type { LanguageCode } from "../../../core/contract/language";
 import { MEETING_MINUTES } from "../../../core/contract/voice-bounds";
 import type { VoiceSettings } from "../../../core/contract/voice-settings";
 import { DAY_MS } from "../../../core/day";
+import type { LanguageCode } from "../../../core/text/language";
 import { rateLimit } from "../../http/rate-limits";
 import { Refusal } from "../../http/refusal";
 import { type Invitation, invitationMail, type Occasion } from "../../mail/invitations";

@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../../../core/contract/language";
+import type { LanguageCode } from "../../../core/text/language";
 import type { Sound } from "../media/messages";
 
 /** Turns a sentence into sound. */

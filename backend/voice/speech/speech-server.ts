@@ -1,6 +1,6 @@
 // A server with the common speech endpoints, "/audio/transcriptions" and "/audio/speech".
 import { z } from "zod";
-import type { LanguageCode } from "../../../core/contract/language";
+import type { LanguageCode } from "../../../core/text/language";
 import type { Settings } from "../../settings";
 import type { Sound } from "../media/messages";
 import type { Ears, Mouth } from "./ears-and-mouth";

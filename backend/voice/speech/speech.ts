@@ -1,5 +1,5 @@
-import type { LanguageCode } from "../../../core/contract/language";
 import type { VoiceSettings } from "../../../core/contract/voice-settings";
+import type { LanguageCode } from "../../../core/text/language";
 import type { Settings } from "../../settings";
 import { builtInVoice } from "./built-in-voice";
 import type { Speech } from "./ears-and-mouth";

@@ -4,7 +4,7 @@ import { dialogue } from "../../../core/agent/dialogue";
 import { type Occasion, type Talk, type Talker, ToolRefusal } from "../../../core/agent/talk";
 import { isTool, TOOLS, toolDefinitions } from "../../../core/agent/tools";
 import { WORDS } from "../../../core/agent/words";
-import { ENGLISH_NAMES } from "../../../core/contract/language";
+import { ENGLISH_NAMES } from "../../../core/text/language";
 import { type Asker, askModel } from "../../model/ask";
 
 /** People take a longer silence for a broken line. */

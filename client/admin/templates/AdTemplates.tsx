@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from "react";
 import type { OfficialTemplates } from "../../../core/contract/app-settings";
+import type { TemplateSpec } from "../../../core/contract/design";
 import { RT_CATALOG, rtIsOfficial, rtOfficialConfig } from "../../../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../../../core/pages/catalogue/sample-document";
-import type { TemplateSpec } from "../../../core/pages/design";
 import { ceApi } from "../../access/ce-api";
 import { messageOf } from "../../common/texts";
 import { Segmented } from "../../kit/fields/Segmented";

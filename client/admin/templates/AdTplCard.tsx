@@ -1,6 +1,6 @@
 import { useRef } from "react";
+import type { TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import type { TemplateSpec } from "../../../core/pages/design";
 import { classNames } from "../../common/class-names";
 import { Tick } from "../../kit/fields/Tick";
 import { useThumbnailWidth } from "../../templates/dialog/use-thumbnail";

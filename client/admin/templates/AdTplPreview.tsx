@@ -1,7 +1,7 @@
 import { type ReactNode, useEffect, useEffectEvent } from "react";
+import type { TemplateSpec } from "../../../core/contract/design";
+import { RT_FONTS } from "../../../core/contract/fonts";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import type { TemplateSpec } from "../../../core/pages/design";
-import { RT_FONTS } from "../../../core/pages/fonts";
 import { Button } from "../../kit/buttons/Button";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { CeTemplatePages } from "../../templates/frame/CeTemplatePages";

@@ -1,6 +1,6 @@
 import type { OfficialTemplates } from "../../../core/contract/app-settings";
+import type { TemplateSpec } from "../../../core/contract/design";
 import { RT_CATALOG, RT_DRAFT_IDS, RT_NEW_IDS, rtIsOfficial } from "../../../core/pages/catalogue/catalogue";
-import type { TemplateSpec } from "../../../core/pages/design";
 
 export const isDraft = (id: string) => RT_DRAFT_IDS.includes(id);
 export const isNew = (id: string) => RT_NEW_IDS.includes(id);

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from "react";
-import { LANGUAGE_CODES, type LanguageCode } from "../../../core/contract/language";
 import type { ConsentPhrases, OwnVoices } from "../../../core/contract/voice-settings";
+import { LANGUAGE_CODES, type LanguageCode } from "../../../core/text/language";
 import { ceApi } from "../../access/ce-api";
 import { messageOf } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";

@@ -1,5 +1,5 @@
-import { ENGLISH_NAMES, LANGUAGE_CODES } from "../../../core/contract/language";
 import { EVERYBODY, LONGEST_AGENT_NAME, MINUTES_PER_DAY } from "../../../core/contract/voice-bounds";
+import { ENGLISH_NAMES, LANGUAGE_CODES } from "../../../core/text/language";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
 import { Tick } from "../../kit/fields/Tick";

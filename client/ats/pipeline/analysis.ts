@@ -1,6 +1,6 @@
 import type { PdfText } from "../../../core/ats/pdf-text";
 import type { AtsCheck, AtsLayout, AtsSource, AtsState } from "../../../core/contract/ats";
-import { MOST_RUNS_SENT } from "../../../core/reading/print/limits";
+import { MOST_RUNS_SENT } from "../../../core/contract/print-limits";
 import { printOf } from "../../../core/reading/print/runs";
 import { messageOf } from "../../common/texts";
 import { digestIfPossible } from "../../intake/digest";

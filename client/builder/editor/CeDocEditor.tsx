@@ -1,7 +1,7 @@
 import { useEffect, useId, useMemo, useRef, useState } from "react";
 import { createPortal } from "react-dom";
 import type { ResumeDeliverable } from "../../../core/contract/deliverable";
-import type { TemplateSpec } from "../../../core/pages/design";
+import type { TemplateSpec } from "../../../core/contract/design";
 import type { PagePart } from "../../../core/resume/doc-path";
 import { classNames } from "../../common/class-names";
 import { matches } from "../../common/media";

@@ -1,8 +1,8 @@
 import { useId, useRef, useState } from "react";
 import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { ResumeDoc } from "../../../core/contract/resume";
+import { DE_ATS_PAGE } from "../../../core/pages/ats-page";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
-import { DE_ATS_PAGE } from "../../../core/resume/ats-page";
 import type { PagePart } from "../../../core/resume/doc-path";
 import { ceApi } from "../../access/ce-api";
 import { isTouchScreen } from "../../common/media";

@@ -1,5 +1,5 @@
+import type { TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import type { TemplateSpec } from "../../../core/pages/design";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
 import { Button } from "../../kit/buttons/Button";
 import { Stack } from "../../kit/page/layout";

@@ -1,6 +1,7 @@
 // What the editor does to a résumé. Nothing is changed in place: undo keeps the earlier documents.
+
+import type { TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc, ResumeSection, ResumeTheme } from "../../../core/contract/resume";
-import type { TemplateSpec } from "../../../core/pages/design";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
 
 export type Change = (doc: ResumeDoc) => ResumeDoc;

@@ -1,6 +1,6 @@
 import type { ResumeDeliverable, ResumeKind } from "../../../core/contract/deliverable";
+import type { TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import type { TemplateSpec } from "../../../core/pages/design";
 
 export type EditorTab = "content" | "design" | "hf";
 

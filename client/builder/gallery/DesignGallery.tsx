@@ -1,8 +1,8 @@
 import { useMemo, useRef, useState } from "react";
 import { zmBuilderSampleResumeData } from "../../../core/builder/mapper/sample";
 import type { ResumeData } from "../../../core/contract/builder";
+import type { TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import type { TemplateSpec } from "../../../core/pages/design";
 import { s } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Row, Stack } from "../../kit/page/layout";

@@ -1,4 +1,4 @@
-import type { TemplateSpec } from "../../../core/pages/design";
+import type { TemplateSpec } from "../../../core/contract/design";
 import { designOf } from "../../../core/pages/normalize";
 import { keyOf } from "../../templates/dialog/design-key";
 import { RT_BUILTIN } from "../../templates/offered-designs";

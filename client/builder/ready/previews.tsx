@@ -1,8 +1,8 @@
 import { type RefObject, useEffect, useMemo, useRef, useState } from "react";
 import type { ResumeDoc } from "../../../core/contract/resume";
+import { DE_ATS_PAGE } from "../../../core/pages/ats-page";
 import { RT_PAGE_H, RT_PAGE_W } from "../../../core/pages/paper";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
-import { DE_ATS_PAGE } from "../../../core/resume/ats-page";
 import { classNames } from "../../common/class-names";
 import { watchSize } from "../../common/watch-size";
 import { leaveFullScreen } from "../../documents/stage/use-full-screen";

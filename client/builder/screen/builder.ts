@@ -3,7 +3,7 @@ import { zmBuilderNormalizeResume } from "../../../core/builder/mapper/normalize
 import { plainTextOf } from "../../../core/builder/plain-text";
 import type { BuilderRoute, BuiltResume } from "../../../core/contract/builder";
 import type { ResumeDeliverable } from "../../../core/contract/deliverable";
-import type { TemplateSpec } from "../../../core/pages/design";
+import type { TemplateSpec } from "../../../core/contract/design";
 import { ZMAuth } from "../../access/auth";
 import { ceApi } from "../../access/ce-api";
 import { pendingResumeChoice } from "../../access/session/resume-choice";

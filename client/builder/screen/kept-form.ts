@@ -1,6 +1,6 @@
 // What was entered outlives a reload in the tab's keys, and a sign-in in the device's hand-off.
 import { BUILT_KINDS, type BuilderRoute, type BuiltKind } from "../../../core/contract/builder";
-import { LANGUAGE_CODES, type LanguageCode } from "../../../core/contract/language";
+import { LANGUAGE_CODES, type LanguageCode } from "../../../core/text/language";
 import { preferredDocumentLanguage } from "../../access/document-language";
 import { AUTH_RETURN_VALID_MS, ZM_BUILDER_HANDOFF } from "../../common/auth-return";
 import { isRecord, local, session } from "../../common/storage";

@@ -1,6 +1,6 @@
 import { isSameResume } from "../../../core/ats/same-resume";
-import { atsNorm } from "../../../core/ats/text";
 import type { AtsState } from "../../../core/contract/ats";
+import { atsNorm } from "../../../core/text/plain";
 
 /** The device keeps its last check also when another résumé was imported since, which may be another person's. */
 export function isCheckOf(

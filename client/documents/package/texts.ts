@@ -1,8 +1,8 @@
 // not translated: the texts of a file
 
 import type { TailoredCopy } from "../../../core/contract/package";
-import { dateIn, WITH_TIME } from "../../../core/dates";
 import { filled } from "../../../core/resume/cv-page";
+import { dateIn, WITH_TIME } from "../../../core/text/local-dates";
 import { s } from "../../common/texts";
 import { ceEsc } from "../../kit/career/texts";
 import type { CheckedResume } from "../pdf/analysis";

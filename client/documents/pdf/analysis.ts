@@ -2,8 +2,8 @@
 
 import type { AtsCheck, AtsState } from "../../../core/contract/ats";
 import type { PackageAnalysis } from "../../../core/contract/package";
-import { dateIn } from "../../../core/dates";
 import { filled } from "../../../core/resume/cv-page";
+import { dateIn } from "../../../core/text/local-dates";
 import { CE_QUALITY_LABELS } from "../../kit/career/vocabulary";
 import { hasContent, type ReportBlock, type ReportPair, type ReportSpec, under } from "./report";
 

@@ -2,9 +2,9 @@
 
 import type { Column, Content } from "pdfmake/interfaces";
 import type { CvRecord } from "../../../core/contract/resume";
-import { dateIn } from "../../../core/dates";
-import { languageOfText } from "../../../core/jobs/match/written-language";
 import { filled } from "../../../core/resume/cv-page";
+import { dateIn } from "../../../core/text/local-dates";
+import { languageOfText } from "../../../core/text/written-language";
 import { CV_PDF, type LetterJob } from "../../access/tailoring-pdf";
 import { spacedContact } from "./cv";
 import { fitsOnePage, flushEnd, rule, text } from "./nodes";

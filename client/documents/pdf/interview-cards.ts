@@ -2,7 +2,7 @@
 
 import type { Content, CustomTableLayout } from "pdfmake/interfaces";
 import type { InterviewStory } from "../../../core/contract/deliverable";
-import type { LanguageCode } from "../../../core/contract/language";
+import type { LanguageCode } from "../../../core/text/language";
 import { CE_PDF } from "../../kit/career/vocabulary";
 import { type Say, STORY_STEPS, wordsIn } from "../words";
 import { mixed, text } from "./nodes";

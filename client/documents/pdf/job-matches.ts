@@ -2,8 +2,8 @@
 
 import type { Deliverable } from "../../../core/contract/deliverable";
 import type { JobPicksRound } from "../../../core/contract/jobs";
-import { dateIn } from "../../../core/dates";
 import { filled } from "../../../core/resume/cv-page";
+import { dateIn } from "../../../core/text/local-dates";
 import { s } from "../../common/texts";
 import type { ReportBlock } from "./report";
 

@@ -1,9 +1,9 @@
 // not translated: a file, worded in the language of its document
 
-import type { LanguageCode } from "../../../core/contract/language";
 import type { LinkedInUpdatePack } from "../../../core/contract/linkedin";
 import type { ApplicationPackage } from "../../../core/contract/package";
 import { filled } from "../../../core/resume/cv-page";
+import type { LanguageCode } from "../../../core/text/language";
 import { type Say, wordsIn } from "../words";
 import { ceReportPdf, type Report, type ReportBlock, under } from "./report";
 

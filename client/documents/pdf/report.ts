@@ -1,5 +1,5 @@
 import type { Content, CustomTableLayout, Margins, TDocumentDefinitions } from "pdfmake/interfaces";
-import type { LanguageCode } from "../../../core/contract/language";
+import type { LanguageCode } from "../../../core/text/language";
 import { CE_PDF } from "../../kit/career/vocabulary";
 import { wordsIn } from "../words";
 import { FONT, flushEnd, keepHeadingsWithContent, NO_CONTENT, type Node, rule, text } from "./nodes";

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
-import { LANGUAGE_CODES } from "../../../core/contract/language";
+import { LANGUAGE_CODES } from "../../../core/text/language";
 import { ceApi } from "../../access/ce-api";
 import { preferredDocumentLanguage } from "../../access/document-language";
 import { smoothly } from "../../common/media";

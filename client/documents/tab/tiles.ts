@@ -1,5 +1,5 @@
 import type { ActionFields } from "../../../core/contract/actions/all";
-import type { LanguageCode } from "../../../core/contract/language";
+import type { LanguageCode } from "../../../core/text/language";
 
 export type WrittenKind = ActionFields<"ce_generate">["kind"];
 

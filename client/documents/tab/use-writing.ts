@@ -1,7 +1,7 @@
 import { useState } from "react";
 import type { ActionFields } from "../../../core/contract/actions/all";
 import type { Deliverable } from "../../../core/contract/deliverable";
-import type { LanguageCode } from "../../../core/contract/language";
+import type { LanguageCode } from "../../../core/text/language";
 import { ceApi } from "../../access/ce-api";
 import { BackendError } from "../../access/workspace-request";
 import { messageOf } from "../../common/texts";

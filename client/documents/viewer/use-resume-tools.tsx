@@ -1,6 +1,6 @@
 import { type ReactNode, useState } from "react";
 import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deliverable";
-import type { TemplateSpec } from "../../../core/pages/design";
+import type { TemplateSpec } from "../../../core/contract/design";
 import { useFetched } from "../../common/surface";
 import { ceChangedLines } from "../changes/marking";
 import { saveDocument } from "../save-document";

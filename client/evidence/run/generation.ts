@@ -1,7 +1,7 @@
 // The making of a package. It lives beside the screens, so it goes on while the person looks at another one.
 import type { Deliverable, DeliverableSummary } from "../../../core/contract/deliverable";
-import type { LanguageCode } from "../../../core/contract/language";
 import type { CareerWorkspace, Workspace } from "../../../core/contract/workspace";
+import type { LanguageCode } from "../../../core/text/language";
 import { ceApi } from "../../access/ce-api";
 import { listen } from "../../common/events";
 import { base36Id } from "../../common/random";

@@ -1,6 +1,6 @@
 // A generation run as a record: which documents it holds, and what became of each.
 import type { DeliverableKind, DeliverableSummary, Quality } from "../../../core/contract/deliverable";
-import type { LanguageCode } from "../../../core/contract/language";
+import type { LanguageCode } from "../../../core/text/language";
 import { BackendError } from "../../access/workspace-request";
 import { isTextList } from "../../common/storage";
 import { messageOf } from "../../common/texts";

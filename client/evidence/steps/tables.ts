@@ -1,6 +1,6 @@
 import type { DeliverableKind } from "../../../core/contract/deliverable";
 import type { Severity } from "../../../core/contract/findings";
-import { ENGLISH_NAMES } from "../../../core/contract/language";
+import { ENGLISH_NAMES } from "../../../core/text/language";
 import type { CeTone } from "../../kit/career/vocabulary";
 
 /** The documents of a package, in the order in which they are written. */

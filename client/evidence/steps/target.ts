@@ -1,5 +1,5 @@
-import type { LanguageCode } from "../../../core/contract/language";
 import type { CareerTarget, Workspace } from "../../../core/contract/workspace";
+import type { LanguageCode } from "../../../core/text/language";
 import { preferredDocumentLanguage } from "../../access/document-language";
 import { isResumeText } from "../../workspace/drop/resume-text";
 import { WZ_LANG_NAME } from "./tables";

@@ -1,4 +1,4 @@
-import { dateIn } from "../../../core/dates";
+import { dateIn } from "../../../core/text/local-dates";
 import type { LanguageCode, TranslationRuntime } from "../../common/window";
 import { LANGS } from "./languages";
 

@@ -1,4 +1,4 @@
-import { LOCALES } from "../../../core/dates";
+import { LOCALES } from "../../../core/text/local-dates";
 import type { Language, LanguageCode } from "../../common/window";
 
 /** The interface languages. Their names are the same whatever the page speaks. */

@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import type { JobFilters } from "../../../core/contract/jobs";
-import { type JobSource, SENIORITY_LEVELS, SOURCES } from "../../../core/jobs/sources";
+import { SENIORITY_LEVELS } from "../../../core/contract/seniority";
+import { type JobSource, SOURCES } from "../../../core/jobs/sources";
 import { sayNow, useLang } from "../../common/lang";
 import { toggled } from "../../common/toggled";
 import { Disclosure } from "../../kit/disclosure/Disclosure";

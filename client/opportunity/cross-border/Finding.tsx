@@ -1,5 +1,5 @@
+import { BORDER_STATUSES, LONGEST_BORDER_NOTE, LONGEST_EXCERPT } from "../../../core/contract/border-questions";
 import type { BorderFinding } from "../../../core/contract/cross-border";
-import { BORDER_STATUSES, LONGEST_BORDER_NOTE, LONGEST_EXCERPT } from "../../../core/opportunity/border-questions";
 import { ceCrossBorderFields, ceCrossBorderStatuses } from "../../../core/opportunity/tables";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";

@@ -1,12 +1,7 @@
 import type { RescueIntake, RescueList } from "../../../core/contract/rescue";
+import { LONGEST_RESCUE_NOTE, RESCUE_CHANNELS, RESCUE_PRIOR } from "../../../core/contract/rescue-choices";
 import { isDirect } from "../../../core/opportunity/rescue";
-import {
-  ceRescueChannels,
-  ceRescuePrior,
-  LONGEST_RESCUE_NOTE,
-  RESCUE_CHANNELS,
-  RESCUE_PRIOR,
-} from "../../../core/opportunity/rescue-tables";
+import { ceRescueChannels, ceRescuePrior } from "../../../core/opportunity/rescue-tables";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
 import { TextArea } from "../../kit/fields/TextArea";

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, useState } from "react";
 import { createPortal } from "react-dom";
-import type { TemplateSpec } from "../../../core/pages/design";
+import type { TemplateSpec } from "../../../core/contract/design";
 import { classNames } from "../../common/class-names";
 import { cycleFocus, rememberFocus } from "../../common/focus";
 import { base36Id } from "../../common/random";

@@ -1,4 +1,4 @@
-import { RT_FONT_GROUPS, RT_FONTS } from "../../../core/pages/fonts";
+import { RT_FONT_GROUPS, RT_FONTS } from "../../../core/contract/fonts";
 import { localNumber } from "../../common/lang";
 import { useAfterPaint } from "../../common/use-after-paint";
 import { Button } from "../../kit/buttons/Button";

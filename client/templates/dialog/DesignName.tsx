@@ -1,4 +1,4 @@
-import type { TemplateSpec } from "../../../core/pages/design";
+import type { TemplateSpec } from "../../../core/contract/design";
 
 /** A design's name is a name; only that of the person's original is words of ours. */
 export function DesignName({ design }: { design: TemplateSpec }) {

@@ -1,6 +1,6 @@
 import { useState } from "react";
+import type { TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import type { TemplateSpec } from "../../../core/pages/design";
 import { local } from "../../common/storage";
 import { useAfterPaint } from "../../common/use-after-paint";
 import { Segmented } from "../../kit/fields/Segmented";

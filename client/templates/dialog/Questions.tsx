@@ -1,4 +1,4 @@
-import type { TemplateSpec } from "../../../core/pages/design";
+import type { TemplateSpec } from "../../../core/contract/design";
 import { Button } from "../../kit/buttons/Button";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { zmEditAnim } from "../../kit/edit-art/edit-art";

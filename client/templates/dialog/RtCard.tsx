@@ -1,6 +1,6 @@
 import { useRef } from "react";
+import type { ColorToken, TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import type { ColorToken, TemplateSpec } from "../../../core/pages/design";
 import "../../common/style-variables";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { Icon } from "../../kit/icons";

@@ -1,6 +1,6 @@
 import { type KeyboardEvent, useEffectEvent, useLayoutEffect, useRef, useState } from "react";
 import { clamp } from "../../../core/clamp";
-import type { TemplateSpec } from "../../../core/pages/design";
+import type { TemplateSpec } from "../../../core/contract/design";
 import { RT_PAGE_W } from "../../../core/pages/paper";
 import { smoothly } from "../../common/media";
 import { Button } from "../../kit/buttons/Button";

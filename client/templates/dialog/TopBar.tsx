@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TemplateSpec } from "../../../core/pages/design";
+import type { TemplateSpec } from "../../../core/contract/design";
 import { Button } from "../../kit/buttons/Button";
 import { IconButton } from "../../kit/buttons/IconButton";
 import { Field } from "../../kit/fields/Field";

@@ -1,4 +1,4 @@
-import type { ColorToken, TemplateSpec } from "../../../core/pages/design";
+import type { ColorToken, TemplateSpec } from "../../../core/contract/design";
 import { RT_OPTIONS } from "./options";
 
 /** One control of the customise panel. */

@@ -1,5 +1,5 @@
+import type { TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import type { TemplateSpec } from "../../../core/pages/design";
 
 interface DialogPdfRequest {
   kind: "recruiter_resume";

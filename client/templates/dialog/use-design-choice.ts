@@ -1,8 +1,8 @@
 import { useEffect, useMemo, useState } from "react";
+import type { TemplateSpec } from "../../../core/contract/design";
 import type { ResumeDoc } from "../../../core/contract/resume";
-import type { TemplateSpec } from "../../../core/pages/design";
+import { rtClone } from "../../../core/contract/values";
 import { designOf } from "../../../core/pages/normalize";
-import { rtClone } from "../../../core/pages/values";
 import { rtOriginalOf, rtTemplateOf } from "../../../core/pages/worn-design";
 import { ceApi } from "../../access/ce-api";
 import { RT_BUILTIN } from "../offered-designs";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { TemplateSpec } from "../../../core/pages/design";
+import type { TemplateSpec } from "../../../core/contract/design";
 import { ceApi } from "../../access/ce-api";
 import { messageOf } from "../../common/texts";
 import { pdfNotice } from "../pdf/notice";

@@ -1,5 +1,5 @@
-import type { LanguageCode } from "../../../core/contract/language";
 import type { ClientEvent } from "../../../core/contract/voice-channel";
+import type { LanguageCode } from "../../../core/text/language";
 
 /** The part of the browser's speech recognition that is used here; the platform's types leave it out. */
 interface Recognition {

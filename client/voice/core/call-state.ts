@@ -1,5 +1,5 @@
+import type { TemplateSpec } from "../../../core/contract/design";
 import type { AgendaItem, Booking, CallMode, CallTurn, ResumeDraft } from "../../../core/contract/voice";
-import type { TemplateSpec } from "../../../core/pages/design";
 
 export type CallPhase = "idle" | "connecting" | "live" | "ending" | "ended";
 

@@ -1,5 +1,5 @@
 // Tools for the design that a draft wears.
-import type { TemplateSpec } from "../../../core/pages/design";
+import type { TemplateSpec } from "../../../core/contract/design";
 import { designOf } from "../../../core/pages/normalize";
 import { ceApi } from "../../access/ce-api";
 import { keyOf } from "../../templates/dialog/design-key";

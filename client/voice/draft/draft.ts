@@ -1,7 +1,7 @@
 // The temporary résumé of a call and its history. Nothing of it is stored before the person approves.
 import type { ResumeDoc } from "../../../core/contract/resume";
+import { rtClone } from "../../../core/contract/values";
 import type { ResumeDraft } from "../../../core/contract/voice";
-import { rtClone } from "../../../core/pages/values";
 import { ceEvidenceId } from "../../access/evidence-state";
 import { recorded, travelled } from "../../common/edit-history";
 import { type CallState, ZMV_IDLE } from "../core/call-state";

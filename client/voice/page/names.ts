@@ -1,4 +1,4 @@
-import { singleSpaced } from "../../../core/spacing";
+import { singleSpaced } from "../../../core/text/spacing";
 import { isDropDown, isTextField } from "./elements";
 import { isEditableResume } from "./tailored-frame";
 

@@ -1,4 +1,4 @@
-import { singleSpaced } from "../../../core/spacing";
+import { singleSpaced } from "../../../core/text/spacing";
 import { documentIn, isDropDown, isLink, isTextField } from "./elements";
 import { overflowOf, pageScroller, scrollsWithPage, zmvTopRect, zmvVisible } from "./geometry";
 import { shownText, zmvControlName } from "./names";

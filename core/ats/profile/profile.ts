@@ -6,9 +6,9 @@ import { mentionsIn } from "../../reading/skills/vocabulary";
 import { tidyTextOf } from "../../reading/tidy-text";
 import { industriesIn } from "../../reading/words/industries";
 import { isJobTitle } from "../../reading/words/job-titles";
+import { emailIn } from "../../text/contact";
+import { atsFormatDate } from "../../text/dates";
 import { atsCompleteness } from "../completeness";
-import { emailIn } from "../contact";
-import { atsFormatDate } from "../dates";
 import { isWork, monthsWorked, wholeYears } from "../years-worked";
 import { seniorityOf } from "./seniority";
 

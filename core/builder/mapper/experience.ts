@@ -1,6 +1,6 @@
-import { ATS_RANGE } from "../../ats/dates";
 import type { MappedRole } from "../../contract/builder";
 import type { EntryItem } from "../../contract/resume";
+import { ATS_RANGE } from "../../text/dates";
 import { isTitleLike, withoutBullets, zmBuilderIsBullet } from "./groups";
 
 export const ZM_BUILDER_DATE_RANGE = new RegExp(ATS_RANGE.source, "i");

@@ -1,5 +1,5 @@
 import { atsHeadingOf } from "../../ats/headings";
-import { linesOf } from "../../ats/text";
+import { linesOf } from "../../text/plain";
 
 /** The headings beyond those that hiring software knows, by their role. */
 // biome-ignore format: lists to read

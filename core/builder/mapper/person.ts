@@ -1,5 +1,5 @@
-import { emailIn, phoneIn } from "../../ats/contact";
 import type { ContactItem } from "../../contract/builder";
+import { emailIn, phoneIn } from "../../text/contact";
 import { BETWEEN_CELLS, isBareLabel } from "../old-layout";
 import { isTitleLike } from "./groups";
 

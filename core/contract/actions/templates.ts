@@ -1,5 +1,5 @@
 import { z } from "zod";
-import type { TemplateSpec } from "../../pages/design";
+import type { TemplateSpec } from "../design";
 import { base64File, fileName, id, LONGEST_PORTRAIT, MEGABYTE, recordAsSent } from "../fields";
 import type { PhotoBox } from "../original";
 import type { ResumeDoc } from "../resume";

@@ -1,8 +1,8 @@
 // The diagnosis: every rule's findings and questions, the most important first.
 
 import type { Contradiction } from "../../contract/findings";
-import type { LanguageCode } from "../../contract/language";
 import type { ClarificationAnswer, Diagnosis, PriorityIssue } from "../../contract/workspace";
+import type { LanguageCode } from "../../text/language";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
 import { contradictionKey, wzFindingKey } from "../clarifications";

@@ -1,6 +1,6 @@
 import type { Severity } from "../../contract/findings";
-import type { LanguageCode } from "../../contract/language";
 import type { Entry, Reading } from "../../reading/reading";
+import type { LanguageCode } from "../../text/language";
 import type { KeptCard } from "../cards";
 import type { Demand } from "../demand";
 import type { MarkedEntry, Outline } from "../entries";

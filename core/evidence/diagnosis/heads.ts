@@ -1,6 +1,7 @@
 // What is missing or doubtful in the head of a role: title, employer, dates.
-import type { LanguageCode } from "../../contract/language";
+
 import { isJobTitle, SELF_EMPLOYED } from "../../reading/words/job-titles";
+import type { LanguageCode } from "../../text/language";
 import { timelineOf } from "../career";
 import { writtenField } from "../contradictions";
 import { headOf, type MarkedEntry, nameOf } from "../entries";

@@ -1,10 +1,11 @@
 // What the lines of the roles say and leave unsaid.
 
-import { atsNorm } from "../../ats/text";
 import { genericPhrases } from "../../ats/wording";
-import type { LanguageCode } from "../../contract/language";
-import { oneOrMany } from "../../plural";
-import { tidyLine } from "../../writing/wording/tidy";
+import type { LanguageCode } from "../../text/language";
+import { atsNorm } from "../../text/plain";
+import { oneOrMany } from "../../text/plural";
+import { shortened, wordsIn } from "../../text/words";
+import { tidyLine } from "../../wording/tidy";
 import { kindOf } from "../card-kind";
 import type { KeptCard } from "../cards";
 import { type MarkedEntry, nameOf } from "../entries";
@@ -12,7 +13,6 @@ import { languageOfReading } from "../gather";
 import { listed } from "../quoting";
 import { MOST_CARDS } from "../statements";
 import type { Topic } from "../topics";
-import { shortened, wordsIn } from "../words";
 import type { Finding, Question, Subject } from "./finding";
 
 /** A recruiter reads these closely, and of the older ones only the heads. */

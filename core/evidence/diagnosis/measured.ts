@@ -1,8 +1,8 @@
 import phrases from "../../ats/phrases.json";
 import type { AtsCheckItem } from "../../contract/ats";
 import type { Severity } from "../../contract/findings";
-import type { LanguageCode } from "../../contract/language";
 import type { PriorityIssue } from "../../contract/workspace";
+import type { LanguageCode } from "../../text/language";
 
 export type MeasuredItem = Pick<AtsCheckItem, "group" | "label" | "status" | "detail" | "fix">;
 

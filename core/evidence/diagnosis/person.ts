@@ -1,5 +1,5 @@
 // What no résumé can do without: a name, a way to reach the person, a job.
-import type { LanguageCode } from "../../contract/language";
+import type { LanguageCode } from "../../text/language";
 import type { Topic } from "../topics";
 import type { Finding, Question, Subject } from "./finding";
 

@@ -1,14 +1,14 @@
 // What the résumé has and the LinkedIn profile lacks.
 
-import type { LanguageCode } from "../../contract/language";
 import type { PlainProfile } from "../../contract/linkedin";
 import type { Entry } from "../../reading/reading";
 import { skillOf } from "../../reading/skills/vocabulary";
+import type { LanguageCode } from "../../text/language";
+import { lettersOf } from "../../text/words";
 import { twinsOf } from "../contradictions";
 import { nameOf } from "../entries";
 import { entriesOfProfile } from "../linkedin/entries";
 import { listed, quoted } from "../quoting";
-import { lettersOf } from "../words";
 
 const MOST_NAMED = 5;
 

@@ -1,7 +1,7 @@
 // The material against what the postings for the target role ask for.
 
-import { oneOrMany } from "../../plural";
 import { skillOf } from "../../reading/skills/vocabulary";
+import { oneOrMany } from "../../text/plural";
 import { shownByTitles, skillName, skillsShownIn, type Term } from "../demand";
 import { languageOfReading } from "../gather";
 import { listed } from "../quoting";

@@ -1,6 +1,6 @@
 // Finding the answers to open questions in a mail or a note. What cannot be told safely is left out.
-import type { LanguageCode } from "../../contract/language";
-import { likeness, sharedStems, stemsOf } from "../words";
+import type { LanguageCode } from "../../text/language";
+import { likeness, sharedStems, stemsOf } from "../../text/words";
 
 interface Question {
   key: string;

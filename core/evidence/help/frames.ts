@@ -1,5 +1,5 @@
 // Sentences to fill in, for questions that the material does not answer. A blank stands in square brackets.
-import type { LanguageCode } from "../../contract/language";
+import type { LanguageCode } from "../../text/language";
 
 /** What a question wants to know. */
 export type Aspect =

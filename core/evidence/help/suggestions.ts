@@ -1,9 +1,11 @@
 // Help with an answer: the person's own sentences where they answer the question, and frames marked as such.
-import type { LanguageCode } from "../../contract/language";
+
 import type { AnswerOption, CardKind, CardSource, SuggestedAnswer } from "../../contract/workspace";
 import { type Skill, skillsNamedIn } from "../../reading/skills/vocabulary";
-import { capitalised } from "../../writing/wording/rule";
-import { tidyLine } from "../../writing/wording/tidy";
+import type { LanguageCode } from "../../text/language";
+import { lettersOf, openingStems, sharedStems, stemsOf } from "../../text/words";
+import { capitalised } from "../../wording/rule";
+import { tidyLine } from "../../wording/tidy";
 import { CE_QUESTIONS } from "../card-questions";
 import type { KeptCard } from "../cards";
 import { wzFindingKey } from "../clarifications";
@@ -11,7 +13,6 @@ import { keyOf, nameOf } from "../entries";
 import { quoted } from "../quoting";
 import { isEntry } from "../statements";
 import { hasBlank, type Topic, type Topics } from "../topics";
-import { lettersOf, openingStems, sharedStems, stemsOf } from "../words";
 import { type Aspect, FRAMES } from "./frames";
 
 interface Asked {

@@ -9,7 +9,7 @@ import {
   type LinkedInDraft,
   type LinkedInProfile,
 } from "../../contract/linkedin";
-import { singleSpaced } from "../../spacing";
+import { singleSpaced } from "../../text/spacing";
 import { periodOf } from "./entries";
 import { entryKey, entryLabel, type ListedEntry } from "./entry-names";
 import { recordOf } from "./profile";

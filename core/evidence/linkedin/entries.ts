@@ -1,7 +1,7 @@
 import type { PlainProfile } from "../../contract/linkedin";
-import { joined } from "../../joined";
 import { datesIn } from "../../reading/dates";
 import type { Entry, Period } from "../../reading/reading";
+import { joined } from "../../text/joined";
 
 /** The data export writes a line break as two blanks. */
 const BETWEEN_POINTS = /[\r\n•●▪►✓✔]|(?<=[.!?]) {2}| {2}(?=[-–*] )/;

@@ -1,6 +1,6 @@
 import type { EntryList, LinkedInProfile } from "../../contract/linkedin";
-import { joined } from "../../joined";
-import { singleSpaced } from "../../spacing";
+import { joined } from "../../text/joined";
+import { singleSpaced } from "../../text/spacing";
 
 export type ListedEntry = LinkedInProfile[EntryList][number];
 

@@ -1,6 +1,6 @@
 import type { PlainProfile } from "../../contract/linkedin";
-import { joined } from "../../joined";
 import type { Detail, Entry, Passage, Reading, SectionKind } from "../../reading/reading";
+import { joined } from "../../text/joined";
 import { filledUp } from "./profile";
 
 const EMPLOYMENT_TYPE =

@@ -1,5 +1,5 @@
 import type { PlainProfile, TopField } from "../../contract/linkedin";
-import { joined } from "../../joined";
+import { joined } from "../../text/joined";
 
 export const PROFILE_TEXT_TITLE = "LINKEDIN PROFILE";
 

@@ -1,6 +1,6 @@
-import type { LanguageCode } from "../../contract/language";
 import type { PlainProfile } from "../../contract/linkedin";
 import { readResume } from "../../reading/read";
+import type { LanguageCode } from "../../text/language";
 import { cardsOf } from "../cards";
 import { demandOf } from "../demand";
 import { diagnose } from "../diagnosis/diagnose";

@@ -1,5 +1,5 @@
-import { anyOf, atsNorm } from "../../ats/text";
 import type { SkillField, SkillName } from "../../reading/skills/vocabulary";
+import { anyOf, atsNorm } from "../../text/plain";
 import { searchWords } from "../search-words";
 
 export interface Occupation {

@@ -1,13 +1,13 @@
-import { termFinder } from "../../ats/terms";
 import { atsTimeline } from "../../ats/timeline";
 import { workedSpan } from "../../ats/years-worked";
 import type { AtsProfile } from "../../contract/ats";
 import { withTrades } from "../../reading/skills/trades";
 import { skillOf, skillsNamedIn } from "../../reading/skills/vocabulary";
+import { termFinder } from "../../text/terms";
+import { writtenLanguage } from "../../text/written-language";
 import { searchWords } from "../search-words";
 import { KINSHIP, kinship, type Occupation, occupationOf } from "./occupations";
 import { levelOf } from "./posting";
-import { writtenLanguage } from "./written-language";
 
 /** A role somebody had, as far as scoring needs it. */
 interface Role {

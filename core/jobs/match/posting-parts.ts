@@ -1,5 +1,5 @@
 // The sentences in which a posting says what the work is and what it takes, apart from what it says of the employer.
-import { sentencesIn } from "../../evidence/words";
+import { sentencesIn } from "../../text/words";
 
 export interface Demand {
   text: string;

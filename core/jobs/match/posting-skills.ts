@@ -1,7 +1,8 @@
 // The skills of a posting that came without tags, in its own words.
-import { atsNorm } from "../../ats/text";
+
 import { type Mention, mentionsIn, skillOf } from "../../reading/skills/vocabulary";
 import { languagesIn } from "../../reading/words/languages";
+import { atsNorm } from "../../text/plain";
 import type { Demand } from "./posting-parts";
 
 const LONGEST_LIST = 200;

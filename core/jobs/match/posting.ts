@@ -1,11 +1,11 @@
 import type { JobRecord } from "../../contract/jobs";
+import { SENIORITY_LEVELS } from "../../contract/seniority";
 import { industriesIn } from "../../reading/words/industries";
 import { languagesIn } from "../../reading/words/languages";
-import { SENIORITY_LEVELS } from "../sources";
+import { writtenLanguage } from "../../text/written-language";
 import { type Occupation, occupationOf, subjectIn } from "./occupations";
 import { demandsIn } from "./posting-parts";
 import { skillsAskedIn } from "./posting-skills";
-import { writtenLanguage } from "./written-language";
 
 /** The fields of a job that scoring looks at. */
 export type ScoredJob = Pick<

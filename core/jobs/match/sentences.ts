@@ -1,6 +1,6 @@
 import type { JobMatch } from "../../contract/jobs";
-import { oneOrMany } from "../../plural";
-import { SENIORITY_LEVELS } from "../sources";
+import { SENIORITY_LEVELS } from "../../contract/seniority";
+import { oneOrMany } from "../../text/plural";
 import type { Findings } from "./findings";
 import type { Obstacle } from "./obstacles";
 

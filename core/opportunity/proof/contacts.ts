@@ -1,6 +1,7 @@
 // A page that anybody with a link can read tells nobody how to reach the person: that is for them to say.
-import { phonesIn } from "../../ats/contact";
+
 import { skillOf } from "../../reading/skills/vocabulary";
+import { phonesIn } from "../../text/contact";
 
 /** Stands where something was taken out, in every language. */
 const LEFT_OUT = "…";

@@ -1,6 +1,6 @@
 import { PROOF_PARTS, type ProofOption, type ProofPart, type ProofPayload } from "../../contract/proof-pack";
 import type { EvidenceCard } from "../../contract/workspace";
-import { lettersOf } from "../../evidence/words";
+import { lettersOf } from "../../text/words";
 import { withoutContacts } from "./contacts";
 
 interface ChosenEvidence {

@@ -1,8 +1,7 @@
 // The conditions that decide whether an application makes sense at all, whatever else fits.
-import type { LanguageCode } from "../../contract/language";
+
 import type { EligibilityCheck } from "../../contract/opportunity";
 import type { CareerTarget } from "../../contract/workspace";
-import { stemsOf } from "../../evidence/words";
 import type { Findings } from "../../jobs/match/findings";
 import { KINSHIP, occupationOf } from "../../jobs/match/occupations";
 import { DEGREE } from "../../jobs/match/person";
@@ -10,6 +9,8 @@ import { educationAsked, languagesAskedIn, yearsAsked } from "../../jobs/match/p
 import { countryOf } from "../../jobs/places";
 import { languagesIn } from "../../reading/words/languages";
 import type { Demand } from "../../tailoring/demands";
+import type { LanguageCode } from "../../text/language";
+import { stemsOf } from "../../text/words";
 import { languageIn } from "../../writing/terms";
 import type { CheckName, ReviewWords } from "./words/words";
 

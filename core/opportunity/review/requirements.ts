@@ -1,6 +1,5 @@
 // What the posting asks for, line by line, and the person's own lines that show it.
 
-import type { LanguageCode } from "../../contract/language";
 import type { RequirementReview } from "../../contract/opportunity";
 import type { ResumeDoc } from "../../contract/resume";
 import { listed } from "../../evidence/quoting";
@@ -10,6 +9,7 @@ import { mentionsIn } from "../../reading/skills/vocabulary";
 import type { Demand } from "../../tailoring/demands";
 import { plainTextOf } from "../../tailoring/document";
 import { type Proof, proofsIn, termsShownIn } from "../../tailoring/proofs";
+import type { LanguageCode } from "../../text/language";
 import type { Check } from "./eligibility";
 import type { CheckName, ReviewWords } from "./words/words";
 

@@ -1,7 +1,6 @@
 // The fit review: holds a posting against what the person can show, and says what a recruiter would.
 import { atsProfileFromText } from "../../ats/profile/profile";
 import type { AtsProfile } from "../../contract/ats";
-import type { LanguageCode } from "../../contract/language";
 import type { FitDecision, FitResult, VacancyStatus } from "../../contract/opportunity";
 import type { ResumeDoc } from "../../contract/resume";
 import type { CareerTarget } from "../../contract/workspace";
@@ -11,6 +10,7 @@ import { readPerson } from "../../jobs/match/person";
 import { readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { demandsOf } from "../../tailoring/demands";
 import { plainTextOf } from "../../tailoring/document";
+import type { LanguageCode } from "../../text/language";
 import { type Check, eligibilityOf } from "./eligibility";
 import { type Requirement, requirementsOf } from "./requirements";
 import { ENGLISH } from "./words/english";

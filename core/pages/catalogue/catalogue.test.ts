@@ -1,6 +1,6 @@
 import { afterEach, expect, test } from "vitest";
+import type { ColorToken } from "../../contract/design";
 import { rtContrast } from "../colour";
-import type { ColorToken } from "../design";
 import {
   RT_BUILTIN,
   RT_BUILTIN_SHIPPED,

@@ -1,7 +1,7 @@
 import type { OfficialTemplates } from "../../contract/app-settings";
-import type { TemplateSpec } from "../design";
+import type { TemplateSpec } from "../../contract/design";
+import { asText, fieldsOf } from "../../contract/values";
 import { designOf } from "../normalize";
-import { asText, fieldsOf } from "../values";
 import { BASE_DESIGNS } from "./base-designs";
 import { DRAFT_DESIGNS } from "./draft-designs";
 import { type DesignEntry, designFrom } from "./entry";

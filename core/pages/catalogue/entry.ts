@@ -1,4 +1,4 @@
-import type { DesignInput, DesignTokens } from "../design";
+import type { DesignInput, DesignTokens } from "../../contract/design";
 
 /** A built-in design as the catalogue writes it: the tokens in groups, one line each. */
 export interface DesignEntry extends Omit<DesignInput, "name" | "source" | "tokens"> {

@@ -1,5 +1,5 @@
 import type { ResumeDoc } from "../../contract/resume";
-import { rtClone } from "../values";
+import { rtClone } from "../../contract/values";
 
 /** Head and shoulders: background, shoulders, neck, face, hair. */
 const PORTRAIT = `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 400 500"><path fill="#d8dde0" d="M0 0h400v500H0z"/><path fill="#3d5566" d="M28 500c6-96 74-132 172-132s166 36 172 132z"/><path fill="#d6a382" d="M160 296h80v72c0 30-18 48-40 48s-40-18-40-48z"/><path fill="#e6b796" d="M200 116c54 0 82 40 82 96 0 62-38 118-82 118s-82-56-82-118c0-56 28-96 82-96z"/><path fill="#4a3328" d="M104 262c-20-96 10-184 100-184s116 84 92 184c-6-50-18-82-44-104-44 22-92 26-122 18-14 20-22 48-26 86z"/></svg>`;

@@ -1,8 +1,8 @@
 import type { Chance } from "../../chance";
-import type { LanguageCode } from "../../contract/language";
+import type { DesignInput, TemplateSpec } from "../../contract/design";
+import type { LanguageCode } from "../../text/language";
 import { RT_ENTRY_GAP_CSS } from "../catalogue/entry";
 import { rtMix } from "../colour";
-import type { DesignInput, TemplateSpec } from "../design";
 import { designOf } from "../normalize";
 import { descriptionOf } from "./description";
 import { HUES, type Shade } from "./hues";

@@ -1,5 +1,5 @@
-import type { LanguageCode } from "../../contract/language";
-import type { TemplateSpec } from "../design";
+import type { TemplateSpec } from "../../contract/design";
+import type { LanguageCode } from "../../text/language";
 import type { TypeKind } from "./moods";
 
 type Words = Record<LanguageCode, string>;

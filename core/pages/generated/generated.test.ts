@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { chance } from "../../chance";
+import type { TemplateSpec } from "../../contract/design";
 import { rtContrast, rtLum } from "../colour";
-import type { TemplateSpec } from "../design";
 import { composeDesign } from "./compose-design";
 import { MOODS } from "./moods";
 import { readWish, type Wish } from "./wish";

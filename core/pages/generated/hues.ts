@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../../contract/language";
+import type { LanguageCode } from "../../text/language";
 
 export interface Shade {
   name: Record<LanguageCode, string>;

@@ -1,5 +1,5 @@
-import type { Ornament, TemplateSpec } from "../design";
-import type { FontId } from "../fonts";
+import type { Ornament, TemplateSpec } from "../../contract/design";
+import type { FontId } from "../../contract/fonts";
 import type { Hue } from "./hues";
 
 /** Fonts that go together, and the name's size in points that suits its font. */

@@ -1,5 +1,5 @@
+import type { ColorToken } from "../../contract/design";
 import { rtEnsure, rtMix } from "../colour";
-import type { ColorToken } from "../design";
 import type { Shade } from "./hues";
 
 const PAPER = "#ffffff";

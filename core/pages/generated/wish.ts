@@ -1,4 +1,4 @@
-import type { TemplateSpec } from "../design";
+import type { TemplateSpec } from "../../contract/design";
 import { HUES, type Hue } from "./hues";
 import { MOODS, type Mood, type TypeKind } from "./moods";
 

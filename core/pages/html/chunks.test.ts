@@ -1,7 +1,7 @@
 import { describe, expect, test } from "vitest";
+import type { DesignInput } from "../../contract/design";
 import type { ResumeDoc, ResumeSection } from "../../contract/resume";
 import { newSection } from "../../resume/sections";
-import type { DesignInput } from "../design";
 import { designOf } from "../normalize";
 import { rtChunks } from "./chunks";
 import { rtPairsFromLines } from "./contact";

@@ -1,5 +1,5 @@
+import type { TemplateSpec } from "../../contract/design";
 import type { ResumeDoc } from "../../contract/resume";
-import type { TemplateSpec } from "../design";
 import { isContactDetails } from "./contact";
 import { headerHtml, photoHtml } from "./header";
 import { columnsOf, type PlacedSection, sectionChunks } from "./sections";

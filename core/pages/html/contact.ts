@@ -1,7 +1,7 @@
+import type { TemplateSpec } from "../../contract/design";
 import type { ResumeSection } from "../../contract/resume";
+import { rtEsc } from "../../text/html";
 import { rtIcon, rtIconFor } from "../contact-icons";
-import type { TemplateSpec } from "../design";
-import { rtEsc } from "./text";
 
 interface Pair {
   label: string;

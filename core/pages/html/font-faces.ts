@@ -1,5 +1,5 @@
-import type { TemplateSpec } from "../design";
-import { FONT_IDS, type FontId, hasItalic, rtSnap, rtWeights } from "../fonts";
+import type { TemplateSpec } from "../../contract/design";
+import { FONT_IDS, type FontId, hasItalic, rtSnap, rtWeights } from "../../contract/fonts";
 
 const RANGES = {
   latin:

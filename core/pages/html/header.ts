@@ -1,9 +1,9 @@
+import type { Ornament, TemplateSpec } from "../../contract/design";
 import type { ResumeIdentity } from "../../contract/resume";
-import type { Ornament, TemplateSpec } from "../design";
+import { rtEsc } from "../../text/html";
 import { rtOrnHtml } from "../ornaments";
 import { contactHtml, rtContactPairs } from "./contact";
 import type { PlacedSection } from "./sections";
-import { rtEsc } from "./text";
 
 export function photoHtml(photo: string, { shape, frame }: TemplateSpec["photo"]): string {
   return `<div class="rt-photo rt-ph-${shape} rt-pf-${frame}"><img src="${rtEsc(photo)}" alt=""></div>`;

@@ -1,7 +1,7 @@
 import { clamp } from "../../clamp";
-import { COMPUTED_COLOR_TOKENS, RT_COLOR_TOKENS, type TemplateSpec } from "../design";
-import { rtSnap, rtStack } from "../fonts";
-import { rtKebab } from "./text";
+import { COMPUTED_COLOR_TOKENS, RT_COLOR_TOKENS, type TemplateSpec } from "../../contract/design";
+import { rtSnap, rtStack } from "../../contract/fonts";
+import { rtKebab } from "../../text/html";
 
 /** Entry titles follow the headings' weight, but never lighter or heavier than this. */
 const TITLE_WEIGHTS = [500, 700] as const;

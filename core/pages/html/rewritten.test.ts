@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
+import { withBoldLabel } from "../../text/html";
 import { rtMarkChanged } from "./rewritten";
-import { withBoldLabel } from "./text";
 
 const tint = (text: string) => `<mark class="rt-chg">${text}</mark>`;
 

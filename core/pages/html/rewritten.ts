@@ -1,4 +1,4 @@
-import { rtEsc } from "./text";
+import { rtEsc } from "../../text/html";
 
 /** Shorter phrases would tint words that are the person's own. */
 const SHORTEST_PHRASE = 12;

@@ -1,6 +1,6 @@
+import type { TemplateSpec } from "../../contract/design";
 import type { ResumeDoc } from "../../contract/resume";
-import type { TemplateSpec } from "../design";
-import { rtEsc } from "./text";
+import { rtEsc } from "../../text/html";
 
 /** The page fills the two numbers on every page. */
 function cellHtml(text: string, name: string): string {

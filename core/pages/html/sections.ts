@@ -1,8 +1,8 @@
+import type { TemplateSpec } from "../../contract/design";
 import type { ResumeSection } from "../../contract/resume";
 import { LETTER_ID } from "../../resume/cover-letter";
 import { SIDE_ROLES } from "../../resume/sections";
-import type { TemplateSpec } from "../design";
-import { rtEsc } from "./text";
+import { rtEsc } from "../../text/html";
 import { unitsOf } from "./units";
 
 /** A section and its position in the whole document, by which the page names it. */

@@ -1,7 +1,7 @@
 import { clamp } from "../../clamp";
+import type { TemplateSpec } from "../../contract/design";
 import type { LevelItem } from "../../contract/resume";
-import type { TemplateSpec } from "../design";
-import { rtEsc, rtGroups } from "./text";
+import { rtEsc, rtGroups } from "../../text/html";
 
 interface Skill {
   label: string;

@@ -1,8 +1,8 @@
+import type { TemplateSpec } from "../../contract/design";
 import type { EntryItem, ResumeSection, TableSection } from "../../contract/resume";
-import type { TemplateSpec } from "../design";
+import { rtEsc, rtGroups, withBoldLabel } from "../../text/html";
 import { contactHtml, pairsHtml, rtContactPairs, rtPairsFromLines } from "./contact";
 import { skillUnits } from "./skills";
-import { rtEsc, rtGroups, withBoldLabel } from "./text";
 
 const SKILL_ROLES = ["skills", "languages", "interests"];
 

@@ -1,5 +1,5 @@
 // What each line of a section could be, before it is known where its entries begin.
-import { startsWithAction } from "../../ats/experience-lines";
+import { startsWithAction } from "../../text/deeds";
 import { type DayOrder, datesIn, type FoundPeriod } from "../dates";
 import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import type { Period } from "../reading";

@@ -1,4 +1,4 @@
-import { emailIn } from "../../ats/contact";
+import { emailIn } from "../../text/contact";
 import { groupsOf, type Line, wordsOf } from "./line";
 
 const PAGE_NUMBER =

@@ -1,4 +1,4 @@
-import { withoutSurplusMarks } from "../../ats/text";
+import { withoutSurplusMarks } from "../../text/plain";
 
 // What fonts and typesetting do to letters on their way into a text, undone.
 

@@ -1,6 +1,6 @@
 // A simple extractor reads two columns line by line, so a pasted text may have them mixed.
-import { emailIn, phoneIn } from "../../ats/contact";
-import { startsWithAction } from "../../ats/experience-lines";
+import { emailIn, phoneIn } from "../../text/contact";
+import { startsWithAction } from "../../text/deeds";
 import { datesIn } from "../dates";
 import { isPlace, placeIn } from "../place";
 import type { SectionKind } from "../reading";

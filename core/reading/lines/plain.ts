@@ -1,4 +1,4 @@
-import { textOf } from "../../ats/text";
+import { textOf } from "../../text/plain";
 import { NO_LETTER, withoutSpacing, withWholeLetters } from "./letters";
 import { CELL_GAP, type Cell, type Line } from "./line";
 import { BULLET } from "./marks";

@@ -1,5 +1,5 @@
-import { linesOf } from "../../ats/text";
 import type { Print } from "../../contract/print";
+import { linesOf } from "../../text/plain";
 import { linesOfPrint } from "../print/print-lines";
 import type { Passage } from "../reading";
 import { withWholeRanges } from "./cut-ranges";

@@ -1,4 +1,4 @@
-import { startsWithAction } from "../../ats/experience-lines";
+import { startsWithAction } from "../../text/deeds";
 import { datesIn } from "../dates";
 import { DEED_AS_NOUN } from "../words/deeds";
 import { type IsFull, SAME_EDGE } from "./full-lines";

@@ -1,5 +1,5 @@
 // How to reach somebody, and what else they say of themselves under a label.
-import { phoneIn } from "../../ats/contact";
+import { phoneIn } from "../../text/contact";
 import type { Line } from "../lines/line";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";

@@ -1,5 +1,5 @@
-import { emailIn } from "../../ats/contact";
-import { atsNorm } from "../../ats/text";
+import { emailIn } from "../../text/contact";
+import { atsNorm } from "../../text/plain";
 import { DOCUMENT_TITLE } from "../lines/furniture";
 import { isPlace } from "../place";
 import type { Passage } from "../reading";

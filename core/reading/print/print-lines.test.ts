@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
-import type { PdfTextItem } from "../../ats/pdf-lines";
 import { readResume } from "../read";
 import { tidyTextOf } from "../tidy-text";
+import type { PdfTextItem } from "./pdf-lines";
 import { printOf } from "./runs";
 
 const text = (str: string, x: number, y: number, h = 10): PdfTextItem => ({

@@ -1,6 +1,6 @@
-import type { PdfTextItem } from "../../ats/pdf-lines";
 import type { Print } from "../../contract/print";
-import { LONGEST_RUN, MOST_RUNS } from "./limits";
+import { LONGEST_RUN, MOST_RUNS } from "../../contract/print-limits";
+import type { PdfTextItem } from "./pdf-lines";
 
 const SIZE_UNKNOWN = 10;
 

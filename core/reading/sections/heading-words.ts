@@ -1,4 +1,4 @@
-import { withoutThaiMarks } from "../../ats/text";
+import { withoutThaiMarks } from "../../text/plain";
 import type { SectionKind } from "../reading";
 
 /**

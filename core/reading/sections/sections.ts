@@ -1,4 +1,4 @@
-import { emailIn, phoneIn } from "../../ats/contact";
+import { emailIn, phoneIn } from "../../text/contact";
 import { datesIn } from "../dates";
 import { type Line, lookOf, sizeOf, withText, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";

@@ -1,4 +1,4 @@
-import { atsNorm } from "../../ats/text";
+import { atsNorm } from "../../text/plain";
 import { SKILLS, type Skill, skillOf } from "./vocabulary";
 
 const MOST_SUGGESTIONS = 6;

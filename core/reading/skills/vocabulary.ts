@@ -1,4 +1,4 @@
-import { atsNorm, composed } from "../../ats/text";
+import { atsNorm, composed } from "../../text/plain";
 import { SKILL_TABLE, type SkillRow } from "./skill-table";
 
 export type SkillField = keyof typeof SKILL_TABLE;

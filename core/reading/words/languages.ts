@@ -1,4 +1,4 @@
-import { atsNorm } from "../../ats/text";
+import { atsNorm } from "../../text/plain";
 import { twoLetterCodes } from "./codes";
 
 /** Names that the platform's own list lacks or writes otherwise. */

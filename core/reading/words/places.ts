@@ -1,4 +1,4 @@
-import { atsNorm } from "../../ats/text";
+import { atsNorm } from "../../text/plain";
 import { twoLetterCodes } from "./codes";
 
 // Cities that people write without a country. Any city is a place when its country stands beside it.

@@ -1,10 +1,10 @@
 import { listed } from "../../evidence/quoting";
+import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
+import { verbOf } from "../../wording/english/verbs";
+import { capitalised, uncapitalised } from "../../wording/rule";
 import { spelledOut } from "../../writing/guard/number-words";
 import { inSmallLetters, inThePast, withArticle } from "../../writing/summary/english";
 import { words } from "../../writing/summary/voice";
-import { asVerbPhrase, openingForm } from "../../writing/wording/english/verb-phrase";
-import { verbOf } from "../../writing/wording/english/verbs";
-import { capitalised, uncapitalised } from "../../writing/wording/rule";
 import type { Skills } from "../sayable";
 import { type Deed, inTurn, type LetterVoice } from "./voice";
 

@@ -1,10 +1,10 @@
 import { listed } from "../../evidence/quoting";
+import { uncapitalised } from "../../wording/rule";
 import { atEmployer } from "../../writing/employers";
 import { spelledOut } from "../../writing/guard/number-words";
 import { statesResult } from "../../writing/lines";
 import { asGermanSubject, CHANGE, PAST_VERB } from "../../writing/summary/german";
 import { words } from "../../writing/summary/voice";
-import { uncapitalised } from "../../writing/wording/rule";
 import type { Skills } from "../sayable";
 import { type Deed, inTurn, type LetterVoice } from "./voice";
 

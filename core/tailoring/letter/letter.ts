@@ -1,12 +1,15 @@
 // A cover letter: role and company, then the posting's main demands, each answered with one line of the résumé.
-import { ENGLISH_NAMES, type LanguageCode } from "../../contract/language";
+
 import type { ResumeDoc } from "../../contract/resume";
 import { isJob, yearsWorked } from "../../evidence/career";
-import { sentencesIn, wordsIn } from "../../evidence/words";
 import { occupationOf } from "../../jobs/match/occupations";
 import { DEGREE } from "../../jobs/match/person";
 import { type Posting, readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { languagesIn } from "../../reading/words/languages";
+import { ENGLISH_NAMES, type LanguageCode } from "../../text/language";
+import { sentencesIn, wordsIn } from "../../text/words";
+import { openingForm } from "../../wording/english/verb-phrase";
+import { languageOf } from "../../wording/tidy";
 import { kindredRoles } from "../../writing/career";
 import { atEmployer } from "../../writing/employers";
 import { figuresIn } from "../../writing/guard/figures";
@@ -16,8 +19,6 @@ import { textsOfSection } from "../../writing/resume/texts";
 import { asParagraph, asSentence, withoutStop } from "../../writing/sentences";
 import { isHeld, spokenTitle } from "../../writing/summary/opening";
 import { NAMES_YEARS } from "../../writing/summary/summary";
-import { openingForm } from "../../writing/wording/english/verb-phrase";
-import { languageOf } from "../../writing/wording/tidy";
 import { type Demand, demandsOf } from "../demands";
 import { entriesIn, headOf, languageOfDoc, plainTextOf, sectionFor, summaryIn } from "../document";
 import { nameIn, titleIn } from "../job-names";

@@ -1,5 +1,5 @@
 import { listed } from "../../evidence/quoting";
-import { thaiJoin } from "../../evidence/thai";
+import { thaiJoin } from "../../text/thai";
 import { VERB } from "../../writing/summary/thai";
 import { words } from "../../writing/summary/voice";
 import type { Skills } from "../sayable";

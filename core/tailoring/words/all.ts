@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../../contract/language";
+import type { LanguageCode } from "../../text/language";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
 import { THAI } from "./thai";

@@ -1,5 +1,5 @@
 import { listed, quoted } from "../../evidence/quoting";
-import { oneOrMany } from "../../plural";
+import { oneOrMany } from "../../text/plural";
 import type { Particulars, Words } from "./words";
 
 const quote = (text = "", longest?: number) => quoted(text, "de", longest);

@@ -1,5 +1,5 @@
 // The figures of a text by what they amount to, so that "€1.2M", "1,2 Mio. Euro" and "1.2 ล้านยูโร" are one.
-import { anyOf } from "../../ats/text";
+import { anyOf } from "../../text/plain";
 import { FACTOR_WORDS, NUMBER_WORD, NUMBER_WORDS } from "./number-words";
 
 interface Figure {

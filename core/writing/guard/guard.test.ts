@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import type { LanguageCode } from "../../contract/language";
 import { confirmedFacts } from "../../evidence/testing/facts";
+import type { LanguageCode } from "../../text/language";
 import { MARA } from "../testing/people";
 import { unsupported, unsupportedBy } from "./guard";
 

@@ -1,12 +1,13 @@
 // Holds a written text against what is known to be true, and names what it says beyond that.
-import type { DateValue } from "../../ats/dates";
-import { atsStem, atsTokens } from "../../ats/terms";
-import type { LanguageCode } from "../../contract/language";
+
 import type { Facts } from "../../evidence/facts";
 import { occupationOf } from "../../jobs/match/occupations";
 import { datesIn, type FoundPeriod } from "../../reading/dates";
 import { withTrades } from "../../reading/skills/trades";
 import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../reading/skills/vocabulary";
+import type { DateValue } from "../../text/dates";
+import type { LanguageCode } from "../../text/language";
+import { atsStem, atsTokens } from "../../text/terms";
 import { figuresIn } from "./figures";
 import { type Name, namesIn } from "./names";
 import { textsOfFacts } from "./true-texts";

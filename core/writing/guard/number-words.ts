@@ -1,6 +1,7 @@
 // Figures that are written out. "One" and "ein" are left out: they are mostly no count.
-import { anyOf } from "../../ats/text";
-import type { LanguageCode } from "../../contract/language";
+
+import type { LanguageCode } from "../../text/language";
+import { anyOf } from "../../text/plain";
 
 // biome-ignore format: a list to read
 const ENGLISH = [

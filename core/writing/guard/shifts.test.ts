@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
-import type { LanguageCode } from "../../contract/language";
 import { confirmedFacts } from "../../evidence/testing/facts";
+import type { LanguageCode } from "../../text/language";
 import { Pen } from "../pen";
 import { MARA, TODAY } from "../testing/people";
 

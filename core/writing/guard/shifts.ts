@@ -1,9 +1,9 @@
 // What a new wording changes though every figure and name in it is the person's own: a unit, a bound, a direction, an
 // outcome that nobody claimed. It takes both wordings to see that, so this holds a text against its one original.
-import type { LanguageCode } from "../../contract/language";
-import { stemsOf, wordsIn } from "../../evidence/words";
-import { verbOf } from "../wording/english/verbs";
-import { anyOf } from "../wording/rule";
+import type { LanguageCode } from "../../text/language";
+import { stemsOf, wordsIn } from "../../text/words";
+import { verbOf } from "../../wording/english/verbs";
+import { anyOf } from "../../wording/rule";
 import { figuresIn } from "./figures";
 
 /** Whole words of English and German, "_" for a blank and "*" for the rest of a word; then Thai, which has no blanks. */

@@ -1,6 +1,6 @@
-import { atsFormatDate } from "../../ats/dates";
 import { entriesOf, type Facts, type Statement, statementsOf } from "../../evidence/facts";
 import { saysNo } from "../../evidence/topics";
+import { atsFormatDate } from "../../text/dates";
 
 /** "I have never used Kubernetes" names a skill and gives none. */
 const DENIAL = /^(?:I|ich) (?:\S+ ){0,3}(?:not|never|no|keine?|nicht|nie)\b|^I \w+n['’]t\b|^(?:ฉัน|ผม|ดิฉัน)ไม่/i;

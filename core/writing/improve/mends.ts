@@ -1,19 +1,20 @@
 // What the rules can do about a check by themselves: other words for the same thing, and leaving out what says nothing.
-import { startsWithAction } from "../../ats/experience-lines";
-import { atsNorm } from "../../ats/text";
+
 import { genericPhrases } from "../../ats/wording";
 import type { ResumeKind } from "../../contract/deliverable";
-import type { LanguageCode } from "../../contract/language";
 import type { ResumeDoc } from "../../contract/resume";
-import { wordsIn } from "../../evidence/words";
+import { startsWithAction } from "../../text/deeds";
+import type { LanguageCode } from "../../text/language";
+import { atsNorm } from "../../text/plain";
+import { wordsIn } from "../../text/words";
+import { enlargesClaim } from "../../wording/claim-size";
+import { nounOpening } from "../../wording/english/openings";
+import { conjugatePhrase } from "../../wording/english/verb-phrase";
+import { strongerVerbs } from "../../wording/english/words";
+import { reasonFor } from "../../wording/reasons";
+import { applyRules, capitalised, WHOLE } from "../../wording/rule";
+import { languageOf } from "../../wording/tidy";
 import { unsupportedBy } from "../guard/guard";
-import { enlargesClaim } from "../wording/claim-size";
-import { nounOpening } from "../wording/english/openings";
-import { conjugatePhrase } from "../wording/english/verb-phrase";
-import { strongerVerbs } from "../wording/english/words";
-import { reasonFor } from "../wording/reasons";
-import { applyRules, capitalised, WHOLE } from "../wording/rule";
-import { languageOf } from "../wording/tidy";
 import type { Written } from "../written";
 import { estimateOf } from "./estimate";
 

@@ -2,8 +2,8 @@
 // (base), what stands there now (own) and what the writer writes today (fresh). Whatever the person touched stays.
 import type { ResumeContent } from "../../contract/deliverable";
 import type { EntryItem, LevelItem, PairItem, ResumeDoc, ResumeSection } from "../../contract/resume";
-import { lettersOf } from "../../evidence/words";
 import { drawableDoc } from "../../resume/drawable";
+import { lettersOf } from "../../text/words";
 import { textsOfSection } from "../resume/texts";
 import { type Likeness, paired } from "./pairing";
 

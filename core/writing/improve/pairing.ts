@@ -1,4 +1,4 @@
-import { sharedStems, stemsOf } from "../../evidence/words";
+import { sharedStems, stemsOf } from "../../text/words";
 
 export interface Likeness<Item> {
   /** Items with the same key are the same one; the surest key first. */

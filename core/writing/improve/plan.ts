@@ -1,16 +1,16 @@
 // The checks that a written résumé does not pass: what each costs, and whose turn it is.
 import { CREDIT } from "../../ats/check";
-import { startsWithAction } from "../../ats/experience-lines";
-import { atsNorm } from "../../ats/text";
 import { firstPersonWords, genericPhrases } from "../../ats/wording";
 import type { SentCheck } from "../../contract/actions/evidence";
-import { LANGUAGE_CODES, type LanguageCode } from "../../contract/language";
 import type { OpenItem, RecheckPlan } from "../../contract/recheck";
 import { wzFindingKey } from "../../evidence/clarifications";
 import { translated } from "../../evidence/diagnosis/measured";
 import { nameOf } from "../../evidence/entries";
 import { listed, quoted } from "../../evidence/quoting";
 import type { KeptAnswer, Topic, Topics } from "../../evidence/topics";
+import { startsWithAction } from "../../text/deeds";
+import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
+import { atsNorm } from "../../text/plain";
 import { textsOfDoc } from "../resume/texts";
 import { asSentence } from "../sentences";
 import { estimateOf } from "./estimate";

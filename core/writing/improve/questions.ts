@@ -1,7 +1,6 @@
 // What only the person knows, check by check, asked about their own lines and roles.
-import { isQuantified } from "../../ats/experience-lines";
+
 import type { SentCheck } from "../../contract/actions/evidence";
-import type { LanguageCode } from "../../contract/language";
 import type { ResumeDoc } from "../../contract/resume";
 import { isJob } from "../../evidence/career";
 import { CONTACT_QUESTIONS } from "../../evidence/diagnosis/person";
@@ -9,7 +8,9 @@ import { keyOf, nameOf } from "../../evidence/entries";
 import type { FactEntry, Facts } from "../../evidence/facts";
 import { listed, quoted } from "../../evidence/quoting";
 import { type KeptAnswer, saysNo, saysNothing, type Topic } from "../../evidence/topics";
-import { shortened } from "../../evidence/words";
+import { isQuantified } from "../../text/deeds";
+import type { LanguageCode } from "../../text/language";
+import { shortened } from "../../text/words";
 import { hasFigure, statesResult, termsIn } from "../lines";
 import { textsOfDoc } from "../resume/texts";
 import type { Version } from "./merge";

@@ -1,10 +1,10 @@
 // A résumé after a new writing has been brought into it, with its books kept true.
 import type { Change, ResumeDeliverable, ResumeKind } from "../../contract/deliverable";
-import type { LanguageCode } from "../../contract/language";
 import type { AppliedEdit } from "../../contract/recheck";
 import { isClaim } from "../../evidence/entries";
 import type { Facts } from "../../evidence/facts";
 import { quoted } from "../../evidence/quoting";
+import type { LanguageCode } from "../../text/language";
 import { textsOfDoc, withDoc } from "../resume/texts";
 import { withoutStop } from "../sentences";
 import type { Written } from "../written";

@@ -1,11 +1,12 @@
 // An answer that wins no points is told why.
-import { emailIn, phoneIn } from "../../ats/contact";
-import { isQuantified } from "../../ats/experience-lines";
-import type { LanguageCode } from "../../contract/language";
+
 import { monthsInAnswer } from "../../evidence/head-answers";
 import { deedsInAnswer, educationInAnswer, rolesInAnswer, skillsInAnswer } from "../../evidence/list-answers";
 import { quoted } from "../../evidence/quoting";
 import { hasBlank, type KeptAnswer, saysNo, saysNothing } from "../../evidence/topics";
+import { emailIn, phoneIn } from "../../text/contact";
+import { isQuantified } from "../../text/deeds";
+import type { LanguageCode } from "../../text/language";
 import { type Lack, WORDS } from "./words/words";
 
 const MOST_TOLD = 8;

@@ -1,10 +1,10 @@
 import type { Claim } from "../../contract/deliverable";
-import type { LanguageCode } from "../../contract/language";
 import { type Facts, statementsOf } from "../../evidence/facts";
-import { sentencesIn, sharedStems, stemsOf } from "../../evidence/words";
+import type { LanguageCode } from "../../text/language";
+import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
+import { enlargesClaim } from "../../wording/claim-size";
 import { unsupported } from "../guard/guard";
 import { withoutStop } from "../sentences";
-import { enlargesClaim } from "../wording/claim-size";
 import type { Edit } from "./merge";
 
 /** Of a line's telling words, so many stand in a summary that retells it. */

@@ -2,14 +2,14 @@
 
 import { yearsWorked } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
-import { joined } from "../../joined";
+import { joined } from "../../text/joined";
+import { capitalised } from "../../wording/rule";
 import { kindredRoles } from "../career";
 import { atEmployer } from "../employers";
 import { hasFigure, type Line, standsAlone } from "../lines";
 import { asParagraph, withoutStop } from "../sentences";
 import { spokenTitle } from "../summary/opening";
 import { coreOf } from "../summary/summary";
-import { capitalised } from "../wording/rule";
 import { type Guard, isCurrent, isPublicIn, type Job, publicLinesOf, type Subject, says } from "./subject";
 import { INTRODUCTION } from "./words/introduction";
 

@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
-import type { LanguageCode } from "../../contract/language";
 import { cardsOf, type KeptCard } from "../../evidence/cards";
 import { factsOf } from "../../evidence/gather";
 import { filledUp } from "../../evidence/linkedin/profile";
 import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
 import { readResume } from "../../reading/read";
+import type { LanguageCode } from "../../text/language";
 import { writeLinkedInPack } from "./pack";
 
 const now = new Date("2026-06-01");

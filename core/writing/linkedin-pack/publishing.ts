@@ -4,7 +4,7 @@ import { statesAmount } from "../../evidence/amounts";
 import { isJob } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
 import { statementsOf } from "../../evidence/facts";
-import { likeness, sentencesIn, stemsOf } from "../../evidence/words";
+import { likeness, sentencesIn, stemsOf } from "../../text/words";
 import { unsupported } from "../guard/guard";
 import { type Compared, naming, SAME_STATEMENT } from "./findings";
 import { highlightsOf, yearsToName } from "./introduction";

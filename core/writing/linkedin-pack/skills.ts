@@ -1,10 +1,10 @@
 import { skillsShownIn } from "../../evidence/demand";
 import { identityOf } from "../../evidence/diagnosis/profile-gaps";
 import { statementsOf } from "../../evidence/facts";
-import { lettersOf } from "../../evidence/words";
 import { mentionsIn, skillOf } from "../../reading/skills/vocabulary";
+import { lettersOf } from "../../text/words";
+import { capitalised } from "../../wording/rule";
 import { textsOfFacts } from "../guard/true-texts";
-import { capitalised } from "../wording/rule";
 import { isPublicIn, type Subject, says } from "./subject";
 
 export interface SkillAdvice {

@@ -1,13 +1,14 @@
 // The profile laid beside the facts: which role is which, and which lines may stand in public.
-import type { LanguageCode } from "../../contract/language";
+
 import type { PlainProfile } from "../../contract/linkedin";
 import { isJob, newestFirst } from "../../evidence/career";
 import { twinsOf } from "../../evidence/contradictions";
 import { firstRole } from "../../evidence/demand";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { entriesOfProfile } from "../../evidence/linkedin/entries";
-import { lettersOf } from "../../evidence/words";
 import type { Entry } from "../../reading/reading";
+import type { LanguageCode } from "../../text/language";
+import { lettersOf } from "../../text/words";
 import { type Line, linesOf } from "../lines";
 
 export interface Audit {

@@ -1,6 +1,6 @@
 import type { ResumeKind } from "../../contract/deliverable";
-import type { LanguageCode } from "../../contract/language";
 import type { SectionKind } from "../../reading/reading";
+import type { LanguageCode } from "../../text/language";
 
 export type Part = Exclude<SectionKind, "other"> | "highlights" | "further" | "additional" | "personal";
 

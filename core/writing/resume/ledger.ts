@@ -1,12 +1,12 @@
 // Puts lines on the page and keeps the books: where each comes from, and what was done to it.
 import type { Change, Claim } from "../../contract/deliverable";
 import type { Statement } from "../../evidence/facts";
-import { lettersOf, sentencesIn } from "../../evidence/words";
+import { lettersOf, sentencesIn } from "../../text/words";
+import { reasonFor } from "../../wording/reasons";
+import { capitalised } from "../../wording/rule";
 import type { Line } from "../lines";
 import type { Pen } from "../pen";
 import { asSentence, withoutStop } from "../sentences";
-import { reasonFor } from "../wording/reasons";
-import { capitalised } from "../wording/rule";
 
 const FROM_CARD = "Evidence card";
 

@@ -1,13 +1,14 @@
 // The short lists of a résumé: contact, skills, languages.
-import { atsNorm } from "../../ats/text";
+
 import { skillName } from "../../evidence/demand";
 import { type Facts, statementsOf } from "../../evidence/facts";
 import { mentionsIn, type Skill, skillOf } from "../../reading/skills/vocabulary";
 import { isJobTitle } from "../../reading/words/job-titles";
+import { atsNorm } from "../../text/plain";
+import { capitalised } from "../../wording/rule";
 import { keywordsIn, termsIn } from "../lines";
 import type { Pen } from "../pen";
 import { isProduct, languageIn, levelIn, skillIn } from "../terms";
-import { capitalised } from "../wording/rule";
 
 const CONTACT_ORDER = ["email", "phone", "address", "link"] as const;
 const NETWORK = /^(?:linkedin|xing|github|gitlab|twitter|behance|dribbble|medium|skype)$/i;

@@ -1,5 +1,5 @@
 // What is still weak in a written résumé, measured on the résumé itself.
-import { atsNorm } from "../../ats/text";
+
 import { genericPhrases } from "../../ats/wording";
 import type { Quality } from "../../contract/deliverable";
 import { isJob } from "../../evidence/career";
@@ -7,6 +7,7 @@ import { shownByTitles } from "../../evidence/demand";
 import { nameOf } from "../../evidence/entries";
 import { lackingIn } from "../../evidence/lacking";
 import { skillOf } from "../../reading/skills/vocabulary";
+import { atsNorm } from "../../text/plain";
 import { isLearning } from "../career";
 import { termsIn } from "../lines";
 import type { Desk } from "./sections";

@@ -1,13 +1,13 @@
 import { expect, test } from "vitest";
-import type { LanguageCode } from "../../contract/language";
 import { briefOf } from "../../evidence/brief";
 import { cardsOf } from "../../evidence/cards";
 import { entriesOf, type Facts, type Statement } from "../../evidence/facts";
 import { factsOf } from "../../evidence/gather";
 import { filledUp } from "../../evidence/linkedin/profile";
 import { confirmed, confirmedFacts, countedIds, testResume } from "../../evidence/testing/facts";
-import { lettersOf } from "../../evidence/words";
 import { readResume } from "../../reading/read";
+import type { LanguageCode } from "../../text/language";
+import { lettersOf } from "../../text/words";
 import { figuresIn } from "../guard/figures";
 import { unsupported } from "../guard/guard";
 import { writeLinkedInPack } from "../linkedin-pack/pack";

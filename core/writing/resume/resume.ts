@@ -1,17 +1,17 @@
 // The writer of résumés. It selects, orders and tidies; it adds no claim.
 import type { ResumeKind } from "../../contract/deliverable";
+import type { TemplateSpec } from "../../contract/design";
 import type { ResumeDoc, ResumeTheme } from "../../contract/resume";
 import { isJob } from "../../evidence/career";
 import { type Facts, statementsOf } from "../../evidence/facts";
-import { lettersOf } from "../../evidence/words";
 import { RT_CATALOG } from "../../pages/catalogue/catalogue";
-import type { TemplateSpec } from "../../pages/design";
 import { titleWithoutCapitals, withoutCapitals } from "../../reading/words/capitals";
+import { lettersOf } from "../../text/words";
+import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
 import { answersIn, coverageOf, type Line, linesOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { isAboutThem, type Material, summaryOf } from "../summary/summary";
-import { capitalised } from "../wording/rule";
 import type { Written } from "../written";
 import { HEADINGS, resumeTitle } from "./headings";
 import { Ledger } from "./ledger";

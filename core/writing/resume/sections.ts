@@ -1,15 +1,15 @@
 // The sections of a résumé in their order.
 
-import type { LanguageCode } from "../../contract/language";
 import type { EntryItem, PairItem, ResumeSection } from "../../contract/resume";
 import { nameOf } from "../../evidence/entries";
 import { type FactEntry, type FactSection, type Facts, type Statement, statementsOf } from "../../evidence/facts";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { SIDE_ROLES } from "../../resume/sections";
+import type { LanguageCode } from "../../text/language";
+import { capitalised } from "../../wording/rule";
 import { datesOf } from "../career";
 import { keywordsIn, type Line, linesOf, standsAlone } from "../lines";
 import type { Pen } from "../pen";
-import { capitalised } from "../wording/rule";
 import { HEADINGS, type Part } from "./headings";
 import { honoursIn } from "./honours";
 import type { Ledger } from "./ledger";

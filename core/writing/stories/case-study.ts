@@ -1,16 +1,16 @@
 // A case study: the fields of one confirmed card in their places, and short versions of it for different readers.
 import type { CasePurpose, CaseStudy } from "../../contract/deliverable";
-import type { LanguageCode } from "../../contract/language";
 import type { Facts, Statement } from "../../evidence/facts";
 import { listed } from "../../evidence/quoting";
 import { partsOf } from "../../evidence/statement-parts";
-import { isThai } from "../../evidence/thai";
-import { sentencesIn, shortened } from "../../evidence/words";
+import type { LanguageCode } from "../../text/language";
+import { isThai } from "../../text/thai";
+import { sentencesIn, shortened } from "../../text/words";
+import { tidyLine } from "../../wording/tidy";
 import { hasFigure, lineOf } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph, asSentence, withoutStop } from "../sentences";
 import { coreOf } from "../summary/summary";
-import { tidyLine } from "../wording/tidy";
 import type { Written } from "../written";
 import { QUESTIONS, TELLING } from "./phrases";
 import { type Telling, tellingOf, type Work } from "./telling";

@@ -1,9 +1,9 @@
 // Interview cards: the strongest confirmed work, each under the question that it answers.
 import type { InterviewStory } from "../../contract/deliverable";
-import type { LanguageCode } from "../../contract/language";
 import type { Facts } from "../../evidence/facts";
-import { sentencesIn, shortened } from "../../evidence/words";
 import { skillOf } from "../../reading/skills/vocabulary";
+import type { LanguageCode } from "../../text/language";
+import { sentencesIn, shortened } from "../../text/words";
 import { factsIn } from "../career";
 import { hasFigure, type Line, lineOf, standsAlone } from "../lines";
 import { Pen, type WritingOptions } from "../pen";

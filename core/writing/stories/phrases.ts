@@ -1,6 +1,6 @@
 // The writer's own words around a piece of work.
-import type { LanguageCode } from "../../contract/language";
-import { thaiJoin } from "../../evidence/thai";
+import type { LanguageCode } from "../../text/language";
+import { thaiJoin } from "../../text/thai";
 import { words } from "../summary/voice";
 
 /** `to` is null while the role lasts. */

@@ -1,10 +1,15 @@
 // One piece of work as its owner would tell it: situation, task, action, result. What they have not said stays "".
-import type { LanguageCode } from "../../contract/language";
+
 import { kindOfClaim } from "../../evidence/card-kind";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { partsOf, resultOf } from "../../evidence/statement-parts";
-import { thaiJoin } from "../../evidence/thai";
-import { sentencesIn } from "../../evidence/words";
+import type { LanguageCode } from "../../text/language";
+import { thaiJoin } from "../../text/thai";
+import { sentencesIn } from "../../text/words";
+import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
+import { verbOf } from "../../wording/english/verbs";
+import { capitalised, uncapitalised } from "../../wording/rule";
+import { tidyLine } from "../../wording/tidy";
 import { atEmployer } from "../employers";
 import { covers, hasVerb, isFragment, isToldInPresent, keywordsIn, statesResult, usedBy } from "../lines";
 import type { Pen } from "../pen";
@@ -13,10 +18,6 @@ import { inThePast, withArticle } from "../summary/english";
 import { asGermanDuty, asGermanSubject, CHANGE } from "../summary/german";
 import { spokenTitle } from "../summary/opening";
 import { toldOf } from "../told";
-import { asVerbPhrase, openingForm } from "../wording/english/verb-phrase";
-import { verbOf } from "../wording/english/verbs";
-import { capitalised, uncapitalised } from "../wording/rule";
-import { tidyLine } from "../wording/tidy";
 import { TELLING } from "./phrases";
 import { LEADS_PEOPLE } from "./themes";
 

@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../../contract/language";
+import type { LanguageCode } from "../../text/language";
 
 export interface Theme extends Record<LanguageCode, readonly [question: string, followUp: string]> {
   /** Of a line that answers the question. */

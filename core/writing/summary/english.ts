@@ -1,12 +1,12 @@
 import { listed } from "../../evidence/quoting";
 import { skillOf } from "../../reading/skills/vocabulary";
 import { languageNamed } from "../../reading/words/languages";
+import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
+import { articleFor } from "../../wording/english/words";
+import { uncapitalised } from "../../wording/rule";
 import { spelledOut } from "../guard/number-words";
 import { withoutStop } from "../sentences";
 import { isProduct } from "../terms";
-import { asVerbPhrase, openingForm } from "../wording/english/verb-phrase";
-import { articleFor } from "../wording/english/words";
-import { uncapitalised } from "../wording/rule";
 import { type Voice, words } from "./voice";
 
 const LONGEST_JOINED = 170;

@@ -1,10 +1,11 @@
 // The first sentence of a summary: title, years and employers.
-import type { LanguageCode } from "../../contract/language";
+
 import { isJob, yearsWorked } from "../../evidence/career";
 import type { FactEntry, Facts } from "../../evidence/facts";
-import { isThai } from "../../evidence/thai";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { isJobTitle } from "../../reading/words/job-titles";
+import type { LanguageCode } from "../../text/language";
+import { isThai } from "../../text/thai";
 import { isLearning, kindredRoles } from "../career";
 import { atEmployer } from "../employers";
 import type { Voice } from "./voice";

@@ -1,21 +1,22 @@
 // Two or three sentences on who somebody is. The person's own come first; the rules fill up what they leave unsaid.
-import { atsNorm } from "../../ats/text";
+
 import { firstPersonWords, genericPhrases } from "../../ats/wording";
-import type { LanguageCode } from "../../contract/language";
 import { isJob } from "../../evidence/career";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { aimOf, isObjective } from "../../evidence/objective";
 import { resultOf } from "../../evidence/statement-parts";
-import { isThai } from "../../evidence/thai";
-import { sentencesIn, sharedStems, stemsOf } from "../../evidence/words";
 import { mentionsIn, skillOf } from "../../reading/skills/vocabulary";
 import { isJobTitle } from "../../reading/words/job-titles";
+import type { LanguageCode } from "../../text/language";
+import { atsNorm } from "../../text/plain";
+import { isThai } from "../../text/thai";
+import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
+import { openingForm } from "../../wording/english/verb-phrase";
+import { languageOf } from "../../wording/tidy";
 import { atEmployer } from "../employers";
 import { covers, hasFigure, type Line, standsAlone, statesResult, termsIn } from "../lines";
 import { asParagraph, withoutStop } from "../sentences";
 import { isProduct, skillIn } from "../terms";
-import { openingForm } from "../wording/english/verb-phrase";
-import { languageOf } from "../wording/tidy";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
 import { openingOf, spokenTitle } from "./opening";

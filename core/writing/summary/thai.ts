@@ -1,5 +1,5 @@
 import { listed } from "../../evidence/quoting";
-import { isThai, thaiJoin } from "../../evidence/thai";
+import { isThai, thaiJoin } from "../../text/thai";
 import { type Voice, words } from "./voice";
 
 /** Behind "การ" these make a noun of the line. */

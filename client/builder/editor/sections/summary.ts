@@ -1,5 +1,5 @@
 import type { ResumeSection } from "../../../../core/contract/resume";
-import { singleSpaced } from "../../../../core/spacing";
+import { singleSpaced } from "../../../../core/text/spacing";
 
 function partsOf(section: ResumeSection): string[] {
   switch (section.type) {

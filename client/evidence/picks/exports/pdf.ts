@@ -1,7 +1,7 @@
 // not translated: the texts of a file
 
 import type { Content, CustomTableLayout, TDocumentDefinitions } from "pdfmake/interfaces";
-import { dateIn } from "../../../../core/dates";
+import { dateIn } from "../../../../core/text/local-dates";
 import { safeHref } from "../../../common/links";
 import { dotted } from "../../../common/texts";
 import { sampleNote } from "../../../documents/pdf/job-matches";

@@ -1,5 +1,5 @@
-import type { LanguageCode } from "../../../../core/contract/language";
 import type { Workspace } from "../../../../core/contract/workspace";
+import type { LanguageCode } from "../../../../core/text/language";
 import { type PackageKind, WZ_DOCS } from "../tables";
 import { type Languages, wzHasLinkedIn, wzHasLocation } from "../target";
 

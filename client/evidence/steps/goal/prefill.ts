@@ -3,7 +3,7 @@
 import type { AtsState } from "../../../../core/contract/ats";
 import type { CareerTarget } from "../../../../core/contract/workspace";
 import { countryOf } from "../../../../core/jobs/places";
-import { singleSpaced } from "../../../../core/spacing";
+import { singleSpaced } from "../../../../core/text/spacing";
 import { local } from "../../../common/storage";
 
 // biome-ignore format: a list to read

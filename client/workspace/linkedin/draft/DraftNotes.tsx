@@ -1,6 +1,6 @@
 import { Fragment } from "react";
 import { ENTRY_LISTS, ENTRY_STATES, type EntryState, type LinkedInDraft } from "../../../../core/contract/linkedin";
-import { joined } from "../../../../core/joined";
+import { joined } from "../../../../core/text/joined";
 import { Disclosure } from "../../../kit/disclosure/Disclosure";
 import { ZmInfo } from "../../../kit/notes/ZmInfo";
 import { Row } from "../../../kit/page/layout";

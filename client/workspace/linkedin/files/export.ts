@@ -3,7 +3,7 @@ import { type LinkedInExport, LONGEST_FIELD, MOST_ENTRIES } from "../../../../co
 import { profileOfExport } from "../../../../core/evidence/linkedin/from-export";
 import { recordOf } from "../../../../core/evidence/linkedin/profile";
 import { ceLiProfileText } from "../../../../core/evidence/linkedin/profile-text";
-import { joined } from "../../../../core/joined";
+import { joined } from "../../../../core/text/joined";
 import { zippedTexts } from "../../../intake/zip";
 import { type CsvRecord, ceCsvObjects } from "./csv";
 

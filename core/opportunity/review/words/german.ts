@@ -1,4 +1,4 @@
-import { oneOrMany } from "../../../plural";
+import { oneOrMany } from "../../../text/plural";
 import type { ReviewWords } from "./words";
 
 const years = (count: number) =>

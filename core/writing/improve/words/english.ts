@@ -1,4 +1,4 @@
-import { oneOrMany, s } from "../../../plural";
+import { oneOrMany, s } from "../../../text/plural";
 
 export const ENGLISH = {
   fromYou: "From your answers and confirmed evidence.",

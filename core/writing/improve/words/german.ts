@@ -1,4 +1,4 @@
-import { oneOrMany } from "../../../plural";
+import { oneOrMany } from "../../../text/plural";
 import type { ENGLISH } from "./english";
 
 export const GERMAN: typeof ENGLISH = {

@@ -1,5 +1,5 @@
 // What the audit says to the person. Names and quotations arrive in their quotation marks.
-import { oneOrMany, s } from "../../../plural";
+import { oneOrMany, s } from "../../../text/plural";
 
 type Problem = [issue: string, fix: string];
 

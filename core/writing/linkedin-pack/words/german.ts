@@ -1,4 +1,4 @@
-import { oneOrMany } from "../../../plural";
+import { oneOrMany } from "../../../text/plural";
 import type { Advice } from "./english";
 
 export const GERMAN: Advice = {

@@ -1,5 +1,5 @@
 // The few words of our own in what the person pastes.
-import type { LanguageCode } from "../../../contract/language";
+import type { LanguageCode } from "../../../text/language";
 import { withArticle } from "../../summary/english";
 
 interface IntroductionWords {

@@ -1,11 +1,12 @@
 // A wording that the rules did not make is held against the résumé before anybody sees it.
-import { figuresIn } from "../../guard/figures";
-import { unsupportedBy } from "../../guard/guard";
-import { shiftsIn } from "../../guard/shifts";
-import { covers } from "../../lines";
-import { enlargesClaim } from "../claim-size";
-import { within } from "../rule";
-import { languageOf } from "../tidy";
+
+import { enlargesClaim } from "../../wording/claim-size";
+import { within } from "../../wording/rule";
+import { languageOf } from "../../wording/tidy";
+import { figuresIn } from "../guard/figures";
+import { unsupportedBy } from "../guard/guard";
+import { shiftsIn } from "../guard/shifts";
+import { covers } from "../lines";
 import type { Passage } from "./passage";
 
 interface Grounds {

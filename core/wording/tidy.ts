@@ -1,5 +1,5 @@
-import type { LanguageCode } from "../../contract/language";
-import { isThai } from "../../evidence/thai";
+import type { LanguageCode } from "../text/language";
+import { isThai } from "../text/thai";
 import * as englishOpenings from "./english/openings";
 import * as englishWords from "./english/words";
 import * as germanOpenings from "./german/openings";

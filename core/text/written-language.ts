@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../../contract/language";
+import type { LanguageCode } from "./language";
 
 /** Small words that hardly ever stand in another language. */
 // biome-ignore format: one row a language

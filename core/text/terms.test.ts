@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { atsCompleteness } from "./completeness";
+import { atsCompleteness } from "../ats/completeness";
 import { atsFindTerms, atsStem } from "./terms";
 
 test("a term is found in its usual spellings, in other forms of its words, or not at all", () => {

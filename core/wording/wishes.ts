@@ -1,7 +1,7 @@
 // The free instructions that rules can follow. One is taken only when every word of it is understood.
 
-import { literally } from "../../resume/marked-words";
-import { singleSpaced } from "../../spacing";
+import { literally } from "../resume/marked-words";
+import { singleSpaced } from "../text/spacing";
 import { asVerbPhrase } from "./english/verb-phrase";
 import type { Operation } from "./operations";
 import { anyOf, inCaseOf, type Rule, type Swap, signSwaps, swaps } from "./rule";

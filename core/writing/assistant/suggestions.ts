@@ -1,10 +1,10 @@
 // What the confirmed cards can add to a passage.
-import { isSameOrganisation } from "../../../evidence/entries";
-import { entriesOf, type FactEntry, type Facts, type Statement } from "../../../evidence/facts";
-import { likeness, stemsOf } from "../../../evidence/words";
-import { covers, hasFigure, lineOf } from "../../lines";
-import { withoutStop } from "../../sentences";
-import { languageOf } from "../tidy";
+import { isSameOrganisation } from "../../evidence/entries";
+import { entriesOf, type FactEntry, type Facts, type Statement } from "../../evidence/facts";
+import { likeness, stemsOf } from "../../text/words";
+import { languageOf } from "../../wording/tidy";
+import { covers, hasFigure, lineOf } from "../lines";
+import { withoutStop } from "../sentences";
 import type { NoteName } from "./notes";
 import type { Passage } from "./passage";
 import { markedWords } from "./proposal";

@@ -1,6 +1,7 @@
 // Comparing what people wrote, whatever its punctuation, endings and language.
-import { atsStem } from "../ats/terms";
-import { atsNorm } from "../ats/text";
+
+import { atsNorm } from "./plain";
+import { atsStem } from "./terms";
 import { isThai } from "./thai";
 
 const WORD = /[\p{L}\p{M}\p{N}+#]+/gu;

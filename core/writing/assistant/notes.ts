@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../../../contract/language";
+import type { LanguageCode } from "../../text/language";
 
 /** What the assistant says beside its answer, above all when it has none. */
 export const NOTES = {

@@ -1,9 +1,9 @@
-import type { LanguageCode } from "../../../contract/language";
-import { figuresIn } from "../../guard/figures";
-import { unsupportedBy } from "../../guard/guard";
-import { type Operation, rulesOf } from "../operations";
-import { applyRules, swaps, type Worded, within } from "../rule";
-import { checkSpelling, type Dictionary, type Spelling } from "../spelling";
+import type { LanguageCode } from "../../text/language";
+import { type Operation, rulesOf } from "../../wording/operations";
+import { applyRules, swaps, type Worded, within } from "../../wording/rule";
+import { checkSpelling, type Dictionary, type Spelling } from "../../wording/spelling";
+import { figuresIn } from "../guard/figures";
+import { unsupportedBy } from "../guard/guard";
 import { NOTES } from "./notes";
 import type { Passage } from "./passage";
 

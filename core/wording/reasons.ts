@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../../contract/language";
+import type { LanguageCode } from "../text/language";
 import type { ChangeKind } from "./rule";
 
 const REASONS: Record<ChangeKind, Record<LanguageCode, string>> = {

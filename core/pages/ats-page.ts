@@ -1,4 +1,4 @@
-import { designOf } from "../pages/normalize";
+import { designOf } from "./normalize";
 
 /** The fixed design in which an ATS résumé is previewed: one plain column that every system reads. */
 export const DE_ATS_PAGE = designOf({

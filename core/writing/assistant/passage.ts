@@ -1,14 +1,14 @@
-import { LANGUAGE_CODES, type LanguageCode } from "../../../contract/language";
-import type { EntryItem, ResumeDoc, ResumeSection } from "../../../contract/resume";
-import { datesIn } from "../../../reading/dates";
-import { textAt } from "../../../resume/doc-path";
-import { drawableDoc } from "../../../resume/drawable";
-import { zmAssistFind } from "../../../resume/marked-words";
-import { textsOfDoc, textsOfSection } from "../../resume/texts";
-import { openingForm } from "../english/verb-phrase";
-import type { Register } from "../operations";
-import { type Margins, type Setting, type Tense, WHOLE } from "../rule";
-import { languageOf } from "../tidy";
+import type { EntryItem, ResumeDoc, ResumeSection } from "../../contract/resume";
+import { datesIn } from "../../reading/dates";
+import { textAt } from "../../resume/doc-path";
+import { drawableDoc } from "../../resume/drawable";
+import { zmAssistFind } from "../../resume/marked-words";
+import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
+import { openingForm } from "../../wording/english/verb-phrase";
+import type { Register } from "../../wording/operations";
+import { type Margins, type Setting, type Tense, WHOLE } from "../../wording/rule";
+import { languageOf } from "../../wording/tidy";
+import { textsOfDoc, textsOfSection } from "../resume/texts";
 
 /** The words that the assistant is asked about, and all that the document tells of them. */
 export interface Passage extends Setting {

@@ -1,5 +1,5 @@
-import { BUDDHIST_ERA, MONTHS } from "../reading/words/calendar";
-import { anyOf } from "./text";
+import { BUDDHIST_ERA, MONTHS } from "./calendar";
+import { anyOf } from "./plain";
 
 /** A month is null when only the year is known; a present value has neither. */
 export type DateValue = { y: number; m: number | null; present: false } | { y: null; m: null; present: true };

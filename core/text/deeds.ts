@@ -1,6 +1,6 @@
-import { isThai } from "../evidence/thai";
 import { ATS_RANGE } from "./dates";
-import { atsNorm } from "./text";
+import { atsNorm } from "./plain";
+import { isThai } from "./thai";
 
 // biome-ignore format: a list to read
 export const ATS_ACTION_VERBS = [

@@ -1,5 +1,5 @@
-import type { AssistOp } from "../../contract/assist";
-import type { LanguageCode } from "../../contract/language";
+import type { AssistOp } from "../contract/assist";
+import type { LanguageCode } from "../text/language";
 import * as englishGrammar from "./english/grammar";
 import * as englishOpenings from "./english/openings";
 import { resultAsVerb, resultFirst } from "./english/results";

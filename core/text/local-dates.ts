@@ -1,4 +1,4 @@
-import type { LanguageCode } from "./contract/language";
+import type { LanguageCode } from "./language";
 
 export const LOCALES: Readonly<Record<LanguageCode, string>> = { en: "en-GB", de: "de-DE", th: "th-TH" };
 

@@ -1,4 +1,4 @@
-import { atsNorm } from "./text";
+import { atsNorm } from "./plain";
 
 /** Common spellings of one term. */
 // biome-ignore format: one row a term
