@@ -1,4 +1,5 @@
 import type { CareerTarget, Diagnosis, PositioningBrief } from "../../core/contract/workspace";
+import type { Corrections } from "../../core/evidence/settled";
 import type { KeptAnswer, Topics } from "../../core/evidence/topics";
 import type { Reading } from "../../core/reading/reading";
 import type { Database } from "./engine/database";
@@ -38,17 +39,30 @@ export async function evidenceOf(database: Database, resumeId: string | null): P
   return found ?? NOTHING_YET;
 }
 
-export async function saveInEvidence<Column extends "target" | "answers" | "brief" | "topics">(
+interface Saved extends Pick<EvidenceRow, "target" | "answers" | "brief" | "topics"> {
+  corrections: Corrections;
+}
+
+export async function saveInEvidence<Column extends keyof Saved>(
   database: Database,
   { ownerKey, resumeId }: EvidenceId,
   column: Column,
-  value: EvidenceRow[Column],
+  value: Saved[Column],
 ): Promise<void> {
   await database.query(
     `insert into evidences (resume_id, owner_key, ${column}) values ($1, $2, $3)
      on conflict (resume_id) do update set ${column} = excluded.${column}`,
     [resumeId, ownerKey, JSON.stringify(value)],
   );
+}
+
+/** What the owner has set right in the reading of a résumé. */
+export async function correctionsOf(database: Database, resumeId: string): Promise<Corrections | null> {
+  const [found] = await database.query<{ corrections: Corrections | null }>(
+    "select corrections from evidences where resume_id = $1",
+    [resumeId],
+  );
+  return found?.corrections ?? null;
 }
 
 interface Diagnosed {

@@ -19,7 +19,7 @@ import { ownSkills } from "../store/own-skills";
 import { checkOf } from "../store/resume-checks";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { improvementsOf, latestRuns } from "../store/tailoring";
-import { readingOfResume, tidyTextIn } from "../workspace/reading";
+import { settledReading, tidyTextIn } from "../workspace/reading";
 import { copyOf, type Tailorer } from "./copies";
 
 export const noResume = () => new Refusal(422, "Check or import your resume first. Tailoring starts from it.");
@@ -54,7 +54,7 @@ export async function jobOf(
 
 /** Until a résumé has been written from the confirmed cards, its own lines are the person's word unless removed. */
 async function factsFor({ services: { database }, sender }: Tailorer, resume: ResumeRow, isWritten: boolean) {
-  const reading = await readingOfResume(database, sender, resume);
+  const reading = await settledReading(database, sender, resume);
   const [kept, { target, answers }] = [await cardsOfResume(database, resume.id), await evidenceOf(database, resume.id)];
   if (!kept.length) return factsOfReading(reading, { target });
   const cards = kept.map(

@@ -1,5 +1,6 @@
 import { answerActions } from "./answers";
 import { cardActions } from "./cards";
+import { careerActions } from "./career";
 import { diagnosisAction } from "./diagnosis";
 import { evidenceInWorkActions } from "./evidence";
 import { linkedInActions } from "./linkedin";
@@ -10,6 +11,7 @@ export const workspaceActions = [
   ...resumeActions,
   ...evidenceInWorkActions,
   diagnosisAction,
+  ...careerActions,
   ...cardActions,
   ...answerActions,
   ...linkedInActions,

@@ -8,6 +8,7 @@ import type { Diagnosis } from "../../core/contract/workspace";
 import { withChangesSince } from "../../core/evidence/card-changes";
 import { cardsOf } from "../../core/evidence/cards";
 import { diagnose } from "../../core/evidence/diagnosis/diagnose";
+import { settled } from "../../core/evidence/settled";
 import { action, refuseOtherEvidence } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { keepCheck } from "../ats/kept-check";
@@ -16,7 +17,7 @@ import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import { cardsOfResume, replaceCards } from "../store/cards";
 import type { Database } from "../store/engine/database";
-import { evidenceOf, saveDiagnosis } from "../store/evidences";
+import { correctionsOf, evidenceOf, saveDiagnosis } from "../store/evidences";
 import { checkOf } from "../store/resume-checks";
 import { changeResumes, findInWork, findResume, saveText } from "../store/resumes";
 import { holdBackConfidential } from "./acknowledgement";
@@ -48,10 +49,8 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
   const ofText = checks.filter((check) => check?.rawText === text);
   const tidyText = ofText.map((check) => tidyTextIn(check?.profile)).find(Boolean) ?? text;
   refuseEndless(tidyText);
-  const resume = await readingOf(sender, tidyText);
+  const reading = await readingOf(sender, tidyText);
   const linkedin = await profileIn(linkedinText, context);
-  const material = { resume, linkedin: linkedin?.profile, notes };
-
   const { id: resumeId, startedNewResume } = await changeResumes(database, ownerKey, async () => {
     // The text would bring a résumé back that was deleted in another tab while it was read.
     await refuseOtherEvidence(database, ownerKey, context.namedEvidence);
@@ -64,6 +63,9 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
   // The device's check may still be that of a résumé that has left its place, just now or before a reload.
   const isOfAnother = startedNewResume || !(isWrittenHere || isSameResume(checks[0]?.rawText ?? text, text));
   const check = ofText[0] ?? (isOfAnother ? undefined : checks[0]);
+
+  const resume = settled(reading, await correctionsOf(database, resumeId));
+  const material = { resume, linkedin: linkedin?.profile, notes };
 
   // Long material takes its time, so no transaction is held meanwhile and others get their turn between the steps.
   const before = await cardsOfResume(database, resumeId);
@@ -93,7 +95,7 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
       ...found,
       diagnosis,
       linkedinText,
-      reading: resume,
+      reading,
       textDigest: digestOf(text),
     });
   });

@@ -8,7 +8,7 @@ import { cardsOfResume } from "../store/cards";
 import { evidenceOf } from "../store/evidences";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { demandFor } from "./demand";
-import { readingOfResume } from "./reading";
+import { settledReading } from "./reading";
 
 /** A handler's context. */
 type Asker = Owner & { sender: Sender };
@@ -22,7 +22,7 @@ export async function factsInWork(asker: Asker): Promise<{ resumeId: string | nu
 
 export async function factsOfResume({ services, sender }: Asker, resume: ResumeRow): Promise<Facts> {
   const { database } = services;
-  const reading = await readingOfResume(database, sender, resume);
+  const reading = await settledReading(database, sender, resume);
   const { target, answers } = await evidenceOf(database, resume.id);
   const { terms } = await demandFor(services, target, reading);
   const language = languageOfReading(reading);

@@ -1,6 +1,7 @@
 import { hash } from "node:crypto";
 import { z } from "zod";
 import { resumeText } from "../../core/contract/fields";
+import { settled } from "../../core/evidence/settled";
 import { readResume } from "../../core/reading/read";
 import type { Reading } from "../../core/reading/reading";
 import { linesOf } from "../../core/text/plain";
@@ -8,7 +9,7 @@ import { LONGEST_READ_HERE, readingLimits, readingQueue } from "../ats/profile";
 import { childProcess } from "../heavy/child-process";
 import type { Sender } from "../http/sender";
 import type { Database } from "../store/engine/database";
-import { keptReading } from "../store/evidences";
+import { correctionsOf, keptReading } from "../store/evidences";
 import { checkOf } from "../store/resume-checks";
 import type { ResumeRow } from "../store/resumes";
 import type readingTask from "./reading.child";
@@ -37,6 +38,12 @@ const withTidyText = z.object({ tidyText: resumeText.min(1) });
 /** The profile of a checked PDF keeps a text in which its columns stand apart, which reads better than the raw one. */
 export const tidyTextIn = (profile: unknown): string | undefined => withTidyText.safeParse(profile).data?.tidyText;
 
+/** What a résumé says, as its owner has set it right. */
+export async function settledReading(database: Database, sender: Sender, resume: ResumeRow): Promise<Reading> {
+  return settled(await readingOfResume(database, sender, resume), await correctionsOf(database, resume.id));
+}
+
+/** What was read, before any corrections. */
 export async function readingOfResume(database: Database, sender: Sender, { id, text }: ResumeRow): Promise<Reading> {
   const kept = await keptReading(database, id, digestOf(text));
   if (kept) return kept;

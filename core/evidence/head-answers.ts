@@ -25,7 +25,8 @@ export function nameInAnswer(answer: string): string | undefined {
   return isName && !denies(name) ? name : undefined;
 }
 
-function periodIn(answer: string): Period | undefined {
+/** The dates in what somebody typed, in whatever form. */
+export function periodIn(answer: string): Period | undefined {
   const found = datesIn(answer);
   const range = found.find(({ isRange }) => isRange);
   const [first, last] = [found[0]?.period, found.at(-1)?.period];

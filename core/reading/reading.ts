@@ -31,6 +31,8 @@ export interface Entry extends Sourced {
   lines: Passage[];
   /** What to ask the person before relying on it; empty when nothing is in doubt. */
   doubts: Doubt[];
+  /** Its owner has set its head right, or said that it is. */
+  isSettled?: true;
 }
 
 /** "names": only their order tells title from organisation. "section": no heading says that this is work. */

@@ -43,4 +43,11 @@ export const workspaceSchema: Migration[] = [
       );
     `,
   },
+  {
+    id: "workspace-2",
+    sql: `
+      -- What the owner has set right in the reading of their résumé.
+      alter table evidences add column corrections json;
+    `,
+  },
 ];

@@ -1,6 +1,7 @@
 import { z } from "zod";
 import type { Removed } from "../account";
 import type { KeptCheck, KnownResume, ResumeShelf } from "../ats";
+import type { Career, CareerEntry } from "../career";
 import { fileName, id, language, resumeText } from "../fields";
 import { EVIDENCE_EVENTS } from "../funnel";
 import {
@@ -45,6 +46,27 @@ const cardPatch = z
   .partial();
 
 export type EvidenceCardPatch = z.input<typeof cardPatch>;
+
+const careerEntry = z.object({
+  from: z.array(z.string().max(40)).min(1).max(40),
+  title: line,
+  organisation: line,
+  place: line,
+  dates: line,
+  doubts: z.array(z.enum(["title", "organisation", "period", "names", "section"])).max(5),
+  lines: z.array(z.string().max(10_000)).max(2_000),
+}) satisfies z.ZodType<CareerEntry>;
+
+const careerEntries = { roles: z.array(careerEntry).max(200), education: z.array(careerEntry).max(200) };
+
+/** As `ce_career` gave it, with what its owner changed. */
+const career = z.object({
+  person: z.object({ name: line, headline: line, place: line, email: line, phone: line }),
+  ...careerEntries,
+  leftOut: z.object(careerEntries),
+  isSettled: z.boolean(),
+  of: z.string().max(64),
+}) satisfies z.ZodType<Career>;
 
 /** Which résumés an owner keeps, and what is known of the one in work. A saved résumé and an evidence are one record. */
 export const WORKSPACE_ACTIONS = {
@@ -137,6 +159,12 @@ export const WORKSPACE_ACTIONS = {
     }),
     reply: reply<{ startedNewResume: boolean; activeResumeId: string } | NeedsAcknowledgement>(),
   },
+
+  /** The career as it will be printed. Empty before there is a résumé. */
+  ce_career: { right: "owner", reply: reply<{ career: Career }>() },
+
+  /** Takes the whole career as the person sees it; what an entry lacks that stood there before is left as it was read. */
+  ce_career_save: { right: "evidence", request: z.object({ career }), reply: reply<{ career: Career }>() },
 
   ce_save_card: { right: "evidence", request: z.object({ card: cardPatch }), reply: reply<{ card: EvidenceCard }>() },
 

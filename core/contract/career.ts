@@ -1,0 +1,46 @@
+// A career as its owner sees it and can set it right: what was read, with their corrections laid over it.
+import type { Doubt } from "../reading/reading";
+
+/** A job or a course of study. */
+export interface CareerEntry {
+  /**
+   * The entries of the reading that it stands for: one as a rule, several once they were joined. The parts of an entry
+   * that was split name the same one.
+   */
+  from: string[];
+  /** The job's title, the degree. */
+  title: string;
+  /** The employer, the school. */
+  organisation: string;
+  place: string;
+  /** As documents print it; comes back in any form that people write: "03/2019 to now". */
+  dates: string;
+  /** What we are not sure of; nothing once its owner has corrected or confirmed it. */
+  doubts: Doubt[];
+  /** What stands under it, to know it again by and to divide when it is split. */
+  lines: string[];
+}
+
+export interface CareerEntries {
+  roles: CareerEntry[];
+  education: CareerEntry[];
+}
+
+/** How a document introduces its person. What the résumé does not say is "". */
+export interface CareerPerson {
+  name: string;
+  headline: string;
+  place: string;
+  email: string;
+  phone: string;
+}
+
+export interface Career extends CareerEntries {
+  person: CareerPerson;
+  /** Not printed anywhere, and kept so that it can be taken back. */
+  leftOut: CareerEntries;
+  /** The owner has said that all of it is right. */
+  isSettled: boolean;
+  /** Names the text that this was read from: a save for another one is refused. "" before there is any. */
+  of: string;
+}

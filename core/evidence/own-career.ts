@@ -1,0 +1,118 @@
+// A career as its owner sees it, and the corrections in what they send back.
+import type { Career, CareerEntries, CareerEntry, CareerPerson } from "../contract/career";
+import type { LanguageCode } from "../contract/language";
+import type { Entry, Period, Reading } from "../reading/reading";
+import { datesOf } from "../writing/career";
+import { periodIn } from "./head-answers";
+import {
+  type CareerSection,
+  type Corrections,
+  careerPersonOf,
+  placesIn,
+  type SetEntry,
+  type Standing,
+  settled,
+  standingIn,
+} from "./settled";
+
+/** Whose eyes the dates are written for. */
+interface Reader {
+  language: LanguageCode;
+  today: Date;
+}
+
+export function careerOf(
+  reading: Reading,
+  corrections: Corrections | null,
+  { language, today }: Reader,
+): Omit<Career, "of"> {
+  const standing = standingIn(reading, corrections);
+  const shown = ({ from, entry }: Standing): CareerEntry => ({
+    from,
+    title: entry.title,
+    organisation: entry.organisation,
+    place: entry.place,
+    dates: datesOf(entry.period, language, today),
+    doubts: entry.doubts,
+    lines: entry.lines.map(({ text }) => text),
+  });
+  const entries = (isLeftOut: boolean): CareerEntries => {
+    const of = (section: CareerSection) =>
+      standing.filter((one) => one.section === section && one.isLeftOut === isLeftOut).map(shown);
+    return { roles: of("roles"), education: of("education") };
+  };
+  return {
+    person: careerPersonOf(settled(reading, corrections).person),
+    ...entries(false),
+    leftOut: entries(true),
+    // A newer version of the résumé may bring a job that nobody has confirmed yet.
+    isSettled: Boolean(corrections?.isSettled) && standing.every(({ entry }) => entry.isSettled),
+  };
+}
+
+/**
+ * What a career that came back says otherwise than the reading; all of it, once its owner says that all is right. An
+ * entry whose dates nobody can read comes back instead.
+ */
+export function correctionsIn(
+  career: Omit<Career, "of">,
+  reading: Reading,
+  before: Corrections | null,
+  { language, today }: Reader,
+): Corrections | { unreadable: CareerEntry } {
+  const standing = standingIn(reading, before);
+  const places = new Map(placesIn(reading).map((place) => [place.id, place]));
+  const periodOf = (entry: CareerEntry): Period | null | undefined => {
+    const dates = entry.dates.trim();
+    if (!dates) return null;
+    const shown = standing.find(
+      (one) => one.from.some((id) => entry.from.includes(id)) && datesOf(one.entry.period, language, today) === dates,
+    );
+    return shown?.entry.period ?? periodIn(dates);
+  };
+  const { roles, education, leftOut } = career;
+  const unreadable = [roles, education, leftOut.roles, leftOut.education]
+    .flat()
+    .find((entry) => periodOf(entry) === undefined);
+  if (unreadable) return { unreadable };
+
+  const setEntries = (section: CareerSection, isLeftOut: boolean, entries: readonly CareerEntry[]) =>
+    entries.map((entry): SetEntry => {
+      const { title, organisation, place, lines } = entry;
+      const from = entry.from.filter((id) => places.has(id));
+      return { section, isLeftOut, from, title, organisation, place, period: periodOf(entry) ?? null, lines };
+    });
+  const all = [
+    ...setEntries("roles", false, roles),
+    ...setEntries("education", false, education),
+    ...setEntries("roles", true, leftOut.roles),
+    ...setEntries("education", true, leftOut.education),
+  ];
+  const isAsRead = (set: SetEntry) => {
+    const [id = "", ...joined] = set.from;
+    const place = places.get(id);
+    return (
+      place?.section === set.section &&
+      !set.isLeftOut &&
+      !joined.length &&
+      all.filter(({ from }) => from.includes(id)).length === 1 &&
+      saysTheSame(set, place.entry)
+    );
+  };
+  const read = careerPersonOf(reading.person);
+  const changed = Object.entries(career.person).filter(
+    ([field, text]) => career.isSettled || text !== read[field as keyof CareerPerson],
+  );
+  return {
+    read: reading,
+    person: Object.fromEntries(changed),
+    entries: all.filter((set) => career.isSettled || !isAsRead(set)),
+    isSettled: career.isSettled,
+  };
+}
+
+function saysTheSame(set: SetEntry, read: Entry): boolean {
+  const fields = ({ title, organisation, place, period }: Pick<Entry, "title" | "organisation" | "place" | "period">) =>
+    JSON.stringify([title, organisation, place, period]);
+  return fields(set) === fields(read) && set.lines.join("\n") === read.lines.map(({ text }) => text).join("\n");
+}

@@ -1,0 +1,103 @@
+import { expect, test } from "vitest";
+import type { Career, CareerEntry } from "../contract/career";
+import { readResume } from "../reading/read";
+import { careerOf, correctionsIn } from "./own-career";
+import { type Corrections, settled } from "./settled";
+
+const READER = { language: "en", today: new Date("2026-03-02") } as const;
+
+const RESUME = `Ann Lee
+ann@example.org
+
+Experience
+Staff Nurse, St Mary Hospital    03/2019 - Present
+• Cared for twelve patients a shift
+• Trained four new colleagues
+Care Assistant, Oak House    2015 - 2018
+• Helped residents to wash and dress
+Night Porter, Grand Hotel    2012 - 2014
+• Kept the desk at night
+
+Education
+Diploma in Nursing, Leeds College    2015`;
+
+type Change = (career: Omit<Career, "of">) => Partial<Career>;
+
+function saved(text: string, change: Change, before: Corrections | null = null): Corrections {
+  const reading = readResume(text);
+  const career = careerOf(reading, before, READER);
+  const made = correctionsIn({ ...career, ...change(career) }, reading, before, READER);
+  if ("unreadable" in made) throw new Error(`unreadable: ${made.unreadable.dates}`);
+  return made;
+}
+
+const headsIn = (text: string, corrections: Corrections) =>
+  settled(readResume(text), corrections).roles.map(({ title, organisation, period, lines }) =>
+    [title, organisation, period?.written, lines.length].join(" | "),
+  );
+
+const replaced = (entries: CareerEntry[], at: number, ...by: CareerEntry[]) => entries.toSpliced(at, 1, ...by);
+
+test("a career that comes back unchanged corrects nothing, and settles every head when its owner says so", () => {
+  expect(saved(RESUME, () => ({}))).toMatchObject({ person: {}, entries: [] });
+  const corrections = saved(RESUME, () => ({ isSettled: true }));
+  const reading = readResume(RESUME);
+  expect(careerOf(reading, corrections, READER)).toEqual({ ...careerOf(reading, null, READER), isSettled: true });
+  expect(settled(reading, corrections).roles.every(({ isSettled }) => isSettled)).toBe(true);
+});
+
+test("corrected, joined, split and left out: each line stays under its job, and it can all be taken back", () => {
+  const corrections = saved(RESUME, ({ roles: [nurse, assistant, porter], leftOut, person }) => {
+    if (!nurse || !assistant || !porter) throw new Error("three roles");
+    const [first = "", second = ""] = nurse.lines;
+    return {
+      person: { ...person, headline: "Ward nurse", phone: "+44 20 7946 0000" },
+      roles: [
+        { ...nurse, title: "Ward Sister", dates: "since June 2021", lines: [second] },
+        { ...nurse, dates: "03/2019 to 05/2021", lines: [first] },
+      ],
+      leftOut: { ...leftOut, roles: [{ ...assistant, from: [...assistant.from, ...porter.from], lines: [] }] },
+    };
+  });
+  expect(headsIn(RESUME, corrections)).toEqual([
+    "Ward Sister | St Mary Hospital | since June 2021 | 1",
+    "Staff Nurse | St Mary Hospital | 03/2019 to 05/2021 | 1",
+  ]);
+  const { person } = settled(readResume(RESUME), corrections);
+  expect(person.headline?.text).toBe("Ward nurse");
+  expect(person.details.map(({ text }) => text)).toEqual(["ann@example.org", "+44 20 7946 0000"]);
+
+  const career = careerOf(readResume(RESUME), corrections, READER);
+  expect(career.leftOut.roles).toMatchObject([{ title: "Care Assistant", lines: { length: 2 } }]);
+  const back = saved(
+    RESUME,
+    ({ roles, leftOut }) => ({ roles: [...roles, ...leftOut.roles], leftOut: { roles: [], education: [] } }),
+    corrections,
+  );
+  expect(headsIn(RESUME, back)).toHaveLength(3);
+});
+
+test("a correction holds in a later version, and gives way to what is new there", () => {
+  const corrections = saved(RESUME, ({ roles }) => ({
+    roles: roles.map((role) => ({ ...role, title: role.title.replace("Staff", "Registered") })),
+  }));
+  const later = RESUME.replace(
+    "Experience\nStaff Nurse, St Mary Hospital    03/2019 - Present",
+    "Experience\nPractice Nurse, Dr Hill    02/2026 - Present\n• Runs the diabetes clinic\nStaff Nurse, St Mary Hospital    03/2019 - 01/2026\n• Led the night team",
+  );
+  expect(headsIn(later, corrections).slice(0, 2)).toEqual([
+    "Practice Nurse | Dr Hill | 02/2026 - Present | 1",
+    "Registered Nurse | St Mary Hospital | 03/2019 - 01/2026 | 3",
+  ]);
+});
+
+test("dates that nobody can read name their entry", () => {
+  const reading = readResume(RESUME);
+  const career = careerOf(reading, null, READER);
+  const [nurse] = career.roles;
+  if (!nurse) throw new Error("a role");
+  const roles = replaced(career.roles, 0, { ...nurse, dates: "a while ago" });
+  expect(correctionsIn({ ...career, roles }, reading, null, READER)).toMatchObject({
+    unreadable: nurse.from && { title: "Staff Nurse" },
+  });
+});

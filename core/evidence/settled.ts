@@ -1,0 +1,204 @@
+// What its owner has set right, laid over a reading. Everything that is written about a person starts from this.
+import type { CareerPerson } from "../contract/career";
+import type { Detail, Entry, Passage, Person, Reading } from "../reading/reading";
+import { type EntryMark, entryFinder, type MarkedEntry, outlineOf } from "./entries";
+import { lettersOf } from "./words";
+
+export type CareerSection = "roles" | "education";
+
+type Head = Pick<Entry, "title" | "organisation" | "place" | "period">;
+
+/** A job or a course of study as its owner wants it printed, or left out. */
+export interface SetEntry extends Head {
+  section: CareerSection;
+  isLeftOut: boolean;
+  /** The entries of `Corrections.read` that it stands for. */
+  from: string[];
+  lines: string[];
+}
+
+export interface Corrections {
+  /** What the owner had before them: in a later reading, their entries are found again by the words that stood here. */
+  read: Reading;
+  person: Partial<CareerPerson>;
+  entries: SetEntry[];
+  /** They have said that all of it is right. */
+  isSettled: boolean;
+}
+
+interface Place {
+  id: string;
+  section: CareerSection;
+  entry: MarkedEntry;
+}
+
+/** An entry as it stands once the corrections are laid over it. */
+export interface Standing {
+  section: CareerSection;
+  isLeftOut: boolean;
+  from: string[];
+  entry: Entry;
+}
+
+export function placesIn(reading: Reading): Place[] {
+  const outline = outlineOf(reading);
+  return (["roles", "education"] as const).flatMap((section) =>
+    outline[section].map((entry, at) => ({ id: `${section} ${at}`, section, entry })),
+  );
+}
+
+export function settled(reading: Reading, corrections: Corrections | null): Reading {
+  if (!corrections) return reading;
+  const standing = standingIn(reading, corrections).filter(({ isLeftOut }) => !isLeftOut);
+  const entriesOf = (section: CareerSection) =>
+    standing.filter((one) => one.section === section).map(({ entry }) => entry);
+  return {
+    ...reading,
+    person: settledPerson(reading.person, corrections),
+    roles: entriesOf("roles"),
+    education: entriesOf("education"),
+  };
+}
+
+export function standingIn(reading: Reading, corrections: Corrections | null): Standing[] {
+  const places = placesIn(reading);
+  const asRead = ({ id, section, entry: { mark, ...entry } }: Place) => ({
+    section,
+    isLeftOut: false,
+    from: [id],
+    entry,
+  });
+  if (!corrections) return places.map(asRead);
+
+  const again = placeFinder(reading, places, corrections.read);
+  const found = new Map(corrections.entries.map((set) => [set, again(set)]));
+  const setAt = (place: Place) => corrections.entries.filter((set) => found.get(set)?.includes(place));
+  const lines = dividedLines(reading, places, setAt);
+  const isNews = newsSince(corrections.read);
+  const placed = new Set<SetEntry>();
+  return places.flatMap((place) => {
+    const sets = setAt(place);
+    if (!sets.length) return asRead(place);
+    return sets.flatMap((set) => {
+      if (placed.has(set)) return [];
+      placed.add(set);
+      const { mark, ...read } = place.entry;
+      const { title, organisation, place: town, period, section, isLeftOut } = set;
+      // A newer version of the résumé may say that the job has ended.
+      const isAlone = sets.length === 1 && found.get(set)?.length === 1;
+      const text = (now: string, fresh: string) => (isAlone && isNews(fresh) ? fresh : now);
+      const entry: Entry = {
+        ...read,
+        title: text(title, read.title),
+        organisation: text(organisation, read.organisation),
+        place: text(town, read.place),
+        period: isAlone && isNews(read.period?.written ?? "") ? read.period : period,
+        doubts: [],
+        isSettled: true,
+        lines: lines.get(set) ?? [],
+      };
+      return { section, isLeftOut, from: (found.get(set) ?? []).map(({ id }) => id), entry };
+    });
+  });
+}
+
+/** True for what the owner has not seen yet: only that may hold against their word. */
+function newsSince(read: Reading): (text: string) => boolean {
+  const known = lettersOf(read.lines.join("\n"));
+  return (text) => !known.includes(lettersOf(text));
+}
+
+/** Finds the entries that a set one stands for: by the words of their heads, else by what most of their heads say. */
+function placeFinder(reading: Reading, places: readonly Place[], read: Reading): (set: SetEntry) => Place[] {
+  const before = placesIn(read);
+  const byWords = new Map(keyed(places, reading));
+  const certain = new Map(keyed(before, read).map(([words, { id }]) => [id, byWords.get(words)]));
+  const taken = new Set(certain.values());
+  const others = places.filter((place) => !taken.has(place));
+  const find = entryFinder(others.map(({ entry }) => entry));
+  const likely = (mark: EntryMark) => {
+    const entry = find(mark);
+    return others.find((place) => place.entry === entry);
+  };
+  return ({ from, title, organisation, period }) => {
+    const found = before
+      .filter(({ id }) => from.includes(id))
+      .map(
+        ({ id, entry: { mark } }) =>
+          certain.get(id) ?? likely(mark) ?? likely({ ...mark, title, organisation, period }),
+      );
+    return [...new Set(found)].filter((place) => place !== undefined);
+  };
+}
+
+/** Heads that say the same are told apart by their order. */
+function keyed(places: readonly Place[], { lines }: Reading): [words: string, place: Place][] {
+  const counts = new Map<string, number>();
+  return places.map((place) => {
+    const words = wordsOfHead(place, lines);
+    const count = (counts.get(words) ?? 0) + 1;
+    counts.set(words, count);
+    return [`${count} ${words}`, place];
+  });
+}
+
+const wordsOfHead = ({ entry }: Place, lines: readonly string[]) =>
+  lettersOf(entry.from.map((at) => lines[at] ?? "").join("\n"));
+
+/** A line goes where the owner has put it; one that is new since then follows the line before it. */
+function dividedLines(
+  { lines: texts }: Reading,
+  places: readonly Place[],
+  setAt: (place: Place) => SetEntry[],
+): Map<SetEntry, Passage[]> {
+  const divided = new Map<SetEntry, Passage[]>();
+  const add = (set: SetEntry, line: Passage) => divided.set(set, [...(divided.get(set) ?? []), line]);
+  for (const place of places) {
+    const sets = setAt(place).map((set) => ({ set, letters: new Set(set.lines.map(lettersOf)) }));
+    const own = new Set(place.entry.lines.map(({ text }) => lettersOf(text)));
+    // What was taken for a head may have been a line of the job before it.
+    const head = wordsOfHead(place, texts);
+    for (const { set } of sets.filter(({ set }) => divided.has(set)))
+      for (const text of set.lines)
+        if (!own.has(lettersOf(text)) && lettersOf(text) && head.includes(lettersOf(text)))
+          add(set, { text, from: place.entry.from });
+    let current = sets[0];
+    for (const line of place.entry.lines) {
+      current = sets.find(({ letters }) => letters.has(lettersOf(line.text))) ?? current;
+      if (current) add(current.set, line);
+    }
+  }
+  return divided;
+}
+
+const detailIn = ({ details }: Person, kind: Detail["kind"]) => details.find((detail) => detail.kind === kind);
+
+export const careerPersonOf = (person: Person): CareerPerson => ({
+  name: person.name?.text ?? "",
+  headline: person.headline?.text ?? "",
+  place: person.place?.text ?? "",
+  email: detailIn(person, "email")?.text ?? "",
+  phone: detailIn(person, "phone")?.text ?? "",
+});
+
+function settledPerson(person: Person, { read, person: said }: Corrections): Person {
+  const [fresh, before, isNews] = [careerPersonOf(person), careerPersonOf(read.person), newsSince(read)];
+  const holds = (field: keyof CareerPerson) =>
+    said[field] !== undefined && (fresh[field] === before[field] || !isNews(fresh[field]));
+  const passage = (field: "name" | "headline" | "place"): Passage | null => {
+    if (!holds(field)) return person[field];
+    return said[field] ? { from: [], ...person[field], text: said[field] } : null;
+  };
+  const detail = (kind: "email" | "phone"): Detail[] => {
+    const known = detailIn(person, kind);
+    if (!holds(kind)) return known ? [known] : [];
+    return said[kind] ? [{ kind, label: "", from: [], ...known, text: said[kind] }] : [];
+  };
+  const others = person.details.filter((one) => one !== detailIn(person, "email") && one !== detailIn(person, "phone"));
+  return {
+    name: passage("name"),
+    headline: passage("headline"),
+    place: passage("place"),
+    details: [...detail("email"), ...detail("phone"), ...others],
+  };
+}
