@@ -1,5 +1,10 @@
 // A career as its owner sees it and can set it right: what was read, with their corrections laid over it.
-import type { Doubt } from "../reading/reading";
+
+/**
+ * What to ask somebody about an entry before relying on it. "names": only their order tells title from organisation.
+ * "section": no heading says that this is work.
+ */
+export type Doubt = "title" | "organisation" | "period" | "names" | "section";
 
 /** A job or a course of study. */
 export interface CareerEntry {

@@ -1,9 +1,9 @@
 // A career as its owner sees it, and the corrections in what they send back.
 import type { Career, CareerEntries, CareerEntry, CareerPerson } from "../contract/career";
-import type { LanguageCode } from "../contract/language";
 import type { Entry, Period, Reading } from "../reading/reading";
-import { datesOf } from "../writing/career";
+import type { LanguageCode } from "../text/language";
 import { periodIn } from "./head-answers";
+import { datesOf } from "./printed-dates";
 import {
   type CareerSection,
   type Corrections,

@@ -1,8 +1,8 @@
 // What its owner has set right, laid over a reading. Everything that is written about a person starts from this.
 import type { CareerPerson } from "../contract/career";
 import type { Detail, Entry, Passage, Person, Reading } from "../reading/reading";
+import { lettersOf } from "../text/words";
 import { type EntryMark, entryFinder, type MarkedEntry, outlineOf } from "./entries";
-import { lettersOf } from "./words";
 
 export type CareerSection = "roles" | "education";
 

@@ -1,4 +1,5 @@
 // What a résumé says, as `readResume` gives it. Texts are the person's own words; one that is not given is "".
+import type { Doubt } from "../contract/career";
 import type { DateValue } from "../text/dates";
 
 /** Something read, with the places in `Reading.lines` where it stands. Several things may share a line. */
@@ -34,9 +35,6 @@ export interface Entry extends Sourced {
   /** Its owner has set its head right, or said that it is. */
   isSettled?: true;
 }
-
-/** "names": only their order tells title from organisation. "section": no heading says that this is work. */
-export type Doubt = "title" | "organisation" | "period" | "names" | "section";
 
 export interface Detail extends Passage {
   /** "other" is what has a label and no kind of its own: date of birth, nationality. */

@@ -1,9 +1,9 @@
 // A copy in German. Headings and dates are ours to say; the person's sentences need a model, and pass the guard.
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
 import { factsOf } from "../evidence/gather";
+import { datesOf } from "../evidence/printed-dates";
 import { readResume } from "../reading/read";
 import { drawableDoc } from "../resume/drawable";
-import { datesOf } from "../writing/career";
 import { Pen, type Rewording } from "../writing/pen";
 import { HEADINGS } from "../writing/resume/headings";
 import { skillIn } from "../writing/terms";

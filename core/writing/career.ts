@@ -1,31 +1,15 @@
-// A career in time: its dates in one form, and which part of it may be called experience.
+// Which part of a career may be called experience.
 
 import { isJob, newestFirst } from "../evidence/career";
 import type { FactEntry, Facts, Statement } from "../evidence/facts";
 import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
-import type { Period } from "../reading/reading";
-import { atsFormatDate } from "../text/dates";
 import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf } from "../text/words";
 
-const MONTHS_A_YEAR = 12;
 const LONGEST_PAUSE_YEARS = 3;
-const PRESENT: Record<LanguageCode, string> = { en: "Present", de: "heute", th: "ปัจจุบัน" };
-const EXPECTED: Record<LanguageCode, string> = { en: "expected", de: "voraussichtlich", th: "คาดว่าจะสำเร็จ" };
 const LEARNING =
   /\b(?:intern(?:ship)?|apprentice(?:ship)?|trainee|student|volunteer)\b|praktik|werkstudent|studentische|azubi|auszubildende|^ausbildung|volontär|ฝึกงาน|นักศึกษา/i;
 const RANK = /\b(?:senior|junior|lead|head|chief|assistant|associate|manager|director|staff)\b/gi;
-
-const thisMonth = (today: Date) => today.getUTCFullYear() * MONTHS_A_YEAR + today.getUTCMonth() + 1;
-
-export function datesOf(period: Period | null, language: LanguageCode, today: Date): string {
-  if (!period) return "";
-  const { start, end } = period;
-  const dates = [start, end].map((date) => (date.present ? PRESENT[language] : atsFormatDate(date)));
-  const range = [...new Set(dates)].join(" – ");
-  const isAhead = !end.present && end.y * MONTHS_A_YEAR + (end.m ?? 1) > thisMonth(today);
-  return isAhead || /expected|vorauss/i.test(period.written) ? `${range} (${EXPECTED[language]})` : range;
-}
 
 export const isLearning = ({ title }: FactEntry) => LEARNING.test(title);
 

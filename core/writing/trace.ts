@@ -2,9 +2,9 @@
 import type { DocsTrace, ResumeDeliverable } from "../contract/deliverable";
 import { nameOf } from "../evidence/entries";
 import { entriesOf, type FactEntry, type Facts, type Statement } from "../evidence/facts";
+import { datesOf } from "../evidence/printed-dates";
 import type { LanguageCode } from "../text/language";
 import { lettersOf, shortened } from "../text/words";
-import { datesOf } from "./career";
 import { termsIn } from "./lines";
 import { contactOf } from "./resume/lists";
 import { textsOfDoc } from "./resume/texts";

@@ -1,7 +1,8 @@
+import type { Doubt } from "../../contract/career";
 import type { DayOrder } from "../dates";
 import { type Line, passageOf, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
-import type { Doubt, Entry, Passage } from "../reading";
+import type { Entry, Passage } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
 import { SELF_EMPLOYED, TIME_OFF } from "../words/job-titles";
 import { headsIn } from "./heads";

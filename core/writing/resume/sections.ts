@@ -3,11 +3,11 @@
 import type { EntryItem, PairItem, ResumeSection } from "../../contract/resume";
 import { nameOf } from "../../evidence/entries";
 import { type FactEntry, type FactSection, type Facts, type Statement, statementsOf } from "../../evidence/facts";
+import { datesOf } from "../../evidence/printed-dates";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { SIDE_ROLES } from "../../resume/sections";
 import type { LanguageCode } from "../../text/language";
 import { capitalised } from "../../wording/rule";
-import { datesOf } from "../career";
 import { keywordsIn, type Line, linesOf, standsAlone } from "../lines";
 import type { Pen } from "../pen";
 import { HEADINGS, type Part } from "./headings";

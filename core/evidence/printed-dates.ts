@@ -1,0 +1,19 @@
+import type { Period } from "../reading/reading";
+import { atsFormatDate } from "../text/dates";
+import type { LanguageCode } from "../text/language";
+
+const MONTHS_A_YEAR = 12;
+const PRESENT: Record<LanguageCode, string> = { en: "Present", de: "heute", th: "ปัจจุบัน" };
+const EXPECTED: Record<LanguageCode, string> = { en: "expected", de: "voraussichtlich", th: "คาดว่าจะสำเร็จ" };
+
+const thisMonth = (today: Date) => today.getUTCFullYear() * MONTHS_A_YEAR + today.getUTCMonth() + 1;
+
+/** A period in the one form in which documents print it: "03/2021 – Present". */
+export function datesOf(period: Period | null, language: LanguageCode, today: Date): string {
+  if (!period) return "";
+  const { start, end } = period;
+  const dates = [start, end].map((date) => (date.present ? PRESENT[language] : atsFormatDate(date)));
+  const range = [...new Set(dates)].join(" – ");
+  const isAhead = !end.present && end.y * MONTHS_A_YEAR + (end.m ?? 1) > thisMonth(today);
+  return isAhead || /expected|vorauss/i.test(period.written) ? `${range} (${EXPECTED[language]})` : range;
+}
