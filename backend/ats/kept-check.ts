@@ -1,8 +1,7 @@
+import { CHECKS_KEPT } from "../../core/ats/limits";
 import type { AtsCheck, AtsHistoryEntry, AtsProfile, AtsSource, KeptCheck } from "../../core/contract/ats";
 import type { Database } from "../store/engine/database";
 import { checkOf, saveCheck } from "../store/resume-checks";
-
-const HISTORY_KEPT = 20;
 
 interface NewCheck {
   check: AtsCheck;
@@ -29,7 +28,7 @@ export async function keepCheck(database: Database, resumeId: string, made: NewC
   // A quick check comes first without a profile and again with it: that is one check, not two.
   const earlier = sameText?.is_quick ? sameText.history.slice(0, -1) : (before?.history ?? []);
   const entry = { at: check.checkedAt, score: check.score, source, fileName: check.fileName };
-  const history = [...earlier.filter(({ at }) => at !== entry.at), entry].slice(-HISTORY_KEPT);
+  const history = [...earlier.filter(({ at }) => at !== entry.at), entry].slice(-CHECKS_KEPT);
   await saveCheck(database, resumeId, {
     result: check,
     // What was read from the same text before still holds.

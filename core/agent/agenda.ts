@@ -1,5 +1,5 @@
 // What Odalie still has to ask, and what was answered already.
-import { CREDIT } from "../ats/check";
+import { CREDIT } from "../ats/grades";
 import type { AtsCheckItem } from "../contract/ats";
 import type { AgendaItem, SavedVoiceAnswer } from "../contract/voice";
 import type { ClarificationAnswer, Diagnosis } from "../contract/workspace";

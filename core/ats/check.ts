@@ -1,12 +1,12 @@
-import type { AtsCheck, AtsCheckItem, AtsGrade } from "../contract/ats";
+import type { AtsCheck, AtsCheckItem } from "../contract/ats";
 import { judge, measure } from "./checks";
+import { CREDIT, gradeOf } from "./grades";
 import { type Reading, type ResumeInput, readResume } from "./reading";
 
 export interface CheckInput extends ResumeInput {
   fileName?: string | null;
 }
 
-export const CREDIT = { pass: 1, warn: 0.5, fail: 0 };
 /** A résumé whose text cannot be read is lost to a system, however good the rest is. */
 const MOST_WITHOUT_TEXT = 20;
 const PREVIEW_LINES = 60;
@@ -47,10 +47,4 @@ function scoreOf(checks: readonly AtsCheckItem[]): number {
   const score = total ? Math.round((points / total) * 100) : 0;
   const unreadable = checks.some(({ id, status }) => id === "text_layer" && status === "fail");
   return unreadable ? Math.min(score, MOST_WITHOUT_TEXT) : score;
-}
-
-export function gradeOf(score: number): AtsGrade {
-  if (score >= 85) return "ready";
-  if (score >= 70) return "good";
-  return score >= 50 ? "needs_work" : "at_risk";
 }

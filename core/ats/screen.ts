@@ -1,5 +1,6 @@
 import type { AtsCheck } from "../contract/ats";
-import { type CheckInput, checkReading, gradeOf } from "./check";
+import { type CheckInput, checkReading } from "./check";
+import { gradeOf } from "./grades";
 import { mapReading } from "./parse-map";
 import { readResume } from "./reading";
 

@@ -1,4 +1,5 @@
 import type { ReactNode } from "react";
+import { LEAST_SCORE } from "../../../core/ats/grades";
 import { SECTION_NAMES } from "../../../core/ats/headings";
 import type { AtsCheck, AtsCheckItem, AtsHistoryEntry, AtsProfile, AtsState } from "../../../core/contract/ats";
 import { localNumber, sayNow, useLang } from "../../common/lang";
@@ -19,7 +20,6 @@ import { UploadSkillsBox } from "../skills/UploadSkillsBox";
 import { atsColor, atsStatusColor, gradeWords } from "./grades";
 import { ScanVerdict } from "./ScanVerdict";
 
-const STRONG_MATCH = 70;
 const TREND_LENGTH = 8;
 const LOWEST_BAR_PCT = 12;
 
@@ -132,7 +132,7 @@ function ScoreCard({ state, check }: { state: AtsState; check: AtsCheck }) {
   const { title, text } = gradeWords(check.grade);
   const color = atsColor(check.score);
   const matches = Object.values(matchesById);
-  const strong = matches.filter(({ score }) => score >= STRONG_MATCH).length;
+  const strong = matches.filter(({ score }) => score >= LEAST_SCORE.good).length;
   const { pages, words } = check.stats;
   return (
     <section className="card ats-score">

@@ -1,3 +1,4 @@
+import { gradeOf } from "../../../core/ats/grades";
 import type { AtsCheckItem, AtsGrade, AtsSources } from "../../../core/contract/ats";
 import { ATS_SOURCE_NAME } from "../pipeline/source-names";
 import type { ResumeSource } from "../pipeline/sources";
@@ -29,15 +30,14 @@ const ATS_GRADE: Readonly<Record<AtsGrade, GradeWords>> = {
 /** A grade of a later engine reads like the cautious one. */
 export const gradeWords = (grade: AtsGrade): GradeWords => ATS_GRADE[grade] ?? ATS_GRADE.needs_work;
 
-const SCORE_COLORS = [
-  { from: 85, color: "var(--green)" },
-  { from: 70, color: "var(--teal)" },
-  { from: 50, color: "var(--amber-mark)" },
-];
+const COLORS: Readonly<Record<AtsGrade, string>> = {
+  ready: "var(--green)",
+  good: "var(--teal)",
+  needs_work: "var(--amber-mark)",
+  at_risk: "var(--coral)",
+};
 
-export function atsColor(score: number): string {
-  return SCORE_COLORS.find(({ from }) => score >= from)?.color ?? "var(--coral)";
-}
+export const atsColor = (score: number): string => COLORS[gradeOf(score)];
 
 export const atsStatusColor: Readonly<Record<AtsCheckItem["status"], string>> = {
   fail: "var(--coral)",

@@ -1,3 +1,4 @@
+import { CREDIT, gradeOf, LEAST_SCORE } from "../../../core/ats/grades";
 import type { AtsCheck, AtsGrade, AtsGroup, AtsParseMap, AtsProfile, AtsState } from "../../../core/contract/ats";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { localNumber } from "../../common/lang";
@@ -35,7 +36,6 @@ export interface QuickCheckSummary {
   facts: { label: string; value: string }[];
 }
 
-const SHARE = { pass: 1, warn: 0.5, fail: 0 };
 const URGENCY = { fail: 0, warn: 1, pass: 2 };
 const ISSUES_SHOWN = 3;
 
@@ -43,7 +43,7 @@ export function zmCheckGroups({ checks }: Pick<AtsCheck, "checks">): CheckGroup[
   return ZM_CHECK_GROUPS.map((group) => {
     const own = checks.filter((check) => check.group === group.id);
     const weight = own.reduce((sum, check) => sum + check.weight, 0);
-    const reached = own.reduce((sum, check) => sum + check.weight * SHARE[check.status], 0);
+    const reached = own.reduce((sum, check) => sum + check.weight * CREDIT[check.status], 0);
     return {
       ...group,
       pct: weight ? Math.round((100 * reached) / weight) : 0,
@@ -89,14 +89,14 @@ export function zmQuickCheck(check: AtsCheck): QuickCheckSummary {
   };
 }
 
-const VERDICTS = [
-  { from: 85, text: "Application systems read this resume well" },
-  { from: 70, text: "Readable, with a few things holding it back" },
-  { from: 50, text: "A system reads part of this resume" },
-  { from: 0, text: "Most of this resume gets lost in a system" },
-];
+const VERDICTS: Readonly<Record<AtsGrade, string>> = {
+  ready: "Application systems read this resume well",
+  good: "Readable, with a few things holding it back",
+  needs_work: "A system reads part of this resume",
+  at_risk: "Most of this resume gets lost in a system",
+};
 
-export const verdictOf = (score: number): string => VERDICTS.find(({ from }) => score >= from)?.text ?? "";
+export const verdictOf = (score: number): string => VERDICTS[gradeOf(score)];
 
 /** How many checks passed and how much there is to gain. */
 export function outlookOf({ passed: { length: passed }, checked, issues }: QuickCheckSummary): string {
@@ -129,8 +129,6 @@ export function zmTopMatches(state: ScoredJobs | null): ScoredJob[] {
 }
 
 const WELL_READ_PCT = 80;
-/** From here on a match is called good. */
-const FITTING_SCORE = 70;
 
 export function headlineOf(profile: AtsProfile): string {
   return profile.headline || profile.jobTitles[0] || "";
@@ -145,7 +143,7 @@ export function heroFindings({ score, groups }: QuickCheckSummary, state: AtsSta
   const experience = [seniority, years === null ? "" : `${localNumber(years)} year${s(years)}`].filter(Boolean);
   const matches = zmTopMatches(state);
   const [best] = matches;
-  const fitting = matches.filter(({ match }) => match.score >= FITTING_SCORE).length;
+  const fitting = matches.filter(({ match }) => match.score >= LEAST_SCORE.good).length;
   return [
     { title: `ATS score ${score}`, text: `${wellRead} of 3 areas ${oneOrMany(wellRead, "reads", "read")} well` },
     {

@@ -1,14 +1,15 @@
+import { gradeOf } from "../../../core/ats/grades";
+import type { AtsGrade } from "../../../core/contract/ats";
 import type { JobMatch } from "../../../core/contract/jobs";
 
-const SCORE_COLORS = [
-  { from: 85, color: "var(--green)" },
-  { from: 70, color: "var(--teal)" },
-  { from: 50, color: "var(--amber)" },
-];
+const COLORS: Readonly<Record<AtsGrade, string>> = {
+  ready: "var(--green)",
+  good: "var(--teal)",
+  needs_work: "var(--amber)",
+  at_risk: "var(--ink-3)",
+};
 
-export function jmColor(score: number): string {
-  return SCORE_COLORS.find(({ from }) => score >= from)?.color ?? "var(--ink-3)";
-}
+export const jmColor = (score: number): string => COLORS[gradeOf(score)];
 
 /** What the details of a match list, each only when there is something to say. */
 export function reasonsOf({ whyMatches = [], whyNotMatch = [], improvementTips = [] }: JobMatch) {

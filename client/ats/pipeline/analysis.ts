@@ -1,3 +1,4 @@
+import { MOST_PDF_BYTES } from "../../../core/ats/limits";
 import type { PdfText } from "../../../core/ats/pdf-text";
 import type { AtsCheck, AtsLayout, AtsSource, AtsState } from "../../../core/contract/ats";
 import { MOST_RUNS_SENT } from "../../../core/contract/print-limits";
@@ -15,7 +16,6 @@ import { screen } from "./screening";
 import { freshState, latest } from "./state";
 import { beginCheck } from "./turns";
 
-const MAX_FILE_BYTES = 5_242_880;
 /** Below this a text is too short to be a résumé; a PDF then holds pictures of text. */
 const LEAST_WORDS = 60;
 
@@ -52,7 +52,7 @@ export type Progress = (step: AnalysisStep) => void;
 
 function testFile(file: File): void {
   if (!isPdf(file)) throw new Error("Only PDF resumes can be checked like an ATS reads them.");
-  if (file.size > MAX_FILE_BYTES) throw new Error("The PDF is larger than 5 MB.");
+  if (file.size > MOST_PDF_BYTES) throw new Error("The PDF is larger than 5 MB.");
 }
 
 interface Read {

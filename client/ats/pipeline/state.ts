@@ -1,3 +1,4 @@
+import { CHECKS_KEPT } from "../../../core/ats/limits";
 import { MATCH_WEIGHTS } from "../../../core/ats/match-weights";
 import type {
   AtsCheck,
@@ -9,7 +10,6 @@ import type {
   AtsState,
 } from "../../../core/contract/ats";
 
-const HISTORY_KEEP = 20;
 export const MATCH_PAGE_SIZE = 10;
 const SECTIONS_THAT_COUNT: readonly AtsSectionKey[] = ["experience", "education", "skills"];
 
@@ -25,7 +25,7 @@ interface CheckOutcome {
   runId: string;
 }
 
-export const latest = (history: readonly AtsHistoryEntry[]) => history.slice(-HISTORY_KEEP);
+export const latest = (history: readonly AtsHistoryEntry[]) => history.slice(-CHECKS_KEPT);
 
 /** The few things of a check that other screens ask for. */
 export function qualityOf(check: AtsCheck, profile: AtsProfile | null): AtsQuality {

@@ -1,6 +1,8 @@
+import { LEAST_SCORE } from "../../../core/ats/grades";
+
 const WORDS = [
-  { from: 85, word: "Strong Match" },
-  { from: 70, word: "Good Match" },
+  { from: LEAST_SCORE.ready, word: "Strong Match" },
+  { from: LEAST_SCORE.good, word: "Good Match" },
   { from: 55, word: "Stretch" },
 ];
 

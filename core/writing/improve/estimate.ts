@@ -1,4 +1,5 @@
-import { atsCheckResume, CREDIT } from "../../ats/check";
+import { atsCheckResume } from "../../ats/check";
+import { CREDIT } from "../../ats/grades";
 import type { ResumeDoc, ResumeSection } from "../../contract/resume";
 import { drawableDoc } from "../../resume/drawable";
 import { textsOfSection } from "../resume/texts";

@@ -1,5 +1,5 @@
 // The checks that a written résumé does not pass: what each costs, and whose turn it is.
-import { CREDIT } from "../../ats/check";
+import { CREDIT } from "../../ats/grades";
 import { firstPersonWords, genericPhrases } from "../../ats/wording";
 import type { SentCheck } from "../../contract/actions/evidence";
 import type { OpenItem, RecheckPlan } from "../../contract/recheck";

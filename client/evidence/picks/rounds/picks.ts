@@ -1,8 +1,9 @@
+import { LEAST_SCORE } from "../../../../core/ats/grades";
 import type { NewJobPicksRound } from "../../../../core/contract/account";
 import type { JobMatch, JobPicksRound, JobRecord } from "../../../../core/contract/jobs";
 
 /** The lowest score of a pick. */
-export const WZ_PICK_MIN = 70;
+export const WZ_PICK_MIN = LEAST_SCORE.good;
 export const WZ_PICK_MAX = 8;
 /** The most jobs that one round scores, over all its sources. */
 export const WZ_PICK_BUDGET = 12;

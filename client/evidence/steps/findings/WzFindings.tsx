@@ -1,4 +1,5 @@
 import { useEffect, useEffectEvent, useState } from "react";
+import { LEAST_SCORE } from "../../../../core/ats/grades";
 import type { CareerTarget, Diagnosis } from "../../../../core/contract/workspace";
 import { session } from "../../../common/storage";
 import { Button } from "../../../kit/buttons/Button";
@@ -15,7 +16,6 @@ import { useReview } from "./use-review";
 import { type ReviewTab, WzReviewDialog } from "./WzReviewDialog";
 
 const REVIEWED_KEY = "zm_wiz_reviewed";
-const GOOD_SCORE = 70;
 
 /** What the check found, and the questions that only the person can answer. */
 export function WzFindings(props: FindingsProps) {
@@ -86,7 +86,7 @@ function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerT
       <Tiles diagnosis={diagnosis} asked={questions.length} answered={answered.length} onOpen={setOpenAt} />
       {diagnosis.ats && (
         <ZmInfo
-          tone={diagnosis.ats.score >= GOOD_SCORE ? "good" : "warn"}
+          tone={diagnosis.ats.score >= LEAST_SCORE.good ? "good" : "warn"}
           title={`ATS check: ${diagnosis.ats.score} of 100`}
         >
           This is the measured part — how an application system reads your file. The problems from it are in the review,
