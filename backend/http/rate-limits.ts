@@ -32,6 +32,8 @@ const LIMITS = {
   /** Sign-ins that apps begin from one network address: each is stored until it runs out. */
   appSignInsFrom: { most: 200, minutes: 15 },
   reportsFrom: { most: 20, minutes: 60 },
+  /** Refused mails that administrators are told of. Made-up addresses must not fill their list. */
+  reportedRefusals: { most: 10, minutes: 60 * 24 },
   agentEmails: { most: 20, minutes: 60 * 24 },
   /** Each mails somebody, perhaps not the person who books. */
   invitations: { most: 30, minutes: 60 * 24, refusal: TOO_MANY_INVITATIONS },

@@ -12,6 +12,11 @@ export interface MailRow {
   created_at: Date;
 }
 
+interface TakenMail extends MailRow {
+  /** This one included. */
+  tries: number;
+}
+
 const COLUMNS = "id, recipient, subject, body, calendar, unsubscribe, created_at";
 
 export async function insertMail(
@@ -26,15 +31,22 @@ export async function insertMail(
   );
 }
 
-/** Takes the next due mail and puts it off until `retryAt`, in case this process does not come back to delete it. */
-export async function takeDueMail(database: Database, now: Date, retryAt: Date): Promise<MailRow | undefined> {
-  const [mail] = await database.query<MailRow>(
+/**
+ * Takes a due mail and puts it off until `retryAt`, in case this process does not come back to delete it. New ones go
+ * first, however many are tried again.
+ */
+export async function takeDueMail(database: Database, now: Date, retryAt: Date): Promise<TakenMail | undefined> {
+  const [mail] = await database.query<TakenMail>(
     `update mails set tries = tries + 1, try_after = $2
-     where id = (select id from mails where try_after <= $1 order by id limit 1 for update skip locked)
-     returning ${COLUMNS}`,
+     where id = (select id from mails where try_after <= $1 order by tries, id limit 1 for update skip locked)
+     returning ${COLUMNS}, tries`,
     [now, retryAt],
   );
   return mail;
+}
+
+export async function putOffMail(database: Database, id: number, retryAt: Date): Promise<void> {
+  await database.query("update mails set try_after = $2 where id = $1", [id, retryAt]);
 }
 
 export async function deleteMail(database: Database, id: number): Promise<void> {
