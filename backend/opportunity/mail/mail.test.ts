@@ -97,6 +97,8 @@ test("nothing leaves without the approval of exactly what it says", async () => 
   await preview();
   await decide("APPROVE");
   const late = await newestEmail();
+  await backend.services.database.query("update opportunity_attachments set content = 'x' where position = 0");
+  expect((await ask("ce_opportunity_action_send", late)).error).toMatch(/attachments are not the approved ones/);
   inDays(1);
   expect((await ask("ce_opportunity_action_send", late)).error).toMatch(/ended with the vacancy check/);
   expect((await actions()).actions[0].status).toBe("EXPIRED");
@@ -125,11 +127,14 @@ test("a package takes only what is ready, secure and still free to be shared", a
   expect((await newestPackage()).status).toBe("REVIEW_REQUIRED");
 });
 
+/** As a provider may word it, which quotes what it was given. */
+const FAULT = `550 mailbox full for ${TO_EMPLOYER.recipient}: "${TO_EMPLOYER.message.split("\n").at(-1)}" (key ${"k3y".repeat(9)})`;
+
 /** While it runs, the database refuses the rows of a table that `when` describes. */
 async function forbidding<Result>({ table, when }: { table: string; when: string }, work: () => Promise<Result>) {
   const { database } = backend.services;
   await database.script(`
-    create or replace function forbid() returns trigger language plpgsql as $$ begin raise 'forbidden'; end $$;
+    create or replace function forbid() returns trigger language plpgsql as $$ begin raise '${FAULT}'; end $$;
     create trigger forbidden before insert on ${table} for each row when (${when}) execute function forbid();
   `);
   return work().finally(() => database.script(`drop trigger forbidden on ${table}`));
@@ -156,7 +161,10 @@ test.each([
   const { ask, mailbox, approvedEmail, actions } = await applying();
   const email = await approvedEmail();
   const send = () => ask("ce_opportunity_action_send", email);
+  const log = vi.spyOn(console, "error").mockImplementation(() => {});
   expect((await forbidding(fault, send)).delivery).toBe("DELIVERY_UNKNOWN");
+  expect(log.mock.calls).toEqual([[`E-mail ${email.actionId} may not have left: 550 mailbox full for … "…" (key …`]]);
+  log.mockRestore();
   expect((await send()).status).toBe(409);
   const { id, actionId } = email;
   const { outcome } = await ask("ce_opportunity_action_reconcile", { id, actionId, confirm: true });
@@ -209,7 +217,7 @@ test("a campaign prepares drafts, never sends, and a reply stops it", async () =
   await ask("ce_opportunity_action_send", await newestEmail());
   const start = { id, initialActionId: initial.id, maxFollowups: 1, confirm: true };
   expect((await ask("ce_opportunity_campaign_start", start)).status).toBe(200);
-  const look = () => followCampaigns(backend.services, (line) => backend.lines.push(line));
+  const look = () => followCampaigns(backend.services);
   inDays(8);
   await Promise.all([look(), look()]);
   const { actions: emails, campaign } = await actions();

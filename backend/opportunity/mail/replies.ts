@@ -17,6 +17,7 @@ import { correctReply, insertReply, repliesOfCase, sharedThreads } from "../../s
 import { inOwnersTurn } from "../../store/owner-keys";
 import { caseNamed } from "../cases";
 import { type Asking, currentEmails } from "./emails";
+import { logMailboxFailure } from "./failure-log";
 import { sealed, unsealed } from "./sealing";
 
 const LONGEST_EXCERPT = 2_000;
@@ -36,7 +37,10 @@ export async function readReplies(asking: Asking, caseId: string, mailbox: Mailb
       skipped++;
       continue;
     }
-    const found = await opened.readThread(thread).catch(() => null);
+    const found = await opened.readThread(thread).catch((failure) => {
+      logMailboxFailure(`The replies of case ${caseId} could not be read`, failure);
+      return null;
+    });
     if (found) await keepReplies(asking, caseId, mailbox.id, found);
     else complete = false;
   }
