@@ -33,7 +33,7 @@ async function main(): Promise<void> {
   const stopDelivery = deliverMail(services, console.log);
   const chores = [
     every(TIDY_UP_MS, () => tidyUp(database, services.now())),
-    every(CAMPAIGNS_MS, () => followCampaigns(services)),
+    every(CAMPAIGNS_MS, () => followCampaigns(services, console.log)),
     every(WISHED_MAILS_MS, () => sendWishedMails(services)),
   ];
   await tidyUp(database, services.now());

@@ -18,6 +18,14 @@ function withDefault({ created_at, change_kind, ...rule }: ScreeningRuleRevision
   };
 }
 
+const changedMeanwhile = () =>
+  new Refusal(
+    409,
+    "Another administrator has changed this rule meanwhile. Read their text under Current, then press again to replace it.",
+  );
+
+const nameIsTaken = () => new Refusal(409, "There is a rule with this name already. Choose another name.");
+
 /** The documents that a language model follows when it words texts. */
 export const screeningRuleActions = [
   action("ce_ats_rules", async (_, { services }) => ({
@@ -29,18 +37,22 @@ export const screeningRuleActions = [
   adminAct(
     "ce_ats_rule_save",
     ({ slug }) => `Screening rule saved: ${slug}`,
-    async ({ slug, body, title, sort, active }, { services: { database, now } }) => ({
-      rule: withDefault(await addRuleRevision(database, slug, { title, body_md: body, sort, active }, "edited", now())),
-    }),
+    async ({ slug, replaces, body, title, sort, active }, { services: { database, now } }) => {
+      const text = { title, body_md: body, sort, active };
+      const rule = await addRuleRevision(database, { slug, kind: "edited", replaces }, text, now());
+      if (!rule) throw replaces === 0 ? nameIsTaken() : changedMeanwhile();
+      return { rule: withDefault(rule) };
+    },
   ),
 
   adminAct(
     "ce_ats_rule_reset",
     ({ slug }) => `Screening rule reset: ${slug}`,
-    async ({ slug }, { services: { database, now } }) => {
+    async ({ slug, replaces }, { services: { database, now } }) => {
       const shipped = SHIPPED_RULES.get(slug);
       if (!shipped) throw new Refusal(404, "This rule did not come with Zelmora, so there is nothing to go back to.");
-      await addRuleRevision(database, slug, shipped, "reset", now());
+      if (!(await addRuleRevision(database, { slug, kind: "reset", replaces }, shipped, now())))
+        throw changedMeanwhile();
     },
   ),
 ];

@@ -72,6 +72,25 @@ test("a rule is in the model's prompt from the moment it is saved, for those who
   ]);
 });
 
+test("of two administrators who change one rule, or take one name, the second is told", async () => {
+  const save = (replaces: number, body: string, slug = "openings") =>
+    asAdmin("ce_ats_rule_save", { version: "v2", slug, replaces, body, title: "Openings", sort: 1, active: true });
+  const bodyOf = async (slug: string): Promise<string> =>
+    (await asAdmin("ce_ats_rules", { version: "v2" })).rules.find((one: ScreeningRule) => one.slug === slug).body_md;
+
+  expect(await Promise.all([save(1, "One"), save(1, "Other")].map(async (reply) => (await reply).status))).toEqual([
+    200, 409,
+  ]);
+  expect((await asAdmin("ce_ats_rule_reset", { version: "v2", slug: "openings", replaces: 1 })).status).toBe(409);
+  expect(await bodyOf("openings")).toBe("One");
+  expect((await save(2, "Other")).status).toBe(200);
+  expect(await bodyOf("openings")).toBe("Other");
+
+  expect((await save(0, "New", "gaps")).status).toBe(200);
+  expect((await save(0, "Newer", "gaps")).error).toMatch(/this name already/);
+  expect(await bodyOf("gaps")).toBe("New");
+});
+
 test("a run tells what happened from the check to the package, and goes with its résumé", async () => {
   const { person, runId, ask, inRun, check, write } = await applicant();
   const runs = async (): Promise<AtsRun[]> => {

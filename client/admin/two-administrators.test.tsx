@@ -1,10 +1,12 @@
-import { cleanup, render, screen } from "@testing-library/react";
+import { cleanup, fireEvent, render, screen } from "@testing-library/react";
 import { afterEach, expect, test, vi } from "vitest";
 import type { ShownVoiceSettings } from "../../core/contract/voice-settings";
 import { backendDouble } from "../access/testing/backend-double";
-import { press } from "../common/testing/hands";
+import { press, type } from "../common/testing/hands";
 import { ZM_AD_DEFAULT } from "../jobs/promo/catalogue";
 import { AdAdvertising } from "./ads/AdAdvertising";
+import { RuleEditor } from "./ats/RuleEditor";
+import { useScreeningRules } from "./ats/use-screening-rules";
 import { AdTemplates } from "./templates/AdTemplates";
 import { AdminVoiceAgent } from "./voice/AdminVoiceAgent";
 
@@ -54,6 +56,41 @@ test("so are Odalie's settings", async () => {
   press("Save");
   await screen.findByText("Saved as revision 3. The next call uses it.");
   expect(backend.last("ce_voice_settings_set")?.body.replaces).toBe(2);
+});
+
+function Rules({ onError }: { onError: (text: string) => void }) {
+  const rules = useScreeningRules(onError);
+  return rules.draft && <RuleEditor rules={rules} draft={rules.draft} />;
+}
+
+test("so is a screening rule, and nothing typed is lost", async () => {
+  const rules = (revision: number, body_md: string) => ({
+    rules: [{ slug: "tone", title: "Tone", sort: 1, active: true, revision, body_md, default_body_md: "" }],
+    revisions: [],
+    acts: true,
+  });
+  const backend = backendDouble({
+    ce_ats_rules: rules(1, "Plain."),
+    ce_ats_rule_save: { status: 409, error: MEANWHILE },
+  });
+  const onError = vi.fn();
+  render(<Rules onError={onError} />);
+  const text = () => screen.getByLabelText<HTMLTextAreaElement>("Rule document, in Markdown");
+  fireEvent.click(await screen.findByText("Rewrite"));
+  type(text(), "Mine.");
+  backend.replies.ce_ats_rules = rules(2, "Theirs.");
+  press("Save rule");
+  await vi.waitFor(() => expect(onError).toHaveBeenLastCalledWith(MEANWHILE));
+  expect(backend.last("ce_ats_rule_save")?.body).toMatchObject({ replaces: 1, body: "Mine." });
+
+  await vi.waitFor(() => expect(backend.times("ce_ats_rules")).toBe(2));
+  fireEvent.click(screen.getByText("Current"));
+  expect(text().value).toBe("Theirs.");
+  fireEvent.click(screen.getByText("Rewrite"));
+  expect(text().value).toBe("Mine.");
+  press("Save rule");
+  await vi.waitFor(() => expect(backend.times("ce_ats_rule_save")).toBe(2));
+  expect(backend.last("ce_ats_rule_save")?.body).toMatchObject({ replaces: 2, body: "Mine." });
 });
 
 test("a design that another administrator has taken out stays out", async () => {

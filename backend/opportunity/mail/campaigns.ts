@@ -25,7 +25,7 @@ import { caseNamed } from "../cases";
 import { groundsOf } from "../detail";
 import { checkVacancy } from "../vacancy";
 import { type Asking, shownEmails } from "./emails";
-import { logMailboxFailure } from "./failure-log";
+import { reasonOf } from "./failures";
 import { draftFollowup, followupState } from "./follow-ups";
 import { readReplies } from "./replies";
 
@@ -118,14 +118,14 @@ async function draftWhenDue(asking: Asking, caseId: string, { payload, thread_id
 }
 
 /** Looks after all campaigns once; several processes may do so at the same time. */
-export async function followCampaigns(services: Services): Promise<void> {
+export async function followCampaigns(services: Services, log: (line: string) => void): Promise<void> {
   for (const { opportunity_id, account_id } of await activeCampaigns(services.database)) {
     const account = await accountWithId(services.database, account_id);
     if (!account) continue;
     const language = letterLanguage(account.preferences.language);
     const asking = { services, account, language, ownerKey: account.owner_key };
     await follow(asking, opportunity_id).catch((failure) =>
-      logMailboxFailure(`The campaign of case ${opportunity_id} waits for another look`, failure),
+      log(`The campaign of case ${opportunity_id} waits for another look: ${reasonOf(failure)}`),
     );
   }
 }

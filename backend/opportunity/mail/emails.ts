@@ -12,7 +12,7 @@ import { newestPackage } from "../../store/opportunity-packages";
 import { inOwnersTurn } from "../../store/owner-keys";
 import { caseNamed } from "../cases";
 import { groundsOf } from "../detail";
-import { logMailboxFailure } from "./failure-log";
+import { reasonOf } from "./failures";
 import { expiryOf, freezeEmail, frozenFiles, refuseUnableToSend, refuseUnsafe } from "./freezing";
 
 /** A process that asked a provider and has not said how it ended by then never will. */
@@ -150,7 +150,7 @@ export const emailActions = [
       await noteSent(context, email, threadId);
       return { delivery: "SENT" };
     } catch (failure) {
-      logMailboxFailure(`E-mail ${email.id} may not have left`, failure, email.payload);
+      console.warn(`E-mail ${email.id} may not have left: ${reasonOf(failure, email.payload)}`);
       // It may have left all the same. Looking into the Sent folder tells; sending again never does.
       const move = { from: ["SEND_REQUESTED"], to: "DELIVERY_UNKNOWN" } as const;
       await moveEmail(services.database, email.id, move, services.now());

@@ -161,7 +161,7 @@ test.each([
   const { ask, mailbox, approvedEmail, actions } = await applying();
   const email = await approvedEmail();
   const send = () => ask("ce_opportunity_action_send", email);
-  const log = vi.spyOn(console, "error").mockImplementation(() => {});
+  const log = vi.spyOn(console, "warn").mockImplementation(() => {});
   expect((await forbidding(fault, send)).delivery).toBe("DELIVERY_UNKNOWN");
   expect(log.mock.calls).toEqual([[`E-mail ${email.actionId} may not have left: 550 mailbox full for … "…" (key …`]]);
   log.mockRestore();
@@ -217,7 +217,7 @@ test("a campaign prepares drafts, never sends, and a reply stops it", async () =
   await ask("ce_opportunity_action_send", await newestEmail());
   const start = { id, initialActionId: initial.id, maxFollowups: 1, confirm: true };
   expect((await ask("ce_opportunity_campaign_start", start)).status).toBe(200);
-  const look = () => followCampaigns(backend.services);
+  const look = () => followCampaigns(backend.services, (line) => backend.lines.push(line));
   inDays(8);
   await Promise.all([look(), look()]);
   const { actions: emails, campaign } = await actions();

@@ -17,7 +17,7 @@ import { correctReply, insertReply, repliesOfCase, sharedThreads } from "../../s
 import { inOwnersTurn } from "../../store/owner-keys";
 import { caseNamed } from "../cases";
 import { type Asking, currentEmails } from "./emails";
-import { logMailboxFailure } from "./failure-log";
+import { reasonOf } from "./failures";
 import { sealed, unsealed } from "./sealing";
 
 const LONGEST_EXCERPT = 2_000;
@@ -38,7 +38,7 @@ export async function readReplies(asking: Asking, caseId: string, mailbox: Mailb
       continue;
     }
     const found = await opened.readThread(thread).catch((failure) => {
-      logMailboxFailure(`The replies of case ${caseId} could not be read`, failure);
+      console.warn(`The replies of case ${caseId} could not be read: ${reasonOf(failure)}`);
       return null;
     });
     if (found) await keepReplies(asking, caseId, mailbox.id, found);

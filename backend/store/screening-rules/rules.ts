@@ -39,22 +39,29 @@ export async function ruleRevisions(database: Database): Promise<ScreeningRuleRe
   return rows.map(recordOf);
 }
 
+interface Change {
+  slug: string;
+  kind: ScreeningRuleChange;
+  /** The revision that it was made from, 0 for a new rule. Without it, the change follows whatever is in force. */
+  replaces?: number | undefined;
+}
+
+/** Gives nothing, and changes nothing, when another revision than the replaced one is in force. */
 export function addRuleRevision(
   database: Database,
-  slug: string,
+  { slug, kind, replaces }: Change,
   { title, body_md, sort, active }: ScreeningRuleText,
-  change: ScreeningRuleChange,
   now: Date,
-): Promise<ScreeningRuleRevision> {
+): Promise<ScreeningRuleRevision | undefined> {
   return inTurn(database, "screening rules", async () => {
     const [row] = await database.query<Row>(
       `insert into screening_rules (${FIELDS})
        select $1, coalesce(max(revision), 0) + 1, $2, $3, $4, $5, $6, $7 from screening_rules where slug = $1
+       having coalesce(max(revision), 0) = coalesce($8, max(revision), 0)
        returning ${FIELDS}`,
-      [slug, change, title, body_md, sort, active, now],
+      [slug, kind, title, body_md, sort, active, now, replaces ?? null],
     );
-    if (!row) throw new Error("The rule was not stored.");
-    return recordOf(row);
+    return row && recordOf(row);
   });
 }
 
@@ -65,7 +72,7 @@ export async function shipRules(database: Database, now: Date): Promise<void> {
     for (const [slug, rule] of SHIPPED_RULES) {
       const before = current.get(slug);
       if (!before || (before.change_kind === "shipped" && before.body_md !== rule.body_md))
-        await addRuleRevision(database, slug, rule, "shipped", now);
+        await addRuleRevision(database, { slug, kind: "shipped" }, rule, now);
     }
   });
 }

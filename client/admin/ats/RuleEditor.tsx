@@ -104,10 +104,10 @@ export function RuleEditor({ rules, draft }: Props) {
   );
 }
 
-function statusOf({ saved, mode, stored }: ScreeningRules, { updated_at, revision }: RuleDraft): string {
+function statusOf({ saved, mode, stored }: ScreeningRules): string {
   if (saved) return saved;
   if (mode === "default") return hasDefault(stored) ? "Seeded reset version" : "Defaults have not been seeded";
-  return updated_at ? `Last saved ${localMoment(updated_at)}, revision ${revision}` : "Not saved yet";
+  return stored ? `Last saved ${localMoment(stored.updated_at)}, revision ${stored.revision}` : "Not saved yet";
 }
 
 function StatusBar({ rules, draft }: Props) {
@@ -116,7 +116,7 @@ function StatusBar({ rules, draft }: Props) {
   return (
     <Row className="rule-bar">
       <span className="dim" role="status">
-        {statusOf(rules, draft)}
+        {statusOf(rules)}
       </span>
       {differsFromDefault(stored) && (
         <Button disabled={busy !== "" || (isWriting && isDirty)} busy={busy === "reset"} onClick={() => void reset()}>

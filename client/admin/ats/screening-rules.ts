@@ -3,7 +3,7 @@ import type { ScreeningRule, ScreeningRuleRevision, ScreeningRuleText } from "..
 export type RuleMode = "current" | "rewrite" | "default";
 
 /** A rule as it is looked at or edited: one of the list, or one that is not saved yet and has no name. */
-export type RuleDraft = ScreeningRuleText & Pick<ScreeningRule, "slug" | "revision"> & { updated_at?: string };
+export type RuleDraft = ScreeningRuleText & Pick<ScreeningRule, "slug" | "revision">;
 
 // not translated: prompts are written in English
 export const AD_NEW_RULE =

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useState } from "react";
 import type { ActionReply } from "../../../core/contract/actions/all";
 import type { ScreeningRuleRevision } from "../../../core/contract/screening-rules";
 import { ceApi } from "../../access/ce-api";
+import { BackendError } from "../../access/workspace-request";
 import { messageOf } from "../../common/texts";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { isSameText, newRule, type RuleDraft, type RuleMode, withTextOf } from "./screening-rules";
@@ -21,6 +22,7 @@ export function useScreeningRules(onError: (text: string) => void) {
 
   const isNew = draft?.revision === 0;
   const stored = known?.rules.find(({ slug }) => !isNew && slug === draft?.slug);
+  const replaces = stored?.revision ?? 0;
   const isDirty = draft !== null && (!stored || !isSameText(draft, stored));
 
   useLeaveWarning(isDirty && draft.slug !== "");
@@ -58,6 +60,8 @@ export function useScreeningRules(onError: (text: string) => void) {
       await work(draft);
     } catch (failure) {
       onError(messageOf(failure, FAILED));
+      // Another administrator was faster. Their text is shown beside the draft, and a second press replaces it knowingly.
+      if (failure instanceof BackendError && failure.status === 409) await readRules().then(setKnown, () => {});
     }
     setBusy("");
   }
@@ -93,13 +97,14 @@ export function useScreeningRules(onError: (text: string) => void) {
 
     save: () =>
       act("save", async ({ slug, title, body_md: body, sort, active }) => {
-        const { rule } = await ceApi("ce_ats_rule_save", { version: "v2", slug, title, body, sort, active });
+        const text = { title, body, sort, active };
+        const { rule } = await ceApi("ce_ats_rule_save", { version: "v2", slug, replaces, ...text });
         setSaved(`Saved as revision ${rule.revision}. It is in force on the next V2 check.`);
         take(await readRules(), rule.slug);
       }),
     reset: () =>
       act("reset", async ({ slug }) => {
-        await ceApi("ce_ats_rule_reset", { version: "v2", slug });
+        await ceApi("ce_ats_rule_reset", { version: "v2", slug, replaces });
         const rule = take(await readRules(), slug);
         if (rule) setSaved(`Restored the shipped default as revision ${rule.revision}.`);
       }),

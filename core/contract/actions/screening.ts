@@ -11,6 +11,9 @@ const ruleName = z
   .max(60)
   .regex(/^[a-z\d-]+$/);
 
+/** The revision that the page shows, 0 for a new rule. A change is refused when another one is in force meanwhile. */
+const replaces = z.int().min(0).optional();
+
 /** The rules that administrators give the language model, and what became of each résumé that was screened. */
 export const SCREENING_ACTIONS = {
   /** `acts` is false while no language model is set, which is what follows the rules. */
@@ -32,11 +35,12 @@ export const SCREENING_ACTIONS = {
         .refine((text) => text.trim() !== ""),
       sort: z.int().min(-MOST_SORT).max(MOST_SORT),
       active: z.boolean(),
+      replaces,
     }),
     reply: reply<{ rule: ScreeningRule }>(),
   },
 
-  ce_ats_rule_reset: { right: "admin", request: ofScreening.extend({ slug: ruleName }) },
+  ce_ats_rule_reset: { right: "admin", request: ofScreening.extend({ slug: ruleName, replaces }) },
 
   /** The last changed first. */
   ce_ats_admin_runs: {
