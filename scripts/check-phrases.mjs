@@ -22,7 +22,8 @@ const NOT_TRANSLATED = [
   "core/chance.ts", // the same
   "backend/jobs/samples/", // postings and people, each in one language
   "core/ats/profile/", // levels and modes of work, looked for in résumés
-  "core/reading/", // skills and roles, which bring their own German and Thai
+  "core/trades/", // skills, which bring their own German and Thai
+  "core/reading/", // roles, likewise
   "core/ats/headings.ts", // headings looked for in résumés
   "core/jobs/match/occupations.ts", // titles and skills looked for in résumés and postings
   "core/pages/catalogue/sample-document.ts", // a résumé

@@ -7,7 +7,7 @@ import type { JobFeedPage, JobMatch } from "../../core/contract/jobs";
 import { closenessOf } from "../../core/jobs/match/match-job";
 import { readPerson } from "../../core/jobs/match/person";
 import { readPosting } from "../../core/jobs/match/posting";
-import { skillOf } from "../../core/reading/skills/vocabulary";
+import { skillOf } from "../../core/trades/skills/vocabulary";
 import pictured from "../../e2e/resumes/expected.json";
 import { matchesOf } from "../store/job-matches";
 import { type TestBackend, testBackend } from "../testing/backend";

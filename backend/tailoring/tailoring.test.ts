@@ -71,7 +71,7 @@ test("from a check alone to answers, a copy, its letter and the package", async 
   expect((await ask("cover_letter", { jobId, generatedCvId })).coverLetter).toBe(own);
   expect((await ask("ce_get_deliverable", { id })).deliverable.coverLetter).toEqual({ text: own, portrait: PORTRAIT });
   expect((await ask("ce_package")).tailored).toMatchObject([
-    { id: generatedCvId, company: "Harbourlight", coverLetter: own, changes: { added: ["Kafka", "CI/CD"] } },
+    { id: generatedCvId, company: "Harbourlight", coverLetter: own, changes: { added: ["Kafka"] } },
   ]);
 
   // Without a browser to print with, the device makes a plain one.

@@ -1,7 +1,7 @@
-import { skillName } from "../../core/evidence/demand";
 import type { Facts } from "../../core/evidence/facts";
 import { factsOf, languageOfReading } from "../../core/evidence/gather";
 import { readResume } from "../../core/reading/read";
+import { skillName } from "../../core/trades/skills/vocabulary";
 import type { Owner } from "../ats/resume-in-work";
 import type { Sender } from "../http/sender";
 import { cardsOfResume } from "../store/cards";

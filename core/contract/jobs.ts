@@ -17,7 +17,10 @@ export interface JobMatch {
   /** Matches of an earlier scorer carry none. */
   engine?: string;
   matchedSkills: string[];
+  /** Found under another name. */
   relatedSkills: string[];
+  /** Not found, but something close `to` them is. Older matches have none. */
+  closeSkills?: { skill: string; to: string }[];
   missingSkills: string[];
   experienceAlignment?: string;
   reasoning?: string;

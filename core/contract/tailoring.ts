@@ -3,7 +3,7 @@ import type { CvRecord, ResumeDoc } from "./resume";
 /** How many of a job's required skills a résumé shows. */
 export interface SkillCoverage {
   matched: string[];
-  /** Shown only in related wording. */
+  /** Shown only under another name, or by something close. */
   partial: string[];
   missing: string[];
   /** 0: the posting names no skills. */

@@ -1,6 +1,6 @@
 // Whether an answer says that somebody has a skill. In doubt it does not: one left out harms less than one made up.
-import { mentionsIn } from "../reading/skills/vocabulary";
 import { anyWord } from "../text/words";
+import { mentionsIn } from "../trades/skills/vocabulary";
 import { denies, hasBlank, saysNo } from "./topics";
 
 export const YES = /^(?:yes|yeah|yep|sure|of course|ja|klar|natürlich)(?!\p{L})[\s,.:;!–—-]*|^ใช่(?:ครับ|ค่ะ)?[\s,]*/iu;

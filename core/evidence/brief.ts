@@ -2,13 +2,13 @@
 import { seniorityOf } from "../ats/profile/seniority";
 import type { CareerTarget, EvidenceCard, PositioningBrief } from "../contract/workspace";
 import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
-import { skillOf } from "../reading/skills/vocabulary";
 import { industriesIn } from "../reading/words/industries";
 import type { LanguageCode } from "../text/language";
 import { lettersOf, sharedStems, stemsOf } from "../text/words";
+import { skillName, skillOf } from "../trades/skills/vocabulary";
 import { BRIEF_WORDS, type BriefWords } from "./brief-words";
 import { isJob, newestFirst, proofIn, yearsWorked } from "./career";
-import { firstRole, skillName, skillsShownIn } from "./demand";
+import { firstRole, skillsShownIn } from "./demand";
 import { nameOf } from "./entries";
 import { type FactEntry, type Facts, type Statement, statementsOf } from "./facts";
 import { listed, quoted } from "./quoting";

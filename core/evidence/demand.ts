@@ -2,12 +2,10 @@
 
 import type { JobRecord } from "../contract/jobs";
 import { occupationOf } from "../jobs/match/occupations";
-import { withTrades } from "../reading/skills/trades";
-import { type Skill, skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
-import type { LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
 import { sharedStems, stemsOf } from "../text/words";
+import { type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 
 export interface Term {
   skill: Skill;
@@ -53,18 +51,17 @@ export function demandOf(role: string, found: readonly Pick<JobRecord, "title" |
   return { role, postings: postings.length, areSamples, relatedTitle, terms: terms.slice(0, MOST_TERMS) };
 }
 
-export const skillName = (skill: Skill, language: LanguageCode): string =>
-  language === "en" ? skill.name : skill[language];
-
-/** Tells whether a text shows a skill, under any of its names or by one of its tools. */
+/** Tells whether a text shows a skill, under any of its names. */
 export function skillsShownIn(text: string): (skill: Skill) => boolean {
-  const named = withTrades([...skillsNamedIn(text), ...skillsInPairs(text)]);
+  const named = new Set([...skillsNamedIn(text), ...skillsInPairs(text)]);
   const presenceIn = termFinder(text);
   const letters = atsNorm(text);
   return (skill) =>
     named.has(skill) ||
-    [skill.name, skill.de].some((name) => name.includes(" ") && presenceIn(name) === "matched") ||
-    (skill.de.length >= LONG_COMPOUND && letters.includes(atsNorm(skill.de).slice(0, -"ung".length)));
+    [...skill.names.en, ...skill.names.de].some((name) => name.includes(" ") && presenceIn(name) === "matched") ||
+    skill.names.de.some(
+      (name) => name.length >= LONG_COMPOUND && letters.includes(atsNorm(name).slice(0, -"ung".length)),
+    );
 }
 
 /** What these jobs show by themselves: nobody asks a nurse whether she has cared for patients. */

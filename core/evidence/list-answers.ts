@@ -1,8 +1,8 @@
 // Reading skills, deeds, jobs or schools out of what somebody answered.
 import { listItems } from "../ats/reading";
 import { readResume } from "../reading/read";
-import { mentionsIn, skillOf } from "../reading/skills/vocabulary";
 import { sentencesIn, wordsIn } from "../text/words";
+import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { isClaim } from "./entries";
 import { denies, saysNothing } from "./topics";
 

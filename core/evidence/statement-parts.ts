@@ -1,7 +1,7 @@
 // What one statement says about its why, its size and its outcome. Every part is a piece of the statement, word for word.
-import { mentionsIn } from "../reading/skills/vocabulary";
 import { isThai } from "../text/thai";
 import { anyWord, sentencesIn } from "../text/words";
+import { mentionsIn } from "../trades/skills/vocabulary";
 import { countsIn, measuresIn } from "./amounts";
 
 interface StatementParts {

@@ -76,7 +76,7 @@ export function planOf(material: Material): ChangePlan {
     return {
       level: demand || skills.indexOf(skill) < MAIN_SKILLS ? "high" : "medium",
       owner: "you",
-      ...words.confirm(skill.term, demand),
+      ...words.confirm(skill.term, demand, skill.closeTo),
       area: words.steps.skills.area,
     };
   });

@@ -1,8 +1,8 @@
 // Which lines of a résumé answer which demands of a posting.
 import type { EntryItem, ResumeDoc } from "../contract/resume";
-import { withTrades } from "../reading/skills/trades";
-import { type Skill, skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
 import { stemsOf } from "../text/words";
+import { closeTo } from "../trades/skills/kin";
+import { type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 import { hasFigure, statesResult, termsIn } from "../writing/lines";
 import { BEGINNER } from "../writing/summary/summary";
 import type { Demand } from "./demands";
@@ -22,7 +22,16 @@ export interface Proof {
   weight: number;
 }
 
-const POINTS = { term: 3, skill: 2, word: 1, result: 1, figure: 1, wordOfPosting: 0.5, eachEarlierRole: -0.5 };
+const POINTS = {
+  term: 3,
+  skill: 2,
+  closeSkill: 1,
+  word: 1,
+  result: 1,
+  figure: 1,
+  wordOfPosting: 0.5,
+  eachEarlierRole: -0.5,
+};
 /** One shared word is chance. */
 const LEAST_CLOSENESS = 2;
 const MOST_LINES = 200;
@@ -40,7 +49,8 @@ const EVERYDAY = stemsOf(
 
 function topicOf(text: string) {
   const words = [...stemsOf(text)].filter((stem) => !EVERYDAY.has(stem) && !/^\d/.test(stem));
-  return { words, skills: withTrades(skillsNamedIn(text)) };
+  const skills = new Set(skillsNamedIn(text));
+  return { words, skills, closeSkills: closeTo(skills) };
 }
 
 type Topic = ReturnType<typeof topicOf>;
@@ -51,15 +61,19 @@ function closenessOf(demand: Topic, line: Topic): number {
   const words = demand.words.filter((asked) =>
     line.words.some((own) => own === asked || isPartOf(own, asked) || isPartOf(asked, own)),
   );
-  const skills = [...demand.skills].filter((skill) => line.skills.has(skill));
-  return POINTS.word * words.length + POINTS.skill * skills.length;
+  let closeness = POINTS.word * words.length;
+  for (const skill of demand.skills) {
+    if (line.skills.has(skill)) closeness += POINTS.skill;
+    else if (line.closeSkills.has(skill)) closeness += POINTS.closeSkill;
+  }
+  return closeness;
 }
 
-/** Those of the terms that a text shows, under another name or by one of their tools too. */
+/** Those of the terms that a text shows, under whichever of their names. */
 export function termsShownIn(
   text: string,
   terms: readonly string[],
-  skills: ReadonlySet<Skill | undefined> = withTrades(skillsNamedIn(text)),
+  skills: ReadonlySet<Skill | undefined> = new Set(skillsNamedIn(text)),
 ): string[] {
   const named = termsIn(text, terms);
   return terms.filter((term) => named.includes(term) || skills.has(skillOf(term)));

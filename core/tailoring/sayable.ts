@@ -2,10 +2,10 @@
 
 import type { ResumeDoc } from "../contract/resume";
 import { isLikeAProduct } from "../jobs/match/posting-skills";
-import { mentionsIn, skillOf } from "../reading/skills/vocabulary";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
-import { isProduct, skillIn } from "../writing/terms";
+import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
+import { skillIn } from "../writing/terms";
 import type { Demand } from "./demands";
 import { languageOfDoc } from "./document";
 import { skillsListedIn } from "./skill-list";
@@ -38,10 +38,12 @@ export function sayableSkills(
     (language === "en" && /^\p{Lu}/u.test(name) && demands.some(({ text }) => text.includes(` ${name}`)));
   const known = terms.flatMap((term) => {
     const skill = skillOf(term);
+    // Nobody works with a driving licence.
+    if (skill?.isPaper) return [];
     const own =
       listed.find((name) => atsNorm(name) === atsNorm(term)) ?? listed.find((name) => skill && skillOf(name) === skill);
     const name = own ?? skillIn(term, language);
-    return name ? { name, isProduct: skill ? isProduct(skill) : isName(name) } : [];
+    return name ? { name, isProduct: skill ? skill.isProduct : isName(name) } : [];
   });
   const first = known.slice(0, most);
   const named = (products: boolean) => first.flatMap((skill) => (skill.isProduct === products ? skill.name : []));

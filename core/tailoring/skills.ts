@@ -1,11 +1,11 @@
 // Each skill that a job asks for, by what the person has shown or said of it.
 
 import { affirms } from "../evidence/affirms";
-import { withTrades } from "../reading/skills/trades";
-import { mentionsIn, skillOf } from "../reading/skills/vocabulary";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
+import { closeTo } from "../trades/skills/kin";
+import { mentionsIn, type Skill, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
 import { WORDS } from "./words/all";
@@ -18,7 +18,8 @@ export type Asked = { term: string } & (
   | { state: "confirmed"; question: string; answer: string }
   /** Answered, and not with a yes. */
   | { state: "declined"; question: string }
-  | { state: "open"; question: string }
+  /** `closeTo`: what the résumé has instead, near enough to be worth the question; "" for nothing. */
+  | { state: "open"; question: string; closeTo: string }
 );
 
 export const inState = <State extends Asked["state"]>(skills: readonly Asked[], state: State) =>
@@ -31,7 +32,10 @@ export function askedSkills(
   resume: { text: string; language: LanguageCode },
   { job, improvements, ownSkills, reader }: Material,
 ): Asked[] {
-  const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
+  const presenceIn = termFinder(resume.text);
+  const ownWords = new Map<Skill | undefined, string>();
+  for (const { skill, written } of mentionsIn(resume.text).reverse()) ownWords.set(skill, written);
+  const close = closeTo(mentionsIn(resume.text).map(({ skill }) => skill));
   const inPosting = termFinder([...job.skills, job.desc].join("\n"));
   const own = new Set(ownSkills.map((name) => skillOf(name) ?? atsNorm(name)));
   return terms.map((term): Asked => {
@@ -43,17 +47,16 @@ export function askedSkills(
     if (presenceIn(term) === "matched") return { term, state: "shown" };
 
     const skill = skillOf(term);
-    // A skill's name follows from any word for it; another of those words may say more: "forklift licence".
-    const name = skillIn(term, resume.language);
-    const ownWord = skill && name && mentions.find((mention) => withTrades([mention.skill]).has(skill))?.written;
-    const isItsWord = name === term && inPosting(term) === "matched";
-    if (ownWord) return isItsWord ? { term, state: "renamed", ownWord } : { term, state: "shown" };
+    const ownWord = ownWords.get(skill);
+    const isOfResume = skillIn(term, resume.language) === term && inPosting(term) === "matched";
+    if (skill && ownWord) return isOfResume ? { term, state: "renamed", ownWord } : { term, state: "shown" };
 
     if (answer)
       return affirms(answer, term)
         ? { term, state: "confirmed", question, answer }
         : { term, state: "declined", question };
-    const isOwn = own.has(atsNorm(term)) || Boolean(skill && name && own.has(skill));
-    return isOwn ? { term, state: "confirmed", question: "", answer } : { term, state: "open", question };
+    const isOwn = own.has(skill ?? atsNorm(term));
+    if (isOwn) return { term, state: "confirmed", question: "", answer };
+    return { term, state: "open", question, closeTo: ownWords.get(skill && close.get(skill)) ?? "" };
   });
 }

@@ -17,7 +17,14 @@ export function standingOf(
   { ownSkills, today }: { ownSkills: readonly string[]; today: Date },
 ): Standing {
   const person = readPerson(profile ?? atsProfileFromText(text, { today }), text, today, ownSkills);
-  const { score, matchedSkills: matched, relatedSkills: partial, missingSkills: missing } = matchJob(person, posting);
+  const {
+    score,
+    matchedSkills: matched,
+    relatedSkills,
+    closeSkills,
+    missingSkills: missing,
+  } = matchJob(person, posting);
+  const partial = [...relatedSkills, ...closeSkills.map(({ skill }) => skill)];
   const total = posting.skills.length;
   const coverage = total ? Math.round((100 * (matched.length + partial.length / 2)) / total) : 0;
   return { chance: score, coverage: { matched, partial, missing, total, coverage } };

@@ -43,11 +43,21 @@ test("the figures are the matcher's own on the two texts", () => {
   );
   expect([report.chanceBefore, report.chanceAfter]).toEqual([before?.score, after?.score]);
   expect(report.coverageAfter.matched).toEqual(after?.matchedSkills);
-  // The person wrote "GitHub Actions".
-  expect([report.coverageBefore.partial, report.coverageAfter.matched]).toEqual([
-    expect.arrayContaining(["CI/CD"]),
-    expect.arrayContaining(["CI/CD"]),
-  ]);
+});
+
+test("what is only close to the person's own skill counts for the job, is asked about and never written", () => {
+  const material = materialFor(RESUME, PASTED);
+  const { doc, report } = tailored(material);
+  expect([report.coverageBefore.partial, report.coverageAfter.partial]).toEqual([["CI/CD"], ["CI/CD"]]);
+  expect(plainTextOf(doc)).not.toContain("CI/CD");
+  const asked = planOf(material).priorities.find(({ title }) => title.includes("CI/CD"));
+  expect(asked).toMatchObject({ owner: "you", why: expect.stringContaining("GitHub Actions") });
+
+  const electrician = "Jo Ried\nBerufserfahrung\nElektroniker, Volta GmbH   2019 – 2023\n• Prüfungen nach DGUV V3";
+  const job = jobOf("Elektroniker", "Strom AG", "", ["Prüfung nach DIN VDE 0100", "Elektroinstallation"]);
+  expect(JSON.stringify([tailored(materialFor(electrician, job)).copy, letterTo(job, electrician)])).not.toMatch(
+    /VDE 0100/,
+  );
 });
 
 test("a date that a table's cell breaks in two is still the person's own", () => {

@@ -1,6 +1,6 @@
 // A résumé is full of right words that no dictionary has. So a word is mended only when one slip of the hand, of a
 // kind that people make, leads from it to exactly one known word.
-import { skillOf } from "../reading/skills/vocabulary";
+import { skillOf } from "../trades/skills/vocabulary";
 import { verbOf } from "./english/verbs";
 import { capitalised, isCapitalised, type Swap, uncapitalised, WORD_END, WORD_START } from "./rule";
 

@@ -3,13 +3,13 @@
 import { measuresIn } from "../evidence/amounts";
 import type { FactEntry, Statement } from "../evidence/facts";
 import { resultOf } from "../evidence/statement-parts";
-import { skillOf, skillsNamedIn } from "../reading/skills/vocabulary";
 import { KEYWORDS_LABEL } from "../reading/words/keywords";
 import type { LanguageCode } from "../text/language";
 import { singleSpaced } from "../text/spacing";
 import { termFinder } from "../text/terms";
 import { isThai, thaiJoin } from "../text/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../text/words";
+import { skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 import { asVerbPhrase, openingForm } from "../wording/english/verb-phrase";
 import { type ChangeKind, capitalised, type Tense, uncapitalised } from "../wording/rule";
 import { languageOf, tidyLine } from "../wording/tidy";

@@ -1,21 +1,15 @@
 // Skills and languages under their names in a document's language. These are words of a list, not the person's sentences.
 
-import { skillName } from "../evidence/demand";
-import { type Skill, skillOf } from "../reading/skills/vocabulary";
 import { twoLetterCodes } from "../reading/words/codes";
 import type { LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
+import { skillName, skillOf } from "../trades/skills/vocabulary";
 
-/** A product has one name everywhere. */
-export const isProduct = (skill: Skill) => skill.de === skill.name && skill.th === skill.name;
-
-/** Nothing for a term that is only a near word of a skill: "valuation" is not "Finanzmodellierung". */
+/** As it is where the language has this very word for the skill, and nothing for a term that no table knows. */
 export function skillIn(term: string, language: LanguageCode): string | undefined {
   const skill = skillOf(term);
-  if (!skill) return undefined;
-  if (isProduct(skill)) return term;
-  const isItsName = [skill.name, skill.de, skill.th].some((name) => atsNorm(name) === atsNorm(term));
-  return isItsName ? skillName(skill, language) : undefined;
+  const isOfLanguage = skill?.names[language].some((name) => atsNorm(name) === atsNorm(term));
+  return isOfLanguage ? term : skill && skillName(skill, language);
 }
 
 let codes: Map<string | undefined, string> | undefined;

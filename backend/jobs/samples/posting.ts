@@ -1,6 +1,6 @@
 import type { Chance } from "../../../core/chance";
 import type { Seniority } from "../../../core/contract/seniority";
-import { skillOf } from "../../../core/reading/skills/vocabulary";
+import { skillName, skillOf } from "../../../core/trades/skills/vocabulary";
 import { type Company, fill } from "./companies";
 import type { SampleLanguage } from "./language";
 import type { AreaText, Role, RoleArea, RoleText } from "./role";
@@ -136,5 +136,6 @@ export function skillTags({ role, area, company }: Opening, chance: Chance): str
 }
 
 function localName(name: string, language: SampleLanguage): string {
-  return language === "de" || language === "th" ? (skillOf(name)?.[language] ?? name) : name;
+  const skill = skillOf(name);
+  return skill && (language === "de" || language === "th") ? skillName(skill, language) : name;
 }

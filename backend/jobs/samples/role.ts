@@ -1,5 +1,5 @@
 import type { Seniority } from "../../../core/contract/seniority";
-import type { SkillName } from "../../../core/reading/skills/vocabulary";
+import type { SkillName } from "../../../core/trades/skills/skill-table";
 import type { EmployerKind } from "./employers";
 import type { SampleLanguage } from "./language";
 

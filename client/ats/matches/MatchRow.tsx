@@ -82,8 +82,9 @@ export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSa
   );
 });
 
-function SkillTags({ match: { matchedSkills = [], relatedSkills = [], missingSkills = [] } }: { match: JobMatch }) {
-  if (!matchedSkills.length && !relatedSkills.length && !missingSkills.length) return null;
+function SkillTags({ match }: { match: JobMatch }) {
+  const { matchedSkills = [], relatedSkills = [], closeSkills = [], missingSkills = [] } = match;
+  if (![matchedSkills, relatedSkills, closeSkills, missingSkills].some(({ length }) => length)) return null;
   return (
     <Row as="ul" gap={2} className="jm-skills">
       {matchedSkills.slice(0, 6).map((skill) => (
@@ -94,6 +95,12 @@ function SkillTags({ match: { matchedSkills = [], relatedSkills = [], missingSki
       {relatedSkills.slice(0, 3).map((skill) => (
         <li className="pill blue" key={skill} data-tip="Found in other words">
           <span translate="no">{`≈ ${skill}`}</span> <span className="sr-only">Found in other words</span>
+        </li>
+      ))}
+      {closeSkills.slice(0, 3).map(({ skill, to }) => (
+        <li className="pill blue" key={skill} data-tip={`Your resume has something close: ${to}`}>
+          <span translate="no">{`≈ ${skill}`}</span>{" "}
+          <span className="sr-only">{`Your resume has something close: ${to}`}</span>
         </li>
       ))}
       {missingSkills.slice(0, 5).map((skill) => (

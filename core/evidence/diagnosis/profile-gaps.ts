@@ -2,9 +2,9 @@
 
 import type { PlainProfile } from "../../contract/linkedin";
 import type { Entry } from "../../reading/reading";
-import { skillOf } from "../../reading/skills/vocabulary";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
+import { skillOf } from "../../trades/skills/vocabulary";
 import { twinsOf } from "../contradictions";
 import { nameOf } from "../entries";
 import { entriesOfProfile } from "../linkedin/entries";

@@ -1,8 +1,8 @@
 // The material against what the postings for the target role ask for.
 
-import { skillOf } from "../../reading/skills/vocabulary";
 import { oneOrMany } from "../../text/plural";
-import { shownByTitles, skillName, skillsShownIn, type Term } from "../demand";
+import { skillName, skillOf } from "../../trades/skills/vocabulary";
+import { shownByTitles, skillsShownIn, type Term } from "../demand";
 import { languageOfReading } from "../gather";
 import { listed } from "../quoting";
 import type { Finding, Question, Subject } from "./finding";

@@ -1,9 +1,9 @@
 // Help with an answer: the person's own sentences where they answer the question, and frames marked as such.
 
 import type { AnswerOption, CardKind, CardSource, SuggestedAnswer } from "../../contract/workspace";
-import { type Skill, skillsNamedIn } from "../../reading/skills/vocabulary";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf, openingStems, sharedStems, stemsOf } from "../../text/words";
+import { type Skill, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { tidyLine } from "../../wording/tidy";
 import { CE_QUESTIONS } from "../card-questions";

@@ -14,13 +14,14 @@ const ENGINE = "zm-match/1";
 /** Scores one job against a résumé by fixed rules, and says why. */
 export function matchJob(person: Person, posting: Posting): Required<Omit<JobMatch, "label">> {
   const findings = compare(person, posting);
-  const { matched, related, missing } = findings.skills;
+  const { matched, related, close, missing } = findings.skills;
   const obstacles = obstaclesTo(findings).map(({ name }) => name);
   return {
     score: Math.round(scoreOf(findings)),
     engine: ENGINE,
     matchedSkills: matched,
     relatedSkills: related,
+    closeSkills: close,
     missingSkills: missing,
     components: pointsOf(findings),
     ...sentencesOf(findings, obstacles),

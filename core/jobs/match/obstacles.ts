@@ -1,4 +1,4 @@
-import { skillOf } from "../../reading/skills/vocabulary";
+import { skillOf } from "../../trades/skills/vocabulary";
 import type { Findings } from "./findings";
 
 /** A job this far from the level somebody has reached is hardly theirs. */

@@ -1,5 +1,5 @@
-import type { SkillField, SkillName } from "../../reading/skills/vocabulary";
 import { anyOf, atsNorm } from "../../text/plain";
+import type { SkillField, SkillName } from "../../trades/skills/skill-table";
 import { searchWords } from "../search-words";
 
 export interface Occupation {

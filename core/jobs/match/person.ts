@@ -1,10 +1,10 @@
 import { atsTimeline } from "../../ats/timeline";
 import { workedSpan } from "../../ats/years-worked";
 import type { AtsProfile } from "../../contract/ats";
-import { withTrades } from "../../reading/skills/trades";
-import { skillOf, skillsNamedIn } from "../../reading/skills/vocabulary";
 import { termFinder } from "../../text/terms";
 import { writtenLanguage } from "../../text/written-language";
+import { closeTo } from "../../trades/skills/kin";
+import { mentionsIn, type Skill, skillOf } from "../../trades/skills/vocabulary";
 import { searchWords } from "../search-words";
 import { KINSHIP, kinship, type Occupation, occupationOf } from "./occupations";
 import { levelOf } from "./posting";
@@ -47,17 +47,25 @@ export interface Work {
 /** A job's skills in its own wording, by how the résumé shows them. */
 export interface FoundSkills {
   matched: string[];
+  /** Under another name. */
   related: string[];
+  /** Not these, but something close `to` them. */
+  close: { skill: string; to: string }[];
   missing: string[];
   /** Those of the missing ones that the person says to have, in these very words. */
   claimed: string[];
-  /** How many of them the person has, by the résumé or by their own word. */
+  /** How many of them the person has, by the résumé or by their own word. What is only close counts half. */
   had: number;
 }
 
 /** How much a skill counts by how a text shows it. */
-const IN_THESE_WORDS = 1;
-const IN_OTHER_WORDS = 0.5;
+const SHARE = { these: 1, other: 0.5, close: 0.5, none: 0 };
+
+interface Found {
+  words: keyof typeof SHARE;
+  /** In the words of the text, what the skill is close to. */
+  to: string;
+}
 
 export const DEGREE =
   /(?<!\p{L})(?:b\.?\s?sc|m\.?\s?sc|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|b\.?s|mba|ll\.?\s?[bm]|ph\.?\s?d|bachelor|master|diplom|magister|degree)(?!\p{L})|studium|staatsexam|promotion|ปริญญา|บัณฑิต/iu;
@@ -77,7 +85,7 @@ export function readPerson(
   const text = (rawText || wordsOf(profile)).slice(0, LONGEST_TEXT);
   const roles = rolesOf(profile, today);
   const byTitles = roles.flatMap(({ title }) => occupationOf(title)?.shows ?? []);
-  const inResume = skillFinder(text, [...profile.skills, ...byTitles]);
+  const inResume = skillFinder(text, profile.skills, byTitles);
   const inOwnList = skillFinder(ownSkills.join(" | ").slice(0, LONGEST_TEXT), ownSkills);
   const hasDoctorate = [profile.name, ...profile.education.map(({ degree }) => degree)].some((words) =>
     DOCTORATE.test(words),
@@ -97,13 +105,16 @@ export function readPerson(
     hasDegree: hasDoctorate || profile.education.some(({ degree }) => DEGREE.test(degree)),
     hasDoctorate,
     findSkills: (terms) => {
-      const missing = terms.filter((term) => !inResume(term));
+      const foundIn = (words: Found["words"]) => terms.filter((term) => inResume(term).words === words);
+      const missing = foundIn("none");
+      const shareOf = (term: string) => Math.max(SHARE[inResume(term).words], SHARE[inOwnList(term).words]);
       return {
-        matched: terms.filter((term) => inResume(term) === IN_THESE_WORDS),
-        related: terms.filter((term) => inResume(term) === IN_OTHER_WORDS),
+        matched: foundIn("these"),
+        related: foundIn("other"),
+        close: foundIn("close").map((skill) => ({ skill, to: inResume(skill).to })),
         missing,
-        claimed: missing.filter((term) => inOwnList(term) === IN_THESE_WORDS),
-        had: terms.reduce((sum, term) => sum + Math.max(inResume(term), inOwnList(term)), 0),
+        claimed: missing.filter((term) => inOwnList(term).words === "these"),
+        had: terms.reduce((sum, term) => sum + shareOf(term), 0),
       };
     },
     recordIn: (work) => {
@@ -129,21 +140,34 @@ const scoredPartOf = (profile: AtsProfile): AtsProfile => ({
   locations: profile.locations.slice(0, MOST_PLACES),
 });
 
-/** Tells how much of a skill a text shows, and remembers it: postings name the same skills again and again. */
-function skillFinder(text: string, listed: readonly string[]): (term: string) => number {
+/**
+ * Tells how a text has a skill, and remembers it: postings name the same skills again and again. `listed` are the text's
+ * own skills as they were read, `shown` those that it shows without a word.
+ */
+function skillFinder(text: string, listed: readonly string[], shown: readonly string[] = []): (term: string) => Found {
   const presenceIn = termFinder(text);
-  const skills = withTrades([...listed.flatMap((skill) => skillOf(skill) ?? []), ...skillsNamedIn(text)]);
-  const known = new Map<string, number>();
-  const find = (term: string) => {
+  const named = new Map<Skill, string>();
+  for (const written of listed) {
+    const skill = skillOf(written);
+    if (skill) named.set(skill, written);
+  }
+  for (const { skill, written } of mentionsIn(text)) if (!named.has(skill)) named.set(skill, written);
+  const close = closeTo(named.keys());
+  const goWithoutSaying = new Set(shown.flatMap((name) => skillOf(name) ?? []));
+  const known = new Map<string, Found>();
+  const find = (term: string): Found => {
     const presence = presenceIn(term);
-    if (presence === "matched") return IN_THESE_WORDS;
+    if (presence === "matched") return { words: "these", to: "" };
     const skill = skillOf(term);
-    return presence === "partial" || (skill && skills.has(skill)) ? IN_OTHER_WORDS : 0;
+    if (presence === "partial" || (skill && (named.has(skill) || goWithoutSaying.has(skill))))
+      return { words: "other", to: "" };
+    const kin = skill && close.get(skill);
+    return kin ? { words: "close", to: named.get(kin) ?? kin.name } : { words: "none", to: "" };
   };
   return (term) => {
-    const share = known.get(term) ?? find(term);
-    known.set(term, share);
-    return share;
+    const found = known.get(term) ?? find(term);
+    known.set(term, found);
+    return found;
   };
 }
 

@@ -1,8 +1,8 @@
 // The skills of a posting that came without tags, in its own words.
 
-import { type Mention, mentionsIn, skillOf } from "../../reading/skills/vocabulary";
 import { languagesIn } from "../../reading/words/languages";
 import { atsNorm } from "../../text/plain";
+import { type Mention, mentionsIn, skillName, skillOf } from "../../trades/skills/vocabulary";
 import type { Demand } from "./posting-parts";
 
 const LONGEST_LIST = 200;
@@ -19,9 +19,8 @@ const SCHOOLING = /degree|bachelor|master|diploma|\b[BM][AS] in\b|studium/i;
 /** "Stock control" stays what the posting calls it: under our name for it, a résumé with that very word would lack it. */
 function nameOf({ written, skill }: Mention, language: string): string {
   const spelling = language !== "Thai" && skill.spellings.find((one) => atsNorm(one) === atsNorm(written));
-  if (!spelling) return language === "German" ? skill.de : language === "Thai" ? skill.th : skill.name;
-  const isNearWord = ![skill.name, skill.de].includes(spelling) && spelling === spelling.toLowerCase();
-  return isNearWord ? written.charAt(0).toUpperCase() + written.slice(1) : spelling;
+  if (!spelling) return skillName(skill, language === "German" ? "de" : language === "Thai" ? "th" : "en");
+  return spelling === spelling.toLowerCase() ? written.charAt(0).toUpperCase() + written.slice(1) : spelling;
 }
 
 /** No table has every program and certificate. In English a capital tells them, where a sentence lists such things. */

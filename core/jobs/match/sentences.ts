@@ -76,6 +76,10 @@ function whatFits(findings: Findings): string[] {
     fits.push(today ? `You do this work today, as ${closest.title}.` : `You have done this work, as ${closest.title}.`);
   } else if (closest) fits.push(`Your work as ${closest.title} is close to this job.`);
   if (found.length) fits.push(`Your resume shows these skills: ${named(found)}.`);
+  if (skills.close.length) {
+    const pairs = skills.close.map(({ skill, to }) => `${skill} (${to})`);
+    fits.push(`Close to what it asks for, though not the same: ${named(pairs)}.`);
+  }
   if (skills.claimed.length) fits.push(`You say that you have these skills: ${named(skills.claimed)}.`);
   if (isSame && posting.years && years >= posting.years) {
     fits.push(`The posting asks for ${duration(posting.years)} of such work, and you bring ${duration(years)}.`);

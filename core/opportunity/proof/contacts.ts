@@ -1,7 +1,7 @@
 // A page that anybody with a link can read tells nobody how to reach the person: that is for them to say.
 
-import { skillOf } from "../../reading/skills/vocabulary";
 import { phonesIn } from "../../text/contact";
+import { skillOf } from "../../trades/skills/vocabulary";
 
 /** Stands where something was taken out, in every language. */
 const LEFT_OUT = "…";

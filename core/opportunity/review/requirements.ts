@@ -5,11 +5,11 @@ import type { ResumeDoc } from "../../contract/resume";
 import { listed } from "../../evidence/quoting";
 import type { Person } from "../../jobs/match/person";
 import { isOptional, type Posting } from "../../jobs/match/posting";
-import { mentionsIn } from "../../reading/skills/vocabulary";
 import type { Demand } from "../../tailoring/demands";
 import { plainTextOf } from "../../tailoring/document";
 import { type Proof, proofsIn, termsShownIn } from "../../tailoring/proofs";
 import type { LanguageCode } from "../../text/language";
+import { mentionsIn } from "../../trades/skills/vocabulary";
 import type { Check } from "./eligibility";
 import type { CheckName, ReviewWords } from "./words/words";
 
@@ -99,13 +99,15 @@ function judgeOf({ posting, demands, person, doc, checks, reader, words }: Sides
   }
 
   function bySkills(text: string, terms: readonly string[]): Judged {
-    const { matched, related, missing, claimed } = person.findSkills(terms);
+    const { matched, related, close, claimed } = person.findSkills(terms);
     const found = [...matched, ...related];
+    const missing = terms.filter((term) => !found.includes(term));
     if (!found.length) {
       if (claimed.length) return { support: "PARTIAL", reason: words.claimed(list(claimed)), evidence: [], missing };
-      const close = proofs.find((proof) => terms.some((term) => isOfKindIn(term, proof.text)));
-      return close
-        ? { support: "PARTIAL", reason: words.similar, evidence: [quoteOf(close)], missing }
+      const alike = proofs.find((proof) => terms.some((term) => isOfKindIn(term, proof.text)));
+      const evidence = alike ? [quoteOf(alike)] : close.length ? quotesFor(close.map(({ to }) => to)) : [];
+      return evidence.length
+        ? { support: "PARTIAL", reason: words.similar, evidence, missing }
         : { support: "MISSING", reason: words.missing(list(missing)), evidence: [], missing };
     }
     const evidence = quotesFor(found);

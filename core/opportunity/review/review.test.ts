@@ -101,7 +101,9 @@ test("driving to customers is no driving licence", () => {
   const job = asking("• Driving licence for the visits to customers");
   const { doc } = tailored(materialFor(driving, job));
   const { requirements } = reviewFit({ ...application, job, doc, original: { text: driving, profile: null } });
-  expect(requirements.filter(({ requirementQuote }) => requirementQuote.includes("licence"))).toEqual([]);
+  expect(requirements.filter(({ requirementQuote }) => requirementQuote.includes("licence"))).toMatchObject([
+    { support: "MISSING", evidence: [] },
+  ]);
 });
 
 test("the person's languages are named in the language of the reader", () => {

@@ -1,11 +1,11 @@
 // A simple extractor reads two columns line by line, so a pasted text may have them mixed.
 import { emailIn, phoneIn } from "../../text/contact";
 import { startsWithAction } from "../../text/deeds";
+import { skillOf } from "../../trades/skills/vocabulary";
 import { datesIn } from "../dates";
 import { isPlace, placeIn } from "../place";
 import type { SectionKind } from "../reading";
 import { knownHeading } from "../sections/heading-words";
-import { skillOf } from "../skills/vocabulary";
 import { smallWordsIn } from "../words/capitals";
 import { isJobTitle } from "../words/job-titles";
 import { languagesIn } from "../words/languages";

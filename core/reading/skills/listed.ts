@@ -1,9 +1,10 @@
 // The skills of a section that lists them, in the person's words and groups.
+
+import { skillOf } from "../../trades/skills/vocabulary";
 import { commonest, type Line, lookOf, passageOf, wordsOf } from "../lines/line";
 import type { Passage, Skill } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { KEYWORDS_LABEL } from "../words/keywords";
-import { skillOf } from "./vocabulary";
 
 interface ListedSkills {
   skills: Skill[];

@@ -2,15 +2,15 @@ import { expect, test } from "vitest";
 import { suggestSkills } from "./suggestions";
 
 test.each<[typed: string, selected: string[], suggested: string[]]>([
-  ["Kubern", [], ["Kubernetes"]],
-  ["management project", [], ["Project management"]],
+  ["Salesf", [], ["Salesforce"]],
+  ["management fleet", [], ["Fleet management"]],
   // In the words that were begun, not under the name that the vocabulary prefers.
   ["Wundm", [], ["Wundmanagement"]],
   ["golan", [], ["golang"]],
-  ["การปิดบัญชี", [], ["การปิดบัญชีรายเดือน"]],
+  ["การปิดบัญชีร", [], ["การปิดบัญชีรายเดือน"]],
   ["wound", ["Wundversorgung"], []],
-  ["kubernetes", ["K8S"], []],
-  ["beekeeping", [], []],
+  ["postgres", ["PostgreSQL"], []],
+  ["sword swallowing", [], []],
 ])("to “%s” with %j on the list it suggests %j", (typed, selected, suggested) => {
   expect(suggestSkills(typed, selected)).toEqual(suggested);
 });

@@ -1,5 +1,5 @@
 import { atsNorm } from "../../text/plain";
-import { SKILLS, type Skill, skillOf } from "./vocabulary";
+import { SKILLS, type Skill, skillOf } from "../../trades/skills/vocabulary";
 
 const MOST_SUGGESTIONS = 6;
 

@@ -51,12 +51,13 @@ export const ENGLISH: Words = {
   },
   question: (skill) =>
     `This job asks for ${quote(skill)}. Do you have that experience? If so, where, and what did you do?`,
-  confirm: (skill, demand) => ({
+  confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
     change: "Say where you used it and what you did. It is added only after your yes.",
-    why: demand
-      ? `The posting says ${quote(demand, 140)}, and your resume does not show it.`
-      : "The posting asks for it, and your resume does not show it.",
+    why: [
+      demand ? `The posting says ${quote(demand, 140)}` : "The posting asks for it",
+      closeTo ? `and your resume has only something close: ${quote(closeTo)}.` : "and your resume does not show it.",
+    ].join(", "),
   }),
   asks: (title, skills) =>
     skills

@@ -51,12 +51,13 @@ export const GERMAN: Words = {
   },
   question: (skill) =>
     `Die Stelle verlangt ${quote(skill)}. Haben Sie damit Erfahrung? Wenn ja: wo, und was haben Sie gemacht?`,
-  confirm: (skill, demand) => ({
+  confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,
     change: "Sagen Sie, wo Sie damit gearbeitet und was Sie gemacht haben. Aufgenommen wird es erst nach Ihrem Ja.",
-    why: demand
-      ? `In der Anzeige steht ${quote(demand, 140)}, und Ihr Lebenslauf zeigt es nicht.`
-      : "Die Anzeige verlangt es, und Ihr Lebenslauf zeigt es nicht.",
+    why: [
+      demand ? `In der Anzeige steht ${quote(demand, 140)}` : "Die Anzeige verlangt es",
+      closeTo ? `und Ihr Lebenslauf nennt nur Verwandtes: ${quote(closeTo)}.` : "und Ihr Lebenslauf zeigt es nicht.",
+    ].join(", "),
   }),
   asks: (title, skills) =>
     skills

@@ -20,7 +20,8 @@ export interface Words {
   steps: Record<StepName, { title: string; area: string; change: Sentence; why: Sentence; done: Sentence }>;
   /** Nor does a question: it is the key of its answer. */
   question(skill: string): string;
-  confirm(skill: string, demand: string | undefined): Pick<ChangePriority, "title" | "change" | "why">;
+  /** `closeTo`: what the résumé has instead, or "". */
+  confirm(skill: string, demand: string | undefined, closeTo: string): Pick<ChangePriority, "title" | "change" | "why">;
   asks(title: string, skills: string): string;
   shown(skills: string, isAll: boolean): string;
   noFooting: string;

@@ -3,11 +3,10 @@
 import type { Facts } from "../../evidence/facts";
 import { occupationOf } from "../../jobs/match/occupations";
 import { datesIn, type FoundPeriod } from "../../reading/dates";
-import { withTrades } from "../../reading/skills/trades";
-import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../reading/skills/vocabulary";
 import type { DateValue } from "../../text/dates";
 import type { LanguageCode } from "../../text/language";
 import { atsStem, atsTokens } from "../../text/terms";
+import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { figuresIn } from "./figures";
 import { type Name, namesIn } from "./names";
 import { textsOfFacts } from "./true-texts";
@@ -86,7 +85,7 @@ function knownFrom(texts: readonly string[], language: LanguageCode): Known {
     stems: new Set(atsTokens(text).map(atsStem)),
     amounts: new Set([...amounts, ...(ONE.test(text) ? ["1"] : [])]),
     dates: new Set([...dates.map(dateKey), ...dates.map(({ y }) => String(y)), ...amounts]),
-    skills: withTrades(skillsNamedIn(text)),
+    skills: new Set(skillsNamedIn(text)),
     occupations: () => texts.map(occupationOf),
   };
 }

@@ -1,8 +1,8 @@
 import { skillsShownIn } from "../../evidence/demand";
 import { identityOf } from "../../evidence/diagnosis/profile-gaps";
 import { statementsOf } from "../../evidence/facts";
-import { mentionsIn, skillOf } from "../../reading/skills/vocabulary";
 import { lettersOf } from "../../text/words";
+import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { textsOfFacts } from "../guard/true-texts";
 import { isPublicIn, type Subject, says } from "./subject";

@@ -1,14 +1,13 @@
 // The short lists of a résumé: contact, skills, languages.
 
-import { skillName } from "../../evidence/demand";
 import { type Facts, statementsOf } from "../../evidence/facts";
-import { mentionsIn, type Skill, skillOf } from "../../reading/skills/vocabulary";
 import { isJobTitle } from "../../reading/words/job-titles";
 import { atsNorm } from "../../text/plain";
+import { mentionsIn, type Skill, skillName, skillOf } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { keywordsIn, termsIn } from "../lines";
 import type { Pen } from "../pen";
-import { isProduct, languageIn, levelIn, skillIn } from "../terms";
+import { languageIn, levelIn, skillIn } from "../terms";
 
 const CONTACT_ORDER = ["email", "phone", "address", "link"] as const;
 const NETWORK = /^(?:linkedin|xing|github|gitlab|twitter|behance|dribbble|medium|skype)$/i;
@@ -65,7 +64,7 @@ export function unlistedSkills(facts: Facts, emphasis: readonly string[]): strin
     if (!skill) return term;
     // "Worked with Product Owners" names colleagues.
     if (isJobTitle(skill.name)) return [];
-    if (!(isProduct(skill) && /\p{Lu}/u.test(term)) && !termsIn(term, emphasis).length) return [];
+    if (!(skill.isProduct && /\p{Lu}/u.test(term)) && !termsIn(term, emphasis).length) return [];
     // In a sentence a word is declined, and in a list it is not.
     return skillOf(term) ? term : skillName(skill, language);
   };

@@ -1,14 +1,13 @@
 // Interview cards: the strongest confirmed work, each under the question that it answers.
 import type { InterviewStory } from "../../contract/deliverable";
 import type { Facts } from "../../evidence/facts";
-import { skillOf } from "../../reading/skills/vocabulary";
 import type { LanguageCode } from "../../text/language";
 import { sentencesIn, shortened } from "../../text/words";
+import { skillOf } from "../../trades/skills/vocabulary";
 import { factsIn } from "../career";
 import { hasFigure, type Line, lineOf, standsAlone } from "../lines";
 import { Pen, type WritingOptions } from "../pen";
 import { asParagraph } from "../sentences";
-import { isProduct } from "../terms";
 import { toldOf } from "../told";
 import type { Written } from "../written";
 import { QUESTIONS } from "./phrases";
@@ -29,10 +28,7 @@ function weightOf({ statement, entry }: Work, { strength }: Line): number {
 
 function followUpsOf(line: Line, theme: Theme | undefined, language: LanguageCode): string[] {
   const ask = QUESTIONS[language];
-  const tool = line.statement.technology.find((term) => {
-    const skill = skillOf(term);
-    return skill && isProduct(skill);
-  });
+  const tool = line.statement.technology.find((term) => skillOf(term)?.isProduct);
   const asked = [
     line.hasResult && line.hasFigure && ask.measured,
     tool && ask.tool(tool),

@@ -1,12 +1,11 @@
 import { listed } from "../../evidence/quoting";
-import { skillOf } from "../../reading/skills/vocabulary";
 import { languageNamed } from "../../reading/words/languages";
+import { skillOf } from "../../trades/skills/vocabulary";
 import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
 import { articleFor } from "../../wording/english/words";
 import { uncapitalised } from "../../wording/rule";
 import { spelledOut } from "../guard/number-words";
 import { withoutStop } from "../sentences";
-import { isProduct } from "../terms";
 import { type Voice, words } from "./voice";
 
 const LONGEST_JOINED = 170;
@@ -26,7 +25,7 @@ export function inSmallLetters(term: string): string {
   return term.replace(/\b\p{Lu}\p{Ll}+\b/gu, (word) => {
     const skill = skillOf(word);
     const isName = languageNamed(word) || /^(?:Android|Microsoft|Google|Six|Sigma|Scrum|Windows)$/.test(word);
-    return isName || (skill && isProduct(skill)) ? word : word.toLowerCase();
+    return isName || skill?.isProduct ? word : word.toLowerCase();
   });
 }
 

@@ -5,18 +5,18 @@ import { isJob } from "../../evidence/career";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { aimOf, isObjective } from "../../evidence/objective";
 import { resultOf } from "../../evidence/statement-parts";
-import { mentionsIn, skillOf } from "../../reading/skills/vocabulary";
 import { isJobTitle } from "../../reading/words/job-titles";
 import type { LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
+import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { languageOf } from "../../wording/tidy";
 import { atEmployer } from "../employers";
 import { covers, hasFigure, type Line, standsAlone, statesResult, termsIn } from "../lines";
 import { asParagraph, withoutStop } from "../sentences";
-import { isProduct, skillIn } from "../terms";
+import { skillIn } from "../terms";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
 import { openingOf, spokenTitle } from "./opening";
@@ -121,7 +121,7 @@ function skillsSentence({ facts, lines, emphasis }: Material, language: Language
     .flatMap((term) => {
       const skill = skillOf(term);
       const name = language === facts.language ? term : skillIn(term, language);
-      return skill && name ? { name, isProduct: isProduct(skill), rank: rank(term) } : [];
+      return skill && name && !skill.isPaper ? { name, isProduct: skill.isProduct, rank: rank(term) } : [];
     })
     .sort((one, other) => other.rank - one.rank);
   const sentences = [skills[0]?.isProduct, !skills[0]?.isProduct].map((products) => {

@@ -15,7 +15,7 @@ export const CARE: readonly Role[] = [
     ],
     areas: [
       {
-        skills: ["Intensive care", "Ventilation", "Advanced life support"],
+        skills: ["Intensive care", "Mechanical ventilation", "Advanced life support"],
         en: {
           name: "Intensive Care",
           opening:

@@ -298,7 +298,7 @@ export const CUSTOMERS: readonly Role[] = [
       },
       {
         at: ["hotel"],
-        skills: ["Baking and pastry"],
+        skills: ["Pastry making"],
         en: {
           name: "Pastry",
           opening: "Breakfast for 180 guests and a dessert people photograph before they eat it.",

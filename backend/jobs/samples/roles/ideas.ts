@@ -107,7 +107,7 @@ export const IDEAS: readonly Role[] = [
       },
       {
         at: ["shop"],
-        skills: ["Print production"],
+        skills: ["Prepress"],
         en: {
           name: "Packaging and Print",
           opening: "Forty new products a year need boxes that fold, close and sell.",

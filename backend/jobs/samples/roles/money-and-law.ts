@@ -143,7 +143,7 @@ export const MONEY_AND_LAW: readonly Role[] = [
     employers: ["office", "factory", "software", "utility"],
     pay: 70,
     remote: 0.15,
-    skills: ["Controlling", "Budgeting", "Financial forecasting", "Variance analysis", "Microsoft Excel"],
+    skills: ["Management accounting", "Budgeting", "Financial forecasting", "Variance analysis", "Microsoft Excel"],
     areas: [
       {
         skills: ["Financial modelling"],
@@ -528,7 +528,7 @@ export const MONEY_AND_LAW: readonly Role[] = [
   {
     employers: ["lawFirm"],
     pay: 42,
-    skills: ["Case management", "Legal correspondence", "Diary management"],
+    skills: ["Legal case management", "Legal correspondence", "Diary management"],
     areas: [
       {
         skills: ["Litigation"],

@@ -308,7 +308,7 @@ export const OFFICE: readonly Role[] = [
         },
       },
       {
-        skills: ["Case management", "Data entry"],
+        skills: ["Issuing official notices", "Data entry"],
         en: {
           name: "Permits",
           opening: "People wait eleven weeks for a permit. We promised the mayor six.",

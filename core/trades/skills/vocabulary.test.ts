@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { withTrades } from "./trades";
+import { closeTo } from "./kin";
 import { skillOf, skillsNamedIn } from "./vocabulary";
 
 test.each([
@@ -8,7 +8,7 @@ test.each([
   ["K8s", "Kubernetes"],
   ["Monatsabschlüsse", "Month-end closing"],
   ["excel", "Microsoft Excel"],
-  ["beekeeping", undefined],
+  ["sword swallowing", undefined],
 ])("the term %s names the skill %s", (term, name) => {
   expect(skillOf(term)?.name).toBe(name);
 });
@@ -26,16 +26,19 @@ test.each([
     "Erfahrung mit DATEV, Kreditoren und der Erstellung von Monatsabschlüssen",
     ["DATEV", "Accounts payable", "Month-end closing"],
   ],
-  ["มีประสบการณ์ปิดบัญชีและใช้ MS Excel ได้ดี", ["Microsoft Excel", "Month-end closing"]],
+  ["มีประสบการณ์ปิดบัญชีและใช้ MS Excel ได้ดี", ["Microsoft Excel", "Closing the books"]],
 ])("in “%s” it finds %j", (text, names) => {
   expect(skillsNamedIn(text).map((skill) => skill.name)).toEqual(names);
 });
 
 test.each([
-  ["Salesforce", ["Salesforce", "CRM"]],
-  ["CRM", ["CRM"]],
-  ["SQL, spreadsheets", ["SQL", "Spreadsheets"]],
-  ["Snowflake", ["Snowflake"]],
-])("a tool shows its trade, but no trade a tool: %s", (text, names) => {
-  expect([...withTrades(skillsNamedIn(text))].map((skill) => skill.name)).toEqual(names);
+  ["Salesforce", ["CRM"]],
+  ["CRM", []],
+  ["Jest", ["Unit testing", "Software testing"]],
+  ["DGUV V3", ["Electrical testing", "DIN VDE 0100"]],
+  ["DIN VDE 0100", ["DGUV V3"]],
+])("%s is close to %j: a tool to its trade, but no trade to a tool", (text, names) => {
+  const close = [...closeTo(skillsNamedIn(text)).keys()].map((skill) => skill.name);
+  expect(close).toEqual(expect.arrayContaining(names));
+  if (!names.length) expect(close).toEqual([]);
 });

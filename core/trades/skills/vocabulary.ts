@@ -1,32 +1,36 @@
+import type { LanguageCode } from "../../text/language";
 import { atsNorm, composed } from "../../text/plain";
-import { SKILL_TABLE, type SkillRow } from "./skill-table";
-
-export type SkillField = keyof typeof SKILL_TABLE;
-
-/** The English name of a skill. */
-export type SkillName = (typeof SKILL_TABLE)[SkillField][number][0];
+import type { SkillRow } from "./skill-row";
+import { SKILL_TABLE, type SkillField, type SkillName } from "./skill-table";
 
 /** One skill, whatever it is called. */
 export interface Skill {
   /** The English name, which is also its identity. */
-  name: string;
-  de: string;
-  th: string;
+  name: SkillName;
   field: SkillField;
-  /** All names and other words for it, the names first. */
+  /** In each language its name and the other words for it. */
+  names: Readonly<Record<LanguageCode, readonly string[]>>;
   spellings: readonly string[];
+  /** It has one name everywhere: one works *with* SAP, and *in* bookkeeping. */
+  isProduct: boolean;
+  /** A licence or certificate: nobody works with or in it. */
+  isPaper: boolean;
 }
 
 /** These words name a skill only where they stand alone between commas: "Python, Go, SQL", but not "go to market". */
 const ORDINARY_WORDS = wordSet(
-  `go r rest peak outlook containers till cleaning interviews reporting grading marking induction lean proposals editing
-  prototypes demos presentation presentations beratung texten empfang ablage recherche kochen backen cooking baking
-  filing storage architecture valuation networking inbound sourcing picking wiring planting differentiation
-  facilitation regression bookings renewals newsletter`,
+  `go r c hr rest peak outlook containers container cleaning grading marking lean editing prototypes presentation
+  presentations presenting texten empfang ablage recherche kochen backen cooking baking filing valuation networking wiring
+  planting differentiation facilitation regression bookings renewals newsletter newsletters alterations animation anleitung
+  brakes cocktails collections coloration consolidation checkout demolition exhibitions experimentation hiring illustration
+  layout letting packing painting paving pricing printing quotes reinigung sales sequencing shipping surgery tailoring triage
+  turning verkauf versand vertrieb marketing`,
 );
-/** These are products only with a capital letter: "in React", but not "react quickly". */
+/** These are products only with a capital letter: "in React", but not "react quickly". So is German "Drehen". */
 const PROPER_WORDS = wordSet(
-  "react excel word swift rust spring spark node opera sage flask helm java ruby rails angular intercom looker asana jest snowflake workday playwright cypress airflow selenium",
+  `react excel word swift rust spring spark node opera sage flask helm java ruby rails angular intercom looker asana jest
+  snowflake workday playwright cypress airflow selenium azure sketch notion miro unity scala perl bash blender inventor
+  atlas flutter hibernate bootstrap tailwind illustrator subversion drehen schleifen fräsen`,
 );
 const THAI = /[\u0e00-\u0e7f]/;
 
@@ -58,38 +62,58 @@ export const SKILLS: readonly Skill[] = (Object.entries(SKILL_TABLE) as [SkillFi
 );
 
 function skillIn(row: SkillRow, field: SkillField): Skill {
-  const [name, de, th] = row;
-  return { name, de: de || name, th: th || name, field, spellings: row.flatMap((spelling) => spelling || []) };
+  const isPaper = row.isPaper === true;
+  const isProduct = "all" in row && !isPaper;
+  const names = "all" in row ? { en: row.all, de: row.all, th: row.all } : { en: row.en, de: row.de, th: row.th };
+  const spellings = [...new Set(Object.values(names).flat())];
+  return { name: names.en[0] as SkillName, field, names, spellings, isProduct, isPaper };
 }
+
+const keyOf = (term: string) => atsNorm(term).replace(/[.:]$/, "");
 
 const bySpelling = new Map<string, Skill>();
 /** Spellings of languages that part their words, by first word, longest first. */
 const byFirstWord = new Map<string, Spelling[]>();
-/** Thai is written without spaces, so its spellings are looked for anywhere in the text. */
-const thaiSpellings: [spelling: string, skill: Skill][] = [];
+/** Thai is written without spaces: its names are looked for at every letter, by their first ones, longest first. */
+const byFirstThaiLetters = new Map<string, [name: string, skill: Skill][]>();
+const FIRST_THAI_LETTERS = 3;
+/** A shorter verb stands inside other words: "ขาย". */
+const SHORTEST_THAI_VERB = 7;
 
 for (const skill of SKILLS) for (const spelling of skill.spellings) addSpelling(spelling, skill);
 for (const spellings of byFirstWord.values()) spellings.sort((a, b) => b.tokens.length - a.tokens.length);
-thaiSpellings.sort(([a], [b]) => b.length - a.length);
+for (const names of byFirstThaiLetters.values()) names.sort(([a], [b]) => b.length - a.length);
 
 function addSpelling(written: string, skill: Skill): void {
-  const spelling = atsNorm(written);
-  if (bySpelling.has(spelling)) return;
-  bySpelling.set(spelling, skill);
-  if (THAI.test(spelling)) {
-    thaiSpellings.push([spelling, skill]);
+  if (THAI.test(written)) {
+    for (const name of thaiFormsOf(keyOf(written))) {
+      if (bySpelling.has(name)) continue;
+      bySpelling.set(name, skill);
+      const first = name.slice(0, FIRST_THAI_LETTERS);
+      byFirstThaiLetters.set(first, [...(byFirstThaiLetters.get(first) ?? []), [name, skill]]);
+    }
     return;
   }
+  bySpelling.set(keyOf(written), skill);
   const tokens = tokensOf(written);
   const first = tokens[0]?.toLowerCase() ?? "";
   byFirstWord.set(first, [...(byFirstWord.get(first) ?? []), { tokens, skill }]);
 }
 
+/** "การดูแลแผล" is the caring for wounds, and "ดูแลแผล" is to care for them. */
+function thaiFormsOf(name: string): string[] {
+  const verb = name.replace(/^การ/, "");
+  return verb !== name && verb.length >= SHORTEST_THAI_VERB ? [name, verb] : [name];
+}
+
 /** The skill that a term of a list names, in any of its spellings. */
 export function skillOf(term: string): Skill | undefined {
-  const wanted = atsNorm(term).replace(/[.:]$/, "");
+  const wanted = keyOf(term);
   return bySpelling.get(wanted) ?? bySpelling.get(wanted.replace(/s$/, "")) ?? bySpelling.get(`${wanted}s`);
 }
+
+/** How a language writes a skill. */
+export const skillName = (skill: Skill, language: LanguageCode): string => skill.names[language][0] ?? skill.name;
 
 /** A skill in the words that a text has for it. */
 export interface Mention {
@@ -152,13 +176,14 @@ function singularsOf(word: string): string[] {
 
 function thaiMentionsIn(text: string): Mention[] {
   if (!THAI.test(text)) return [];
-  let rest = atsNorm(text);
+  const letters = atsNorm(text);
   const found: Mention[] = [];
-  for (const [spelling, skill] of thaiSpellings) {
-    if (!rest.includes(spelling)) continue;
-    found.push({ written: spelling.replaceAll("\u0e4d\u0e32", "\u0e33"), skill });
-    // Taken out, so that a shorter name inside a longer one does not count as well.
-    rest = rest.replaceAll(spelling, " ");
+  for (let at = 0; at < letters.length; at++) {
+    const candidates = byFirstThaiLetters.get(letters.slice(at, at + FIRST_THAI_LETTERS));
+    const [name, skill] = candidates?.find(([one]) => letters.startsWith(one, at)) ?? [];
+    if (!name || !skill) continue;
+    found.push({ written: name.replaceAll("\u0e4d\u0e32", "\u0e33"), skill });
+    at += name.length - 1;
   }
   return found;
 }
