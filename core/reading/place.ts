@@ -95,6 +95,23 @@ export function isPlace(text: string): boolean {
   return isShort && CAPITALISED.test(first) && parts.length > 1 && !isCity(second) && parts.slice(1).every(isRegion);
 }
 
+/** "Kestrel Foods, New Orleans, LA, Buyer": the names around a place that stands between them, or before the only one. */
+export function splitAroundPlace(text: string): [before: string, place: string, after: string] | null {
+  const parts = text.split(/,\s+/);
+  if (parts.length < 2 || parts.length > MOST_PARTS) return null;
+  for (let length = Math.min(3, parts.length - 1); length > 0; length--) {
+    for (let at = 0; at + length < parts.length; at++) {
+      const place = parts.slice(at, at + length).join(", ");
+      const isBetween = at > 0 || length > 1;
+      if (isBetween && isPlace(place) && !isEmployer(place))
+        return [parts.slice(0, at).join(", "), place, parts.slice(at + length).join(", ")];
+    }
+  }
+  return null;
+}
+
+const MOST_PARTS = 8;
+
 /** A name, and the place that stands behind it after a comma or in brackets; "" where none does. */
 export function splitPlace(text: string): [name: string, place: string] {
   for (const { index, 0: gap } of text.matchAll(/,\s+|\s+\(|\s+in\s+/g)) {

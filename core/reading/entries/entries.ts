@@ -7,6 +7,7 @@ import { titleWithoutCapitals } from "../words/capitals";
 import { SELF_EMPLOYED, TIME_OFF } from "../words/job-titles";
 import { headsIn } from "./heads";
 import { type Leaning, namesOf } from "./names";
+import { recurringIn } from "./recurring";
 import { headsColumn, isToldBeside, POINTS_LABEL, type Row, rowsOf } from "./rows";
 
 /** What holds for the whole document. */
@@ -44,6 +45,7 @@ export function entriesIn(
     };
   });
   const names = namesOf(heads, leaning);
+  const asides = recurringIn(heads.map(({ body }) => body));
   const entries: Entry[] = [];
   /** An employer that stands above several titles. */
   let shared: Pick<Entry, "organisation" | "place" | "from"> | undefined;
@@ -51,7 +53,8 @@ export function entriesIn(
   heads.forEach(({ head, period, body }, at) => {
     const named = names[at];
     if (!named) return;
-    const { labels, points } = pointsOf(body.map(({ line }) => line));
+    const remarks = body.filter((row) => asides.has(row)).map(({ line }) => passageOf(line));
+    const { labels, points } = pointsOf(body.filter((row) => !asides.has(row)).map(({ line }) => line));
     const told = head.flatMap((row) =>
       named.notes.filter((note) => isToldBeside(note, row)).map((text) => ({ text, from: row.line.from })),
     );
@@ -61,14 +64,14 @@ export function entriesIn(
       organisation: named.organisation,
       place: named.place,
       period,
-      notes: [...notes, ...labels.map(({ text }) => text)],
+      notes: [...notes, ...[...remarks, ...labels].map(({ text }) => text)],
       lines: [
         ...head.filter(({ rest }) => rest).map(({ rest, line }) => ({ text: rest, from: line.from })),
         ...told,
         ...points,
       ],
       doubts: [],
-      from: [...head.map(({ line }) => line), ...labels].flatMap(({ from }) => from),
+      from: [...head.map(({ line }) => line), ...remarks, ...labels].flatMap(({ from }) => from),
     };
     const needsNoEmployer = SELF_EMPLOYED.test(entry.title) || TIME_OFF.test(entry.title);
     if (entry.organisation) shared = named.isAbove ? entry : undefined;

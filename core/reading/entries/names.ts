@@ -1,7 +1,7 @@
 // Which piece of a head is the title and which the organisation. Words are evidence; what the same position holds in
 // the other entries decides where they say nothing.
 import { groupsOf } from "../lines/line";
-import { isPlace, splitPlace } from "../place";
+import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { isJobTitle } from "../words/job-titles";
 import { isDegree, isEmployer, isSchool } from "../words/organisations";
 
@@ -113,7 +113,12 @@ function sortedPieces({ head, anchor }: Named, leaning: Leaning) {
     const [, before, remark = ""] = REMARK_BEHIND.exec(piece.text) ?? [];
     if (before) return [part(piece, before, 0), part(piece, remark, "remark")];
     const [name, place] = splitPlace(piece.text);
-    return place ? [part(piece, name, 0), { ...part(piece, place, "place"), place: true }] : piece;
+    if (place) return [part(piece, name, 0), { ...part(piece, place, "place"), place: true }];
+    const around = splitAroundPlace(piece.text);
+    if (!around) return piece;
+    const [first, amid, second] = around;
+    const behind = part(piece, second, first ? "behind place" : 0);
+    return [...(first ? [part(piece, first, 0)] : []), behind, { ...part(piece, amid, "place"), place: true }];
   });
   const notes = pieces.filter(({ text }) => TERMS_OF_WORK.test(text));
   const places = pieces.filter((piece) => piece.place && !notes.includes(piece));

@@ -25,7 +25,12 @@ export function sectionsOf(lines: readonly Line[]): Section[] {
     const [first, ...beside] = line.cells;
     const before = lines[at - 1];
     const isSecondLine =
-      before && headings.has(before) && !section.lines.length && line.gap < 0.3 && isSetAlike(before, line);
+      before &&
+      headings.has(before) &&
+      !section.lines.length &&
+      line.gap < 0.3 &&
+      isSetAlike(before, line) &&
+      isInMargin(line, lines[at + 1]);
     const kind = headings.get(line) ?? (isSecondLine ? "other" : undefined);
     if (kind && first) {
       const text = first.text.replace(/^[#= ]+|[\s:=]+$/g, "");
@@ -68,6 +73,12 @@ function asideIn(line: Line): { heading: Heading; line: Line } | null {
 function isSetAlike({ cells: [heading] }: Line, { cells: [first, beside] }: Line): boolean {
   if (!heading?.size || !first || !beside) return false;
   return lookOf(heading) === lookOf(first) && lookOf(first) !== lookOf(beside) && !/\d/.test(first.text);
+}
+
+/** What follows stands beside the margin. Word processors set the first employer right below the heading, and as bold. */
+function isInMargin({ cells: [first, beside] }: Line, next: Line | undefined): boolean {
+  const edge = next?.cells[0]?.x ?? Number.POSITIVE_INFINITY;
+  return first !== undefined && beside !== undefined && edge > (first.x + beside.x) / 2;
 }
 
 /** "1998-2005" has the digits of a telephone number. */

@@ -1,0 +1,57 @@
+// What comes again in the same place below the heads of a section and tells nothing that was done: a web address, the
+// terms of a role, a department. Single lines rarely show what they are; that they recur does.
+import { startsWithAction } from "../../text/deeds";
+import { lookOf } from "../lines/line";
+import { smallWordsIn } from "../words/capitals";
+import { isBareDates, type Row } from "./rows";
+
+const WEB_ADDRESS = /^(?:\p{L}+: ?)?(?:https?:\/\/|www\.)\S+$/iu;
+/** "Tools: SAP, Excel" */
+const LABEL = /^\p{L}[^:.,]{2,30}:(?: +|$)/u;
+const BETWEEN_TERMS = /\s*[•·|]\s*|[,;]\s+|\s[-–—/]\s/;
+const LONGEST_TERM = 40;
+const MOST_WORDS = 4;
+
+const textsOf = ({ line }: Row) => line.cells.map(({ text }) => text);
+
+function isTerm(text: string): boolean {
+  const isShort = text.length <= LONGEST_TERM && text.split(" ").length <= MOST_WORDS;
+  return isShort && smallWordsIn(text) < 2 && !/[.!?]$/.test(text) && !startsWithAction(text);
+}
+
+/** "SAP, Excel, Triage", "Tools: SAP": names of what somebody used or dealt with. */
+export function listsTerms(texts: readonly string[]): boolean {
+  const [first = "", ...others] = texts;
+  const label = LABEL.exec(first)?.[0] ?? "";
+  const terms = [first.slice(label.length), ...others].flatMap((text) => text.split(BETWEEN_TERMS)).filter(Boolean);
+  return terms.length > (label ? 0 : 1) && terms.every(isTerm);
+}
+
+/** Its type or its missing bullet sets the row apart from the points around it. */
+function isUnlike(row: Row, points: readonly Row[]): boolean {
+  const others = points.filter((point) => point !== row);
+  const differs = (point: Row) =>
+    Boolean(point.line.mark) !== Boolean(row.line.mark) || lookOf(point.line.cells[0]) !== lookOf(row.line.cells[0]);
+  return others.length > 0 && others.filter(differs).length > others.length / 2;
+}
+
+/** The rows that are no points, given the rows below each head. */
+export function recurringIn(bodies: readonly (readonly Row[])[]): Set<Row> {
+  const found = new Set(bodies.flat().filter((row) => WEB_ADDRESS.test(textsOf(row).join(" "))));
+  const left = bodies.map((body) => body.filter((row) => !found.has(row))).filter((body) => body.length);
+  const isMarked = (row: Row, body: readonly Row[]) => Boolean(row.line.mark) && !isUnlike(row, body);
+  const kinds: ((row: Row, body: readonly Row[]) => boolean)[] = [
+    (row, body) => !isMarked(row, body) && listsTerms(textsOf(row)),
+    (row, body) => row.isNames && !isBareDates(row) && isUnlike(row, body),
+  ];
+  for (const isKind of kinds) {
+    for (const end of [0, -1]) {
+      const alike = left.flatMap((body) => {
+        const row = body.at(end);
+        return row && isKind(row, body) ? row : [];
+      });
+      if (alike.length > 1 && alike.length > left.length / 2) for (const row of alike) found.add(row);
+    }
+  }
+  return found;
+}
