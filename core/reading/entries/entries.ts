@@ -5,8 +5,10 @@ import { withMarksApart } from "../lines/marks";
 import type { Entry, Passage } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
 import { SELF_EMPLOYED, TIME_OFF } from "../words/job-titles";
+import { withDrawnBullets } from "./drawn-bullets";
 import { headsIn } from "./heads";
 import { type Leaning, namesOf } from "./names";
+import { withPositions } from "./positions";
 import { recurringIn } from "./recurring";
 import { headsColumn, isToldBeside, POINTS_LABEL, type Row, rowsOf } from "./rows";
 
@@ -30,27 +32,31 @@ export function entriesIn(
   // One alone may be a name: a firm can be called "X".
   const isLost = (line: Line) => capitals.size > 1 && capitals.has(wordsOf(line));
   const lines = section.filter((line) => !isLost(line));
-  const rows = rowsOf(lines, habits.dayOrder, habits.body);
+  const rows = withDrawnBullets(rowsOf(lines, habits.dayOrder, habits.body));
   const found = headsIn(rows);
-  const heads = found.map(({ from, anchor, to }, at, all) => {
-    // Forms name the employer under a label, below what was done there.
-    const later = rows.slice(to + 1, all[at + 1]?.from);
-    const isOfHead = (row: Row) => row === rows[anchor] || (row.line.cells.length > 1 && Boolean(row.pieces[0]?.label));
-    const head = [...rows.slice(from, to + 1), ...later.filter(isOfHead)];
-    return {
-      head,
-      anchor: anchor <= to ? anchor - from : 0,
-      period: rows[anchor]?.period ?? null,
-      body: later.filter((row) => !isOfHead(row)),
-    };
-  });
+  const heads = withPositions(
+    found.map(({ from, anchor, to }, at, all) => {
+      // Forms name the employer under a label, below what was done there.
+      const later = rows.slice(to + 1, all[at + 1]?.from);
+      const isOfHead = (row: Row) =>
+        row === rows[anchor] || (row.line.cells.length > 1 && Boolean(row.pieces[0]?.label));
+      return {
+        head: [...rows.slice(from, to + 1), ...later.filter(isOfHead)],
+        anchor: anchor <= to ? anchor - from : 0,
+        period: rows[anchor]?.period ?? null,
+        body: later.filter((row) => !isOfHead(row)),
+        isFurtherPosition: false,
+        employed: "",
+      };
+    }),
+  );
   const names = namesOf(heads, leaning);
   const asides = recurringIn(heads.map(({ body }) => body));
   const entries: Entry[] = [];
   /** An employer that stands above several titles. */
   let shared: Pick<Entry, "organisation" | "place" | "from"> | undefined;
 
-  heads.forEach(({ head, period, body }, at) => {
+  heads.forEach(({ head, period, body, employed }, at) => {
     const named = names[at];
     if (!named) return;
     const remarks = body.filter((row) => asides.has(row)).map(({ line }) => passageOf(line));
@@ -64,7 +70,7 @@ export function entriesIn(
       organisation: named.organisation,
       place: named.place,
       period,
-      notes: [...notes, ...[...remarks, ...labels].map(({ text }) => text)],
+      notes: [...notes, employed, ...[...remarks, ...labels].map(({ text }) => text)].filter(Boolean),
       lines: [
         ...head.filter(({ rest }) => rest).map(({ rest, line }) => ({ text: rest, from: line.from })),
         ...told,
@@ -76,13 +82,6 @@ export function entriesIn(
     const needsNoEmployer = SELF_EMPLOYED.test(entry.title) || TIME_OFF.test(entry.title);
     if (entry.organisation) shared = named.isAbove ? entry : undefined;
     else if (shared && !needsNoEmployer) {
-      const above = entries.at(-1);
-      // An employer with the dates of all its roles is no role itself.
-      if (above === shared && !above.title && !above.lines.length) {
-        entries.pop();
-        entry.from.unshift(...above.from);
-        entry.notes.push(...above.notes, ...(above.period ? [above.period.written] : []));
-      }
       entry.organisation = shared.organisation;
       entry.place ||= shared.place;
     }

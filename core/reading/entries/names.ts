@@ -6,7 +6,7 @@ import { isJobTitle } from "../words/job-titles";
 import { isDegree, isEmployer, isSchool } from "../words/organisations";
 
 import { type Piece, pieceOf } from "./pieces";
-import type { Row } from "./rows";
+import type { HeadWithBody } from "./positions";
 
 interface Names {
   title: string;
@@ -41,11 +41,7 @@ const REMARK_BEHIND = /^(.+?)(?:, (?=(?:gpa|grade|note)\b)|,? (?=เกรดเ
 /** A comma, unless it belongs to the company's name or stands in brackets. */
 const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b)(?![^(]*\))/i;
 
-/** The rows that name an entry, and which of them has its dates. */
-interface Named {
-  head: readonly Row[];
-  anchor: number;
-}
+type Named = Pick<HeadWithBody, "head" | "anchor" | "isFurtherPosition">;
 
 export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
   const sorted = heads.map((head) => sortedPieces(head, leaning));
@@ -94,7 +90,7 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
 }
 
 /** The pieces of a head as names, places and remarks. Commas part names only where nothing else does. */
-function sortedPieces({ head, anchor }: Named, leaning: Leaning) {
+function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leaning) {
   const slotted = head.flatMap(({ pieces }, at) =>
     pieces.map((piece, order): Slotted => {
       const row = at - anchor;
@@ -128,7 +124,7 @@ function sortedPieces({ head, anchor }: Named, leaning: Leaning) {
   const names = whole.flatMap((piece) => {
     const [first = "", ...later] = piece.text.split(COMMA);
     const isMixed = later.some((text) => leaning(text) * leaning(first) < 0) && !hasOrganisation(piece);
-    if (!later.length || (whole.length > 1 && !isMixed)) return piece;
+    if (!later.length || ((whole.length > 1 || isFurtherPosition) && !isMixed)) return piece;
     const parts = [first, ...later];
     const cut = leaning(first) > 0 ? Math.max(1, organisationAt(parts, leaning)) : 1;
     const rest = piece.text.slice(piece.text.indexOf(parts[cut] ?? "", parts.slice(0, cut).join("").length));

@@ -1,0 +1,26 @@
+import { SAME_EDGE } from "../lines/full-lines";
+import { groupsOf, leftOf } from "../lines/line";
+import { BULLET } from "../lines/marks";
+import { isBareDates, type Row } from "./rows";
+
+/** In points: less may be the width of a letter. */
+const LEAST_INDENT = 6;
+
+/** Many bullets are drawn and not written. Their texts stand further in than whatever names an entry. */
+export function withDrawnBullets(rows: readonly Row[]): Row[] {
+  const isOfHead = (row: Row, at: number) => row.isDated || isBareDates(rows[at - 1]);
+  const edges = rows.filter(isOfHead).flatMap(({ line }) => line.cells.map(({ x }) => x));
+  const outermost = Math.min(...edges);
+  const isInside = (row: Row) => {
+    const x = leftOf(row.line);
+    return (
+      row.look !== "" &&
+      !row.line.mark &&
+      x > outermost + LEAST_INDENT &&
+      edges.every((edge) => Math.abs(edge - x) > SAME_EDGE)
+    );
+  };
+  const inside = [...groupsOf(rows.filter(isInside), ({ line }) => Math.round(leftOf(line))).values()];
+  const points = new Set(inside.filter((alike) => alike.length > 1).flat());
+  return rows.map((row) => (points.has(row) ? { ...row, line: { ...row.line, mark: BULLET } } : row));
+}

@@ -1,0 +1,57 @@
+// A promotion: one employer with several positions, each with dates of its own.
+import type { DateValue } from "../../text/dates";
+import type { Period } from "../reading";
+import { hasEmployer, hasTitle, namesIn, type Row } from "./rows";
+
+/** The rows that name an entry, and those below it. */
+export interface HeadWithBody {
+  head: readonly Row[];
+  /** Which row of the head has its dates. */
+  anchor: number;
+  period: Period | null;
+  body: readonly Row[];
+  /** It names a position only: the employer stands above an earlier one. */
+  isFurtherPosition: boolean;
+  /** The dates of the employer, where it has some beside those of the positions. */
+  employed: string;
+}
+
+const monthsOf = ({ y, m, present }: DateValue, missing: number) =>
+  present ? Number.POSITIVE_INFINITY : (y ?? 0) * 12 + (m ?? missing);
+
+function isWithin(inner: Period, outer: Period): boolean {
+  return monthsOf(inner.start, 12) >= monthsOf(outer.start, 1) && monthsOf(inner.end, 1) <= monthsOf(outer.end, 12);
+}
+
+/** An employer's line with dates that hold those of the position right below it. */
+function isOnlyEmployer(one: HeadWithBody, next: HeadWithBody | undefined): next is HeadWithBody {
+  if (!next || !one.period || !next.period || one.body.length || one.head.some(hasTitle)) return false;
+  const isPosition = namesIn(next.head) === 1 || (next.head.some(hasTitle) && !next.head.some(hasEmployer));
+  return isPosition && isWithin(next.period, one.period);
+}
+
+/** Each position with its employer's rows where these stand right above it. */
+export function withPositions(heads: readonly HeadWithBody[]): HeadWithBody[] {
+  const whole: HeadWithBody[] = [];
+  let above: HeadWithBody | undefined;
+  heads.forEach((one, at) => {
+    if (!above && isOnlyEmployer(one, heads[at + 1])) above = one;
+    else if (above) {
+      const head = [...above.head, ...one.head];
+      whole.push({ ...one, head, anchor: above.head.length + one.anchor, employed: above.period?.written ?? "" });
+      above = undefined;
+    } else whole.push({ ...one, isFurtherPosition: repeatsLowerPart(one, whole) });
+  });
+  return whole;
+}
+
+/** It is set like the lower rows of the head that last had an employer above its dates. */
+function repeatsLowerPart({ head, anchor }: HeadWithBody, earlier: readonly HeadWithBody[]): boolean {
+  const model = earlier.findLast(({ isFurtherPosition }) => !isFurtherPosition);
+  const [row, dated] = [head[anchor], model?.head[model.anchor]];
+  if (!model || !row || !dated || anchor > 0 || model.anchor === 0 || head.some(hasEmployer)) return false;
+  const isAlike = row.look === dated.look && namesIn([row]) >= 1 && namesIn([dated]) >= 1;
+  return (
+    isAlike && head.length <= model.head.length - model.anchor && !model.head.slice(0, model.anchor).some(hasTitle)
+  );
+}
