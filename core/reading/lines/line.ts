@@ -52,7 +52,7 @@ export function lookOf(cell: Cell | undefined): string {
   return cell?.size ? `${cell.size}/${cell.spans[0]?.font}` : "";
 }
 
-export function withText(cell: Cell, text: string): Cell {
+export function withText<Any extends Cell>(cell: Any, text: string): Any {
   return { ...cell, text, spans: [{ text, font: cell.spans[0]?.font ?? 0 }] };
 }
 

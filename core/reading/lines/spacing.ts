@@ -1,6 +1,7 @@
 // How a section of a PDF sets its points apart. Many bullets are drawn and not written, so their lines must tell.
+import { writtenLanguage } from "../../text/written-language";
 import { type IsFull, SAME_EDGE } from "./full-lines";
-import { type Cell, groupsOf, type Line, lookOf } from "./line";
+import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "./line";
 
 export interface Spacing {
   /** The space between the lines of one point. */
@@ -10,6 +11,8 @@ export interface Spacing {
   /** Of the texts that are set like a cell: points stand further apart than their lines; they end with full stops. */
   isSpaced(cell: Cell): boolean;
   hasFullStops(cell: Cell): boolean;
+  /** German writes every noun with a capital letter. */
+  hasCapitalNouns: boolean;
 }
 
 /** Browsers round baselines to whole pixels. */
@@ -54,5 +57,6 @@ export function spacingOf(lines: readonly Line[], isFull: IsFull): Spacing {
     isTight,
     isSpaced: (cell) => closest.some(({ look }) => look === settingOf(cell)),
     hasFullStops: (cell) => stopped.includes(settingOf(cell)),
+    hasCapitalNouns: writtenLanguage(lines.map(wordsOf).join("\n")) === "German",
   };
 }

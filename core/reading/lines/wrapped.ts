@@ -1,3 +1,4 @@
+// Where one line goes on with the text of the line above. Each rule sees one sign; the first that says something decides.
 import { startsWithAction } from "../../text/deeds";
 import { datesIn } from "../dates";
 import { DEED_AS_NOUN } from "../words/deeds";
@@ -51,7 +52,127 @@ interface Break {
   isEnded: boolean;
   isOpen: boolean;
   isCut: boolean;
+  /** The next line begins right below the first words behind the bullet. */
+  hangs: boolean;
+  spacing: Spacing;
 }
+
+const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
+
+function breakAt(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spacing): Break | null {
+  const [above, next] = [point.at(-1), line.cells[0]];
+  const cell = above && next && cellAbove(above, next);
+  if (!above || !next || !cell || line.mark || line.column !== above.column) return null;
+  const isMarked = Boolean(point[0]?.mark);
+  const isOpen = OPEN_END.test(cell.text);
+  const isBelow = next.size
+    ? next.x >= cell.x - next.size / 2
+    : next.x > 0 && Math.abs(next.x - cell.x) <= CHARACTER_WIDTH;
+  return {
+    ...{ point, above, line, cell, next, isMarked, isOpen, spacing },
+    isSmall: startsSmall(next.text),
+    isEnded: SENTENCE_END.test(cell.text),
+    isCut: isFull(above, cell, next) || (cell !== above.cells.at(-1) && isOpen),
+    hangs: isMarked && isBelow && above.cells.length === 1,
+  };
+}
+
+/** Whether the text goes on, or nothing where the rule has no say. */
+type Rule = (seen: Break) => boolean | undefined;
+
+const whether = (holds: boolean, answer: boolean) => (holds ? answer : undefined);
+
+const ANYWHERE: Record<string, Rule> = {
+  "cells of their own": ({ line, isSmall }) =>
+    whether(line.cells.length > 1 && (!isSmall || line.cells.some(hasDates)), false),
+  "another size": ({ cell, next }) => whether(Math.abs(cell.size - next.size) > 0.5, false),
+  "half a word, a list or a second sentence": ({ point, line, next, isEnded }) =>
+    whether(line.gap < 1 && !isEnded && breaksOff(point.map(wordsOf).join(" "), next.text), true),
+  "a gap": ({ line, cell, next, isMarked, isSmall, isOpen, isEnded, spacing }) => {
+    const isMidSentence = (isSmall || isOpen) && !isEnded && (isMarked || (next.size > 0 && cell.text.length >= 50));
+    // Where points have bullets, a new one would have shown its own.
+    const leading = spacing.leading + (isMarked ? 4 : 1) * SAME_GAP;
+    return whether(line.gap > (isMidSentence ? 1.5 : next.size ? leading : 0), false);
+  },
+  // "since 2019" begins small, but behind an empty line it dates the next entry.
+  "dates of the next entry": ({ line, next, isOpen }) =>
+    whether(!isOpen && line.gap >= 1 && datesIn(next.text).some(({ at, isRange }) => at === 0 && isRange), false),
+  "dates at the start": ({ next, isSmall, isOpen }) => {
+    const [date] = isSmall || isOpen ? [] : datesIn(next.text);
+    return whether(Boolean(date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)), false);
+  },
+  "a new deed": ({ cell, next, isMarked, isSmall, isOpen, isEnded }) => {
+    const { text } = next;
+    const isDeed =
+      startsWithAction(text) ||
+      DEED.test(text) ||
+      DUTY.test(text) ||
+      (DEED_AS_NOUN.test(text) && NOUN_AT_END.test(cell.text));
+    return whether(!isSmall && !isOpen && !isMarked && !isEnded && isDeed, false);
+  },
+  "a capital letter": ({ cell, next, isMarked, isOpen, isEnded, spacing: { hasFullStops, hasCapitalNouns } }) => {
+    const isNew = NEW_WORD.test(next.text) && SMALL_WORD_AT_END.test(cell.text.slice(-LONG_LINE));
+    return whether(isNew && !isMarked && !isOpen && !isEnded && !hasCapitalNouns && !hasFullStops(cell), false);
+  },
+};
+
+/** Where only names have capital letters, such a word behind a small one begins a new point. */
+const NEW_WORD = /^\p{Lu}\p{Ll}+ (?:\p{Ll}|\d)/u;
+const SMALL_WORD_AT_END = /(?:^|\s)(?:\p{Ll}[\p{L}’'-]*|\d[\d.,%]*)$/u;
+
+/** A shorter line is an item of a list, which may fill a narrow column by chance. */
+const SHORTEST_CUT = 32;
+
+const IN_PRINT: Record<string, Rule> = {
+  // Under a bullet the text hangs; what begins further left is something else.
+  "further left": ({ cell, next, isMarked, isSmall }) =>
+    whether(next.x < cell.x - (isMarked ? 3 * next.size : SAME_EDGE) && !isSmall, false),
+  // A list may stand further in than the names above it.
+  "further in": ({ cell, next, isMarked, isSmall, isOpen }) =>
+    whether(next.x > cell.x + 0.8 * next.size && !isMarked && !isSmall && !isOpen, false),
+  // Typesetters that stretch letters to fill a line make a font of each width.
+  "another font": ({ cell, next, isSmall, isOpen, isEnded, isCut, hangs }) =>
+    whether(
+      !cell.spans.some(({ font }) => font === next.spans[0]?.font),
+      isCut && (isSmall || isOpen || (hangs && !isEnded)),
+    ),
+  "a full line": ({ isSmall, isOpen, isCut, hangs }) => whether(isCut && (hangs || isSmall || isOpen), true),
+  "an open end": ({ cell, isSmall, isOpen, isCut, hangs }) =>
+    whether(!isCut && isOpen && (isSmall || hangs || cell.text.length >= SHORTEST_CUT), true),
+  "an item of a list": ({ point, cell }) => whether(cell.text.length < SHORTEST_CUT && point.length === 1, false),
+  "the end of a sentence": ({ next, isEnded, hangs }) =>
+    whether(hangs && !isEnded && (SENTENCE_END.test(next.text) || !/^\p{Lu}/u.test(next.text)), true),
+  "a small letter": ({ point, isSmall, isEnded }) =>
+    whether(isSmall && !isEnded, !startsSmall(point[0]?.cells.at(-1)?.text ?? "")),
+  "dates beside": ({ above }) =>
+    whether(above.cells.length > 1 && above.cells.some((one) => one.text.length < 30 && hasDates(one)), false),
+  "a full stop": ({ above, line, cell, isEnded, isCut, spacing: { isSpaced, isTight } }) =>
+    whether(isEnded, isCut && line.page === above.page && isSpaced(cell) && !isTight && !cell.text.endsWith(":")),
+  // Browsers end a line early so that no word stands alone on the last one.
+  prose: ({ above, line, cell, next, isCut, spacing: { hasFullStops, isSpaced } }) => {
+    const isProse = /(?: \p{Ll}.*){3}|^[\u0e00-\u0e7f]{30}/u.test(cell.text.slice(0, 200));
+    const isUnder = Math.abs(next.x - cell.x) < next.size && lookOf(cell) === lookOf(next);
+    return isCut || (isProse && isUnder && (hasFullStops(cell) || (isSpaced(cell) && line.page === above.page)));
+  },
+};
+
+const IN_TEXT: Record<string, Rule> = {
+  "below a bullet's text": ({ hangs }) => whether(hangs, true),
+  "a small letter": ({ cell, isMarked, isSmall, isEnded, isOpen, isCut }) => {
+    const isLong = cell.text.length >= 40 || isOpen;
+    return whether(isSmall, isMarked ? !isEnded || isCut : !isEnded && !cell.text.endsWith(";") && isLong);
+  },
+  "an open end": ({ cell, isOpen }) => whether(isOpen, cell.text.length >= 30),
+  "a label": ({ next }) => whether(/^[^:]{2,30}:(?: |$)/.test(next.text), false),
+  "a full line": ({ cell, next, isMarked, isEnded, isCut }) => {
+    if (!isMarked) return isCut && !isEnded;
+    const endsSentence = SENTENCE_END.test(next.text);
+    return isEnded ? isCut && endsSentence : isCut || (cell.text.length >= LONG_LINE && endsSentence);
+  },
+};
+
+const PRINT_RULES = Object.entries({ ...ANYWHERE, ...IN_PRINT });
+const TEXT_RULES = Object.entries({ ...ANYWHERE, ...IN_TEXT });
 
 /** Wherever the next line stands, its words can show that a long one is not over: half a word, a list, a second sentence. */
 function breaksOff(text: string, next: string): boolean {
@@ -61,77 +182,14 @@ function breaksOff(text: string, next: string): boolean {
   return /\p{Ll}\. \p{Lu}/u.test(text) && /^[^.]{1,30}\.$/.test(next);
 }
 
-const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
-
 function goesOn(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spacing): boolean {
-  const [above, next] = [point.at(-1), line.cells[0]];
-  const cell = above && next && cellAbove(above, next);
-  if (!above || !next || !cell || line.mark || line.column !== above.column) return false;
-  const isMarked = Boolean(point[0]?.mark);
-  const isSmall = startsSmall(next.text);
-  const isEnded = SENTENCE_END.test(cell.text);
-  const isOpen = OPEN_END.test(cell.text);
-  const isCut = isFull(above, cell, next) || (cell !== above.cells.at(-1) && isOpen);
-
-  if (line.cells.length > 1 && (!isSmall || line.cells.some(hasDates))) return false;
-  if (Math.abs(cell.size - next.size) > 0.5) return false;
-  if (line.gap < 1 && !isEnded && breaksOff(point.map(wordsOf).join(" "), next.text)) return true;
-  const isMidSentence = (isSmall || isOpen) && !isEnded && (isMarked || (next.size > 0 && cell.text.length >= 50));
-  // Where points have bullets, a new one would have shown its own.
-  const leading = spacing.leading + (isMarked ? 4 : 1) * SAME_GAP;
-  if (line.gap > (isMidSentence ? 1.5 : next.size ? leading : 0)) return false;
-  // "since 2019" begins small, but behind an empty line it dates the next entry.
-  if (!isOpen && line.gap >= 1 && datesIn(next.text).some(({ at, isRange }) => at === 0 && isRange)) return false;
-  if (!isSmall && !isOpen) {
-    const [date] = datesIn(next.text);
-    if (date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)) return false;
-    const isDeed =
-      startsWithAction(next.text) ||
-      DEED.test(next.text) ||
-      DUTY.test(next.text) ||
-      (DEED_AS_NOUN.test(next.text) && NOUN_AT_END.test(cell.text));
-    if (!isMarked && !isEnded && isDeed) return false;
+  const seen = breakAt(point, line, isFull, spacing);
+  if (!seen) return false;
+  for (const [, rule] of seen.next.size ? PRINT_RULES : TEXT_RULES) {
+    const answer = rule(seen);
+    if (answer !== undefined) return answer;
   }
-  const seen = { point, above, line, cell, next, isMarked, isSmall, isEnded, isOpen, isCut };
-  return next.size ? goesOnInPrint(seen, spacing) : goesOnInText(seen);
-}
-
-/** A shorter line is an item of a list, which may fill a narrow column by chance. */
-const SHORTEST_CUT = 32;
-
-function goesOnInPrint(seen: Break, { isTight, isSpaced, hasFullStops }: Spacing): boolean {
-  const { point, above, line, cell, next, isMarked, isSmall, isEnded, isOpen, isCut } = seen;
-  // Under a bullet the text hangs; what begins further left is something else.
-  if (next.x < cell.x - (isMarked ? 3 * next.size : SAME_EDGE) && !isSmall) return false;
-  // A list may stand further in than the names above it.
-  if (next.x > cell.x + 0.8 * next.size && !isMarked && !isSmall && !isOpen) return false;
-  const hangs = isMarked && next.x >= cell.x - next.size / 2 && above.cells.length === 1;
-  // Typesetters that stretch letters to fill a line make a font of each width.
-  if (!cell.spans.some(({ font }) => font === next.spans[0]?.font))
-    return isCut && (isSmall || isOpen || (hangs && !isEnded));
-  if (isCut ? hangs || isSmall || isOpen : isOpen && (isSmall || hangs || cell.text.length >= SHORTEST_CUT))
-    return true;
-  if (cell.text.length < SHORTEST_CUT && point.length === 1) return false;
-  if (hangs && !isEnded && (SENTENCE_END.test(next.text) || !/^\p{Lu}/u.test(next.text))) return true;
-  if (isSmall && !isEnded) return !startsSmall(point[0]?.cells.at(-1)?.text ?? "");
-  if (above.cells.length > 1 && above.cells.some((one) => one.text.length < 30 && hasDates(one))) return false;
-  if (isEnded) return isCut && line.page === above.page && isSpaced(cell) && !isTight && !cell.text.endsWith(":");
-  // Browsers end a line early so that no word stands alone on the last one.
-  const isProse = /(?: \p{Ll}.*){3}|^[\u0e00-\u0e7f]{30}/u.test(cell.text.slice(0, 200));
-  const isUnder = Math.abs(next.x - cell.x) < next.size && lookOf(cell) === lookOf(next);
-  return isCut || (isProse && isUnder && (hasFullStops(cell) || (isSpaced(cell) && line.page === above.page)));
-}
-
-function goesOnInText({ above, cell, next, isMarked, isSmall, isEnded, isOpen, isCut }: Break): boolean {
-  const { length } = cell.text;
-  const hangs = isMarked && next.x > 0 && Math.abs(next.x - cell.x) <= CHARACTER_WIDTH && above.cells.length === 1;
-  if (hangs) return true;
-  if (isSmall) return isMarked ? !isEnded || isCut : !isEnded && !cell.text.endsWith(";") && (length >= 40 || isOpen);
-  if (isOpen) return length >= 30;
-  if (/^[^:]{2,30}:(?: |$)/.test(next.text)) return false;
-  if (!isMarked) return isCut && !isEnded;
-  const endsSentence = SENTENCE_END.test(next.text);
-  return isEnded ? isCut && endsSentence : isCut || (length >= 70 && endsSentence);
+  return false;
 }
 
 function joined(point: Line, line: Line): Line {
