@@ -37,6 +37,7 @@ const NOW = anyOf(UNTIL_TODAY);
 const START = `${WHOLE_DATES}|${SHORT_DATES}`;
 
 const FORMS = [
+  `(?<yearFirst>${YEAR} ${NAME})${UNTIL}(?<yearFirstEnd>${YEAR} ${NAME}|${NOW})`,
   `(?:(?:from|von) )?(?<start>${START})${UNTIL}(?<end>${START}|${NOW}|(?<!\\d-\\d\\d-|\\d-(?=0\\d|1[0-2]))\\d\\d(?![.,/]\\d| ?%))`,
   `(?<month>${NAME}|${MONTH}\\.?)${UNTIL}(?<monthsEnd>${NAME} ?${YEAR}|${MONTH}[./]${YEAR})`,
   // Some fonts lose their hyphen.
@@ -72,7 +73,10 @@ function endsOf(
     const end = read(found.monthsEnd);
     return { start: read(`${found.month.replace(/\.$/, "")}/${end.y}`), end };
   }
-  const [first = "", last = ""] = [found.start ?? found.first, found.end ?? found.second];
+  const [first = "", last = ""] = [
+    found.start ?? found.first ?? found.yearFirst,
+    found.end ?? found.second ?? found.yearFirstEnd,
+  ];
   const start = read(first);
   const end = read(last);
   const isInOrder = end.present || end.y >= (start.y ?? 0);

@@ -84,7 +84,7 @@ const isRegion = (text: string) => STATE.test(text) || isCountry(text) || isStat
 /** Whether a text is a place and nothing else. */
 export function isPlace(text: string): boolean {
   if (text.length > LONGEST_PLACE) return false;
-  const parts = text.split(/\s*,\s*|\s+\(|\)$/).filter(Boolean);
+  const parts = text.split(/\s*,\s*|(?:^|\s+)\(|\)$/).filter(Boolean);
   const isTown = (part: string) => isCity(part) || NO_TOWN.test(part) || POSTCODE_AND_CITY.test(part);
   const [first = "", second = ""] = parts;
   if (parts.every((part) => isTown(part) || isRegion(part))) return parts.length > 0;

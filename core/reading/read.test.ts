@@ -29,6 +29,22 @@ test.each([
     ["Senior Buyer @ Okapi Ltd: Won", "Buyer @ Okapi Ltd: Tried", "Clerk @ Nightjar Ltd: Filed"],
   ],
   [
+    "links, terms and departments below the heads",
+    "Okapi Ltd | Buyer | 2018 – 2021⏎www.okapi.example⏎Fish Department⏎• Won⏎Fish · Fruit⏎Nightjar Ltd | Clerk | 2016 – 2018⏎www.nightjar.example⏎Post Room⏎• Filed⏎Post · Phone",
+    ["Buyer @ Okapi Ltd: Won", "Clerk @ Nightjar Ltd: Filed"],
+  ],
+  [
+    "a place between employer and title",
+    "Okapi, New Orleans, LA, Co-Founder⏎Oct. 2018 – Current⏎• Won⏎Nightjar, Waco, TX, Clerk⏎Jan. 2016 – Oct. 2018⏎• Filed",
+    ["Co-Founder @ Okapi: Won", "Clerk @ Nightjar: Filed"],
+  ],
+  ["the year before the month", "Buyer @ Okapi⏎2018 Jan. – 2021 Dec.⏎• Won", ["Buyer @ Okapi: Won"]],
+  [
+    "points within a point",
+    "Buyer, Okapi   2018 – 2021⏎• Solved two faults:⏎   – Late vans⏎   – Lost keys⏎• Won",
+    ["Buyer @ Okapi: Solved two faults: Late vans; Lost keys + Won"],
+  ],
+  [
     "a network's export",
     "Okapi⏎6 years 2 months⏎Senior Buyer⏎May 2019 - Present (3 years)⏎Leeds, England, United Kingdom⏎Bought all that the shops needed.⏎Buyer⏎March 2016 - May 2019 (3 years 3 months)⏎Nightjar⏎Clerk⏎2012 - 2015 (3 years)",
     ["Senior Buyer @ Okapi: Bought all that the shops needed.", "Buyer @ Okapi: ", "Clerk @ Nightjar: "],
@@ -219,4 +235,11 @@ Bench and site joiner
 Make sash windows and panelled doors in hardwood.`);
   expect(person.name?.text).toBe("Tom Hargreaves");
   expect(roles).toMatchObject([{ title: "Joiner", organisation: "Calder Valley Windows Ltd" }]);
+});
+
+test("a pupil's unpaid work is all their work, and says that no heading calls it so", () => {
+  const { roles } = read(
+    "Ann Lee⏎Education⏎Leeds Grammar School   2018 – 2022⏎Volunteering⏎Swim Coach, Lido Club   2019 – 2020⏎• Taught nine children",
+  );
+  expect(roles).toMatchObject([{ title: "Swim Coach", organisation: "Lido Club", doubts: ["section"] }]);
 });

@@ -54,6 +54,7 @@ export function readResume(resume: string | Print): Reading {
       reading.summary.push(...own.filter((line) => !isDetails(line)).map(passageOf));
     } else readSection(reading, heading, own, habits);
   }
+  if (!reading.roles.length) takeOtherWork(reading);
   const { person, summary, unplaced } = introductionIn(introduction);
   reading.summary.unshift(...summary);
   const printed = introductionIn(source.letterhead).person;
@@ -140,6 +141,24 @@ function asideIn(line: Line): { from: Line; heading: Heading; line: Line } | [] 
   if (!first || !(rest || beside.length) || !(kind === "volunteering" || kind === "interests")) return [];
   const cells = rest ? [withText(first, rest), ...beside] : beside;
   return { from: line, heading: { kind, text: label, from: line.from }, line: { ...line, mark: "", cells } };
+}
+
+/** What somebody did for a club or a charity is all the work that a pupil has to show. */
+function takeOtherWork(reading: Reading): void {
+  const isWork = ({ title, organisation, period }: Entry) => Boolean(title && organisation && period);
+  const others = reading.sections.filter(({ heading, entries }) => {
+    const isUnpaid = heading.kind === "volunteering" || heading.kind === "other";
+    return isUnpaid && entries.length > 0 && entries.every(isWork);
+  });
+  reading.roles.push(
+    ...others.flatMap(({ entries }) =>
+      entries.map((entry) => ({ ...entry, doubts: [...entry.doubts, "section" as const] })),
+    ),
+  );
+  reading.sections = reading.sections.flatMap((section) => {
+    if (!others.includes(section)) return section;
+    return section.lines.length ? { ...section, entries: [] } : [];
+  });
 }
 
 /** Without a heading for work, dated entries count wherever they name a job. Gives the lines that are left. */

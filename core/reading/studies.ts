@@ -13,9 +13,11 @@ const REMARK =
 const FIRST_LINES = 2;
 
 const MOST_WORDS = 8;
+/** "High School Diploma, expected graduation: May 2020" */
+const GRADUATION = /,? (?=\(?(?:expected|anticipated|voraussichtlich)\b)/i;
 
 function namesDegree(text: string): boolean {
-  const words = text.split(" ");
+  const words = text.split(GRADUATION)[0]?.split(" ") ?? [];
   return words.length <= MOST_WORDS && isDegree(words[0] ?? "") && !REMARK.test(text) && !isEmployer(text);
 }
 
@@ -38,7 +40,7 @@ export function withDegree(entry: Entry): Entry {
   const notes = study.notes.map((text): Passage => ({ text, from: [] }));
   const nearby = [...notes, ...study.lines.slice(0, FIRST_LINES)];
   const degree = isDegree(study.title) ? undefined : nearby.find(({ text }) => namesDegree(text));
-  const name = degree?.text ?? study.title;
+  const name = degree?.text.split(GRADUATION)[0] ?? study.title;
   const subject = BARE_DEGREE.test(name) ? (degree ? nearby : notes).find(({ text }) => isSubject(text)) : undefined;
   if (!degree && !subject) return study;
   const isLeft = (passage: Passage) => passage !== degree && passage !== subject;

@@ -11,6 +11,7 @@ import { type Leaning, namesOf } from "./names";
 import { withPositions } from "./positions";
 import { recurringIn } from "./recurring";
 import { headsColumn, isToldBeside, POINTS_LABEL, type Row, rowsOf } from "./rows";
+import { withSubPoints } from "./sub-points";
 
 /** What holds for the whole document. */
 export interface Habits {
@@ -122,6 +123,6 @@ function pointsOf(lines: readonly Line[]): { labels: Passage[]; points: Passage[
   );
   return {
     labels: lines.filter(isLabelled).map((line) => passageOf({ ...line, cells: line.cells.slice(0, 1) })),
-    points: bare.filter(({ cells }) => cells.length).map(passageOf),
+    points: withSubPoints(bare.filter(({ cells }) => cells.length)).map(passageOf),
   };
 }

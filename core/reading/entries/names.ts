@@ -5,7 +5,7 @@ import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { isJobTitle } from "../words/job-titles";
 import { isDegree, isEmployer, isSchool } from "../words/organisations";
 
-import { type Piece, pieceOf } from "./pieces";
+import { isRemark, type Piece, pieceOf } from "./pieces";
 import type { HeadWithBody } from "./positions";
 
 interface Names {
@@ -23,9 +23,13 @@ interface Names {
 export type Leaning = (text: string) => number;
 
 export const OF_WORK: Leaning = (text) => (isJobTitle(text) ? 1 : 0) - (isEmployer(text) ? 0.8 : 0);
+/** "Valley High School" is one, "High School Diploma" a degree. */
+const NAMED_SCHOOL = /\p{L} (?:high|secondary|grammar|primary|middle) school$/iu;
 // A trade is learned under the name of the job.
 export const OF_STUDY: Leaning = (text) =>
-  (isDegree(text) ? 1 : isJobTitle(text) ? 0.5 : 0) - (isSchool(text) ? 0.9 : isEmployer(text) ? 0.4 : 0);
+  NAMED_SCHOOL.test(text)
+    ? -1
+    : (isDegree(text) ? 1 : isJobTitle(text) ? 0.5 : 0) - (isSchool(text) ? 0.9 : isEmployer(text) ? 0.4 : 0);
 
 interface Slotted extends Piece {
   row: number;
@@ -35,11 +39,9 @@ interface Slotted extends Piece {
   isBehind: boolean;
 }
 
-const TERMS_OF_WORK =
-  /^\(?(?:(?:full|part)[- ]?time|permanent|contract|temporary|vollzeit|teilzeit|(?:un)?befristet|(?:gpa|grade|note|eqf|isced)\b.*|เกรดเฉลี่ย.*)\)?$|^\(.*\)$|^(?:https?:|www\.)|^\P{L}*$/iu;
 const REMARK_BEHIND = /^(.+?)(?:, (?=(?:gpa|grade|note)\b)|,? (?=เกรดเฉลี่ย))(.+)$/i;
 /** A comma, unless it belongs to the company's name or stands in brackets. */
-const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b)(?![^(]*\))/i;
+const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b(?!-))(?![^(]*\))/i;
 
 type Named = Pick<HeadWithBody, "head" | "anchor" | "isFurtherPosition">;
 
@@ -116,7 +118,7 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     const behind = part(piece, second, first ? "behind place" : 0);
     return [...(first ? [part(piece, first, 0)] : []), behind, { ...part(piece, amid, "place"), place: true }];
   });
-  const notes = pieces.filter(({ text }) => TERMS_OF_WORK.test(text));
+  const notes = pieces.filter(({ text }) => isRemark(text));
   const places = pieces.filter((piece) => piece.place && !notes.includes(piece));
   const whole = pieces.filter((piece) => !piece.place && !notes.includes(piece));
   const hasOrganisation = (piece: Slotted) =>

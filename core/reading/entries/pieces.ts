@@ -1,5 +1,5 @@
 // A head's line in pieces, each with what its words suggest.
-import type { Cell } from "../lines/line";
+import type { Cell, Span } from "../lines/line";
 import { isPlace } from "../place";
 import { isJobTitle, TIME_OFF } from "../words/job-titles";
 import { isDegree, isEmployer } from "../words/organisations";
@@ -26,6 +26,12 @@ const LABELS: [NonNullable<Piece["label"]>, RegExp][] = [
   ],
   ["place", /^(?:location|ort|standort)(?::\s*|$)/i],
 ];
+
+const REMARK =
+  /^\(?(?:(?:full|part)[- ]?time|permanent|contract|temporary|vollzeit|teilzeit|(?:un)?befristet|(?:c?gpa|grade|note|eqf|isced)\b.*|[\d.]+ gpa|เกรดเฉลี่ย.*)\)?$|^\(.*\)$|^(?:https?:|www\.)|^\P{L}*$/iu;
+
+/** What a head says beside its names: terms of the work, a grade, an address. */
+export const isRemark = (text: string) => REMARK.test(text);
 
 const BREAK =
   /\s*[|·•]\s*|\s[–—-]+\s|—|(?:;\s+|(?<=\p{L}{4}|\))(?<!Stellv|Dipl|Kaufm|Techn|Wiss|Asst|Assoc|Prof|Dept|Univ)\.\s+(?=\p{Lu}))(?![^(]{0,60}\))|(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\s(?=(?:at|bei|an der|@)\s)|\s+(?=บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|มหาวิทยาลัย|วิทยาลัย|สถาบัน|โรงเรียน|ธนาคาร|โรงแรม|ร้าน)/u;
@@ -78,7 +84,7 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
   // In a long text other fonts stress words; they part nothing.
   // Thai fonts often lack Latin letters, which then come in another.
   const hasTwoScripts = /[\u0e00-\u0e7f]/.test(text) && /[a-z]/i.test(text);
-  const parts = spans.length > 5 || hasTwoScripts ? [{ text, font: spans[0]?.font ?? 0 }] : spans;
+  const parts = spans.length > 5 || hasTwoScripts ? [{ text, font: spans[0]?.font ?? 0 }] : withNamesOpen(spans);
   return parts.flatMap((span) =>
     ` ${span.text} `
       .split(BREAK)
@@ -86,6 +92,17 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
       .map((part) => ({ text: trimmed(part), font: span.font }))
       .filter((part) => part.text),
   );
+}
+
+/** "Master of Commerce" is one name, though only its first word may be bold. */
+function withNamesOpen(spans: readonly Span[]): Span[] {
+  return spans.reduce<Span[]>((parts, span) => {
+    const last = parts.at(-1);
+    if (last && /^\s*(?:of|in|for|and|&|und|für|der|des) /.test(span.text))
+      parts[parts.length - 1] = { ...last, text: last.text + span.text };
+    else parts.push(span);
+    return parts;
+  }, []);
 }
 
 /** "Buyer / Harbour Foods" is a job and its employer, "Designer / Developer" one job. */

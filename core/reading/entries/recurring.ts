@@ -1,7 +1,7 @@
 // What comes again in the same place below the heads of a section and tells nothing that was done: a web address, the
 // terms of a role, a department. Single lines rarely show what they are; that they recur does.
 import { startsWithAction } from "../../text/deeds";
-import { lookOf } from "../lines/line";
+import { leftOf, lookOf } from "../lines/line";
 import { smallWordsIn } from "../words/capitals";
 import { isBareDates, type Row } from "./rows";
 
@@ -20,11 +20,11 @@ function isTerm(text: string): boolean {
 }
 
 /** "SAP, Excel, Triage", "Tools: SAP": names of what somebody used or dealt with. */
-export function listsTerms(texts: readonly string[]): boolean {
+export function listsTerms(texts: readonly string[], fewest = 2): boolean {
   const [first = "", ...others] = texts;
   const label = LABEL.exec(first)?.[0] ?? "";
   const terms = [first.slice(label.length), ...others].flatMap((text) => text.split(BETWEEN_TERMS)).filter(Boolean);
-  return terms.length > (label ? 0 : 1) && terms.every(isTerm);
+  return terms.length >= (label ? 1 : fewest) && terms.every(isTerm);
 }
 
 /** Its type or its missing bullet sets the row apart from the points around it. */
@@ -38,7 +38,6 @@ function isUnlike(row: Row, points: readonly Row[]): boolean {
 /** The rows that are no points, given the rows below each head. */
 export function recurringIn(bodies: readonly (readonly Row[])[]): Set<Row> {
   const found = new Set(bodies.flat().filter((row) => WEB_ADDRESS.test(textsOf(row).join(" "))));
-  const left = bodies.map((body) => body.filter((row) => !found.has(row))).filter((body) => body.length);
   const isMarked = (row: Row, body: readonly Row[]) => Boolean(row.line.mark) && !isUnlike(row, body);
   const kinds: ((row: Row, body: readonly Row[]) => boolean)[] = [
     (row, body) => !isMarked(row, body) && listsTerms(textsOf(row)),
@@ -46,11 +45,19 @@ export function recurringIn(bodies: readonly (readonly Row[])[]): Set<Row> {
   ];
   for (const isKind of kinds) {
     for (const end of [0, -1]) {
-      const alike = left.flatMap((body) => {
+      const left = bodies.map((body) => body.filter((row) => !found.has(row))).filter((body) => body.length);
+      const ends = left.flatMap((body) => {
         const row = body.at(end);
-        return row && isKind(row, body) ? row : [];
+        return row ? { row, body } : [];
       });
-      if (alike.length > 1 && alike.length > left.length / 2) for (const row of alike) found.add(row);
+      const alike = ends.filter(({ row, body }) => isKind(row, body)).map(({ row }) => row);
+      if (alike.length < 2 || alike.length <= left.length / 2) continue;
+      for (const row of alike) found.add(row);
+      // Elsewhere the same place may hold a single term.
+      const [model] = alike;
+      const isSetAlike = (row: Row) => row.look === model?.look && leftOf(row.line) === leftOf(model.line);
+      for (const { row, body } of ends)
+        if (isSetAlike(row) && isUnlike(row, body) && textsOf(row).every(isTerm)) found.add(row);
     }
   }
   return found;

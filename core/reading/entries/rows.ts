@@ -7,7 +7,7 @@ import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
 import { isJobTitle, TIME_OFF } from "../words/job-titles";
 import { isEmployer } from "../words/organisations";
-import { type Piece, piecesOf } from "./pieces";
+import { isRemark, type Piece, piecesOf } from "./pieces";
 
 export interface Row {
   line: Line;
@@ -41,7 +41,7 @@ export const isBareDates = (row?: Row) => row?.isDated && !row.pieces.length && 
 
 /** How many names some rows hold. "Buyer, Harbour Ltd" are two; "Buyer, Fresh Food" may be one or two. */
 export function namesIn(rows: readonly Row[]): number {
-  const names = rows.flatMap(({ pieces }) => pieces).filter(({ place }) => !place);
+  const names = rows.flatMap(({ pieces }) => pieces).filter(({ place, text }) => !place && !isRemark(text));
   const double = names.filter(({ text, title }) => title && text.includes(", "));
   return names.length + (double.length + double.filter(({ organisation }) => organisation).length) / 2;
 }

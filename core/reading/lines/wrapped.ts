@@ -77,6 +77,8 @@ function breakAt(point: readonly Line[], line: Line, isFull: IsFull, spacing: Sp
   };
 }
 
+const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
+
 /** Whether the text goes on, or nothing where the rule has no say. */
 type Rule = (seen: Break) => boolean | undefined;
 
@@ -86,6 +88,7 @@ const ANYWHERE: Record<string, Rule> = {
   "cells of their own": ({ line, isSmall }) =>
     whether(line.cells.length > 1 && (!isSmall || line.cells.some(hasDates)), false),
   "another size": ({ cell, next }) => whether(Math.abs(cell.size - next.size) > 0.5, false),
+  "a web address": ({ cell }) => whether(WEB_ADDRESS.test(cell.text), false),
   "half a word, a list or a second sentence": ({ point, line, next, isEnded }) =>
     whether(line.gap < 1 && !isEnded && breaksOff(point.map(wordsOf).join(" "), next.text), true),
   "a gap": ({ line, cell, next, isMarked, isSmall, isOpen, isEnded, spacing }) => {

@@ -120,6 +120,45 @@ test("an unknown town is one where it is set like the towns of the other roles",
   ]);
 });
 
+test("dates in the middle of their table's cell open the role beside them", () => {
+  const role = (y: number, title: string, employer: string, dates: string) => [
+    ...column([title, employer, "Bought fish for the shops", "Sold it", "Kept the books"], 150, 12).map((item, at) =>
+      text(item.str, 150, y - 12 * at),
+    ),
+    text(dates, 40, y - 24),
+  ];
+  const { roles } = readPage(
+    text("Experience", 40, 720, 14),
+    ...role(700, "Buyer", "Okapi Ltd", "2018 – 2021"),
+    ...role(630, "Clerk", "Nightjar Ltd", "2016 – 2018"),
+  );
+  expect(roles.map(({ title, organisation, lines }) => [title, organisation, lines.length])).toEqual([
+    ["Buyer", "Okapi Ltd", 3],
+    ["Clerk", "Nightjar Ltd", 3],
+  ]);
+});
+
+test("an employer right below a heading and as bold is no part of it; dates of its own make it no role", () => {
+  const set = (str: string, x: number, y: number, fontName: string) => ({ ...text(str, x, y), fontName });
+  const { roles, education } = readPage(
+    set("EXPERIENCE", 40, 700, "bold"),
+    ...[set("Okapi Ltd", 40, 688, "bold"), set("2016 – 2021", 450, 688, "regular")],
+    ...[set("Senior Buyer", 40, 676, "regular"), set("2018 – 2021", 450, 676, "regular")],
+    set("Bought fish for the forty shops in the north", 60, 664, "regular"),
+    set("Led six people who did the same in the south", 60, 652, "regular"),
+    ...[set("Buyer", 40, 640, "regular"), set("2016 – 2018", 450, 640, "regular")],
+    set("Sold what the forty shops had left over", 60, 628, "regular"),
+    set("EDUCATION", 40, 604, "bold"),
+    ...[set("Leeds University", 40, 592, "bold"), set("2012 – 2015", 450, 592, "regular")],
+    set("BA History", 40, 580, "regular"),
+  );
+  expect(roles.map(({ title, organisation, lines }) => [title, organisation, lines.length])).toEqual([
+    ["Senior Buyer", "Okapi Ltd", 2],
+    ["Buyer", "Okapi Ltd", 1],
+  ]);
+  expect(education).toMatchObject([{ title: "BA History", organisation: "Leeds University" }]);
+});
+
 test("a quotation mark drawn below the line stays in its sentence", () => {
   const items = [text("Thesis on", 40, 700), text("”", 88, 693), text("Cold steel“ in Ulm", 93, 700)];
   expect(readPage(...items).lines).toEqual(["Ann Lee", "Thesis on „Cold steel“ in Ulm"]);

@@ -4,6 +4,7 @@ import type { EntryItem, PairItem, ResumeSection } from "../../contract/resume";
 import { nameOf } from "../../evidence/entries";
 import { type FactEntry, type FactSection, type Facts, type Statement, statementsOf } from "../../evidence/facts";
 import { datesOf } from "../../evidence/printed-dates";
+import { listsTerms } from "../../reading/entries/recurring";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { SIDE_ROLES } from "../../resume/sections";
 import type { LanguageCode } from "../../text/language";
@@ -49,6 +50,8 @@ export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weite
 
 /** What a course of study ended with, which is no place. */
 const GRADE = /^\(?(?:c?gpax?|grade|note|notendurchschnitt|abschlussnote|เกรดเฉลี่ย)(?!\p{L})/iu;
+/** "Part-time, remote" stands beside the place, a list of tools does not. */
+const FEWEST_TERMS = 3;
 const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
 /** The strongest results of the whole career; none where there are not enough of them. */
@@ -64,14 +67,14 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today 
   // A project's address shows the person's work, an employer's or a school's does not.
   const isNote = (note: string) => !NO_NOTE.test(note) && !(entry.organisation && WEB_ADDRESS.test(note));
   const notes = entry.notes.filter(isNote).map((note) => pen.label(note, where));
-  const grades = notes.filter((note) => GRADE.test(note));
+  const ownLines = notes.filter((note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS));
   return {
     title: pen.label(capitalised(titleWithoutCapitals(entry.title)).replace(" ,", ","), where),
     org: entry.organisation,
-    location: [entry.place, ...notes.filter((note) => !grades.includes(note))].filter(Boolean).join(" · "),
+    location: [entry.place, ...notes.filter((note) => !ownLines.includes(note))].filter(Boolean).join(" · "),
     dates: datesOf(entry.period, pen.language, today),
     lines: [
-      ...grades,
+      ...ownLines,
       ...(lines.get(entry) ?? linesOf(entry, facts.language, emphasis))
         .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
         .map((line) => ledger.line(line, where)),
