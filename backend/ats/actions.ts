@@ -1,16 +1,17 @@
-import { createHash } from "node:crypto";
 import type { ReadActionFields } from "../../core/contract/actions/all";
 import { action, adminAct } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { listDocuments } from "../store/documents";
 import { ocrText, saveOcrText } from "../store/ocr-texts";
 import { inOwnersTurn } from "../store/owner-keys";
+import { findReading } from "../store/readings";
 import { deleteCheck } from "../store/resume-checks";
 import { changeResumes, findInWork, markUsed, resumeInWork, saveText } from "../store/resumes";
 import { chooseVersion, screeningVersions } from "../store/screening-versions";
 import { keepCheck, keptCheck } from "./kept-check";
 import { textOfPdf } from "./ocr/text-of-pdf";
 import { ownSkillActions } from "./own-skills";
+import { digestOf, keep } from "./readings";
 import { type Owner, resumeForText, startResume } from "./resume-in-work";
 
 export const atsActions = [
@@ -29,10 +30,15 @@ export const atsActions = [
     },
   ),
 
-  action("ce_ocr", async ({ fileBase64, fileSha256 }, { services: { database }, ownerKey, sender }) => {
+  action("ce_ocr", async ({ fileBase64, fileSha256 }, asker) => {
+    const { services, ownerKey, sender } = asker;
+    const { database } = services;
     const known = fileSha256 ? await ocrText(database, ownerKey, fileSha256) : undefined;
-    if (known !== undefined) return { text: known, reused: true };
-    const { tidyText: text } = await textOfPdf(Buffer.from(fileBase64, "base64"), sender);
+    if (known !== undefined && (await findReading(database, ownerKey, digestOf(known))))
+      return { text: known, reused: true };
+    const { text: plain, made } = await textOfPdf(Buffer.from(fileBase64, "base64"), sender);
+    const text = made.tidyText ?? plain;
+    await keep(asker, text, made);
     if (fileSha256) await inOwnersTurn(database, ownerKey, () => saveOcrText(database, ownerKey, fileSha256, text));
     return { text, reused: false };
   }),
@@ -60,7 +66,7 @@ export const atsActions = [
     );
     if (!inWork.text) return { original: null, documents };
     // Without a digest the page would take any file of the account; that of a pasted text matches none.
-    const sha256 = inWork.file_sha256 ?? createHash("sha256").update(inWork.text).digest("hex");
+    const sha256 = inWork.file_sha256 ?? digestOf(inWork.text);
     return { original: { sha256, filename: inWork.file_name || null }, documents };
   }),
 

@@ -61,7 +61,7 @@ test.each([
   ["an empty one", [], "Bea Roy"],
   ["one off every page", [{ ...run, x: 1e9 }], "Bea Roy"],
 ])("a PDF's print is read where it is of use, and else its text: %s", async (_, print, name) => {
-  const request = { mode: "parse_text", ownerKey: OWNER, rawText: "Bea Roy", print };
+  const request = { mode: "parse_text", ownerKey: `u_print${print.length}`, rawText: "Bea Roy", print };
   expect(await ask(JSON.stringify(request))).toMatchObject({ profile: { name } });
 });
 

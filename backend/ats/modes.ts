@@ -2,15 +2,18 @@ import { ATS_MODES } from "../../core/contract/actions/ats-modes";
 import { atsMode } from "../actions/action";
 import { register } from "../actions/register";
 import { scoringModes } from "../jobs/scoring";
-import { profileOf } from "./profile";
+import { read } from "./read";
+import { keep, profileOfText, readingOfText } from "./readings";
 import { readUpload } from "./upload";
 
 export const modes = register(ATS_MODES, [
   ...scoringModes,
 
-  atsMode("parse_text", async ({ rawText, print, fileName }, { services, sender }) => ({
-    profile: await profileOf(sender, print ?? rawText, { fileName, today: services.now() }),
-  })),
+  atsMode("parse_text", async ({ rawText, print, fileName }, asker) => {
+    const made = print ? await read(asker.sender, print) : await readingOfText(asker, rawText);
+    if (print) await keep(asker, rawText, made);
+    return { profile: await profileOfText(asker, rawText, made, fileName) };
+  }),
 
-  atsMode("upload", ({ resume }, { services, sender }) => readUpload(resume, sender, services.now())),
+  atsMode("upload", ({ resume }, asker) => readUpload(resume, asker)),
 ]);

@@ -1,4 +1,4 @@
-import { atsProfileFromText } from "../../core/ats/profile/profile";
+import { atsProfileOf } from "../../core/ats/profile/profile";
 import { childTask } from "../heavy/child-task";
 
-export default childTask(async (given: Parameters<typeof atsProfileFromText>) => atsProfileFromText(...given));
+export default childTask(async (given: Parameters<typeof atsProfileOf>) => atsProfileOf(...given));

@@ -47,15 +47,27 @@ interface TextsResume {
 export async function resumeForText(owner: Owner, text: string, apart?: string | null): Promise<TextsResume> {
   const { database } = owner.services;
   const inWork = await findInWork(database, owner.ownerKey);
-  // A new one only waits for a text: it has no claim on this one.
-  if (inWork && !inWork.is_new && fits(inWork, text))
-    return { id: inWork.id, isEmpty: !inWork.text, startedNewResume: false };
+  const known = await resumeOfText(owner, text, apart);
+  if (known && known.id === inWork?.id) return { id: known.id, isEmpty: !known.text, startedNewResume: false };
 
-  const saved = (await savedTexts(database, owner.ownerKey)).filter(({ id }) => id !== apart);
-  const version = versionOf(text, saved);
-  if (version) await putInWork(database, owner.ownerKey, version.id);
-  const id = version?.id ?? (await startResume(owner));
-  return { id, isEmpty: !version, startedNewResume: inWork !== undefined && inWork.id !== id };
+  if (known) await putInWork(database, owner.ownerKey, known.id);
+  const id = known?.id ?? (await startResume(owner));
+  return { id, isEmpty: !known, startedNewResume: inWork !== undefined && inWork.id !== id };
+}
+
+/** The résumé that a text belongs to, when there is one. */
+export async function resumeOfText(
+  { services: { database }, ownerKey }: Owner,
+  text: string,
+  apart?: string | null,
+): Promise<Pick<ResumeRow, "id" | "text"> | undefined> {
+  const inWork = await findInWork(database, ownerKey);
+  // A new one only waits for a text: it has no claim on this one.
+  if (inWork && !inWork.is_new && fits(inWork, text)) return inWork;
+  return versionOf(
+    text,
+    (await savedTexts(database, ownerKey)).filter(({ id }) => id !== apart),
+  );
 }
 
 function fits({ text: held }: ResumeRow, text: string): boolean {

@@ -3,12 +3,16 @@ import { emptyPage } from "../../core/builder/empty-page";
 import type { ReadActionFields } from "../../core/contract/actions/all";
 import { isEnoughToBuild } from "../../core/contract/builder";
 import { factsOfReading, languageOfReading } from "../../core/evidence/gather";
+import { settled } from "../../core/evidence/settled";
 import { RT_CATALOG } from "../../core/pages/catalogue/catalogue";
+import type { Reading } from "../../core/reading/reading";
 import type { LanguageCode } from "../../core/text/language";
 import { skillName } from "../../core/trades/skills/vocabulary";
 import type { Look } from "../../core/writing/resume/resume";
 import type { Written } from "../../core/writing/written";
 import { action, type Circumstances } from "../actions/action";
+import { read, refuseEndless } from "../ats/read";
+import { correctionsFor, digestOf } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
 import { writing } from "../documents/apart";
 import { breather } from "../http/give-way";
@@ -18,8 +22,8 @@ import { addBuild } from "../store/builds";
 import { designsOf } from "../store/designs";
 import { addDocument } from "../store/documents";
 import { inOwnersTurn } from "../store/owner-keys";
+import { dropUnusedReading, findReading } from "../store/readings";
 import { demandFor } from "../workspace/demand";
-import { readingOf, refuseEndless } from "../workspace/reading";
 import { builtResume } from "./built-resume";
 import { cooldownOf, refuseWhileCooling } from "./cooldown";
 
@@ -35,6 +39,14 @@ async function lookOf({ template: choice }: Order, { services, ownerKey }: Conte
   return { template: chosen };
 }
 
+/** Of an uploaded file more was read than its text shows. */
+async function readingOnce(context: Context, text: string): Promise<Reading> {
+  const { services, ownerKey, sender } = context;
+  const kept = await findReading(services.database, ownerKey, digestOf(text));
+  const { reading } = kept ?? (await read(sender, text));
+  return settled(reading, await correctionsFor(context, text));
+}
+
 /** The person is promised that their text is neither kept nor sent on: so no model is asked, and no change is logged. */
 async function fromText(order: Order, look: Look, context: Context): Promise<{ written: Written; notes: string[] }> {
   const { kind, language, role } = order;
@@ -42,7 +54,7 @@ async function fromText(order: Order, look: Look, context: Context): Promise<{ w
   const { services, sender, language: reader } = context;
   if (!isEnoughToBuild(text)) throw new Refusal(400, "Add your resume first: upload it or paste its text.");
   refuseEndless(text);
-  const reading = await readingOf(sender, text);
+  const reading = await readingOnce(context, text);
   const target = { roles: role };
   const terms = role ? (await demandFor(services, target, reading)).terms : [];
   const own = languageOfReading(reading);
@@ -76,6 +88,8 @@ export const buildAction = action("ce_oneclick_generate", async (order, context)
     await refuseWhileCooling(context);
     const { id } = await addDocument(database, ownerKey, written, { resumeId: null }, now());
     await addBuild(database, ownerKey, id, now());
+    // The person was promised that what they uploaded for this is not kept.
+    await dropUnusedReading(database, ownerKey, digestOf(order.resumeData?.sourceText ?? ""));
     // An empty page is a beginning, no document that somebody waits for.
     if (!order.blank) await noteDocumentReady(database, ownerKey, now());
     return { deliverable: await builtResume(context, id), notes, ...(await cooldownOf(context)) };

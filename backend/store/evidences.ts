@@ -1,7 +1,6 @@
 import type { CareerTarget, Diagnosis, PositioningBrief } from "../../core/contract/workspace";
 import type { Corrections } from "../../core/evidence/settled";
 import type { KeptAnswer, Topics } from "../../core/evidence/topics";
-import type { Reading } from "../../core/reading/reading";
 import type { Database } from "./engine/database";
 
 /** One résumé of one owner. */
@@ -69,8 +68,6 @@ interface Diagnosed {
   diagnosis: Diagnosis;
   topics: Topics;
   linkedinText: string;
-  reading: Reading;
-  textDigest: string;
 }
 
 export async function saveDiagnosis(
@@ -78,12 +75,11 @@ export async function saveDiagnosis(
   { ownerKey, resumeId }: EvidenceId,
   made: Diagnosed,
 ): Promise<void> {
-  const { diagnosis, topics, linkedinText, reading, textDigest } = made;
+  const { diagnosis, topics, linkedinText } = made;
   await database.query(
-    `insert into evidences (resume_id, owner_key, diagnosis, diagnosed_at, topics, linkedin_text, reading, reading_of)
-     values ($1, $2, $3, $4, $5, $6, $7, $8)
-     on conflict (resume_id) do update set
-       diagnosis = $3, diagnosed_at = $4, topics = $5, linkedin_text = $6, reading = $7, reading_of = $8`,
+    `insert into evidences (resume_id, owner_key, diagnosis, diagnosed_at, topics, linkedin_text)
+     values ($1, $2, $3, $4, $5, $6)
+     on conflict (resume_id) do update set diagnosis = $3, diagnosed_at = $4, topics = $5, linkedin_text = $6`,
     [
       resumeId,
       ownerKey,
@@ -91,23 +87,8 @@ export async function saveDiagnosis(
       new Date(diagnosis.createdAt),
       JSON.stringify(topics),
       linkedinText,
-      JSON.stringify(reading),
-      textDigest,
     ],
   );
-}
-
-/** The reading of the last diagnosis, as long as the text is the one that it read. */
-export async function keptReading(
-  database: Database,
-  resumeId: string,
-  textDigest: string,
-): Promise<Reading | undefined> {
-  const [found] = await database.query<{ reading: Reading }>(
-    "select reading from evidences where resume_id = $1 and reading_of = $2",
-    [resumeId, textDigest],
-  );
-  return found?.reading;
 }
 
 export async function deleteEvidence(database: Database, resumeId: string): Promise<void> {

@@ -102,6 +102,12 @@ export async function* partsOf(database: Database, id: string): AsyncGenerator<U
   }
 }
 
+export async function contentOf(database: Database, id: string): Promise<Uint8Array> {
+  const parts: Uint8Array[] = [];
+  for await (const part of partsOf(database, id)) parts.push(part);
+  return Buffer.concat(parts);
+}
+
 /** Deletes any one of an owner's files; false when there was none. */
 export async function deleteAnyFile(database: Database, ownerKey: string): Promise<boolean> {
   const deleted = await database.query(

@@ -3,6 +3,7 @@ import { DAY_MS } from "../../core/day";
 import type { Database } from "./engine/database";
 import { deleteFilesBefore } from "./files";
 import { deleteUnusedPromoFiles } from "./promo-files";
+import { dropUnusedReadingsBefore } from "./readings";
 
 const MAIL_KEPT_MS = 30 * DAY_MS;
 /** Prompts and runs hold people's texts. */
@@ -32,6 +33,7 @@ export async function tidyUp(database: Database, now: Date): Promise<void> {
     "delete from job_matches where scored_at < $1 and job_id not in (select id from own_job_descriptions)",
     [new Date(now.getTime() - MATCH_KEPT_MS)],
   );
+  await dropUnusedReadingsBefore(database, new Date(now.getTime() - DAY_MS));
   await deleteDocumentsBefore(database, new Date(now.getTime() - CE_KEEP_DAYS * DAY_MS));
 }
 

@@ -1,5 +1,6 @@
 import type { Database } from "./engine/database";
 import { inOwnersTurn } from "./owner-keys";
+import { dropUnusedReading } from "./readings";
 
 /** What the client calls an owner's first résumé before it has heard of an id. */
 const FIRST = "primary";
@@ -125,10 +126,15 @@ export function savedTexts(database: Database, ownerKey: string): Promise<Pick<R
 }
 
 export async function forgetText(database: Database, id: string): Promise<void> {
+  const before = await database.query<{ owner_key: string; text_digest: string }>(
+    "select owner_key, text_digest from resumes where id = $1",
+    [id],
+  );
   await database.query(
     "update resumes set text = '', file_name = '', file_sha256 = null, own_skills = '[]' where id = $1",
     [id],
   );
+  for (const { owner_key, text_digest } of before) await dropUnusedReading(database, owner_key, text_digest);
 }
 
 export async function countUpdate(database: Database, id: string): Promise<void> {
@@ -137,7 +143,11 @@ export async function countUpdate(database: Database, id: string): Promise<void>
 
 /** Deletes a résumé with everything kept for it. */
 export async function deleteResume(database: Database, ownerKey: string, id: string): Promise<void> {
-  await database.query("delete from resumes where owner_key = $1 and id = $2", [ownerKey, id]);
+  const gone = await database.query<{ text_digest: string }>(
+    "delete from resumes where owner_key = $1 and id = $2 returning text_digest",
+    [ownerKey, id],
+  );
+  for (const { text_digest } of gone) await dropUnusedReading(database, ownerKey, text_digest);
 }
 
 export interface ShelfRow extends Pick<ResumeRow, "id" | "file_name"> {

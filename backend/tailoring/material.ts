@@ -1,11 +1,12 @@
 // What a run starts from: the job, and the person's résumé with all they have confirmed, removed and edited.
-import { givenProfile } from "../../core/contract/actions/ats-modes";
-import type { AtsProfile } from "../../core/contract/ats";
 import type { Deliverable, ResumeDeliverable } from "../../core/contract/deliverable";
 import type { KeptCard } from "../../core/evidence/cards";
 import { factsOf, factsOfReading } from "../../core/evidence/gather";
 import type { ScoredJob } from "../../core/jobs/match/posting";
+import type { Reading } from "../../core/reading/reading";
 import type { Material } from "../../core/tailoring/material";
+import { profileOf } from "../ats/read";
+import { settledReading } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
 import { currentDocuments } from "../documents/current";
 import { Refusal } from "../http/refusal";
@@ -16,10 +17,8 @@ import { jobsById } from "../store/job-feed";
 import { originalLookOf } from "../store/originals";
 import { findOwnJob } from "../store/own-jobs";
 import { ownSkills } from "../store/own-skills";
-import { checkOf } from "../store/resume-checks";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { improvementsOf, latestRuns } from "../store/tailoring";
-import { settledReading, tidyTextIn } from "../workspace/reading";
 import { copyOf, type Tailorer } from "./copies";
 
 export const noResume = () => new Refusal(422, "Check or import your resume first. Tailoring starts from it.");
@@ -53,8 +52,7 @@ export async function jobOf(
 }
 
 /** Until a résumé has been written from the confirmed cards, its own lines are the person's word unless removed. */
-async function factsFor({ services: { database }, sender }: Tailorer, resume: ResumeRow, isWritten: boolean) {
-  const reading = await settledReading(database, sender, resume);
+async function factsFor({ services: { database } }: Tailorer, reading: Reading, resume: ResumeRow, isWritten: boolean) {
   const [kept, { target, answers }] = [await cardsOfResume(database, resume.id), await evidenceOf(database, resume.id)];
   if (!kept.length) return factsOfReading(reading, { target });
   const cards = kept.map(
@@ -68,18 +66,13 @@ const isOwnResume = (document: Deliverable): document is Deliverable<"ats_resume
 
 const isEdited = ({ revision }: ResumeDeliverable) => revision > 1;
 
-/** It was stored as the device sent it. */
-function soundProfile(stored: unknown): AtsProfile | null {
-  const [profile, tidyText] = [givenProfile.safeParse(stored).data, tidyTextIn(stored)];
-  return profile ? { ...profile, ...(tidyText && { tidyText }) } : null;
-}
-
 export async function materialOf(context: Tailorer, resume: ResumeRow, jobId: string) {
   const { services, ownerKey, language } = context;
   const { database } = services;
   const job = await jobOf(context, resume.id, jobId);
   const written = (await currentDocuments(context, resume.id, ["ats_resume", "recruiter_resume"])).filter(isOwnResume);
-  const facts = await factsFor(context, resume, written.length > 0);
+  const reading = await settledReading(context, resume);
+  const facts = await factsFor(context, reading, resume, written.length > 0);
   const [run] = await latestRuns(database, ownerKey, resume.id, jobId);
   const latest = run && (await copyOf(context, run.id));
 
@@ -90,11 +83,13 @@ export async function materialOf(context: Tailorer, resume: ResumeRow, jobId: st
   const edited =
     latest && (latest.run.has_own_edits || isEdited(latest.document)) ? latest.document : ranked.find(isEdited);
   const upload = await originalLookOf(database, ownerKey, resume.id);
-  const check = await checkOf(database, resume.id);
   const material: Material = {
     job,
     facts,
-    original: { text: resume.text, profile: check?.raw_text === resume.text ? soundProfile(check.profile) : null },
+    original: {
+      text: resume.text,
+      profile: await profileOf(context.sender, reading, { today: services.now() }),
+    },
     ownSkills: (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label),
     edited,
     look: { template: designed?.template, original: upload?.design, photo: designed?.identity.photo ?? upload?.photo },

@@ -4,12 +4,11 @@ import { careerOf, correctionsIn } from "../../core/evidence/own-career";
 import type { Corrections } from "../../core/evidence/settled";
 import { readResume } from "../../core/reading/read";
 import { action, type Circumstances } from "../actions/action";
-import type { Owner } from "../ats/resume-in-work";
+import { type Asker, digestOf, readingOfText } from "../ats/readings";
 import { Refusal } from "../http/refusal";
 import { correctionsOf, saveInEvidence } from "../store/evidences";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { changeEvidence } from "./in-work";
-import { digestOf, readingOfResume } from "./reading";
 
 export const careerActions = [
   action("ce_career", async (_, context) => {
@@ -19,12 +18,12 @@ export const careerActions = [
   }),
 
   action("ce_career_save", async ({ career }, context) => {
-    const { services, ownerKey, sender } = context;
+    const { services, ownerKey } = context;
     const { database } = services;
     const resume = await findInWork(database, ownerKey);
     const isCurrent = (row: ResumeRow | undefined) => Boolean(row?.text) && digestOf(row?.text ?? "") === career.of;
     if (!resume || !isCurrent(resume)) throw otherText();
-    const reading = await readingOfResume(database, sender, resume);
+    const { reading } = await readingOfText(context, resume.text);
     const corrections = await changeEvidence(context, async (evidence) => {
       if (!isCurrent(await findInWork(database, ownerKey))) throw otherText();
       const before = await correctionsOf(database, resume.id);
@@ -46,11 +45,11 @@ const readerIn = ({ language, services }: Pick<Circumstances, "language" | "serv
 });
 
 async function shownCareer(
-  context: Owner & Circumstances,
+  context: Asker & Circumstances,
   resume: ResumeRow,
   corrections: Corrections | null,
 ): Promise<Career> {
-  const reading = await readingOfResume(context.services.database, context.sender, resume);
+  const { reading } = await readingOfText(context, resume.text);
   return { ...careerOf(reading, corrections, readerIn(context)), of: digestOf(resume.text) };
 }
 

@@ -12,6 +12,8 @@ import { settled } from "../../core/evidence/settled";
 import { action, refuseOtherEvidence } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { keepCheck } from "../ats/kept-check";
+import { refuseEndless } from "../ats/read";
+import { digestOf, readingOfText } from "../ats/readings";
 import { resumeForText } from "../ats/resume-in-work";
 import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
@@ -23,7 +25,6 @@ import { changeResumes, findInWork, findResume, saveText } from "../store/resume
 import { holdBackConfidential } from "./acknowledgement";
 import { demandFor } from "./demand";
 import { profileIn } from "./linkedin-profile";
-import { digestOf, readingOf, refuseEndless, tidyTextIn } from "./reading";
 
 type Sent = ReadActionFields<"ce_diagnose">;
 
@@ -47,9 +48,8 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
 
   const checks = [sentCheck(sent), inWork && (await storedCheck(database, inWork.id))];
   const ofText = checks.filter((check) => check?.rawText === text);
-  const tidyText = ofText.map((check) => tidyTextIn(check?.profile)).find(Boolean) ?? text;
-  refuseEndless(tidyText);
-  const reading = await readingOf(sender, tidyText);
+  refuseEndless(text);
+  const { reading } = await readingOfText(context, text);
   const linkedin = await profileIn(linkedinText, context);
   const { id: resumeId, startedNewResume } = await changeResumes(database, ownerKey, async () => {
     // The text would bring a résumé back that was deleted in another tab while it was read.
@@ -95,8 +95,6 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
       ...found,
       diagnosis,
       linkedinText,
-      reading,
-      textDigest: digestOf(text),
     });
   });
   await noteInRun(context, { stage: "diagnosis", text });

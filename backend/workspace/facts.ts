@@ -2,16 +2,11 @@ import type { Facts } from "../../core/evidence/facts";
 import { factsOf, languageOfReading } from "../../core/evidence/gather";
 import { readResume } from "../../core/reading/read";
 import { skillName } from "../../core/trades/skills/vocabulary";
-import type { Owner } from "../ats/resume-in-work";
-import type { Sender } from "../http/sender";
+import { type Asker, settledReading } from "../ats/readings";
 import { cardsOfResume } from "../store/cards";
 import { evidenceOf } from "../store/evidences";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { demandFor } from "./demand";
-import { settledReading } from "./reading";
-
-/** A handler's context. */
-type Asker = Owner & { sender: Sender };
 
 /** The facts of the evidence in work; empty ones before there is any. It may read a long text: keep it out of transactions. */
 export async function factsInWork(asker: Asker): Promise<{ resumeId: string | null; facts: Facts }> {
@@ -20,9 +15,10 @@ export async function factsInWork(asker: Asker): Promise<{ resumeId: string | nu
   return { resumeId: resume.id, facts: await factsOfResume(asker, resume) };
 }
 
-export async function factsOfResume({ services, sender }: Asker, resume: ResumeRow): Promise<Facts> {
+export async function factsOfResume(asker: Asker, resume: ResumeRow): Promise<Facts> {
+  const { services } = asker;
   const { database } = services;
-  const reading = await settledReading(database, sender, resume);
+  const reading = await settledReading(asker, resume);
   const { target, answers } = await evidenceOf(database, resume.id);
   const { terms } = await demandFor(services, target, reading);
   const language = languageOfReading(reading);

@@ -1,6 +1,6 @@
 import { writeLinkedInPack } from "../../core/writing/linkedin-pack/pack";
 import type { Audit } from "../../core/writing/linkedin-pack/subject";
-import { readingLimits, readingQueue } from "../ats/profile";
+import { readingLimits, readingQueue } from "../ats/read";
 import { childProcess } from "../heavy/child-process";
 import type { Sender } from "../http/sender";
 import type packTask from "./linkedin-pack.child";

@@ -2,10 +2,10 @@ import { type PlainProfile, SHORTEST_AUDITED_TEXT } from "../../core/contract/li
 import { profileOfReading } from "../../core/evidence/linkedin/from-reading";
 import { plainProfile } from "../../core/evidence/linkedin/profile";
 import { PROFILE_TEXT_TITLE } from "../../core/evidence/linkedin/profile-text";
+import { read } from "../ats/read";
 import type { Owner } from "../ats/resume-in-work";
 import type { Sender } from "../http/sender";
 import { linkedInOf } from "../store/linkedin";
-import { readingOf } from "./reading";
 
 /** A longer text ends in lists, which nobody compares. */
 const LONGEST_READ = 30_000;
@@ -18,7 +18,10 @@ export async function profileIn(
   if (text.trim().length < SHORTEST_AUDITED_TEXT) return undefined;
   const confirmed = text.startsWith(PROFILE_TEXT_TITLE) && (await linkedInOf(services.database, ownerKey));
   if (!confirmed)
-    return { profile: profileOfReading(await readingOf(sender, text.slice(0, LONGEST_READ))), isProfileOnly: false };
+    return {
+      profile: profileOfReading((await read(sender, text.slice(0, LONGEST_READ))).reading),
+      isProfileOnly: false,
+    };
   return {
     profile: plainProfile(confirmed.profile),
     isProfileOnly: Boolean(confirmed.profile.importCoverage?.profileOnly),

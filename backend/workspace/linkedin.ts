@@ -12,6 +12,7 @@ import { confirmedProfile, missingIn, plainProfile } from "../../core/evidence/l
 import { ceLiProfileText } from "../../core/evidence/linkedin/profile-text";
 import { action } from "../actions/action";
 import { noteInRun } from "../actions/runs";
+import { read } from "../ats/read";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import { addDocument } from "../store/documents";
@@ -32,7 +33,6 @@ import { holdBackConfidential } from "./acknowledgement";
 import { factsInWork } from "./facts";
 import { packOf } from "./linkedin-pack";
 import { profileIn } from "./linkedin-profile";
-import { readingOf } from "./reading";
 import { refuseWithoutRoom } from "./room";
 
 const moreThanAProfile = () =>
@@ -57,7 +57,7 @@ const showDraft = action("ce_linkedin_draft", async (_, { services: { database }
 
 /** Any letter has a name and any table has dates; a profile has sections. */
 async function readProfile(sender: Sender, text: string): Promise<PlainProfile> {
-  const reading = await readingOf(sender, text);
+  const { reading } = await read(sender, text);
   const profile = profileOfReading(reading);
   const { about, experience, education, skills } = profile;
   if (reading.headings.length && (about || experience.length || education.length || skills.length)) return profile;

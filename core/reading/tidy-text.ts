@@ -3,11 +3,24 @@ import { CELL_GAP, type Line } from "./lines/line";
 import { BULLET } from "./lines/marks";
 import { sourceOf } from "./lines/source";
 import { readResume, wholeSections } from "./read";
+import type { Reading } from "./reading";
+
+/** What is kept of a résumé that was read. */
+export interface KeptReading {
+  reading: Reading;
+  /** Of a PDF: its text for people to see and to edit. Null where the text itself reads well. */
+  tidyText: string | null;
+}
+
+export function readToKeep(resume: string | Print): KeptReading {
+  const reading = readResume(resume);
+  return { reading, tidyText: typeof resume === "string" ? null : tidyTextOf(resume, reading) };
+}
 
 /**
  * A PDF as a plain text that keeps what its type and positions showed: columns one after the other, cut lines whole,
- * two empty lines above a heading, one above an entry, a bullet before every point. Whoever has only this text later
- * reads nearly the same from it, and a person can still edit it.
+ * two empty lines above a heading, one above an entry, a bullet before every point. It is read again only once somebody
+ * has changed it.
  */
 export function tidyTextOf(print: Print, reading = readResume(print)): string {
   const source = sourceOf(print);

@@ -16,8 +16,13 @@ type Figures = Omit<TailorReport, "improvementsMade" | "suggestions" | "settled"
 
 function issuesOf({ doc, original, reader }: Comparison): string[] {
   const entries = entriesIn(doc, ["experience", "education"]);
-  // The copy was written from the tidy text, in which a PDF's loose accents, Thai marks and broken dates are whole.
-  const said = `${original.text}\n${original.profile?.tidyText ?? ""}`;
+  // A PDF's loose accents, Thai marks and broken dates are whole in the profile, and so is what its owner set right.
+  const { workHistory = [], education = [] } = original.profile ?? {};
+  const heads = [
+    ...workHistory.map(({ title, company, startDate, endDate }) => [title, company, startDate, endDate]),
+    ...education.map(({ degree, school, startDate, endDate }) => [degree, school, startDate, endDate]),
+  ];
+  const said = [original.text, ...heads.flat()].join("\n");
   const words = new Set(wordsIn(said));
   const isThere = (name: string) => wordsIn(name).every((word) => words.has(word));
   const names = entries.flatMap(({ title, org }) => [title, org]).filter((name) => !isThere(name));

@@ -1,9 +1,10 @@
-import type { Print } from "../../../core/contract/print";
+import type { KeptReading } from "../../../core/reading/tidy-text";
 import { atsWords } from "../../../core/text/plain";
 import { childProcess } from "../../heavy/child-process";
 import { workQueue } from "../../heavy/queue";
 import { Refusal } from "../../http/refusal";
 import type { Sender } from "../../http/sender";
+import { read } from "../read";
 import { notJustNow, tooHeavy } from "./refusals";
 import type textLayer from "./text-layer.child";
 import type textOfPictures from "./text-of-pictures.child";
@@ -29,20 +30,21 @@ const recognisePages = childProcess<typeof textOfPictures>(new URL("text-of-pict
   tooHeavy,
 });
 
-interface TextOfPdf {
+export interface TextOfPdf {
   text: string;
-  tidyText: string;
-  /** Pictures of text have none. */
-  print?: Print | undefined;
+  made: KeptReading;
 }
 
-/** The text of a PDF: its text layer, or what stands in the pictures of its pages. */
+export const layerOf = (pdf: Uint8Array, sender: Sender): Promise<TextOfPdf> =>
+  reading(sender, (deadline) => readLayer(pdf, deadline));
+
+/** The text of a PDF and what it says: by its text layer, or by what stands in the pictures of its pages. */
 export async function textOfPdf(pdf: Uint8Array, sender: Sender): Promise<TextOfPdf> {
-  const layer = await reading(sender, (deadline) => readLayer(pdf, deadline));
+  const layer = await layerOf(pdf, sender);
   if (atsWords(layer.text).length >= FEWEST_WORDS_OF_A_LAYER) return layer;
   const recognised = await recognising(sender, (deadline) => recognisePages(pdf, deadline));
   if (atsWords(recognised).length < FEWEST_WORDS_OF_PICTURES) {
     throw new Refusal(422, "This PDF has no readable text, and the pages could not be read either.");
   }
-  return { text: recognised, tidyText: recognised };
+  return { text: recognised, made: await read(sender, recognised) };
 }

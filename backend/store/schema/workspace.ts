@@ -50,4 +50,26 @@ export const workspaceSchema: Migration[] = [
       alter table evidences add column corrections json;
     `,
   },
+  {
+    id: "workspace-3",
+    sql: `
+      -- What was read from a text, and the text of its PDF as people see it.
+      create table readings (
+        owner_key text not null,
+        digest text not null,
+        reading json not null,
+        tidy_text text,
+        read_at timestamptz not null,
+        primary key (owner_key, digest)
+      );
+      create index readings_age on readings (read_at);
+
+      create function digest_of(text) returns text language sql immutable
+        as $$ select encode(sha256(convert_to($1, 'UTF8')), 'hex') $$;
+      alter table resumes add column text_digest text generated always as (digest_of(text)) stored;
+
+      -- Was read from a text that had itself been made from a reading.
+      alter table evidences drop column reading, drop column reading_of;
+    `,
+  },
 ];

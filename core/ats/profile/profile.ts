@@ -1,8 +1,7 @@
 import type { AtsProfile, AtsWorkEntry } from "../../contract/ats";
 import type { Print } from "../../contract/print";
-import { readResume } from "../../reading/read";
 import type { Detail, Entry, Passage, Reading } from "../../reading/reading";
-import { tidyTextOf } from "../../reading/tidy-text";
+import { readToKeep } from "../../reading/tidy-text";
 import { industriesIn } from "../../reading/words/industries";
 import { isJobTitle } from "../../reading/words/job-titles";
 import { emailIn } from "../../text/contact";
@@ -14,12 +13,21 @@ import { seniorityOf } from "./seniority";
 
 const textsOf = (passages: readonly Passage[]) => passages.map(({ text }) => text);
 
-/** The profile of a résumé, given as text or as the print of a PDF. What it does not say stays empty. */
-export function atsProfileFromText(
-  resume: string | Print,
-  { fileName, today = new Date() }: { fileName?: string | null; today?: Date } = {},
-): AtsProfile {
-  const reading = readResume(resume);
+interface About {
+  fileName?: string | null | undefined;
+  today: Date;
+  /** Of a PDF, for people to see. */
+  tidyText?: string | null;
+}
+
+/** The profile of a résumé, given as text or as the print of a PDF. */
+export function atsProfileFromText(resume: string | Print, { today = new Date(), ...about }: Partial<About> = {}) {
+  const { reading, tidyText } = readToKeep(resume);
+  return atsProfileOf(reading, { ...about, today, tidyText });
+}
+
+/** What a résumé says about a person, in the form that jobs are searched and compared by. What it leaves out is empty. */
+export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: About): AtsProfile {
   const { person, summary, roles } = reading;
   const detail = (wanted: Detail["kind"]) => person.details.find(({ kind }) => kind === wanted)?.text;
   const workHistory = roles.map((role) => ({
@@ -67,7 +75,7 @@ export function atsProfileFromText(
     certifications: textsOf(reading.certificates),
     languages: [...new Set(reading.languages.map(({ name }) => name))],
     file: { name: fileName ?? "" },
-    ...(typeof resume === "string" ? {} : { tidyText: tidyTextOf(resume, reading) }),
+    ...(tidyText && { tidyText }),
   };
   return { ...profile, completeness: atsCompleteness(profile) };
 }
