@@ -1,7 +1,7 @@
-import { isJobTitle, TIME_OFF } from "../reading/words/job-titles";
 import { ATS_RANGE } from "../text/dates";
 import { linesOf, textOf } from "../text/plain";
 import { isThai } from "../text/thai";
+import { isJobTitle, TIME_OFF } from "../trades/titles";
 import { atsSections } from "./headings";
 import { withPresent } from "./range-style";
 

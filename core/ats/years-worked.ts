@@ -1,4 +1,4 @@
-import { TIME_OFF } from "../reading/words/job-titles";
+import { TIME_OFF } from "../trades/titles";
 import { atsTimeline, type TimelineEntry, type TimelineRole } from "./timeline";
 
 const HALF_A_YEAR = 6;

@@ -2,6 +2,7 @@
 
 import type { Print } from "../contract/print";
 import { emailIn } from "../text/contact";
+import { isJobTitle } from "../trades/titles";
 import { datesIn, dayOrderIn } from "./dates";
 import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
@@ -18,7 +19,6 @@ import { isAboutLanguages, languagesListedIn } from "./sections/languages";
 import { type Section, sectionsOf } from "./sections/sections";
 import { skillsListedIn } from "./skills/listed";
 import { withDegree } from "./studies";
-import { isJobTitle } from "./words/job-titles";
 import { isDegree, isSchool } from "./words/organisations";
 
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */

@@ -1,8 +1,8 @@
 // An employer's name inside a sentence.
 
-import { SELF_EMPLOYED } from "../reading/words/job-titles";
 import type { LanguageCode } from "../text/language";
 import { isThai, thaiJoin } from "../text/thai";
+import { SELF_EMPLOYED } from "../trades/titles";
 
 const LONGEST_NAME = 50;
 const LEGAL_FORM = /(?:,? (?:Co\.,? Ltd|Inc|Ltd|LLC|LLP|plc|PLC|Pty|Corp|GmbH & Co\. KG|g?GmbH|AG|SE|eG)\.?){1,2}$/;

@@ -1,7 +1,7 @@
 // What is missing or doubtful in the head of a role: title, employer, dates.
 
-import { isJobTitle, SELF_EMPLOYED } from "../../reading/words/job-titles";
 import type { LanguageCode } from "../../text/language";
+import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { timelineOf } from "../career";
 import { writtenField } from "../contradictions";
 import { headOf, type MarkedEntry, nameOf } from "../entries";

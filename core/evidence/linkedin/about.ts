@@ -1,6 +1,6 @@
 import type { PlainProfile } from "../../contract/linkedin";
-import { isJobTitle } from "../../reading/words/job-titles";
 import { mentionsIn } from "../../trades/skills/vocabulary";
+import { isJobTitle } from "../../trades/titles";
 import { filledUp } from "./profile";
 
 const NAME = "\\p{Lu}[\\p{L}\\p{N}&'’-]{0,30}(?: (?:& )?\\p{Lu}[\\p{L}\\p{N}&'’-]{0,30}){0,4}";

@@ -1,10 +1,10 @@
 import type { Doubt } from "../../contract/career";
+import { SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
 import type { DayOrder } from "../dates";
 import { type Line, passageOf, wordsOf } from "../lines/line";
 import { withMarksApart } from "../lines/marks";
 import type { Entry, Passage } from "../reading";
 import { titleWithoutCapitals } from "../words/capitals";
-import { SELF_EMPLOYED, TIME_OFF } from "../words/job-titles";
 import { withDrawnBullets } from "./drawn-bullets";
 import { headsIn } from "./heads";
 import { type Leaning, namesOf } from "./names";

@@ -1,8 +1,9 @@
 // Which piece of a head is the title and which the organisation. Words are evidence; what the same position holds in
 // the other entries decides where they say nothing.
+
+import { isJobTitle } from "../../trades/titles";
 import { groupsOf } from "../lines/line";
 import { isPlace, splitAroundPlace, splitPlace } from "../place";
-import { isJobTitle } from "../words/job-titles";
 import { isDegree, isEmployer, isSchool } from "../words/organisations";
 
 import { isRemark, type Piece, pieceOf } from "./pieces";

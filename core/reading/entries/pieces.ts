@@ -1,7 +1,8 @@
 // A head's line in pieces, each with what its words suggest.
+
+import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import type { Cell, Span } from "../lines/line";
 import { isPlace } from "../place";
-import { isJobTitle, TIME_OFF } from "../words/job-titles";
 import { isDegree, isEmployer } from "../words/organisations";
 
 export interface Piece {

@@ -1,11 +1,11 @@
 // What each line of a section could be, before it is known where its entries begin.
 import { startsWithAction } from "../../text/deeds";
+import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { type DayOrder, datesIn, type FoundPeriod } from "../dates";
 import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import type { Period } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
-import { isJobTitle, TIME_OFF } from "../words/job-titles";
 import { isEmployer } from "../words/organisations";
 import { isRemark, type Piece, piecesOf } from "./pieces";
 

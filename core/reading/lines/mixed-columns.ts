@@ -2,12 +2,12 @@
 import { emailIn, phoneIn } from "../../text/contact";
 import { startsWithAction } from "../../text/deeds";
 import { skillOf } from "../../trades/skills/vocabulary";
+import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { isPlace, placeIn } from "../place";
 import type { SectionKind } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { smallWordsIn } from "../words/capitals";
-import { isJobTitle } from "../words/job-titles";
 import { languagesIn } from "../words/languages";
 import { isDegree, isEmployer } from "../words/organisations";
 import { type Cell, type Line, wordsOf } from "./line";

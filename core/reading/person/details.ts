@@ -1,9 +1,9 @@
 // How to reach somebody, and what else they say of themselves under a label.
 import { phoneIn } from "../../text/contact";
+import { isJobTitle } from "../../trades/titles";
 import type { Line } from "../lines/line";
 import { isPlace, placeIn } from "../place";
 import type { Detail, Passage } from "../reading";
-import { isJobTitle } from "../words/job-titles";
 
 /** A piece of the lines that introduce a person: what a separator keeps apart was meant apart. */
 export interface Item extends Passage {

@@ -1,11 +1,11 @@
 import { emailIn } from "../../text/contact";
 import { atsNorm } from "../../text/plain";
+import { isJobTitle } from "../../trades/titles";
 import { DOCUMENT_TITLE } from "../lines/furniture";
 import { isPlace } from "../place";
 import type { Passage } from "../reading";
 import { knownHeading } from "../sections/heading-words";
 import { withoutCapitals } from "../words/capitals";
-import { isJobTitle } from "../words/job-titles";
 import { isEmployer } from "../words/organisations";
 import { type Item, isLabel, NAME_LABEL } from "./details";
 

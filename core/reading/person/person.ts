@@ -1,8 +1,8 @@
+import { isJobTitle } from "../../trades/titles";
 import { type Line, passageOf, wordsOf } from "../lines/line";
 import { couldBeTown, placeIn } from "../place";
 import type { Detail, Passage, Person } from "../reading";
 import { smallWordsIn, titleWithoutCapitals } from "../words/capitals";
-import { isJobTitle } from "../words/job-titles";
 import { isCountry } from "../words/places";
 import { detailsOf, type Item, itemsOf, WANTED_JOB } from "./details";
 import { nameAmong } from "./name";

@@ -1,8 +1,9 @@
 // Headings are found by what they share in this document. Their words only show which look that is.
+
+import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
 import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf } from "../lines/line";
 import type { SectionKind } from "../reading";
-import { isJobTitle } from "../words/job-titles";
 import { isEmployer, isSchool } from "../words/organisations";
 import { kindOfHeading, knownHeading } from "./heading-words";
 

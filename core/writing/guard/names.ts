@@ -1,11 +1,11 @@
 // What a text names: employers, schools, titles, certificates, products. Each language marks a name in its own way.
 
-import { isJobTitle } from "../../reading/words/job-titles";
 import { languageNamed } from "../../reading/words/languages";
 import { isDegree, isEmployer, isSchool } from "../../reading/words/organisations";
 import { isCity, isCountry } from "../../reading/words/places";
 import { MONTHS } from "../../text/calendar";
 import type { LanguageCode } from "../../text/language";
+import { isJobTitle } from "../../trades/titles";
 
 export interface Name {
   written: string;

@@ -1,9 +1,9 @@
 // The short lists of a résumé: contact, skills, languages.
 
 import { type Facts, statementsOf } from "../../evidence/facts";
-import { isJobTitle } from "../../reading/words/job-titles";
 import { atsNorm } from "../../text/plain";
 import { mentionsIn, type Skill, skillName, skillOf } from "../../trades/skills/vocabulary";
+import { isJobTitle } from "../../trades/titles";
 import { capitalised } from "../../wording/rule";
 import { keywordsIn, termsIn } from "../lines";
 import type { Pen } from "../pen";

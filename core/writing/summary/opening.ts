@@ -3,9 +3,9 @@
 import { isJob, yearsWorked } from "../../evidence/career";
 import type { FactEntry, Facts } from "../../evidence/facts";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
-import { isJobTitle } from "../../reading/words/job-titles";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
+import { isJobTitle } from "../../trades/titles";
 import { isLearning, kindredRoles } from "../career";
 import { atEmployer } from "../employers";
 import type { Voice } from "./voice";

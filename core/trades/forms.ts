@@ -1,0 +1,72 @@
+// What the forms of a word share: women and men, one and many, with and without accents.
+
+const MARKS = /[\u0300-\u036f]/g;
+const APOSTROPHES = /['’´`]/g;
+const BEYOND_ASCII = /[^\u0020-\u007e]/;
+
+/** One way of writing for comparisons: "Köchin" and "Kochin", "Nurse’s" and "nurses". */
+export function fold(text: string): string {
+  const small = text.toLowerCase().replace(APOSTROPHES, "");
+  return BEYOND_ASCII.test(small) ? small.normalize("NFKD").replace(MARKS, "").replaceAll("ß", "ss") : small;
+}
+
+type Ending = readonly [ending: string, shared: string];
+
+/** By the last letter of the word; the first that fits holds. */
+const ENDINGS: Readonly<Record<string, readonly Ending[]>> = {
+  a: [["a", ""]],
+  e: [
+    ["leute", "man"],
+    ["euse", "eur"],
+    ["trice", "teur"],
+    ["ienne", "ie"],
+    ["e", ""],
+  ],
+  n: [
+    ["innen", ""],
+    ["frauen", "man"],
+    ["men", "ma"],
+    ["in", ""],
+    ["en", ""],
+    ["n", ""],
+  ],
+  o: [["o", ""]],
+  r: [
+    ["ischer", "isch"],
+    ["licher", "lich"],
+    ["ender", "end"],
+    ["iger", "ig"],
+    ["ierter", "iert"],
+    ["stellter", "stellt"],
+    ["beamter", "beamt"],
+    ["tragter", "tragt"],
+    ["ordneter", "ordnet"],
+    ["freier", "frei"],
+  ],
+  s: [
+    ["ies", "y"],
+    ["ches", "ch"],
+    ["s", ""],
+  ],
+  u: [["frau", "man"]],
+};
+
+const SHORTEST_WITH_ENDING = 4;
+/** A shorter word that ends in "en" or "in" is seldom a form of another: "warden" is not many wards. */
+const SHORTEST_FEMININE = 6;
+const SHORTEST_IN_EN = 8;
+
+export function stem(word: string): string {
+  if (word.length < SHORTEST_WITH_ENDING) return word;
+  for (const [ending, shared] of ENDINGS[word.charAt(word.length - 1)] ?? []) {
+    if (!word.endsWith(ending)) continue;
+    if (ending === "en" && word.length < SHORTEST_IN_EN) continue;
+    if (ending === "in" && word.length < SHORTEST_FEMININE) continue;
+    return word.slice(0, word.length - ending.length) + shared;
+  }
+  return word;
+}
+
+const WORD = /[\p{L}\p{M}\p{N}]+/gu;
+
+export const stemsIn = (text: string): string[] => fold(text).match(WORD)?.map(stem) ?? [];

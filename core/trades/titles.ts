@@ -1,0 +1,14 @@
+import { readTitle } from "./read-title";
+
+/** How surely a text is a job title, from 0 to 1. In a company's name, "Baker Street Foods Ltd", its words say less. */
+export const titleEvidence = (text: string): number => readTitle(text).evidence;
+
+const ENOUGH = 0.5;
+
+/** Whether a short text names a job rather than an employer, a place or what somebody did. */
+export const isJobTitle = (text: string): boolean => titleEvidence(text) >= ENOUGH;
+
+/** What stands among the roles and has no employer. */
+export const SELF_EMPLOYED = /self-?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ/i;
+export const TIME_OFF =
+  /^(?:career break|parental leave|maternity leave|sabbatical|gap year|elternzeit|arbeitssuchend|auszeit)/i;
