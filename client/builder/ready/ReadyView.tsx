@@ -1,13 +1,13 @@
 import { useLayoutEffect, useRef } from "react";
-import type { ResumeDeliverable } from "../../../core/contract/deliverable";
 import { useFetched } from "../../common/surface";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
 import { Card, Row, Stack } from "../../kit/page/layout";
 import { PageHeader } from "../../kit/page/Page";
-import type { Builder, BuilderState } from "../screen/builder";
+import type { Builder } from "../screen/builder";
 import { useZmCountdown } from "../screen/countdown";
 import { CooldownLine } from "../screen/parts";
+import type { BuilderState, Written } from "../screen/state";
 import { BuildNotes } from "./BuildNotes";
 import { ZmBuilderPreview } from "./previews";
 import "./ready.css";
@@ -16,11 +16,11 @@ import { ZmResumeReadyDialog } from "./ZmResumeReadyDialog";
 interface Props {
   builder: Builder;
   state: BuilderState;
-  del: ResumeDeliverable;
+  written: Written;
 }
 
-export function ReadyView({ builder, state, del }: Props) {
-  const { over, notes } = state;
+export function ReadyView({ builder, state, written }: Props) {
+  const { resume, over, notes } = written;
   const { open } = builder;
   const isEditing = over === "editor" || over === "designs";
   const CeDocEditor = useFetched("CeDocEditor", isEditing);
@@ -38,7 +38,7 @@ export function ReadyView({ builder, state, del }: Props) {
         badge={<span className="pill green">Edit and redesign</span>}
         lead="Download it whenever you like. It stays in your account."
       />
-      <Notice>{state.err}</Notice>
+      <Notice>{state.error}</Notice>
       <div className="zmb-ready">
         <Stack gap={4}>
           <Row gap={2} className="zmb-tools">
@@ -48,7 +48,7 @@ export function ReadyView({ builder, state, del }: Props) {
             <Button ref={editButton} icon="pencil" busy={isEditing && !CeDocEditor} onClick={() => open("editor")}>
               Edit every word
             </Button>
-            {del.kind === "recruiter_resume" && (
+            {resume.kind === "recruiter_resume" && (
               <Button icon="layers" onClick={() => open("designs")}>
                 Try the designs
               </Button>
@@ -62,17 +62,17 @@ export function ReadyView({ builder, state, del }: Props) {
               <BuildNotes notes={notes} />
             </Card>
           )}
-          <ZmBuilderPreview doc={del.content.doc} title={del.title} />
+          <ZmBuilderPreview doc={resume.content.doc} title={resume.title} />
         </Stack>
-        <SideCard coolAt={state.coolAt} onDownload={() => open("dialog")} />
+        <SideCard coolUntil={state.coolUntil} onDownload={() => open("dialog")} />
       </div>
       {over === "dialog" && (
         <ZmResumeReadyDialog
-          del={del}
+          del={resume}
           notes={notes}
-          busy={state.busy}
-          err={state.actErr}
-          note={state.actNote}
+          busy={written.busy ?? ""}
+          err={written.error}
+          note={written.done}
           onClose={() => open(null)}
           onDownload={builder.download}
           onKeep={builder.keepSeparate}
@@ -81,7 +81,7 @@ export function ReadyView({ builder, state, del }: Props) {
       )}
       {isEditing && CeDocEditor && (
         <CeDocEditor
-          del={del}
+          del={resume}
           initialTab={over === "designs" ? "design" : "content"}
           openTemplatePicker={over === "designs"}
           onTemplatePickerClose={() => open("editor")}
@@ -93,13 +93,13 @@ export function ReadyView({ builder, state, del }: Props) {
   );
 }
 
-function SideCard({ coolAt, onDownload }: { coolAt: string | null; onDownload: () => void }) {
+function SideCard({ coolUntil, onDownload }: { coolUntil: string | null; onDownload: () => void }) {
   return (
     <Card className="zmb-side">
       <Button variant="coral" icon="download" wide onClick={onDownload}>
         Download
       </Button>
-      <CooldownLine seconds={useZmCountdown(coolAt)} />
+      <CooldownLine seconds={useZmCountdown(coolUntil)} />
     </Card>
   );
 }

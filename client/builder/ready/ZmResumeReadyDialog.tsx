@@ -5,7 +5,7 @@ import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { ZmExample } from "../../kit/notes/ZmExample";
 import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Notice } from "../../kit/notice/Notice";
-import type { ReadyAction } from "../screen/builder";
+import type { ReadyAction } from "../screen/state";
 import { BuildNotes } from "./BuildNotes";
 import { ZmBuilderFit } from "./previews";
 import ZM_READY_CSS from "./ready-dialog.css?inline";

@@ -14,12 +14,13 @@ import { Card, Columns, Row, Stack } from "../../kit/page/layout";
 import { PageHeader } from "../../kit/page/Page";
 import { CeResumeDrop } from "../../workspace/drop/CeResumeDrop";
 import { DesignGallery } from "../gallery/DesignGallery";
-import type { Builder, BuilderState } from "./builder";
+import type { Builder } from "./builder";
 import { useZmCountdown } from "./countdown";
 import { forgetLinkedDesign } from "./kept-form";
 import { MappingStatus } from "./MappingStatus";
 import type { BuilderMode } from "./modes";
 import { CheckedList, CooldownLine } from "./parts";
+import type { BuilderState } from "./state";
 import { useMapping } from "./use-mapping";
 import { ZmKindArt } from "./ZmKindArt";
 
@@ -48,7 +49,7 @@ const KINDS: { kind: BuiltKind; title: string; text: string }[] = [
 ];
 
 export function StartView({ mode, builder, state }: Props) {
-  const { form, designs, reading, err, mine } = state;
+  const { form, designs, reading, error, earlier } = state;
   const { change } = builder;
   const { account } = useAuth();
   const { data, isPending } = useMapping(form.text);
@@ -62,7 +63,7 @@ export function StartView({ mode, builder, state }: Props) {
   return (
     <>
       <PageHeader title={mode.h1} lead={mode.lead} />
-      <Notice reveal>{err}</Notice>
+      <Notice reveal>{error}</Notice>
       <div className="card zmb-steps">
         <Step number={1} title="Your resume" note="PDF, a photo, a scan, or paste the text" isDone={isReady}>
           <CeResumeDrop
@@ -126,7 +127,7 @@ export function StartView({ mode, builder, state }: Props) {
         </div>
         <CheckedList rows={mode.gets} />
       </div>
-      {account && mine.length > 0 && <MadeResumes resumes={mine} onOpen={builder.openResume} />}
+      {account && earlier.length > 0 && <MadeResumes resumes={earlier} onOpen={builder.openResume} />}
     </>
   );
 }
@@ -177,7 +178,7 @@ function BuildButtons({
   isReady,
   isSignedIn,
 }: Props & { isReady: boolean; isSignedIn: boolean }) {
-  const seconds = useZmCountdown(state.coolAt);
+  const seconds = useZmCountdown(state.coolUntil);
   const mustWait = seconds > 0 || Boolean(state.reading);
   return (
     <>

@@ -12,15 +12,16 @@ import { ReadyView } from "../ready/ReadyView";
 import { ZmResumeReadyDialog } from "../ready/ZmResumeReadyDialog";
 import type { TourStage } from "../tour/stages";
 import { ZmFlowTour } from "../tour/ZmFlowTour";
-import { type BuilderState, createBuilder } from "./builder";
+import { createBuilder } from "./builder";
 import "./builder.css";
 import { zmDeviceId } from "./device-id";
 import { type BuilderMode, ZM_BUILDER_MODES } from "./modes";
 import { StartView } from "./StartView";
+import type { BuilderState } from "./state";
 
-function stageOf({ over, isWorking, del, reading }: BuilderState, isBack: boolean): TourStage | undefined {
-  if (over === "editor" || over === "designs") return "editing";
-  if (isWorking || del) return undefined;
+function stageOf({ written, isWorking, reading }: BuilderState, isBack: boolean): TourStage | undefined {
+  if (written?.over === "editor" || written?.over === "designs") return "editing";
+  if (isWorking || written) return undefined;
   if (reading) return "reading";
   return isBack ? undefined : "welcome";
 }
@@ -37,7 +38,7 @@ export function ZmBuilderScreen({ mode: id }: { mode: BuilderRoute }) {
     return listen("zm:auth-resume", (back) => back?.route === id && builder.signedIn());
   }, [builder, accountId, id]);
 
-  const phase = state.isWorking ? "working" : state.del ? "ready" : "start";
+  const phase = state.isWorking ? "working" : state.written ? "ready" : "start";
   useEffect(() => {
     // The form is long, and what leads away from it stands at its foot.
     if (phase !== "start") window.scrollTo(0, 0);
@@ -47,12 +48,12 @@ export function ZmBuilderScreen({ mode: id }: { mode: BuilderRoute }) {
     <Page className="zmb">
       {state.isWorking ? (
         <WorkingView {...mode} />
-      ) : state.del ? (
-        <ReadyView builder={builder} state={state} del={state.del} />
+      ) : state.written ? (
+        <ReadyView builder={builder} state={state} written={state.written} />
       ) : (
         <StartView {...{ mode, builder, state }} />
       )}
-      {state.authAsk && (
+      {state.waiting && (
         <ZmAuthDialog
           title="Sign in to create your resume"
           message="Your file, what you typed and the design you picked stay right here. You are back on this page the moment you are in."
