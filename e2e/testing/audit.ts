@@ -7,9 +7,14 @@ export async function audit(page: Page, within = "html"): Promise<string[]> {
   // The other mode opens a second page for each audit, which takes longer than the audit.
   const { violations } = await new AxeBuilder({ page }).include(within).setLegacyMode().analyze();
   const overflow = await page.evaluate(() => document.documentElement.scrollWidth - innerWidth);
+  const unmarked = await page
+    .locator("[role=dialog]:not(:has([data-close]))")
+    .filter({ has: page.getByRole("button", { name: /^Close/ }) })
+    .evaluateAll((dialogs) => dialogs.map((dialog) => dialog.className));
   return [
     ...violations.map(({ id, nodes }) => `${id}: ${nodes[0]?.html}`),
     ...(overflow > 0 ? [`${overflow} px wider than the screen`] : []),
+    ...unmarked.map((name) => `the phone's Back does not close ${name}`),
   ];
 }
 

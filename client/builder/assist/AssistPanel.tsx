@@ -98,6 +98,7 @@ export function AssistPanel({ origin, frameRef, ...panel }: Props) {
         <IconButton
           small
           className="za-x"
+          data-close=""
           icon="x"
           label="Close"
           title="Close"

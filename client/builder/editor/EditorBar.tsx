@@ -92,7 +92,7 @@ export function EditorBar({ host, editing, state, pages, steps, onSave, onClose 
           </Button>
         )}
       </div>
-      <Button small variant="ghost" icon="x" onClick={onClose}>
+      <Button small variant="ghost" icon="x" data-close="" onClick={onClose}>
         Close
       </Button>
     </div>

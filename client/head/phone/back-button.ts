@@ -1,11 +1,7 @@
 import type { PhoneShell } from "./phone-shell";
 
-/**
- * How a dialog's close control is found, whatever language its label is painted in: the kit's close button, or any
- * control that carries `data-close`.
- */
-const CLOSE_CONTROL = ".zmd-x, [data-close]";
-const CLOSE_LABEL = /Close|Skip/;
+/** Every dialog marks its own close button: a label is painted in the person's language, and others say "Close" too. */
+const CLOSE_CONTROL = "[data-close]";
 
 function isShowing(element: Element): boolean {
   for (let at: Element | null = element; at; at = at.parentElement) {
@@ -31,13 +27,6 @@ function isAbove(a: Element, b: Element): boolean {
   return Boolean(b.compareDocumentPosition(a) & Node.DOCUMENT_POSITION_FOLLOWING);
 }
 
-function closeControl(dialog: Element): HTMLElement | undefined {
-  const marked = dialog.querySelector<HTMLElement>(CLOSE_CONTROL);
-  if (marked) return marked;
-  const buttons = [...dialog.querySelectorAll("button")];
-  return buttons.find((button) => CLOSE_LABEL.test(button.getAttribute("aria-label") ?? button.textContent ?? ""));
-}
-
 /** The phone's back button closes the dialog on top; without one it goes back, and from the first page out of the app. */
 export function followBackButton(shell: PhoneShell): void {
   shell.App.addListener("backButton", ({ canGoBack }) => {
@@ -46,7 +35,7 @@ export function followBackButton(shell: PhoneShell): void {
       (best, one) => (best && isAbove(best, one) ? best : one),
       undefined,
     );
-    const close = top && closeControl(top);
+    const close = top?.querySelector<HTMLElement>(CLOSE_CONTROL);
     if (close) close.click();
     else if (canGoBack) history.back();
     else void shell.App.minimizeApp();

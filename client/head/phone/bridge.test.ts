@@ -38,15 +38,13 @@ const show = (html: string) => {
 describe("the back button", () => {
   const viewer = (attributes: string) =>
     `<div role="dialog" style="z-index: 2000" ${attributes}><button id="viewer" data-close aria-label="Close media player"></button></div>`;
-  const dialog = (id: string, label: string) =>
-    `<div class="zmd-back" style="z-index: 130"><div role="dialog"><button>Weiter</button><button class="zmd-x" id="${id}" aria-label="${label}"></button></div></div>`;
+  const dialog = (id: string) =>
+    `<div style="z-index: 130"><div role="dialog"><button>Close my account</button><button data-close id="${id}">Zurück</button></div></div>`;
 
   test.each([
-    ["a viewer that was closed is still in the page", viewer("hidden") + dialog("dialog", "Close"), ["dialog"]],
-    ["labels are painted in German", dialog("dialog", "Schließen"), ["dialog"]],
-    ["of two dialogs the upper one closes", dialog("lower", "Close") + dialog("upper", "Close"), ["upper"]],
-    ["a layer above counts before a later dialog", viewer("") + dialog("dialog", "Close"), ["viewer"]],
-    ["a film is skipped", '<div role="dialog"><button id="film">Skip intro</button></div>', ["film"]],
+    ["a viewer that was closed is still in the page", viewer("hidden") + dialog("dialog"), ["dialog"]],
+    ["of two dialogs the upper one closes", dialog("lower") + dialog("upper"), ["upper"]],
+    ["a layer above counts before a later dialog", viewer("") + dialog("dialog"), ["viewer"]],
   ])("%s", (_name, html, expected) => {
     const closed = show(html);
     phone.emit("backButton", { canGoBack: false });

@@ -30,7 +30,7 @@ export function Sheet({ className, closeLabel, onClose, isReading, firstFocus, c
     <div className={`sheet-layer ${className}`} onMouseDown={pressBeside}>
       <div ref={card} className="sheet-card" role="dialog" aria-modal="true" tabIndex={-1} {...names}>
         <div className="sheet-close">
-          <IconButton icon="x" label={closeLabel} onClick={onClose} />
+          <IconButton icon="x" label={closeLabel} data-close="" onClick={onClose} />
         </div>
         {children}
       </div>

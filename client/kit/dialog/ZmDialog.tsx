@@ -59,7 +59,7 @@ export function ZmDialog(props: ZmDialogProps) {
           {actions && <div className="zmd-actions">{actions}</div>}
         </div>
         {onClose && (
-          <button type="button" className="zmd-x" aria-label={closeLabel} onClick={() => onClose()}>
+          <button type="button" className="zmd-x" data-close="" aria-label={closeLabel} onClick={() => onClose()}>
             ×
           </button>
         )}

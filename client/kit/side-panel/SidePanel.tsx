@@ -39,7 +39,7 @@ export function SidePanel(props: SidePanelProps) {
           <span className="upper dim" id={titleId}>
             {title}
           </span>
-          <IconButton icon="x" label={closeLabel} onClick={onClose} />
+          <IconButton icon="x" label={closeLabel} data-close="" onClick={onClose} />
         </div>
         {/* biome-ignore lint/a11y/noNoninteractiveTabindex: it scrolls, so the keyboard must reach it */}
         <div className="side-panel-body" tabIndex={0}>

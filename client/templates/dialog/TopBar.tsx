@@ -100,7 +100,7 @@ export function TopBar({ choice, actions, canEdit, onDelete, onClose }: TopBarPr
           Use this template
         </Button>
       </div>
-      <Button small variant="ghost" className="rtd-close" onClick={onClose}>
+      <Button small variant="ghost" className="rtd-close" data-close="" onClick={onClose}>
         Close
       </Button>
     </div>
