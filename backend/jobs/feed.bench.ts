@@ -62,7 +62,7 @@ async function medianMs(ask: Ask, query: string): Promise<number> {
 
 async function readToEnd(ask: Ask, query: string, betweenPages: () => Promise<void>) {
   let page = await ask(`${query}&limit=50`);
-  const { total } = page;
+  const { total = 0 } = page;
   const read = page.jobs.map(({ id }) => id);
   while (page.hasMore) {
     await betweenPages();

@@ -160,7 +160,8 @@ export interface SourceCredential {
 /** One page of the feed. Each count leaves out its own filter, so that a chosen row has others beside it. */
 export interface JobFeedPage {
   jobs: JobRecord[];
-  total: number;
+  /** Missing when a feed elsewhere does not count. */
+  total?: number;
   hasMore: boolean;
   sourceCounts: Record<string, number>;
   seniorityCounts: Record<string, number>;

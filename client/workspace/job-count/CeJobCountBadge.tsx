@@ -11,7 +11,8 @@ export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; 
   useLang();
   if (!count) return null;
   const isCounting = count === "counting";
-  const { title, total } = isCounting ? { title: ceJobTitle(ws), total: 0 } : count;
+  const total = isCounting ? undefined : count.total;
+  const title = ceJobTitle(ws);
 
   function showJobs() {
     const address = new URL(location.href);
@@ -20,20 +21,26 @@ export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; 
     go("jobs");
   }
 
-  const label = isCounting
-    ? `Counting open jobs for ${title}`
-    : oneOrMany(total, `1 open job for ${title}. Show them`, `${total} open jobs for ${title}. Show them`);
+  const counted =
+    total === undefined
+      ? `Show open jobs for ${title}`
+      : oneOrMany(total, `1 open job for ${title}. Show them`, `${total} open jobs for ${title}. Show them`);
   return (
     <button
       type="button"
       className="zm-b"
-      aria-label={label}
+      aria-label={isCounting ? `Counting open jobs for ${title}` : counted}
       data-tip={`Open jobs for ${title}`}
       data-tip-side="end"
       onClick={showJobs}
     >
       <span translate="no">{sayNow("{title} jobs", { title })}</span>
-      <span className="zm-n">{isCounting ? <Spinner size={10} /> : localNumber(total)}</span>
+      {isCounting && (
+        <span className="zm-n">
+          <Spinner size={10} />
+        </span>
+      )}
+      {total !== undefined && <span className="zm-n">{localNumber(total)}</span>}
     </button>
   );
 }

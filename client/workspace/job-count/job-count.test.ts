@@ -3,7 +3,7 @@ import { expect, test, vi } from "vitest";
 import type { Workspace } from "../../../core/contract/workspace";
 import { local } from "../../common/storage";
 import { DIAGNOSIS } from "../testing/records";
-import { searchesFor, useJobCount } from "./job-count";
+import { useJobCount } from "./job-count";
 
 const HOUR_MS = 3_600_000;
 
@@ -11,9 +11,10 @@ test.each([
   { roles: " Buyer; Planner", hours: 5, total: 3 },
   { roles: "Buyer", hours: 7, total: 12 },
   { roles: "Planner", hours: 1, total: 12 },
+  { roles: "Lion tamer", hours: 1, total: 0 },
   { roles: " , Buyer", hours: 1, total: null },
 ])("“$roles” with a count for buyers that is $hours hours old shows $total", async ({ roles, hours, total }) => {
-  const fetch = vi.fn(async () => Response.json({ total: 12 }));
+  const fetch = vi.fn(async (address: string) => Response.json({ total: /tamer/.test(address) ? 0 : 12 }));
   vi.stubGlobal("fetch", fetch);
   local.writeJson("zm_jobcount2", { key: "f1|buyer", title: "Buyer", total: 3, at: Date.now() - hours * HOUR_MS });
 
@@ -21,21 +22,6 @@ test.each([
   const { result, rerender } = renderHook((ws?: Workspace) => useJobCount(ws));
   rerender({ target: { roles }, source_text: "", diagnosis: DIAGNOSIS });
   await waitFor(() => expect(result.current).toEqual(total === null ? null : expect.objectContaining({ total })));
-  expect(fetch).toHaveBeenCalledTimes(total === 12 ? 1 : 0);
+  expect(fetch).toHaveBeenCalledTimes(total === 12 || total === 0 ? 1 : 0);
   expect(JSON.parse(local.readText("zm_jobcount2") ?? "{}").total).toBe(total ?? undefined);
-});
-
-test.each([
-  ["Senior Charge Nurse", ["Senior Charge Nurse", "Charge Nurse", "Nurse"]],
-  ["Leiter der Buchhaltung", ["Leiter der Buchhaltung", "Buchhaltung"]],
-  ["Registered Nurse (Ohio", ["Registered Nurse (Ohio", "Registered Nurse", "Nurse"]],
-])("jobs for “%s” are looked for by ever less of it", (title, searches) => {
-  expect(searchesFor(title)).toEqual(searches);
-});
-
-test("a role that no posting names in full is counted by the part that postings say", async () => {
-  vi.stubGlobal("fetch", async (address: string) => Response.json({ total: /q=Nurse\b/.test(address) ? 134 : 0 }));
-  const ws = { target: { roles: "Charge Nurse" }, source_text: "", diagnosis: DIAGNOSIS };
-  const { result } = renderHook(() => useJobCount(ws));
-  await waitFor(() => expect(result.current).toEqual({ title: "Nurse", total: 134 }));
 });
