@@ -237,6 +237,14 @@ describe("what tells the parts of a page apart", () => {
     expect(RT_CATALOG.filter(({ bullets }) => bullets === "none").map(({ id }) => id)).toEqual([]);
   });
 
+  test.each(["atelier", "chronicle"])("the lines of a long job stand evenly in %s", async (id) => {
+    const job = { title: "Baker", org: "Old Mill", location: "", dates: "2020", lines: Array(9).fill("Baked") };
+    const { frame } = await show(resumeOf(section({ type: "entries", items: [job] })), designOf(id));
+    const tops = await frame.locator("li").evaluateAll((lines) => lines.map((one) => one.getBoundingClientRect().top));
+    const steps = tops.slice(1).map((top, at) => top - (tops[at] ?? 0));
+    expect(Math.max(...steps) - Math.min(...steps)).toBeLessThan(3);
+  });
+
   test("granite's narrow job titles are set well above its text", async () => {
     const { frame } = await show(rtSampleDoc("short"), designOf("granite"));
     const [title = 0, line = 0] = await frame
