@@ -1,3 +1,7 @@
+import { isRecord } from "../../core/contract/whole";
+
+export { isRecord };
+
 /** Device storage that never throws: a full, blocked or absent store reads as empty and ignores writes. */
 interface GuardedStore {
   readText(key: string): string | null;
@@ -61,10 +65,6 @@ function guarded(open: () => Storage): GuardedStore {
 
 export const local = guarded(() => window.localStorage);
 export const session = guarded(() => window.sessionStorage);
-
-export function isRecord(value: unknown): value is Record<string, unknown> {
-  return typeof value === "object" && value !== null && !Array.isArray(value);
-}
 
 export function isTextList(value: unknown): value is string[] {
   return Array.isArray(value) && value.every((item) => typeof item === "string");

@@ -4,7 +4,7 @@ import "../common/style-variables";
 interface Props {
   /** Where the figure stood. */
   before?: number | undefined;
-  value: number;
+  value: number | undefined;
   colour?: string;
   /** Its unit. */
   children: ReactNode;
@@ -14,8 +14,8 @@ interface Props {
 export function Figure({ before, value, colour, children }: Props) {
   return (
     <p className="tl-figure num" style={{ "--colour": colour }}>
-      {before !== undefined && <span className="tl-before">{`${before} → `}</span>}
-      <strong>{value}</strong> <span>{children}</span>
+      {before !== undefined && value !== undefined && <span className="tl-before">{`${before} → `}</span>}
+      <strong>{value ?? before ?? "—"}</strong> <span>{children}</span>
     </p>
   );
 }

@@ -7,6 +7,7 @@ import { send } from "../common/events";
 import { publish } from "../common/surface";
 import { messageOf } from "../common/texts";
 import type { TailorJobState, TailorNow } from "../jobs/tailoring";
+import { tlPlan, tlRun } from "./replies";
 
 export const RUN_FAILED = "Tailoring failed. Try again.";
 const MOST_CHANGES = 6;
@@ -35,8 +36,9 @@ export const focusLine = ({ title, change }: ChangePriority) => `${title}: ${cha
 async function proposedFocus(jobId: string): Promise<string[]> {
   try {
     const { plan } = await cvApi("tailor_plan", { jobId });
-    const ours = plan.priorities.filter(({ owner }) => owner === "we");
-    return ours.slice(0, MOST_CHANGES).map(focusLine);
+    // Nobody looks it over here, so only what is named as ours counts.
+    const ours = tlPlan({ ...plan, priorities: plan.priorities.filter((change) => change?.owner === "we") });
+    return (ours?.priorities ?? []).slice(0, MOST_CHANGES).map(focusLine);
   } catch {
     // The plan only points the run at something; it can do without.
     return [];
@@ -48,7 +50,7 @@ async function run(job: JobToTailor): Promise<TailoringRun | undefined> {
   if (!jobId || entries.get(jobId)?.phase === "working") return undefined;
   enter(job, { phase: "working" });
   try {
-    const result = await cvApi("improve", { jobId, focus: await proposedFocus(jobId) });
+    const result = tlRun(await cvApi("improve", { jobId, focus: await proposedFocus(jobId) }));
     enter(job, { phase: "done", result });
     send("zm:tailored", { jobId });
     return result;

@@ -7,14 +7,16 @@ const CHANCE_COLOURS = [
   { from: 10, colour: "var(--amber)" },
 ];
 
-export function tlColor(chance: number): string {
+export function tlColor(chance: number | undefined): string {
+  if (chance === undefined) return "var(--ink-3)";
   return CHANCE_COLOURS.find(({ from }) => chance >= from)?.colour ?? "var(--coral-ink)";
 }
 
-export const tlPct = ({ coverage }: SkillCoverage) => clamp(Math.round(coverage), 0, 100);
+export const tlPct = ({ coverage }: SkillCoverage) =>
+  coverage === undefined ? undefined : clamp(Math.round(coverage), 0, 100);
 
 /** What the person has confirmed beside the résumé raises the chance. */
-export const tlLifted = ({ chance, chanceHeld }: TailoringStatus) => chanceHeld > chance;
+export const tlLifted = ({ chance, chanceHeld = 0 }: TailoringStatus) => chance !== undefined && chanceHeld > chance;
 
 export function addedSkills({ coverageBefore, coverageAfter }: TailorReport): string[] {
   const before = new Set(coverageBefore.matched.map((skill) => skill.toLowerCase()));

@@ -8,6 +8,7 @@ import { messageOf } from "../common/texts";
 import { focusLine, noteTailored, RUN_FAILED } from "./background";
 import { chosenChanges } from "./plan/choices";
 import { usePlan } from "./plan/use-plan";
+import { tlRun, tlStatus, tlStrings } from "./replies";
 
 /** What the last run, or its refusal, leaves for the person to do. */
 export interface Advice {
@@ -28,7 +29,12 @@ const findsNothingSafe = (refusal: Refusal): refusal is Refusal & NoSafeImprovem
 function adviceIn(failure: unknown): Advice {
   if (!(failure instanceof BackendError && findsNothingSafe(failure.data))) return NO_ADVICE;
   const { report, issues } = failure.data;
-  return { suggestions: report.suggestions, settled: report.settled, blocked: issues, isRefusal: true };
+  return {
+    suggestions: tlStrings(report?.suggestions),
+    settled: tlStrings(report?.settled),
+    blocked: tlStrings(issues ?? report?.issues),
+    isRefusal: true,
+  };
 }
 
 /** The tailoring of one job for one person. For another of either it is mounted anew, so late replies reach nobody. */
@@ -52,12 +58,12 @@ export function useTailoring(job: JobToTailor) {
     setError("");
     try {
       const [standing, latest] = await Promise.all([
-        cvApi("tailor_status", { jobId }),
+        cvApi("tailor_status", { jobId }).then(tlStatus),
         cvApi("get_latest_run", { jobId }),
       ]);
       setStatus(standing);
       setAdvice({ ...NO_ADVICE, settled: standing.settled });
-      if (latest.found) show(latest);
+      if (latest.found) show(tlRun(latest));
       if (standing.base) void planning.load();
     } catch (failure) {
       setError(messageOf(failure, "Could not load your tailoring details."));
@@ -73,7 +79,7 @@ export function useTailoring(job: JobToTailor) {
     try {
       await planning.save();
       const focus = planning.plan ? chosenChanges(planning.plan, planning.choices).map(focusLine) : [];
-      const run = await cvApi("improve", { jobId, mode: result && "stronger", focus });
+      const run = tlRun(await cvApi("improve", { jobId, mode: result && "stronger", focus }));
       const { targetMet, suggestions, settled } = run.report;
       setAdvice({ ...NO_ADVICE, suggestions: targetMet ? [] : suggestions, settled });
       show(run);

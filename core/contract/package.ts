@@ -35,11 +35,11 @@ export interface TailoredCopy {
 interface TailoredChanges {
   /** Names the résumé that the copy was made from. */
   from: string;
-  skillsBefore: number;
-  skillsAfter: number;
-  skillsTotal: number;
-  chanceBefore: number;
-  chanceAfter: number;
+  skillsBefore?: number;
+  skillsAfter?: number;
+  skillsTotal?: number;
+  chanceBefore?: number;
+  chanceAfter?: number;
   added: string[];
   madeChanges: string[];
   missing: string[];

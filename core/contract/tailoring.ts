@@ -9,7 +9,7 @@ export interface SkillCoverage {
   /** 0: the posting names no skills. */
   total: number;
   /** Percent. */
-  coverage: number;
+  coverage?: number;
 }
 
 /** Where the résumé stands for one job, before or between runs. */
@@ -20,8 +20,8 @@ export interface TailoringStatus {
   /** The same, counting what the person has confirmed beside the résumé. */
   coverageHeld: SkillCoverage;
   /** In 100. */
-  chance: number;
-  chanceHeld: number;
+  chance?: number;
+  chanceHeld?: number;
   atsScore: number | null;
   /** Shown in place of the score. */
   guidance?: { message: string };
@@ -88,8 +88,8 @@ export type LatestRun = { found: false } | ({ found: true } & TailoringRun);
 export interface TailorReport {
   coverageBefore: SkillCoverage;
   coverageAfter: SkillCoverage;
-  chanceBefore: number;
-  chanceAfter: number;
+  chanceBefore?: number;
+  chanceAfter?: number;
   improvementsMade: string[];
   /** When false, the suggestions are shown. */
   targetMet: boolean;

@@ -78,7 +78,7 @@ test("a missing skill is asked for, and a yes puts it into the skills and its wo
   expect(cv.experience?.[1]?.bullets).toContainEqual(expect.stringMatching(/^Moved the order events to Kafka\.?$/));
   expect(report.settled).toEqual(["Kafka"]);
   const { chance, chanceHeld } = statusOf(material);
-  expect(chanceHeld).toBeGreaterThan(chance);
+  expect(chanceHeld).toBeGreaterThan(chance ?? Number.NaN);
   // Another language of the page does not lose the answer.
   expect(planOf({ ...material, reader: "de" }).questions).toContain(KAFKA);
 });

@@ -1,8 +1,10 @@
 import { useState } from "react";
 import type { ChangePlan } from "../../../core/contract/tailoring";
+import { whole } from "../../../core/contract/whole";
 import { cvApi } from "../../access/cv-api";
 import { useLeaveWarning } from "../../common/use-leave-warning";
 import { useWork } from "../../workspace/parts/use-work";
+import { tlPlan } from "../replies";
 import { answerTo, choicesOf, itemsOf, NO_CHOICES } from "./choices";
 
 /** A job's change plan with the person's choices, which outlive the dialog that shows them. */
@@ -18,10 +20,12 @@ export function usePlan(jobId: string) {
       cvApi("tailor_plan", { jobId }),
       cvApi("get_context", { applicationId: jobId }),
     ]);
-    const kept = choicesOf(proposed.plan, saved.improvements);
+    const next = tlPlan(proposed.plan);
+    if (!next) throw new Error("The job-specific change plan was empty. Try again.");
+    const kept = choicesOf(next, whole(saved.improvements, [{ suggestion_text: "", answer: "" }]));
     setChoices(kept);
     setSavedAnswers(kept.answers);
-    setPlan(proposed.plan);
+    setPlan(next);
   }
 
   async function saveAnswers() {

@@ -20,7 +20,12 @@ export function useLetter({ job, run, onChange, setError }: CopyProps) {
     const mayBeTheirs = hasText && text !== lastWritten.current;
     if (mayBeTheirs && !confirm(sayNow("Replace this letter with a new one? Your changes to it will be lost.", {})))
       return;
-    const { coverLetter } = await cvApi("cover_letter", { jobId: job.id, generatedCvId, portrait, force: hasText });
+    const { coverLetter = "" } = await cvApi("cover_letter", {
+      jobId: job.id,
+      generatedCvId,
+      portrait,
+      force: hasText,
+    });
     lastWritten.current = coverLetter;
     setText(coverLetter);
     onChange({ generatedCvId, coverLetter });

@@ -14,7 +14,9 @@ export function Standing({ status }: { status: TailoringStatus }) {
   const [shown, held] = [tlPct(coverage), tlPct(status.coverageHeld)];
   return (
     <Card title="Where you stand">
-      <TlChance before={chance} after={isLifted ? chanceHeld : undefined} label="job-fit signal" />
+      {chance !== undefined && (
+        <TlChance before={chance} after={isLifted ? chanceHeld : undefined} label="job-fit signal" />
+      )}
       {isLifted && (
         <p>
           <strong>{`${chance} from the resume as it stands`}</strong>
@@ -24,17 +26,17 @@ export function Standing({ status }: { status: TailoringStatus }) {
           <span>tailoring works from the second, because it may use your evidence.</span>
         </p>
       )}
-      {coverage.total > 0 && (
+      {coverage.total > 0 && shown !== undefined && (
         <div className="tl-box">
           <strong>{`${shown}% tailored to this job`}</strong>
           <p>
             <span>{`${coverage.matched.length} of ${coverage.total} of what this job asks for is on the page.`}</span>{" "}
-            {held > shown && <span>{`With your confirmed evidence it reaches ${held}%.`}</span>}
+            {held !== undefined && held > shown && <span>{`With your confirmed evidence it reaches ${held}%.`}</span>}
           </p>
         </div>
       )}
       <div className="tl-box">
-        <strong translate="no">{atsScore === null ? "ATS —" : `ATS ${atsScore}/100`}</strong>
+        <strong translate="no">{typeof atsScore === "number" ? `ATS ${atsScore}/100` : "ATS —"}</strong>
         {guidance ? (
           <p translate="no">{guidance.message}</p>
         ) : (
