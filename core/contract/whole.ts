@@ -1,6 +1,6 @@
-/** What a record has to hold, by example: a value stands in where there is none, a list's one item for each of its items. */
+/** What a record has to hold, by example: a value stands in where there is none, a list's first for each of its items. */
 export type Example<Type> = Type extends readonly (infer Item)[]
-  ? readonly [Example<Item>?]
+  ? readonly Example<Item>[]
   : Type extends object
     ? { readonly [Name in keyof Type]?: Example<Type[Name]> }
     : Type;

@@ -1,7 +1,7 @@
 import type { AtsRun, AtsRunDetail, EvidenceCounts } from "../../../core/contract/ats-runs";
 import { localDate, localMoment, sayNow, useLang } from "../../common/lang";
 import { publish } from "../../common/surface";
-import { oneOrMany } from "../../common/texts";
+import { dotted, oneOrMany } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Notice } from "../../kit/notice/Notice";
@@ -72,10 +72,8 @@ function RunHead({ run }: { run: AtsRun }) {
   const at = localMoment(updated_at ?? created_at);
   return (
     <span className="run-head" translate="no">
-      <strong>{`${effective_ats_version?.toUpperCase() ?? "ATS"} · ${stage}`}</strong>
-      <small>
-        {`${at} · ${said("account {n}", owner_key)} · ${entry_point} · ${said("attempt {n}", attempt_count)}`}
-      </small>
+      <strong>{dotted(effective_ats_version?.toUpperCase() ?? "ATS", stage)}</strong>
+      <small>{dotted(at, said("account {n}", owner_key), entry_point, said("attempt {n}", attempt_count))}</small>
     </span>
   );
 }
@@ -98,8 +96,8 @@ function RunFacts({ run }: { run: AtsRun }) {
   ];
   const made = run.artifact_lineage.map(({ kind, id }) => `${kind} ${id}`).join(" · ");
   const scores = run.score_history.map(({ score, version, stage, revision, at }) => {
-    const document = revision === undefined ? "" : ` · doc r${revision}`;
-    return `${score} (${version} · ${stage}${document}, ${localDate(at)})`;
+    const about = dotted(version, stage, revision !== undefined && `doc r${revision}`);
+    return `${score} (${about}, ${localDate(at)})`;
   });
   return (
     <>

@@ -1,10 +1,20 @@
 import { useCallback, useEffect, useState } from "react";
 import type { AtsRun, AtsRunDetail } from "../../../core/contract/ats-runs";
+import { type Example, whole } from "../../../core/contract/whole";
 import { ceApi } from "../../access/ce-api";
 import { messageOf } from "../../common/texts";
 
 const WATCHDOG_MS = 30_000;
 const MOST_RUNS = 30;
+
+/** A page may be newer than the backend that it speaks to, and than the runs that it kept. */
+const RUN: Example<AtsRun> = {
+  ...{ owner_key: "", attempt_count: 1, idempotency_key: "" },
+  rule_revision: { rules: [] },
+  artifact_lineage: [{ kind: "item", id: "" }],
+  score_history: [{ version: "v1" }],
+  calls: [{ action: "" }],
+};
 
 /** Cancels a request that takes too long, and fails with the message. */
 async function watched<Reply>(ask: (signal: AbortSignal) => Promise<Reply>, message: string): Promise<Reply> {
@@ -23,7 +33,6 @@ async function watched<Reply>(ask: (signal: AbortSignal) => Promise<Reply>, mess
   }
 }
 
-/** A page may be newer than the backend that it speaks to. */
 const problemOf = (failure: unknown, missing: string, otherwise: string) =>
   /unknown career action/i.test(messageOf(failure, "")) ? missing : messageOf(failure, otherwise);
 
@@ -41,7 +50,8 @@ export function useAtsRuns(onError: (text: string) => void) {
     onError("");
     try {
       const ask = (signal: AbortSignal) => ceApi("ce_ats_admin_runs", { limit: MOST_RUNS }, { signal });
-      setRuns((await watched(ask, "Loading ATS runs timed out. Refresh to try again.")).runs ?? []);
+      const { runs: tracked } = await watched(ask, "Loading ATS runs timed out. Refresh to try again.");
+      setRuns(whole(tracked, [RUN]));
     } catch (failure) {
       const message = problemOf(
         failure,

@@ -3,6 +3,7 @@ import type { ApplicationPackage } from "../../../core/contract/package";
 import { ZMAuth } from "../../access/auth";
 import { backendDouble } from "../../access/testing/backend-double";
 import { ceKeptFile } from "../../intake/kept-file";
+import { completePackage } from "../complete";
 import { documentOf, EMPTY_PACKAGE, PACK, resumeContent, tailoredCopy } from "../testing/documents";
 import { buildPackage } from "./build";
 
@@ -34,6 +35,14 @@ test("a package with nothing in it says so", async () => {
   const { names, read } = await built({});
   expect(names).toEqual([]);
   expect(read("contents.md")).toContain("## Inside\n- Nothing yet.\n\nEverything is kept");
+});
+
+test("what a service leaves out is named as unknown or not at all", async () => {
+  const described = { tailored: [{ id: "copy", cv: { name: "Mara" }, changes: { skillsAfter: 3 } }], matchRounds: [] };
+  const { names, read } = await built(completePackage(JSON.parse(JSON.stringify(described))));
+  expect(names.slice(0, 2)).toEqual(["tailored/company_role/resume.pdf", "tailored/company_role/what-changed.md"]);
+  expect(read("tailored/overview.md")).toContain("| — | — | — | — → 3 of — | — |");
+  expect(names.map(read).join()).not.toMatch(/undefined|null|Estimated match with/);
 });
 
 test("no two files share a name, and Thai résumés leave as pages", async () => {

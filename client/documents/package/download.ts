@@ -3,6 +3,7 @@ import { ceApi } from "../../access/ce-api";
 import { ceCheckPackage } from "../../access/evidence-state";
 import { loadState } from "../../ats/pipeline/kept-state";
 import { saveFile } from "../../common/files";
+import { completePackage } from "../complete";
 import { hasGenerator } from "../pdf/write";
 import { buildPackage } from "./build";
 import { isCheckOf } from "./own-check";
@@ -20,7 +21,7 @@ interface PackageCounts {
 
 /** Saves everything that was made for the evidence in work as one archive; an account keeps a copy. */
 export async function ceDownloadPackage(state = loadState()): Promise<PackageCounts> {
-  const described = ceCheckPackage(await ceApi("ce_package"));
+  const described = completePackage(ceCheckPackage(await ceApi("ce_package")));
   if (!(await hasGenerator())) throw new Error("The PDF library could not load. Try downloading the package again.");
   const checked = state && isCheckOf(described.original.text ?? "", state) ? state : null;
   const { entries, inside, skipped } = await buildPackage(described, checked);

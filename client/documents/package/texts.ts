@@ -1,6 +1,7 @@
 // not translated: the texts of a file
 
 import type { TailoredCopy } from "../../../core/contract/package";
+import { whole } from "../../../core/contract/whole";
 import { filled } from "../../../core/resume/cv-page";
 import { dateIn, WITH_TIME } from "../../../core/text/local-dates";
 import { s } from "../../common/texts";
@@ -33,12 +34,17 @@ export function contentsText(inside: readonly string[], skipped: readonly string
 
 export function letterOf({ coverLetter = "" }: TailoredCopy): string {
   if (typeof coverLetter === "string") return coverLetter.trim();
-  return blocks([coverLetter.greeting, ...coverLetter.paragraphs, coverLetter.closing]);
+  const { greeting, paragraphs, closing } = whole(coverLetter, { greeting: "", paragraphs: [""], closing: "" });
+  return blocks([greeting, ...paragraphs, closing]);
 }
 
+/** Empty when it is not known how the copy stands. */
+function progress(before: number | undefined, after: number | undefined, total: number | undefined): string {
+  return after === undefined ? "" : `${before ?? "—"} → ${after} of ${total ?? "—"}`;
+}
 const skillsOf = ({ changes }: TailoredCopy) =>
-  `${changes.skillsBefore} → ${changes.skillsAfter} of ${changes.skillsTotal}`;
-const chanceOf = ({ changes }: TailoredCopy) => `${changes.chanceBefore} → ${changes.chanceAfter} of 100`;
+  progress(changes.skillsBefore, changes.skillsAfter, changes.skillsTotal);
+const chanceOf = ({ changes }: TailoredCopy) => progress(changes.chanceBefore, changes.chanceAfter, 100);
 
 /** A bar or a line end inside a cell would shift the cells after it. */
 const cell = (text: string) => text.replaceAll("|", "\\|").replace(/\s+/g, " ") || "—";
@@ -65,13 +71,15 @@ export function tailoredOverview(copies: readonly TailoredCopy[]): string {
 /** What tailoring did to one copy. */
 export function ceTailoredNote(copy: TailoredCopy): string {
   const { from, added, madeChanges, missing } = copy.changes;
-  const letter = letterOf(copy);
+  const [letter, skills, chance] = [letterOf(copy), skillsOf(copy), chanceOf(copy)];
   return blocks([
     `# ${copy.jobTitle || "Role"} — ${copy.company || "Company"}`,
     `Tailored on ${writtenAt(copy.createdAt)}${from && ` from ${from}`}.
 This is a copy made for this job. Your own resume was not changed.`,
-    `**Required skills your resume shows:** ${skillsOf(copy)}
-**Estimated match with this job:** ${chanceOf(copy)} (an estimate from the skills above, not a prediction)`,
+    filled([
+      skills && `**Required skills your resume shows:** ${skills}`,
+      chance && `**Estimated match with this job:** ${chance} (an estimate from the skills above, not a prediction)`,
+    ]).join("\n"),
     section("Now named in your resume", added),
     section("What was changed", madeChanges),
     section("Still missing for this job", missing),

@@ -5,6 +5,7 @@ import type { PackageAnalysis } from "../../../core/contract/package";
 import { filled } from "../../../core/resume/cv-page";
 import { dateIn } from "../../../core/text/local-dates";
 import { CE_QUALITY_LABELS } from "../../kit/career/vocabulary";
+import { completeAnalysis } from "../complete";
 import { hasContent, type ReportBlock, type ReportPair, type ReportSpec, under } from "./report";
 
 export type CheckedResume = Pick<AtsState, "check" | "profile" | "sourceLabel" | "quality" | "updatedAt">;
@@ -88,7 +89,8 @@ function documentBlocks({ title, quality, changes }: PackageAnalysis["checks"][n
 }
 
 /** Everything that was found out on the way: the check, the diagnosis, the positioning and each document's checks. */
-export function ceAnalysisPdf(analysis: PackageAnalysis, state?: CheckedResume | null): ReportSpec {
+export function ceAnalysisPdf(given: PackageAnalysis, state?: CheckedResume | null): ReportSpec {
+  const analysis = completeAnalysis(given);
   const blocks = [
     ...(state?.check ? checkBlocks(state.check, state) : []),
     ...diagnosisBlocks(analysis),

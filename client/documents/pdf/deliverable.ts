@@ -4,6 +4,7 @@ import type { Content } from "pdfmake/interfaces";
 import type { CaseStudy, Deliverable } from "../../../core/contract/deliverable";
 import { filled } from "../../../core/resume/cv-page";
 import { CE_CASE_SECTIONS, CE_PDF, CE_VERSIONS } from "../../kit/career/vocabulary";
+import { completeCase, completeHead } from "../complete";
 import type { ReportDeliverable } from "../kinds";
 import { type Say, wordsIn } from "../words";
 import { ceInterviewCardsPdf } from "./interview-cards";
@@ -42,15 +43,16 @@ function layoutOf(del: ReportDeliverable, say: Say): Report {
     case "interview_stories":
       return ceInterviewCardsPdf(del.content.stories, language);
     case "case_study":
-      return report(del.content.title, caseStudyBlocks(del.content, say));
+      return report(del.content.title, caseStudyBlocks(completeCase(del.content), say));
     case "work_model":
-      return report(del.title, workModelBlocks(del.content.text, say));
+      return report(del.title, workModelBlocks(del.content.text ?? "", say));
     case "job_matches":
       return report(del.content.title, jobMatchesBlocks(del.content.rounds));
   }
 }
 
-function reviewNotes({ evidence_ids: sources, quality, blocked }: Deliverable, say: Say): Content[] {
+function reviewNotes(del: Deliverable, say: Say): Content[] {
+  const { evidence_ids: sources, quality, blocked } = completeHead(del);
   const notes = filled([
     sources.length ? `${say("Confirmed evidence references:")} ${sources.join(", ")}` : "",
     ...Object.values(quality).map(({ status, note }) => (status === "pass" ? "" : note)),

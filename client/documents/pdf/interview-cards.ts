@@ -4,6 +4,7 @@ import type { Content, CustomTableLayout } from "pdfmake/interfaces";
 import type { InterviewStory } from "../../../core/contract/deliverable";
 import type { LanguageCode } from "../../../core/text/language";
 import { CE_PDF } from "../../kit/career/vocabulary";
+import { completeStories } from "../complete";
 import { type Say, STORY_STEPS, wordsIn } from "../words";
 import { mixed, text } from "./nodes";
 import { accentRule, BODY, type Report, reportPages, SUBTITLE, TITLE } from "./report";
@@ -47,8 +48,9 @@ function card(story: InterviewStory, at: number, say: Say): Content {
 }
 
 /** One framed card a page, to take along to an interview. */
-export function ceInterviewCardsPdf(stories: readonly InterviewStory[], language: LanguageCode = "en"): Report {
+export function ceInterviewCardsPdf(given: readonly InterviewStory[], language: LanguageCode = "en"): Report {
   const say = wordsIn(language);
+  const stories = completeStories(given);
   const questions = stories.length === 1 ? "question" : "questions";
   const lead = say(`${questions} you are likely to be asked, answered from work you confirmed.`);
   const content = [

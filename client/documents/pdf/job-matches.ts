@@ -5,6 +5,7 @@ import type { JobPicksRound } from "../../../core/contract/jobs";
 import { filled } from "../../../core/resume/cv-page";
 import { dateIn } from "../../../core/text/local-dates";
 import { s } from "../../common/texts";
+import { completeRounds } from "../complete";
 import type { ReportBlock } from "./report";
 
 const TITLE = "Job matches - all rounds";
@@ -41,7 +42,7 @@ function pickBlocks({ job, match }: JobPicksRound["picks"][number]): ReportBlock
       kv: [
         ["Employer", job.company || "Not provided"],
         ["Location", job.location || "Not provided"],
-        ["Match score", `${match.score}%`],
+        ["Match score", Number.isFinite(match.score) ? `${match.score}%` : "Not scored"],
       ],
     },
     { p: match.reasoning ?? "" },
@@ -55,13 +56,14 @@ function pickBlocks({ job, match }: JobPicksRound["picks"][number]): ReportBlock
 function roundBlocks({ round, title, place, createdAt, scored, picks }: JobPicksRound): ReportBlock[] {
   return [
     { h: `Round ${String(round).padStart(2, "0")} - ${title || "Job search"}` },
-    { note: filled([place, dateIn("en", createdAt)]).join(" | ") },
+    { note: filled([place, createdAt && dateIn("en", createdAt)]).join(" | ") },
     { p: picks.length ? "" : `No matches reached the search threshold. ${scored} job${s(scored)} scored.` },
     ...picks.flatMap(pickBlocks),
   ];
 }
 
-export function jobMatchesBlocks(rounds: readonly JobPicksRound[]): ReportBlock[] {
+export function jobMatchesBlocks(given: readonly JobPicksRound[]): ReportBlock[] {
+  const rounds = completeRounds(given);
   const lead =
     "Every saved search round for this resume, from the first to the latest. Scores describe the fit at the time of the search; check each posting for current availability.";
   return [{ p: lead }, { note: sampleNote(rounds.flatMap(({ picks }) => picks)) }, ...rounds.flatMap(roundBlocks)];

@@ -4,12 +4,13 @@ import type { LinkedInUpdatePack } from "../../../core/contract/linkedin";
 import type { ApplicationPackage } from "../../../core/contract/package";
 import { filled } from "../../../core/resume/cv-page";
 import type { LanguageCode } from "../../../core/text/language";
+import { completePack } from "../complete";
 import { type Say, wordsIn } from "../words";
 import { ceReportPdf, type Report, type ReportBlock, under } from "./report";
 
 function findings({ contradictions, linkedinGaps }: LinkedInUpdatePack, say: Say): ReportBlock[] {
   const disagreements = contradictions.flatMap(({ between, severity, detail }) => [
-    { h2: between || severity },
+    { h2: between || severity || say("Mismatch") },
     { p: detail },
   ]);
   return [
@@ -56,7 +57,11 @@ export function ceLinkedinPdf(
   return ceReportPdf({
     title: say("LinkedIn update pack"),
     subtitle: say("Your professional story, ready to review and publish"),
-    blocks: [{ p: lead }, ...(audit ? findings(audit, say) : []), ...(pack ? updates(pack, say) : [])],
+    blocks: [
+      { p: lead },
+      ...(audit ? findings(completePack(audit), say) : []),
+      ...(pack ? updates(completePack(pack), say) : []),
+    ],
     language,
   });
 }

@@ -123,3 +123,26 @@ test("the analysis tells each document's checks and changes, and skips a documen
     { note: "Why: From an answer" },
   ]);
 });
+
+test("a document that lacks most of what it should hold is written all the same", async () => {
+  const sent = (record: object) => JSON.parse(JSON.stringify(record));
+  const job = { title: "Baker", url: "www.kornhaus.example" };
+  const rounds = [
+    {
+      round: 3,
+      picks: [
+        { job, match: {} },
+        { job, match: { score: 0 } },
+      ],
+    },
+  ];
+  const contents = { linkedin_pack: {}, interview_stories: { stories: [{}] }, case_study: {}, job_matches: { rounds } };
+  const written = await Promise.all(
+    Object.entries(contents).map(([kind, content]) =>
+      pagesOf(ceDeliverablePdf(sent({ kind, title: "Mine", language: "en", content }))),
+    ),
+  );
+  expect(written.join()).not.toMatch(/undefined|null|NaN/);
+  expect(written.at(-1)?.join("")).toMatch(/Round03-Jobsearch.*Notscored.*0%/);
+  expect(written.at(-1)?.join("")).not.toContain("www.");
+});

@@ -3,6 +3,7 @@
 import type { CaseStudy, Deliverable, InterviewStory } from "../../../core/contract/deliverable";
 import type { LinkedInUpdatePack } from "../../../core/contract/linkedin";
 import { CE_CASE_SECTIONS, CE_VERSIONS } from "../../kit/career/vocabulary";
+import { completeCase, completePack, completeStories } from "../complete";
 import { type Say, STORY_STEPS, wordsIn } from "../words";
 import { blocks, ceCvMarkdown } from "./cv-markdown";
 
@@ -52,11 +53,11 @@ export function ceMarkdown(del: Deliverable): string {
   const say = wordsIn(del.language);
   switch (del.kind) {
     case "case_study":
-      return caseStudy(del.content, say);
+      return caseStudy(completeCase(del.content), say);
     case "interview_stories":
-      return interviewCards(del.content.stories, say);
+      return interviewCards(completeStories(del.content.stories), say);
     case "linkedin_pack":
-      return linkedinPack(del.content, say);
+      return linkedinPack(completePack(del.content), say);
     case "work_model":
       return del.content.text;
     case "job_matches":
