@@ -1,12 +1,12 @@
 // A résumé is read once. What was read is kept with its text, and everything later is written from it.
 import { hash } from "node:crypto";
 import type { AtsProfile } from "../../core/contract/ats";
-import { type Corrections, settled } from "../../core/evidence/settled";
+import { NOTHING_SAID, type OwnersWord, settled } from "../../core/evidence/settled";
 import type { Reading } from "../../core/reading/reading";
 import type { KeptReading } from "../../core/reading/tidy-text";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
-import { correctionsOf } from "../store/evidences";
+import { ownersWordOf } from "../store/evidences";
 import { contentOf } from "../store/files";
 import { inOwnersTurn } from "../store/owner-keys";
 import { earlierSourceOf, findReading, saveReading } from "../store/readings";
@@ -55,13 +55,13 @@ async function readEarlierFile(asker: Asker, text: string): Promise<KeptReading 
 /** What a résumé says, as its owner has set it right. */
 export async function settledReading(asker: Asker, { id, text }: Pick<ResumeRow, "id" | "text">): Promise<Reading> {
   const { reading } = await readingOfText(asker, text);
-  return settled(reading, await correctionsOf(asker.services.database, id));
+  return settled(reading, await ownersWordOf(asker.services.database, id));
 }
 
-/** The corrections for a text that may be a newer version of a résumé. */
-export async function correctionsFor(asker: Asker, text: string): Promise<Corrections | null> {
+/** What its owner has said of a text that may be a newer version of a résumé. */
+export async function wordOn(asker: Asker, text: string): Promise<OwnersWord> {
   const resume = await resumeOfText(asker, text);
-  return resume ? correctionsOf(asker.services.database, resume.id) : null;
+  return resume ? ownersWordOf(asker.services.database, resume.id) : NOTHING_SAID;
 }
 
 /** The profile in a text that has just been read. */
@@ -72,5 +72,5 @@ export async function profileOfText(
   fileName?: string | null,
 ): Promise<AtsProfile> {
   const about = { fileName, tidyText, today: asker.services.now() };
-  return profileOf(asker.sender, settled(reading, await correctionsFor(asker, text)), about);
+  return profileOf(asker.sender, settled(reading, await wordOn(asker, text)), about);
 }

@@ -1,5 +1,5 @@
 import type { CareerTarget, Diagnosis, PositioningBrief } from "../../core/contract/workspace";
-import type { Corrections } from "../../core/evidence/settled";
+import { type Corrections, NOTHING_SAID, type OwnersWord } from "../../core/evidence/settled";
 import type { KeptAnswer, Topics } from "../../core/evidence/topics";
 import type { Database } from "./engine/database";
 
@@ -55,13 +55,23 @@ export async function saveInEvidence<Column extends keyof Saved>(
   );
 }
 
-/** What the owner has set right in the reading of a résumé. */
-export async function correctionsOf(database: Database, resumeId: string): Promise<Corrections | null> {
-  const [found] = await database.query<{ corrections: Corrections | null }>(
-    "select corrections from evidences where resume_id = $1",
+export async function ownersWordOf(database: Database, resumeId: string): Promise<OwnersWord> {
+  const [found] = await database.query<OwnersWord>("select corrections, answers from evidences where resume_id = $1", [
+    resumeId,
+  ]);
+  return found ?? NOTHING_SAID;
+}
+
+/** The last diagnosis, with the profile that it compared even if its owner has confirmed another one since. */
+export async function lastDiagnosis(
+  database: Database,
+  resumeId: string,
+): Promise<{ diagnosis: Diagnosis; linkedin_text: string } | undefined> {
+  const [found] = await database.query<{ diagnosis: Diagnosis; linkedin_text: string }>(
+    "select diagnosis, linkedin_text from evidences where resume_id = $1 and diagnosis is not null",
     [resumeId],
   );
-  return found?.corrections ?? null;
+  return found;
 }
 
 interface Diagnosed {

@@ -45,6 +45,20 @@ export async function saveCheck(database: Database, resumeId: string, check: Che
   );
 }
 
+/** Of a check of that text, when there is one. */
+export async function saveProfile(
+  database: Database,
+  resumeId: string,
+  rawText: string,
+  profile: AtsProfile,
+): Promise<void> {
+  await database.query("update resume_checks set profile = $3 where resume_id = $1 and raw_text = $2", [
+    resumeId,
+    rawText,
+    JSON.stringify(profile),
+  ]);
+}
+
 export async function deleteCheck(database: Database, resumeId: string): Promise<void> {
   await database.query("delete from resume_checks where resume_id = $1", [resumeId]);
 }

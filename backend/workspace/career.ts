@@ -1,56 +1,72 @@
 // The career as its owner sees it, who may set it right.
-import type { Career, CareerEntry } from "../../core/contract/career";
+import type { AtsProfile } from "../../core/contract/ats";
+import type { CareerEntry } from "../../core/contract/career";
 import { careerOf, correctionsIn } from "../../core/evidence/own-career";
-import type { Corrections } from "../../core/evidence/settled";
+import { NOTHING_SAID } from "../../core/evidence/settled";
 import { readResume } from "../../core/reading/read";
 import { action, type Circumstances } from "../actions/action";
-import { type Asker, digestOf, readingOfText } from "../ats/readings";
+import { type Asker, digestOf, profileOfText, readingOfText } from "../ats/readings";
 import { Refusal } from "../http/refusal";
-import { correctionsOf, saveInEvidence } from "../store/evidences";
+import { lastDiagnosis, ownersWordOf, saveInEvidence } from "../store/evidences";
+import { saveProfile } from "../store/resume-checks";
 import { findInWork, type ResumeRow } from "../store/resumes";
+import { renewDiagnosis } from "./diagnosing";
+import { storedCheck } from "./diagnosis";
 import { changeEvidence } from "./in-work";
+
+type Context = Asker & Circumstances;
 
 export const careerActions = [
   action("ce_career", async (_, context) => {
     const resume = await findInWork(context.services.database, context.ownerKey);
-    if (!resume?.text) return { career: { ...careerOf(readResume(""), null, readerIn(context)), of: "" } };
-    return { career: await shownCareer(context, resume, await correctionsOf(context.services.database, resume.id)) };
+    return { career: await careerIn(context, resume) };
   }),
 
   action("ce_career_save", async ({ career }, context) => {
     const { services, ownerKey } = context;
     const { database } = services;
-    const resume = await findInWork(database, ownerKey);
-    const isCurrent = (row: ResumeRow | undefined) => Boolean(row?.text) && digestOf(row?.text ?? "") === career.of;
-    if (!resume || !isCurrent(resume)) throw otherText();
+    /** The text may change in another tab while this one waits for its turn. */
+    const named = async () => {
+      const resume = await findInWork(database, ownerKey);
+      if (resume?.text && digestOf(resume.text) === career.of) return resume;
+      throw new Refusal(409, "Your resume changed in another window. Reload the page to see what we read from it.");
+    };
+    const resume = await named();
     const { reading } = await readingOfText(context, resume.text);
-    const corrections = await changeEvidence(context, async (evidence) => {
-      if (!isCurrent(await findInWork(database, ownerKey))) throw otherText();
-      const before = await correctionsOf(database, resume.id);
-      const made = correctionsIn(career, reading, before, readerIn(context));
+    await changeEvidence(context, async (evidence) => {
+      const word = await ownersWordOf(database, (await named()).id);
+      const made = correctionsIn(career, reading, word, readerIn(context));
       if ("unreadable" in made) throw unreadableDates(made.unreadable);
       await saveInEvidence(database, evidence, "corrections", made);
-      return made;
     });
-    return { career: await shownCareer(context, resume, corrections) };
+    return { profile: await followCareer(context, resume), career: await careerIn(context, resume) };
   }),
 ];
 
-const otherText = () =>
-  new Refusal(409, "Your resume changed in another window. Reload the page to see what we read from it.");
+const readerIn = ({ language, services }: Context) => ({ language, today: services.now() });
 
-const readerIn = ({ language, services }: Pick<Circumstances, "language" | "services">) => ({
-  language,
-  today: services.now(),
-});
-
-async function shownCareer(
-  context: Asker & Circumstances,
-  resume: ResumeRow,
-  corrections: Corrections | null,
-): Promise<Career> {
+async function careerIn(context: Context, resume: ResumeRow | undefined) {
+  if (!resume?.text) return { ...careerOf(readResume(""), NOTHING_SAID, readerIn(context)), of: "" };
   const { reading } = await readingOfText(context, resume.text);
-  return { ...careerOf(reading, corrections, readerIn(context)), of: digestOf(resume.text) };
+  const word = await ownersWordOf(context.services.database, resume.id);
+  return { ...careerOf(reading, word, readerIn(context)), of: digestOf(resume.text) };
+}
+
+/** Profile, cards and open questions are those of the career as it stands now, without another check. */
+async function followCareer(context: Context, { id, text, file_name }: ResumeRow): Promise<AtsProfile> {
+  const { database } = context.services;
+  const profile = await profileOfText(context, text, await readingOfText(context, text), file_name);
+  await saveProfile(database, id, text, profile);
+  const last = await lastDiagnosis(database, id);
+  if (last) {
+    const { createdAt, fingerprint, ats } = last.diagnosis;
+    await renewDiagnosis(context, {
+      ...{ createdAt, fingerprint, ...(ats && { ats }) },
+      ...{ resume: { id, text }, linkedinText: last.linkedin_text, notes: "" },
+      measured: (await storedCheck(database, id))?.checks ?? [],
+    });
+  }
+  return profile;
 }
 
 function unreadableDates({ title, organisation, dates }: CareerEntry): Refusal {

@@ -1,30 +1,20 @@
-import { randomUUID } from "node:crypto";
 import { z } from "zod";
 import { isSameResume } from "../../core/ats/same-resume";
 import type { ReadActionFields } from "../../core/contract/actions/all";
 import type { AtsCheck, AtsKeptCheck } from "../../core/contract/ats";
 import { cutList, cutText } from "../../core/contract/fields";
-import type { Diagnosis } from "../../core/contract/workspace";
-import { withChangesSince } from "../../core/evidence/card-changes";
-import { cardsOf } from "../../core/evidence/cards";
-import { diagnose } from "../../core/evidence/diagnosis/diagnose";
-import { settled } from "../../core/evidence/settled";
 import { action, refuseOtherEvidence } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { keepCheck } from "../ats/kept-check";
 import { refuseEndless } from "../ats/read";
 import { digestOf, readingOfText } from "../ats/readings";
 import { resumeForText } from "../ats/resume-in-work";
-import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
-import { cardsOfResume, replaceCards } from "../store/cards";
 import type { Database } from "../store/engine/database";
-import { correctionsOf, evidenceOf, saveDiagnosis } from "../store/evidences";
 import { checkOf } from "../store/resume-checks";
-import { changeResumes, findInWork, findResume, saveText } from "../store/resumes";
+import { changeResumes, findInWork, saveText } from "../store/resumes";
 import { holdBackConfidential } from "./acknowledgement";
-import { demandFor } from "./demand";
-import { profileIn } from "./linkedin-profile";
+import { renewDiagnosis } from "./diagnosing";
 
 type Sent = ReadActionFields<"ce_diagnose">;
 
@@ -32,7 +22,7 @@ export const SHORTEST_RESUME = 40;
 const LONGEST_NOTES = 20_000;
 
 export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
-  const { services, ownerKey, sender, language } = context;
+  const { services, ownerKey, language } = context;
   const { database } = services;
   const { cvText, linkedinText, notes } = sent;
   const inWork = await findInWork(database, ownerKey);
@@ -49,8 +39,8 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
   const checks = [sentCheck(sent), inWork && (await storedCheck(database, inWork.id))];
   const ofText = checks.filter((check) => check?.rawText === text);
   refuseEndless(text);
-  const { reading } = await readingOfText(context, text);
-  const linkedin = await profileIn(linkedinText, context);
+  // Reading may take its time or be refused, so it comes before anything is filed.
+  await readingOfText(context, text);
   const { id: resumeId, startedNewResume } = await changeResumes(database, ownerKey, async () => {
     // The text would bring a résumé back that was deleted in another tab while it was read.
     await refuseOtherEvidence(database, ownerKey, context.namedEvidence);
@@ -64,38 +54,11 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
   const isOfAnother = startedNewResume || !(isWrittenHere || isSameResume(checks[0]?.rawText ?? text, text));
   const check = ofText[0] ?? (isOfAnother ? undefined : checks[0]);
 
-  const resume = settled(reading, await correctionsOf(database, resumeId));
-  const material = { resume, linkedin: linkedin?.profile, notes };
-
-  // Long material takes its time, so no transaction is held meanwhile and others get their turn between the steps.
-  const before = await cardsOfResume(database, resumeId);
-  await breather(sender.network);
-  const cards = cardsOf(material, randomUUID, before);
-  await breather(sender.network);
-  const { target, answers } = await evidenceOf(database, resumeId);
-  const demand = await demandFor(services, target, resume);
-  const today = services.now();
-  const found = diagnose({ ...material, cards, answers, demand, measured: check?.checks ?? [], language, today });
-  const diagnosis: Diagnosis = {
-    createdAt: today.toISOString(),
+  await renewDiagnosis(context, {
+    createdAt: services.now().toISOString(),
     fingerprint: digestOf(JSON.stringify([text, linkedinText, notes])),
     ...(check && { ats: { score: check.score, ...(check.sourceLabel && { sourceLabel: check.sourceLabel }) } }),
-    ...found.diagnosis,
-    // An export of the profile's head alone does not tell what the profile lacks.
-    ...(linkedin?.isProfileOnly && { linkedinGaps: [] }),
-  };
-  await breather(sender.network);
-
-  await changeResumes(database, ownerKey, async () => {
-    if ((await findResume(database, ownerKey, resumeId))?.text !== text)
-      throw new Refusal(409, "Your resume changed while it was being checked. Run the check again.");
-    const evidence = { ownerKey, resumeId };
-    await replaceCards(database, evidence, withChangesSince(before, await cardsOfResume(database, resumeId), cards));
-    await saveDiagnosis(database, evidence, {
-      ...found,
-      diagnosis,
-      linkedinText,
-    });
+    ...{ resume: { id: resumeId, text }, linkedinText, notes, measured: check?.checks ?? [] },
   });
   await noteInRun(context, { stage: "diagnosis", text });
   return { startedNewResume, activeResumeId: resumeId };
@@ -138,7 +101,7 @@ async function adoptCheck(database: Database, resumeId: string, sent: Sent, text
     });
 }
 
-async function storedCheck(database: Database, resumeId: string) {
+export async function storedCheck(database: Database, resumeId: string) {
   const kept = await checkOf(database, resumeId);
   if (!kept) return undefined;
   const { result, raw_text, profile, source_label } = kept;

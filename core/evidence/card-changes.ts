@@ -31,7 +31,7 @@ export function patched(card: KeptCard, { claim: sentClaim = card.claim, ...patc
 }
 
 export function shownCard(kept: KeptCard): EvidenceCard {
-  const { home, isHead, isTouched, ...card } = kept;
+  const { home, isHead, isTouched, isLeftOut, ...card } = kept;
   const entry = isEntry(home) && !isHead && nameOf(home);
   const kind = kindOf(kept);
   return { ...card, ...(kind && { kind }), ...(entry && { entry }) };

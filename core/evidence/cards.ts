@@ -14,6 +14,8 @@ export interface KeptCard extends EvidenceCard {
   isHead: boolean;
   /** The person has done something with it, so no later reading may drop it. */
   isTouched: boolean;
+  /** Its job is left out, and it went with it; it comes back with the job. */
+  isLeftOut?: true;
 }
 
 const LONGEST_STATEMENT = 2_000;
@@ -26,7 +28,7 @@ const REWORDED = 0.6;
  */
 export function cardsOf(material: Material, newId: () => string, before: readonly KeptCard[] = []): KeptCard[] {
   const outline = outlineOf(material.resume);
-  const entryAt = entryFinder([...outline.work, ...outline.education]);
+  const entryAt = entryFinder([...outline.work, ...outline.education, ...outline.leftOut]);
   const moved = (home: Home) => (isEntry(home) ? (entryAt(home)?.mark ?? home) : home);
   const found = withoutDoubles(statementsIn(material, outline));
   const waiting = new Set(
@@ -48,7 +50,12 @@ export function cardsOf(material: Material, newId: () => string, before: readonl
   });
   // Notes are sent once, so their absence says nothing.
   const staying = [...waiting].filter(({ card }) => card.isTouched || card.source === "Notes");
-  return [...cards, ...staying.map(({ card }) => ({ ...card, home: moved(card.home) }))];
+  const gone = new Set(outline.leftOut.map(({ mark }) => keyOf(mark)));
+  const withItsJob = ({ isLeftOut, ...card }: KeptCard): KeptCard => {
+    if (!isEntry(card.home) || !gone.has(keyOf(card.home))) return isLeftOut ? { ...card, active: true } : card;
+    return card.active || isLeftOut ? { ...card, active: false, isLeftOut: true } : card;
+  };
+  return [...cards, ...staying.map(({ card }) => ({ ...card, home: moved(card.home) }))].map(withItsJob);
 }
 
 interface Traits {

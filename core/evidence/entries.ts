@@ -21,6 +21,7 @@ export interface MarkedEntry extends Entry {
 /** The entries of a reading. Those of `work` hold claims, which need the person's word; the rest is the frame. */
 export interface Outline {
   roles: MarkedEntry[];
+  leftOut: MarkedEntry[];
   education: MarkedEntry[];
   sections: (Omit<FurtherSection, "entries"> & { entries: MarkedEntry[] })[];
   work: MarkedEntry[];
@@ -48,7 +49,8 @@ export function outlineOf(reading: Reading): Outline {
   const work = [...roles, ...sections.flatMap(({ entries }) => entries)].filter(({ mark }) =>
     WORK_SECTIONS.includes(mark.section),
   );
-  return { roles, education, sections, work };
+  const leftOut = (reading.leftOut ?? []).map(marked("experience"));
+  return { roles, leftOut, education, sections, work };
 }
 
 /** Claims that stand directly under a heading become an entry without a head, so that every claim has an entry. */
@@ -101,6 +103,9 @@ function agreement(one: EntryMark, other: EntryMark): number {
   return agreeing + titles / 2;
 }
 
+/** What was said of an entry before its owner set it right still finds it. */
+const marksOf = ({ mark, readAs }: MarkedEntry): EntryMark[] => (readAs ? [mark, { ...mark, ...readAs }] : [mark]);
+
 /** Finds the entry that a mark means, and remembers it: the cards of one entry all ask the same. */
 export function entryFinder(entries: readonly MarkedEntry[]): (mark: EntryMark) => MarkedEntry | undefined {
   const found = new Map<string, MarkedEntry | undefined>();
@@ -110,7 +115,7 @@ export function entryFinder(entries: readonly MarkedEntry[]): (mark: EntryMark) 
     ) ??
     entries
       .slice(0, MOST_COMPARED)
-      .map((entry) => ({ entry, points: agreement(mark, entry.mark) }))
+      .map((entry) => ({ entry, points: Math.max(...marksOf(entry).map((own) => agreement(mark, own))) }))
       .filter(({ points }) => points >= ENOUGH_AGREEMENT)
       .sort((one, other) => other.points - one.points)[0]?.entry;
   return (mark) => {

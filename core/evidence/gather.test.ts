@@ -9,6 +9,7 @@ import { type FactEntry, statementsOf } from "./facts";
 import { factsOf, factsOfReading } from "./gather";
 import { filledUp } from "./linkedin/profile";
 import { withAnswers } from "./saved-answers";
+import { settled } from "./settled";
 import { confirmed, testResume } from "./testing/facts";
 import { BUYER, diagnosed, TODAY } from "./testing/material";
 
@@ -25,11 +26,9 @@ function answered(
     if (!key) throw new Error(`Nothing asks “${words}”: ${keys.join("\n")}`);
     return { key, question: key, answer };
   });
-  return factsOf({
-    reading,
-    cards: cards.map(confirmed),
-    answers: withAnswers({ answers: [], topics }, given, "guided", TODAY),
-  });
+  const saved = withAnswers({ answers: [], topics }, given, "guided", TODAY);
+  const settledReading = settled(reading, { corrections: null, answers: saved });
+  return factsOf({ reading: settledReading, cards: cards.map(confirmed), answers: saved });
 }
 
 test("only confirmed cards are facts, an edited one under its employer; the frame is whole without any", () => {
@@ -77,13 +76,13 @@ test("taken at its word, no test résumé loses a line of an entry, a section or
   }
 });
 
-test("roles without lines have a card each: confirmed it adds no line, removed it takes the role away", () => {
+test("who lists only jobs has a card for each: confirmed it adds no line, and removed it takes nothing else away", () => {
   const bare = diagnosed(BUYER.replace(/^(?:•|Buyer for).*\n/gm, ""));
   expect(bare.cards).toHaveLength(2);
   const facts = answered(bare, { "What did you do in your job “Senior": "Bought the summer range. Ran the budget." });
   expect(facts.roles.map(claimsOf)).toEqual([["Bought the summer range.", "Ran the budget."], []]);
   const cards = bare.cards.map((card, at) => ({ ...card, active: at === 0 }));
-  expect(factsOf({ reading: bare.reading, cards }).roles.map(({ title }) => title)).toEqual(["Senior Buyer"]);
+  expect(factsOf({ reading: bare.reading, cards }).roles.map(({ title }) => title)).toEqual(["Senior Buyer", "Buyer"]);
 });
 
 // biome-ignore format: one row an answer

@@ -9,7 +9,6 @@ import type { FactEntry, Facts, Statement } from "./facts";
 import { isObjective } from "./objective";
 import { headOnly, ownWord, withOwnLines } from "./own-words";
 import { type EntryAt, placeAnswer } from "./place-answer";
-import { isEntry } from "./statements";
 import { hasBlank, type KeptAnswer, saysNothing } from "./topics";
 
 export interface Evidence {
@@ -35,10 +34,8 @@ export function factsOf({ reading, cards, answers = [], target = {}, targetTerms
     if (holds && !saysNothing(answer.answer)) facts.answers.push(answer);
   }
 
-  const denied = cards.flatMap(({ isHead, active, home }) => (isHead && !active && isEntry(home) ? entryAt(home) : []));
-  const stands = (entry: FactEntry) =>
-    entry.statements.length > 0 ||
-    (!denied.includes(entry) && Boolean(entry.title || entry.organisation || entry.period));
+  const stands = ({ statements, title, organisation, period }: FactEntry) =>
+    Boolean(statements.length || title || organisation || period);
   const sections = facts.sections
     .map((section) => ({ ...section, entries: section.entries.filter(stands) }))
     .filter(({ lines, entries }) => lines.length + entries.length > 0);

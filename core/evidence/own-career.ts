@@ -8,6 +8,7 @@ import {
   type CareerSection,
   type Corrections,
   careerPersonOf,
+  type OwnersWord,
   placesIn,
   type SetEntry,
   type Standing,
@@ -21,12 +22,8 @@ interface Reader {
   today: Date;
 }
 
-export function careerOf(
-  reading: Reading,
-  corrections: Corrections | null,
-  { language, today }: Reader,
-): Omit<Career, "of"> {
-  const standing = standingIn(reading, corrections);
+export function careerOf(reading: Reading, word: OwnersWord, { language, today }: Reader): Omit<Career, "of"> {
+  const standing = standingIn(reading, word);
   const shown = ({ from, entry }: Standing): CareerEntry => ({
     from,
     title: entry.title,
@@ -42,11 +39,11 @@ export function careerOf(
     return { roles: of("roles"), education: of("education") };
   };
   return {
-    person: careerPersonOf(settled(reading, corrections).person),
+    person: careerPersonOf(settled(reading, word).person),
     ...entries(false),
     leftOut: entries(true),
     // A newer version of the résumé may bring a job that nobody has confirmed yet.
-    isSettled: Boolean(corrections?.isSettled) && standing.every(({ entry }) => entry.isSettled),
+    isSettled: Boolean(word.corrections?.isSettled) && standing.every(({ entry }) => entry.readAs),
   };
 }
 
@@ -57,7 +54,7 @@ export function careerOf(
 export function correctionsIn(
   career: Omit<Career, "of">,
   reading: Reading,
-  before: Corrections | null,
+  before: OwnersWord,
   { language, today }: Reader,
 ): Corrections | { unreadable: CareerEntry } {
   const standing = standingIn(reading, before);
@@ -95,6 +92,7 @@ export function correctionsIn(
       place?.section === set.section &&
       !set.isLeftOut &&
       !joined.length &&
+      !standing.some(({ from, entry }) => entry.readAs && from.includes(id)) &&
       all.filter(({ from }) => from.includes(id)).length === 1 &&
       saysTheSame(set, place.entry)
     );
@@ -104,6 +102,7 @@ export function correctionsIn(
     ([field, text]) => career.isSettled || text !== read[field as keyof CareerPerson],
   );
   return {
+    at: today.toISOString(),
     read: reading,
     person: Object.fromEntries(changed),
     entries: all.filter((set) => career.isSettled || !isAsRead(set)),

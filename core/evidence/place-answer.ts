@@ -1,10 +1,9 @@
 import type { ClarificationAnswer } from "../contract/workspace";
-import { emailIn, phoneIn } from "../text/contact";
 import { lettersOf, sentencesIn } from "../text/words";
 import { affirms } from "./affirms";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
-import { headChange, monthsInAnswer, nameInAnswer } from "./head-answers";
+import { monthsInAnswer } from "./head-answers";
 import { deedsInAnswer, educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
 import { ownWord, withOwnLines } from "./own-words";
 import { denies, saysNo, saysNothing, type Topic } from "./topics";
@@ -15,17 +14,15 @@ export type EntryAt = (mark: EntryMark) => FactEntry | undefined;
 export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnswer, entryAt: EntryAt): boolean {
   const { answer } = given;
   switch (topic.kind) {
+    // These have been laid over the reading.
     case "contact":
-      addContact(facts.person, topic.field, answer);
-      return true;
-    case "roles":
-      if (!facts.roles.length) facts.roles.push(...rolesInAnswer(answer).map(withOwnLines));
-      return true;
     case "missing":
     case "nameless":
     case "names":
     case "conflict":
-      Object.assign(entryAt(topic.entry) ?? {}, headChange(topic, answer));
+      return true;
+    case "roles":
+      if (!facts.roles.length) facts.roles.push(...rolesInAnswer(answer).map(withOwnLines));
       return true;
     case "section": {
       const entry = entryAt(topic.entry);
@@ -77,15 +74,6 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       if (!saysNothing(answer)) facts.summary.push(...sentencesIn(answer).map((text) => ownWord(text)));
       return true;
   }
-}
-
-function addContact(person: Facts["person"], field: "name" | "email" | "phone", answer: string): void {
-  if (field === "name") {
-    person.name ||= nameInAnswer(answer) ?? "";
-    return;
-  }
-  const text = field === "email" ? emailIn(answer) : phoneIn(answer);
-  if (text && !person.details.some(({ kind }) => kind === field)) person.details.push({ kind: field, label: "", text });
 }
 
 /** A line with a card moves only once that is confirmed. */

@@ -2,7 +2,7 @@ import { expect, test } from "vitest";
 import type { Career, CareerEntry } from "../contract/career";
 import { readResume } from "../reading/read";
 import { careerOf, correctionsIn } from "./own-career";
-import { type Corrections, settled } from "./settled";
+import { type Corrections, NOTHING_SAID, settled } from "./settled";
 
 const READER = { language: "en", today: new Date("2026-03-02") } as const;
 
@@ -21,18 +21,21 @@ Night Porter, Grand Hotel    2012 - 2014
 Education
 Diploma in Nursing, Leeds College    2015`;
 
+const said = (corrections: Corrections) => ({ corrections, answers: [] });
+
 type Change = (career: Omit<Career, "of">) => Partial<Career>;
 
 function saved(text: string, change: Change, before: Corrections | null = null): Corrections {
   const reading = readResume(text);
-  const career = careerOf(reading, before, READER);
-  const made = correctionsIn({ ...career, ...change(career) }, reading, before, READER);
+  const word = { corrections: before, answers: [] };
+  const career = careerOf(reading, word, READER);
+  const made = correctionsIn({ ...career, ...change(career) }, reading, word, READER);
   if ("unreadable" in made) throw new Error(`unreadable: ${made.unreadable.dates}`);
   return made;
 }
 
 const headsIn = (text: string, corrections: Corrections) =>
-  settled(readResume(text), corrections).roles.map(({ title, organisation, period, lines }) =>
+  settled(readResume(text), said(corrections)).roles.map(({ title, organisation, period, lines }) =>
     [title, organisation, period?.written, lines.length].join(" | "),
   );
 
@@ -42,8 +45,11 @@ test("a career that comes back unchanged corrects nothing, and settles every hea
   expect(saved(RESUME, () => ({}))).toMatchObject({ person: {}, entries: [] });
   const corrections = saved(RESUME, () => ({ isSettled: true }));
   const reading = readResume(RESUME);
-  expect(careerOf(reading, corrections, READER)).toEqual({ ...careerOf(reading, null, READER), isSettled: true });
-  expect(settled(reading, corrections).roles.every(({ isSettled }) => isSettled)).toBe(true);
+  expect(careerOf(reading, said(corrections), READER)).toEqual({
+    ...careerOf(reading, NOTHING_SAID, READER),
+    isSettled: true,
+  });
+  expect(settled(reading, said(corrections)).roles.every(({ readAs }) => readAs)).toBe(true);
 });
 
 test("corrected, joined, split and left out: each line stays under its job, and it can all be taken back", () => {
@@ -63,11 +69,11 @@ test("corrected, joined, split and left out: each line stays under its job, and 
     "Ward Sister | St Mary Hospital | since June 2021 | 1",
     "Staff Nurse | St Mary Hospital | 03/2019 to 05/2021 | 1",
   ]);
-  const { person } = settled(readResume(RESUME), corrections);
+  const { person } = settled(readResume(RESUME), said(corrections));
   expect(person.headline?.text).toBe("Ward nurse");
   expect(person.details.map(({ text }) => text)).toEqual(["ann@example.org", "+44 20 7946 0000"]);
 
-  const career = careerOf(readResume(RESUME), corrections, READER);
+  const career = careerOf(readResume(RESUME), said(corrections), READER);
   expect(career.leftOut.roles).toMatchObject([{ title: "Care Assistant", lines: { length: 2 } }]);
   const back = saved(
     RESUME,
@@ -93,11 +99,11 @@ test("a correction holds in a later version, and gives way to what is new there"
 
 test("dates that nobody can read name their entry", () => {
   const reading = readResume(RESUME);
-  const career = careerOf(reading, null, READER);
+  const career = careerOf(reading, NOTHING_SAID, READER);
   const [nurse] = career.roles;
   if (!nurse) throw new Error("a role");
   const roles = replaced(career.roles, 0, { ...nurse, dates: "a while ago" });
-  expect(correctionsIn({ ...career, roles }, reading, null, READER)).toMatchObject({
+  expect(correctionsIn({ ...career, roles }, reading, NOTHING_SAID, READER)).toMatchObject({
     unreadable: nurse.from && { title: "Staff Nurse" },
   });
 });

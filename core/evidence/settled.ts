@@ -3,6 +3,8 @@ import type { CareerPerson } from "../contract/career";
 import type { Detail, Entry, Passage, Person, Reading } from "../reading/reading";
 import { lettersOf } from "../text/words";
 import { type EntryMark, entryFinder, type MarkedEntry, outlineOf } from "./entries";
+import { toldHeads, withToldContacts } from "./told-heads";
+import type { KeptAnswer } from "./topics";
 
 export type CareerSection = "roles" | "education";
 
@@ -18,6 +20,8 @@ export interface SetEntry extends Head {
 }
 
 export interface Corrections {
+  /** When they were saved, in ISO 8601. */
+  at: string;
   /** What the owner had before them: in a later reading, their entries are found again by the words that stood here. */
   read: Reading;
   person: Partial<CareerPerson>;
@@ -47,20 +51,46 @@ export function placesIn(reading: Reading): Place[] {
   );
 }
 
-export function settled(reading: Reading, corrections: Corrections | null): Reading {
-  if (!corrections) return reading;
-  const standing = standingIn(reading, corrections).filter(({ isLeftOut }) => !isLeftOut);
-  const entriesOf = (section: CareerSection) =>
-    standing.filter((one) => one.section === section).map(({ entry }) => entry);
+/** All that somebody has said of what was read: on one page as a whole, and in answers to single questions. */
+export interface OwnersWord {
+  corrections: Corrections | null;
+  answers: readonly KeptAnswer[];
+}
+
+export const NOTHING_SAID: OwnersWord = { corrections: null, answers: [] };
+
+export function settled(reading: Reading, word: OwnersWord): Reading {
+  const standing = standingIn(reading, word);
+  const entriesOf = (section: CareerSection, leftOut = false) =>
+    standing.filter((one) => one.section === section && one.isLeftOut === leftOut).map(({ entry }) => entry);
+  const leftOut = entriesOf("roles", true);
   return {
     ...reading,
-    person: settledPerson(reading.person, corrections),
+    person: withToldContacts(correctedPerson(reading.person, word.corrections), answersSince(word)),
     roles: entriesOf("roles"),
     education: entriesOf("education"),
+    ...(leftOut.length && { leftOut }),
   };
 }
 
-export function standingIn(reading: Reading, corrections: Corrections | null): Standing[] {
+/** What was answered after the whole was set right holds over it. */
+const answersSince = ({ corrections, answers }: OwnersWord) =>
+  answers.filter(({ updated_at }) => updated_at > (corrections?.at ?? ""));
+
+export function standingIn(reading: Reading, word: OwnersWord): Standing[] {
+  const standing = correctedEntries(reading, word.corrections);
+  const marked = standing.map(({ section, entry }, at) => {
+    const mark: EntryMark = { section: section === "roles" ? "experience" : section, at, ...headIn(entry) };
+    return { ...entry, mark };
+  });
+  const told = toldHeads(marked, answersSince(word));
+  return standing.map((one, at) => {
+    const change = told.get(at);
+    return change ? { ...one, entry: { ...one.entry, readAs: headIn(one.entry), ...change, doubts: [] } } : one;
+  });
+}
+
+function correctedEntries(reading: Reading, corrections: Corrections | null): Standing[] {
   const places = placesIn(reading);
   const asRead = ({ id, section, entry: { mark, ...entry } }: Place) => ({
     section,
@@ -94,13 +124,15 @@ export function standingIn(reading: Reading, corrections: Corrections | null): S
         place: text(town, read.place),
         period: isAlone && isNews(read.period?.written ?? "") ? read.period : period,
         doubts: [],
-        isSettled: true,
+        readAs: headIn(read),
         lines: lines.get(set) ?? [],
       };
       return { section, isLeftOut, from: (found.get(set) ?? []).map(({ id }) => id), entry };
     });
   });
 }
+
+const headIn = ({ title, organisation, period }: Head) => ({ title, organisation, period });
 
 /** True for what the owner has not seen yet: only that may hold against their word. */
 function newsSince(read: Reading): (text: string) => boolean {
@@ -181,7 +213,9 @@ export const careerPersonOf = (person: Person): CareerPerson => ({
   phone: detailIn(person, "phone")?.text ?? "",
 });
 
-function settledPerson(person: Person, { read, person: said }: Corrections): Person {
+function correctedPerson(person: Person, corrections: Corrections | null): Person {
+  if (!corrections) return person;
+  const { read, person: said } = corrections;
   const [fresh, before, isNews] = [careerPersonOf(person), careerPersonOf(read.person), newsSince(read)];
   const holds = (field: keyof CareerPerson) =>
     said[field] !== undefined && (fresh[field] === before[field] || !isNews(fresh[field]));

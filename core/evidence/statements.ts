@@ -13,6 +13,7 @@ import {
   isClaim,
   type MarkedEntry,
   NOT_IN_RESUME,
+  nameOf,
   type Outline,
 } from "./entries";
 import { entriesOfProfile, pointsIn } from "./linkedin/entries";
@@ -65,8 +66,7 @@ export function statementsIn({ resume, linkedin, notes = "" }: Material, outline
   ];
   const about = pointsIn(linkedin?.about ?? "").flatMap(sentencesIn);
   const all = [
-    // Somebody who has only been to school can still confirm that.
-    ...(own.length ? own : outline.education.map((entry) => headStatement(entry, "Resume"))),
+    ...(own.length ? own : bareHeads(outline)),
     ...(linkedin ? statementsOfProfile(linkedin, outline) : []),
     ...about.slice(0, MOST_CARDS).filter(statesAmount).map(loose("LinkedIn")),
     ...sentencesIn(notes).slice(0, MOST_CARDS).filter(isClaim).map(loose("Notes")),
@@ -74,15 +74,21 @@ export function statementsIn({ resume, linkedin, notes = "" }: Material, outline
   return all.slice(0, MOST_CARDS);
 }
 
+/** Heads are set right on a page of their own. Only who tells nothing else confirms them, to have a fact at all. */
+function bareHeads({ roles, education }: Outline): Found[] {
+  const jobs = roles.filter((role) => isJob(role) && nameOf(role));
+  return (jobs.length ? jobs : education).map((entry) => headStatement(entry, "Resume"));
+}
+
 /** What a profile says about a role of the résumé belongs to that role. */
 function statementsOfProfile(profile: PlainProfile, outline: Outline): Found[] {
   const { roles, projects } = entriesOfProfile(profile);
-  const twins = twinsOf(outline.roles, roles);
+  const twins = twinsOf([...outline.roles, ...outline.leftOut], roles);
   const of = (section: EntryMark["section"]) => (entry: Entry) => {
     const { title, organisation, period } = entry;
     const twin =
       twins.get(entry) ?? outline.work.find((other) => other.mark.section === "projects" && other.title === title);
-    if (twin && !entry.lines.length) return [];
+    if (twin && (outline.leftOut.includes(twin) || !entry.lines.length)) return [];
     const mark = twin?.mark ?? { section, at: NOT_IN_RESUME, title, organisation, period };
     return statementsOfEntry({ ...entry, mark }, "LinkedIn");
   };
@@ -90,8 +96,9 @@ function statementsOfProfile(profile: PlainProfile, outline: Outline): Found[] {
 }
 
 function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
-  const isRole = entry.mark.section === "experience" && isJob(entry) && Boolean(entry.title || entry.organisation);
-  if (!entry.lines.length) return isRole ? [headStatement(entry, source)] : [];
+  // A role that only the profile has comes into the résumé with its first card.
+  const isNew = source === "LinkedIn" && entry.mark.section === "experience" && isJob(entry);
+  if (!entry.lines.length) return isNew && nameOf(entry) ? [headStatement(entry, source)] : [];
   // A profile is written in running text, of which one sentence may repeat the résumé and the next be new.
   const isParagraph = (text: string) =>
     text.length > LONGEST_POINT || (source === "LinkedIn" && !REFERS_BACK.test(text));

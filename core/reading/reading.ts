@@ -32,8 +32,8 @@ export interface Entry extends Sourced {
   lines: Passage[];
   /** What to ask the person before relying on it; empty when nothing is in doubt. */
   doubts: Doubt[];
-  /** Its owner has set its head right, or said that it is. */
-  isSettled?: true;
+  /** Once its owner has set its head right, or said that it is: how it was read. */
+  readAs?: Pick<Entry, "title" | "organisation" | "period">;
 }
 
 export interface Detail extends Passage {
@@ -96,6 +96,8 @@ export interface Reading {
   person: Person;
   summary: Passage[];
   roles: Entry[];
+  /** Jobs that their owner wants printed nowhere. */
+  leftOut?: Entry[];
   education: Entry[];
   skills: Skill[];
   languages: Language[];

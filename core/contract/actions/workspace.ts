@@ -1,6 +1,6 @@
 import { z } from "zod";
 import type { Removed } from "../account";
-import type { KeptCheck, KnownResume, ResumeShelf } from "../ats";
+import type { AtsProfile, KeptCheck, KnownResume, ResumeShelf } from "../ats";
 import type { Career, CareerEntry } from "../career";
 import { fileName, id, language, resumeText } from "../fields";
 import { EVIDENCE_EVENTS } from "../funnel";
@@ -163,8 +163,15 @@ export const WORKSPACE_ACTIONS = {
   /** The career as it will be printed. Empty before there is a résumé. */
   ce_career: { right: "owner", reply: reply<{ career: Career }>() },
 
-  /** Takes the whole career as the person sees it; what an entry lacks that stood there before is left as it was read. */
-  ce_career_save: { right: "evidence", request: z.object({ career }), reply: reply<{ career: Career }>() },
+  /**
+   * Takes the whole career as the person sees it. An entry of the reading that no sent one names stays as it was read.
+   * The stored check's `profile` follows, and so do cards and diagnosis.
+   */
+  ce_career_save: {
+    right: "evidence",
+    request: z.object({ career }),
+    reply: reply<{ career: Career; profile: AtsProfile }>(),
+  },
 
   ce_save_card: { right: "evidence", request: z.object({ card: cardPatch }), reply: reply<{ card: EvidenceCard }>() },
 

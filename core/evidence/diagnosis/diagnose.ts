@@ -117,16 +117,10 @@ function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Di
   const outline = outlineOf(resume);
   const cards = all.filter(({ active }) => active);
   const twins = [...twinsOf(outline.roles, linkedin ? entriesOfProfile(linkedin).roles : [])];
-  const denied = new Set(
-    all.flatMap(({ isHead, active, home }) => (isHead && !active && isEntry(home) ? keyOf(home) : [])),
-  );
   return {
     reading: resume,
     outline,
-    jobs: newestFirst(outline.roles.filter((role) => isJob(role) && !denied.has(keyOf(role.mark)))).slice(
-      0,
-      MOST_COMPARED,
-    ),
+    jobs: newestFirst(outline.roles.filter(isJob)).slice(0, MOST_COMPARED),
     cards,
     linesOf: ({ mark }) => cards.filter(({ home, isHead }) => !isHead && isEntry(home) && keyOf(home) === keyOf(mark)),
     twinOf: (role) => twins.find(([, own]) => own === role)?.[0],

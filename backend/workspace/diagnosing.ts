@@ -1,0 +1,57 @@
+// From what is known of a person to cards, findings and questions, which replace those before them.
+import { randomUUID } from "node:crypto";
+import type { Diagnosis } from "../../core/contract/workspace";
+import { withChangesSince } from "../../core/evidence/card-changes";
+import { cardsOf } from "../../core/evidence/cards";
+import { diagnose } from "../../core/evidence/diagnosis/diagnose";
+import type { MeasuredItem } from "../../core/evidence/diagnosis/measured";
+import type { Circumstances } from "../actions/action";
+import { type Asker, settledReading } from "../ats/readings";
+import { breather } from "../http/give-way";
+import { Refusal } from "../http/refusal";
+import { cardsOfResume, replaceCards } from "../store/cards";
+import { evidenceOf, saveDiagnosis } from "../store/evidences";
+import { changeResumes, findResume } from "../store/resumes";
+import { demandFor } from "./demand";
+import { profileIn } from "./linkedin-profile";
+
+interface Known extends Pick<Diagnosis, "createdAt" | "fingerprint" | "ats"> {
+  resume: { id: string; text: string };
+  linkedinText: string;
+  notes: string;
+  /** The items of the résumé's check, when it has one. */
+  measured: readonly MeasuredItem[];
+}
+
+export async function renewDiagnosis(context: Asker & Circumstances, known: Known): Promise<void> {
+  const { services, ownerKey, sender, language } = context;
+  const { database } = services;
+  const { resume, linkedinText, notes, measured, ...made } = known;
+  const reading = await settledReading(context, resume);
+  const linkedin = await profileIn(linkedinText, context);
+  const material = { resume: reading, linkedin: linkedin?.profile, notes };
+
+  // Long material takes its time, so no transaction is held meanwhile and others get their turn between the steps.
+  const before = await cardsOfResume(database, resume.id);
+  await breather(sender.network);
+  const cards = cardsOf(material, randomUUID, before);
+  await breather(sender.network);
+  const { target, answers } = await evidenceOf(database, resume.id);
+  const demand = await demandFor(services, target, reading);
+  const found = diagnose({ ...material, cards, answers, demand, measured, language, today: services.now() });
+  const diagnosis: Diagnosis = {
+    ...made,
+    ...found.diagnosis,
+    // An export of the profile's head alone does not tell what the profile lacks.
+    ...(linkedin?.isProfileOnly && { linkedinGaps: [] }),
+  };
+  await breather(sender.network);
+
+  await changeResumes(database, ownerKey, async () => {
+    if ((await findResume(database, ownerKey, resume.id))?.text !== resume.text)
+      throw new Refusal(409, "Your resume changed while it was being checked. Run the check again.");
+    const evidence = { ownerKey, resumeId: resume.id };
+    await replaceCards(database, evidence, withChangesSince(before, await cardsOfResume(database, resume.id), cards));
+    await saveDiagnosis(database, evidence, { ...found, diagnosis, linkedinText });
+  });
+}

@@ -1,0 +1,54 @@
+// Answers to single questions about a head or about how to reach the person: as good as a correction of it.
+import type { Detail, Person } from "../reading/reading";
+import { emailIn, phoneIn } from "../text/contact";
+import { entryFinder, isSameOrganisation, type MarkedEntry } from "./entries";
+import { type Head, headChange, nameInAnswer } from "./head-answers";
+import { hasBlank, type KeptAnswer, type Topic } from "./topics";
+
+const isGiven = ({ answer, decision }: KeptAnswer) => Boolean(answer) && decision !== "ignored" && !hasBlank(answer);
+
+type HeadTopic = Extract<Topic, { kind: "missing" | "nameless" | "names" | "conflict" }>;
+
+const isOfHead = (topic: Topic | undefined): topic is HeadTopic =>
+  topic !== undefined && ["missing", "nameless", "names", "conflict"].includes(topic.kind);
+
+/** What the answers say of the entries' heads, by the place of the entry. */
+export function toldHeads(entries: readonly MarkedEntry[], answers: readonly KeptAnswer[]): Map<number, Partial<Head>> {
+  const told = new Map<number, Partial<Head>>();
+  const find = entryFinder(entries);
+  for (const { topic, answer } of answers.filter(isGiven)) {
+    const entry = isOfHead(topic) && find(topic.entry);
+    if (!entry) continue;
+    const change = headChange(topic, answer);
+    const name = topic.kind === "names" && nameInAnswer(answer);
+    const confirms = name && isSameOrganisation(name, entry.organisation);
+    if (confirms || Object.keys(change).length) told.set(entry.mark.at, { ...told.get(entry.mark.at), ...change });
+  }
+  return told;
+}
+
+/** Only what the résumé does not say itself. */
+export function withToldContacts(person: Person, answers: readonly KeptAnswer[]): Person {
+  const told = (kind: "email" | "phone"): Detail[] => {
+    if (person.details.some((detail) => detail.kind === kind)) return [];
+    const text = answerAbout(kind, answers, kind === "email" ? emailIn : phoneIn);
+    return text ? [{ kind, label: "", text, from: [] }] : [];
+  };
+  const name = person.name ? undefined : answerAbout("name", answers, nameInAnswer);
+  return {
+    ...person,
+    name: name ? { text: name, from: [] } : person.name,
+    details: [...person.details, ...told("email"), ...told("phone")],
+  };
+}
+
+function answerAbout(
+  field: "name" | "email" | "phone",
+  answers: readonly KeptAnswer[],
+  textIn: (answer: string) => string | null | undefined,
+) {
+  const texts = answers
+    .filter(isGiven)
+    .map(({ topic, answer }) => (topic?.kind === "contact" && topic.field === field ? textIn(answer) : undefined));
+  return texts.find(Boolean);
+}
