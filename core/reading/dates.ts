@@ -1,6 +1,7 @@
 import { BUDDHIST_ERA, MONTHS, SEASONS, UNTIL_TODAY } from "../text/calendar";
 import type { DateValue } from "../text/dates";
 import { anyOf } from "../text/plain";
+import { PATTERNS } from "./patterns/patterns";
 import type { Period } from "./reading";
 
 /** A period where it stands in a text. */
@@ -33,7 +34,7 @@ const SHORT_DATES = `${NAME} ?\\d\\d|${MONTH}[./]\\d\\d|['’‘]\\d\\d`;
 const DASH = "[-–—−‒―~→]{1,3}";
 const EXPECTED = "exp(?:\\.|ected) |vorauss(?:\\.|ichtlich) ";
 const UNTIL = `(?: {0,3}${DASH} {0,3}(?:bis )?(?:${EXPECTED})?| (?:to|till|until|through|bis|à|a) | ?ถึง ?)`;
-const NOW = anyOf(UNTIL_TODAY);
+const NOW = anyOf([...UNTIL_TODAY, ...PATTERNS.flatMap(({ untilToday }) => untilToday)]);
 const START = `${WHOLE_DATES}|${SHORT_DATES}`;
 
 const FORMS = [
@@ -50,7 +51,7 @@ const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")
 /** The dates and ranges of a text, in whatever form people write them. */
 export function datesIn(text: string, order: DayOrder = "unknown"): FoundPeriod[] {
   if (!/\d\d/.test(text)) return [];
-  return [...text.matchAll(PERIOD)].flatMap(({ 0: written, index, groups = {} }) => {
+  const found = [...text.matchAll(PERIOD)].flatMap(({ 0: written, index, groups = {} }) => {
     const ends = endsOf(groups, (date) => dateOf(date, order));
     if (!ends) return [];
     const isRange = !groups.single || groups.open !== undefined;
@@ -61,6 +62,24 @@ export function datesIn(text: string, order: DayOrder = "unknown"): FoundPeriod[
       isRange,
     };
   });
+  return found.reduce<FoundPeriod[]>((whole, next) => {
+    const last = whole.at(-1);
+    if (last && BETWEEN_PERIODS.test(text.slice(last.end, next.at)))
+      whole[whole.length - 1] = withNext(last, next, text);
+    else whole.push(next);
+    return whole;
+  }, []);
+}
+
+/** "Summers 2008, 2009", "2003 – 2004 und 2006 – 2012": somebody came back. */
+const BETWEEN_PERIODS = /^(?:,|,? (?:and|und|&|และ)) ?$/;
+
+function withNext(one: FoundPeriod, next: FoundPeriod, text: string): FoundPeriod {
+  const monthOf = ({ y, m, present }: DateValue) => (present ? Number.POSITIVE_INFINITY : (y ?? 0) * 12 + (m ?? 0));
+  const [first, last] = [one, next].toSorted((a, b) => monthOf(a.period.start) - monthOf(b.period.start));
+  const written = text.slice(one.at, next.end).replace(/ +/g, " ");
+  const period = { written, start: (first ?? one).period.start, end: (last ?? next).period.end };
+  return { period, at: one.at, end: next.end, isRange: one.isRange || next.isRange };
 }
 
 function endsOf(

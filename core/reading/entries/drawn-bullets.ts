@@ -1,13 +1,16 @@
 import { SAME_EDGE } from "../lines/full-lines";
-import { groupsOf, leftOf } from "../lines/line";
+import { groupsOf, type Line, leftOf } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { isBareDates, type Row } from "./rows";
 
 /** In points: less may be the width of a letter. */
 const LEAST_INDENT = 6;
 
-/** Many bullets are drawn and not written. Their texts stand further in than whatever names an entry. */
-export function withDrawnBullets(rows: readonly Row[]): Row[] {
+/**
+ * Many bullets are drawn and not written. Their texts stand further in than whatever names an entry. Gives the lines of
+ * the rows with those bullets, or none where there are no such texts.
+ */
+export function withDrawnBullets(rows: readonly Row[]): Line[] {
   const isOfHead = (row: Row, at: number) => row.isDated || isBareDates(rows[at - 1]);
   const edges = rows.filter(isOfHead).flatMap(({ line }) => line.cells.map(({ x }) => x));
   const outermost = Math.min(...edges);
@@ -22,5 +25,5 @@ export function withDrawnBullets(rows: readonly Row[]): Row[] {
   };
   const inside = [...groupsOf(rows.filter(isInside), ({ line }) => Math.round(leftOf(line))).values()];
   const points = new Set(inside.filter((alike) => alike.length > 1).flat());
-  return rows.map((row) => (points.has(row) ? { ...row, line: { ...row.line, mark: BULLET } } : row));
+  return points.size ? rows.map((row) => (points.has(row) ? { ...row.line, mark: BULLET } : row.line)) : [];
 }

@@ -33,7 +33,9 @@ export function entriesIn(
   // One alone may be a name: a firm can be called "X".
   const isLost = (line: Line) => capitals.size > 1 && capitals.has(wordsOf(line));
   const lines = section.filter((line) => !isLost(line));
-  const rows = withDrawnBullets(rowsOf(lines, habits.dayOrder, habits.body));
+  const written = rowsOf(lines, habits.dayOrder, habits.body);
+  const marked = withDrawnBullets(written);
+  const rows = marked.length ? rowsOf(marked, habits.dayOrder, habits.body) : written;
   const found = headsIn(rows);
   const heads = withPositions(
     found.map(({ from, anchor, to }, at, all) => {

@@ -1,7 +1,9 @@
 // A head's line in pieces, each with what its words suggest.
 
+import { anyOf } from "../../text/plain";
 import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import type { Cell, Span } from "../lines/line";
+import { PATTERNS } from "../patterns/patterns";
 import { isPlace } from "../place";
 import { isDegree, isEmployer } from "../words/organisations";
 
@@ -23,7 +25,7 @@ const LABELS: [NonNullable<Piece["label"]>, RegExp][] = [
   ],
   [
     "organisation",
-    /^(?:(?:name and address of )?employer|company|organi[sz]ation|institut(?:ion|e)|(?:aus)?bildungseinrichtung|name and type of organi[sz]ation.{0,40}|firma|unternehmen|(?:name und adresse des )?arbeitgebers?|name und art der .{0,50}einrichtung|สถานที่ทำงาน)(?::\s*|$)|^(?:at(?: the)?|bei(?: der)?|an der|@)(?: |$)/i,
+    /^(?:(?:name and address of )?employer|company|organi[sz]ation|institut(?:ion|e)|(?:aus)?bildungseinrichtung|name and type of organi[sz]ation.{0,40}|firma|unternehmen|(?:name und adresse des )?arbeitgebers?|name und art der .{0,50}einrichtung|สถานที่ทำงาน)(?::\s*|$)|^บริษัท:\s*|^(?:at(?: the)?|bei(?: der)?|an der|@)(?: |$)/i,
   ],
   ["place", /^(?:location|ort|standort)(?::\s*|$)/i],
 ];
@@ -41,7 +43,7 @@ const SENTENCE = /(?:(?<!\S)\p{Ll}\S*\s.*?){5}|^[\u0e00-\u0e7f ]{60}/u;
 const LONGEST_PIECE = 110;
 
 /** Thai sets a blank between "company" and its name, which a justified line stretches into a gap. */
-const OPENS_NAME = /(?:^| )(?:บริษัท|ห้างหุ้นส่วน(?:จำกัด)?)$/;
+const OPENS_NAME = new RegExp(`(?:^|[\\s,])(?:${anyOf(PATTERNS.flatMap((words) => words.opensOrganisation))})\\s*$`);
 
 function withNamesWhole(cells: readonly Cell[]): Cell[] {
   return cells.reduce<Cell[]>((whole, cell) => {
@@ -99,7 +101,7 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
 function withNamesOpen(spans: readonly Span[]): Span[] {
   return spans.reduce<Span[]>((parts, span) => {
     const last = parts.at(-1);
-    if (last && /^\s*(?:of|in|for|and|&|und|für|der|des) /.test(span.text))
+    if (last && (OPENS_NAME.test(last.text) || /^\s*(?:of|in|for|and|&|und|für|der|des) /.test(span.text)))
       parts[parts.length - 1] = { ...last, text: last.text + span.text };
     else parts.push(span);
     return parts;

@@ -14,8 +14,7 @@ const WIDEST_PLAIN_PAGE = 150 * CHARACTER_WIDTH;
 export function fullLinesIn(lines: readonly Line[]): IsFull {
   const columns = groupsOf(lines, ({ column }) => column);
   const cellsOf = (some: readonly Line[]) => some.flatMap(({ cells }) => cells);
-  const reach = (cells: readonly Cell[]) => Math.max(0, ...cells.map(({ end }) => end));
-  const edges = new Map([...columns].map(([column, within]) => [column, reach(cellsOf(within))]));
+  const edges = new Map([...columns].map(([column, within]) => [column, edgeOf(cellsOf(within))]));
   const alike = groupsOf(
     lines.flatMap(({ column, cells }) => cells.map((cell) => ({ column, cell }))),
     ({ column, cell }) => `${column}/${Math.round(cell.x / SAME_EDGE)}`,
@@ -34,7 +33,7 @@ export function fullLinesIn(lines: readonly Line[]): IsFull {
     const word = (/^[\u0e00-\u0e7f]{1,8}|\S+/.exec(next.text)?.[0].length ?? 0) + 1;
     const wordWidth = ((next.end - next.x) * word) / Math.max(word, next.text.length);
     if (!cell.size) return cell.end - cell.x + wordWidth >= FULL_IN_PLAIN_TEXT * plainWidth;
-    const edge = edges.get(column) ?? 0;
+    const edge = edges.get(column) ?? Number.POSITIVE_INFINITY;
     // Beside a column of dates a text ends before the page does.
     const own = reaches.get(`${column}/${Math.round(cell.x / SAME_EDGE)}`) ?? edge;
     return cell.end + wordWidth + cell.size / 2 >= (own - cell.x > 0.7 * (edge - cell.x) ? own : edge);
@@ -48,6 +47,12 @@ const goesOnSmall = (line: Line | undefined) =>
 function sharedEndOf(cells: readonly Cell[]): number | undefined {
   const [longest, second] = cells.toSorted((one, other) => other.end - one.end);
   return longest && second && second.end - second.x > 0.9 * (longest.end - longest.x) ? longest.end : undefined;
+}
+
+/** Where a column ends, if more than one text reaches that far. */
+function edgeOf(cells: readonly Cell[]): number | undefined {
+  const [longest, second] = cells.toSorted((one, other) => other.end - one.end);
+  return longest && second && longest.end - second.end < 2 * longest.size ? longest.end : undefined;
 }
 
 /** The width at which a plain text was wrapped, known from the lines that go on in small letters; else none. */

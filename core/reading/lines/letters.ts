@@ -53,6 +53,8 @@ const LONGEST_WORD = 24;
 export function withoutSpacing(text: string): string {
   const letters = text.trim().split(/\s+/);
   const singles = letters.filter((part) => part.length === 1).length;
+  // A Thai letter carries its signs with it.
+  if (letters.length > 3 && letters.every((part) => /^[\u0e00-\u0e7f]{1,3}$/.test(part))) return closeUp(text);
   const isSpaced = singles > 2 && singles >= 0.6 * letters.length && letters.every((part) => part.length <= 3);
   if (!isSpaced || /[,|•·]/.test(letters[1] ?? "")) return text.replace(/\b[12] [09] \d \d\b/g, closeUp);
   const words = text

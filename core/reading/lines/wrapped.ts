@@ -1,7 +1,7 @@
 // Where one line goes on with the text of the line above. Each rule sees one sign; the first that says something decides.
 import { startsWithAction } from "../../text/deeds";
 import { datesIn } from "../dates";
-import { DEED_AS_NOUN } from "../words/deeds";
+import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
 import { type IsFull, SAME_EDGE } from "./full-lines";
 import { joinedTexts } from "./hyphens";
 import { type Cell, type Line, lookOf, wordsOf } from "./line";
@@ -104,10 +104,16 @@ const ANYWHERE: Record<string, Rule> = {
     const [date] = isSmall || isOpen ? [] : datesIn(next.text);
     return whether(Boolean(date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)), false);
   },
+  "names with dates": ({ next, isSmall, isOpen }) => {
+    const date = isSmall || isOpen || next.text.length > LONG_LINE ? undefined : datesIn(next.text).at(-1);
+    return whether(date?.isRange === true && date.end >= next.text.length - 1, false);
+  },
+  "a label below": ({ next, isSmall }) => whether(!isSmall && /^[^:]{3,40}:$/.test(next.text), false),
   "a new deed": ({ cell, next, isMarked, isSmall, isOpen, isEnded }) => {
     const { text } = next;
     const isDeed =
       startsWithAction(text) ||
+      beginsDeed(text) ||
       DEED.test(text) ||
       DUTY.test(text) ||
       (DEED_AS_NOUN.test(text) && NOUN_AT_END.test(cell.text));

@@ -124,7 +124,11 @@ function isSetLike({ line, cell }: Candidate, model: readonly Candidate[]): bool
   return line.gap >= usualGap && model.some((other) => isInLine(other.cell));
 }
 
+/** "Bachelor of Education" */
+const NAMED_DEGREE = /^(?:bachelor|master|diploma|certificate|associate|doctor)s? (?:of|in) /i;
+
 function isOfEntry({ at, cell }: Candidate, lines: readonly Line[]): boolean {
+  if (NAMED_DEGREE.test(cell.text)) return true;
   if (kindOfHeading(cell.text) && !isJobTitle(cell.text)) return !cell.size && hasDates(lines[at]);
   return isJobTitle(cell.text) || isEmployer(cell.text) || (hasDates(lines[at]) && !cell.size);
 }

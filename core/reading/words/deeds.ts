@@ -1,2 +1,12 @@
+import { PATTERNS } from "../patterns/patterns";
+
 /** German tells a deed with a noun: "Senkung der …", "Schichtleitung im …". */
 export const DEED_AS_NOUN = /^\p{Lu}\p{Ll}+(?:ung|bau|tion|nahme) (?:von|der|des|eine[rs]|neuer|im|in|bei|mit|für) /u;
+
+const DEEDS = new Set(PATTERNS.flatMap(({ deeds }) => deeds));
+
+/** "Mentor two students", but not "Support Engineer" or "Design and Print". */
+export function beginsDeed(text: string): boolean {
+  const [, verb = ""] = /^(\p{Lu}\p{Ll}+) (?!and |of |for )[\p{Ll}\d]/u.exec(text) ?? [];
+  return DEEDS.has(verb.toLowerCase());
+}

@@ -1,0 +1,8 @@
+import type { Patterns } from "./patterns";
+
+export const de: Patterns = {
+  // German tells what was done with nouns; see `DEED_AS_NOUN`.
+  deeds: [],
+  opensOrganisation: [],
+  untilToday: ["bis heute", "bis dato"],
+};
