@@ -14,7 +14,7 @@ const WIDEST_PLAIN_PAGE = 150 * CHARACTER_WIDTH;
 export function fullLinesIn(lines: readonly Line[]): IsFull {
   const columns = groupsOf(lines, ({ column }) => column);
   const cellsOf = (some: readonly Line[]) => some.flatMap(({ cells }) => cells);
-  const edges = new Map([...columns].map(([column, within]) => [column, edgeOf(cellsOf(within))]));
+  const edges = new Map([...columns].map(([column, within]) => [column, edgeOf(within)]));
   const alike = groupsOf(
     lines.flatMap(({ column, cells }) => cells.map((cell) => ({ column, cell }))),
     ({ column, cell }) => `${column}/${Math.round(cell.x / SAME_EDGE)}`,
@@ -30,8 +30,7 @@ export function fullLinesIn(lines: readonly Line[]): IsFull {
   const plainWidth = plainWidthOf(lines);
 
   return ({ column }, cell, next) => {
-    const word = (/^[\u0e00-\u0e7f]{1,8}|\S+/.exec(next.text)?.[0].length ?? 0) + 1;
-    const wordWidth = ((next.end - next.x) * word) / Math.max(word, next.text.length);
+    const wordWidth = firstWordWidth(next);
     if (!cell.size) return cell.end - cell.x + wordWidth >= FULL_IN_PLAIN_TEXT * plainWidth;
     const edge = edges.get(column) ?? Number.POSITIVE_INFINITY;
     // Beside a column of dates a text ends before the page does.
@@ -49,10 +48,22 @@ function sharedEndOf(cells: readonly Cell[]): number | undefined {
   return longest && second && second.end - second.x > 0.9 * (longest.end - longest.x) ? longest.end : undefined;
 }
 
-/** Where a column ends, if more than one text reaches that far. */
-function edgeOf(cells: readonly Cell[]): number | undefined {
-  const [longest, second] = cells.toSorted((one, other) => other.end - one.end);
-  return longest && second && longest.end - second.end < 2 * longest.size ? longest.end : undefined;
+function firstWordWidth({ text, x, end }: Cell): number {
+  const word = (/^[\u0e00-\u0e7f]{1,8}|\S+/.exec(text)?.[0].length ?? 0) + 1;
+  return ((end - x) * word) / Math.max(word, text.length);
+}
+
+/** Where a column ends, if more than one text shows it: it reaches that far, or would with the next word. */
+function edgeOf(lines: readonly Line[]): number | undefined {
+  const ends = lines.flatMap(({ cells }, at) =>
+    cells.map((cell) => {
+      const next = cell === cells.at(-1) ? lines[at + 1]?.cells[0] : undefined;
+      const reach = next && next.x <= cell.end ? cell.end + firstWordWidth(next) : cell.end + cell.size;
+      return { end: cell.end, reach };
+    }),
+  );
+  const edge = Math.max(0, ...ends.map(({ end }) => end));
+  return ends.filter(({ reach }) => reach >= edge).length > 1 ? edge : undefined;
 }
 
 /** The width at which a plain text was wrapped, known from the lines that go on in small letters; else none. */
