@@ -13,7 +13,6 @@ const WIDEST_PLAIN_PAGE = 150 * CHARACTER_WIDTH;
 /** Measures how far the texts of a document reach. */
 export function fullLinesIn(lines: readonly Line[]): IsFull {
   const columns = groupsOf(lines, ({ column }) => column);
-  const cellsOf = (some: readonly Line[]) => some.flatMap(({ cells }) => cells);
   const edges = new Map([...columns].map(([column, within]) => [column, edgeOf(within)]));
   const alike = groupsOf(
     lines.flatMap(({ column, cells }) => cells.map((cell) => ({ column, cell }))),
