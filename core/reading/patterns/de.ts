@@ -1,4 +1,4 @@
-import type { Patterns } from "./patterns";
+import type { Patterns } from "./language";
 
 export const de: Patterns = {
   // German tells what was done with nouns; see `DEED_AS_NOUN`.

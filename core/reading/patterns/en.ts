@@ -1,4 +1,4 @@
-import type { Patterns } from "./patterns";
+import type { Patterns } from "./language";
 
 // biome-ignore format: a list to read
 const VERBS = [

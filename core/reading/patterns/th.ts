@@ -1,4 +1,4 @@
-import type { Patterns } from "./patterns";
+import type { Patterns } from "./language";
 
 export const th: Patterns = {
   deeds: [],

@@ -104,6 +104,10 @@ function areColumns({ left, right }: Band): boolean {
     (row) => row.some((box) => onLeft.has(box)) && row.some((box) => !onLeft.has(box)),
   );
   if (Math.min(...headings) >= 2) return true;
+  // Each row of a table brings its dates and, beside them, what was done.
+  const dated = narrow.filter(({ text }) => datesIn(text).some(({ isRange }) => isRange));
+  const isTable = dated.every((box) => areInRows.some((row) => row.includes(box)));
+  if (dated.length > 1 && isTable && turns > 2 * pages && Math.abs(turns - 2 * dated.length) <= 2) return false;
   const isHeadedAside =
     (narrow.some(isHeading) || largestOf(narrow) > largestOf(narrow === left ? right : left)) &&
     lines >= 2 * FEWEST_LINES;

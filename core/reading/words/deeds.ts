@@ -1,7 +1,8 @@
 import { PATTERNS } from "../patterns/patterns";
 
-/** German tells a deed with a noun: "Senkung der …", "Schichtleitung im …". */
-export const DEED_AS_NOUN = /^\p{Lu}\p{Ll}+(?:ung|bau|tion|nahme) (?:von|der|des|eine[rs]|neuer|im|in|bei|mit|für) /u;
+/** German tells a deed with a noun: "Senkung der …", "Schichtleitung im …". "Senatsverwaltung für …" is an employer. */
+export const DEED_AS_NOUN =
+  /^(?!\p{L}*(?:verwaltung|vereinigung|vertretung|versicherung|abteilung|handlung|stiftung|siedlung|zeitung|innung) )\p{Lu}\p{Ll}+(?:ung|bau|tion|nahme) (?:von|der|des|eine[rs]|neuer|im|in|bei|mit|für) /u;
 
 const DEEDS = new Set(PATTERNS.flatMap(({ deeds }) => deeds));
 
