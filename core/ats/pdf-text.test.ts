@@ -58,10 +58,24 @@ test("pages are read from top to bottom, and empty ones counted", async () => {
   expect([runsOver, isScanned].map((pdf) => pdf.layout.emptyPages)).toEqual([0, 1]);
 });
 
-test("a Thai tone that was only drawn comes from what the file says beside it", async () => {
-  const file = "1 0 obj <<>> stream\n/Span <</ActualText <FEFF0E190E490E33>>>\nendstream";
-  const [items] = await withSpokenTexts([[item("น\u0e4d\0\u0e32", 0, 0)]], async () => new TextEncoder().encode(file));
-  expect(items?.[0]?.str).toBe("น้ำ");
+test("Thai signs that were only drawn come from what the file says beside them", async () => {
+  const file = "1 0 obj <<>> stream\n/Span<</ActualText<feff0e32>>>\nBDC /Span /MC0 BDC\nendstream";
+  const begin = { type: "beginMarkedContentProps", tag: "Span" };
+  const end = { type: "endMarkedContent" };
+  const drawn = [item("ป", 0, 0), item("(", 5, 0), item("ง", 10, 0), item("(2)", 15, 0)];
+  const [first, lost, last, bracket] = drawn;
+  const marked = [first, begin, lost, end, last, begin, bracket, end].flatMap((one) => one ?? []);
+  const textOf = async (marks: typeof marked) => {
+    const [items] = await withSpokenTexts(
+      [drawn],
+      async () => [marks],
+      async () => new TextEncoder().encode(file),
+    );
+    return items?.map(({ str }) => str).join("");
+  };
+  expect(await textOf(marked)).toBe("ปาง(2)");
+  // Which note belongs to which text can no longer be told.
+  expect(await textOf(marked.slice(0, 5))).toBe("ป(ง(2)");
 });
 
 test("columns show as split lines or as many lines far from the left edge", async () => {

@@ -1,7 +1,7 @@
 import type { AtsLayout } from "../contract/ats";
 import { atsLinesOf, type PdfTextItem } from "../reading/print/pdf-lines";
 import { layoutOf, type PdfPageText } from "./pdf-layout";
-import { withSpokenTexts } from "./spoken-texts";
+import { isText, type PdfMark, withSpokenTexts } from "./spoken-texts";
 
 /** What is asked of the PDF reader that the caller has loaded. */
 export interface PdfReader {
@@ -21,8 +21,8 @@ interface PdfDocument {
 
 interface PdfPage {
   getViewport(options: { scale: number }): { width: number; height: number };
-  getTextContent(): Promise<{
-    items: (PdfTextItem | { type: string })[];
+  getTextContent(options?: { includeMarkedContent: boolean }): Promise<{
+    items: (PdfTextItem | PdfMark)[];
     styles: Record<string, { fontFamily?: string }>;
   }>;
 }
@@ -49,10 +49,11 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
   try {
     const pdf = await opening.promise;
     const read: ReadPage[] = [];
-    for (let number = 1; number <= Math.min(pdf.numPages, MOST_PAGES); number++)
-      read.push(await readPage(await pdf.getPage(number)));
+    const numbers = Array.from({ length: Math.min(pdf.numPages, MOST_PAGES) }, (_, at) => at + 1);
+    for (const number of numbers) read.push(await readPage(await pdf.getPage(number)));
     const pageItems = await withSpokenTexts(
       read.map(({ items }) => items),
+      () => Promise.all(numbers.map((number) => markedTextsOf(pdf, number))),
       () => pdf.getData(),
     );
     const pages = read.map((page, at) => ({ ...page, lines: atsLinesOf(pageItems[at] ?? [], page.height) }));
@@ -89,9 +90,14 @@ interface ReadPage extends Omit<PdfPageText, "lines"> {
 async function readPage(page: PdfPage): Promise<ReadPage> {
   const { width, height } = page.getViewport({ scale: 1 });
   const content = await page.getTextContent();
-  const items = content.items.filter((item) => "str" in item);
+  const items = content.items.filter(isText);
   const families = Object.entries(content.styles).map(([font, { fontFamily }]) => [font, fontFamily]);
   return { width, height, items, families: Object.fromEntries(families) };
+}
+
+async function markedTextsOf(pdf: PdfDocument, number: number) {
+  const page = await pdf.getPage(number);
+  return (await page.getTextContent({ includeMarkedContent: true })).items;
 }
 
 const UUID = /^[\da-f]{8}-[\da-f]{4}-[\da-f]{4}-[\da-f]{4}-[\da-f]{12}$/;

@@ -1,12 +1,16 @@
-// Thai signs stand above one another, and fonts draw some of them from glyphs without a letter of their own. Browsers
-// and online word processors then write beside the drawn text what it says. PDF readers pass over that note and give a
-// zero character for each such glyph; here the note is read.
+// Thai signs stand above one another, and fonts draw some of them from glyphs without a letter of their own. Word
+// processors and browsers then mark the drawn text and write beside it what it says. PDF readers tell where such marks
+// are, but pass over the note and give any sign for the glyph; here each marked text gets its note.
 import type { PdfTextItem } from "../reading/print/pdf-lines";
 
-const LOST = "\0";
-const LOST_IN_THAI = /[\u0e01-\u0e4e]\0/;
+/** A mark's begin and end among the texts, as the PDF reader gives them on request. */
+export interface PdfMark {
+  type: string;
+  tag?: string;
+}
 
-const NOTE = /\/ActualText\s*<FEFF([\dA-F\s]{4,400})>/gi;
+/** What opens a marked text: its note, or other properties, or the name of some that stand elsewhere in the file. */
+const MARK = /\/Span\s*(?:<<(?:[^<>]{0,200}\/ActualText\s*<FEFF([\dA-F\s]{4,400})>)?|\/)/gi;
 /** Fonts and pictures are streams too, by far the largest, and hold no notes. */
 const NO_PAGE = /\/(?:Subtype\s*\/Image|Length1|FontFile\w*)\b/;
 const LONGEST_HEAD = 400;
@@ -15,7 +19,7 @@ const MOST_PAGE_LENGTH = 4_000_000;
 const MOST_STREAMS = 2_000;
 const PIECE = 16_384;
 
-/** What the file says beside its drawn texts, in the order of its pages. */
+/** The notes of a file's marked texts in the order of its pages, "" for a mark without one. */
 async function notesIn(file: Uint8Array): Promise<string[]> {
   const { strFromU8, Unzlib } = await import("fflate");
   const text = strFromU8(file, true);
@@ -38,7 +42,7 @@ async function notesIn(file: Uint8Array): Promise<string[]> {
   for (const { head, start, end } of streamsIn(text)) {
     if (NO_PAGE.test(head)) continue;
     const page = head.includes("FlateDecode") ? unpacked(file.subarray(start, end)) : text.slice(start, end);
-    for (const [, hex = ""] of page.matchAll(NOTE)) notes.push(textOf(hex));
+    for (const [, hex = ""] of page.matchAll(MARK)) notes.push(textOf(hex));
   }
   return notes;
 }
@@ -60,34 +64,47 @@ function* streamsIn(text: string): Generator<{ head: string; start: number; end:
 const textOf = (hex: string) =>
   String.fromCharCode(...(hex.replace(/\s/g, "").match(/.{4}/g) ?? []).map((code) => Number.parseInt(code, 16)));
 
-/** Whether a note speaks of a drawn text: the same letters wherever the text has any. */
-function saysOf(note: string, drawn: string): boolean {
-  // Of the vowel in "น้ำ" fonts draw the ring first and the tone above it.
-  const letters = [...note.normalize("NFKC").replace(/([\u0e48-\u0e4b])\u0e4d/g, "\u0e4d$1")];
-  const signs = [...drawn.normalize("NFKC")];
-  return letters.length === signs.length && signs.every((sign, at) => sign === LOST || sign === letters[at]);
-}
+const THAI = /[\u0e01-\u0e4e]/;
 
-/** The texts of all pages with the Thai signs that only the file's notes name. */
+export const isText = (item: PdfTextItem | PdfMark): item is PdfTextItem => "str" in item;
+const opensMark = (item: PdfTextItem | PdfMark) => !isText(item) && item.type.startsWith("begin");
+
+/**
+ * The texts of all pages with the Thai signs that only the file's notes name. `readMarked` gives the same pages with
+ * their marks. Where these are not those of the file, as in a damaged one, the drawn texts have to do.
+ */
 export async function withSpokenTexts(
   pages: PdfTextItem[][],
+  readMarked: () => Promise<(PdfTextItem | PdfMark)[][]>,
   readFile: () => Promise<Uint8Array>,
 ): Promise<PdfTextItem[][]> {
-  if (!pages.some((items) => items.some(({ str }) => LOST_IN_THAI.test(str)))) return pages;
+  if (!pages.some((items) => items.some(({ str }) => THAI.test(str)))) return pages;
   const notes = await notesIn(await readFile());
-  let next = 0;
-  return pages.map((items) =>
-    items.map((item) => {
-      if (!item.str.trim()) return item;
-      // Each noted text is an item of its own, so both lists run side by side.
-      if (!LOST_IN_THAI.test(item.str)) {
-        if (saysOf(notes[next] ?? "", item.str)) next++;
-        return item;
-      }
-      const at = notes.findIndex((note, place) => place >= next && saysOf(note, item.str));
-      if (at < 0) return item;
-      next = at + 1;
-      return { ...item, str: notes[at] ?? item.str };
-    }),
-  );
+  if (!notes.some((note) => THAI.test(note))) return pages;
+  const marked = await readMarked();
+  const marks = marked.flat().filter((item) => opensMark(item) && "tag" in item && item.tag === "Span").length;
+  return marks === notes.length ? marked.map((items) => spokenIn(items, notes)) : pages;
+}
+
+/** Takes the notes of one page from the list. */
+function spokenIn(items: readonly (PdfTextItem | PdfMark)[], notes: string[]): PdfTextItem[] {
+  const texts: PdfTextItem[] = [];
+  /** For each open mark its note, and the text that has it already. */
+  const open: { note: string; text?: PdfTextItem }[] = [];
+  for (const item of items) {
+    if (!isText(item)) {
+      if (!opensMark(item)) open.pop();
+      else open.push({ note: item.tag === "Span" ? (notes.shift() ?? "") : "" });
+      continue;
+    }
+    const mark = open.findLast(({ note }) => THAI.test(note));
+    // Blanks are texts of their own, also inside a mark.
+    if (!mark || !item.str.trim()) texts.push(item);
+    else if (mark.text) mark.text.width = (mark.text.width ?? 0) + (item.width ?? 0);
+    else {
+      mark.text = { ...item, str: mark.note };
+      texts.push(mark.text);
+    }
+  }
+  return texts;
 }
