@@ -5,7 +5,8 @@ import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
 import { industriesIn } from "../reading/words/industries";
 import type { LanguageCode } from "../text/language";
 import { lettersOf, sharedStems, stemsOf } from "../text/words";
-import { skillName, skillOf } from "../trades/skills/vocabulary";
+import { closeTo } from "../trades/skills/kin";
+import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { BRIEF_WORDS, type BriefWords } from "./brief-words";
 import { isJob, newestFirst, proofIn, yearsWorked } from "./career";
 import { firstRole, skillsShownIn } from "./demand";
@@ -45,10 +46,9 @@ export function briefOf(
     .sort((one, other) => weightOf(other) - weightOf(one))
     .slice(0, MOST_EVIDENCE);
   const proving = best.map(({ statement }) => statement).filter((statement) => proofIn(statement) > 0);
-  const wanted = terms.in(
-    [...facts.skills.map(({ name }) => name), ...facts.certificates, ...statements.map(toldIn)].join("\n"),
-  );
-  const lacking = terms.all.filter((name) => !wanted.includes(name));
+  const told = [...facts.skills.map(({ name }) => name), ...facts.certificates, ...statements.map(toldIn)].join("\n");
+  const wanted = terms.in(told);
+  const lacking = terms.farFrom(told).filter((name) => !wanted.includes(name));
   const some = (names: readonly string[]) => listed(names.slice(0, MOST_NAMED), language);
   const leading =
     statements.find(({ claim, role }) => LEADS.test(`${claim} ${role}`))?.claim ??
@@ -127,13 +127,16 @@ function distinct(names: readonly string[]): string[] {
   return [...byMeaning.values()];
 }
 
-/** The target's terms in the reader's language: all of them, and those that a text shows. */
+/** The target's terms in the reader's language: those that a text shows, and those that it names nothing close to. */
 function termsOf({ targetTerms }: Facts, language: LanguageCode) {
   const skills = targetTerms.flatMap((term) => skillOf(term) ?? []);
   const named = (some: typeof skills) => some.map((skill) => skillName(skill, language));
   return {
-    all: named(skills),
     in: (text: string) => named(skills.filter(skillsShownIn(text.slice(0, LONGEST_SEARCHED)))),
+    farFrom: (text: string) => {
+      const close = closeTo(mentionsIn(text.slice(0, LONGEST_SEARCHED)));
+      return named(skills.filter((skill) => !close.has(skill)));
+    },
   };
 }
 

@@ -2,7 +2,7 @@
 import type { EntryItem, ResumeDoc } from "../contract/resume";
 import { stemsOf } from "../text/words";
 import { closeTo } from "../trades/skills/kin";
-import { type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
+import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 import { hasFigure, statesResult, termsIn } from "../writing/lines";
 import { BEGINNER } from "../writing/summary/summary";
 import type { Demand } from "./demands";
@@ -49,8 +49,8 @@ const EVERYDAY = stemsOf(
 
 function topicOf(text: string) {
   const words = [...stemsOf(text)].filter((stem) => !EVERYDAY.has(stem) && !/^\d/.test(stem));
-  const skills = new Set(skillsNamedIn(text));
-  return { words, skills, closeSkills: closeTo(skills) };
+  const mentions = mentionsIn(text);
+  return { words, skills: new Set(mentions.map(({ skill }) => skill)), closeSkills: closeTo(mentions) };
 }
 
 type Topic = ReturnType<typeof topicOf>;

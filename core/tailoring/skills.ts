@@ -1,11 +1,12 @@
 // Each skill that a job asks for, by what the person has shown or said of it.
 
 import { affirms } from "../evidence/affirms";
+import { shownByTitles } from "../evidence/demand";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
 import { closeTo } from "../trades/skills/kin";
-import { mentionsIn, type Skill, skillOf } from "../trades/skills/vocabulary";
+import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
 import { WORDS } from "./words/all";
@@ -30,12 +31,11 @@ export const termsOf = (skills: readonly Asked[]) => skills.map(({ term }) => te
 export function askedSkills(
   terms: readonly string[],
   resume: { text: string; language: LanguageCode },
-  { job, improvements, ownSkills, reader }: Material,
+  { job, facts, improvements, ownSkills, reader }: Material,
 ): Asked[] {
-  const presenceIn = termFinder(resume.text);
-  const ownWords = new Map<Skill | undefined, string>();
-  for (const { skill, written } of mentionsIn(resume.text).reverse()) ownWords.set(skill, written);
-  const close = closeTo(mentionsIn(resume.text).map(({ skill }) => skill));
+  const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
+  const close = closeTo(mentions);
+  const goesWithoutSaying = shownByTitles(facts.roles.map(({ title }) => title));
   const inPosting = termFinder([...job.skills, job.desc].join("\n"));
   const own = new Set(ownSkills.map((name) => skillOf(name) ?? atsNorm(name)));
   return terms.map((term): Asked => {
@@ -47,9 +47,12 @@ export function askedSkills(
     if (presenceIn(term) === "matched") return { term, state: "shown" };
 
     const skill = skillOf(term);
-    const ownWord = ownWords.get(skill);
+    const ownWord = mentions.find((mention) => mention.skill === skill)?.written;
     const isOfResume = skillIn(term, resume.language) === term && inPosting(term) === "matched";
-    if (skill && ownWord) return isOfResume ? { term, state: "renamed", ownWord } : { term, state: "shown" };
+    // "Illustrator" says "Adobe Illustrator".
+    const isNews = isOfResume && ownWord && !atsNorm(term).includes(atsNorm(ownWord));
+    if (skill && ownWord) return isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
+    if (skill && goesWithoutSaying.has(skill.name)) return { term, state: "shown" };
 
     if (answer)
       return affirms(answer, term)
@@ -57,6 +60,6 @@ export function askedSkills(
         : { term, state: "declined", question };
     const isOwn = own.has(skill ?? atsNorm(term));
     if (isOwn) return { term, state: "confirmed", question: "", answer };
-    return { term, state: "open", question, closeTo: ownWords.get(skill && close.get(skill)) ?? "" };
+    return { term, state: "open", question, closeTo: (skill && close.get(skill)) ?? "" };
   });
 }

@@ -1,7 +1,8 @@
 // The material against what the postings for the target role ask for.
 
 import { oneOrMany } from "../../text/plural";
-import { skillName, skillOf } from "../../trades/skills/vocabulary";
+import { closeTo } from "../../trades/skills/kin";
+import { mentionsIn, skillName, skillOf } from "../../trades/skills/vocabulary";
 import { shownByTitles, skillsShownIn, type Term } from "../demand";
 import { languageOfReading } from "../gather";
 import { listed } from "../quoting";
@@ -20,6 +21,8 @@ export interface Coverage {
   shown: string[];
   /** Of those, what stands in the list and in no line. */
   onlyListed: string[];
+  /** Not shown, but the material names something close `to` it. */
+  close: { term: Term; to: string }[];
   lacking: Term[];
 }
 
@@ -30,12 +33,19 @@ export function coverageOf({ reading, jobs, cards, demand, language }: Subject):
   const goesWithoutSaying = shownByTitles(jobs.map(({ title }) => title));
   const inList = new Map(reading.skills.slice(0, MOST_LISTED).map(({ text }) => [skillOf(text), text]));
   const shown = demand.terms.filter(({ skill }) => inLines(skill) || inResume(skill));
+  const unshown = demand.terms.filter((term) => !shown.includes(term) && !goesWithoutSaying.has(term.skill.name));
+  const closeSkills = closeTo(mentionsIn(reading.lines.join("\n").slice(0, LONGEST_SEARCHED)));
+  const close = unshown.flatMap((term) => {
+    const to = closeSkills.get(term.skill);
+    return to ? { term, to } : [];
+  });
   return {
     shown: shown.map(({ skill }) => inList.get(skill) ?? skillName(skill, language)),
     onlyListed: shown.flatMap(({ skill }) =>
       inLines(skill) || goesWithoutSaying.has(skill.name) ? [] : (inList.get(skill) ?? []),
     ),
-    lacking: demand.terms.filter((term) => !shown.includes(term) && !goesWithoutSaying.has(term.skill.name)),
+    close,
+    lacking: unshown.filter((term) => !close.some((one) => one.term === term)),
   };
 }
 
@@ -44,6 +54,7 @@ export const namesOf = (names: readonly string[], { language }: Subject) =>
 
 export const termFindings = (subject: Subject, coverage: Coverage): Finding[] => [
   ...lackingTerms(subject, coverage),
+  ...closeTerms(subject, coverage),
   ...onlyListedTerms(subject, coverage),
 ];
 
@@ -93,6 +104,33 @@ function lackingTerms(subject: Subject, { shown, lacking }: Coverage): Finding[]
     }),
   );
   return [{ severity: shown.length ? "medium" : "high", ...words, questions }];
+}
+
+function closeTerms({ demand, language, quote }: Subject, { close }: Coverage): Finding[] {
+  if (!close.length) return [];
+  const role = quote(demand.role);
+  const pairs = close
+    .slice(0, MOST_NAMED)
+    .map(({ term, to }) => `${skillName(term.skill, language)} (${to})`)
+    .join(", ");
+  const words = {
+    en: {
+      title: `Postings for ${role} ask for skills that are close to yours`,
+      detail: `You name something close, but not the skill itself: ${pairs}.`,
+      fix: "Where you have the skill they ask for as well, name it in their words.",
+    },
+    de: {
+      title: `Anzeigen für ${role} verlangen Kenntnisse, die Ihren nahekommen`,
+      detail: `Sie nennen Verwandtes, aber nicht die Kenntnis selbst: ${pairs}.`,
+      fix: "Wenn Sie auch das Gefragte können, nennen Sie es mit dem Wort der Anzeigen.",
+    },
+    th: {
+      title: `ประกาศงาน ${role} ต้องการทักษะที่ใกล้เคียงกับของคุณ`,
+      detail: `คุณระบุสิ่งที่ใกล้เคียง แต่ยังไม่ใช่ทักษะนั้นโดยตรง: ${pairs}`,
+      fix: "หากคุณมีทักษะที่ประกาศต้องการด้วย โปรดระบุด้วยคำเดียวกับในประกาศ",
+    },
+  }[language];
+  return [{ severity: "low", ...words }];
 }
 
 function onlyListedTerms(subject: Subject, { onlyListed }: Coverage): Finding[] {

@@ -4,7 +4,7 @@ import type { AtsProfile } from "../../contract/ats";
 import { termFinder } from "../../text/terms";
 import { writtenLanguage } from "../../text/written-language";
 import { closeTo } from "../../trades/skills/kin";
-import { mentionsIn, type Skill, skillOf } from "../../trades/skills/vocabulary";
+import { type Mention, mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { searchWords } from "../search-words";
 import { KINSHIP, kinship, type Occupation, occupationOf } from "./occupations";
 import { levelOf } from "./posting";
@@ -146,23 +146,23 @@ const scoredPartOf = (profile: AtsProfile): AtsProfile => ({
  */
 function skillFinder(text: string, listed: readonly string[], shown: readonly string[] = []): (term: string) => Found {
   const presenceIn = termFinder(text);
-  const named = new Map<Skill, string>();
-  for (const written of listed) {
-    const skill = skillOf(written);
-    if (skill) named.set(skill, written);
-  }
-  for (const { skill, written } of mentionsIn(text)) if (!named.has(skill)) named.set(skill, written);
-  const close = closeTo(named.keys());
-  const goWithoutSaying = new Set(shown.flatMap((name) => skillOf(name) ?? []));
+  const mentions = [
+    ...listed.flatMap((written): Mention | [] => {
+      const skill = skillOf(written);
+      return skill ? { skill, written } : [];
+    }),
+    ...mentionsIn(text),
+  ];
+  const close = closeTo(mentions);
+  const named = new Set([...mentions.map(({ skill }) => skill), ...shown.map(skillOf)]);
   const known = new Map<string, Found>();
   const find = (term: string): Found => {
     const presence = presenceIn(term);
     if (presence === "matched") return { words: "these", to: "" };
     const skill = skillOf(term);
-    if (presence === "partial" || (skill && (named.has(skill) || goWithoutSaying.has(skill))))
-      return { words: "other", to: "" };
-    const kin = skill && close.get(skill);
-    return kin ? { words: "close", to: named.get(kin) ?? kin.name } : { words: "none", to: "" };
+    if (presence === "partial" || (skill && named.has(skill))) return { words: "other", to: "" };
+    const to = skill && close.get(skill);
+    return to ? { words: "close", to } : { words: "none", to: "" };
   };
   return (term) => {
     const found = known.get(term) ?? find(term);

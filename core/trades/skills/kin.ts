@@ -1,6 +1,6 @@
 // What is close to a skill and not the same. It may count for a job, and no document ever says it in the other's place.
 import { SKILL_TABLE, type SkillName } from "./skill-table";
-import { type Skill, skillOf } from "./vocabulary";
+import { type Mention, type Skill, skillOf } from "./vocabulary";
 
 const wider = new Map<SkillName, SkillName[]>();
 const neighbours = new Map<SkillName, SkillName[]>();
@@ -41,12 +41,13 @@ function kinOf({ name }: Skill): readonly Skill[] {
 }
 
 /**
- * What these skills are only close to, each with the one of them that it is close to. Who has worked with Salesforce is
- * close to what a job for CRM needs; whoever says "CRM" has shown no Salesforce.
+ * What a text names something close to, with its own words for that. Who has worked with Salesforce is close to what a
+ * job for CRM needs; whoever says "CRM" has shown no Salesforce.
  */
-export function closeTo(skills: Iterable<Skill>): Map<Skill, Skill> {
-  const had = new Set(skills);
-  const close = new Map<Skill, Skill>();
-  for (const skill of had) for (const kin of kinOf(skill)) if (!had.has(kin) && !close.has(kin)) close.set(kin, skill);
+export function closeTo(mentions: readonly Mention[]): Map<Skill, string> {
+  const named = new Set(mentions.map(({ skill }) => skill));
+  const close = new Map<Skill, string>();
+  for (const { skill, written } of mentions)
+    for (const kin of kinOf(skill)) if (!named.has(kin) && !close.has(kin)) close.set(kin, written);
   return close;
 }

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { closeTo } from "./kin";
-import { skillOf, skillsNamedIn } from "./vocabulary";
+import { mentionsIn, skillOf, skillsNamedIn } from "./vocabulary";
 
 test.each([
   ["Wundversorgung", "Wound care"],
@@ -38,7 +38,7 @@ test.each([
   ["DGUV V3", ["Electrical testing", "DIN VDE 0100"]],
   ["DIN VDE 0100", ["DGUV V3"]],
 ])("%s is close to %j: a tool to its trade, but no trade to a tool", (text, names) => {
-  const close = [...closeTo(skillsNamedIn(text)).keys()].map((skill) => skill.name);
+  const close = [...closeTo(mentionsIn(text)).keys()].map((skill) => skill.name);
   expect(close).toEqual(expect.arrayContaining(names));
   if (!names.length) expect(close).toEqual([]);
 });

@@ -84,20 +84,24 @@ for (const skill of SKILLS) for (const spelling of skill.spellings) addSpelling(
 for (const spellings of byFirstWord.values()) spellings.sort((a, b) => b.tokens.length - a.tokens.length);
 for (const names of byFirstThaiLetters.values()) names.sort(([a], [b]) => b.length - a.length);
 
+function listUnder<Item>(lists: Map<string, Item[]>, key: string, item: Item): void {
+  const list = lists.get(key);
+  if (list) list.push(item);
+  else lists.set(key, [item]);
+}
+
 function addSpelling(written: string, skill: Skill): void {
   if (THAI.test(written)) {
     for (const name of thaiFormsOf(keyOf(written))) {
       if (bySpelling.has(name)) continue;
       bySpelling.set(name, skill);
-      const first = name.slice(0, FIRST_THAI_LETTERS);
-      byFirstThaiLetters.set(first, [...(byFirstThaiLetters.get(first) ?? []), [name, skill]]);
+      listUnder(byFirstThaiLetters, name.slice(0, FIRST_THAI_LETTERS), [name, skill]);
     }
     return;
   }
   bySpelling.set(keyOf(written), skill);
   const tokens = tokensOf(written);
-  const first = tokens[0]?.toLowerCase() ?? "";
-  byFirstWord.set(first, [...(byFirstWord.get(first) ?? []), { tokens, skill }]);
+  listUnder(byFirstWord, tokens[0]?.toLowerCase() ?? "", { tokens, skill });
 }
 
 /** "การดูแลแผล" is the caring for wounds, and "ดูแลแผล" is to care for them. */

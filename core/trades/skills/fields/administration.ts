@@ -3,7 +3,8 @@ import type { SkillRow } from "../skill-row";
 // biome-ignore format: one row a skill
 export const ADMINISTRATION = [
   { en: ["Office management"], de: ["Büromanagement", "Büroorganisation"], th: ["การบริหารงานสำนักงาน"] },
-  { en: ["Office administration", "administrative work", "clerical work", "general office work"], de: ["Büroverwaltung", "Allgemeine Verwaltungsaufgaben", "Bürotätigkeiten", "Sekretariatsaufgaben"], th: ["งานธุรการ"], near: ["Office management"] },
+  { en: ["Office administration", "administrative work", "clerical work", "general office work"], de: ["Büroverwaltung", "Allgemeine Verwaltungsaufgaben", "Bürotätigkeiten", "Allgemeine Bürotätigkeiten"], th: ["งานธุรการ"], near: ["Office management"] },
+  { en: ["Secretarial work", "secretarial duties"], de: ["Sekretariatsaufgaben", "Sekretariat"], th: ["งานเลขานุการ"], near: ["Office administration"] },
   { en: ["Diary management", "calendar management"], de: ["Terminkoordination", "Terminplanung", "Terminmanagement", "Kalenderführung"], th: ["การจัดตารางนัดหมาย"] },
   { en: ["Meeting organisation", "scheduling meetings", "organising meetings"], de: ["Organisation von Besprechungen", "Besprechungsorganisation"], th: ["การจัดประชุม"], near: ["Diary management"] },
   { en: ["Travel arrangements", "travel booking", "travel planning", "booking travel"], de: ["Reiseplanung", "Reiseorganisation", "Reisebuchung"], th: ["การจัดการเดินทาง"] },
@@ -39,5 +40,5 @@ export const ADMINISTRATION = [
   { en: ["Mail handling", "post handling", "incoming mail"], de: ["Postbearbeitung", "Posteingang"], th: ["การจัดการไปรษณีย์"] },
   { en: ["Office supplies ordering", "ordering office supplies"], de: ["Büromaterialbestellung", "Materialbeschaffung im Büro"], th: ["การสั่งซื้ออุปกรณ์สำนักงาน"] },
   { all: ["ICDL", "ECDL", "European Computer Driving Licence", "Europäischer Computerführerschein"], isPaper: true, near: ["Microsoft Office"] },
-  { en: ["Microsoft Office Specialist", "MOS"], de: ["Microsoft Office Specialist", "MOS"], th: ["Microsoft Office Specialist", "MOS"], isPaper: true, within: ["Microsoft Office"] },
+  { all: ["Microsoft Office Specialist", "MOS"], isPaper: true, within: ["Microsoft Office"] },
 ] as const satisfies readonly SkillRow[];

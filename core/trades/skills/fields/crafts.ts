@@ -3,7 +3,8 @@ import type { SkillRow } from "../skill-row";
 // biome-ignore format: one row a skill
 export const CRAFTS = [
   { en: ["Electrical installation", "electrical installations"], de: ["Elektroinstallation"], th: ["การติดตั้งระบบไฟฟ้า"] },
-  { en: ["Wiring", "electrical wiring"], de: ["Verdrahtung", "Verkabelung"], th: ["การเดินสายไฟ", "เดินสายไฟ"], within: ["Electrical installation"] },
+  { en: ["Wiring", "electrical wiring"], de: ["Elektroverkabelung", "Verdrahtung"], th: ["การเดินสายไฟ"], within: ["Electrical installation"] },
+  { en: ["Network cabling", "data cabling", "structured cabling"], de: ["Netzwerkverkabelung", "Strukturierte Verkabelung"], th: ["การเดินสายแลน"], near: ["Wiring"] },
   { en: ["Distribution boards", "consumer units", "fitting distribution boards"], de: ["Verteilerbau", "Unterverteilungen", "Installation von Verteilern"], th: ["ตู้จ่ายไฟ", "การติดตั้งตู้จ่ายไฟ"], within: ["Electrical installation"], near: ["Control panel building"] },
   { en: ["Control panel building", "control panels", "control cabinet building"], de: ["Schaltschrankbau"], th: ["การประกอบตู้ควบคุมไฟฟ้า", "ตู้ควบคุมไฟฟ้า"] },
   { en: ["Switchgear"], de: ["Schaltanlagen"], th: ["สวิตช์เกียร์"], near: ["Distribution boards"] },
@@ -18,7 +19,7 @@ export const CRAFTS = [
   { en: ["Appliance testing", "PAT testing", "portable appliance testing"], de: ["Prüfung ortsveränderlicher Geräte", "Geräteprüfung"], th: ["การทดสอบความปลอดภัยของเครื่องใช้ไฟฟ้า"], within: ["Electrical testing"], near: ["DGUV V3"] },
   { en: ["Qualified electrician", "electrically skilled person"], de: ["Elektrofachkraft"], th: ["ผู้ทำงานไฟฟ้าที่มีคุณสมบัติ"], isPaper: true, within: ["Electrical installation"] },
   { en: ["Electrically qualified for defined tasks"], de: ["Elektrofachkraft für festgelegte Tätigkeiten", "EFKffT"], th: ["ผู้ทำงานไฟฟ้าเฉพาะงานที่กำหนด"], isPaper: true, near: ["Qualified electrician"] },
-  { en: ["Building electrician licence"], de: ["Nachweis für Gebäudeelektriker in Thailand"], th: ["หนังสือรับรองความรู้ความสามารถช่างไฟฟ้าภายในอาคาร", "ใบรับรองช่างไฟฟ้าภายในอาคาร"], isPaper: true, within: ["Electrical installation"] },
+  { en: ["Building electrician licence"], de: ["Zulassung als Gebäudeelektriker"], th: ["หนังสือรับรองความรู้ความสามารถช่างไฟฟ้าภายในอาคาร", "ใบรับรองช่างไฟฟ้าภายในอาคาร"], isPaper: true, within: ["Electrical installation"] },
   { en: ["Fault finding", "fault diagnosis", "troubleshooting"], de: ["Fehlersuche", "Fehlerdiagnose", "Störungssuche"], th: ["การวิเคราะห์หาสาเหตุขัดข้อง"] },
   { en: ["Fault repair", "fault clearance", "fixing faults"], de: ["Störungsbehebung", "Störungsbeseitigung", "Entstörung"], th: ["การแก้ไขข้อขัดข้อง"], near: ["Fault finding"] },
   { en: ["Building automation", "building management systems", "BMS"], de: ["Gebäudeautomation", "Gebäudeleittechnik"], th: ["ระบบอัตโนมัติในอาคาร"] },
@@ -82,7 +83,7 @@ export const CRAFTS = [
   { en: ["Goldsmithing", "jewellery making", "jewelry making"], de: ["Goldschmiedearbeiten", "Schmuckherstellung"], th: ["งานทำเครื่องประดับ"] },
   { en: ["Shoe repair"], de: ["Schuhreparatur"], th: ["การซ่อมรองเท้า"] },
   { en: ["Locksmithing"], de: ["Schlüsseldienst", "Schließtechnik"], th: ["งานทำกุญแจ"] },
-  { en: ["Journeyman's certificate"], de: ["Gesellenbrief"], th: ["ใบรับรองช่างฝีมือของเยอรมัน", "Gesellenbrief"], isPaper: true },
+  { en: ["Journeyman's certificate"], de: ["Gesellenbrief"], th: ["ใบรับรองช่างฝีมือของเยอรมัน"], isPaper: true },
   { en: ["Master craftsman certificate", "master craftsman's certificate", "German master craftsman"], de: ["Meisterbrief", "Meisterprüfung", "Meistertitel"], th: ["ใบรับรองช่างระดับมาสเตอร์ของเยอรมัน"], isPaper: true, near: ["Journeyman's certificate"] },
   { en: ["Thai skill standard certificate"], de: ["Thailändisches Fachkraftzertifikat"], th: ["ใบรับรองมาตรฐานฝีมือแรงงาน", "มาตรฐานฝีมือแรงงาน"], isPaper: true },
 ] as const satisfies readonly SkillRow[];

@@ -44,6 +44,7 @@ export const DESIGN = [
   { en: ["Architectural visualisation", "3D rendering", "3D visualisation"], de: ["Architekturvisualisierung", "3D-Visualisierung", "3D-Rendering"], th: ["การเรนเดอร์ภาพ 3 มิติ"], near: ["3D modelling"] },
   { en: ["Interior design", "interior architecture"], de: ["Innenarchitektur"], th: ["การออกแบบตกแต่งภายใน"] },
   { en: ["Fashion design"], de: ["Modedesign"], th: ["การออกแบบแฟชั่น"] },
-  { en: ["Product design", "industrial design"], de: ["Produktdesign", "Industriedesign"], th: ["การออกแบบผลิตภัณฑ์"] },
+  { en: ["Product design"], de: ["Produktdesign"], th: ["การออกแบบผลิตภัณฑ์"] },
+  { en: ["Industrial design"], de: ["Industriedesign"], th: ["การออกแบบอุตสาหกรรม"], near: ["Product design"] },
   { en: ["Stage design", "set design"], de: ["Bühnenbild"], th: ["การออกแบบฉาก"] },
 ] as const satisfies readonly SkillRow[];

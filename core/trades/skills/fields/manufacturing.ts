@@ -39,7 +39,7 @@ export const MANUFACTURING = [
   { all: ["SPC", "statistical process control"] },
   { en: ["8D reports", "8D", "8D method"], de: ["8D-Reports", "8D-Report", "8D-Methode"], th: ["รายงาน 8D"], within: ["Root cause analysis"] },
   { en: ["Root cause analysis"], de: ["Ursachenanalyse", "Fehlerursachenanalyse"], th: ["การวิเคราะห์สาเหตุที่แท้จริง", "การวิเคราะห์หาสาเหตุรากเหง้า"] },
-  { en: ["Complaints processing in production", "product complaints"], de: ["Reklamationsbearbeitung", "Reklamationsmanagement"], th: ["การจัดการข้อร้องเรียนสินค้า"], near: ["Complaint handling"] },
+  { en: ["Product complaints", "handling product complaints"], de: ["Reklamationsbearbeitung", "Reklamationsmanagement"], th: ["การจัดการข้อร้องเรียนสินค้า"], near: ["Complaint handling"] },
   { en: ["Production planning", "manufacturing planning"], de: ["Produktionsplanung", "Fertigungsplanung"], th: ["การวางแผนการผลิต"] },
   { en: ["Production scheduling"], de: ["Fertigungssteuerung", "Produktionssteuerung"], th: ["การจัดตารางการผลิต"], near: ["Production planning"] },
   { en: ["Production management", "manufacturing management"], de: ["Produktionsleitung", "Fertigungsleitung"], th: ["การบริหารการผลิต"] },
@@ -66,6 +66,7 @@ export const MANUFACTURING = [
   { en: ["Industrial foreman certificate"], de: ["Industriemeister", "Geprüfter Industriemeister", "Geprüfte Industriemeisterin"], th: ["ใบรับรองหัวหน้าช่างอุตสาหกรรมของเยอรมัน"], isPaper: true, near: ["Master craftsman certificate"] },
   { en: ["Crane operator certificate", "crane licence", "overhead crane licence"], de: ["Kranschein", "Kranführerschein"], th: ["ใบรับรองผู้บังคับปั้นจั่น"], isPaper: true, within: ["Crane operation"] },
   { en: ["Crane operation", "operating cranes"], de: ["Kranführen", "Kranbedienung"], th: ["การบังคับปั้นจั่น", "การขับเครน"] },
-  { en: ["Aerial work platform licence", "IPAF", "IPAF licence", "PAL card"], de: ["Hubarbeitsbühnenschein", "Bedienerausweis Hubarbeitsbühnen", "IPAF-Schein"], th: ["ใบรับรองการใช้รถกระเช้า"], isPaper: true },
+  { en: ["Aerial work platform licence", "cherry picker licence"], de: ["Hubarbeitsbühnenschein", "Bedienerausweis Hubarbeitsbühnen"], th: ["ใบรับรองการใช้รถกระเช้า"], isPaper: true },
+  { all: ["IPAF", "IPAF licence", "IPAF certificate", "PAL card"], isPaper: true, within: ["Aerial work platform licence"] },
   { en: ["Boiler operator licence"], de: ["Kesselwärterschein"], th: ["ใบรับรองผู้ควบคุมหม้อน้ำ"], isPaper: true },
 ] as const satisfies readonly SkillRow[];

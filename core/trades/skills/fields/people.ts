@@ -15,7 +15,7 @@ export const PEOPLE = [
   { en: ["Employee relations"], de: ["Mitarbeiterbetreuung", "Personalbetreuung"], th: ["แรงงานสัมพันธ์"] },
   { en: ["HR advisory", "HR advice", "HR business partnering"], de: ["HR-Beratung", "HR Business Partnering"], th: ["การให้คำปรึกษาด้านทรัพยากรบุคคล"], near: ["Employee relations"] },
   { en: ["Works council cooperation", "working with the works council"], de: ["Zusammenarbeit mit dem Betriebsrat"], th: ["การทำงานร่วมกับคณะกรรมการลูกจ้าง"], near: ["Employee relations"] },
-  { en: ["Works council membership"], de: ["Betriebsrat", "Betriebsratsarbeit"], th: ["กรรมการลูกจ้าง"] },
+  { en: ["Works council membership"], de: ["Betriebsratsarbeit", "Mitglied des Betriebsrats", "Betriebsratstätigkeit"], th: ["การเป็นกรรมการลูกจ้าง"] },
   { en: ["HR administration", "personnel administration"], de: ["Personaladministration", "Personalverwaltung", "Personalsachbearbeitung"], th: ["งานบริหารบุคคล"] },
   { en: ["Human resources", "HR", "human resource management"], de: ["Personalwesen", "Personalmanagement", "HR"], th: ["ทรัพยากรบุคคล", "การบริหารทรัพยากรบุคคล"] },
   { en: ["HR information systems", "HRIS"], de: ["HR-Systeme", "Personalinformationssysteme"], th: ["ระบบสารสนเทศทรัพยากรบุคคล"], near: ["HR administration"] },

@@ -3,13 +3,14 @@ import type { SkillRow } from "../skill-row";
 // biome-ignore format: one row a skill
 export const PRODUCT = [
   { en: ["Product management"], de: ["Produktmanagement"], th: ["การบริหารผลิตภัณฑ์"] },
-  { en: ["Product ownership", "product owner role"], de: ["Product Ownership", "Product Owner"], th: ["บทบาท Product Owner"], near: ["Product management"] },
+  { en: ["Product ownership"], de: ["Product Ownership"], th: ["การเป็นเจ้าของผลิตภัณฑ์"], near: ["Product management"] },
   { en: ["Roadmapping", "product roadmap", "product roadmaps", "roadmaps", "roadmap planning"], de: ["Roadmap-Planung", "Produkt-Roadmap", "Roadmaps"], th: ["การวางแผนโรดแมป", "โรดแมปผลิตภัณฑ์"] },
   { en: ["Prioritisation", "prioritization"], de: ["Priorisierung"], th: ["การจัดลำดับความสำคัญ"] },
   { en: ["Backlog management", "backlog prioritisation", "backlog refinement"], de: ["Backlog-Management", "Backlog-Pflege", "Backlog Refinement"], th: ["การจัดการแบ็กล็อก"], near: ["Prioritisation"] },
   { en: ["Product discovery"], de: ["Product Discovery"], th: ["การค้นหาความต้องการของผู้ใช้"] },
   { en: ["Customer discovery", "discovery interviews", "customer interviews"], de: ["Kundeninterviews"], th: ["การสัมภาษณ์ลูกค้าเพื่อหาความต้องการ"], near: ["Product discovery", "User research"] },
-  { en: ["Project management"], de: ["Projektmanagement", "Projektleitung"], th: ["การบริหารโครงการ"] },
+  { en: ["Project management"], de: ["Projektmanagement"], th: ["การบริหารโครงการ"] },
+  { en: ["Project leadership", "leading projects"], de: ["Projektleitung"], th: ["การนำโครงการ"], within: ["Project management"] },
   { en: ["Project planning"], de: ["Projektplanung"], th: ["การวางแผนโครงการ"], near: ["Project management"] },
   { en: ["Project coordination", "project assistance"], de: ["Projektkoordination", "Projektassistenz"], th: ["การประสานงานโครงการ"], near: ["Project management"] },
   { en: ["Programme management", "program management"], de: ["Programmmanagement", "Programmleitung"], th: ["การบริหารแผนงาน"], near: ["Project management"] },

@@ -4,7 +4,8 @@ import type { SkillRow } from "../skill-row";
 export const SOCIAL = [
   { en: ["Social work"], de: ["Soziale Arbeit", "Sozialarbeit"], th: ["งานสังคมสงเคราะห์"] },
   { en: ["Social pedagogy", "social education"], de: ["Sozialpädagogik"], th: ["งานสังคมศึกษา"], near: ["Social work"] },
-  { en: ["Case management", "casework", "social casework"], de: ["Einzelfallhilfe", "Case-Management", "Fallmanagement"], th: ["การจัดการรายกรณี"], within: ["Social work"] },
+  { en: ["Case management"], de: ["Case-Management", "Fallmanagement"], th: ["การจัดการรายกรณี"] },
+  { en: ["Casework", "social casework"], de: ["Einzelfallhilfe"], th: ["งานสังคมสงเคราะห์เฉพาะราย"], within: ["Social work"], near: ["Case management"] },
   { en: ["Counselling", "counseling"], de: ["Psychosoziale Beratung", "Beratungsgespräche"], th: ["การให้คำปรึกษา"] },
   { en: ["Addiction counselling", "drug counselling"], de: ["Suchtberatung", "Suchthilfe"], th: ["การให้คำปรึกษาผู้ติดยาเสพติด"], within: ["Counselling"] },
   { en: ["Debt counselling", "debt advice"], de: ["Schuldnerberatung"], th: ["การให้คำปรึกษาเรื่องหนี้สิน"], within: ["Counselling"] },
