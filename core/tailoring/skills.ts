@@ -48,10 +48,12 @@ export function askedSkills(
 
     const skill = skillOf(term);
     const ownWord = mentions.find((mention) => mention.skill === skill)?.written;
-    const isOfResume = skillIn(term, resume.language) === term && inPosting(term) === "matched";
-    // "Illustrator" says "Adobe Illustrator".
-    const isNews = isOfResume && ownWord && !atsNorm(term).includes(atsNorm(ownWord));
-    if (skill && ownWord) return isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
+    if (ownWord) {
+      const isOfResume = skillIn(term, resume.language) === term && inPosting(term) === "matched";
+      // "Illustrator" says "Adobe Illustrator" already.
+      const isNews = !atsNorm(term).includes(atsNorm(ownWord));
+      return isOfResume && isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
+    }
     if (skill && goesWithoutSaying.has(skill.name)) return { term, state: "shown" };
 
     if (answer)
