@@ -1,5 +1,5 @@
 import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
-import { occupationMark } from "../../core/jobs/match/occupations";
+import { occupationMark } from "../../core/trades/occupations";
 import type { Database, Parameter } from "./engine/database";
 
 /** What the feed is narrowed by. Empty texts and lists narrow nothing. */

@@ -1,10 +1,10 @@
 // How to present oneself for the target role, from the facts and the target alone.
 import { seniorityOf } from "../ats/profile/seniority";
 import type { CareerTarget, EvidenceCard, PositioningBrief } from "../contract/workspace";
-import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
 import { industriesIn } from "../reading/words/industries";
 import type { LanguageCode } from "../text/language";
 import { lettersOf, sharedStems, stemsOf } from "../text/words";
+import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 import { closeTo } from "../trades/skills/kin";
 import { mentionsIn, skillName, skillOf } from "../trades/skills/vocabulary";
 import { BRIEF_WORDS, type BriefWords } from "./brief-words";

@@ -1,10 +1,10 @@
 // What the postings for a role ask for, and how much of it a person's material shows.
 
 import type { JobRecord } from "../contract/jobs";
-import { occupationOf } from "../jobs/match/occupations";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
 import { sharedStems, stemsOf } from "../text/words";
+import { occupationOf } from "../trades/occupations";
 import { type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 
 export interface Term {

@@ -18,6 +18,7 @@ export interface Known {
   isFamilyName?: true;
   /** It only looks like a title. */
   isNone?: true;
+  /** A subject of teaching and research, in all words that name it. */
   subject?: readonly string[];
 }
 
@@ -86,7 +87,7 @@ function build(): KnownWords {
     learn({ en, de, th, fr, es }, { trade });
   }
   for (const trade of TRADES) learn(trade.work ?? {}, { work: trade });
-  for (const subject of SUBJECTS) learn({ de: subject.join(", ") }, { subject });
+  for (const subject of SUBJECTS) learn({ de: subject.join(", ") }, { subject: subject.map(fold) });
   learn(GENERAL_TITLES, { isGeneral: true });
   learn(RANK_WORDS, { isRank: true });
   learn(LINKS, { isLink: true });

@@ -1,23 +1,16 @@
+import type { LanguageCode } from "../text/language";
+import type { SkillField, SkillName } from "./skills/skill-table";
+
 /**
  * What a trade is called in each language, the commonest title first, between commas. German and the Romance languages
- * name the man; the other forms follow from it.
+ * name the man; the other forms follow from it. Postings are read in two languages more than the product speaks.
  */
-export interface Titles {
-  en: string;
-  de: string;
-  th: string;
-  fr?: string;
-  es?: string;
-}
+export type Titles = Record<LanguageCode, string> & { fr?: string; es?: string };
 
 export type TitleLanguage = keyof Titles;
 
-// biome-ignore format: as in the table
-export type TradeField =
-  | "nursing" | "health" | "education" | "sport" | "crafts" | "construction" | "property" | "vehicles" | "manufacturing"
-  | "engineering" | "logistics" | "nature" | "hospitality" | "service" | "retail" | "sales" | "administration" | "people"
-  | "finance" | "legal" | "public" | "security" | "social" | "religion" | "software" | "data" | "product" | "design"
-  | "marketing" | "media" | "arts" | "science" | "personal";
+/** Work that no skill of the vocabulary belongs to alone has a field of its own. */
+export type TradeField = SkillField | "sport" | "travel" | "arts" | "religion" | "personal";
 
 export interface TradeRow extends Titles {
   /** What the work is called. Beside a general word it makes a title: "Head of Nursing", "Buchhaltungsleiter". */
@@ -28,8 +21,8 @@ export interface TradeRow extends Titles {
   near?: readonly string[];
   /** Nobody may do this work without a licence or state examination. */
   licensed?: true;
-  /** What everybody with such a title does, so that a résumé need not spell it out: skills by their English names. */
-  shows?: readonly string[];
+  /** What everybody with such a title does, so that a résumé need not spell it out. */
+  shows?: readonly SkillName[];
   /** The same title is other work in another subject: who teaches English does not teach physics. */
   bySubject?: true;
 }

@@ -2,9 +2,9 @@
 
 import { isJob, newestFirst } from "../evidence/career";
 import type { FactEntry, Facts, Statement } from "../evidence/facts";
-import { KINSHIP, kinship, occupationOf } from "../jobs/match/occupations";
 import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf } from "../text/words";
+import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 
 const LONGEST_PAUSE_YEARS = 3;
 const LEARNING =

@@ -1,10 +1,10 @@
 import { MATCH_WEIGHTS } from "../../ats/match-weights";
 import { clamp } from "../../clamp";
 import type { JobMatch, MatchPart } from "../../contract/jobs";
+import { KINSHIP } from "../../trades/occupations";
 import { countryOf, countryOfContact, sameTown } from "../places";
 import type { Findings, Place } from "./findings";
 import { obstaclesTo } from "./obstacles";
-import { KINSHIP } from "./occupations";
 import { FORGOTTEN_AFTER_MONTHS, type Person, type WorkRecord } from "./person";
 import type { Posting } from "./posting";
 import { sentencesOf } from "./sentences";
@@ -38,7 +38,7 @@ function scoreOf(findings: Findings): number {
 
 /** Everything that both sides say about each other. */
 export function compare(person: Person, posting: Posting): Findings {
-  const record = person.recordIn({ title: posting.job.title, occupation: posting.occupation });
+  const record = person.recordIn({ ...posting, title: posting.job.title });
   const level = levelIn(record, person);
   return {
     posting,

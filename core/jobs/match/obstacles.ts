@@ -8,9 +8,12 @@ const LEAST_SHARE_OF_SKILLS = 0.25;
 const isTrained = ({ posting: { occupation }, person }: Findings) =>
   person.trainedFor.some((trained) => trained === occupation);
 
-/** Biologists run a PCR whatever they call their subject; statistics are everybody's. */
+/** Biologists run a PCR whatever they call their subject; statistics are everybody's, and lesson plans every teacher's. */
 const hasSkillsOfTrade = ({ skills, posting: { occupation } }: Findings) =>
-  [...skills.matched, ...skills.related].some((skill) => skillOf(skill)?.field === occupation?.field);
+  [...skills.matched, ...skills.related].some((written) => {
+    const skill = skillOf(written);
+    return skill && skill.field === occupation?.field && !occupation.shows?.includes(skill.name);
+  });
 
 /**
  * What stands between somebody and a job whatever else fits, the gravest first, with the share of the points that it
@@ -37,9 +40,8 @@ const OBSTACLES = [
     name: "other subject",
     leaves: 0.7,
     holds: (findings) => {
-      const { subject, writtenIn } = findings.posting;
-      const isComparable = subject.length > 0 && writtenIn === findings.person.writtenIn;
-      return isComparable && !findings.person.speaksOf(subject) && !hasSkillsOfTrade(findings);
+      const { subject } = findings.posting;
+      return subject.length > 0 && !findings.person.speaksOf(subject) && !hasSkillsOfTrade(findings);
     },
   },
   { name: "level above", leaves: 0.65, holds: ({ stepsUp }) => stepsUp >= MOST_STEPS },

@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { atsProfileFromText } from "../../ats/profile/profile";
-import { occupationOf } from "./occupations";
+import { occupationOf, subjectIn } from "../../trades/occupations";
 import { readPerson } from "./person";
 
 const TODAY = new Date("2025-01-15");
@@ -14,14 +14,18 @@ function recordFor(work: string, ...roles: [title: string, startDate: string, en
     details: [],
   }));
   const person = readPerson({ ...atsProfileFromText(""), workHistory }, "", TODAY);
-  return person.recordIn({ title: work, occupation: occupationOf(work) });
+  return person.recordIn({ title: work, occupation: occupationOf(work), subject: subjectIn(work) });
 }
 
 test.each<[work: string, roles: Parameters<typeof recordFor>[1][], expected: object]>([
   ["Pflegefachkraft (m/w/d)", [["Staff Nurse", "01/2020", "Present"]], { isSame: true, kinship: 1 }],
   ["Front Office Manager", [["Empfangschefin", "01/2020", "Present"]], { isSame: true, kinship: 1 }],
-  ["Senior Beekeeper", [["Beekeeper", "01/2024", "12/2024"]], { isSame: true, years: 1 }],
-  ["Beekeeper", [["Accountant", "01/2020", "Present"]], { isSame: false, kinship: 0, years: 0 }],
+  ["Senior Kite Maker", [["Kite Maker", "01/2024", "12/2024"]], { isSame: true, years: 1 }],
+  ["Kite Maker", [["Accountant", "01/2020", "Present"]], { isSame: false, kinship: 0, years: 0 }],
+  ["Kite Maker", [["Maker", "01/2020", "Present"]], { isSame: false }],
+  ["Teacher, Physics", [["English Teacher", "01/2020", "Present"]], { isSame: false, everDone: true }],
+  ["Teacher, Physics", [["Chemie- und Physiklehrer", "01/2020", "Present"]], { isSame: true }],
+  ["Teacher", [["Yoga Teacher", "01/2020", "Present"]], { closest: undefined, kinship: 0 }],
   ["Chef de Partie", [["Waiter", "01/2020", "Present"]], { isSame: false, closest: undefined }],
   [
     "Accountant",

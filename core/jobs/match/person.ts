@@ -2,11 +2,13 @@ import { atsTimeline } from "../../ats/timeline";
 import { workedSpan } from "../../ats/years-worked";
 import type { AtsProfile } from "../../contract/ats";
 import { termFinder } from "../../text/terms";
+import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
+import { KINSHIP, kinship, type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
+import { wordsOfWork } from "../../trades/read-title";
 import { closeTo } from "../../trades/skills/kin";
 import { type Mention, mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { searchWords } from "../search-words";
-import { KINSHIP, kinship, type Occupation, occupationOf } from "./occupations";
 import { levelOf } from "./posting";
 
 /** A role somebody had, as far as scoring needs it. */
@@ -14,6 +16,8 @@ interface Role {
   title: string;
   /** By its title, and by what the person calls themselves. */
   occupations: readonly Occupation[];
+  /** As in `subjectIn`. */
+  subject: readonly string[];
   /** Months counted from year 0, the last not included; nothing when the résumé gives no dates. */
   time: { from: number; until: number } | undefined;
   /** 0 while it lasts. */
@@ -32,7 +36,7 @@ export interface Person {
   hasDoctorate: boolean;
   /** The language of the résumé. */
   writtenIn: string;
-  /** Whether the résumé has a word that begins like one of these. */
+  /** Whether the résumé names the subject in any of these words, or has one that begins like it. */
   speaksOf(subject: readonly string[]): boolean;
   findSkills(terms: readonly string[]): FoundSkills;
   recordIn(work: Work): WorkRecord;
@@ -42,6 +46,8 @@ export interface Person {
 export interface Work {
   title: string;
   occupation: Occupation | undefined;
+  /** As in `subjectIn`. */
+  subject: readonly string[];
 }
 
 /** A job's skills in its own wording, by how the résumé shows them. */
@@ -92,7 +98,8 @@ export function readPerson(
   );
   const records = new Map<string, WorkRecord>();
   const writtenIn = writtenLanguage(text);
-  const words = ` ${searchWords(text).join(" ")}`;
+  const words = ` ${searchWords(text).join(" ")} `;
+  const subjects = new Set(roles.flatMap((role) => role.subject));
   const studies = [...profile.education.map(({ degree }) => degree), ...profile.certifications];
   return {
     profile,
@@ -100,7 +107,12 @@ export function readPerson(
     languages: [...new Set([writtenIn, ...profile.languages])],
     writtenIn,
     // "Environment" and "environmental" share their beginning.
-    speaksOf: (subject) => subject.some((word) => words.includes(` ${word.slice(0, LETTERS_OF_A_STEM)}`)),
+    speaksOf: (subject) =>
+      subject.some((word) => {
+        if (subjects.has(word)) return true;
+        if (isThai(word)) return words.includes(word);
+        return words.includes(word.length < LETTERS_OF_A_STEM ? ` ${word} ` : ` ${word.slice(0, LETTERS_OF_A_STEM)}`);
+      }),
     level: levelOf(profile.seniority),
     hasDegree: hasDoctorate || profile.education.some(({ degree }) => DEGREE.test(degree)),
     hasDoctorate,
@@ -118,7 +130,7 @@ export function readPerson(
       };
     },
     recordIn: (work) => {
-      const key = work.occupation?.name ?? work.title;
+      const key = work.occupation ? `${work.occupation.name} ${work.subject}` : work.title;
       const record = records.get(key) ?? recordOf(roles, work);
       records.set(key, record);
       return record;
@@ -188,6 +200,7 @@ function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
     return {
       title,
       occupations: [occupationOf(title) ?? []].flat(),
+      subject: subjectIn(title),
       time: dates && workedSpan(dates, today),
       monthsAgo: dates ? Math.max(0, now - dates.to) : 0,
     };
@@ -198,7 +211,10 @@ function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
 /** What people call themselves can say more than their latest title; it counts where their work bears it out. */
 function withHeadline(headline: string, [latest, ...earlier]: readonly Role[]): Role[] {
   const own = occupationOf(headline);
-  if (!latest) return own ? [{ title: headline, occupations: [own], time: undefined, monthsAgo: 0 }] : [];
+  if (!latest) {
+    const role = { title: headline, subject: subjectIn(headline), time: undefined, monthsAgo: 0 };
+    return own ? [{ ...role, occupations: [own] }] : [];
+  }
   const borneOut = own && [latest, ...earlier].some((role) => kinshipOf(role, own) > KINSHIP.none);
   return [borneOut ? { ...latest, occupations: [...latest.occupations, own] } : latest, ...earlier];
 }
@@ -214,7 +230,7 @@ export interface WorkRecord {
   closest: Role | undefined;
   /** That role is the same work, not only near it. */
   isSame: boolean;
-  /** Any role was, however long ago. */
+  /** Any role was, however long ago, or one whose people can do this as they are. */
   everDone: boolean;
   /** Years in work as close as that role's: the number that the person is told. */
   years: number;
@@ -252,18 +268,21 @@ function recordOf(roles: readonly Role[], work: Work): WorkRecord {
     kinship: Math.max(KINSHIP.none, ...kin.map(({ now }) => now)),
     closest: best?.role,
     isSame: best?.close === KINSHIP.same,
-    everDone: near.some(({ close }) => close === KINSHIP.same),
+    everDone: near.some(({ close }) => close >= KINSHIP.close),
     years: worked.filter((close) => best && close >= best.close).length / MONTHS_A_YEAR,
     weighedYears: worked.reduce((sum, close) => sum + close, 0) / MONTHS_A_YEAR,
   };
 }
 
-function closenessTo(role: Role, { title, occupation }: Work): number {
-  if (occupation && role.occupations.length) return kinshipOf(role, occupation);
-  // Titles that no list knows are compared by their words: a beekeeper is a beekeeper.
-  const [own, asked] = [tellingWords(role.title), tellingWords(title)];
+function closenessTo(role: Role, { title, occupation, subject }: Work): number {
+  if (occupation && role.occupations.length) {
+    const close = kinshipOf(role, occupation);
+    const isOtherSubject = subject.length > 0 && role.subject.length > 0 && !isSameSubject(role.subject, subject);
+    return isOtherSubject ? Math.min(close, KINSHIP.close) : close;
+  }
+  // Titles of no known trade are compared by their words: a kite maker is a kite maker.
+  const [own, asked] = [wordsOfWork(role.title), wordsOfWork(title)];
   return own.length && own.every((word) => asked.includes(word)) ? KINSHIP.same : KINSHIP.none;
 }
 
-const LEVEL_WORDS = new Set(["junior", "senior", "lead", "head", "chief", "assistant", "of", "m", "w", "d"]);
-const tellingWords = (title: string) => searchWords(title).filter((word) => !LEVEL_WORDS.has(word));
+const isSameSubject = (one: readonly string[], other: readonly string[]) => one.some((name) => other.includes(name));

@@ -3,7 +3,7 @@ import { SENIORITY_LEVELS } from "../../contract/seniority";
 import { industriesIn } from "../../reading/words/industries";
 import { languagesIn } from "../../reading/words/languages";
 import { writtenLanguage } from "../../text/written-language";
-import { type Occupation, occupationOf, subjectIn } from "./occupations";
+import { type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
 import { demandsIn } from "./posting-parts";
 import { skillsAskedIn } from "./posting-skills";
 

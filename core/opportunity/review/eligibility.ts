@@ -3,14 +3,13 @@
 import type { EligibilityCheck } from "../../contract/opportunity";
 import type { CareerTarget } from "../../contract/workspace";
 import type { Findings } from "../../jobs/match/findings";
-import { KINSHIP, occupationOf } from "../../jobs/match/occupations";
 import { DEGREE } from "../../jobs/match/person";
 import { educationAsked, languagesAskedIn, yearsAsked } from "../../jobs/match/posting";
 import { countryOf } from "../../jobs/places";
 import { languagesIn } from "../../reading/words/languages";
 import type { Demand } from "../../tailoring/demands";
 import type { LanguageCode } from "../../text/language";
-import { stemsOf } from "../../text/words";
+import { KINSHIP, occupationOf } from "../../trades/occupations";
 import { languageIn } from "../../writing/terms";
 import type { CheckName, ReviewWords } from "./words/words";
 
@@ -26,8 +25,6 @@ export interface Check extends EligibilityCheck {
 interface Sides {
   findings: Findings;
   demands: readonly Demand[];
-  /** The person's own résumé. */
-  resume: string;
   /** What the person has said of where and how they want to work. */
   target: CareerTarget;
   words: ReviewWords;
@@ -63,23 +60,10 @@ const quotes = (employerQuote: string | undefined, candidateQuote: string | unde
   ...(candidateQuote && { candidateQuote }),
 });
 
-/** Two people with the same title have little in common here: one studies rivers, the other cells. */
-const TIED_TO_A_SUBJECT = ["researcher", "teacher", "doctor"];
-const NO_SUBJECT = stemsOf(
-  `assistant associate professor postdoctoral postdoc researcher research fellow phd candidate lecturer science sciences
-  studies teacher teaching early career lead senior junior head department doctor physician resident consultant f m w d x
-  wissenschaftlicher wissenschaftliche mitarbeiter mitarbeiterin hilfskraft akademischer rat doktorand doktorandin labor
-  lehrkraft lehrer lehrerin fachbereichsleitung berufseinstieg arzt ärztin facharzt fachärztin assistenzarzt
-  assistenzärztin oberarzt oberärztin ครู ผู้ ช่วย วิชา ระดับ แพทย์ อาจารย์ นัก วิจัย`,
-);
-
 /** The title names a subject that the résumé never does, and most of what the work takes is not in it either. */
-function isOtherSubject({ findings: { posting, skills }, resume }: Sides): boolean {
-  if (!TIED_TO_A_SUBJECT.includes(posting.occupation?.name ?? "")) return false;
-  const subject = [...stemsOf(posting.job.title)].filter((stem) => !NO_SUBJECT.has(stem));
-  const own = [...stemsOf(resume)];
-  const isNamed = subject.some((stem) => own.some((word) => word.includes(stem)));
-  return subject.length > 0 && !isNamed && skills.missing.length * 2 > posting.skills.length;
+function isOtherSubject({ posting, person, skills }: Findings): boolean {
+  const { subject } = posting;
+  return subject.length > 0 && !person.speaksOf(subject) && skills.missing.length * 2 > posting.skills.length;
 }
 
 const work: Rule = (sides) => {
@@ -91,7 +75,7 @@ const work: Rule = (sides) => {
     const isLongAgo = closest.monthsAgo > FORGOTTEN_AFTER_MONTHS;
     const doubt = isLongAgo
       ? words.workLongAgo(Math.floor(closest.monthsAgo / 12))
-      : isOtherSubject(sides) && words.otherSubject;
+      : isOtherSubject(sides.findings) && words.otherSubject;
     const reason = doubt || words.workDone(isSame, closest.time ? years : 0);
     return [{ status: doubt ? "UNKNOWN" : "MET", weight: "asks", reason, ...quotes(title, closest.title) }];
   }

@@ -60,7 +60,7 @@ export function reviewFit(application: Application): FitResult {
     ownSkills,
   );
   const findings = compare(person, posting);
-  const checks = eligibilityOf({ findings, demands, resume: original.text, target, words, reader });
+  const checks = eligibilityOf({ findings, demands, target, words, reader });
   const requirements = requirementsOf({ posting, demands, person, doc, checks, reader, words });
   const missing = [...new Set(requirements.flatMap((requirement) => requirement.missing))];
   const decision = decisionOf({ checks, requirements, vacancy, isSameWork: findings.record.isSame });

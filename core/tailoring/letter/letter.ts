@@ -2,12 +2,12 @@
 
 import type { ResumeDoc } from "../../contract/resume";
 import { isJob, yearsWorked } from "../../evidence/career";
-import { occupationOf } from "../../jobs/match/occupations";
 import { DEGREE } from "../../jobs/match/person";
 import { type Posting, readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { languagesIn } from "../../reading/words/languages";
 import { ENGLISH_NAMES, type LanguageCode } from "../../text/language";
 import { sentencesIn, wordsIn } from "../../text/words";
+import { occupationOf } from "../../trades/occupations";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { languageOf } from "../../wording/tidy";
 import { kindredRoles } from "../../writing/career";

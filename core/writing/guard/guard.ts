@@ -1,11 +1,11 @@
 // Holds a written text against what is known to be true, and names what it says beyond that.
 
 import type { Facts } from "../../evidence/facts";
-import { occupationOf } from "../../jobs/match/occupations";
 import { datesIn, type FoundPeriod } from "../../reading/dates";
 import type { DateValue } from "../../text/dates";
 import type { LanguageCode } from "../../text/language";
 import { atsStem, atsTokens } from "../../text/terms";
+import { occupationOf } from "../../trades/occupations";
 import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { figuresIn } from "./figures";
 import { type Name, namesIn } from "./names";

@@ -1,0 +1,36 @@
+import { readTitle } from "./read-title";
+import type { Trade } from "./trades";
+
+export type Occupation = Trade;
+
+/** The trade that a job title, a degree or a certificate names. */
+export const occupationOf = (title: string): Occupation | undefined => readTitle(title).trade;
+
+/**
+ * The subject that a title names beside the work, where the work depends on it: "Teacher, Physics". In all words for it, as
+ * `fold` writes them.
+ */
+export const subjectIn = (title: string): readonly string[] => readTitle(title).subject;
+
+/**
+ * A word that all jobs of an occupation are found by, whatever their titles say and in whatever language. Nobody can type
+ * it, so that a typed search stays with the words people see.
+ */
+export function occupationMark(title: string): string {
+  const occupation = occupationOf(title);
+  return occupation ? `@${occupation.name}` : "";
+}
+
+/**
+ * How near one occupation is to another: the same work, one that its people can do as they are, one that people change
+ * into, the same field, nothing.
+ */
+export const KINSHIP = { same: 1, close: 0.8, near: 0.55, field: 0.25, none: 0 } as const;
+
+export function kinship(of: Occupation, to: Occupation): number {
+  const links = (names: "close" | "near") => of[names]?.includes(to.name) || to[names]?.includes(of.name);
+  if (of === to) return KINSHIP.same;
+  if (links("close")) return KINSHIP.close;
+  if (links("near")) return KINSHIP.near;
+  return of.field === to.field ? KINSHIP.field : KINSHIP.none;
+}

@@ -1,0 +1,99 @@
+// A short text in pieces: each known phrase, each German compound and each Thai word of it, with what it means.
+import { stem } from "./forms";
+import { type Known, knownWords, SHORTEST_ENDING, THAI } from "./known-words";
+
+/** A word of a text, or several that mean one thing. */
+export interface Part {
+  text: string;
+  known: Known | undefined;
+  /** Something unknown is written together with it: "Golflehrer", "ครูสอนกอล์ฟ". */
+  isGlued: boolean;
+}
+
+const WORD = /[\p{L}\p{M}\p{N}]+/gu;
+const NUMBER = /^\p{N}+$/u;
+const LATIN_WORD = /[^\u0e00-\u0e7f]+/y;
+
+/** The text must be folded. */
+export function partsOf(folded: string): Part[] {
+  const words = folded.match(WORD)?.filter((word) => !NUMBER.test(word)) ?? [];
+  const thaiAt = words.findIndex((word) => THAI.test(word));
+  const latin = thaiAt < 0 ? words : words.slice(0, thaiAt);
+  const parts = latinPartsOf(latin.map(stem));
+  return thaiAt < 0 ? parts : [...parts, ...thaiPartsOf(words.slice(thaiAt).join(""))];
+}
+
+function latinPartsOf(stems: readonly string[]): Part[] {
+  const parts: Part[] = [];
+  for (let at = 0; at < stems.length; ) {
+    const word = stems[at] ?? "";
+    const phrase = phraseAt(stems, at);
+    parts.push(phrase ?? compoundOf(word) ?? { text: word, known: undefined, isGlued: false });
+    at += phrase?.length ?? 1;
+  }
+  return parts;
+}
+
+function phraseAt(stems: readonly string[], at: number): (Part & { length: number }) | undefined {
+  const { phrases, longest } = knownWords();
+  const most = Math.min(longest.get(stems[at] ?? "") ?? 0, stems.length - at);
+  for (let length = most; length > 0; length--) {
+    const text = length === 1 ? (stems[at] ?? "") : stems.slice(at, at + length).join(" ");
+    const known = phrases.get(text);
+    if (known) return { text, known, length, isGlued: false };
+  }
+  return undefined;
+}
+
+const SHORTEST_FRONT = 3;
+/** What joins the words of a German compound. */
+const JOINTS = ["", "s", "es", "n", "en"];
+
+/** "Buchhaltungsleiter" leads the accounting, "Physiklehrer" teaches physics, and a "Bautischler" is a joiner. */
+function compoundOf(word: string): Part | undefined {
+  const { endings } = knownWords();
+  for (let at = SHORTEST_FRONT; at <= word.length - SHORTEST_ENDING; at++) {
+    const known = endings.get(word.slice(at));
+    if (known?.isNone) return undefined;
+    if (!known || !(known.trade || known.isGeneral || known.work)) continue;
+    const front = frontOf(word.slice(0, at));
+    const trade = known.trade ?? front?.trade ?? front?.work;
+    if (!known.trade && trade) return { text: word, known: { trade }, isGlued: false };
+    const subject = trade?.bySubject && front?.subject;
+    return { text: word, known: subject ? { ...known, subject } : known, isGlued: !front };
+  }
+  return undefined;
+}
+
+function frontOf(front: string): Known | undefined {
+  const { phrases } = knownWords();
+  for (const joint of JOINTS) {
+    const known = front.endsWith(joint) && phrases.get(stem(front.slice(0, front.length - joint.length)));
+    if (known) return known;
+  }
+  return compoundOf(front)?.known;
+}
+
+/** Thai has no spaces between its words, and foreign ones stand among them. */
+function thaiPartsOf(run: string): Part[] {
+  const { thai } = knownWords();
+  const parts: Part[] = [];
+  let unknown = "";
+  const endUnknown = () => {
+    if (unknown) parts.push({ text: unknown, known: undefined, isGlued: false });
+    unknown = "";
+  };
+  for (let at = 0; at < run.length; ) {
+    const [text, known] = thai.get(run.slice(at, at + 2))?.find(([title]) => run.startsWith(title, at)) ?? [];
+    LATIN_WORD.lastIndex = at;
+    const [latin] = text ? [] : (LATIN_WORD.exec(run) ?? []);
+    if (latin || (known && !known.isNone)) endUnknown();
+    if (latin) parts.push(...latinPartsOf([stem(latin)]));
+    else if (text && known && !known.isNone) parts.push({ text, known, isGlued: false });
+    else unknown += text ?? run.charAt(at);
+    at += (text ?? latin ?? run.charAt(at)).length;
+  }
+  endUnknown();
+  const named = parts.filter(({ known }) => !known?.isLink);
+  return named.map((part, at) => ({ ...part, isGlued: at < named.length - 1 && !named[at + 1]?.known }));
+}
