@@ -47,7 +47,8 @@ function sharedEndOf(cells: readonly Cell[]): number | undefined {
   return longest && second && second.end - second.x > 0.9 * (longest.end - longest.x) ? longest.end : undefined;
 }
 
-function firstWordWidth({ text, x, end }: Cell): number {
+/** With the space before it. */
+export function firstWordWidth({ text, x, end }: Cell): number {
   const word = (/^[\u0e00-\u0e7f]{1,8}|\S+/.exec(text)?.[0].length ?? 0) + 1;
   return ((end - x) * word) / Math.max(word, text.length);
 }

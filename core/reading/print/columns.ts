@@ -81,6 +81,15 @@ function bandOf(rows: readonly Box[][], from: number, until: number, at: number)
   return { from, to, left: boxes.filter(({ x }) => x < at), right: boxes.filter(({ x }) => x >= at) };
 }
 
+/** Each row of a table brings its dates and then, beside them, what was done. */
+function isBesideNext(dates: Box, drawn: readonly Box[], narrow: ReadonlySet<Box>): boolean {
+  const start = drawn.findIndex((box) => box.drawn > dates.drawn && !narrow.has(box));
+  const length = drawn.slice(start).findIndex((box) => narrow.has(box));
+  const beside = start < 0 ? [] : drawn.slice(start, length < 0 ? undefined : start + length);
+  const heights = beside.filter(({ page }) => page === dates.page).map(({ y }) => y);
+  return Math.max(...heights) >= dates.y - dates.size && Math.min(...heights) <= dates.y + dates.size;
+}
+
 /** A table is drawn row by row; columns are drawn one after the other, and each has sections of its own. */
 function areColumns({ left, right }: Band): boolean {
   const isContent = (box: Box) => !isHeading(box) && !datesIn(box.text).length && /\p{L}|(?:\d\D?){7}/u.test(box.text);
@@ -94,7 +103,8 @@ function areColumns({ left, right }: Band): boolean {
   if (lines < FEWEST_LINES || [left, right].some(isMargin)) return false;
 
   const onLeft = new Set(left);
-  const sides = [...left, ...right].sort((a, b) => a.drawn - b.drawn).map((box) => onLeft.has(box));
+  const drawn = [...left, ...right].sort((a, b) => a.drawn - b.drawn);
+  const sides = drawn.map((box) => onLeft.has(box));
   const turns = sides.filter((side, at) => at > 0 && side !== sides[at - 1]).length;
   const pages = new Set(left.map(({ page }) => page)).size;
   const narrow = widthOf(left) < widthOf(right) ? left : right;
@@ -104,10 +114,10 @@ function areColumns({ left, right }: Band): boolean {
     (row) => row.some((box) => onLeft.has(box)) && row.some((box) => !onLeft.has(box)),
   );
   if (Math.min(...headings) >= 2) return true;
-  // Each row of a table brings its dates and, beside them, what was done.
   const dated = narrow.filter(({ text }) => datesIn(text).some(({ isRange }) => isRange));
-  const isTable = dated.every((box) => areInRows.some((row) => row.includes(box)));
-  if (dated.length > 1 && isTable && turns > 2 * pages && Math.abs(turns - 2 * dated.length) <= 2) return false;
+  // Columns that were drawn line by line turn at every line.
+  const couldBeTable = dated.length > 1 && turns >= 2 * dated.length - 1 && turns > 2 * pages && turns < lines;
+  if (couldBeTable && dated.every((box) => isBesideNext(box, drawn, new Set(narrow)))) return false;
   const isHeadedAside =
     (narrow.some(isHeading) || largestOf(narrow) > largestOf(narrow === left ? right : left)) &&
     lines >= 2 * FEWEST_LINES;

@@ -1,4 +1,4 @@
-// In a table the dates may be centred beside their role, so that they stand in the middle of what was done there.
+// In a table the cells of a row may be centred, so that dates and employer stand in the middle of what was done there.
 import { datesIn } from "../dates";
 import { groupsOf, withText } from "../lines/line";
 import { knownHeading } from "../sections/heading-words";
@@ -10,8 +10,16 @@ interface DateCell {
   middle: number;
 }
 
+/** The heights between which the text of one row of the table stands. */
+interface TableRow {
+  top: number;
+  bottom: number;
+}
+
 const LONGEST_DATES = 30;
 const LONGEST_END = 12;
+/** No table has its dates in more places; a file that does is none. */
+const MOST_COLUMNS = 20;
 /** From baseline to baseline, in multiples of the type size. */
 const LEADING = 1.8;
 /** Cells have margins, so their middle is not exactly that of their text. */
@@ -20,33 +28,34 @@ const EDGE = 3;
 
 const isHeading = ({ text }: Box) => knownHeading(text) !== null;
 
-/** Moves centred dates up to the first row of what they stand beside. */
-export function withDatesOnTop(boxes: readonly Box[]): Box[] {
-  const moved = new Map<Box, Box | null>();
+/** Moves the centred cells of tables up to the first line of what they stand beside. */
+export function withCellsOnTop(boxes: readonly Box[]): Box[] {
   const columns = groupsOf(
     boxes.filter(({ text }) => text.length < LONGEST_DATES && datesIn(text).length),
     ({ x, page }) => `${page}/${Math.round(x / EDGE)}`,
   );
+  if (columns.size > MOST_COLUMNS) return [...boxes];
+  const moved = new Map<Box, Box | null>();
   for (const dates of columns.values()) {
-    const [first] = dates;
-    if (!first) continue;
-    const end = Math.max(...dates.map((box) => box.end));
-    const isBeside = (box: Box) => box.x > end || box.end < first.x;
-    const near = boxes.filter(({ page }) => page === first.page);
+    const near = boxes.filter(({ page }) => page === dates[0]?.page);
     const cells = cellsOf(dates, near);
     const ofDates = new Set(cells.flatMap((cell) => cell.boxes));
     const others = near.filter((box) => !ofDates.has(box));
     const headings = others.filter(isHeading).map(({ y }) => y);
-    const sections = groupsOf(cells, ({ middle }) => Math.min(...headings.filter((y) => y > middle)));
-    for (const [top, inSection] of sections) {
-      const bottom = Math.max(Number.NEGATIVE_INFINITY, ...headings.filter((y) => y < (inSection.at(-1)?.middle ?? 0)));
+    for (const [top, inSection] of groupsOf(cells, ({ middle }) => Math.min(...headings.filter((y) => y > middle)))) {
+      const lowest = inSection.at(-1)?.middle ?? 0;
+      const bottom = Math.max(Number.NEGATIVE_INFINITY, ...headings.filter((y) => y < lowest));
       const texts = others.filter(({ y }) => y < top && y > bottom);
-      const starts = texts.every(isBeside) ? startsOf(inSection, rowsOf(texts)) : null;
-      starts?.forEach((y, at) => {
+      tableRowsOf(inSection, texts).forEach((row, at) => {
         const [box, ...below] = inSection[at]?.boxes ?? [];
-        const text = [box, ...below].map((part) => part?.text).join(" ");
-        if (box) moved.set(box, { ...withText(box, text), y });
+        if (!box) return;
+        const text = [box, ...below].map((part) => part.text).join(" ");
+        moved.set(box, { ...withText(box, text), y: row.top });
         for (const part of below) moved.set(part, null);
+        for (const cell of cellsBeside(row, texts)) {
+          const lift = row.top - Math.max(...cell.map(({ y }) => y));
+          for (const part of cell) moved.set(part, { ...part, y: part.y + lift });
+        }
       });
     }
   }
@@ -57,8 +66,7 @@ export function withDatesOnTop(boxes: readonly Box[]): Box[] {
 function cellsOf(dates: readonly Box[], near: readonly Box[]): DateCell[] {
   const cells: Box[][] = [];
   for (const box of dates.toSorted((one, other) => other.y - one.y)) {
-    const last = cells.at(-1);
-    if (last?.some((other) => other === box)) continue;
+    if (cells.at(-1)?.includes(box)) continue;
     const isOpen = /[-–—]$|\s(?:to|bis)$/.test(box.text);
     const below = near.find(
       ({ x, y, text }) =>
@@ -69,27 +77,36 @@ function cellsOf(dates: readonly Box[], near: readonly Box[]): DateCell[] {
   return cells.map((boxes) => ({ boxes, middle: boxes.reduce((sum, { y }) => sum + y, 0) / boxes.length }));
 }
 
-/** Where the text beside each cell begins, if every cell stands in the middle of its text and one clearly so. */
-function startsOf(cells: readonly DateCell[], rows: readonly Box[][]): number[] | null {
-  const baselines = rows.map(([box]) => box?.y ?? 0);
-  const starts: number[] = [];
+/** The rows of a table whose dates each stand in the middle of their row, one clearly so; none for any other text. */
+function tableRowsOf(cells: readonly DateCell[], texts: readonly Box[]): TableRow[] {
+  const dates = cells.flatMap(({ boxes }) => boxes);
+  const [start, end] = [Math.min(...dates.map(({ x }) => x)), Math.max(...dates.map((box) => box.end))];
+  if (!texts.every((box) => box.x > end || box.end < start)) return [];
+  const baselines = rowsOf(texts).map(([box]) => box?.y ?? 0);
+  const rows: TableRow[] = [];
   let at = 0;
   let isCentred = false;
-  const [top] = cells;
-  if (top && (baselines[0] ?? 0) - top.middle < (top.boxes[0]?.size ?? 0) / 2) return null;
   for (const { middle, boxes } of cells) {
-    const start = baselines[at];
+    const top = baselines[at];
     const size = boxes[0]?.size ?? 0;
-    if (start === undefined || middle > start + size) return null;
-    const ends = baselines.flatMap((end, row) =>
-      row >= at && Math.abs((start + end) / 2 - middle) < TOLERANCE * size ? row : [],
+    if (top === undefined || middle > top + size || (at === 0 && top - middle < size / 2)) return [];
+    const couldEnd = baselines.flatMap((bottom, row) =>
+      row >= at && Math.abs((top + bottom) / 2 - middle) < TOLERANCE * size ? row : [],
     );
     const gapBelow = (row: number) => (baselines[row] ?? 0) - (baselines[row + 1] ?? Number.NEGATIVE_INFINITY);
-    const end = ends.toSorted((one, other) => gapBelow(other) - gapBelow(one))[0];
-    if (end === undefined) return null;
-    isCentred ||= start - middle > LEADING * size;
-    starts.push(start);
-    at = end + 1;
+    const last = couldEnd.toSorted((one, other) => gapBelow(other) - gapBelow(one))[0];
+    if (last === undefined) return [];
+    isCentred ||= top - middle > LEADING * size;
+    rows.push({ top, bottom: baselines[last] ?? top });
+    at = last + 1;
   }
-  return isCentred && at === rows.length ? starts : null;
+  return isCentred && at === baselines.length ? rows : [];
+}
+
+/** The cells before the text that fills the row. */
+function cellsBeside({ top, bottom }: TableRow, texts: readonly Box[]): Box[][] {
+  const within = texts.filter(({ y, size }) => y < top + size / 2 && y > bottom - size / 2);
+  const [main] = within.filter(({ y, size }) => Math.abs(y - top) < size / 2).sort((one, other) => other.x - one.x);
+  const before = within.filter(({ end }) => main && end < main.x);
+  return [...groupsOf(before, ({ x }) => Math.round(x / EDGE)).values()];
 }

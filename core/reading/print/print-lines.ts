@@ -4,7 +4,7 @@ import type { Line } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { type Box, boxesOf, rowsOf } from "./boxes";
 import { columnsOf } from "./columns";
-import { withDatesOnTop } from "./date-cells";
+import { withCellsOnTop } from "./date-cells";
 import { rowsWithWholeCells } from "./stacks";
 
 const USUAL_LEADING = 1.2;
@@ -15,7 +15,7 @@ export function linesOfPrint(print: Print): { lines: Line[]; furniture: Line[] }
   const across = linesOf(rows, 0);
   const furniture = furnitureIn(across);
   const boxes = rows.filter((_, at) => across[at] && !furniture.has(across[at])).flat();
-  const lines = columnsOf(boxes).flatMap((column, at) => linesOf(rowsWithWholeCells(withDatesOnTop(column)), at));
+  const lines = columnsOf(boxes).flatMap((column, at) => linesOf(rowsWithWholeCells(withCellsOnTop(column)), at));
   return { lines, furniture: [...furniture] };
 }
 

@@ -1,4 +1,5 @@
 import { datesIn } from "../dates";
+import { firstWordWidth } from "../lines/full-lines";
 import { lookOf } from "../lines/line";
 import { type Box, rowsOf } from "./boxes";
 
@@ -63,9 +64,9 @@ function weightOf(stack: readonly Box[]): number {
   return isDates ? 0 : stack.reduce((sum, { text }) => sum + text.length, 0);
 }
 
-/** All of the next line would have fitted behind this one, so the two are items of a list. */
+/** The next word would have fitted behind this line, so the two are items of a list. */
 function areItems(box: Box, next: Box, edge: number): boolean {
-  return /^\p{Lu}/u.test(next.text) && box.end + (next.end - next.x) + WIDEST_PADDING < edge;
+  return /^\p{Lu}/u.test(next.text) && box.end + firstWordWidth(next) + WIDEST_PADDING < edge;
 }
 
 /** `edge` is as far as the cell could reach. */
