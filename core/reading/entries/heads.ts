@@ -2,6 +2,7 @@
 import { anchorsIn } from "./anchors";
 import { endOf } from "./head-end";
 import { startsOf } from "./head-start";
+import { recurringIn } from "./recurring";
 import { type Head, namesIn, type Row } from "./rows";
 import { undatedIn } from "./undated";
 
@@ -21,5 +22,6 @@ export function headsIn(rows: readonly Row[]): Head[] {
     const from = starts[at] ?? anchor;
     return { from, anchor, to: endOf(rows, { from, to: anchor }, starts[at + 1] ?? rows.length, areNamesBelow) };
   });
-  return [...dated, ...undatedIn(rows, dated)].sort((one, other) => one.from - other.from);
+  const bodies = dated.map(({ to }, at) => rows.slice(to + 1, dated[at + 1]?.from));
+  return [...dated, ...undatedIn(rows, dated, recurringIn(bodies))].sort((one, other) => one.from - other.from);
 }

@@ -1,7 +1,7 @@
 // Which piece of a head is the title and which the organisation. Words are evidence; what the same position holds in
 // the other entries decides where they say nothing.
 
-import { isJobTitle } from "../../trades/titles";
+import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { groupsOf } from "../lines/line";
 import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { isDegree, isEmployer, isSchool } from "../words/organisations";
@@ -23,7 +23,10 @@ interface Names {
 /** From 1, surely a title, to -1, surely an organisation. */
 export type Leaning = (text: string) => number;
 
-export const OF_WORK: Leaning = (text) => (isJobTitle(text) ? 1 : 0) - (isEmployer(text) ? 0.8 : 0);
+/** How surely a text is a title matters where it hardly is one; of two titles the first in the head counts. */
+const asTitle = (text: string) => (isJobTitle(text) ? 0.9 + titleEvidence(text) / 10 : titleEvidence(text));
+
+export const OF_WORK: Leaning = (text) => asTitle(text) - (isEmployer(text) ? 0.8 : 0);
 /** "Valley High School" is one, "High School Diploma" a degree. */
 const NAMED_SCHOOL = /\p{L} (?:high|secondary|grammar|primary|middle) school$/iu;
 // A trade is learned under the name of the job.

@@ -1,6 +1,6 @@
 // What comes again in the same place below the heads of a section and tells nothing that was done: a web address, the
 // terms of a role, a department. Single lines rarely show what they are; that they recur does.
-import { startsWithAction } from "../../text/deeds";
+import { startsWithAction, tellsDeed } from "../../text/deeds";
 import { leftOf, lookOf } from "../lines/line";
 import { smallWordsIn } from "../words/capitals";
 import { isBareDates, type Row } from "./rows";
@@ -35,13 +35,27 @@ function isUnlike(row: Row, points: readonly Row[]): boolean {
   return others.length > 0 && others.filter(differs).length > others.length / 2;
 }
 
+const LONGEST_DESCRIPTION = 70;
+
+/** "Maker of packaging paper", in a type of its own above the points. */
+function describesEmployer(row: Row, [first, second]: readonly Row[]): boolean {
+  const text = textsOf(row).join(" ");
+  return (
+    row === first &&
+    row.look !== second?.look &&
+    text.length < LONGEST_DESCRIPTION &&
+    !/[.:]$/.test(text) &&
+    !tellsDeed(text)
+  );
+}
+
 /** The rows that are no points, given the rows below each head. */
 export function recurringIn(bodies: readonly (readonly Row[])[]): Set<Row> {
   const found = new Set(bodies.flat().filter((row) => WEB_ADDRESS.test(textsOf(row).join(" "))));
   const isMarked = (row: Row, body: readonly Row[]) => Boolean(row.line.mark) && !isUnlike(row, body);
   const kinds: ((row: Row, body: readonly Row[]) => boolean)[] = [
     (row, body) => !isMarked(row, body) && listsTerms(textsOf(row)),
-    (row, body) => row.isNames && !isBareDates(row) && isUnlike(row, body),
+    (row, body) => (row.isNames || describesEmployer(row, body)) && !isBareDates(row) && isUnlike(row, body),
   ];
   for (const isKind of kinds) {
     for (const end of [0, -1]) {

@@ -2,6 +2,7 @@
 import { startsWithAction } from "../../text/deeds";
 import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { type DayOrder, datesIn, type FoundPeriod } from "../dates";
+import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import type { Period } from "../reading";
 import { smallWordsIn } from "../words/capitals";
@@ -68,7 +69,14 @@ function rowOf(line: Line, order: DayOrder, body: string): Row {
   const cells = line.cells
     .flatMap((cell) => (cell === best?.cell ? around(cell, best.found) : cell))
     .filter(({ text }) => !best || !(DATES_LABEL.test(text) || DURATION.exec(text)?.[0] === text));
-  const { pieces, rest } = piecesOf(cells);
+  const isBelowDates = ({ x, end, size }: Cell) =>
+    size > 0 && best && (Math.abs(x - best.cell.x) < SAME_EDGE || Math.abs(end - best.cell.end) < SAME_EDGE);
+  const behind = best ? line.cells.slice(line.cells.indexOf(best.cell) + 1) : [];
+  const aside = new Set(behind.filter(isBelowDates).map(({ text }) => text));
+  const { pieces: named, rest } = piecesOf(cells);
+  const pieces = named.map((piece) =>
+    aside.has(piece.text) && !piece.title && !piece.organisation ? { ...piece, place: true } : piece,
+  );
   const text = cells.map((cell) => cell.text).join(" ");
   const isNames =
     !rest &&

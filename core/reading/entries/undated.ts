@@ -4,8 +4,8 @@ import { endOf, MOST_BELOW } from "./head-end";
 import { type Head, hasEmployer, hasTitle, namesIn, type Row } from "./rows";
 
 /** They begin with a row that is set like the first of the dated entries, or that names a job or an employer. */
-export function undatedIn(rows: readonly Row[], dated: readonly Head[]): Head[] {
-  const taken = new Set(dated.flatMap(({ from, to }) => rows.slice(from, to + 1)));
+export function undatedIn(rows: readonly Row[], dated: readonly Head[], asides: ReadonlySet<Row>): Head[] {
+  const taken = new Set([...asides, ...dated.flatMap(({ from, to }) => rows.slice(from, to + 1))]);
   const openings = dated.length ? dated.flatMap(({ from }) => rows[from] ?? []) : rows.slice(0, 1);
   const named = openings.filter(({ pieces }) => pieces.length);
   const looks = new Set(named.map(({ look }) => look));

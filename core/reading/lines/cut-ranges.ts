@@ -2,7 +2,7 @@ import { datesIn } from "../dates";
 import { type Line, withText } from "./line";
 
 /** "Nov 2019 –" and "Nov 2019 – March": a narrow column of dates went on below. */
-const CUT = /\d{4} ?(?:[-–—]|to|bis)(?: ?\p{L}{3,9}\.?)?$/u;
+const CUT = /\d{4} ?(?:[-–—]|to|bis)(?: ?[\p{L}\p{M}]{2,12}\.?)?$/u;
 const LINES_BELOW = 2;
 
 /** Moves the end of a date range up to its start. */

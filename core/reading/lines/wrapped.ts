@@ -105,8 +105,10 @@ const ANYWHERE: Record<string, Rule> = {
     return whether(Boolean(date && (next.size ? date.isRange && date.at === 0 : date.isRange || date.at === 0)), false);
   },
   "names with dates": ({ next, isSmall, isOpen }) => {
-    const date = isSmall || isOpen || next.text.length > LONG_LINE ? undefined : datesIn(next.text).at(-1);
-    return whether(date?.isRange === true && date.end >= next.text.length - 1, false);
+    const date = isOpen || next.text.length > LONG_LINE ? undefined : datesIn(next.text).at(-1);
+    // Some languages write their months small.
+    const isOfHead = date?.isRange === true && date.end >= next.text.length - 1 && (!isSmall || date.at === 0);
+    return whether(isOfHead, false);
   },
   "a label below": ({ next, isSmall }) => whether(!isSmall && /^[^:]{3,40}:$/.test(next.text), false),
   "a new deed": ({ cell, next, isMarked, isSmall, isOpen, isEnded }) => {
