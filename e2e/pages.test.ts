@@ -6,6 +6,14 @@ import { untranslatedTexts } from "./testing/untranslated";
 const { visit } = openBrowser();
 
 const PAGES = [
+  "product",
+  "ats-check",
+  "jobs-list",
+  "linkedin-updates",
+  "templates",
+  "android",
+  "iphone",
+  "for-language-models",
   "job-matching",
   "tailored-resume",
   "one-click-resume",
@@ -15,7 +23,6 @@ const PAGES = [
   "privacy-and-data",
   "proof",
   "not-found",
-  "de",
 ];
 
 describe.each([
@@ -36,10 +43,24 @@ describe.each([
 
 test.each(["de", "th"])("every text of the pages has its %s phrase", async (lang) => {
   const page = await visit(`/zelmora/job-matching/?lang=${lang}`);
-  for (const name of PAGES.filter((written) => written !== "de")) {
+  for (const name of PAGES) {
     await page.goto(`/zelmora/${name}/`);
     expect(await untranslatedTexts(page), name).toEqual([]);
   }
+});
+
+test("each page has its German version, readable without a script, whose links stay German", async () => {
+  const page = await visit("/zelmora/job-matching/", { javaScriptEnabled: false });
+  await page.getByRole("link", { name: "Deutsch" }).click();
+  await page.getByRole("heading", { level: 1, name: "Ein Wert, den Sie nachprüfen können" }).waitFor();
+  expect(new URL(page.url()).pathname).toBe("/zelmora/job-matching/de/");
+  await page.goto("/zelmora/de/");
+  const addresses = await page
+    .locator("a[href]")
+    .evaluateAll((links) => links.map((link) => link.getAttribute("href")));
+  const answers = await Promise.all(addresses.map(async (address) => (await page.request.get(address ?? "")).status()));
+  expect(addresses.filter((_address, at) => answers[at] !== 200)).toEqual([]);
+  expect(addresses.filter((address) => !/\/de\/$|lang=de/.test(address ?? ""))).toEqual(["/zelmora/product/?lang=en"]);
 });
 
 test("Escape closes the menu of pages and gives the focus back to it", async () => {

@@ -2,7 +2,9 @@
 declare module "jsdom" {
   export class JSDOM {
     constructor(html: string, options?: { includeNodeLocations?: boolean });
+    static fragment(html: string): DocumentFragment;
     readonly window: Window;
+    serialize(): string;
     nodeLocation(node: Node): { startLine: number } | null | undefined;
   }
 }
