@@ -1,5 +1,6 @@
 import { ADMINISTRATION } from "./fields/administration";
 import { AGRICULTURE } from "./fields/agriculture";
+import { ARTS } from "./fields/arts";
 import { BEAUTY } from "./fields/beauty";
 import { CLEANING } from "./fields/cleaning";
 import { CONSTRUCTION } from "./fields/construction";
@@ -30,6 +31,9 @@ import { SECURITY } from "./fields/security";
 import { SERVICE } from "./fields/service";
 import { SOCIAL } from "./fields/social";
 import { SOFTWARE } from "./fields/software";
+import { SPORT } from "./fields/sport";
+import { STRENGTHS } from "./fields/strengths";
+import { TRAVEL } from "./fields/travel";
 import { VEHICLES } from "./fields/vehicles";
 import type { SkillRow } from "./skill-row";
 
@@ -37,6 +41,7 @@ import type { SkillRow } from "./skill-row";
 export const SKILL_TABLE = {
   administration: ADMINISTRATION,
   agriculture: AGRICULTURE,
+  arts: ARTS,
   beauty: BEAUTY,
   cleaning: CLEANING,
   construction: CONSTRUCTION,
@@ -67,6 +72,9 @@ export const SKILL_TABLE = {
   service: SERVICE,
   social: SOCIAL,
   software: SOFTWARE,
+  sport: SPORT,
+  strengths: STRENGTHS,
+  travel: TRAVEL,
   vehicles: VEHICLES,
 } as const satisfies Record<string, readonly SkillRow[]>;
 

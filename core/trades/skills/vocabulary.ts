@@ -1,5 +1,6 @@
 import type { LanguageCode } from "../../text/language";
 import { atsNorm, composed } from "../../text/plain";
+import { ONLY_ABBREVIATIONS, ORDINARY_WORDS, PROPER_WORDS } from "./everyday-words";
 import type { SkillRow } from "./skill-row";
 import { SKILL_TABLE, type SkillField, type SkillName } from "./skill-table";
 
@@ -17,26 +18,7 @@ export interface Skill {
   isPaper: boolean;
 }
 
-/** These words name a skill only where they stand alone between commas: "Python, Go, SQL", but not "go to market". */
-const ORDINARY_WORDS = wordSet(
-  `go r c hr rest peak outlook containers container cleaning grading marking lean editing prototypes presentation
-  presentations presenting texten empfang ablage recherche kochen backen cooking baking filing valuation networking wiring
-  planting differentiation facilitation regression bookings renewals newsletter newsletters alterations animation anleitung
-  brakes cocktails collections coloration consolidation checkout demolition exhibitions experimentation hiring illustration
-  layout letting packing painting paving pricing printing quotes reinigung sales sequencing shipping surgery tailoring triage
-  turning verkauf versand vertrieb marketing`,
-);
-/** These are products only with a capital letter: "in React", but not "react quickly". So is German "Drehen". */
-const PROPER_WORDS = wordSet(
-  `react excel word swift rust spring spark node opera sage flask helm java ruby rails angular intercom looker asana jest
-  snowflake workday playwright cypress airflow selenium azure sketch notion miro unity scala perl bash blender inventor
-  atlas flutter hibernate bootstrap tailwind illustrator subversion drehen schleifen fräsen`,
-);
 const THAI = /[\u0e00-\u0e7f]/;
-
-function wordSet(words: string): ReadonlySet<string> {
-  return new Set(words.split(/\s+/));
-}
 
 /** The dot of ".NET" is part of its name. */
 const TOKEN = /(?:(?<![\p{L}\p{N}])\.(?=net\b))?[\p{L}\p{N}+#]+/giu;
@@ -44,8 +26,6 @@ const ADDRESS =
   /(?<![\w.+-])(?:[\w.+-]+@\S+|https?:\/\/\S+|www\.\S+|(?!asp\.net)[\w.-]+\.(?:com|org|net|io|de|dev)\b\S*)/gi;
 /** "ALS" and "SAFe" are skills; "als" and "safe" are words. */
 const ABBREVIATION = /^\p{Lu}{2,4}e?$/u;
-/** These abbreviations are no word of any language, however they are written. */
-const ONLY_ABBREVIATIONS = wordSet("sql aws abap css html php seo crm sap etl gdpr ifrs hvac itil cnc plc");
 
 function tokensOf(text: string): string[] {
   return composed(text).match(TOKEN) ?? [];

@@ -23,7 +23,9 @@ export interface SkillAdvice {
 const MOST_ADDED = 15;
 /** Anything longer is a sentence in a list of skills. */
 const LONGEST_SKILL = 40;
-const DRIVING_LICENCE = /driv(?:ing|er.?s) licen|führerschein|ใบขับขี่/i;
+/** "Klasse B", and "Driving licence: A, B", which no table has. */
+const isDrivingLicence = (name: string) =>
+  skillOf(name)?.field === "driving" || /driv(?:ing|er.?s) licen|führerschein|ใบขับขี่/i.test(name);
 /** Everybody has these, so they take the place of one that somebody searches for. */
 const COMMONPLACE =
   /^(?:(?:microsoft |ms )?(?:word|outlook|windows)|internet|e-?mail|hard[ -]working|team ?player|motivated)$/i;
@@ -55,9 +57,7 @@ export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
 
   const onProfile = byIdentity(profile.skills);
   const own = [
-    ...facts.skills
-      .map(({ name }) => name)
-      .filter((name) => name.length <= LONGEST_SKILL && !DRIVING_LICENCE.test(name)),
+    ...facts.skills.map(({ name }) => name).filter((name) => name.length <= LONGEST_SKILL && !isDrivingLicence(name)),
     ...used
       .filter(({ skill }) => !facts.skills.length || isWanted(skill.name))
       .map(({ written }) => capitalised(written)),

@@ -12,7 +12,7 @@ export const ADMINISTRATION = [
   { en: ["Executive assistance", "supporting executives", "PA support"], de: ["Assistenz der Geschäftsführung", "Vorstandsassistenz"], th: ["งานเลขานุการผู้บริหาร"] },
   { en: ["Correspondence", "business correspondence"], de: ["Korrespondenz", "Schriftverkehr", "Geschäftskorrespondenz"], th: ["การโต้ตอบเอกสาร", "การโต้ตอบจดหมายธุรกิจ"] },
   { en: ["Minute taking", "taking minutes", "meeting minutes"], de: ["Protokollführung", "Protokollieren"], th: ["การจดบันทึกการประชุม", "รายงานการประชุม"] },
-  { en: ["Touch typing", "typing"], de: ["Zehnfingersystem", "10-Finger-System", "Maschinenschreiben"], th: ["การพิมพ์สัมผัส"] },
+  { en: ["Touch typing"], de: ["Zehnfingersystem", "10-Finger-System"], th: ["การพิมพ์สัมผัส"], within: ["Typing"] },
   { en: ["Audio typing", "transcription"], de: ["Phonodiktat", "Schreiben nach Diktat"], th: ["การถอดเทป"], near: ["Touch typing"] },
   { all: ["Microsoft Excel", "excel", "ms excel"], within: ["Spreadsheets", "Microsoft Office"] },
   { en: ["Pivot tables"], de: ["Pivot-Tabellen", "Pivottabellen"], th: ["ตาราง Pivot", "Pivot Table"], within: ["Microsoft Excel"] },
@@ -41,4 +41,5 @@ export const ADMINISTRATION = [
   { en: ["Office supplies ordering", "ordering office supplies"], de: ["Büromaterialbestellung", "Materialbeschaffung im Büro"], th: ["การสั่งซื้ออุปกรณ์สำนักงาน"] },
   { all: ["ICDL", "ECDL", "European Computer Driving Licence", "Europäischer Computerführerschein"], isPaper: true, near: ["Microsoft Office"] },
   { all: ["Microsoft Office Specialist", "MOS"], isPaper: true, within: ["Microsoft Office"] },
+  { en: ["Typing", "typing documents"], de: ["Maschinenschreiben", "Tippen von Texten"], th: ["การพิมพ์เอกสาร"] },
 ] as const satisfies readonly SkillRow[];

@@ -16,4 +16,7 @@ export const BEAUTY = [
   { en: ["Foot care"], de: ["Fußpflege"], th: ["การดูแลเท้า"], near: ["Podiatry", "Pedicure"] },
   { en: ["Hair removal", "waxing"], de: ["Haarentfernung", "Waxing"], th: ["การกำจัดขน"] },
   { en: ["Spa treatments", "spa therapy"], de: ["Spa-Anwendungen", "Wellnessbehandlungen"], th: ["การทำสปา"], near: ["Massage therapy"] },
+  { en: ["Eyelash extensions"], de: ["Wimpernverlängerung"], th: ["การต่อขนตา"] },
+  { en: ["Eyebrow shaping", "eyebrow styling"], de: ["Augenbrauenstyling", "Augenbrauen zupfen"], th: ["การตกแต่งคิ้ว"] },
+  { en: ["Funeral services", "funeral arrangement"], de: ["Bestattungswesen", "Bestattungsorganisation"], th: ["งานจัดพิธีศพ"] },
 ] as const satisfies readonly SkillRow[];

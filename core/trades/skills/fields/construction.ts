@@ -80,4 +80,9 @@ export const CONSTRUCTION = [
   { en: ["Fire safety officer"], de: ["Brandschutzbeauftragter", "Brandschutzbeauftragte"], th: ["เจ้าหน้าที่ป้องกันอัคคีภัย"], isPaper: true, near: ["Fire safety assistant"] },
   { en: ["Working at height certificate"], de: ["Höhentauglichkeit", "Schulung Arbeiten in der Höhe"], th: ["ใบรับรองการทำงานบนที่สูง"], isPaper: true, within: ["Working at height"] },
   { en: ["Working at height"], de: ["Arbeiten in der Höhe", "Höhenarbeiten"], th: ["การทำงานบนที่สูง"] },
+  { all: ["Procore"], within: ["Construction management"] },
+  { all: ["Safe Pass"], isPaper: true },
+  { en: ["Contract negotiation", "negotiating contracts"], de: ["Vertragsverhandlungen", "Vertragsverhandlung"], th: ["การเจรจาสัญญา"], within: ["Negotiation"] },
+  { en: ["Steel reinforcement inspection"], de: ["Bewehrungsabnahme"], th: ["การตรวจเหล็กเสริม"], near: ["Site supervision"] },
+  { en: ["Defects management", "snagging"], de: ["Mängelmanagement"], th: ["การจัดการข้อบกพร่องงานก่อสร้าง"], near: ["Site management"] },
 ] as const satisfies readonly SkillRow[];

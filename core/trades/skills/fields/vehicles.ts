@@ -26,4 +26,7 @@ export const VEHICLES = [
   { en: ["Bicycle repair", "bike repair"], de: ["Fahrradreparatur"], th: ["การซ่อมจักรยาน"] },
   { en: ["Aircraft maintenance"], de: ["Flugzeugwartung", "Luftfahrzeugwartung"], th: ["การซ่อมบำรุงอากาศยาน"] },
   { all: ["EASA Part-66", "Part-66 licence", "Part 66"], isPaper: true, within: ["Aircraft maintenance"] },
+  { en: ["Vehicle acceptance", "service reception"], de: ["Fahrzeugannahme", "Dialogannahme"], th: ["การรับรถเข้าซ่อม"] },
+  { en: ["Damage assessment of vehicles", "vehicle damage reports"], de: ["Schadensbegutachtung", "Kfz-Gutachten"], th: ["การประเมินความเสียหายรถยนต์"] },
+  { en: ["Car valeting", "vehicle cleaning"], de: ["Fahrzeugaufbereitung", "Fahrzeugreinigung"], th: ["การดูแลความสะอาดรถยนต์"] },
 ] as const satisfies readonly SkillRow[];
