@@ -8,7 +8,7 @@ test.each<[typed: string, selected: string[], suggested: string[]]>([
   ["Wundm", [], ["Wundmanagement"]],
   ["golan", [], ["golang"]],
   ["การปิดบัญชีร", [], ["การปิดบัญชีรายเดือน"]],
-  ["wound", ["Wundversorgung"], []],
+  ["phleb", ["Blutentnahme"], []],
   ["postgres", ["PostgreSQL"], []],
   ["sword swallowing", [], []],
 ])("to “%s” with %j on the list it suggests %j", (typed, selected, suggested) => {
