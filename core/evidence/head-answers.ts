@@ -5,7 +5,7 @@ import { lettersOf, wordsIn } from "../text/words";
 import { isSameOrganisation } from "./entries";
 import { denies, type HeadField, type Topic } from "./topics";
 
-export type Head = Pick<Entry, HeadField>;
+type Head = Pick<Entry, HeadField>;
 
 const MOST_WORDS_OF_A_NAME = 10;
 const LEAD_IN =

@@ -3,6 +3,7 @@ import type { Career, CareerEntries, CareerEntry, CareerPerson } from "../contra
 import type { Entry, Period, Reading } from "../reading/reading";
 import type { LanguageCode } from "../text/language";
 import { periodIn } from "./head-answers";
+import { printedNotes, printedPlace } from "./head-notes";
 import { datesOf } from "./printed-dates";
 import {
   type CareerSection,
@@ -28,7 +29,7 @@ export function careerOf(reading: Reading, word: OwnersWord, { language, today }
     from,
     title: entry.title,
     organisation: entry.organisation,
-    place: entry.place,
+    place: placeOf(entry),
     dates: datesOf(entry.period, language, today),
     doubts: entry.doubts,
     lines: entry.lines.map(({ text }) => text),
@@ -67,6 +68,12 @@ export function correctionsIn(
     );
     return shown?.entry.period ?? periodIn(dates);
   };
+  /** A place that was changed stands for all that was printed there. */
+  const whereaboutsOf = ({ from, place }: CareerEntry): Pick<Entry, "place" | "notes"> => {
+    const shown = standing.find((one) => one.from.some((id) => from.includes(id)))?.entry;
+    if (shown && placeOf(shown) === place) return { place: shown.place, notes: shown.notes };
+    return { place, notes: shown ? printedNotes(shown).below : [] };
+  };
   const { roles, education, leftOut } = career;
   const unreadable = [roles, education, leftOut.roles, leftOut.education]
     .flat()
@@ -75,9 +82,10 @@ export function correctionsIn(
 
   const setEntries = (section: CareerSection, isLeftOut: boolean, entries: readonly CareerEntry[]) =>
     entries.map((entry): SetEntry => {
-      const { title, organisation, place, lines } = entry;
+      const { title, organisation, lines } = entry;
       const from = entry.from.filter((id) => places.has(id));
-      return { section, isLeftOut, from, title, organisation, place, period: periodOf(entry) ?? null, lines };
+      const period = periodOf(entry) ?? null;
+      return { section, isLeftOut, from, title, organisation, ...whereaboutsOf(entry), period, lines };
     });
   const all = [
     ...setEntries("roles", false, roles),
@@ -110,8 +118,10 @@ export function correctionsIn(
   };
 }
 
+const placeOf = (entry: Entry) => printedPlace(entry.place, printedNotes(entry).beside);
+
 function saysTheSame(set: SetEntry, read: Entry): boolean {
-  const fields = ({ title, organisation, place, period }: Pick<Entry, "title" | "organisation" | "place" | "period">) =>
-    JSON.stringify([title, organisation, place, period]);
-  return fields(set) === fields(read) && set.lines.join("\n") === read.lines.map(({ text }) => text).join("\n");
+  const head = ({ title, organisation, place, notes, period }: Omit<SetEntry, "lines"> | Entry) =>
+    JSON.stringify([title, organisation, place, notes, period]);
+  return head(set) === head(read) && set.lines.join("\n") === read.lines.map(({ text }) => text).join("\n");
 }

@@ -3,12 +3,12 @@ import type { CareerPerson } from "../contract/career";
 import type { Detail, Entry, Passage, Person, Reading } from "../reading/reading";
 import { lettersOf } from "../text/words";
 import { type EntryMark, entryFinder, type MarkedEntry, outlineOf } from "./entries";
-import { toldHeads, withToldContacts } from "./told-heads";
+import { withToldContacts, withToldHeads } from "./told-heads";
 import type { KeptAnswer } from "./topics";
 
 export type CareerSection = "roles" | "education";
 
-type Head = Pick<Entry, "title" | "organisation" | "place" | "period">;
+type Head = Pick<Entry, "title" | "organisation" | "place" | "notes" | "period">;
 
 /** A job or a course of study as its owner wants it printed, or left out. */
 export interface SetEntry extends Head {
@@ -83,11 +83,8 @@ export function standingIn(reading: Reading, word: OwnersWord): Standing[] {
     const mark: EntryMark = { section: section === "roles" ? "experience" : section, at, ...headIn(entry) };
     return { ...entry, mark };
   });
-  const told = toldHeads(marked, answersSince(word));
-  return standing.map((one, at) => {
-    const change = told.get(at);
-    return change ? { ...one, entry: { ...one.entry, readAs: headIn(one.entry), ...change, doubts: [] } } : one;
-  });
+  const told = withToldHeads(marked, answersSince(word));
+  return standing.map((one, at) => ({ ...one, entry: told[at] ?? one.entry }));
 }
 
 function correctedEntries(reading: Reading, corrections: Corrections | null): Standing[] {
@@ -122,6 +119,7 @@ function correctedEntries(reading: Reading, corrections: Corrections | null): St
         title: text(title, read.title),
         organisation: text(organisation, read.organisation),
         place: text(town, read.place),
+        notes: set.notes,
         period: isAlone && isNews(read.period?.written ?? "") ? read.period : period,
         doubts: [],
         readAs: headIn(read),
@@ -132,7 +130,7 @@ function correctedEntries(reading: Reading, corrections: Corrections | null): St
   });
 }
 
-const headIn = ({ title, organisation, period }: Head) => ({ title, organisation, period });
+const headIn = ({ title, organisation, period }: Omit<Head, "place" | "notes">) => ({ title, organisation, period });
 
 /** True for what the owner has not seen yet: only that may hold against their word. */
 function newsSince(read: Reading): (text: string) => boolean {

@@ -1,8 +1,8 @@
 // Answers to single questions about a head or about how to reach the person: as good as a correction of it.
-import type { Detail, Person } from "../reading/reading";
+import type { Detail, Entry, Person } from "../reading/reading";
 import { emailIn, phoneIn } from "../text/contact";
 import { entryFinder, isSameOrganisation, type MarkedEntry } from "./entries";
-import { type Head, headChange, nameInAnswer } from "./head-answers";
+import { headChange, nameInAnswer } from "./head-answers";
 import { hasBlank, type KeptAnswer, type Topic } from "./topics";
 
 const isGiven = ({ answer, decision }: KeptAnswer) => Boolean(answer) && decision !== "ignored" && !hasBlank(answer);
@@ -12,19 +12,28 @@ type HeadTopic = Extract<Topic, { kind: "missing" | "nameless" | "names" | "conf
 const isOfHead = (topic: Topic | undefined): topic is HeadTopic =>
   topic !== undefined && ["missing", "nameless", "names", "conflict"].includes(topic.kind);
 
-/** What the answers say of the entries' heads, by the place of the entry. */
-export function toldHeads(entries: readonly MarkedEntry[], answers: readonly KeptAnswer[]): Map<number, Partial<Head>> {
-  const told = new Map<number, Partial<Head>>();
+/** The entries with what was answered about their heads. */
+export function withToldHeads(entries: readonly MarkedEntry[], answers: readonly KeptAnswer[]): Entry[] {
+  const told = new Map(entries.map(({ mark, ...entry }) => [mark, entry]));
   const find = entryFinder(entries);
   for (const { topic, answer } of answers.filter(isGiven)) {
-    const entry = isOfHead(topic) && find(topic.entry);
+    const mark = isOfHead(topic) && find(topic.entry)?.mark;
+    const entry = mark && told.get(mark);
     if (!entry) continue;
     const change = headChange(topic, answer);
     const name = topic.kind === "names" && nameInAnswer(answer);
-    const confirms = name && isSameOrganisation(name, entry.organisation);
-    if (confirms || Object.keys(change).length) told.set(entry.mark.at, { ...told.get(entry.mark.at), ...change });
+    const isAsRead = name && isSameOrganisation(name, entry.organisation);
+    const settles: string[] = [...Object.keys(change), ...(topic.kind === "names" ? ["names"] : [])];
+    if (!isAsRead && !Object.keys(change).length) continue;
+    const { title, organisation, period, doubts } = entry;
+    told.set(mark, {
+      ...entry,
+      ...change,
+      readAs: entry.readAs ?? { title, organisation, period },
+      doubts: doubts.filter((doubt) => !settles.includes(doubt)),
+    });
   }
-  return told;
+  return [...told.values()];
 }
 
 /** Only what the résumé does not say itself. */

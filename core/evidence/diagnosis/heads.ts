@@ -1,7 +1,7 @@
 // What is missing or doubtful in the head of a role: title, employer, dates.
 
 import type { LanguageCode } from "../../text/language";
-import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
+import { isJobTitle } from "../../trades/titles";
 import { timelineOf } from "../career";
 import { writtenField } from "../contradictions";
 import { headOf, type MarkedEntry, nameOf } from "../entries";
@@ -41,10 +41,9 @@ function nameless(role: MarkedEntry, { language, quote }: Subject): Finding {
   return { severity: "high", ...words, topic, questions: [{ kind: "frame", text: ask, topic }] };
 }
 
-export function missingFieldsOf(role: MarkedEntry): HeadField[] {
-  const needs = (field: HeadField) => field !== "organisation" || !SELF_EMPLOYED.test(role.title);
-  return (["period", "organisation", "title"] as const).filter((field) => !role[field] && needs(field));
-}
+/** What is lacking stays in doubt until the owner has said that it is right so. */
+export const missingFieldsOf = ({ doubts }: MarkedEntry): HeadField[] =>
+  (["period", "organisation", "title"] as const).filter((field) => doubts.includes(field));
 
 type MissingWords = (role: string) => { title: string; detail: string; fix: string; ask: string };
 

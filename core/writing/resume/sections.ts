@@ -3,8 +3,8 @@
 import type { EntryItem, PairItem, ResumeSection } from "../../contract/resume";
 import { nameOf } from "../../evidence/entries";
 import { type FactEntry, type FactSection, type Facts, type Statement, statementsOf } from "../../evidence/facts";
+import { NO_NOTE, printedNotes, printedPlace } from "../../evidence/head-notes";
 import { datesOf } from "../../evidence/printed-dates";
-import { listsTerms } from "../../reading/entries/recurring";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { SIDE_ROLES } from "../../resume/sections";
 import type { LanguageCode } from "../../text/language";
@@ -43,16 +43,7 @@ type Body =
 const HIGHLIGHTS = 3;
 /** With fewer lines the highlights would be most of the page again. */
 const FEWEST_LINES_FOR_HIGHLIGHTS = 9;
-/** What a layout or an export put into a head: a label for the lines below, a duration. */
-const NO_NOTE =
-  /:$|^(?:(?:main|key|wichtigste) )?(?:highlights|activities|responsibilities|achievements|duties|tasks|courses|aufgaben|tätigkeiten|erfolge)(?: (?:and|und) \S+)?$|^\(?\d+ (?:years?|yrs?|months?|mos?|days?|jahre?|monate?)\b/i;
 export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weitere", th: "อื่น ๆ" };
-
-/** What a course of study ended with, which is no place. */
-const GRADE = /^\(?(?:c?gpax?|grade|note|notendurchschnitt|abschlussnote|เกรดเฉลี่ย)(?!\p{L})/iu;
-/** "Part-time, remote" stands beside the place, a list of tools does not. */
-const FEWEST_TERMS = 3;
-const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$/;
 
 /** The strongest results of the whole career; none where there are not enough of them. */
 export function highlightsOf(lines: Desk["lines"]): Line[] {
@@ -64,17 +55,15 @@ export function highlightsOf(lines: Desk["lines"]): Line[] {
 
 function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today }: Desk, heading: string): EntryItem {
   const where = entry.organisation || entry.title || heading;
-  // A project's address shows the person's work, an employer's or a school's does not.
-  const isNote = (note: string) => !NO_NOTE.test(note) && !(entry.organisation && WEB_ADDRESS.test(note));
-  const notes = entry.notes.filter(isNote).map((note) => pen.label(note, where));
-  const ownLines = notes.filter((note) => GRADE.test(note) || listsTerms([note], FEWEST_TERMS));
+  const labelled = (notes: readonly string[]) => notes.map((note) => pen.label(note, where));
+  const { beside, below } = printedNotes(entry);
   return {
     title: pen.label(capitalised(titleWithoutCapitals(entry.title)).replace(" ,", ","), where),
     org: entry.organisation,
-    location: [entry.place, ...notes.filter((note) => !ownLines.includes(note))].filter(Boolean).join(" · "),
+    location: printedPlace(entry.place, labelled(beside)),
     dates: datesOf(entry.period, pen.language, today),
     lines: [
-      ...ownLines,
+      ...labelled(below),
       ...(lines.get(entry) ?? linesOf(entry, facts.language, emphasis))
         .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
         .map((line) => ledger.line(line, where)),
