@@ -7,9 +7,11 @@ export const ZM_BUILDER_PAGE_SIZE = 8;
 
 export const zmBuilderTemplateKey = (design: TemplateSpec | undefined) => (design ? keyOf(design) : "");
 
-/** The built-in designs that are on offer now, then the person's own. */
+/** The built-in designs that are on offer now, then the person's own. Of several with one key the first is listed. */
 export function getAvailableTemplates(generated: readonly TemplateSpec[]): TemplateSpec[] {
-  return [...RT_BUILTIN, ...generated.map((design) => designOf({ ...design, source: "generated" }))];
+  const all = [...RT_BUILTIN, ...generated.map((design) => designOf({ ...design, source: "generated" }))];
+  const keys = all.map(keyOf);
+  return all.filter((design, at) => keys.indexOf(keyOf(design)) === at);
 }
 
 /** The design of a key, or of a built-in id as a link names it; else the first. */
