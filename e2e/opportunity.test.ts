@@ -58,6 +58,14 @@ test("by keyboard from a tailored resume to a case, a checked vacancy and a revi
   await tab(page, "Job posting").press("ArrowRight");
   expect(await tab(page, "Overview").getAttribute("aria-selected")).toBe("true");
 
+  // Whoever closes the case in the middle of a sentence finds it again.
+  await tab(page, /^Prepare/).click();
+  await page.getByLabel("Outreach draft").fill("Half a sen");
+  await page.keyboard.press("Escape");
+  await button(page, "Case").click();
+  await button(page, "Open saved case").click();
+  expect(await page.getByLabel("Outreach draft").inputValue()).toBe("Half a sen");
+
   // What was found is there after a reload.
   await page.reload();
   await page.getByRole("button", { name: /Tailored resume/ }).click();

@@ -1,3 +1,8 @@
+/** What keeps the page behind it from use, the topmost last. A dialog that is only kept for later does not count. */
+export const openLayers = () => [
+  ...document.querySelectorAll('[aria-modal="true"]:not([hidden], [style*="display: none"] *)'),
+];
+
 /** Keeps Tab inside a list of elements: from the last to the first and back. Says whether it moved the focus. */
 export function cycleFocus(event: KeyboardEvent, elements: readonly HTMLElement[]): boolean {
   const first = elements[0];

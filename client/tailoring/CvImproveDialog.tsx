@@ -3,6 +3,7 @@ import type { JobToTailor } from "../../core/contract/jobs";
 import { useAuth } from "../access/auth";
 import { sayNow } from "../common/lang";
 import type { ScreenProps } from "../common/screens";
+import { useMovingHome } from "../common/use-moving-home";
 import { CompanyMark } from "../jobs/parts/CompanyMark";
 import { JobIntel } from "../jobs/parts/JobIntel";
 import { ZmDialog } from "../kit/dialog/ZmDialog";
@@ -14,7 +15,6 @@ import { Suggestions } from "./Suggestions";
 import { PlanButton } from "./start/PlanPreview";
 import { StartView } from "./start/StartView";
 import TL_CSS from "./tailoring.css?inline";
-import { useMovingHome } from "./use-moving-home";
 import { useTailoring } from "./use-tailoring";
 import { Loading, Working } from "./waiting";
 

@@ -1,4 +1,4 @@
-import { type ReactNode, useRef } from "react";
+import { type ReactNode, type RefCallback, useRef } from "react";
 import type { Deliverable, DeliverableKind } from "../../../core/contract/deliverable";
 import { classNames } from "../../common/class-names";
 import "../../common/style-variables";
@@ -8,7 +8,6 @@ import { ceDate } from "../../kit/career/texts";
 import { CE_KIND_LABEL } from "../../kit/career/vocabulary";
 import { isResume } from "../kinds";
 import { DocumentName } from "../viewer/DocumentName";
-import { OpportunityButtons } from "../viewer/OpportunityButtons";
 import type { PdfDownload } from "../viewer/use-pdf-download";
 import { CeStageIcon } from "./icons";
 import { SaveMenu } from "./SaveMenu";
@@ -27,6 +26,8 @@ interface Props extends PanelProps, PdfDownload {
   del: Deliverable;
   preview: ReactNode;
   faces?: ReactNode;
+  /** Takes the place of the buttons that lead to the document's job. */
+  jobTools?: RefCallback<HTMLElement>;
   onClose: () => void;
   onEdit?: (() => void) | undefined;
   onTemplates?: (() => void) | undefined;
@@ -87,7 +88,7 @@ function PanelButton({ panelWide = false, onResizePanel }: PanelProps) {
 
 /** The dark frame in which one document is read: fitted or zoomed, in the page or on the whole screen. */
 export function CeDocStage(props: Props) {
-  const { del, preview, faces, pdf, downloadPdf, onClose } = props;
+  const { del, preview, faces, jobTools, pdf, downloadPdf, onClose } = props;
   const stage = useRef<HTMLElement>(null);
   const view = useRef<HTMLElement>(null);
   const { zoom, isFitted, zoomIn, zoomOut, fit } = useZoom(view);
@@ -104,7 +105,7 @@ export function CeDocStage(props: Props) {
         <IconButton label="Close the viewer" title="Close" icon="x" onClick={onClose} />
       </header>
       <div className="ce-stage-tools" role="toolbar" aria-label="Document tools">
-        <OpportunityButtons del={del} toolbar />
+        <div ref={jobTools} className="ce-doc-job" />
         {isResume(del) && <ResumeTools {...props} />}
         <SaveMenu del={del} pdf={pdf} downloadPdf={downloadPdf} />
         <div className="ce-stage-sizes">

@@ -99,3 +99,14 @@ test("from the stage the editor borrows the media viewer, and neither outlives t
   unmount();
   expect(closed).toHaveBeenCalledOnce();
 });
+
+const MessageField = () => <input aria-label="Message" />;
+
+test("what is open from a document stays as it is when the frame around the document changes", () => {
+  publish({ CeOpportunityEntry: MessageField });
+  const del = documentOf("tailored_resume", resumeContent());
+  const { rerender } = render(<CeDeliverableView {...host} stage del={del} />);
+  fireEvent.change(screen.getByLabelText("Message"), { target: { value: "Half a sen" } });
+  rerender(<CeDeliverableView {...host} del={del} />);
+  expect(screen.getByLabelText("Message")).toHaveProperty("value", "Half a sen");
+});

@@ -1,6 +1,8 @@
 import { useMemo, useState } from "react";
+import { createPortal } from "react-dom";
 import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deliverable";
 import type { EvidenceCard } from "../../../core/contract/workspace";
+import { useMovingHome } from "../../common/use-moving-home";
 import { ceLetterText } from "../../kit/career/texts";
 import { CeTemplatePages } from "../../templates/frame/CeTemplatePages";
 import { CeResumePreview } from "../../templates/pdf/CeResumePreview";
@@ -10,6 +12,7 @@ import { isResume } from "../kinds";
 import { CeDocStage, type PanelProps } from "../stage/CeDocStage";
 import { CeReportPreview } from "./CeReportPreview";
 import { CeCoverLetterPage, CeFaceSwitch, type Face } from "./faces";
+import { OpportunityButtons } from "./OpportunityButtons";
 import { ResumeCard } from "./ResumeCard";
 import { ResumeReview } from "./ResumeReview";
 import { type PdfDownload, usePdfDownload } from "./use-pdf-download";
@@ -44,6 +47,9 @@ function ResumeView({ download, ...props }: Props<ResumeDeliverable> & { downloa
   const { del, cards, onClose, onUpdated, stage = false, face: asked } = props;
   const { openTool, ...tools } = useResumeTools(del, stage, onUpdated);
   const changed = useMemo(() => ceChangedLines(del), [del]);
+  // The window's size decides on the frame around the document; the case that is open from it must outlive a change.
+  const [jobTools, setJobTools] = useState<HTMLElement | null>(null);
+  const jobToolsHome = useMovingHome(jobTools ?? undefined);
   const [pressed, setPressed] = useState<{ face: Face; after: typeof asked }>();
   const chosen = pressed && pressed.after === asked ? pressed.face : (asked?.v ?? "resume");
   const letter = ceLetterText(del);
@@ -68,9 +74,9 @@ function ResumeView({ download, ...props }: Props<ResumeDeliverable> & { downloa
   return (
     <>
       {stage ? (
-        <CeDocStage {...props} {...download} {...tools} preview={preview} faces={faces} />
+        <CeDocStage {...props} {...download} {...tools} preview={preview} faces={faces} jobTools={setJobTools} />
       ) : (
-        <ResumeCard del={del} onClose={onClose} {...download}>
+        <ResumeCard del={del} onClose={onClose} jobTools={setJobTools} {...download}>
           {del.kind === "recruiter_resume" && (
             <>
               <p className="ce-small">
@@ -87,6 +93,7 @@ function ResumeView({ download, ...props }: Props<ResumeDeliverable> & { downloa
           <ResumeReview del={del} cards={cards} onUpdated={onUpdated} />
         </ResumeCard>
       )}
+      {createPortal(<OpportunityButtons del={del} toolbar={stage} />, jobToolsHome)}
       {openTool}
     </>
   );

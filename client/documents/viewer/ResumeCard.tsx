@@ -1,4 +1,4 @@
-import type { ReactNode } from "react";
+import type { ReactNode, RefCallback } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
 import { Button } from "../../kit/buttons/Button";
 import { IconButton } from "../../kit/buttons/IconButton";
@@ -8,7 +8,6 @@ import { Notice } from "../../kit/notice/Notice";
 import { Card, Stack } from "../../kit/page/layout";
 import { textCopies } from "../save-copies";
 import { DocumentName } from "./DocumentName";
-import { OpportunityButtons } from "./OpportunityButtons";
 import type { PdfDownload } from "./use-pdf-download";
 
 interface SaveRowProps extends PdfDownload {
@@ -47,17 +46,17 @@ function SaveRow({ del, heading, withLetter = false, leads, pdf, downloadPdf }: 
 interface Props extends PdfDownload {
   del: Deliverable;
   onClose: () => void;
+  /** Takes the place of the buttons that lead to the document's job. */
+  jobTools: RefCallback<HTMLElement>;
   children: ReactNode;
 }
 
 /** The light frame of a résumé in the flow of a page: its name, and the ways to save it. */
-export function ResumeCard({ onClose, children, ...saving }: Props) {
+export function ResumeCard({ onClose, jobTools, children, ...saving }: Props) {
   const { del, pdf } = saving;
   return (
     <Card className="ce-doc" aria-label={del.title}>
-      <div className="lay-row ce-doc-job">
-        <OpportunityButtons del={del} toolbar={false} />
-      </div>
+      <div ref={jobTools} className="lay-row ce-doc-job" />
       <header className="ce-doc-head">
         <div>
           <DocumentName del={del} />

@@ -1,5 +1,6 @@
 import { type ReactNode, useEffect, useState } from "react";
 import type { CareerWorkspace } from "../../../core/contract/workspace";
+import { openLayers } from "../../common/focus";
 import { stageStandings } from "./standing";
 import { ZmEvidenceGuide } from "./ZmEvidenceGuide";
 import { ZmEvidenceIntro, zmegIntroSeen } from "./ZmEvidenceIntro";
@@ -23,7 +24,7 @@ export function GuideHost({ step, work, goStep, children }: Props) {
   useEffect(() => {
     if (zmegIntroSeen()) return;
     const timer = setTimeout(() => {
-      if (!document.querySelector('[aria-modal="true"]:not([hidden])')) setShown("intro");
+      if (!openLayers().length) setShown("intro");
     }, INTRO_DELAY_MS);
     return () => clearTimeout(timer);
   }, []);

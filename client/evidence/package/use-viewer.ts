@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
 import { ceApi } from "../../access/ce-api";
+import { openLayers } from "../../common/focus";
 import { smoothly } from "../../common/media";
 import type { Face } from "../../documents/viewer/faces";
 import { useMedia } from "../../jobs/parts/use-media";
@@ -94,6 +95,5 @@ export function useViewer(setError: SetError, firstToShow: string | undefined) {
   };
 }
 
-/** The editor and the design dialog lie outside the stage and would go with it, with all that is not saved. */
-const isInUse = () =>
-  Boolean(document.fullscreenElement ?? document.querySelector('[aria-modal="true"]:not([hidden])'));
+/** What lies over the page belongs to the open document and would go with it, with all that is not saved. */
+const isInUse = () => Boolean(document.fullscreenElement ?? openLayers()[0]);

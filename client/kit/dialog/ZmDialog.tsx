@@ -1,6 +1,6 @@
 import { type MouseEvent, type ReactNode, useEffect, useEffectEvent, useRef, useState } from "react";
 import { createPortal } from "react-dom";
-import { cycleFocus, rememberFocus } from "../../common/focus";
+import { cycleFocus, openLayers, rememberFocus } from "../../common/focus";
 import { base36Id } from "../../common/random";
 import { publish } from "../../common/surface";
 import { artPath, useZmArt } from "../art/use-zm-art";
@@ -119,8 +119,7 @@ function useDialogKeys(onClose: (() => void) | undefined) {
     };
     // A button that its own press has disabled or taken away leaves the focus on the page.
     const pressedNowhere = (event: KeyboardEvent) => {
-      const layers = document.querySelectorAll('[aria-modal="true"]:not([hidden])');
-      if (event.target === document.body && layers[layers.length - 1] === element) pressed(event);
+      if (event.target === document.body && openLayers().at(-1) === element) pressed(event);
     };
     element.addEventListener("keydown", pressed);
     document.addEventListener("keydown", pressedNowhere);

@@ -1,12 +1,11 @@
 import { useEffect, useEffectEvent, useRef } from "react";
-import { cycleFocus, rememberFocus } from "../../common/focus";
+import { cycleFocus, openLayers, rememberFocus } from "../../common/focus";
 import { focusableIn } from "../focusable";
 
 /** Whether the keyboard belongs to something else: a dialog that lies above, or one beside that has the focus. */
 function isCovered(panel: Element, target: EventTarget | null): boolean {
-  const onTop = [...document.querySelectorAll('[aria-modal="true"]:not([hidden])')].at(-1);
   const around = target instanceof Element ? target.closest('[role="dialog"]') : null;
-  return onTop !== panel || (around ?? panel) !== panel;
+  return openLayers().at(-1) !== panel || (around ?? panel) !== panel;
 }
 
 /** Counted, because layers that close together do so in any order. */

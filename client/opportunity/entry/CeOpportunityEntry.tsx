@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { Activity, useState } from "react";
 import type { Deliverable } from "../../../core/contract/deliverable";
 import type { CaseSummary, OpportunityCaseDetail } from "../../../core/contract/opportunity";
 import { ceCaseStatus, labelIn } from "../../../core/opportunity/tables";
@@ -27,16 +27,16 @@ export function CeOpportunityEntry({ del }: OpportunityButtonProps) {
 }
 
 function Entry({ del }: Pick<OpportunityButtonProps, "del">) {
-  const [isOpen, setIsOpen] = useState(false);
+  const [shown, setShown] = useState<"list" | "case">();
   const [cases, setCases] = useState<CaseSummary[]>([]);
+  /** Of the last case that was shown. */
   const [detail, setDetail] = useState<OpportunityCaseDetail>();
   const requests = useRequests();
   const { request, drop } = requests;
 
   function open() {
     leaveFullScreen();
-    setDetail(undefined);
-    setIsOpen(true);
+    setShown("list");
     void request(
       () => ceApi("ce_opportunity_list"),
       ({ opportunities }) => setCases(opportunities.filter(({ artifact_id }) => artifact_id === del.id)),
@@ -44,27 +44,31 @@ function Entry({ del }: Pick<OpportunityButtonProps, "del">) {
   }
 
   function close() {
-    setIsOpen(false);
+    setShown(undefined);
     drop();
   }
 
-  const load = (id: string) => request(() => ceApi("ce_opportunity_get", { id }), setDetail);
+  function show(loaded: OpportunityCaseDetail) {
+    setDetail(loaded);
+    setShown("case");
+  }
+  const load = (id: string) => request(() => ceApi("ce_opportunity_get", { id }), show);
 
   /** For panels. One that finishes late must not bring its case back over the one that is shown by then. */
   const reload = (id: string) =>
     request(
       () => ceApi("ce_opportunity_get", { id }),
-      (loaded) => setDetail((shown) => (shown?.opportunity.id === id ? loaded : shown)),
+      (loaded) => setDetail((last) => (last?.opportunity.id === id ? loaded : last)),
     );
 
   // A fit review speaks the language in which it is asked for.
-  useLangSwitch(() => isOpen && detail && void reload(detail.opportunity.id));
+  useLangSwitch(() => shown === "case" && detail && void reload(detail.opportunity.id));
 
   const create = () =>
     request(
       () => ceApi("ce_opportunity_create", { artifactId: del.id, confirm: true }),
       ({ opportunity }) => {
-        setDetail({ opportunity, events: [], observations: [], reviews: [], relatedListings: [] });
+        show({ opportunity, events: [], observations: [], reviews: [], relatedListings: [] });
         return load(opportunity.id);
       },
     );
@@ -80,17 +84,20 @@ function Entry({ del }: Pick<OpportunityButtonProps, "del">) {
       >
         Case
       </Button>
-      {isOpen && !detail && (
+      {shown === "list" && (
         <StartDialog title={del.title} cases={cases} {...{ requests, create }} onOpen={load} onClose={close} />
       )}
-      {isOpen && detail && (
-        <CaseView
-          key={detail.opportunity.id}
-          detail={detail}
-          requests={requests}
-          onChanged={() => reload(detail.opportunity.id)}
-          onClose={close}
-        />
+      {detail && (
+        // A closed case keeps what was half-typed until another one is opened.
+        <Activity mode={shown === "case" ? "visible" : "hidden"}>
+          <CaseView
+            key={detail.opportunity.id}
+            detail={detail}
+            requests={requests}
+            onChanged={() => reload(detail.opportunity.id)}
+            onClose={close}
+          />
+        </Activity>
       )}
     </>
   );

@@ -38,7 +38,8 @@ function Rescue({ artifactId, jobId }: { artifactId: string; jobId: string }) {
       () => ceApi("ce_rescue_list", { jobId }),
       (loaded) => {
         setList(loaded);
-        setForm(emptyIntake(loaded));
+        const empty = emptyIntake(loaded);
+        setForm((typed) => (typed?.applicationId === empty?.applicationId ? typed : empty));
       },
     );
 
@@ -60,6 +61,7 @@ function Rescue({ artifactId, jobId }: { artifactId: string; jobId: string }) {
       () => ceApi("ce_rescue_start", { ...fields, requestId: startId.for(fields) }),
       () => {
         startId.done();
+        setForm(undefined);
         return load();
       },
     );

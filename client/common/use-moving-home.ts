@@ -11,8 +11,8 @@ function moveInto(place: Element, home: Element): void {
 }
 
 /**
- * An element to draw a dialog into that follows its place. Were the dialog drawn into the place itself, it would begin
- * anew in the next one, and what was typed would be gone.
+ * An element to draw into that follows its place. What is drawn into the place itself begins anew in the next one, and
+ * what was typed there is gone.
  */
 export function useMovingHome(place: Element = document.body): Element {
   const [home] = useState(() => document.createElement("div"));
