@@ -99,4 +99,9 @@ test("somebody sends an application from their own mailbox and sees the employer
   expect(await faultsIn(page, PANEL)).toEqual([]);
   await button("Save reply date").click();
   await page.getByText(/reply by (?:Mar 4|4 Mar), 2099|reply by 4 Mar 2099/).waitFor();
+
+  // The job counts as applied for, without another word.
+  await page.keyboard.press("Escape");
+  await button("Rescue").click();
+  expect(await page.getByLabel("Date you sent it").inputValue()).toBe(new Date().toISOString().slice(0, 10));
 });

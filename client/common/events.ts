@@ -23,6 +23,8 @@ export interface ZmEvents {
   "zm:resumes": undefined;
   "zm:tailor": JobToTailor & { generatedCvId?: string; mediaPlayer?: boolean };
   "zm:tailored": { jobId: string };
+  /** An application to this job was sent from its case. */
+  "zm:applied": { jobId: string };
   "zm:career-tab": { tab: string };
   /** What the evidence route's body holds; null when the evidence has no workspace yet. */
   "zm:workspace": Workspace | null;

@@ -6,6 +6,7 @@ import { mailboxOf } from "../../mailboxes/actions";
 import { mayRead } from "../../mailboxes/mailbox";
 import { canUseMailboxes, openMailbox } from "../../mailboxes/providers";
 import type { AccountRow } from "../../store/accounts";
+import { applicationFor, saveApplication } from "../../store/job-applications";
 import { recordEvent } from "../../store/opportunities";
 import { type EmailRow, emailsOfCase, findEmail, moveEmail, settleEmails } from "../../store/opportunity-emails";
 import { newestPackage } from "../../store/opportunity-packages";
@@ -56,19 +57,29 @@ async function emailOf(asking: Asking, caseId: string, id: string): Promise<Emai
 }
 
 /** The e-mail has certainly left. */
-async function noteSent({ services, ownerKey }: Asking, email: EmailRow, threadId: string): Promise<void> {
-  const { database, now } = services;
+async function noteSent(asking: Asking, email: EmailRow, threadId: string): Promise<void> {
+  const { database, now } = asking.services;
   await database.transaction(async () => {
     const from = ["SEND_REQUESTED", "DELIVERY_UNKNOWN"] as const;
-    if (await moveEmail(database, email.id, { from, to: "SENT" }, now(), threadId))
-      await recordEvent(
-        database,
-        ownerKey,
-        email.opportunity_id,
-        email.kind === "INITIAL" ? "EMAIL_SENT" : "FOLLOW_UP_SENT",
-        now(),
-      );
+    if (!(await moveEmail(database, email.id, { from, to: "SENT" }, now(), threadId))) return;
+    const isApplication = email.kind === "INITIAL";
+    const event = isApplication ? "EMAIL_SENT" : "FOLLOW_UP_SENT";
+    await recordEvent(database, asking.ownerKey, email.opportunity_id, event, now());
+    if (isApplication) await noteApplication(asking, email);
   });
+}
+
+/** The job counts as applied for, as if the person had said so; what they have noted themselves stays. */
+async function noteApplication(asking: Asking, { opportunity_id, requested_at }: EmailRow): Promise<void> {
+  const { services, ownerKey } = asking;
+  const { job_id: jobId, job_snapshot, role_title, company_name } = await caseNamed(asking, opportunity_id);
+  const noted = await applicationFor(services.database, ownerKey, jobId);
+  if (noted?.application_status === "applied") return;
+  const application = {
+    ...({ jobId, applicationStatus: "applied", sentResumeCv: true } as const),
+    ...{ providerLink: job_snapshot.url ?? "", jobTitle: role_title, jobCompany: company_name },
+  };
+  await saveApplication(services.database, ownerKey, application, requested_at ?? services.now());
 }
 
 /** Takes the one right to send: of any number of requests, in any number of processes, one gets past this. */

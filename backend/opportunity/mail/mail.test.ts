@@ -50,6 +50,9 @@ test("an application leaves as it was approved, is answered, and the answer ends
     expect(hash("sha256", Buffer.from(attachment.base64, "base64"))).toBe(sha256);
   }
   expect((await ask("ce_opportunity_get", { id })).opportunity.status).toBe("ACTIVATED");
+  const appliedOn = backend.clock.now.toISOString();
+  expect((await ask("get_application", { jobId })).application).toMatchObject({ applied_on: appliedOn });
+  expect((await ask("ce_rescue_list", { jobId })).applications).toMatchObject([{ applied_on: appliedOn }]);
 
   const answer = "We would like to invite you to an interview.\n\nOn Mon, Priya <priya@mail.example> wrote:\n> Hello";
   await answerStandInMail(backend.services.database, mail?.id ?? 0, answer, backend.clock.now);

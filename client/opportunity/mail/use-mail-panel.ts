@@ -5,6 +5,7 @@ import type { OpportunityPackage } from "../../../core/contract/opportunity";
 import { applicationSubject } from "../../../core/opportunity/follow-up-draft";
 import { MAIL_PROVIDERS } from "../../../core/opportunity/mailboxes";
 import { ceApi } from "../../access/ce-api";
+import { send } from "../../common/events";
 import { saveFile } from "../../common/files";
 import { sayNow } from "../../common/lang";
 import { ceB64Bytes } from "../../kit/career/bytes";
@@ -166,7 +167,8 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
         },
         ({ delivery, read }) => {
           merge(read);
-          if (delivery === "DELIVERY_UNKNOWN")
+          if (delivery === "SENT") send("zm:applied", { jobId: opportunity.job_id });
+          else
             warn(
               "The email provider’s result is uncertain. This action will not be retried automatically; check the Sent folder or reconcile first.",
             );
@@ -188,6 +190,7 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
         },
         ({ found, mail }) => {
           merge({ mail });
+          if (found === "FOUND") send("zm:applied", { jobId: opportunity.job_id });
           setOutcome(
             found === "FOUND"
               ? {

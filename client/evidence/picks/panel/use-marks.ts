@@ -1,6 +1,7 @@
 import { useEffect, useState } from "react";
 import { useAuth, ZMAuth } from "../../../access/auth";
 import { cvApi } from "../../../access/cv-api";
+import { listen } from "../../../common/events";
 import { trackApplication } from "../../../jobs/drawer/use-application";
 import { ZMTailor } from "../../../tailoring/background";
 import { type SetError, useWork } from "../../../workspace/parts/use-work";
@@ -44,10 +45,10 @@ function useSavedMarks(picks: readonly JobPick[]): ReadonlyMap<string, Mark> {
       if (here) setMarks(loaded);
     }
     void load();
-    const stopListening = ZMTailor.subscribe(() => void load());
+    const stops = [ZMTailor.subscribe(() => void load()), listen("zm:applied", () => void load())];
     return () => {
       here = false;
-      stopListening();
+      for (const stop of stops) stop();
     };
   }, [ids]);
   return marks;
