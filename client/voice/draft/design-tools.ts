@@ -5,7 +5,7 @@ import { ceApi } from "../../access/ce-api";
 import { keyOf } from "../../templates/dialog/design-key";
 import { builtInOnOffer } from "../../templates/offered-designs";
 import { meetingContextPayload } from "../tools/meeting-context";
-import { refusal, type Tools, textIn, toldOdalie } from "../tools/tool";
+import { refusal, type Tools, textIn, toldBoth, toldOdalie } from "../tools/tool";
 import { commitDoc, draftOr } from "./draft";
 import { closeTemplatePicker, EDITOR_AND_TEMPLATES, showPlayer, verifyResumeWorkspace } from "./player";
 
@@ -83,7 +83,7 @@ export const designTools = {
     return {
       ok: true,
       selected: template.name || template.id,
-      ...toldOdalie("The design is applied to the preview only."),
+      ...toldBoth("The design is applied to the preview only."),
     };
   },
 } satisfies Tools;

@@ -247,6 +247,18 @@ test("only the person's press saves, once, and what they typed meanwhile stays a
   await expect(zmvCall.approveResumeDraft()).rejects.toThrow("Saving is disabled");
 });
 
+test("in a meeting the person reads what a tool has done, and not what it tells Odalie to do", async () => {
+  await open();
+  zmvCall.setMeetingContext({ active: true, bookingId: "booking" });
+  const statusAfter = async (tool: string, args = {}) => {
+    await zmvCall.executeMeetingTool(tool, args);
+    return zmvCall.snapshot().meetingStatus;
+  };
+  const edit = { path: BULLET, text: "Led the audit" };
+  expect(await statusAfter("edit_resume_draft", edit)).toBe("The temporary preview has changed; nothing was saved.");
+  expect(await statusAfter("request_resume_save")).toBe("Zelmora action complete. The result is ready to review.");
+});
+
 test.each([
   ["Crème Brûlée-Café Noir", "creme-brulee-cafe-noir.pdf"],
   ["ณัฐ", "resume.pdf"],

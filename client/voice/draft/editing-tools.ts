@@ -8,7 +8,7 @@ import {
 } from "../../../core/agent/draft-fields";
 import { isDocPath, writtenAt } from "../../../core/resume/doc-path";
 import { isRecord } from "../../common/storage";
-import { refusal, type Tools, textIn, toldOdalie } from "../tools/tool";
+import { refusal, type Tools, textIn, toldBoth, toldOdalie } from "../tools/tool";
 import { commitDoc, draftOr } from "./draft";
 import { type FieldRefusals, fieldIn } from "./fields";
 import { closeTemplatePicker, showPlayer, verifyResumeWorkspace } from "./player";
@@ -87,7 +87,7 @@ export const editingTools = {
     if (!written) return refusal(EDITED.gone);
     commitDoc(draft, written.doc);
     closeTemplatePicker();
-    return { ok: true, edited: path, ...toldOdalie("The temporary preview has changed; nothing was saved.") };
+    return { ok: true, edited: path, ...toldBoth("The temporary preview has changed; nothing was saved.") };
   },
 
   /** A line or an item goes as a whole; any other text is emptied. */
@@ -141,7 +141,7 @@ export const editingTools = {
       changed: true,
       undoAvailable: true,
       saved: false,
-      ...toldOdalie("Spacing changed on every page. No wording was touched."),
+      ...toldBoth("Spacing changed on every page. No wording was touched."),
     };
   },
 } satisfies Tools;

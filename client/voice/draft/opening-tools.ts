@@ -4,7 +4,7 @@ import type { ResumeDraft } from "../../../core/contract/voice";
 import { ceApi } from "../../access/ce-api";
 import { isLanguage, wzLangs } from "../../evidence/steps/target";
 import { meetingContextPayload } from "../tools/meeting-context";
-import { refusal, type Tools, textIn, toldOdalie } from "../tools/tool";
+import { refusal, type Tools, textIn, toldBoth, toldOdalie } from "../tools/tool";
 import { placeDraft } from "./draft";
 import { EDITOR_AND_TEMPLATES, verifyResumeWorkspace } from "./player";
 
@@ -65,7 +65,7 @@ export const openingTools = {
       historicalVersion: listed.historical,
       savedSourceUnchanged: true,
       presentedInMediaPlayer: true,
-      ...toldOdalie(
+      ...toldBoth(
         "This saved resume version is visibly open as a separate temporary draft. Restore original returns to the exact opened version. Saving an approved edit creates a new document version; the source remains unchanged.",
       ),
     };
@@ -99,7 +99,7 @@ export const openingTools = {
       quality: draft.quality,
       replacesExisting,
       presentedInMediaPlayer: true,
-      ...toldOdalie(
+      ...toldBoth(
         "The existing full resume editor and media preview are visibly open for this temporary draft. Nothing has been saved.",
       ),
     };

@@ -1,6 +1,6 @@
 // Tools for the draft as a whole: its history, its place on the screen, its file, and the question whether to save it.
 import { snapshot } from "../core/call-store";
-import { type Tools, toldOdalie } from "../tools/tool";
+import { type Tools, toldBoth, toldOdalie } from "../tools/tool";
 import { commitResumeDraft, draftOr, redoChange, undoChange } from "./draft";
 import { downloadResumePdf } from "./pdf";
 import {
@@ -27,7 +27,7 @@ export const playerTools = {
       ok: true,
       restored: true,
       saved: false,
-      ...toldOdalie("The original generated preview is restored in the media player."),
+      ...toldBoth("The original generated preview is restored in the media player."),
     };
   },
 
@@ -58,7 +58,7 @@ export const playerTools = {
 
   download_resume_pdf: async () => ({
     ...(await downloadResumePdf()),
-    ...toldOdalie("This PDF came from the current temporary draft. No Zelmora resume document was saved or replaced."),
+    ...toldBoth("This PDF came from the current temporary draft. No Zelmora resume document was saved or replaced."),
   }),
 
   request_resume_save() {

@@ -7,7 +7,7 @@ import { ceApi } from "../../access/ce-api";
 import { currentCall } from "../core/call-record";
 import { patch } from "../core/call-store";
 import { meetingContextPayload } from "../tools/meeting-context";
-import { refusal, type Tools, textIn, toldOdalie } from "../tools/tool";
+import { refusal, type Tools, textIn, toldBoth } from "../tools/tool";
 import { commitDoc, draftOr } from "./draft";
 import { type FieldRefusals, fieldIn } from "./fields";
 import { closeTemplatePicker } from "./player";
@@ -64,7 +64,7 @@ export const wordingTools = {
       generated: true,
       edited: path,
       replacedSelection: selectedText !== "",
-      ...toldOdalie("Grounded copy is visible in the existing resume preview. It remains an unsaved draft."),
+      ...toldBoth("Grounded copy is visible in the existing resume preview. It remains an unsaved draft."),
     };
   },
 
@@ -96,7 +96,7 @@ export const wordingTools = {
       rewritten: nameOfSection(section, index),
       grounded: true,
       saved: false,
-      ...toldOdalie("The rewritten section is in the media player draft. Nothing was saved."),
+      ...toldBoth("The rewritten section is in the media player draft. Nothing was saved."),
     };
   },
 

@@ -4,7 +4,7 @@ import { patch, snapshot } from "../core/call-store";
 import { callTools } from "./call-tools";
 import { hasTool, runTool } from "./dispatcher";
 import { activeMeeting } from "./meeting-context";
-import { refusal } from "./tool";
+import { isForPeople, refusal } from "./tool";
 
 const LONGEST_STATUS = 500;
 
@@ -38,10 +38,10 @@ export async function executeMeetingTool(name: string, args: unknown): Promise<s
   return result;
 }
 
-/** In words for the person: a result's note is for Odalie, and so is an answer that she has yet to ask for. */
-function outcomeOf(name: string, { ok, error, message, needsAnswer }: Record<string, unknown>): string {
+/** In words for the person: an answer that Odalie has yet to ask for is hers. */
+function outcomeOf(name: string, { ok, error, note, message, needsAnswer }: Record<string, unknown>): string {
   if (needsAnswer || (ok && LOOKING_UP.test(name))) return "";
-  const said = [error, message].find((text) => typeof text === "string" && text !== "");
+  const said = [error, isForPeople(note) && note, message].find((text) => typeof text === "string" && text !== "");
   if (said) return String(said);
   if (ok === false) return "The Zelmora action needs attention.";
   return "Zelmora action complete. The result is ready to review.";

@@ -2,7 +2,7 @@ import { signedIn } from "../../access/session/session";
 import { send } from "../../common/events";
 import { zmvVisible } from "../page/geometry";
 import { writtenFace } from "../page/names";
-import { refusal, type Tools } from "./tool";
+import { refusal, type Tools, toldBoth } from "./tool";
 import { whenShown } from "./when-shown";
 
 interface Screen {
@@ -25,7 +25,6 @@ const DOCUMENTS: Screen = {
     const steps = [...document.querySelectorAll(".ce-wrap .ce-stop.cur")];
     return steps.find((step) => /deliverables/i.test(writtenFace(step)) && zmvVisible(step));
   },
-  // not translated: for Odalie
   opened: "Your Deliverables documents screen is visibly open.",
   missed: "Your documents screen did not appear on screen. Open All tools, then Deliverables from the Zelmora menu.",
 };
@@ -35,7 +34,6 @@ const ACCOUNT: Screen = {
   signedOut: "Sign in before opening account settings.",
   unavailable: "The account screen is not available in this Zelmora shell.",
   find: () => [...document.querySelectorAll(".app-shell :is(.ac-h1, .ac-wrap, [data-zm-account])")].find(zmvVisible),
-  // not translated: for Odalie
   opened: "The signed-in account settings screen is visibly open.",
   missed: "Account settings did not appear on screen. Open Account from the Zelmora menu.",
 };
@@ -45,7 +43,7 @@ async function open({ route, signedOut, unavailable, find, opened, missed }: Scr
   if (!window.ZMAppNavigate) return refusal(unavailable);
   window.ZMAppNavigate(route);
   const isShown = await whenShown(find);
-  return isShown ? { ok: true, opened: true, verifiedVisible: true, note: opened } : refusal(missed);
+  return isShown ? { ok: true, opened: true, verifiedVisible: true, ...toldBoth(opened) } : refusal(missed);
 }
 
 export const navigationTools = {

@@ -12,8 +12,18 @@ export type Tools = { readonly [Name in ToolName]?: Tool };
 /** An argument as text; models also send numbers as ids. */
 export const textIn = (args: Arguments, name: string) => String(args[name] ?? "");
 
+const forOdalie = new Set<unknown>();
+
 /** What a result says to Odalie beside its facts. No person reads it, so it has no phrase. */
-export const toldOdalie = (note: string) => ({ note });
+export function toldOdalie(note: string): { note: string } {
+  forOdalie.add(note);
+  return { note };
+}
+
+/** The same for both: in a meeting the person reads it too. */
+export const toldBoth = (note: string) => ({ note });
+
+export const isForPeople = (note: unknown) => !forOdalie.has(note);
 
 /** The sentence is for Odalie to pass on: what went wrong and what to do next. */
 export const refusal = (error: string) => ({ ok: false, error });
