@@ -8,9 +8,11 @@ const WEB_ADDRESS = /^(?:https?:\/\/|www\.)\S+$|^[\w-]+(?:\.[\w-]+)+(?:\/\S*)?$/
 /** The last row of a head of which `from` to `to` are known. It ends before the row `next`. */
 export function endOf(rows: readonly Row[], known: Omit<Head, "anchor">, next: number, areNamesBelow = true): number {
   const head = rows.slice(known.from, known.to + 1);
-  for (const row of rows.slice(known.to + 1, Math.min(next, known.to + 1 + MOST_BELOW))) {
+  for (const [at, row] of rows.slice(known.to + 1, Math.min(next, known.to + 1 + MOST_BELOW)).entries()) {
+    const isAbovePoints = !row.line.mark && Boolean(rows[known.to + 2 + at]?.line.mark);
     if (head.at(-1)?.rest || isPoint(row, head)) break;
-    if (!isAside(row) && !isMissingTitle(row, head) && !isMissingName(row, namesIn(head), areNamesBelow)) break;
+    if (!isAside(row) && !isMissingTitle(row, head) && !isMissingName(row, namesIn(head), areNamesBelow, isAbovePoints))
+      break;
     head.push(row);
   }
   return known.from + head.length - 1;
@@ -31,7 +33,7 @@ function isAside({ pieces, isNames, line }: Row): boolean {
   return isNames && pieces.every(({ place, text }) => place || WEB_ADDRESS.test(text));
 }
 
-function isMissingName(row: Row, names: number, areNamesBelow: boolean): boolean {
+function isMissingName(row: Row, names: number, areNamesBelow: boolean, isAbovePoints: boolean): boolean {
   const [first] = row.pieces;
   if (names >= 2 || !first) return false;
   const isSetApart = row.isSetApart && !row.rest;
@@ -39,5 +41,8 @@ function isMissingName(row: Row, names: number, areNamesBelow: boolean): boolean
   if (!row.isNames && names > 0 && !(isSetApart && isShort)) return false;
   if (isSetApart || isKnown(row)) return true;
   // "Buyer, Fresh Food" may be whole already; then it takes a place to show that an employer follows.
-  return areNamesBelow && (names < 1.5 || row.pieces.some(({ place }) => place) || first.text.includes(", "));
+  return (
+    areNamesBelow &&
+    (names < 1.5 || isAbovePoints || row.pieces.some(({ place }) => place) || first.text.includes(", "))
+  );
 }

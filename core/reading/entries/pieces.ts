@@ -121,8 +121,12 @@ function trimmed(part: string): string {
   return text.endsWith(".") && text.length < LONGEST_PIECE && !KEEPS_ITS_DOT.test(text) ? text.slice(0, -1) : text;
 }
 
+const TOWN_IN_STATE = /^[^,]+, (?:MA|BA)$/;
+
 export function pieceOf(text: string, look: string): Piece {
-  const title = isJobTitle(text) || TIME_OFF.test(text) || isDegree(text);
+  // Massachusetts is no Master of Arts.
+  const isInState = TOWN_IN_STATE.test(text) && isPlace(text);
+  const title = !isInState && (isJobTitle(text) || TIME_OFF.test(text) || isDegree(text));
   const organisation = isEmployer(text);
   return { text, look, label: null, title, organisation, place: !title && !organisation && isPlace(text) };
 }

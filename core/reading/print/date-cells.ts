@@ -25,23 +25,28 @@ const LEADING = 1.8;
 /** Cells have margins, so their middle is not exactly that of their text. */
 const TOLERANCE = 1.7;
 const EDGE = 3;
+const SAME_LINE = 1;
 
 const isHeading = ({ text }: Box) => knownHeading(text) !== null;
 
 /** Moves the centred cells of tables up to the first line of what they stand beside. */
 export function withCellsOnTop(boxes: readonly Box[]): Box[] {
-  const columns = groupsOf(
-    boxes.filter(({ text }) => text.length < LONGEST_DATES && datesIn(text).length),
-    ({ x, page }) => `${page}/${Math.round(x / EDGE)}`,
-  );
-  if (columns.size > MOST_COLUMNS) return [...boxes];
+  const dated = boxes.filter(({ text }) => text.length < LONGEST_DATES && datesIn(text).length);
+  const atEdge = (read: (box: Box) => number) => [
+    ...groupsOf(dated, (box) => `${box.page}/${Math.round(read(box) / EDGE)}`).values(),
+  ];
+  const columns = [...atEdge(({ x }) => x), ...atEdge(({ end }) => end)].filter((alike) => alike.length > 1);
+  if (columns.length > MOST_COLUMNS) return [...boxes];
   const moved = new Map<Box, Box | null>();
-  for (const dates of columns.values()) {
+  for (const dates of columns) {
+    if (dates.some((box) => moved.has(box))) continue;
     const near = boxes.filter(({ page }) => page === dates[0]?.page);
     const cells = cellsOf(dates, near);
     const ofDates = new Set(cells.flatMap((cell) => cell.boxes));
     const others = near.filter((box) => !ofDates.has(box));
-    const headings = others.filter(isHeading).map(({ y }) => y);
+    // "Key achievements:" under every role heads no section.
+    const isOnce = ({ text }: Box) => others.filter((box) => box.text === text).length === 1;
+    const headings = others.filter((box) => isHeading(box) && isOnce(box)).map(({ y }) => y);
     for (const [top, inSection] of groupsOf(cells, ({ middle }) => Math.min(...headings.filter((y) => y > middle)))) {
       const lowest = inSection.at(-1)?.middle ?? 0;
       const bottom = Math.max(Number.NEGATIVE_INFINITY, ...headings.filter((y) => y < lowest));
@@ -79,10 +84,14 @@ function cellsOf(dates: readonly Box[], near: readonly Box[]): DateCell[] {
 
 /** The rows of a table whose dates each stand in the middle of their row, one clearly so; none for any other text. */
 function tableRowsOf(cells: readonly DateCell[], texts: readonly Box[]): TableRow[] {
+  if (cells.length < 2) return [];
   const dates = cells.flatMap(({ boxes }) => boxes);
   const [start, end] = [Math.min(...dates.map(({ x }) => x)), Math.max(...dates.map((box) => box.end))];
   if (!texts.every((box) => box.x > end || box.end < start)) return [];
   const baselines = rowsOf(texts).map(([box]) => box?.y ?? 0);
+  // Dates that each share a line with some text were set on that line.
+  const sharesLine = ({ y }: Box) => baselines.some((baseline) => Math.abs(baseline - y) < SAME_LINE);
+  if (cells.every(({ boxes }) => boxes.slice(0, 1).every(sharesLine))) return [];
   const rows: TableRow[] = [];
   let at = 0;
   let isCentred = false;

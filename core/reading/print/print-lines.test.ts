@@ -122,10 +122,8 @@ test("an unknown town is one where it is set like the towns of the other roles",
 
 test("dates in the middle of their table's cell open the role beside them", () => {
   const role = (y: number, title: string, employer: string, dates: string) => [
-    ...column([title, employer, "Bought fish for the shops", "Sold it", "Kept the books"], 150, 12).map((item, at) =>
-      text(item.str, 150, y - 12 * at),
-    ),
-    text(dates, 40, y - 24),
+    ...[title, employer, "Bought fish for the shops", "Sold it"].map((str, at) => text(str, 150, y - 12 * at)),
+    text(dates, 40, y - 18),
   ];
   const { roles } = readPage(
     text("Experience", 40, 720, 14),
@@ -133,8 +131,8 @@ test("dates in the middle of their table's cell open the role beside them", () =
     ...role(630, "Clerk", "Nightjar Ltd", "2016 – 2018"),
   );
   expect(roles.map(({ title, organisation, lines }) => [title, organisation, lines.length])).toEqual([
-    ["Buyer", "Okapi Ltd", 3],
-    ["Clerk", "Nightjar Ltd", 3],
+    ["Buyer", "Okapi Ltd", 2],
+    ["Clerk", "Nightjar Ltd", 2],
   ]);
 });
 
