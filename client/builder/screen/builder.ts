@@ -84,6 +84,7 @@ export function createBuilder(route: BuilderRoute) {
       const order = orderOf(route, store.get(), intent);
       const { deliverable, notes, cooldown } = await ceApi("ce_oneclick_generate", order).finally(detour.end);
       store.set({ coolUntil: cooldown?.nextAt ?? null });
+      if (!deliverable) throw new Error("No resume came back. Try again in a moment.");
       written.show(deliverable, intent === "blank" ? "editor" : "dialog", notes);
     } catch (failure) {
       const { code, cooldown } = failure instanceof BackendError ? failure.data : {};

@@ -13,7 +13,7 @@ export function usePlan(jobId: string) {
   const [choices, setChoices] = useState(NO_CHOICES);
   const [savedAnswers, setSavedAnswers] = useState(NO_CHOICES.answers);
   const [error, setError] = useState("");
-  const { busy, attempt } = useWork(setError);
+  const { busy, attempt } = useWork(setError, "The change plan could not be loaded.");
 
   async function loadPlan() {
     const [proposed, saved] = await Promise.all([

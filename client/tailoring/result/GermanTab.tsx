@@ -10,7 +10,7 @@ import { TlPaper } from "./TlPaper";
 
 export function GermanTab({ run: { generatedCvId, portrait }, setError }: CopyProps) {
   const [german, setGerman] = useState<ActionReply<"translate">>();
-  const making = useWork(setError);
+  const making = useWork(setError, "The translation failed.");
   const saving = useWork(setError);
   const translate = async () => setGerman(await cvApi("translate", { generatedCvId, targetLanguage: "de", portrait }));
   return (

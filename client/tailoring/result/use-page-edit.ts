@@ -9,7 +9,7 @@ export function usePageEdit({ run, onChange, setError }: CopyProps) {
   const frame = useRef<HTMLIFrameElement>(null);
   const [isEditing, setEditing] = useState(false);
   const [reloadKey, setReloadKey] = useState(0);
-  const { busy, attempt } = useWork(setError);
+  const { busy, attempt } = useWork(setError, "Your edits could not be saved.");
 
   function end() {
     setEditing(false);

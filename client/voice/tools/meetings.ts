@@ -98,7 +98,7 @@ export const meetingTools = {
   propose_odalie_meeting_action: proposeChange,
 } satisfies Tools;
 
-function carryOut({ action, booking, start, timeZone, requestId }: MeetingAction): Promise<{ booking?: Booking }> {
+function carryOut({ action, booking, start, timeZone, requestId }: MeetingAction): Promise<{ booking: Booking }> {
   const bookingId = booking?.id ?? "";
   if (action === "cancel") return ceApi("ce_voice_booking_cancel", { id: bookingId });
   if (action === "reschedule") return ceApi("ce_voice_booking_reschedule", { bookingId, start, timeZone });
@@ -106,22 +106,24 @@ function carryOut({ action, booking, start, timeZone, requestId }: MeetingAction
 }
 
 /** Whatever the calendar answered, the screens read again what really stands in it. */
-async function carryOutAndTell(proposal: MeetingAction): Promise<{ booking?: Booking }> {
+async function carryOutAndTell(proposal: MeetingAction): Promise<Booking> {
   try {
-    const reply = await carryOut(proposal);
+    const { booking } = await carryOut(proposal);
     zmvBookingChanged();
-    return reply;
+    // An answer that could not be read comes as an empty one.
+    if (!booking) throw new Error("Zelmora did not confirm the meeting change.");
+    return booking;
   } catch (failure) {
     if (failure instanceof BackendError) zmvBookingChanged();
     throw failure;
   }
 }
 
-function sentenceOf({ action, booking: before, start, timeZone }: MeetingAction, booking?: Booking): string {
+function sentenceOf({ action, booking: before }: MeetingAction, booking: Booking): string {
   if (action === "cancel") {
     return `Cancelled your Odalie meeting for ${zmvWhen(before?.starts_at ?? "", before?.time_zone)}.`;
   }
-  const when = zmvWhen(booking?.starts_at || start, booking?.time_zone || timeZone);
+  const when = zmvWhen(booking.starts_at, booking.time_zone);
   return action === "book" ? `Booked your Odalie meeting for ${when}.` : `Moved your Odalie meeting for ${when}.`;
 }
 
@@ -145,12 +147,11 @@ export async function confirmMeetingAction(): Promise<void> {
   }
   patch({ meetingAction: { ...action, busy: true } });
   try {
-    const { booking } = await carryOutAndTell(action);
+    const booking = await carryOutAndTell(action);
     const message = sentenceOf(action, booking);
     patch({ meetingStatus: message });
     send("zm:voice-settings");
-    const shown = booking ? bookingForModel(booking) : null;
-    settleMeetingProposal({ ok: true, action: action.action, booking: shown, message }, proposal);
+    settleMeetingProposal({ ok: true, action: action.action, booking: bookingForModel(booking), message }, proposal);
   } catch (failure) {
     const message = messageOf(failure, "The meeting change could not be confirmed.");
     patch({ meetingStatus: `No booking change was confirmed. ${message}` });

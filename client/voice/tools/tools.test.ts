@@ -144,6 +144,13 @@ test("a meeting is changed only when the person agrees", async () => {
   expect(zmvCall.snapshot().meetingStatus).toBe("No booking change was confirmed. It has begun.");
   expect(changed).toHaveBeenCalledTimes(2);
   stopListening();
+
+  // An answer that says nothing confirms nothing.
+  backend.replies.ce_voice_book = {};
+  const unanswered = run("propose_odalie_meeting_action", book);
+  await vi.waitFor(() => expect(zmvCall.snapshot().meetingAction).not.toBeNull());
+  await zmvCall.confirmMeetingAction();
+  expect(await unanswered).toMatchObject({ ok: false, noChangeConfirmed: true });
 });
 
 test("a proposal that nobody can answer any more is refused or cancelled", async () => {

@@ -6,8 +6,11 @@ export type SetError = (text: string) => void;
 
 export const DID_NOT_WORK = "That did not work. Try again.";
 
-/** Work that a person starts: `attempt` clears the notice line, puts a failure there and says whether it went well. */
-export function useWork(setError: SetError) {
+/**
+ * Work that a person starts: `attempt` clears the notice line, puts a failure there and says whether it went well;
+ * `otherwise` is for a failure without words.
+ */
+export function useWork(setError: SetError, otherwise = DID_NOT_WORK) {
   const [running, setRunning] = useState(0);
 
   async function attempt(work: () => Promise<unknown>): Promise<boolean> {
@@ -17,7 +20,7 @@ export function useWork(setError: SetError) {
       await work();
       return true;
     } catch (failure) {
-      setError(messageOf(failure, DID_NOT_WORK));
+      setError(messageOf(failure, otherwise));
       return false;
     } finally {
       setRunning((count) => count - 1);
