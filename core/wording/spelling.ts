@@ -21,7 +21,7 @@ const OUTLANDISH = /[aiou]$/;
 /** English words end so, products hardly ever. */
 const COMMON_ENDING = /(?:ion|[ae]nt|ing|[ae]nce|ity|ed|ly|[ai]ble|ate|ive|[ae]ry|al|[eo]r|[^s]s)$/;
 const FRENCH_OR_SPANISH = /(?:^| )(?:de|la|las|les|los|el|et|y|à|aux?|une?|par|para|con) /;
-/** A product's name is often one letter from a word, and stands where this one does: "tracked them in procore". */
+/** A product's name is often one letter from a word, and stands where this one does: "tracked them in trimble". */
 const AS_TOOL = /(?<=\b(?:in|with|using|via|on) )\p{Ll}{4,30}(?=$|[,.;)]| and )/gu;
 const MOST_LOOKED_INTO = 30;
 

@@ -5,8 +5,9 @@ import { datesIn, type FoundPeriod } from "../../reading/dates";
 import type { DateValue } from "../../text/dates";
 import type { LanguageCode } from "../../text/language";
 import { atsStem, atsTokens } from "../../text/terms";
+import { isThai } from "../../text/thai";
 import { occupationOf } from "../../trades/occupations";
-import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
+import { type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { figuresIn } from "./figures";
 import { type Name, namesIn } from "./names";
 import { textsOfFacts } from "./true-texts";
@@ -99,6 +100,9 @@ function shows({ skills, stems }: Known, skill: Skill): boolean {
   return skills.has(skill) || skill.spellings.some(isShown);
 }
 
+/** "ดูแลแผล" tells of work, as "cared for wounds" does, and names no skill. */
+const tellsWork = ({ written, skill }: Mention) => isThai(written) && !skill.names.th.includes(written);
+
 function holds(known: Known, { written, kind }: Name, language: LanguageCode): boolean {
   const has = (name: string) => known.words.includes(wordsOf(name)) || known.text.includes(name);
   const skill = skillOf(written);
@@ -122,7 +126,7 @@ function beyond(text: string, language: LanguageCode, sources: readonly Known[])
       .filter(({ amount }) => lacks(({ amounts }) => amounts.has(amount)))
       .map(({ written }) => ({ kind: "figure" as const, written })),
     ...mentionsIn(text)
-      .filter(({ skill }) => lacks((known) => shows(known, skill)))
+      .filter((mention) => !tellsWork(mention) && lacks((known) => shows(known, mention.skill)))
       .map(({ written }) => ({ kind: "skill" as const, written })),
     ...namesIn(text, language).filter((name) => lacks((known) => holds(known, name, language))),
     ...CREDENTIALS.filter((claim) => lacks((known) => claim.test(known.text)))
