@@ -11,6 +11,7 @@ export const CE_EVIDENCE_ACTIONS = [
   "ce_save_target",
   "ce_diagnose",
   "ce_resume_prepare",
+  "ce_career_save",
   "ce_save_card",
   "ce_delete_card",
   "ce_answers",
@@ -34,6 +35,7 @@ export const CE_EVIDENCE_ACTIONS = [
 /** After these the evidence that screens show is out of date. */
 const UPDATING_ACTIONS = [
   "ce_diagnose",
+  "ce_career_save",
   "ce_save_card",
   "ce_delete_card",
   "ce_delete_all",

@@ -75,6 +75,14 @@ export function App({ start }: { start: AppStart }) {
 
   useEffect(
     () =>
+      listen("zm:career-corrected", (correction) => {
+        if (correction) void ATS()?.followCorrection(correction, setAtsState);
+      }),
+    [],
+  );
+
+  useEffect(
+    () =>
       listen("zm:tailor", async (job) => {
         if (!job?.id) return;
         // Without the viewer the dialog serves.

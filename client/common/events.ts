@@ -1,3 +1,4 @@
+import type { AtsProfile } from "../../core/contract/ats";
 import type { Deliverable } from "../../core/contract/deliverable";
 import type { JobRecord, JobToTailor } from "../../core/contract/jobs";
 import type { Workspace } from "../../core/contract/workspace";
@@ -13,6 +14,8 @@ export interface ZmEvents {
   "zm:langchange": { lang: string };
   /** Diagnosis, cards or a résumé of the evidence in work changed. */
   "zm:evidence-updated": undefined;
+  /** The owner has set right what was read from this résumé text; cards and diagnosis have followed. */
+  "zm:career-corrected": { text: string; profile: AtsProfile };
   /** Another evidence than this page works with is the active one; null when its id is not known. */
   "zm:evidence-changed": { activeEvidenceId: string | null };
   /** The device has let go of what belonged to the last evidence. */

@@ -93,11 +93,14 @@ export function correctionsIn(
     ...setEntries("roles", true, leftOut.roles),
     ...setEntries("education", true, leftOut.education),
   ];
+  // An entry that came without its doubts was confirmed as it is.
+  const confirmed = new Set([...roles, ...education].flatMap(({ doubts, from }) => (doubts.length ? [] : from)));
   const isAsRead = (set: SetEntry) => {
     const [id = "", ...joined] = set.from;
     const place = places.get(id);
     return (
       place?.section === set.section &&
+      !(place.entry.doubts.length && confirmed.has(id)) &&
       !set.isLeftOut &&
       !joined.length &&
       !standing.some(({ from, entry }) => entry.readAs && from.includes(id)) &&

@@ -101,7 +101,7 @@ async function copyToAccount(state: AtsState, saveAnonymous = false, fileSha256?
   }
 }
 
-async function scoreFirstJobs(state: AtsState): Promise<AtsState> {
+export async function scoreFirstJobs(state: AtsState): Promise<AtsState> {
   const save = saverFor(state);
   let reached = state;
   try {

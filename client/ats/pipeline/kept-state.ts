@@ -1,6 +1,6 @@
-import type { AtsState } from "../../../core/contract/ats";
+import type { AtsProfile, AtsState } from "../../../core/contract/ats";
 import { isRecord, local } from "../../common/storage";
-import { type StoredState, wholeState } from "./whole-records";
+import { type StoredState, wholeProfile, wholeState } from "./whole-records";
 
 const STORE_KEY = "zm_ats_state_v4";
 const OLD_KEY = "zm_ats_state_v2";
@@ -31,10 +31,14 @@ export class ReplacedCheck extends Error {
   }
 }
 
-function isKept({ check }: AtsState): boolean {
+function isKept({ check, profile }: AtsState): boolean {
   const kept = loadState();
-  return kept !== null && kept.check?.checkedAt === check?.checkedAt;
+  return kept !== null && kept.check?.checkedAt === check?.checkedAt && isSameProfile(kept.profile, profile);
 }
+
+/** Its owner may have set it right since. */
+const isSameProfile = (one: AtsProfile, other: AtsProfile) =>
+  JSON.stringify(wholeProfile(one)) === JSON.stringify(wholeProfile(other));
 
 /**
  * For long work on a state: gives the way to save what it adds. It never writes over another check that has taken the

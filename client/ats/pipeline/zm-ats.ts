@@ -60,6 +60,7 @@ export const ZM_ATS = {
   analyzeSource: later("analyzeSource"),
   loadMoreMatches: later("loadMoreMatches"),
   buildCandidatePool: later("buildCandidatePool"),
+  followCorrection: later("followCorrection"),
 };
 
 declare module "../../common/surface" {

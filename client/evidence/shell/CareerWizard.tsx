@@ -78,7 +78,7 @@ export function CareerWizard({ atsState: lastCheck, onAdvanced, onDataDeleted, .
       case STEP.confirm:
         return (
           <WzEvidence
-            {...{ cards, setCards, setError, ...agent }}
+            {...{ ws, cards, setCards, setError, ...agent }}
             onBack={to(STEP.findings)}
             onNext={to(STEP.choose)}
           />

@@ -43,6 +43,7 @@ export interface FindingsProps extends AgentProps {
 }
 
 export interface EvidenceProps extends AgentProps {
+  ws: Workspace | undefined;
   cards: readonly EvidenceCard[];
   setCards: Dispatch<SetStateAction<EvidenceCard[]>>;
   onBack: () => void;

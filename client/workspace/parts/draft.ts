@@ -13,7 +13,8 @@ type DraftName =
   | "footnote"
   | "recheck-answers"
   | "recheck-decisions"
-  | `card-${string}`;
+  | `card-${string}`
+  | `career-${string}`;
 
 export type Draft = Readonly<Record<string, string>>;
 
@@ -23,16 +24,20 @@ const keyOf = (name: DraftName) => `${DRAFT_KEY_START}${ceEvidenceId()}_${name}`
 const isDraft = (value: unknown): value is Draft =>
   isRecord(value) && Object.values(value).every((text) => typeof text === "string");
 
-export const readDraft = (name: DraftName): Draft => session.readJson(keyOf(name), isDraft) ?? {};
+export const readDraft = (name: DraftName): Draft => readEntered(name, isDraft) ?? {};
+
+/** The same for what is more than texts. */
+export const readEntered = <Entered>(name: DraftName, accept: (value: unknown) => value is Entered) =>
+  session.readJson(keyOf(name), accept);
 
 /** Something was entered under this name and waits to be saved. */
 export const hasDraft = (name: DraftName) => Object.keys(readDraft(name)).length > 0;
 
 export const dropDraft = (name: DraftName) => session.remove(keyOf(name));
 
-/** Keeps the texts whenever they change. */
-export function useKeptDraft(name: DraftName, texts: Partial<Draft>): void {
-  const [key, json] = [keyOf(name), JSON.stringify(texts)];
+/** Keeps what is entered whenever it changes. */
+export function useKeptDraft(name: DraftName, entered: object): void {
+  const [key, json] = [keyOf(name), JSON.stringify(entered)];
   useEffect(() => {
     session.writeText(key, json);
   }, [key, json]);

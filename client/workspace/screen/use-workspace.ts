@@ -34,8 +34,11 @@ export function useWorkspace(setError: SetError, fetchWork = askBackend) {
 
   useEffect(() => {
     void reload();
-    // An import that began another résumé has left these cards behind.
-    return listen("zm:resumes", () => void reload());
+    // An import that began another résumé has left these cards behind; a corrected job is named on its cards.
+    const stops = [listen("zm:resumes", () => void reload()), listen("zm:career-corrected", () => void reload())];
+    return () => {
+      for (const stop of stops) stop();
+    };
   }, [reload]);
 
   // The first thing that a new person saves makes their evidence, whose id only a load tells.

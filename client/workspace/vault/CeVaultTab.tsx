@@ -7,6 +7,7 @@ import { Button } from "../../kit/buttons/Button";
 import { Segmented } from "../../kit/fields/Segmented";
 import { EmptyState } from "../../kit/notice/EmptyState";
 import { Card, Row } from "../../kit/page/layout";
+import { CeCareer } from "../career/CeCareer";
 import { readDraft, useKeptDraft } from "../parts/draft";
 import { type SetError, useWork } from "../parts/use-work";
 import type { TabId } from "../screen/steps";
@@ -68,6 +69,7 @@ export function CeVaultTab({ ws, cards, setCards, setError, go, next }: Props) {
   ] as const;
   return (
     <>
+      <CeCareer resumeText={ws?.source_text ?? ""} />
       <VaultSummary ws={ws} cards={cards} />
       <Row justify="space-between">
         <Segmented label="Evidence cards" options={filters} value={filter} onChange={setFilter} />

@@ -18,7 +18,7 @@ function Host({ first }: { first: EvidenceCard[] }) {
   return (
     <>
       <p>{error}</p>
-      <WzEvidence {...NO_AGENT} onBack={() => {}} onNext={() => {}} {...{ cards, setCards, setError }} />
+      <WzEvidence {...NO_AGENT} ws={undefined} onBack={() => {}} onNext={() => {}} {...{ cards, setCards, setError }} />
     </>
   );
 }

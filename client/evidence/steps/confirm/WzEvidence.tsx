@@ -5,6 +5,7 @@ import { oneOrMany } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
 import { Icon } from "../../../kit/icons";
 import { Card, Row, Stack } from "../../../kit/page/layout";
+import { CeCareer } from "../../../workspace/career/CeCareer";
 import { readDraft, useKeptDraft } from "../../../workspace/parts/draft";
 import { CardEditor, wasLeftOpen } from "../../../workspace/vault/CardEditor";
 import { AgentCard } from "../parts/AgentCard";
@@ -66,6 +67,7 @@ export function WzEvidence(props: EvidenceProps) {
         We write nothing you have not confirmed. Anything you mark not true is removed, and anything you leave open
         stays out of your documents.
       </StepNote>
+      <CeCareer resumeText={props.ws?.source_text ?? ""} />
       {list.length > 0 && <Tally list={list} confirmed={confirmed.length} />}
       <div className="wz-step wz-cards" {...keptFocus}>
         {removed && <UndoToast key={removed.id} card={removed} onUndo={cards.undo} />}

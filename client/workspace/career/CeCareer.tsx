@@ -1,0 +1,148 @@
+import { useRef, useState } from "react";
+import { flushSync } from "react-dom";
+import type { Career } from "../../../core/contract/career";
+import { dotted } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
+import { Notice } from "../../kit/notice/Notice";
+import { Card, Row, Stack } from "../../kit/page/layout";
+import { Skeleton } from "../../kit/progress/Skeleton";
+import { useFocusHeir } from "../../kit/use-focus-heir";
+import "./career.css";
+import { CareerRow } from "./CareerRow";
+import { doubtsAbout, missingIn } from "./doubts";
+import { EntryForm } from "./EntryForm";
+import { type Row as EntryRow, joinedTo, leaveOut, rowsOf, takeBack, unchanged } from "./edits";
+import { PersonForm } from "./PersonForm";
+import { useCareer } from "./use-career";
+import { type Corrections, PERSON, useCorrections, WHOLE } from "./use-corrections";
+
+/** What documents will say of somebody's jobs, studies and contact details, to be set right by its owner. */
+export function CeCareer({ resumeText }: { resumeText: string }) {
+  const { career, failure, load, save } = useCareer(resumeText);
+  if (failure)
+    return (
+      <Notice
+        action={
+          <Button small onClick={load}>
+            Try again
+          </Button>
+        }
+      >
+        {failure}
+      </Notice>
+    );
+  if (!career)
+    return (
+      <Card role="status" aria-label="Loading…">
+        <Skeleton lines={2} />
+      </Card>
+    );
+  return career.of ? <OwnCareer key={career.of} career={career} save={save} /> : null;
+}
+
+interface Props {
+  career: Career;
+  save: (changed: Career) => Promise<Career>;
+}
+
+function OwnCareer({ career, save }: Props) {
+  const corrections = useCorrections(career, save);
+  const [isFolded, setFolded] = useState(career.isSettled && !corrections.hasUnsaved);
+  const frame = useRef<HTMLDivElement>(null);
+  const focusHeir = useFocusHeir();
+
+  async function settle() {
+    if (!(await corrections.settle())) return;
+    flushSync(() => setFolded(true));
+    // The list above the place where somebody was reading is gone.
+    frame.current?.scrollIntoView({ block: "nearest" });
+  }
+
+  return (
+    <div ref={frame} {...focusHeir}>
+      {isFolded ? (
+        <Notice
+          kind="good"
+          action={
+            <Button small onClick={() => setFolded(false)}>
+              Edit
+            </Button>
+          }
+        >
+          Your jobs, studies and contact details are confirmed.
+        </Notice>
+      ) : (
+        <Card>
+          <Stack gap={1}>
+            <h3>This is how we read your career</h3>
+            <p className="dim">Your documents will say it like this. If something is wrong, press it.</p>
+          </Stack>
+          <Entries career={career} corrections={corrections} />
+          <Notice>{corrections.errorOf(WHOLE)}</Notice>
+          <Button variant="primary" icon="check" busy={corrections.saving !== undefined} onClick={settle}>
+            All correct
+          </Button>
+        </Card>
+      )}
+    </div>
+  );
+}
+
+function Entries({ career, corrections }: { career: Career; corrections: Corrections }) {
+  const { person } = career;
+  // They keep their place once they are set right.
+  const [doubtful] = useState(() => rowsOf(career).flatMap(({ entry }) => (entry.doubts.length ? entry.from : [])));
+  const isDoubtful = ({ entry }: EntryRow) => entry.from.some((id) => doubtful.includes(id));
+  const rows = rowsOf(career);
+  const taken = joinedTo(rows, corrections.edits);
+  const shown = rows.filter((row) => !taken.includes(row));
+  const inOrder = [...shown.filter(isDoubtful), ...shown.filter((row) => !isDoubtful(row))];
+
+  return (
+    <ul className="ce-career">
+      <CareerRow
+        icon="user"
+        title={person.name}
+        details={dotted(person.headline, person.place, person.email, person.phone)}
+        doubts={missingIn(person)}
+        onOpen={corrections.isOpen(PERSON) ? undefined : () => corrections.open(PERSON)}
+      >
+        <PersonForm person={person} corrections={corrections} />
+      </CareerRow>
+      {inOrder.map((row) => {
+        const { key, section, entry } = row;
+        return (
+          <CareerRow
+            key={key}
+            icon={section === "roles" ? "briefcase" : "book"}
+            title={entry.title}
+            beside={dotted(entry.organisation, entry.place)}
+            details={dotted(entry.dates, entry.lines[0])}
+            doubts={doubtsAbout(section, entry)}
+            onOpen={corrections.isOpen(key) ? undefined : () => corrections.open(key)}
+          >
+            <EntryForm
+              row={row}
+              rows={rows}
+              edit={corrections.edits[key] ?? unchanged(entry)}
+              corrections={corrections}
+              onLeaveOut={() => corrections.store(key, leaveOut(career, row))}
+            />
+          </CareerRow>
+        );
+      })}
+      {rowsOf(career.leftOut).map((row) => (
+        <li key={`out ${row.key}`}>
+          <Row className="ce-career-out" justify="space-between">
+            <span>
+              <span>Left out:</span> <span translate="no">{dotted(row.entry.title, row.entry.organisation)}</span>
+            </span>
+            <Button variant="link" onClick={() => corrections.store(WHOLE, takeBack(career, row))}>
+              Take it back
+            </Button>
+          </Row>
+        </li>
+      ))}
+    </ul>
+  );
+}

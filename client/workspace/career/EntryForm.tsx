@@ -1,0 +1,97 @@
+import { dotted } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
+import { Field } from "../../kit/fields/Field";
+import { Tick } from "../../kit/fields/Tick";
+import { Columns, Row, Stack } from "../../kit/page/layout";
+import { CorrectionForm } from "./CorrectionForm";
+import { type Edit, type Row as EntryRow, type Head, join, moveLine, neighbourOf, type Section, split } from "./edits";
+import type { Corrections } from "./use-corrections";
+
+const LABELS: Readonly<Record<Section, Record<keyof Head, string>>> = {
+  roles: { title: "Job title", organisation: "Employer", place: "Place", dates: "Dates" },
+  education: { title: "Degree", organisation: "School", place: "Place", dates: "Dates" },
+};
+const FIELDS = ["title", "organisation", "place", "dates"] as const;
+
+interface Props {
+  row: EntryRow;
+  rows: readonly EntryRow[];
+  edit: Edit;
+  corrections: Corrections;
+  onLeaveOut: () => void;
+}
+
+/** A job or a course of study: its head, and whether it is one, two or part of its neighbour. */
+export function EntryForm({ row, rows, edit, corrections, onLeaveOut }: Props) {
+  const { key, section, entry } = row;
+  const change = (next: Edit) => corrections.change(key, next);
+  const isSplit = edit.heads.length > 1;
+  const neighbours = ([-1, 1] as const).flatMap((direction) => {
+    const neighbour = neighbourOf(rows, row, direction);
+    return neighbour && !corrections.isOpen(neighbour.key) ? { direction, neighbour } : [];
+  });
+
+  return (
+    <CorrectionForm
+      id={key}
+      corrections={corrections}
+      more={
+        !isSplit &&
+        !edit.joined && (
+          <Row gap={2} className="ce-career-more">
+            <Button variant="link" onClick={() => change(split(edit))}>
+              Split in two
+            </Button>
+            {neighbours.map(({ direction, neighbour }) => (
+              <Button key={direction} variant="link" onClick={() => change(join(row, neighbour, direction))}>
+                {`Join with “${neighbour.entry.title || dotted(neighbour.entry.organisation, neighbour.entry.dates)}”`}
+              </Button>
+            ))}
+            <Button variant="link" onClick={onLeaveOut}>
+              Leave out
+            </Button>
+          </Row>
+        )
+      }
+    >
+      {edit.heads.map((head, part) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: the first and the second
+        <fieldset key={part} className="ce-career-head">
+          {isSplit && <legend>{part ? "Second entry" : "First entry"}</legend>}
+          <Columns gap={3} least={200}>
+            {FIELDS.map((field) => (
+              <Field
+                key={field}
+                label={LABELS[section][field]}
+                placeholder={field === "dates" ? "03/2019 – 06/2021" : undefined}
+                value={head[field]}
+                onChange={(text) => change({ ...edit, heads: edit.heads.with(part, { ...head, [field]: text }) })}
+              />
+            ))}
+          </Columns>
+        </fieldset>
+      ))}
+      {isSplit && <Divided lines={entry.lines} edit={edit} change={change} />}
+    </CorrectionForm>
+  );
+}
+
+function Divided({ lines, edit, change }: { lines: readonly string[]; edit: Edit; change: (edit: Edit) => void }) {
+  if (!lines.length) return null;
+  return (
+    <fieldset className="ce-career-head">
+      <legend>What belongs to the second entry?</legend>
+      <Stack gap={2}>
+        {lines.map((line, at) => (
+          <Tick
+            // biome-ignore lint/suspicious/noArrayIndexKey: a résumé may repeat a line
+            key={at}
+            label={<span translate="no">{line}</span>}
+            checked={edit.moved.includes(at)}
+            onChange={() => change(moveLine(edit, at, lines.length))}
+          />
+        ))}
+      </Stack>
+    </fieldset>
+  );
+}

@@ -1,0 +1,33 @@
+// What we are not sure of, in a few words.
+import type { CareerEntry, CareerPerson, Doubt } from "../../../core/contract/career";
+import type { Section } from "./edits";
+
+const DOUBTS: Readonly<Record<Section, Record<Doubt, string>>> = {
+  roles: {
+    title: "No job title found",
+    organisation: "No employer found",
+    period: "No dates found",
+    names: "Title and employer swapped?",
+    section: "Was this a job?",
+  },
+  education: {
+    title: "No degree found",
+    organisation: "No school found",
+    period: "No dates found",
+    names: "Degree and school swapped?",
+    section: "Is this a course of study?",
+  },
+};
+
+export const doubtsAbout = (section: Section, { doubts }: CareerEntry) => doubts.map((doubt) => DOUBTS[section][doubt]);
+
+/** A headline is no must. */
+const MISSED: readonly [keyof CareerPerson, string][] = [
+  ["name", "No name found"],
+  ["place", "No town found"],
+  ["email", "No e-mail found"],
+  ["phone", "No phone number found"],
+];
+
+export const missingIn = (person: CareerPerson) =>
+  MISSED.filter(([field]) => !person[field]).map(([, sentence]) => sentence);
