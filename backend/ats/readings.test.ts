@@ -1,8 +1,10 @@
+import { readFileSync } from "node:fs";
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { atsScreen } from "../../core/ats/screen";
 import type { AtsProfile } from "../../core/contract/ats";
 import type { Print } from "../../core/contract/print";
 import type { EntryItem, ResumeSection } from "../../core/contract/resume";
+import { addPart, beginFile, deleteFile, finishFile } from "../store/files";
 import { tidyUp } from "../store/housekeeping";
 import { askingAs, type TestBackend, testBackend } from "../testing/backend";
 
@@ -91,4 +93,23 @@ test("a reading stays as long as a résumé with its text, and goes with it", as
 
   await ask("ce_evidence_reset", { confirm: "RESET" });
   expect(await readingsOf(ownerKey)).toEqual([]);
+});
+
+test("work from before readings were kept is read once more, from its file while that is there", async () => {
+  const { database, now } = backend.services;
+  const [ownerKey, sha256] = ["u_readings4", "f".repeat(64)];
+  const ask = askingAs(backend, ownerKey);
+  // The text of its columns side by side, as a simple extractor gives it.
+  const mixed =
+    "Lena Hartmann lena@example.org\nSkills Experience\nSAP Buyer 2019 – 2021 Okapi GmbH\nExcel Bought shoes";
+  await ask("ce_ats_save", { check: atsScreen({ text: mixed }), rawText: mixed, source: "upload", fileSha256: sha256 });
+  const file = { ownerKey, filename: "cv.pdf", mime: "application/pdf", kind: "resume", bytes: 1 } as const;
+  const id = await beginFile(database, file, now());
+  await addPart(database, id, 0, readFileSync(new URL("../../e2e/resumes/two-column.pdf", import.meta.url)));
+  await finishFile(database, id, { ...file, sha256 }, now());
+
+  const { career } = await ask("ce_career");
+  expect(career.roles.length).toBeGreaterThan(1);
+  await deleteFile(database, ownerKey, id);
+  expect((await ask("ce_career")).career).toEqual(career);
 });

@@ -1,7 +1,8 @@
 // A résumé is read once. What was read is kept with its text, and everything later is written from it.
 import { hash } from "node:crypto";
 import type { AtsProfile } from "../../core/contract/ats";
-import { NOTHING_SAID, type OwnersWord, settled } from "../../core/evidence/settled";
+import { NOTHING_SAID, type OwnersWord } from "../../core/evidence/corrections";
+import { settled } from "../../core/evidence/settled";
 import type { Reading } from "../../core/reading/reading";
 import type { KeptReading } from "../../core/reading/tidy-text";
 import { Refusal } from "../http/refusal";
@@ -10,6 +11,7 @@ import { ownersWordOf } from "../store/evidences";
 import { contentOf } from "../store/files";
 import { inOwnersTurn } from "../store/owner-keys";
 import { earlierSourceOf, findReading, saveReading } from "../store/readings";
+import { saveProfile } from "../store/resume-checks";
 import type { ResumeRow } from "../store/resumes";
 import { layerOf } from "./ocr/text-of-pdf";
 import { profileOf, read } from "./read";
@@ -73,4 +75,11 @@ export async function profileOfText(
 ): Promise<AtsProfile> {
   const about = { fileName, tidyText, today: asker.services.now() };
   return profileOf(asker.sender, settled(reading, await wordOn(asker, text)), about);
+}
+
+/** The profile of a résumé's check, after its owner has said more about themselves. */
+export async function renewProfile(asker: Asker, { id, text, file_name }: ResumeRow): Promise<AtsProfile> {
+  const profile = await profileOfText(asker, text, await readingOfText(asker, text), file_name);
+  await saveProfile(asker.services.database, id, text, profile);
+  return profile;
 }

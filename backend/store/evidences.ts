@@ -1,5 +1,5 @@
 import type { CareerTarget, Diagnosis, PositioningBrief } from "../../core/contract/workspace";
-import { type Corrections, NOTHING_SAID, type OwnersWord } from "../../core/evidence/settled";
+import { type Corrections, NOTHING_SAID, type OwnersWord } from "../../core/evidence/corrections";
 import type { KeptAnswer, Topics } from "../../core/evidence/topics";
 import type { Database } from "./engine/database";
 

@@ -3,15 +3,17 @@ import type { AnswerSource } from "../../core/contract/workspace";
 import { answersInText } from "../../core/evidence/help/answers-in-text";
 import { answerOptions, type Known, suggestAnswer } from "../../core/evidence/help/suggestions";
 import { shownAnswer, withAnswers } from "../../core/evidence/saved-answers";
+import { settlesReading } from "../../core/evidence/told-heads";
 import type { KeptAnswer } from "../../core/evidence/topics";
 import { action, type Circumstances } from "../actions/action";
+import { renewProfile } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
 import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { cardsOfResume } from "../store/cards";
 import { type EvidenceId, evidenceOf, saveInEvidence } from "../store/evidences";
-import { resumeInWork } from "../store/resumes";
+import { findInWork, resumeInWork } from "../store/resumes";
 import { changeEvidence } from "./in-work";
 
 const MOST_ANSWERS = 300;
@@ -36,12 +38,18 @@ export const answerActions = [
     return { answers: answers.map(shownAnswer) };
   }),
 
-  action("ce_answers_save", ({ answers: given, source }, owner) =>
-    changeEvidence(owner, async (evidence) => {
-      const answers = await saveAnswers(owner.services, evidence, given, source);
-      return { answers: answers.filter(({ answer }) => answer).map(shownAnswer) };
-    }),
-  ),
+  action("ce_answers_save", async ({ answers: given, source }, context) => {
+    const { services, ownerKey } = context;
+    const answers = await changeEvidence(context, (evidence) => saveAnswers(services, evidence, given, source));
+    const resume = await findInWork(services.database, ownerKey);
+    const isInProfile = ({ key }: { key: string }) => {
+      const kept = answers.find((answer) => answer.key === key);
+      // Of one that was withdrawn nobody knows any more what it was about.
+      return !kept || settlesReading(kept.topic);
+    };
+    if (resume?.text && given.some(isInProfile)) await renewProfile(context, resume);
+    return { answers: answers.filter(({ answer }) => answer).map(shownAnswer) };
+  }),
 
   action("ce_answers_from_text", ({ text, questions }, { language }) => answersInText(text, questions, language)),
 

@@ -107,6 +107,7 @@ test("an answer is as good as a correction; a career of another text and unreada
   await ask("ce_answers_save", { answers: [{ key, question: key, answer: "+44 20 7946 0000" }], source: "guided" });
   const shown = await career();
   expect(shown.person.phone).toBe("+44 20 7946 0000");
+  expect((await ask("ce_ats_get")).check.profile.phone).toBe("+44 20 7946 0000");
 
   const roles = shown.roles.map((role) => ({ ...role, dates: "long ago" }));
   expect(await ask("ce_career_save", { career: { ...shown, roles } })).toMatchObject({

@@ -1,14 +1,13 @@
 // The career as its owner sees it, who may set it right.
 import type { AtsProfile } from "../../core/contract/ats";
 import type { CareerEntry } from "../../core/contract/career";
+import { NOTHING_SAID } from "../../core/evidence/corrections";
 import { careerOf, correctionsIn } from "../../core/evidence/own-career";
-import { NOTHING_SAID } from "../../core/evidence/settled";
 import { readResume } from "../../core/reading/read";
 import { action, type Circumstances } from "../actions/action";
-import { type Asker, digestOf, profileOfText, readingOfText } from "../ats/readings";
+import { type Asker, digestOf, readingOfText, renewProfile } from "../ats/readings";
 import { Refusal } from "../http/refusal";
 import { lastDiagnosis, ownersWordOf, saveInEvidence } from "../store/evidences";
-import { saveProfile } from "../store/resume-checks";
 import { findInWork, type ResumeRow } from "../store/resumes";
 import { renewDiagnosis } from "./diagnosing";
 import { storedCheck } from "./diagnosis";
@@ -53,10 +52,10 @@ async function careerIn(context: Context, resume: ResumeRow | undefined) {
 }
 
 /** Profile, cards and open questions are those of the career as it stands now, without another check. */
-async function followCareer(context: Context, { id, text, file_name }: ResumeRow): Promise<AtsProfile> {
+async function followCareer(context: Context, resume: ResumeRow): Promise<AtsProfile> {
   const { database } = context.services;
-  const profile = await profileOfText(context, text, await readingOfText(context, text), file_name);
-  await saveProfile(database, id, text, profile);
+  const { id, text } = resume;
+  const profile = await renewProfile(context, resume);
   const last = await lastDiagnosis(database, id);
   if (last) {
     const { createdAt, fingerprint, ats } = last.diagnosis;

@@ -2,20 +2,12 @@
 import type { Career, CareerEntries, CareerEntry, CareerPerson } from "../contract/career";
 import type { Entry, Period, Reading } from "../reading/reading";
 import type { LanguageCode } from "../text/language";
+import { careerPersonOf } from "./corrected-person";
+import type { CareerSection, Corrections, OwnersWord, SetEntry } from "./corrections";
 import { periodIn } from "./head-answers";
 import { printedNotes, printedPlace } from "./head-notes";
 import { datesOf } from "./printed-dates";
-import {
-  type CareerSection,
-  type Corrections,
-  careerPersonOf,
-  type OwnersWord,
-  placesIn,
-  type SetEntry,
-  type Standing,
-  settled,
-  standingIn,
-} from "./settled";
+import { placesIn, type Standing, settled, standingIn } from "./settled";
 
 /** Whose eyes the dates are written for. */
 interface Reader {

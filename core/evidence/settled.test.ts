@@ -1,8 +1,9 @@
 import { expect, test } from "vitest";
 import type { Career, CareerEntry } from "../contract/career";
 import { readResume } from "../reading/read";
+import { type Corrections, NOTHING_SAID } from "./corrections";
 import { careerOf, correctionsIn } from "./own-career";
-import { type Corrections, NOTHING_SAID, settled } from "./settled";
+import { settled } from "./settled";
 
 const READER = { language: "en", today: new Date("2026-03-02") } as const;
 

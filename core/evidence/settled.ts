@@ -1,34 +1,10 @@
 // What its owner has set right, laid over a reading. Everything that is written about a person starts from this.
-import type { CareerPerson } from "../contract/career";
-import type { Detail, Entry, Passage, Person, Reading } from "../reading/reading";
+import type { Entry, Passage, Reading } from "../reading/reading";
 import { lettersOf } from "../text/words";
+import { correctedPerson } from "./corrected-person";
+import { type CareerSection, type Corrections, newsSince, type OwnersWord, type SetEntry } from "./corrections";
 import { type EntryMark, entryFinder, type MarkedEntry, outlineOf } from "./entries";
 import { withToldContacts, withToldHeads } from "./told-heads";
-import type { KeptAnswer } from "./topics";
-
-export type CareerSection = "roles" | "education";
-
-type Head = Pick<Entry, "title" | "organisation" | "place" | "notes" | "period">;
-
-/** A job or a course of study as its owner wants it printed, or left out. */
-export interface SetEntry extends Head {
-  section: CareerSection;
-  isLeftOut: boolean;
-  /** The entries of `Corrections.read` that it stands for. */
-  from: string[];
-  lines: string[];
-}
-
-export interface Corrections {
-  /** When they were saved, in ISO 8601. */
-  at: string;
-  /** What the owner had before them: in a later reading, their entries are found again by the words that stood here. */
-  read: Reading;
-  person: Partial<CareerPerson>;
-  entries: SetEntry[];
-  /** They have said that all of it is right. */
-  isSettled: boolean;
-}
 
 interface Place {
   id: string;
@@ -50,14 +26,6 @@ export function placesIn(reading: Reading): Place[] {
     outline[section].map((entry, at) => ({ id: `${section} ${at}`, section, entry })),
   );
 }
-
-/** All that somebody has said of what was read: on one page as a whole, and in answers to single questions. */
-export interface OwnersWord {
-  corrections: Corrections | null;
-  answers: readonly KeptAnswer[];
-}
-
-export const NOTHING_SAID: OwnersWord = { corrections: null, answers: [] };
 
 export function settled(reading: Reading, word: OwnersWord): Reading {
   const standing = standingIn(reading, word);
@@ -130,13 +98,11 @@ function correctedEntries(reading: Reading, corrections: Corrections | null): St
   });
 }
 
-const headIn = ({ title, organisation, period }: Omit<Head, "place" | "notes">) => ({ title, organisation, period });
-
-/** True for what the owner has not seen yet: only that may hold against their word. */
-function newsSince(read: Reading): (text: string) => boolean {
-  const known = lettersOf(read.lines.join("\n"));
-  return (text) => !known.includes(lettersOf(text));
-}
+const headIn = ({ title, organisation, period }: Pick<Entry, "title" | "organisation" | "period">) => ({
+  title,
+  organisation,
+  period,
+});
 
 /** Finds the entries that a set one stands for: by the words of their heads, else by what most of their heads say. */
 function placeFinder(reading: Reading, places: readonly Place[], read: Reading): (set: SetEntry) => Place[] {
@@ -199,38 +165,4 @@ function dividedLines(
     }
   }
   return divided;
-}
-
-const detailIn = ({ details }: Person, kind: Detail["kind"]) => details.find((detail) => detail.kind === kind);
-
-export const careerPersonOf = (person: Person): CareerPerson => ({
-  name: person.name?.text ?? "",
-  headline: person.headline?.text ?? "",
-  place: person.place?.text ?? "",
-  email: detailIn(person, "email")?.text ?? "",
-  phone: detailIn(person, "phone")?.text ?? "",
-});
-
-function correctedPerson(person: Person, corrections: Corrections | null): Person {
-  if (!corrections) return person;
-  const { read, person: said } = corrections;
-  const [fresh, before, isNews] = [careerPersonOf(person), careerPersonOf(read.person), newsSince(read)];
-  const holds = (field: keyof CareerPerson) =>
-    said[field] !== undefined && (fresh[field] === before[field] || !isNews(fresh[field]));
-  const passage = (field: "name" | "headline" | "place"): Passage | null => {
-    if (!holds(field)) return person[field];
-    return said[field] ? { from: [], ...person[field], text: said[field] } : null;
-  };
-  const detail = (kind: "email" | "phone"): Detail[] => {
-    const known = detailIn(person, kind);
-    if (!holds(kind)) return known ? [known] : [];
-    return said[kind] ? [{ kind, label: "", from: [], ...known, text: said[kind] }] : [];
-  };
-  const others = person.details.filter((one) => one !== detailIn(person, "email") && one !== detailIn(person, "phone"));
-  return {
-    name: passage("name"),
-    headline: passage("headline"),
-    place: passage("place"),
-    details: [...detail("email"), ...detail("phone"), ...others],
-  };
 }

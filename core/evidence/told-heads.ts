@@ -12,6 +12,8 @@ type HeadTopic = Extract<Topic, { kind: "missing" | "nameless" | "names" | "conf
 const isOfHead = (topic: Topic | undefined): topic is HeadTopic =>
   topic !== undefined && ["missing", "nameless", "names", "conflict"].includes(topic.kind);
 
+export const settlesReading = (topic: Topic | undefined) => topic?.kind === "contact" || isOfHead(topic);
+
 /** The entries with what was answered about their heads. */
 export function withToldHeads(entries: readonly MarkedEntry[], answers: readonly KeptAnswer[]): Entry[] {
   const told = new Map(entries.map(({ mark, ...entry }) => [mark, entry]));

@@ -1,0 +1,43 @@
+// What somebody has said of their résumé as it was read. It is kept apart from the reading and laid over each new one.
+import type { CareerPerson } from "../contract/career";
+import type { Entry, Reading } from "../reading/reading";
+import { lettersOf } from "../text/words";
+import type { KeptAnswer } from "./topics";
+
+export type CareerSection = "roles" | "education";
+
+type Head = Pick<Entry, "title" | "organisation" | "place" | "notes" | "period">;
+
+/** A job or a course of study as its owner wants it printed, or left out. */
+export interface SetEntry extends Head {
+  section: CareerSection;
+  isLeftOut: boolean;
+  /** The entries of `Corrections.read` that it stands for. */
+  from: string[];
+  lines: string[];
+}
+
+export interface Corrections {
+  /** When they were saved, in ISO 8601. */
+  at: string;
+  /** What the owner had before them: in a later reading, their entries are found again by the words that stood here. */
+  read: Reading;
+  person: Partial<CareerPerson>;
+  entries: SetEntry[];
+  /** They have said that all of it is right. */
+  isSettled: boolean;
+}
+
+/** All that somebody has said of what was read: on one page as a whole, and in answers to single questions. */
+export interface OwnersWord {
+  corrections: Corrections | null;
+  answers: readonly KeptAnswer[];
+}
+
+export const NOTHING_SAID: OwnersWord = { corrections: null, answers: [] };
+
+/** True for what the owner has not seen yet: only that may hold against their word. */
+export function newsSince(read: Reading): (text: string) => boolean {
+  const known = lettersOf(read.lines.join("\n"));
+  return (text) => !known.includes(lettersOf(text));
+}
