@@ -1,7 +1,7 @@
 // A career as its owner sees it and can set it right: what was read, with their corrections laid over it.
 
 /**
- * What to ask somebody about an entry before relying on it. "names": only their order tells title from organisation.
+ * What to ask somebody about an entry before relying on it. "names": title and organisation may be something else.
  * "section": no heading says that this is work.
  */
 export type Doubt = "title" | "organisation" | "period" | "names" | "section";

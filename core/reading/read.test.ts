@@ -19,9 +19,9 @@ test.each([
     ["Buyer @ Okapi: Won", "Lifeguard @ Lido: Swam in 2017"],
   ],
   [
-    "an unknown title, by its position in the other entries",
-    "Okapi | Buyer | 2018 – 2021⏎Nightjar | Fixer | 2016 – 2018",
-    ["Buyer @ Okapi: ", "Fixer @ Nightjar: "],
+    "an unknown title, and an employer like a title, by their position in the other entries",
+    "Okapi | Buyer | 2018 – 2021⏎Nightjar | Clerk | 2016 – 2018⏎Baker | Fixer | 2015 – 2016",
+    ["Buyer @ Okapi: ", "Clerk @ Nightjar: ", "Fixer @ Baker: "],
   ],
   [
     "promotions under an employer with dates of its own",
@@ -242,4 +242,12 @@ test("a pupil's unpaid work is all their work, and says that no heading calls it
     "Ann Lee⏎Education⏎Leeds Grammar School   2018 – 2022⏎Volunteering⏎Swim Coach, Lido Club   2019 – 2020⏎• Taught nine children",
   );
   expect(roles).toMatchObject([{ title: "Swim Coach", organisation: "Lido Club", doubts: ["section"] }]);
+});
+
+test.each([
+  ["no word tells which is which", "Okapi | Fixer   2018 – 2021", [true]],
+  ["unknown town before the title", "Okapi, Kleinhausen, Buyer   2018 – 2021", [true]],
+])("names are in doubt: %s", (_, text, areUnsure) => {
+  const { roles } = read(`Ann Lee⏎Experience⏎${text}`);
+  expect(roles.map(({ doubts }) => doubts.includes("names"))).toEqual(areUnsure);
 });

@@ -92,7 +92,7 @@ export function entriesIn(
       ["title", !entry.title],
       ["organisation", !entry.organisation && !needsNoEmployer],
       ["period", !entry.period],
-      ["names", named.areGuessed],
+      ["names", named.areUnsure],
     ];
     entry.doubts = doubts.filter(([, holds]) => holds).map(([doubt]) => doubt);
     entries.push(entry);

@@ -8,14 +8,15 @@ import { isDegree, isEmployer, isSchool } from "../words/organisations";
 
 import { isRemark, type Piece, pieceOf } from "./pieces";
 import type { HeadWithBody } from "./positions";
+import { areNamesUnsure } from "./unsure";
 
 interface Names {
   title: string;
   organisation: string;
   place: string;
   notes: string[];
-  /** Nothing but their order tells title from organisation. */
-  areGuessed: boolean;
+  /** Title and organisation may be something else. */
+  areUnsure: boolean;
   /** The organisation stands above the title, where it may hold for further titles. */
   isAbove: boolean;
 }
@@ -63,7 +64,12 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
   const placeSlots = new Set(
     [...slots].filter(([, pieces]) => mean(pieces, ({ place }) => Number(place)) >= 0.3).map(([slot]) => slot),
   );
-  const pointsOf = (piece: Slotted) => own(piece) + 1.5 * (usual.get(piece.slot) ?? 0);
+  /** What the same place holds in the other entries. */
+  const elsewhere = (piece: Slotted) => {
+    const alike = slots.get(piece.slot)?.length ?? 1;
+    return alike > 1 ? ((usual.get(piece.slot) ?? 0) * alike - own(piece)) / (alike - 1) : 0;
+  };
+  const pointsOf = (piece: Slotted) => own(piece) + 1.5 * elsewhere(piece);
 
   return sorted.map(({ names: all, places, notes }) => {
     const towns = all.length > 2 ? all.filter((piece) => placeSlots.has(piece.slot) && !own(piece)).slice(-1) : [];
@@ -89,7 +95,15 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
       organisation: name,
       place: town || [place, ...morePlaces].join(", "),
       notes: [...others, ...units, ...notes],
-      areGuessed: Boolean(title && organisation && pointsOf(title) <= pointsOf(organisation)),
+      areUnsure:
+        title !== undefined &&
+        organisation !== undefined &&
+        areNamesUnsure({
+          title: title.text,
+          organisation: name,
+          points: { title: pointsOf(title), organisation: pointsOf(organisation) },
+          elsewhere: { title: elsewhere(title), organisation: elsewhere(organisation) },
+        }),
       isAbove: Boolean(organisation && (!title || organisation.row < title.row)),
     };
   });

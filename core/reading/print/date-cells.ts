@@ -89,10 +89,9 @@ function tableRowsOf(cells: readonly DateCell[], texts: readonly Box[]): TableRo
   const [start, end] = [Math.min(...dates.map(({ x }) => x)), Math.max(...dates.map((box) => box.end))];
   if (!texts.every((box) => box.x > end || box.end < start)) return [];
   const baselines = rowsOf(texts).map(([box]) => box?.y ?? 0);
-  // Dates that each share a line with some text were set on that line.
-  const sharesLine = ({ y }: Box) => baselines.some((baseline) => Math.abs(baseline - y) < SAME_LINE);
-  if (cells.every(({ boxes }) => boxes.slice(0, 1).every(sharesLine))) return [];
   const rows: TableRow[] = [];
+  const gapBelow = (row: number) => (baselines[row] ?? 0) - (baselines[row + 1] ?? Number.NEGATIVE_INFINITY);
+  const lasts = new Set<number>();
   let at = 0;
   let isCentred = false;
   for (const { middle, boxes } of cells) {
@@ -102,14 +101,19 @@ function tableRowsOf(cells: readonly DateCell[], texts: readonly Box[]): TableRo
     const couldEnd = baselines.flatMap((bottom, row) =>
       row >= at && Math.abs((top + bottom) / 2 - middle) < TOLERANCE * size ? row : [],
     );
-    const gapBelow = (row: number) => (baselines[row] ?? 0) - (baselines[row + 1] ?? Number.NEGATIVE_INFINITY);
     const last = couldEnd.toSorted((one, other) => gapBelow(other) - gapBelow(one))[0];
     if (last === undefined) return [];
     isCentred ||= top - middle > LEADING * size;
     rows.push({ top, bottom: baselines[last] ?? top });
+    lasts.add(last);
     at = last + 1;
   }
-  return isCentred && at === baselines.length ? rows : [];
+  if (!isCentred || at !== baselines.length) return [];
+  // Dates that each share a line with some text were set on it, unless wider gaps part the rows of the table.
+  const sharesLine = ({ y }: Box) => baselines.some((baseline) => Math.abs(baseline - y) < SAME_LINE);
+  const widestWithin = Math.max(...baselines.map((_, row) => (lasts.has(row) ? 0 : gapBelow(row))));
+  const areParted = [...lasts].every((row) => gapBelow(row) > widestWithin + SAME_LINE);
+  return areParted || !cells.every(({ boxes }) => boxes.slice(0, 1).every(sharesLine)) ? rows : [];
 }
 
 /** The cells before the text that fills the row. */

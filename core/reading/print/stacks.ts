@@ -1,6 +1,8 @@
 import { datesIn } from "../dates";
 import { firstWordWidth } from "../lines/full-lines";
 import { lookOf } from "../lines/line";
+import { isPlace } from "../place";
+import { isSchool } from "../words/organisations";
 import { type Box, rowsOf } from "./boxes";
 
 /** More lines than this are a text, not a cell. */
@@ -66,6 +68,7 @@ function weightOf(stack: readonly Box[]): number {
 
 /** The next word would have fitted behind this line, so the two are items of a list. */
 function areItems(box: Box, next: Box, edge: number): boolean {
+  if (isPlace(next.text) && !isSchool(box.text)) return true;
   return /^\p{Lu}/u.test(next.text) && box.end + firstWordWidth(next) + WIDEST_PADDING < edge;
 }
 

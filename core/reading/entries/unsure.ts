@@ -1,0 +1,34 @@
+// Signs that the names of a head may be read wrong. Whoever wrote them is asked then.
+import { startsWithAction } from "../../text/deeds";
+import { isJobTitle, titleEvidence } from "../../trades/titles";
+import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
+import { isDegree, isEmployer } from "../words/organisations";
+
+export interface NamesRead {
+  title: string;
+  organisation: string;
+  /** What speaks for the title as one, and for the organisation; more is a title, less an organisation. */
+  points: { title: number; organisation: number };
+  /** The same by what stands in their places in the other entries alone; 0 where these say nothing. */
+  elsewhere: { title: number; organisation: number };
+}
+
+/** "Institute of", "Clinique des": a name that was cut. */
+const CUT = /\s(?:of|for|the|and|&|und|für|der|die|das|des|de|du|la)$/i;
+const isUnlikely = (text: string) =>
+  CUT.test(text) || /^\p{Ll}+ /u.test(text) || beginsDeed(text) || startsWithAction(text) || DEED_AS_NOUN.test(text);
+
+const SIGNS: Record<string, (names: NamesRead) => boolean> = {
+  "only their order tells title from organisation": ({ points }) => points.title <= points.organisation,
+  "the other entries have them the other way round": ({ elsewhere }) => elsewhere.title < elsewhere.organisation - 0.3,
+  "the organisation has the words of a job": ({ organisation }) =>
+    isJobTitle(organisation) && !isEmployer(organisation) && !isDegree(organisation),
+  "a name before the title was taken for a part of it": ({ title }) => {
+    const [first = "", ...later] = title.split(", ");
+    return titleEvidence(first) === 0 && later.some(isJobTitle);
+  },
+  "one of them reads like a sentence, or was cut": ({ title, organisation }) =>
+    isUnlikely(organisation) || (isUnlikely(title) && !isJobTitle(title) && !isDegree(title)),
+};
+
+export const areNamesUnsure = (names: NamesRead): boolean => Object.values(SIGNS).some((holds) => holds(names));
