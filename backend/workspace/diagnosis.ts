@@ -80,7 +80,6 @@ const checkSchema = z.object({
     30,
   ),
   rawText: z.string().optional(),
-  profile: z.unknown().optional(),
   sourceLabel: sentence.nullish(),
 });
 
@@ -104,6 +103,6 @@ async function adoptCheck(database: Database, resumeId: string, sent: Sent, text
 export async function storedCheck(database: Database, resumeId: string) {
   const kept = await checkOf(database, resumeId);
   if (!kept) return undefined;
-  const { result, raw_text, profile, source_label } = kept;
-  return checkSchema.safeParse({ ...result, rawText: raw_text, profile, sourceLabel: source_label }).data;
+  const { result, raw_text, source_label } = kept;
+  return checkSchema.safeParse({ ...result, rawText: raw_text, sourceLabel: source_label }).data;
 }

@@ -109,7 +109,7 @@ export interface AtsProfile {
   languages: string[];
   completeness: number;
   file: { name: string };
-  /** Of a PDF: its text as a person reads it. The checked text has its columns mixed; later readings start from this. */
+  /** Of a PDF: its text as a person reads and edits it. The checked text has its columns mixed. */
   tidyText?: string;
 }
 
