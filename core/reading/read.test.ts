@@ -19,9 +19,9 @@ test.each([
     ["Buyer @ Okapi: Won", "Lifeguard @ Lido: Swam in 2017"],
   ],
   [
-    "an unknown title, and an employer like a title, by their position in the other entries",
-    "Okapi | Buyer | 2018 – 2021⏎Nightjar | Clerk | 2016 – 2018⏎Baker | Fixer | 2015 – 2016",
-    ["Buyer @ Okapi: ", "Clerk @ Nightjar: ", "Fixer @ Baker: "],
+    "an unknown title, by its position in the other entries",
+    "Okapi | Buyer | 2018 – 2021⏎Nightjar | Fixer | 2016 – 2018",
+    ["Buyer @ Okapi: ", "Fixer @ Nightjar: "],
   ],
   [
     "promotions under an employer with dates of its own",

@@ -48,6 +48,9 @@ const REMARK_BEHIND = /^(.+?)(?:, (?=(?:gpa|grade|note)\b)|,? (?=เกรดเ
 /** A comma, unless it belongs to the company's name or stands in brackets. */
 const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b(?!-))(?![^(]*\))/i;
 
+/** One other entry says less than the words themselves, many say more. */
+const WEIGHT_OF_OTHERS = 1.6;
+
 type Named = Pick<HeadWithBody, "head" | "anchor" | "isFurtherPosition">;
 
 export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
@@ -69,7 +72,8 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
     const alike = slots.get(piece.slot)?.length ?? 1;
     return alike > 1 ? ((usual.get(piece.slot) ?? 0) * alike - own(piece)) / (alike - 1) : 0;
   };
-  const pointsOf = (piece: Slotted) => own(piece) + 1.5 * elsewhere(piece);
+  const shareOfOthers = ({ slot }: Slotted) => 1 - 1 / (slots.get(slot)?.length ?? 1);
+  const pointsOf = (piece: Slotted) => own(piece) + WEIGHT_OF_OTHERS * shareOfOthers(piece) * elsewhere(piece);
 
   return sorted.map(({ names: all, places, notes }) => {
     const towns = all.length > 2 ? all.filter((piece) => placeSlots.has(piece.slot) && !own(piece)).slice(-1) : [];
