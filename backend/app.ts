@@ -104,7 +104,7 @@ export function createApp(services: Services, log: (line: string) => void = () =
   app.use("/zm-auth/*", fromPages);
   app.use("/zm-meet/*", fromPages);
 
-  app.use(intake(services.settings));
+  app.use(intake(services));
 
   app.route("/functions/v1/merkavo-cv", workspaceFunction(services, HANDLERS, callerOf));
   app.route("/functions/v1/merkavo-ats", atsFunction(services));

@@ -125,7 +125,7 @@ test("what one network has under way is bounded, and free again afterwards", asy
 
 async function deletingFiles(path: string, confirm: string) {
   const owner = await member();
-  for (const _ of Array(12)) await owner.send(UPLOADS, file(9));
+  for (const _ of Array(24)) await owner.send(UPLOADS, file(9));
   const { send } = path.startsWith("/admin") ? await member(undefined, "admin") : owner;
   return () => send(`/zm-auth${path}`, JSON.stringify({ confirm, accountId: owner.id, scope: "package" }));
 }
@@ -193,7 +193,7 @@ test("a network's many passwords do not keep another's waiting", async () => {
 
 test("whoever reads none of their large replies loses the connections", async ({ onTestFinished }) => {
   const large = Buffer.alloc(30 * MEGABYTE);
-  const app = new Hono().use(intake(backend.services.settings)).get("/", (c) => c.body(large));
+  const app = new Hono().use(intake(backend.services)).get("/", (c) => c.body(large));
   const server = serve({ fetch: app.fetch, port: 0, hostname: "127.0.0.1" });
   await once(server, "listening");
   const { port } = server.address() as AddressInfo;

@@ -12,7 +12,7 @@ import type profileTask from "./profile.child";
 import type readingTask from "./reading.child";
 
 const tooHeavy = () => new Refusal(422, "This text is too long to read as a resume. Shorten it and try again.");
-export const readingQueue = workQueue({ atOnce: 2, mostWaiting: 12, deadlineMs: 15_000, overdue: tooHeavy });
+export const readingQueue = workQueue({ atOnce: 2, mostWaiting: 12, deadlineMs: 15_000 });
 export const readingLimits = { mostMegabytes: 512, tooHeavy };
 const readApart = childProcess<typeof readingTask>(new URL("reading.child", import.meta.url), readingLimits);
 const profileApart = childProcess<typeof profileTask>(new URL("profile.child", import.meta.url), readingLimits);

@@ -15,7 +15,7 @@ import { read, refuseEndless } from "../ats/read";
 import { digestOf, wordOn } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
 import { writing } from "../documents/apart";
-import { breather } from "../http/give-way";
+import { giveWay } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import { noteDocumentReady } from "../store/account-mails";
 import { addBuild } from "../store/builds";
@@ -58,7 +58,7 @@ async function fromText(order: Order, look: Look, context: Context): Promise<{ w
   const target = { roles: role };
   const terms = role ? (await demandFor(services, target, reading)).terms : [];
   const own = languageOfReading(reading);
-  await breather(sender.network);
+  await giveWay(sender.network);
   const read = factsOfReading(reading, { target, targetTerms: terms.map(({ skill }) => skillName(skill, own)) });
 
   const { written } = await writing(sender, {

@@ -6,7 +6,7 @@ import { traceOf } from "../../core/writing/trace";
 import { childProcess } from "../heavy/child-process";
 import type { ChildTask } from "../heavy/child-task";
 import { workQueue } from "../heavy/queue";
-import { breather } from "../http/give-way";
+import { giveWay } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import type tracingTask from "./tracing.child";
@@ -18,7 +18,7 @@ const MOST_HERE = 25_000;
 const COST_OF_A_FIELD = 10;
 
 const tooHeavy = () => new Refusal(422, "This is too much material for one document. Remove some cards and try again.");
-const queue = workQueue({ atOnce: 2, mostWaiting: 24, deadlineMs: 30_000, overdue: tooHeavy });
+const queue = workQueue({ atOnce: 2, mostWaiting: 24, deadlineMs: 30_000 });
 const limits = { mostMegabytes: 512, tooHeavy };
 const writeApart = childProcess<typeof writingTask>(new URL("writing.child", import.meta.url), limits);
 const traceApart = childProcess<typeof tracingTask>(new URL("tracing.child", import.meta.url), limits);
@@ -29,14 +29,14 @@ const sizeOf = (texts: readonly string[]) => texts.reduce((sum, { length }) => s
 export function apartWhenLong<Job, Result>(work: (job: Job) => Result, child: URL) {
   const apart = childProcess<ChildTask<Job, Result>>(child, limits);
   return async (sender: Sender, job: Job, resumes: readonly ResumeDoc[]): Promise<Result> => {
-    await breather(sender.network);
+    await giveWay(sender.network);
     const isShort = resumes.every((doc) => sizeOf(textsOfDoc(doc)) <= MOST_HERE);
     return isShort ? work(job) : queue(sender, (deadline) => apart(job, deadline));
   };
 }
 
 export async function writing(sender: Sender, job: Writing) {
-  await breather(sender.network);
+  await giveWay(sender.network);
   const size = Math.max(sizeOf(textsOfFacts(job.material.facts)), sizeOf([...job.wordings.values()]));
   return size <= MOST_HERE ? writeOnce(job) : queue(sender, (deadline) => writeApart(job, deadline));
 }

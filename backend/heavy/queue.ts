@@ -1,6 +1,6 @@
 import { giveWay } from "../http/give-way";
 import { Refusal } from "../http/refusal";
-import type { Sender } from "../http/sender";
+import { type Sender, turnTakerOf } from "../http/sender";
 
 interface QueueRules {
   /** Pieces of work that run side by side. One sender never gets the last place, so a newcomer starts at once. */
@@ -10,7 +10,7 @@ interface QueueRules {
   /** For the work itself, counted from its turn. */
   deadlineMs: number;
   busy?(): Refusal;
-  overdue(): Refusal;
+  overdue?(): Refusal;
 }
 
 interface Waiting {
@@ -21,11 +21,14 @@ interface Waiting {
 
 export const tooBusy = () => new Refusal(503, "Too much is going on just now. Try again in a moment.");
 
+/** Nobody knows whether the work is long or the machine busy: the sentence is true of both. */
+const tookTooLong = () => new Refusal(503, "This takes too long just now. Try again in a moment. Less text is faster.");
+
 /**
  * A bounded queue for heavy work, in which a sender who brings much only keeps themselves waiting. The work must end
  * when its signal says that the deadline has passed: its place is free only then.
  */
-export function workQueue({ atOnce, mostWaiting, deadlineMs, busy = tooBusy, overdue }: QueueRules) {
+export function workQueue({ atOnce, mostWaiting, deadlineMs, busy = tooBusy, overdue = tookTooLong }: QueueRules) {
   const running: string[] = [];
   let waiting: Waiting[] = [];
   const runningOf = (sender: string) => running.filter((other) => other === sender).length;
@@ -52,8 +55,7 @@ export function workQueue({ atOnce, mostWaiting, deadlineMs, busy = tooBusy, ove
   }
 
   return async function inTurn<Result>(from: Sender, work: (deadline: AbortSignal) => Promise<Result>) {
-    // An account stands for itself, the anonymous people of a network stand together.
-    const sender = (from.isSignedIn && from.ownerKey) || from.network;
+    const sender = turnTakerOf(from);
     await new Promise<void>((start, refuse) => {
       waiting.push({ sender, start, refuse });
       startNext();

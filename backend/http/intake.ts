@@ -1,8 +1,8 @@
 import type { ServerResponse } from "node:http";
 import type { MiddlewareHandler } from "hono";
 import { MEGABYTE } from "../../core/contract/fields";
-import type { Settings } from "../settings";
-import { giveWay } from "./give-way";
+import type { Services } from "../services";
+import { inTurns } from "./give-way";
 import { addressOf } from "./local-visit";
 import { Refusal } from "./refusal";
 import { skipBody } from "./request-body";
@@ -25,7 +25,7 @@ declare module "hono" {
 }
 
 /** Lets requests in by turns, and counts what their bodies and their unread replies hold. */
-export function intake(settings: Settings): MiddlewareHandler {
+export function intake({ settings, database }: Services): MiddlewareHandler {
   const heldBy = new Map<string, number>();
   let held = 0;
   function count(network: string, bytes: number): void {
@@ -63,9 +63,7 @@ export function intake(settings: Settings): MiddlewareHandler {
         if (isTooMuch(network, own)) throw new Refusal(503, "Too much is being sent just now. Try again in a moment.");
       },
     });
-    // A body takes its turn when it has arrived.
-    if (!["POST", "PUT", "PATCH"].includes(c.req.method)) await giveWay(network);
-    await next().finally(() => count(network, -own));
+    await inTurns(network, database, next).finally(() => count(network, -own));
     if (c.env?.outgoing?.shouldKeepAlive === false) await skipBody(c);
     // Tests ask without a connection.
     if (c.env?.outgoing?.destroyed === false) holdUnread(network, c.env.outgoing);

@@ -1,7 +1,7 @@
 import { StringDecoder } from "node:string_decoder";
 import type { Context } from "hono";
 import type { z } from "zod";
-import { breather } from "./give-way";
+import { giveWay } from "./give-way";
 import { jsonGauge } from "./json-gauge";
 import { Refusal } from "./refusal";
 import { bodyBytes, bodyParts, type Room, USUAL_BODY_BYTES } from "./request-body";
@@ -20,7 +20,7 @@ export async function jsonBody(c: Context, room: Room = USUAL_BODY_BYTES): Promi
     pieces.push(decoder.write(part));
   }
   const text = pieces.join("");
-  const pause = () => text.length > USUAL_BODY_BYTES && breather(networkOf(c));
+  const pause = () => text.length > USUAL_BODY_BYTES && giveWay(networkOf(c));
   await pause();
   const body = parsedJson(text);
   await pause();

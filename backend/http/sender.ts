@@ -8,6 +8,9 @@ export interface Sender {
   isSignedIn: boolean;
 }
 
+/** Whose turn it is for: an account stands for itself, the anonymous people of a network stand together. */
+export const turnTakerOf = ({ isSignedIn, ownerKey, network }: Sender) => (isSignedIn && ownerKey) || network;
+
 /** An IPv6 address counts by its first half, since every household chooses the second freely. */
 export function networkOfAddress(address: string): string {
   if (!isIPv6(address) || address.includes(".")) return address;

@@ -1,5 +1,5 @@
 import { readdirSync, readFileSync } from "node:fs";
-import { afterAll, beforeAll, expect, test } from "vitest";
+import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { atsProfileFromText } from "../../core/ats/profile/profile";
 import type { AtsModeReply } from "../../core/contract/actions/ats-modes";
 import type { AtsProfile } from "../../core/contract/ats";
@@ -142,4 +142,19 @@ test("a résumé's own words find jobs, ranking orders them, and every one is sc
   const kept = await matchesOf(backend.services.database, ownerKey, ["own-1"]);
   expect(kept.get("own-1")).toEqual(matchesById["own-1"] satisfies JobMatch | undefined);
   expect((await matchesOf(backend.services.database, "u_another1", ["own-1"])).size).toBe(0);
+});
+
+test("a match that had to wait too long is not blamed on its jobs", async () => {
+  const clock = vi.spyOn(AbortSignal, "timeout").mockReturnValue(AbortSignal.abort());
+  const reply = await backend.app.request("/functions/v1/merkavo-ats", {
+    method: "POST",
+    headers: { "content-type": "application/json" },
+    body: JSON.stringify({
+      ...{ mode: "match", ownerKey: "u_scoring2", profile: knownProfile("german.pdf") },
+      jobs: [{ id: "own-1", title: "Buyer", desc: "" }],
+    }),
+  });
+  clock.mockRestore();
+  expect(reply.status).toBe(503);
+  expect(await reply.json()).toEqual({ error: "Too much is going on just now. Try again in a moment." });
 });

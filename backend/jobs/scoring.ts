@@ -5,8 +5,8 @@ import { type Person, readPerson } from "../../core/jobs/match/person";
 import { type Posting, readPosting, type ScoredJob } from "../../core/jobs/match/posting";
 import { atsMode } from "../actions/action";
 import { noteInRun } from "../actions/runs";
-import { workQueue } from "../heavy/queue";
-import { giveWay } from "../http/give-way";
+import { tooBusy, workQueue } from "../heavy/queue";
+import { inSteps } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import type { Services } from "../services";
@@ -15,15 +15,10 @@ import { jobsById } from "../store/job-feed";
 import { saveMatches } from "../store/job-matches";
 import { ownSkills } from "../store/own-skills";
 
-/** 160 real postings are ranked in a tenth of a second; the deadline ends texts that were made to be slow. */
-const scoring = workQueue({
-  atOnce: 8,
-  mostWaiting: 200,
-  deadlineMs: 10_000,
-  overdue: () => new Refusal(422, "These jobs take too long to compare. Try again with fewer."),
-});
-/** Scoring runs in the answering process, and lets the others through after every stretch of this length. */
-const STRETCH_MS = 10;
+const scoring = workQueue({ atOnce: 8, mostWaiting: 200, deadlineMs: 10_000, overdue: tooBusy });
+/** 160 real postings are ranked in a tenth of a second. Texts that were made to be slow are ended. */
+const LONGEST_COMPARING_MS = 8_000;
+const tooSlow = () => new Refusal(422, "These jobs take too long to compare. Try again with fewer.");
 
 /** Scores each job against a résumé, by the job's id. */
 function scored<Score>(
@@ -34,19 +29,17 @@ function scored<Score>(
   return scoring(sender, async (deadline) => {
     const skills = (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label);
     const whole = await withWholeTexts(database, jobs);
-    await giveWay(sender.network);
-    let since = performance.now();
-    const person = readPerson(profile, rawText, now(), skills);
-    const scores: [string, Score][] = [];
-    for (const job of whole) {
-      if (performance.now() - since > STRETCH_MS) {
-        await giveWay(sender.network);
+    function* scores(): Generator<void, [string, Score][]> {
+      const person = readPerson(profile, rawText, now(), skills);
+      const found: [string, Score][] = [];
+      for (const job of whole) {
+        yield;
         deadline.throwIfAborted();
-        since = performance.now();
+        found.push([job.id, score(person, readPosting(job))]);
       }
-      scores.push([job.id, score(person, readPosting(job))]);
+      return found;
     }
-    return scores;
+    return inSteps(sender.network, scores(), { mostMs: LONGEST_COMPARING_MS, tooSlow });
   });
 }
 

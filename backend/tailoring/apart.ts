@@ -2,7 +2,7 @@
 import { childProcess } from "../heavy/child-process";
 import type { ChildTask } from "../heavy/child-task";
 import { workQueue } from "../heavy/queue";
-import { breather } from "../http/give-way";
+import { giveWay } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import { type Input, type Order, type Result, type TaskName, work } from "./work";
@@ -14,7 +14,7 @@ const MOST_OF_A_DOCUMENT = 25_000;
 const MOST_TAGS = 1_000;
 
 const tooHeavy = () => new Refusal(422, "This is too much material to tailor. Shorten your resume and try again.");
-const queue = workQueue({ atOnce: 2, mostWaiting: 24, deadlineMs: 25_000, overdue: tooHeavy });
+const queue = workQueue({ atOnce: 2, mostWaiting: 24, deadlineMs: 25_000 });
 const child = new URL("tailoring.child", import.meta.url);
 
 function isSmall(input: object, most: number): boolean {
@@ -27,7 +27,7 @@ function isSmall(input: object, most: number): boolean {
 function task<Name extends TaskName>(name: Name, mostHere: number) {
   const apart = childProcess<ChildTask<Order<Name>, Result<Name>>>(child, { mostMegabytes: 512, tooHeavy });
   return async (sender: Sender, input: Input<Name>): Promise<Result<Name>> => {
-    await breather(sender.network);
+    await giveWay(sender.network);
     const order = { name, input };
     return isSmall(input, mostHere) ? work(order) : queue(sender, (deadline) => apart(order, deadline));
   };

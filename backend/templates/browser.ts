@@ -19,7 +19,7 @@ const printing = workQueue({
   mostWaiting: 40,
   deadlineMs: 15_000,
   busy: outOfReach,
-  overdue: tooHeavyToPrint,
+  overdue: outOfReach,
 });
 
 async function findBrowser({ chromium }: Settings): Promise<string | undefined> {

@@ -2,7 +2,7 @@ import { MEGABYTE } from "../../core/contract/fields";
 import { designOfOriginal } from "../../core/pages/original-design";
 import { action } from "../actions/action";
 import { tooBusy, workQueue } from "../heavy/queue";
-import { breather } from "../http/give-way";
+import { giveWay } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import type { Database } from "../store/engine/database";
@@ -24,7 +24,7 @@ export function pageUrlsOf(database: Database, sender: Sender, originalId: strin
     const pageUrls: string[] = [];
     for await (const jpeg of pagesOf(database, originalId)) {
       pageUrls.push(`data:image/jpeg;base64,${Buffer.from(jpeg).toString("base64")}`);
-      await breather(sender.network);
+      await giveWay(sender.network);
     }
     return pageUrls;
   });
@@ -56,7 +56,7 @@ export const originalActions = [
       design: designOfOriginal(colorGrid),
       pages: pages.map(({ jpegBase64 }) => bytesOf(jpegBase64)),
     };
-    await breather(sender.network);
+    await giveWay(sender.network);
     const saved = await inOwnersTurn(database, ownerKey, async () => {
       if (expectedResumeId && !(await isInWork(database, ownerKey, expectedResumeId)))
         throw new Refusal(409, "Another resume is in work now. Open the one this file belongs to and upload it again.");

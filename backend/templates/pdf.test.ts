@@ -119,7 +119,7 @@ test("a page that never lets go is ended at the deadline, and others are printed
   expect(await printPage('<html data-rt-ready="1">', settings, SENDER)).toMatchObject({ pages: 1 });
   deadline.abort();
   // Sooner than the driver would give up by itself.
-  await expect(Promise.race([endless, setTimeout(15_000)])).rejects.toMatchObject({ status: 422 });
+  await expect(Promise.race([endless, setTimeout(15_000)])).rejects.toMatchObject({ status: 503 });
 });
 
 test("without a browser the person is told to print by themselves", async () => {

@@ -1,5 +1,5 @@
 import { MEGABYTE } from "../../core/contract/fields";
-import type { AnswerSource } from "../../core/contract/workspace";
+import type { AnswerOption, AnswerSource } from "../../core/contract/workspace";
 import { answersInText } from "../../core/evidence/help/answers-in-text";
 import { answerOptions, type Known, suggestAnswer } from "../../core/evidence/help/suggestions";
 import { shownAnswer, withAnswers } from "../../core/evidence/saved-answers";
@@ -8,7 +8,7 @@ import type { KeptAnswer } from "../../core/evidence/topics";
 import { action, type Circumstances } from "../actions/action";
 import { renewProfile } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
-import { breather } from "../http/give-way";
+import { giveWay, inSteps } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { cardsOfResume } from "../store/cards";
@@ -51,11 +51,18 @@ export const answerActions = [
     return { answers: answers.filter(({ answer }) => answer).map(shownAnswer) };
   }),
 
-  action("ce_answers_from_text", ({ text, questions }, { language }) => answersInText(text, questions, language)),
+  action("ce_answers_from_text", ({ text, questions }, { language, sender }) =>
+    inSteps(sender.network, answersInText(text, questions, language)),
+  ),
 
   action("ce_answer_options", async ({ questions }, context) => {
     const known = await knownOf(context);
-    return { options: Object.fromEntries(questions.map((asked) => [asked.key, answerOptions(asked, known)])) };
+    const options: Record<string, AnswerOption[]> = {};
+    for (const asked of questions) {
+      options[asked.key] = answerOptions(asked, known);
+      await giveWay(context.sender.network);
+    }
+    return { options };
   }),
 
   action("ce_suggest_answer", async ({ current, ...asked }, context) =>
@@ -63,8 +70,7 @@ export const answerActions = [
   ),
 ];
 
-async function knownOf({ services: { database }, ownerKey, language, sender }: Owner & Circumstances): Promise<Known> {
-  await breather(sender.network);
+async function knownOf({ services: { database }, ownerKey, language }: Owner & Circumstances): Promise<Known> {
   const resumeId = await resumeInWork(database, ownerKey);
   const { topics } = await evidenceOf(database, resumeId);
   return { cards: (await cardsOfResume(database, resumeId)).filter(({ active }) => active), topics, language };

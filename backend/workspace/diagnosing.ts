@@ -7,7 +7,6 @@ import { diagnose } from "../../core/evidence/diagnosis/diagnose";
 import type { MeasuredItem } from "../../core/evidence/diagnosis/measured";
 import type { Circumstances } from "../actions/action";
 import { type Asker, settledReading } from "../ats/readings";
-import { breather } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import { cardsOfResume, replaceCards } from "../store/cards";
 import { evidenceOf, saveDiagnosis } from "../store/evidences";
@@ -24,18 +23,16 @@ interface Known extends Pick<Diagnosis, "createdAt" | "fingerprint" | "ats"> {
 }
 
 export async function renewDiagnosis(context: Asker & Circumstances, known: Known): Promise<void> {
-  const { services, ownerKey, sender, language } = context;
+  const { services, ownerKey, language } = context;
   const { database } = services;
   const { resume, linkedinText, notes, measured, ...made } = known;
   const reading = await settledReading(context, resume);
   const linkedin = await profileIn(linkedinText, context);
   const material = { resume: reading, linkedin: linkedin?.profile, notes };
 
-  // Long material takes its time, so no transaction is held meanwhile and others get their turn between the steps.
+  // Long material takes its time, so no transaction is held meanwhile.
   const before = await cardsOfResume(database, resume.id);
-  await breather(sender.network);
   const cards = cardsOf(material, randomUUID, before);
-  await breather(sender.network);
   const { target, answers } = await evidenceOf(database, resume.id);
   const demand = await demandFor(services, target, reading);
   const found = diagnose({ ...material, cards, answers, demand, measured, language, today: services.now() });
@@ -45,7 +42,6 @@ export async function renewDiagnosis(context: Asker & Circumstances, known: Know
     // An export of the profile's head alone does not tell what the profile lacks.
     ...(linkedin?.isProfileOnly && { linkedinGaps: [] }),
   };
-  await breather(sender.network);
 
   await changeResumes(database, ownerKey, async () => {
     if ((await findResume(database, ownerKey, resume.id))?.text !== resume.text)

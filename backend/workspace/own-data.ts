@@ -2,7 +2,7 @@ import { hash } from "node:crypto";
 import { MEGABYTE } from "../../core/contract/fields";
 import { action } from "../actions/action";
 import { deleteFilesFirst } from "../heavy/deleting-files";
-import { breather, giveWay } from "../http/give-way";
+import { giveWay } from "../http/give-way";
 import { rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
@@ -46,7 +46,7 @@ async function rowsByTable(database: Database, ownerKey: string, { network }: Se
     exported[table].push(...JSON.parse(json));
     await giveWay(network);
   }
-  await breather(network);
+  await giveWay(network);
   return exported;
 }
 

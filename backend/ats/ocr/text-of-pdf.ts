@@ -14,7 +14,7 @@ const FEWEST_WORDS_OF_A_LAYER = 60;
 /** Fewer recognised words are specks and lines, not a document. */
 const FEWEST_WORDS_OF_PICTURES = 20;
 
-const QUEUE = { atOnce: 3, busy: notJustNow, overdue: tooHeavy };
+const QUEUE = { atOnce: 3, busy: notJustNow, overdue: notJustNow };
 
 /** A résumé's text layer is read in half a second, so a class that uploads together can wait its turn. */
 const reading = workQueue({ ...QUEUE, mostWaiting: 40, deadlineMs: 15_000 });

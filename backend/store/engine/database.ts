@@ -19,10 +19,14 @@ export interface Database {
   transaction<Result>(work: () => Promise<Result>, queue?: string): Promise<Result>;
   /** Awaits `observer` before every query made while `work` runs. What it throws, the query fails with. */
   observed<Result>(observer: Observer, work: () => Result): Result;
+  /** Passes every query and every transaction that `work` makes through `wait`. A transaction passes as one. */
+  awaited<Result>(wait: Wait, work: () => Result): Result;
   /** Several statements without parameters: for the schema only. */
   script(sql: string): Promise<void>;
   close(): Promise<void>;
 }
+
+export type Wait = <Answer>(answer: () => Promise<Answer>) => Promise<Answer>;
 
 export type Observer = (sql: string, parameters: readonly Parameter[]) => Promise<void>;
 
@@ -74,17 +78,23 @@ export function databaseOver(engine: Engine): Database {
     });
   const inQueue = queues();
   const observers = new AsyncLocalStorage<Observer>();
+  const waits = new AsyncLocalStorage<Wait>();
+  const waitFor: Wait = (answer) => {
+    const wait = transaction() ? undefined : waits.getStore();
+    return wait ? wait(answer) : answer();
+  };
   return {
     async query<Row>(sql: string, parameters?: readonly Parameter[]) {
       const observer = observers.getStore();
       if (observer) await observer(sql, parameters ?? []);
-      return connection().query<Row>(sql, parameters).catch(refuse);
+      return waitFor(() => connection().query<Row>(sql, parameters).catch(refuse));
     },
     observed: (observer, work) => observers.run(observer, work),
+    awaited: (wait, work) => waits.run(wait, work),
     script: (sql) => connection().script(sql).catch(refuse),
     transaction: (work, queue) => {
       if (transaction()) return work();
-      return queue === undefined ? begin(work) : inQueue(queue, () => begin(work));
+      return waitFor(() => (queue === undefined ? begin(work) : inQueue(queue, () => begin(work))));
     },
     close: () => engine.close(),
   };

@@ -24,32 +24,45 @@ const NONE_FOUND: Record<LanguageCode, string> = {
   th: "ไม่มีข้อความใดในไฟล์นี้ที่ตอบคำถามได้ชัดเจน วิธีที่ได้ผลที่สุดคือเขียนคำตอบไว้ใต้คำถามแต่ละข้อ",
 };
 
-export function answersInText(text: string, questions: readonly Question[], language: LanguageCode) {
+/** Long texts take a while: at every `yield` others can be served. */
+export function* answersInText(text: string, questions: readonly Question[], language: LanguageCode) {
   const all = text
     .slice(0, LONGEST_TEXT)
     .split(/\r?\n/, MOST_LINES)
     .map((line) => line.trim());
   const end = all.findIndex((line) => CLOSING.test(line));
   const lines = end < 0 ? all : all.slice(0, end);
-  const found = [underQuestions, byNumbers, byWords].map((way) => way(lines, questions)).find(({ size }) => size > 0);
-  const answers = [...(found ?? [])].map(([{ key }, answer]) => [key, answer.slice(0, LONGEST_ANSWER)] as const);
+  let found = yield* underQuestions(lines, questions);
+  if (!found.size) found = byNumbers(lines, questions);
+  if (!found.size) found = yield* byWords(lines, questions);
+  const answers = [...found].map(([{ key }, answer]) => [key, answer.slice(0, LONGEST_ANSWER)] as const);
   return {
     answers: Object.fromEntries(answers),
     matched: answers.length,
     asked: questions.length,
-    ...(!found && { summary: NONE_FOUND[language] }),
+    ...(!answers.length && { summary: NONE_FOUND[language] }),
   };
 }
 
-type Way = (lines: readonly string[], questions: readonly Question[]) => Map<Question, string>;
+/** Each question with what its words tell. */
+function* withStems(questions: readonly Question[], words: (question: Question) => string) {
+  const asked: { question: Question; stems: Set<string> }[] = [];
+  for (const question of questions) {
+    asked.push({ question, stems: stemsOf(words(question).slice(0, LONGEST_QUESTION)) });
+    yield;
+  }
+  return asked;
+}
+
+const stemsOfLine = (line: string) => stemsOf(line.slice(0, LONGEST_ANSWER));
 
 const bare = (line: string) => line.replace(MARK, "").replace(MARK, "");
 
 /** The first paragraph after a line that repeats a question, or the rest of that line. */
-const underQuestions: Way = (lines, questions) => {
-  const asked = questions.map((question) => ({ question, stems: stemsOf(question.label.slice(0, LONGEST_QUESTION)) }));
+function* underQuestions(lines: readonly string[], questions: readonly Question[]) {
+  const asked = yield* withStems(questions, ({ label }) => label);
   const repeated = (text: string) => {
-    const stems = stemsOf(text);
+    const stems = stemsOfLine(text);
     const rated = asked.map(({ question, stems: own }) => ({ question, alike: likeness(stems, own) }));
     return rated.filter(({ alike }) => alike >= REPEATS_QUESTION).sort((one, other) => other.alike - one.alike)[0]
       ?.question;
@@ -62,6 +75,7 @@ const underQuestions: Way = (lines, questions) => {
     if (text && !isQuestion) answers.set(question, [answers.get(question), text].filter(Boolean).join("\n"));
   };
   for (const line of lines.map(bare)) {
+    yield;
     const upToMark = line.slice(0, line.indexOf("?") + 1);
     const question = repeated(line) ?? repeated(upToMark);
     if (question) {
@@ -73,33 +87,31 @@ const underQuestions: Way = (lines, questions) => {
     else if (open && answers.has(open)) open = undefined;
   }
   return answers;
-};
+}
 
 /** "1. …", "2. …": only when there are as many as questions, for else the numbers may count something else. */
-const byNumbers: Way = (lines, questions) => {
+function byNumbers(lines: readonly string[], questions: readonly Question[]) {
   const numbered = lines.filter((line) => /^\d{1,2}[.)] /.test(line));
   const counts =
     numbered.length === questions.length && numbered.every((line, at) => Number.parseInt(line, 10) === at + 1);
   return new Map(
     counts && questions.length > 1 ? questions.map((question, at) => [question, bare(numbered[at] ?? "")]) : [],
   );
-};
+}
 
 /** A line that has words which only one question has, and says more than that question. */
-const byWords: Way = (lines, questions) => {
-  const asked = questions.map((question) => ({
-    question,
-    stems: stemsOf(`${question.label} ${question.detail}`.slice(0, LONGEST_QUESTION)),
-  }));
+function* byWords(lines: readonly string[], questions: readonly Question[]) {
+  const asked = yield* withStems(questions, ({ label, detail }) => `${label} ${detail}`);
   const uses = new Map<string, number>();
   for (const { stems } of asked) for (const stem of stems) uses.set(stem, (uses.get(stem) ?? 0) + 1);
   const telling = asked.map((one) => ({ ...one, own: new Set([...one.stems].filter((stem) => uses.get(stem) === 1)) }));
   const answers = new Map<Question, string>();
   for (const line of lines.map(bare).filter((line) => !line.endsWith("?"))) {
-    const stems = stemsOf(line);
+    yield;
+    const stems = stemsOfLine(line);
     const [only, second] = telling.filter(({ own }) => sharedStems(stems, own) >= TELLING_STEMS);
     const saysMore = only && stems.size - sharedStems(stems, only.stems) >= TELLING_STEMS;
     if (saysMore && !second && !answers.has(only.question)) answers.set(only.question, line);
   }
   return answers;
-};
+}
