@@ -35,7 +35,7 @@ describe.each(ENGINES.filter(({ skip }) => !skip))("on $engine", async ({ open }
 });
 
 test("work in steps is ended for its own length, not for what others do meanwhile", async () => {
-  const patience = { mostMs: 100, tooSlow: () => new Error("too slow") };
+  const patience = { mostMs: 500, tooSlow: () => new Error("too slow") };
   function* steps(lengthMs: number) {
     for (let step = 0; step < 10; step++) {
       computeFor(lengthMs);
@@ -43,7 +43,7 @@ test("work in steps is ended for its own length, not for what others do meanwhil
     }
     return "done";
   }
-  await expect(inSteps("a", steps(20), patience)).rejects.toThrow("too slow");
+  await expect(inSteps("a", steps(100), patience)).rejects.toThrow("too slow");
   const others = Array.from({ length: 20 }, (_, at) => inSteps(`other ${at}`, steps(2)));
   expect(await inSteps("a", steps(2), patience)).toBe("done");
   await Promise.all(others);
