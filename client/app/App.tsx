@@ -76,7 +76,11 @@ export function App({ start }: { start: AppStart }) {
   useEffect(
     () =>
       listen("zm:career-corrected", (correction) => {
-        if (correction) void ATS()?.followCorrection(correction, setAtsState);
+        // Without a connection the next check brings it.
+        if (correction)
+          ATS()
+            ?.followCorrection(correction, setAtsState)
+            .catch(() => {});
       }),
     [],
   );

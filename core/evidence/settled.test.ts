@@ -98,6 +98,17 @@ test("a correction holds in a later version, and gives way to what is new there"
   ]);
 });
 
+test("an entry that comes back without its doubts is right as it was read", () => {
+  const doubtful = RESUME.replace("Care Assistant, Oak House ", "Care Assistant ");
+  const doubtsAfter = (doubts: CareerEntry["doubts"]) => {
+    const corrections = saved(doubtful, ({ roles }) => ({
+      roles: roles.map((role) => (role.doubts.length ? { ...role, doubts } : role)),
+    }));
+    return careerOf(readResume(doubtful), said(corrections), READER).roles.flatMap((role) => role.doubts);
+  };
+  expect([doubtsAfter(["organisation"]), doubtsAfter([])]).toEqual([["organisation"], []]);
+});
+
 test("dates that nobody can read name their entry", () => {
   const reading = readResume(RESUME);
   const career = careerOf(reading, NOTHING_SAID, READER);

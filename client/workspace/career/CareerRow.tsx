@@ -30,22 +30,30 @@ export function CareerRow({ icon, title, beside, details, doubts, onOpen, childr
             <span className="ce-career-details" translate="no">
               {details}
             </span>
-            {doubts.length > 0 && (
-              <span className="ce-career-doubts">
-                {doubts.map((doubt) => (
-                  <span key={doubt} className="pill amber">
-                    {doubt}
-                  </span>
-                ))}
-              </span>
-            )}
+            <Doubts doubts={doubts} />
           </span>
           <Icon.pencil />
           <span className="sr-only">Edit</span>
         </button>
       ) : (
-        children
+        <div className="ce-career-open">
+          <Doubts doubts={doubts} />
+          {children}
+        </div>
       )}
     </li>
+  );
+}
+
+function Doubts({ doubts }: Pick<Props, "doubts">) {
+  if (!doubts.length) return null;
+  return (
+    <span className="ce-career-doubts">
+      {doubts.map((doubt) => (
+        <span key={doubt} className="pill amber">
+          {doubt}
+        </span>
+      ))}
+    </span>
   );
 }

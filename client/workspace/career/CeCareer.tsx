@@ -75,7 +75,7 @@ function OwnCareer({ career, save }: Props) {
         <Card>
           <Stack gap={1}>
             <h3>This is how we read your career</h3>
-            <p className="dim">Your documents will say it like this. If something is wrong, press it.</p>
+            <p className="dim">Your documents will say the same. Press anything that is wrong.</p>
           </Stack>
           <Entries career={career} corrections={corrections} />
           <Notice>{corrections.errorOf(WHOLE)}</Notice>

@@ -23,9 +23,9 @@ export function CorrectionForm({ id, corrections, children, more }: Props) {
   }
 
   return (
-    <form className="lay-stack ce-career-form" noValidate onSubmit={submit}>
+    <form className="lay-stack" noValidate onSubmit={submit}>
       {children}
-      <Notice>{errorOf(id)}</Notice>
+      <Notice reveal>{errorOf(id)}</Notice>
       <Row gap={2}>
         <Button type="submit" busy={saving !== undefined}>
           Save

@@ -4,12 +4,26 @@ import { Field } from "../../kit/fields/Field";
 import { Tick } from "../../kit/fields/Tick";
 import { Columns, Row, Stack } from "../../kit/page/layout";
 import { CorrectionForm } from "./CorrectionForm";
-import { type Edit, type Row as EntryRow, type Head, join, moveLine, neighbourOf, type Section, split } from "./edits";
+import {
+  type Edit,
+  type Row as EntryRow,
+  type Head,
+  join,
+  moveLine,
+  neighbourOf,
+  type Section,
+  split,
+  swapNames,
+} from "./edits";
 import type { Corrections } from "./use-corrections";
 
 const LABELS: Readonly<Record<Section, Record<keyof Head, string>>> = {
   roles: { title: "Job title", organisation: "Employer", place: "Place", dates: "Dates" },
   education: { title: "Degree", organisation: "School", place: "Place", dates: "Dates" },
+};
+const SWAP: Readonly<Record<Section, string>> = {
+  roles: "Swap title and employer",
+  education: "Swap degree and school",
 };
 const FIELDS = ["title", "organisation", "place", "dates"] as const;
 
@@ -38,7 +52,12 @@ export function EntryForm({ row, rows, edit, corrections, onLeaveOut }: Props) {
       more={
         !isSplit &&
         !edit.joined && (
-          <Row gap={2} className="ce-career-more">
+          <Row>
+            {entry.doubts.includes("names") && (
+              <Button variant="link" onClick={() => change(swapNames(edit))}>
+                {SWAP[section]}
+              </Button>
+            )}
             <Button variant="link" onClick={() => change(split(edit))}>
               Split in two
             </Button>

@@ -61,6 +61,11 @@ export const joinedTo = (rows: readonly Row[], edits: Edits): Row[] =>
     return (direction && neighbourOf(rows, row, direction)) || [];
   });
 
+export const swapNames = (edit: Edit): Edit => ({
+  ...edit,
+  heads: edit.heads.map((head) => ({ ...head, title: head.organisation, organisation: head.title })),
+});
+
 /** A promotion is the usual reason: the employer stays. */
 export function split(edit: Edit): Edit {
   const [head] = edit.heads;
