@@ -25,8 +25,7 @@ const NOT_TRANSLATED = [
   "core/trades/", // skills, which bring their own German and Thai
   "core/reading/", // roles, likewise
   "core/ats/headings.ts", // headings looked for in résumés
-  "core/jobs/match/occupations.ts", // titles and skills looked for in résumés and postings
-  "core/trades/", // the same
+  "core/trades/", // titles and skills looked for in résumés and postings
   "core/pages/catalogue/sample-document.ts", // a résumé
   "core/pages/generated/", // names and descriptions, which bring their own German and Thai
   "core/resume/cv-page.ts", // a résumé

@@ -67,6 +67,7 @@ export function stem(word: string): string {
   return word;
 }
 
-const WORD = /[\p{L}\p{M}\p{N}]+/gu;
+/** All but spaces and punctuation, said so that it is quick: every line of a résumé is read for titles. */
+const WORD = /[^\0-/:-@[-`{-\u00bf\u2000-\u206f]+/g;
 
-export const stemsIn = (text: string): string[] => fold(text).match(WORD)?.map(stem) ?? [];
+export const wordsIn = (folded: string): string[] => folded.match(WORD) ?? [];

@@ -1,5 +1,5 @@
 // The words of all titles, made ready to be looked up.
-import { fold, stemsIn } from "./forms";
+import { fold, stem, wordsIn } from "./forms";
 import { FAMILY_NAMES, GENERAL_TITLES, LINKS, NO_TITLES, RANK_WORDS } from "./general-words";
 import { SUBJECTS } from "./subjects";
 import type { TitleLanguage, Titles } from "./trade";
@@ -23,20 +23,22 @@ export interface Known {
 }
 
 interface KnownWords {
-  /** By the stems of its words. */
+  /** By the stems of its words; Thai, which parts no words, without spaces. */
   phrases: ReadonlyMap<string, Known>;
   /** By a first word: how many words its longest phrase has. */
   longest: ReadonlyMap<string, number>;
+  /** By the first two letters of Thai titles: how long they are, the longest first. */
+  thaiLengths: ReadonlyMap<string, readonly number[]>;
   /** What can end a German compound. */
   endings: ReadonlyMap<string, Known>;
-  /** Thai parts no words, so its titles are found by their first two letters, the longest first. */
-  thai: ReadonlyMap<string, readonly ThaiTitle[]>;
 }
 
-type ThaiTitle = readonly [text: string, known: Known];
+/** In English a word means what it says before it means something in German. */
+const LANGUAGES = ["en", "de", "th", "fr", "es"] as const satisfies readonly TitleLanguage[];
 
 export const THAI = /[\u0e00-\u0e7f]/;
 export const SHORTEST_ENDING = 5;
+export const THAI_START = 2;
 
 let built: KnownWords | undefined;
 
@@ -49,52 +51,45 @@ export function knownWords(): KnownWords {
 function build(): KnownWords {
   const phrases = new Map<string, Known>();
   const longest = new Map<string, number>();
+  const thaiLengths = new Map<string, number[]>();
   const endings = new Map<string, Known>();
-  const thai = new Map<string, ThaiTitle[]>();
 
-  function entryFor(title: string, language: TitleLanguage): Known {
-    const words = stemsIn(title);
-    const text = words.join(" ");
-    const known = phrases.get(text) ?? {};
-    const [first = ""] = words;
+  /** What was learnt first holds: a title of a trade is not taken from it by another's. */
+  function learnTitle(title: string, language: TitleLanguage, meaning: Known): void {
+    const words = wordsIn(fold(title));
+    const isThai = THAI.test(title);
+    const text = isThai ? words.join("") : words.map(stem).join(" ");
+    const before = phrases.get(text);
+    const known = before ? { ...meaning, ...before } : meaning;
     phrases.set(text, known);
+    if (isThai) {
+      const start = text.slice(0, THAI_START);
+      const lengths = thaiLengths.get(start) ?? [];
+      if (!lengths.includes(text.length)) thaiLengths.set(start, [...lengths, text.length]);
+      return;
+    }
+    const first = words.length > 1 ? text.slice(0, text.indexOf(" ")) : text;
     longest.set(first, Math.max(words.length, longest.get(first) ?? 0));
     if (language === "de" && words.length === 1 && text.length >= SHORTEST_ENDING) endings.set(text, known);
-    return known;
   }
-  function thaiEntryFor(title: string): Known {
-    const text = fold(title).replace(/\s/g, "");
-    const bucket = thai.get(text.slice(0, 2)) ?? [];
-    thai.set(text.slice(0, 2), bucket);
-    const same = bucket.find(([other]) => other === text);
-    if (same) return same[1];
-    const known: Known = {};
-    bucket.push([text, known]);
-    return known;
-  }
-  /** What was learnt first holds: a title of a trade is not taken from it by another's. */
   function learn(titles: Partial<Titles>, meaning: Known): void {
-    for (const [language, list] of Object.entries(titles) as [TitleLanguage, string][]) {
-      for (const title of list.split(", ")) {
-        const known = THAI.test(title) ? thaiEntryFor(title) : entryFor(title, language);
-        Object.assign(known, { ...meaning, ...known });
-      }
+    for (const language of LANGUAGES) {
+      for (const title of titles[language]?.split(", ") ?? []) learnTitle(title, language, meaning);
     }
   }
 
-  for (const trade of TRADES) {
-    const { en, de, th, fr = "", es = "" } = trade;
-    learn({ en, de, th, fr, es }, { trade });
-  }
+  for (const trade of TRADES) learn(trade, { trade });
   for (const trade of TRADES) learn(trade.work ?? {}, { work: trade });
   for (const subject of SUBJECTS) learn({ de: subject.join(", ") }, { subject: subject.map(fold) });
   learn(GENERAL_TITLES, { isGeneral: true });
   learn(RANK_WORDS, { isRank: true });
   learn(LINKS, { isLink: true });
   learn({ de: NO_TITLES }, { isNone: true });
-  for (const name of FAMILY_NAMES.split(", "))
-    Object.assign(phrases.get(stemsIn(name).join(" ")) ?? {}, { isFamilyName: true });
-  phrases.delete("");
-  for (const bucket of thai.values()) bucket.sort(([one], [other]) => other.length - one.length);
-  return { phrases, longest, endings, thai };
+  for (const name of FAMILY_NAMES.split(", ")) {
+    const text = stem(fold(name));
+    const known = phrases.get(text);
+    if (known) phrases.set(text, { ...known, isFamilyName: true });
+  }
+  for (const lengths of thaiLengths.values()) lengths.sort((one, other) => other - one);
+  return { phrases, longest, thaiLengths, endings };
 }

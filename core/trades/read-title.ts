@@ -24,6 +24,7 @@ const IN_A_SENTENCE = 0.4;
 const LONGEST_READ = 200;
 const MOST_PARTS = 8;
 
+const MARK_OF_FORMS = /[*:_·/(]/;
 /** "Verkäufer/in", "Kaufmann/-frau", "Angestellte(r)", "Enfermero/a" */
 const OTHER_FORM = /(?<=\p{L}{3})(?:[*:_·]|\/-?|\(-?)(?:innen|in|frau|r|a|e|ne|rice|euse|ora)\)?(?![\p{L}\p{M}])/giu;
 /** "(m/w/d)", "(H/F)", "(all genders)" */
@@ -35,15 +36,27 @@ const COMPANY =
 /** "Inc." ends no sentence, and neither does "Admin. Asst." */
 const SENTENCE = /(?<!\b(?:inc|ltd|corp|co|dipl|stv|asst|mgr|dir|eng|acct|sr|jr))[.!?]$|\d{2}|%/i;
 
-export function readTitle(whole: string): TitleReading {
-  const segments = withoutOtherForms(whole)
-    .split(BREAK)
-    .map((segment) => readSegment(segment.trim()));
+/** A reader asks about the same pieces again and again. */
+const remembered = new Map<string, TitleReading>();
+const MOST_REMEMBERED = 2_000;
+
+export function readTitle(text: string): TitleReading {
+  const known = remembered.get(text);
+  if (known) return known;
+  const reading = readAnew(text);
+  if (text.length > LONGEST_READ) return reading;
+  if (remembered.size >= MOST_REMEMBERED) remembered.clear();
+  remembered.set(text, reading);
+  return reading;
+}
+
+function readAnew(text: string): TitleReading {
+  const segments = withoutOtherForms(text).split(BREAK).map(readSegment);
   const surest = segments.reduce((best, one) => (one.evidence > best.evidence ? one : best));
   const named = surest.title ?? segments.find(({ title }) => title)?.title;
   const trade = named ?? segments.find(({ work }) => work)?.work;
   const parts = segments.flatMap((segment) => segment.parts);
-  const isSentence = SENTENCE.test(whole.trim()) || parts.length > MOST_PARTS;
+  const isSentence = surest.evidence > 0 && (parts.length > MOST_PARTS || SENTENCE.test(text.trim()));
   return {
     evidence: surest.evidence * (isSentence ? IN_A_SENTENCE : 1),
     trade,
@@ -51,7 +64,10 @@ export function readTitle(whole: string): TitleReading {
   };
 }
 
-const withoutOtherForms = (text: string) => text.slice(0, LONGEST_READ).replace(WHOEVER, " ").replace(OTHER_FORM, "");
+function withoutOtherForms(text: string): string {
+  const start = text.slice(0, LONGEST_READ);
+  return MARK_OF_FORMS.test(start) ? start.replace(WHOEVER, " ").replace(OTHER_FORM, "") : start;
+}
 
 /**
  * The words by which two titles can be compared when no trade is known for them. There are none in "Senior Manager", which
@@ -73,11 +89,11 @@ interface Segment {
 
 function readSegment(segment: string): Segment {
   const parts = partsOf(fold(segment));
-  const share = COMPANY.test(segment) ? IN_A_COMPANY_NAME : 1;
   const named = parts.filter((part, at) => namesTrade(part, parts[at - 1]) && !describes(part, parts[at + 1]));
+  const evidence = evidenceOf(parts, named);
   return {
     parts,
-    evidence: evidenceOf(parts, named) * share,
+    evidence: evidence > 0 && COMPANY.test(segment.trim()) ? evidence * IN_A_COMPANY_NAME : evidence,
     title: longest(named)?.known?.trade,
     work: longest(parts.filter(({ known }) => known?.work))?.known?.work,
   };

@@ -1,6 +1,6 @@
 // A short text in pieces: each known phrase, each German compound and each Thai word of it, with what it means.
-import { stem } from "./forms";
-import { type Known, knownWords, SHORTEST_ENDING, THAI } from "./known-words";
+import { stem, wordsIn } from "./forms";
+import { type Known, knownWords, SHORTEST_ENDING, THAI, THAI_START } from "./known-words";
 
 /** A word of a text, or several that mean one thing. */
 export interface Part {
@@ -10,13 +10,12 @@ export interface Part {
   isGlued: boolean;
 }
 
-const WORD = /[\p{L}\p{M}\p{N}]+/gu;
-const NUMBER = /^\p{N}+$/u;
+const NUMBER = /^\d+$/;
 const LATIN_WORD = /[^\u0e00-\u0e7f]+/y;
 
 /** The text must be folded. */
 export function partsOf(folded: string): Part[] {
-  const words = folded.match(WORD)?.filter((word) => !NUMBER.test(word)) ?? [];
+  const words = wordsIn(folded).filter((word) => !NUMBER.test(word));
   const thaiAt = words.findIndex((word) => THAI.test(word));
   const latin = thaiAt < 0 ? words : words.slice(0, thaiAt);
   const parts = latinPartsOf(latin.map(stem));
@@ -74,9 +73,18 @@ function frontOf(front: string): Known | undefined {
   return compoundOf(front)?.known;
 }
 
+function thaiTitleAt(run: string, at: number): { text?: string; known?: Known } {
+  const { phrases, thaiLengths } = knownWords();
+  for (const length of thaiLengths.get(run.slice(at, at + THAI_START)) ?? []) {
+    const text = run.slice(at, at + length);
+    const known = phrases.get(text);
+    if (known) return { text, known };
+  }
+  return {};
+}
+
 /** Thai has no spaces between its words, and foreign ones stand among them. */
 function thaiPartsOf(run: string): Part[] {
-  const { thai } = knownWords();
   const parts: Part[] = [];
   let unknown = "";
   const endUnknown = () => {
@@ -84,7 +92,7 @@ function thaiPartsOf(run: string): Part[] {
     unknown = "";
   };
   for (let at = 0; at < run.length; ) {
-    const [text, known] = thai.get(run.slice(at, at + 2))?.find(([title]) => run.startsWith(title, at)) ?? [];
+    const { text, known } = thaiTitleAt(run, at);
     LATIN_WORD.lastIndex = at;
     const [latin] = text ? [] : (LATIN_WORD.exec(run) ?? []);
     if (latin || (known && !known.isNone)) endUnknown();
