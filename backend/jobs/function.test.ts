@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import type { JobFeedPage, JobRecord } from "../../core/contract/jobs";
+import { occupationOf } from "../../core/trades/occupations";
 import { addJobs, type NewJob, renewSampleJobs } from "../store/jobs";
 import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { sampleJobs } from "./samples/jobs";
@@ -39,7 +40,11 @@ test.each<[query: Record<string, string>, fits: (job: NewJob) => boolean]>([
     { q: "manager" },
     (job) => /(?<!\p{L})manager|\p{L}manager/iu.test([job.title, job.company, ...job.skills].join(" ")),
   ],
-  [{ q: "พยาบาล" }, (job) => [job.title, job.company, ...job.skills].some((text) => text.includes("พยาบาล"))],
+  [{ q: "nurse" }, ({ title }) => occupationOf(title)?.name === "nurse"],
+  [
+    { q: "พยาบาล" },
+    ({ title, company }) => occupationOf(title)?.name === "nurse" || `${title} ${company}`.includes("พยาบาล"),
+  ],
   [{ q: "nobody wants this" }, () => false],
 ])("%j finds exactly the jobs that fit", async (query, fits) => {
   const page = await feed({ ...query, limit: 50 });

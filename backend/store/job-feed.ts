@@ -1,5 +1,5 @@
 import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
-import { occupationMark } from "../../core/trades/occupations";
+import { isTelling, occupationMark, type TitleInSearch, titleAmong } from "../../core/trades/marks";
 import type { Database, Parameter } from "./engine/database";
 
 /** What the feed is narrowed by. Empty texts and lists narrow nothing. */
@@ -44,9 +44,20 @@ const THAI = /[\u0e00-\u0e7f]/;
 
 const wholeOrBeginning = (word: string) => (word.length < SHORTEST_BEGINNING ? `'${word}'` : `'${word}':*`);
 
-/** A search query for each word: short ones whole, longer ones as a beginning, long ones also inside compounds. */
-async function wordQueries(database: Database, typed: readonly string[]): Promise<string[]> {
+interface TypedWords {
+  /** A search query for each word. */
+  queries: readonly string[];
+  title: TitleInSearch | undefined;
+}
+
+/**
+ * Short words are looked for whole, longer ones as a beginning and long ones also inside compounds. A title is whole as it
+ * stands: a nurse looks for no work in a nursery.
+ */
+async function readTyped(database: Database, typed: readonly string[]): Promise<TypedWords> {
   const words = typed.slice(0, MOST_WORDS);
+  const title = titleAmong(words);
+  const isOfTitle = (at: number) => title !== undefined && at >= title.at && at < title.at + title.length;
   const inside = words.filter((word) => word.length >= SHORTEST_ANYWHERE || (word.length > 1 && THAI.test(word)));
   const compounds = inside.length
     ? await database.query<{ part: string; word: string }>(
@@ -54,12 +65,19 @@ async function wordQueries(database: Database, typed: readonly string[]): Promis
         [inside],
       )
     : [];
-  return words.map((word) =>
-    [
-      wholeOrBeginning(word),
-      ...compounds.filter(({ part }) => part === word).map((compound) => `'${compound.word}'`),
-    ].join("|"),
-  );
+  const queries = words.map((word, at) => {
+    const longer = compounds.filter(({ part }) => part === word).map((compound) => `'${compound.word}'`);
+    return `(${[isOfTitle(at) ? `'${word}'` : wholeOrBeginning(word), ...longer].join("|")})`;
+  });
+  return { queries, title };
+}
+
+/** All words of a search; in place of a title's words a job may have that title's trade. */
+function allOf({ queries, title }: TypedWords): string {
+  if (!title) return queries.join("&");
+  const { at, length, mark } = title;
+  const ofTitle = `(${queries.slice(at, at + length).join("&")}|'${mark}')`;
+  return [...queries.slice(0, at), ofTitle, ...queries.slice(at + length)].join("&");
 }
 
 interface JobConditions {
@@ -68,18 +86,15 @@ interface JobConditions {
   closeness: string;
 }
 
-function jobConditions(
-  { words: typed, closest, postedAfter }: FeedFilters,
-  queries: readonly string[],
-  of: Parameters,
-): JobConditions {
+function jobConditions({ words, closest, postedAfter }: FeedFilters, typed: TypedWords, of: Parameters): JobConditions {
   const where = postedAfter ? [`posted_at > ${of.add(postedAfter)}`] : [];
-  const words = queries.map((query) => `(${query})`);
   const finds = (query: string) => `words @@ ${of.add(query)}::tsquery`;
-  if (!closest) return { where: words.length ? [...where, finds(words.join("&"))] : where, closeness: "" };
-  const enough = Math.ceil(words.length / 2);
-  const occupation = occupationMark(typed.join(" "));
-  const weighed = words.map((query) => ({ query, weight: 1 }));
+  const { queries } = typed;
+  if (!closest) return { where: queries.length ? [...where, finds(allOf(typed))] : where, closeness: "" };
+  const some = queries.filter((_, at) => isTelling(words[at] ?? ""));
+  const weighed = (some.length ? some : queries).map((query) => ({ query, weight: 1 }));
+  const enough = Math.ceil(weighed.length / 2);
+  const occupation = occupationMark(words.join(" "));
   if (occupation) weighed.push({ query: `'${occupation}'`, weight: enough });
   if (!weighed.length) return { where, closeness: "" };
   const found = weighed.map(({ query, weight }) => `(${finds(query)})::int * ${weight}`).join(" + ");
@@ -129,7 +144,7 @@ export async function feedJobs(
   { sort, offset, limit, seenAt }: { sort: JobSort; offset: number; limit: number; seenAt: Date },
 ): Promise<StoredJob[]> {
   const of = parameters();
-  const { where, closeness } = jobConditions(filters, await wordQueries(database, filters.words), of);
+  const { where, closeness } = jobConditions(filters, await readTyped(database, filters.words), of);
   // "= true" keeps the planner from joining the groups, which takes three times as long on the later pages.
   where.push(`(group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)) = true`);
   where.push(`arrived_at <= ${of.add(seenAt)}`);
@@ -166,7 +181,7 @@ type FeedCounts = Omit<JobFeedPage, "jobs" | "hasMore" | "credentials">;
 /** All counts in one pass over the groups. */
 export async function feedCounts(database: Database, filters: FeedFilters): Promise<FeedCounts> {
   const of = parameters();
-  const { where } = jobConditions(filters, await wordQueries(database, filters.words), of);
+  const { where } = jobConditions(filters, await readTyped(database, filters.words), of);
   const grouped = groupsQuery(filters, of);
   const counted = where.length
     ? `select grouped.*, found.jobs from (${grouped}) as grouped join (

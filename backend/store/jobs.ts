@@ -1,7 +1,7 @@
 import type { JobRecord } from "../../core/contract/jobs";
 import { yearlyEuros } from "../../core/jobs/pay";
 import { searchWords } from "../../core/jobs/search-words";
-import { occupationMark } from "../../core/trades/occupations";
+import { occupationMark } from "../../core/trades/marks";
 import type { Database } from "./engine/database";
 
 /** What a job keeps of its record whatever the time is and whoever looks at it. */

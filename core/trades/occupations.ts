@@ -13,15 +13,6 @@ export const occupationOf = (title: string): Occupation | undefined => readTitle
 export const subjectIn = (title: string): readonly string[] => readTitle(title).subject;
 
 /**
- * A word that all jobs of an occupation are found by, whatever their titles say and in whatever language. Nobody can type
- * it, so that a typed search stays with the words people see.
- */
-export function occupationMark(title: string): string {
-  const occupation = occupationOf(title);
-  return occupation ? `@${occupation.name}` : "";
-}
-
-/**
  * How near one occupation is to another: the same work, one that its people can do as they are, one that people change
  * into, the same field, nothing.
  */

@@ -1,0 +1,38 @@
+// Jobs are found by their trade as well as by their words, whatever their titles say and in whatever language.
+import { fold } from "./forms";
+import { occupationOf } from "./occupations";
+import { partsOf } from "./title-parts";
+import type { Trade } from "./trades";
+
+/** A word that all jobs of a trade are stored with. Nobody can type it. */
+export const markOf = ({ name }: Trade): string => `@${fold(name).replace(/[^a-z0-9]+/g, "-")}`;
+
+/** The mark of the trade that a title names, or nothing. */
+export function occupationMark(title: string): string {
+  const occupation = occupationOf(title);
+  return occupation ? markOf(occupation) : "";
+}
+
+/** Half of all jobs have a "senior" or a "team leader": such a word says little of the work. */
+export function isTelling(word: string): boolean {
+  const { isGeneral, isRank, isLink, trade, work } = partsOf(fold(word))[0]?.known ?? {};
+  return Boolean(trade || work || !(isGeneral || isRank || isLink));
+}
+
+/** Which words of a search are the title of a trade: "care assistant" in "care assistant leeds". */
+export interface TitleInSearch {
+  at: number;
+  length: number;
+  mark: string;
+}
+
+export function titleAmong(words: readonly string[]): TitleInSearch | undefined {
+  const meant = occupationOf(words.join(" "));
+  for (let length = words.length; length > 0; length--) {
+    for (let at = 0; at + length <= words.length; at++) {
+      const [part, ...others] = partsOf(fold(words.slice(at, at + length).join(" ")));
+      if (meant && part?.known?.trade === meant && !others.length) return { at, length, mark: markOf(meant) };
+    }
+  }
+  return undefined;
+}
