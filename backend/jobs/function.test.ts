@@ -1,6 +1,7 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import type { JobFeedPage, JobRecord } from "../../core/contract/jobs";
 import { occupationOf } from "../../core/trades/occupations";
+import { renewMarks } from "../store/job-marks";
 import { addJobs, type NewJob, renewSampleJobs } from "../store/jobs";
 import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { sampleJobs } from "./samples/jobs";
@@ -52,6 +53,15 @@ test.each<[query: Record<string, string>, fits: (job: NewJob) => boolean]>([
   expect(page.total).toBe(expected.length);
   expect(page.hasMore).toBe(expected.length > 50);
   expect(page.jobs.map(({ id }) => id)).toEqual(expected.slice(0, 50).map(({ id }) => id));
+});
+
+test("jobs that were marked by an older table of trades are found by today's", async () => {
+  const { database } = backend.services;
+  const before = await feed({ q: "nurse" });
+  await database.query("update open_jobs set words = ts_delete(words, '@nurse') || array_to_tsvector(array['@carer'])");
+  expect((await feed({ q: "nurse" })).total).toBeLessThan(before.total);
+  await renewMarks(database);
+  expect(await feed({ q: "nurse" })).toEqual(before);
 });
 
 test("around a résumé's town come the jobs of its country and of anywhere, the town's own first", async () => {

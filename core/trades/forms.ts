@@ -51,6 +51,7 @@ const ENDINGS: Readonly<Record<string, readonly Ending[]>> = {
   u: [["frau", "man"]],
 };
 
+const FEMININE: ReadonlySet<string> = new Set(["in", "innen"]);
 const SHORTEST_WITH_ENDING = 4;
 /** A shorter word that ends in "en" or "in" is seldom a form of another: "warden" is not many wards. */
 const SHORTEST_FEMININE = 6;
@@ -62,7 +63,9 @@ export function stem(word: string): string {
     if (!word.endsWith(ending)) continue;
     if (ending === "en" && word.length < SHORTEST_IN_EN) continue;
     if (ending === "in" && word.length < SHORTEST_FEMININE) continue;
-    return word.slice(0, word.length - ending.length) + shared;
+    const rest = word.slice(0, word.length - ending.length) + shared;
+    // What is left of "Fischerin" has an ending of its own.
+    return FEMININE.has(ending) ? stem(rest) : rest;
   }
   return word;
 }

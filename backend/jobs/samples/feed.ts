@@ -1,6 +1,7 @@
 import type { Services } from "../../services";
 import type { Database } from "../../store/engine/database";
 import { inTurn } from "../../store/engine/in-turn";
+import { renewMarks } from "../../store/job-marks";
 import { addJobs, countSampleJobs, learnWords, renewSampleJobs } from "../../store/jobs";
 import { sampleJobs } from "./jobs";
 
@@ -14,6 +15,7 @@ const RENEWED_AFTER_MS = 21_600_000;
 export async function keepSampleFeed({ database, now }: Services): Promise<void> {
   const keep = () =>
     inTurn(database, "sample jobs", async () => {
+      await renewMarks(database);
       if ((await countSampleJobs(database)) < SAMPLE_JOBS) await fillFeed(database, SAMPLE_JOBS, now());
       await renewSampleJobs(database, now());
     });

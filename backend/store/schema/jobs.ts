@@ -79,4 +79,11 @@ export const jobsSchema: Migration[] = [
     `,
   },
   { id: "jobs-2", sql: "create index job_matches_age on job_matches (scored_at)" },
+  {
+    id: "jobs-3",
+    sql: `
+      -- One row: which table of trades the feed's words were marked by.
+      create table job_marking (trades text not null);
+    `,
+  },
 ];

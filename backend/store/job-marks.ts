@@ -1,0 +1,28 @@
+import { hash } from "node:crypto";
+import { occupationMark } from "../../core/trades/marks";
+import { TRADES } from "../../core/trades/trades";
+import type { Database } from "./engine/database";
+
+/** Marks the feed's jobs anew when they were marked by another table of trades than today's. */
+export async function renewMarks(database: Database): Promise<void> {
+  const trades = hash("sha256", JSON.stringify(TRADES));
+  const [before] = await database.query<{ trades: string }>("select trades from job_marking");
+  if (before?.trades === trades) return;
+  await database.transaction(async () => {
+    const titles = await database.query<{ title: string }>(
+      "select distinct record ->> 'title' as title from open_jobs join jobs using (number)",
+    );
+    const marked = titles.map(({ title }) => ({ title, marks: [occupationMark(title)].filter(Boolean) }));
+    await database.query(
+      `update open_jobs
+       set words = array_to_tsvector(
+         array(select word from unnest(tsvector_to_array(words)) as word where word not like '@%') || marks
+       )
+       from jobs join jsonb_to_recordset($1) as marked (title text, marks text[]) on title = record ->> 'title'
+       where jobs.number = open_jobs.number`,
+      [JSON.stringify(marked)],
+    );
+    await database.query("delete from job_marking");
+    await database.query("insert into job_marking (trades) values ($1)", [trades]);
+  });
+}
