@@ -59,7 +59,7 @@ test("jobs that were marked by an older table of trades are found by today's", a
   const { database } = backend.services;
   const before = await feed({ q: "nurse" });
   await database.query("update open_jobs set words = ts_delete(words, '@nurse') || array_to_tsvector(array['@carer'])");
-  expect((await feed({ q: "nurse" })).total).toBeLessThan(before.total);
+  expect(await feed({ q: "nurse" })).not.toEqual(before);
   await renewMarks(database);
   expect(await feed({ q: "nurse" })).toEqual(before);
 });

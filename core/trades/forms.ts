@@ -1,6 +1,7 @@
 // What the forms of a word share: women and men, one and many, with and without accents.
 
-const MARKS = /[\u0300-\u036f]/g;
+/** Accents, and the tones above Thai letters, which PDF files often lose. */
+const MARKS = /[\u0300-\u036f\u0e47-\u0e4e]/g;
 const APOSTROPHES = /['’´`]/g;
 const BEYOND_ASCII = /[^\u0020-\u007e]/;
 

@@ -15,7 +15,7 @@ export const GENERAL_TITLES: Titles = {
 export const RANK_WORDS: Titles = {
   en: "and, as, a, an, my, senior, junior, head, lead, leading, chief, deputy, assistant, associate, acting, interim, principal, graduate, trainee, apprentice, student, master, staff, qualified, certified, chartered, registered, licensed, experienced, professional, freelance, self-employed, independent, part-time, full-time, temporary, seasonal, mobile, general, relief, night, day, shift, group, global, regional, national, international, area, district, executive, sr, jr, I, II, III, vice",
   de: "und, als, Ober, Haupt, Jung, Hilfs, Vize, Fach, leitender, stellvertretender, stellv, selbstständiger, selbständiger, freiberuflicher, freier, angehender, erfahrener, examinierter, geprüfter, staatlich, anerkannter, ausgebildeter, gelernter, ungelernter, angestellter, angestellt, Diplom, Dipl, erster, kaufmännischer, technischer, operativer, Teilzeit, Vollzeit, Ausbildung, Umschulung",
-  th: "และ, อาวุโส, ฝึกหัด, จบใหม่, ประจำ, ฝ่าย, แผนก, รอง, ชั่วคราว, พาร์ทไทม์, อิสระ, ระดับสูง",
+  th: "และ, เอกชน, รัฐบาล, อาวุโส, ฝึกหัด, จบใหม่, ประจำ, ฝ่าย, แผนก, รอง, ชั่วคราว, พาร์ทไทม์, อิสระ, ระดับสูง",
   fr: "et, principal, confirmé, adjoint, en chef, diplômé",
   es: "y, sénior, júnior, principal, adjunto, titulado",
 };

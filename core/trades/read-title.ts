@@ -32,7 +32,7 @@ const WHOEVER = /\((?:\p{L}[/|, ]+){1,3}\p{L}\)|\((?:all genders|gn)\)|(?<!\p{L}
 const BREAK = /[,;:|()/•·\n\t–—]|\s-+\s/;
 /** What only a company's name ends with. */
 const COMPANY =
-  /(?<!\p{L})(?:ltd|limited|llc|llp|inc|plc|corp|gmbh|ag|kg|ohg|gbr|ug|mbh|group|gruppe|holding|pty|sarl|sas|b\.?v\.?|s\.?a\.?)\.?$|(?:&|\+|and|und)\s(?:sons?|söhne|sohn|daughters?|co|partners?|brothers|kollegen)\b|^บริษัท|จำกัด/iu;
+  /(?<!\p{L})(?:ltd|limited|llc|llp|inc|plc|corp|gmbh|ag|kg|ohg|gbr|ug|mbh|group|gruppe|holding|pty|sarl|sas|b\.?v\.?|s\.?a\.?)\.?$|(?:&|\+|and|und)\s(?:sons?|söhne|sohn|daughters?|co|partners?|brothers|kollegen)\b|^บริษัท|จ(?:ำ|ํา)กัด/iu;
 /** "Inc." ends no sentence, and neither does "Admin. Asst." */
 const SENTENCE = /(?<!\b(?:inc|ltd|corp|co|dipl|stv|asst|mgr|dir|eng|acct|sr|jr))[.!?]$|\d{2}|%/i;
 
@@ -95,7 +95,7 @@ function readSegment(segment: string): Segment {
     parts,
     evidence: evidence > 0 && COMPANY.test(segment.trim()) ? evidence * IN_A_COMPANY_NAME : evidence,
     title: longest(named)?.known?.trade,
-    work: longest(parts.filter(({ known }) => known?.work))?.known?.work,
+    work: workIn(parts),
   };
 }
 
@@ -113,6 +113,12 @@ function evidenceOf(parts: readonly Part[], named: readonly Part[]): number {
   if (!isWhole && named.length && named.every((part) => isFamilyName(part, parts))) return FAMILY_NAME;
   if (named.length || parts.some(({ known }) => known?.work)) return isWhole ? WHOLE_TITLE : TRADE_AMONG_OTHERS;
   return isWhole ? GENERAL_TITLE : GENERAL_AMONG_OTHERS;
+}
+
+/** The first that is named: in "Sales and Marketing" it is sales, but "Hotel Marketing" is marketing. */
+function workIn(parts: readonly Part[]): Trade | undefined {
+  const at = parts.findIndex(({ known }) => known?.work);
+  return parts[at + 1]?.known?.work ?? parts[at]?.known?.work;
 }
 
 /** A "teacher" works at a school, but a "golf teacher" does not: other words before a general title make other work of it. */
