@@ -14,9 +14,11 @@ import { hashPassword } from "./sign-in/passwords";
 import { newKey } from "./sign-in/tokens";
 import { ocrText, saveOcrText } from "./store/ocr-texts";
 import { signedInPerson, type TestBackend, testBackend } from "./testing/backend";
+import { addPosting, wholeCareer } from "./testing/whole-career";
 
-const disk = vi.hoisted(() => ({ bavail: 1e12, bsize: 1 }));
+const disk = vi.hoisted(() => ({ bavail: 1e12, bsize: 1, deleted: 0 }));
 vi.mock("node:fs/promises", async (original) => ({ ...(await original<object>()), statfs: async () => disk }));
+vi.mock("./store/engine/vacuum", () => ({ roomOfDeleted: async () => disk.deleted }));
 
 const [CV, ATS, UPLOADS] = ["/functions/v1/merkavo-cv", "/functions/v1/merkavo-ats", "/zm-auth/uploads"];
 const TOO_LARGE = { status: 413, error: "This is too large to send. Choose a smaller file." };
@@ -240,12 +242,27 @@ test("an account's files count against its day too, and a refused one leaves not
   expect(files).toHaveLength(1);
 });
 
-test("the last of the disk is kept for accounts", async ({ onTestFinished }) => {
-  onTestFinished(() => void Object.assign(disk, { bavail: 1e12 }));
-  disk.bavail = 100 * MEGABYTE;
+test("the last of the disk is kept for accounts, and the very last for reading and deleting", async ({
+  onTestFinished,
+}) => {
+  onTestFinished(() => void Object.assign(disk, { bavail: 1e12, deleted: 0 }));
+  const person = await member();
+  const { reading, deleting } = await wholeCareer(person.ask, await addPosting(backend));
+  disk.bavail = 400 * MEGABYTE;
   expect(await visitor().ask("ce_source_pages", pages())).toMatchObject({ status: 507 });
-  expect(await (await member()).ask("ce_source_pages", pages())).toMatchObject({ status: 200 });
-});
+  expect(await person.ask("ce_source_pages", pages())).toMatchObject({ status: 200 });
+  disk.bavail = 200 * MEGABYTE;
+  for (const reply of [await person.ask("ce_source_pages", pages()), await person.send(UPLOADS, file(9))])
+    expect(reply).toMatchObject({ status: 507, error: expect.stringContaining("disk is full") });
+  const clearing = { ce_evidence_reset: { confirm: "RESET" }, ce_delete_all: { confirm: "DELETE" } };
+  for (const [name, fields] of Object.entries({ ...reading, ce_export: {}, ...deleting, ...clearing }))
+    expect((await person.ask(name, fields)).status, name).not.toBe(507);
+
+  disk.deleted = 100 * MEGABYTE;
+  expect(await person.ask("ce_source_pages", pages())).toMatchObject({ status: 200 });
+  disk.bavail = 100 * MEGABYTE;
+  expect(await person.ask("ce_source_pages", pages())).toMatchObject({ status: 507 });
+}, 60_000);
 
 test("one owner's pictures and saved jobs are bounded", async () => {
   const person = await member();

@@ -12,7 +12,7 @@ import { StartFault } from "./start-fault";
 import { DatabaseFault } from "./store/engine/database";
 import { openEmbedded } from "./store/engine/embedded";
 import { openPostgres } from "./store/engine/postgres";
-import { tidyUp } from "./store/housekeeping";
+import { keepTidy } from "./store/housekeeping";
 import { loadBrowserDriver } from "./templates/browser";
 
 const STOP_TIMEOUT_MS = 5_000;
@@ -32,14 +32,18 @@ async function main(): Promise<void> {
   const server = await listen(createApp(services, console.log), settings);
   const stopDelivery = deliverMail(services, console.log);
   const chores = [
-    every(TIDY_UP_MS, () => tidyUp(database, services.now())),
+    every(TIDY_UP_MS, () => keepTidy(database, services.now())),
     every(CAMPAIGNS_MS, () => followCampaigns(services, console.log)),
     every(WISHED_MAILS_MS, () => sendWishedMails(services)),
   ];
-  await tidyUp(database, services.now());
+  await keepTidy(database, services.now());
   await greet(services, administrator);
 
+  let isStopping = false;
   const stop = () => {
+    // Ctrl-C reaches this process from the terminal, and often again from npm.
+    if (isStopping) return;
+    isStopping = true;
     // Answer what has begun, take nothing new, and do not wait for a browser that keeps its connection.
     setTimeout(() => process.exit(1), STOP_TIMEOUT_MS).unref();
     stopDelivery();
@@ -47,8 +51,7 @@ async function main(): Promise<void> {
     server.close(() => void database.close().then(() => process.exit(0)));
     if ("closeIdleConnections" in server) server.closeIdleConnections();
   };
-  process.once("SIGTERM", stop);
-  process.once("SIGINT", stop);
+  for (const signal of ["SIGTERM", "SIGINT", "SIGHUP"]) process.on(signal, stop);
 }
 
 const every = (pause: number, chore: () => Promise<unknown>) =>

@@ -5,13 +5,25 @@ import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import type { Services } from "../services";
 import type { Observer, Parameter } from "../store/engine/database";
+import { roomOfDeleted } from "../store/engine/vacuum";
 
 const KILOBYTE = 1_024;
-const WRITES = /\b(?:insert into|update \w+ set)\b/;
-/** A mark, a state or a date on what is there takes no room, and reading or deleting often sets one. */
-const LARGEST_FREE_UPDATE_BYTES = 200;
-/** Of the embedded database's disk. Strangers from however many networks leave this much to those with an account. */
-const RESERVED_BYTES = 512 * MEGABYTE;
+/** Not the tries that are counted for a limit. */
+const WRITES = /\b(?:insert into(?! tries\b)|update \w+ set)\b/;
+const DELETES = /\bdelete from\b/;
+/**
+ * A mark, a state or a date on what is there takes no room, and reading or deleting often sets one. Nor does a line that
+ * notes what was deleted.
+ */
+const LARGEST_MARK_BYTES = 200;
+/**
+ * Of the embedded database's disk. Strangers from however many networks leave this much to those with an account, and
+ * these leave enough for everybody to read and delete.
+ */
+const LEFT_BY_STRANGERS_BYTES = 512 * MEGABYTE;
+const LEFT_BY_ALL_BYTES = 256 * MEGABYTE;
+/** Also when the database has room of its own: it may be in other tables than those that grow. */
+const LEFT_ANYWAY_BYTES = 128 * MEGABYTE;
 
 /**
  * Runs work whose writes count against the sender's day. They are measured at the database, so that no action has to
@@ -22,13 +34,16 @@ export async function storing<Result>(
   sender: Sender,
   work: () => Promise<Result> | Result,
 ): Promise<Result> {
-  let hasRoom: Promise<void> | undefined;
+  let isWithinDay: Promise<void> | undefined;
+  let hasDeleted = false;
   let kilobytes = 0;
   const count: Observer = async (sql, parameters) => {
+    hasDeleted ||= DELETES.test(sql);
     const bytes = WRITES.test(sql) ? bytesOf(parameters) : 0;
-    if (bytes <= (sql.includes("insert into") ? 0 : LARGEST_FREE_UPDATE_BYTES)) return;
-    hasRoom ??= refuseWithoutRoom(services, sender);
-    await hasRoom;
+    if (bytes <= (hasDeleted || !sql.includes("insert into") ? LARGEST_MARK_BYTES : 0)) return;
+    isWithinDay ??= refuseAfterDay(services, sender);
+    await isWithinDay;
+    await refuseOnFullDisk(services, sender);
     kilobytes += Math.ceil(bytes / KILOBYTE);
   };
   try {
@@ -46,13 +61,21 @@ function limitsOf({ network, ownerKey, isSignedIn }: Sender): [Limit, string][] 
   ];
 }
 
-async function refuseWithoutRoom(services: Services, sender: Sender): Promise<void> {
+async function refuseAfterDay(services: Services, sender: Sender): Promise<void> {
   for (const [limit, subject] of limitsOf(sender)) await refuseWhenUsedUp(services, limit, subject);
-  const { databaseUrl, dataFolder } = services.settings;
-  if (sender.isSignedIn || databaseUrl) return;
+}
+
+/** Asked before each write: one request may store a hundred parts of a file, beside others that do the same. */
+async function refuseOnFullDisk({ database, settings }: Services, { isSignedIn }: Sender): Promise<void> {
+  if (settings.databaseUrl) return;
   // A database in memory has no folder.
-  const disk = await statfs(dataFolder).catch(() => undefined);
-  if (disk && disk.bavail * disk.bsize < RESERVED_BYTES)
+  const disk = await statfs(settings.dataFolder).catch(() => undefined);
+  const free = disk ? disk.bavail * disk.bsize : Number.POSITIVE_INFINITY;
+  if (free >= LEFT_BY_STRANGERS_BYTES) return;
+  const room = free < LEFT_ANYWAY_BYTES ? 0 : free + (await roomOfDeleted(database));
+  if (room < LEFT_BY_ALL_BYTES)
+    throw new Refusal(507, "This server's disk is full, so nothing more can be saved. You can still read and delete.");
+  if (!isSignedIn && room < LEFT_BY_STRANGERS_BYTES)
     throw new Refusal(507, "Nothing more can be saved without an account just now. Sign in to go on.");
 }
 

@@ -40,6 +40,17 @@ export async function saveCard(database: Database, { ownerKey, resumeId }: Evide
   await endLinksOfChangedCards(database, ownerKey);
 }
 
+/** It stays as one that its owner took out, so that the next reading does not bring it back. False when it was gone. */
+export async function removeCard(database: Database, { ownerKey, resumeId }: EvidenceId, id: string): Promise<boolean> {
+  const removed = await database.query(
+    `update cards set card = card::jsonb || '{"active": false, "isTouched": true}'
+     where resume_id = $1 and id = $2 returning 1`,
+    [resumeId, id],
+  );
+  await endLinksOfChangedCards(database, ownerKey);
+  return removed.length > 0;
+}
+
 export async function replaceCards(
   database: Database,
   { ownerKey, resumeId }: EvidenceId,

@@ -3,7 +3,7 @@ import { testResume } from "../../core/evidence/testing/facts";
 import { applicant } from "../documents/testing/applicant";
 import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { browserOf } from "../testing/browser";
-import { tidyUp } from "./housekeeping";
+import { keepTidy, tidyUp } from "./housekeeping";
 
 const DAY_MS = 86_400_000;
 const EMPTIED = ["sessions", "mailed_links", "pending_sign_ins", "tries", "mails"];
@@ -65,4 +65,23 @@ test("documents and uploaded résumés go after their year and no sooner; the ev
   };
   expect(await countsAfter(365)).toEqual([1, 1, 3, 1]);
   expect(await countsAfter(366)).toEqual([0, 0, 1, 1]);
+});
+
+/** Twice a day. */
+const running = (from: number, to: number) => Array.from({ length: 2 * (to - from) + 1 }, (_, at) => from + at / 2);
+
+test.each([
+  ["a clock that is 400 days ahead once", "stays", [0, 400, 400.1, 0.2]],
+  ["one that is ahead at every start, until it is set", "stays", [0, 400, 0.1, 3, 400, 3.1, 4, 800, 4.1]],
+  ["more than a year without the backend, and the first days after it", "stays", [0, ...running(400, 406)]],
+  ["the same, and a week", "goes", [0, ...running(400, 407)]],
+  ["one start a week, for more than a year", "goes", Array.from({ length: 56 }, (_, week) => 7 * week)],
+])("with %s, what runs out after a year %s", async (_, fate, readings) => {
+  const { database } = backend.services;
+  const day = (at: number) => new Date(backend.clock.now.getTime() + at * DAY_MS);
+  await database.query("delete from clock_readings");
+  await database.query("insert into tries (bucket, count, until) values ('a year', 1, $1)", [day(366)]);
+  for (const at of readings) await keepTidy(database, day(at));
+  const left = await database.query("delete from tries where bucket = 'a year' returning 1");
+  expect(left.length ? "stays" : "goes").toBe(fate);
 });

@@ -4,12 +4,18 @@ import type { Database } from "./engine/database";
 import { deleteFilesBefore } from "./files";
 import { deleteUnusedPromoFiles } from "./promo-files";
 import { dropUnusedReadingsBefore } from "./readings";
+import { trustedTime } from "./trusted-time";
 
 const MAIL_KEPT_MS = 30 * DAY_MS;
 /** Prompts and runs hold people's texts. */
 const TRACE_KEPT_MS = 30 * DAY_MS;
 /** By then the job is gone; those that somebody picked keep their match with the pick. */
 const MATCH_KEPT_MS = 90 * DAY_MS;
+
+/** For every hour: one start with a wrong clock must not delete everybody's documents. */
+export async function keepTidy(database: Database, clock: Date): Promise<void> {
+  await tidyUp(database, await trustedTime(database, clock));
+}
 
 /** Deletes what has run out: sessions, links, counted tries, undelivered mail, traces, old matches and documents. */
 export async function tidyUp(database: Database, now: Date): Promise<void> {

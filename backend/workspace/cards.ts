@@ -5,7 +5,7 @@ import type { KeptCard } from "../../core/evidence/cards";
 import { MOST_CARDS } from "../../core/evidence/statements";
 import { action } from "../actions/action";
 import { Refusal } from "../http/refusal";
-import { findCard, saveCard, sizeOfCards } from "../store/cards";
+import { findCard, removeCard, saveCard, sizeOfCards } from "../store/cards";
 import type { Database } from "../store/engine/database";
 import { changeEvidence } from "./in-work";
 
@@ -31,14 +31,15 @@ export const cardActions = [
 
   action("ce_delete_card", ({ id }, owner) =>
     changeEvidence(owner, async (evidence) => {
-      const card = await storedCard(owner.services.database, evidence.resumeId, id);
-      await saveCard(owner.services.database, evidence, { ...card, active: false, isTouched: true });
+      if (!(await removeCard(owner.services.database, evidence, id))) throw cardIsGone();
     }),
   ),
 ];
 
 async function storedCard(database: Database, resumeId: string, id: string): Promise<KeptCard> {
   const card = await findCard(database, resumeId, id);
-  if (!card) throw new Refusal(404, "This card is not there any more. Reload the page.");
+  if (!card) throw cardIsGone();
   return card;
 }
+
+const cardIsGone = () => new Refusal(404, "This card is not there any more. Reload the page.");

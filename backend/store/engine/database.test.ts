@@ -99,9 +99,8 @@ test("a vacuum clears what was deleted", async () => {
 
 test("a new database that a killed process left half laid out is begun again", async () => {
   const folder = mkdtempSync(join(tmpdir(), "zelmora-"));
-  mkdirSync(join(folder, "database"));
-  writeFileSync(join(folder, "database", "PG_VERSION"), "18");
-  writeFileSync(join(folder, "database-unfinished"), "");
+  mkdirSync(join(folder, "database-unfinished"));
+  writeFileSync(join(folder, "database-unfinished", "PG_VERSION"), "18");
   const made = await openEmbedded(folder);
   await made.script("create table kept (number integer)");
   await made.close();

@@ -1,12 +1,19 @@
-import { chmodSync, existsSync, mkdirSync, rmSync, writeFileSync } from "node:fs";
+import { AsyncResource } from "node:async_hooks";
+import { chmodSync, existsSync, mkdirSync, readdirSync, renameSync, rmSync } from "node:fs";
 import { join } from "node:path";
+import { setTimeout as pause } from "node:timers/promises";
 import { PGlite, type PGliteOptions, type Transaction, types } from "@electric-sql/pglite";
 import { StartFault } from "../../start-fault";
 import { type Connection, type Database, databaseOver } from "./database";
 import { lockFolder } from "./folder-lock.mjs";
+import { type SpareRoom, spareRoom } from "./spare-room";
+import { bringToDisk, SyncedFolder } from "./synced-folder";
 import { vacuum } from "./vacuum";
 
 const VACUUM_EVERY_MS = 10 * 60_000;
+/** One that was told to stop a moment ago may still be closing its files. */
+const ASK_AGAIN_MS = 300;
+const TIMES_ASKED = 10;
 const THIS_USER_ONLY = 0o700;
 
 const VALUES: PGliteOptions = {
@@ -19,48 +26,90 @@ const VALUES: PGliteOptions = {
   serializers: { [types.BYTEA]: (bytes: Uint8Array) => `\\x${Buffer.from(bytes).toString("hex")}` },
 };
 
+const START = [
+  ...PGlite.defaultStartParams.filter((option) => option !== "-F"),
+  ...["-c", "wal_sync_method=fsync"],
+  // The system keeps files in memory too. With a server's usual 128 MB most of them would be there twice.
+  ...["-c", "shared_buffers=32MB"],
+  // Its usual way to make a file longer takes no room here, so a full disk would show only when it is too late.
+  ...["-c", "file_extend_method=write_zeros"],
+  // How much of the log stays for the next changes.
+  ...["-c", "min_wal_size=32MB", "-c", "max_wal_size=64MB"],
+];
+
 /** PostgreSQL inside this process, its files in the data folder. */
 export async function openEmbedded(dataFolder: string): Promise<Database> {
   const unlock = await takeFolder(dataFolder);
-  const engine = await openFiles(dataFolder).catch((failure: Partial<Error>) => {
+  const spare = spareRoom(dataFolder);
+  const { engine, files } = await openFiles(dataFolder, spare).catch((failure: Partial<Error>) => {
     unlock();
     // A file that cannot be written fails without a message.
     const reason = failure.message ?? "the disk may be full";
     throw new StartFault(`The database in ${dataFolder} cannot be opened (${reason}).`);
   });
-  const database = overPglite(engine, () => {
-    clearInterval(vacuuming);
-    unlock();
-  });
-  const vacuuming = setInterval(() => void vacuum(database).catch(console.error), VACUUM_EVERY_MS);
-  return database;
+  const database = overPglite(engine);
+
+  let tidying: Promise<void> | undefined;
+  const tidy = () => {
+    tidying ??= vacuum(database)
+      .then(spare.fill)
+      .catch(console.error)
+      .finally(() => {
+        tidying = undefined;
+      });
+  };
+  const vacuuming = setInterval(tidy, VACUUM_EVERY_MS);
+  // It is called in the middle of somebody's transaction, which the upkeep must not join.
+  files.logGrew = AsyncResource.bind(tidy);
+  spare.fill();
+  return {
+    ...database,
+    async close() {
+      clearInterval(vacuuming);
+      await tidying;
+      await database.close();
+      unlock();
+    },
+  };
 }
 
 /** Two processes on the same files would destroy them, so this comes before any of them is opened. */
 async function takeFolder(dataFolder: string): Promise<() => void> {
-  const unlock = await lockFolder(dataFolder).catch(() => {
-    throw new StartFault(
-      `The data folder ${dataFolder} cannot be written. Choose another one with DATA_DIR, or allow writing to it.`,
-    );
-  });
-  if (unlock) return unlock;
+  for (let asked = 0; asked < TIMES_ASKED; asked++) {
+    if (asked) await pause(ASK_AGAIN_MS);
+    const unlock = await lockFolder(dataFolder).catch(() => {
+      throw new StartFault(
+        `The data folder ${dataFolder} cannot be written. Choose another one with DATA_DIR, or allow writing to it.`,
+      );
+    });
+    if (unlock) return unlock;
+  }
   throw new StartFault(
     `Another Zelmora is running on the data folder ${dataFolder}. Stop it first, or choose another folder with DATA_DIR.`,
   );
 }
 
-async function openFiles(dataFolder: string): Promise<PGlite> {
+async function openFiles(dataFolder: string, spare: SpareRoom) {
   const dataDir = join(dataFolder, "database");
-  const unfinished = join(dataFolder, "database-unfinished");
-  // A process that is killed while it lays out a new database leaves half of one. It held nothing yet, so it goes.
-  if (!existsSync(dataDir)) writeFileSync(unfinished, "");
-  if (existsSync(unfinished)) rmSync(dataDir, { recursive: true, force: true });
-  // The engine lets everybody read and write each file that it makes, so the folder around them keeps others out.
-  mkdirSync(dataDir, { recursive: true });
+  if (!existsSync(join(dataDir, "PG_VERSION"))) await layOut(dataFolder, dataDir);
   chmodSync(dataDir, THIS_USER_ONLY);
-  const engine = await PGlite.create({ ...VALUES, dataDir, onStderr: endWithEngine });
-  rmSync(unfinished, { force: true });
-  return engine;
+  const files = new SyncedFolder(dataDir, spare);
+  const engine = await PGlite.create({ ...VALUES, fs: files, startParams: START, onStderr: endWithEngine });
+  return { engine, files };
+}
+
+/** Under another name until it is whole, so that a killed process or a power cut leaves no half database. */
+async function layOut(dataFolder: string, dataDir: string): Promise<void> {
+  const unfinished = join(dataFolder, "database-unfinished");
+  rmSync(unfinished, { recursive: true, force: true });
+  // The engine lets everybody read and write each file that it makes, so the folder around them keeps others out.
+  mkdirSync(unfinished, { mode: THIS_USER_ONLY });
+  // Opened anew, it needs half the memory of one that has laid out its files.
+  await (await PGlite.create(unfinished)).close();
+  for (const name of ["", ...readdirSync(unfinished, { recursive: true, encoding: "utf8" })])
+    bringToDisk(join(unfinished, name));
+  renameSync(unfinished, dataDir);
+  bringToDisk(dataFolder);
 }
 
 /**
@@ -81,10 +130,10 @@ function endWithEngine(line: string): boolean {
 
 /** An empty database that is gone when the process ends. `prepared` is a data folder to begin with. */
 export async function openInMemory(prepared?: Blob): Promise<Database> {
-  return overPglite(await PGlite.create({ ...VALUES, loadDataDir: prepared }), () => {});
+  return overPglite(await PGlite.create({ ...VALUES, loadDataDir: prepared }));
 }
 
-function overPglite(engine: PGlite, closed: () => void): Database {
+function overPglite(engine: PGlite): Database {
   const over = (target: PGlite | Transaction): Connection => ({
     query: async <Row>(sql: string, parameters: readonly unknown[] = []) =>
       (await target.query<Row>(sql, [...parameters])).rows,
@@ -93,9 +142,6 @@ function overPglite(engine: PGlite, closed: () => void): Database {
   return databaseOver({
     ...over(engine),
     transaction: (work) => engine.transaction((transaction) => work(over(transaction))),
-    close: async () => {
-      await engine.close();
-      closed();
-    },
+    close: () => engine.close(),
   });
 }

@@ -13,6 +13,7 @@ import { closedKeysSchema } from "./closed-keys";
 import { designsSchema } from "./designs";
 import { documentsSchema } from "./documents";
 import { evidenceSchema } from "./evidence";
+import { housekeepingSchema } from "./housekeeping";
 import { jobsSchema } from "./jobs";
 import { linkedInSchema } from "./linkedin";
 import { mailSchema } from "./mail";
@@ -51,6 +52,7 @@ const AREAS: readonly (readonly Migration[])[] = [
   caseSharingSchema,
   voiceSchema,
   adminSchema,
+  housekeepingSchema,
 ];
 
 /** In turn, because two backends may start on one server. */
