@@ -67,6 +67,8 @@ test("a killed process has lost nothing that it answered, and the next one start
   await second.up;
   for (const jobId of answered)
     expect(await ask("get_application", jobId)).toMatchObject({ application: { application_status: "applied" } });
+  // A closed terminal and npm may both tell it to stop.
+  second.process.kill("SIGHUP");
   second.process.kill("SIGTERM");
   expect((await second.down).code).toBe(0);
 });

@@ -10,18 +10,19 @@ export const SAMPLE_JOBS = 6_000;
 const BATCH = 800;
 /** The youngest sample is never older than this. */
 const RENEWED_AFTER_MS = 21_600_000;
+/** It takes half a second, which nobody should wait for at the start. */
+const FIRST_RENEWED_AFTER_MS = 5_000;
 
 /** Fills an empty feed with sample jobs and keeps them as young as they were written. */
 export async function keepSampleFeed({ database, now }: Services): Promise<void> {
-  const keep = () =>
-    inTurn(database, "sample jobs", async () => {
-      await renewMarks(database);
-      if ((await countSampleJobs(database)) < SAMPLE_JOBS) await fillFeed(database, SAMPLE_JOBS, now());
-      await renewSampleJobs(database, now());
-    });
-  await keep();
+  await inTurn(database, "sample jobs", async () => {
+    await renewMarks(database);
+    if ((await countSampleJobs(database)) < SAMPLE_JOBS) await fillFeed(database, SAMPLE_JOBS, now());
+  });
   // An old feed does no harm: the next time tries again.
-  setInterval(() => keep().catch(() => {}), RENEWED_AFTER_MS).unref();
+  const renew = () => inTurn(database, "sample jobs", () => renewSampleJobs(database, now())).catch(() => {});
+  setTimeout(renew, FIRST_RENEWED_AFTER_MS).unref();
+  setInterval(renew, RENEWED_AFTER_MS).unref();
 }
 
 /** Adds the first `count` sample jobs; those that are there already stay. */

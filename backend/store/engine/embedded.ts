@@ -106,10 +106,10 @@ async function layOut(dataFolder: string, dataDir: string): Promise<void> {
   mkdirSync(unfinished, { mode: THIS_USER_ONLY });
   // Opened anew, it needs half the memory of one that has laid out its files.
   await (await PGlite.create(unfinished)).close();
-  for (const name of ["", ...readdirSync(unfinished, { recursive: true, encoding: "utf8" })])
-    bringToDisk(join(unfinished, name));
+  const names = readdirSync(unfinished, { recursive: true, encoding: "utf8" });
+  await bringToDisk([unfinished, ...names.map((name) => join(unfinished, name))]);
   renameSync(unfinished, dataDir);
-  bringToDisk(dataFolder);
+  await bringToDisk([dataFolder]);
 }
 
 /**

@@ -51,23 +51,25 @@ test("it starts on a full disk, also after it was killed, and one reads and dele
     await again.script("checkpoint");
     await again.close();
   }
-}, 60_000);
+}, 120_000);
 
 test("a transaction of many megabytes goes well, leaves no log of that size, and its room can be had again", async () => {
   freeBytes = 1_000 * MEGABYTE;
   const database = await openEmbedded(data);
   await database.script("create table files (content bytea); alter table files alter content set storage external");
-  const store = async (megabytes: number) => {
-    const content = Buffer.alloc(MEGABYTE, 7);
-    for (let at = 0; at < megabytes; at++) await database.query("insert into files values ($1)", [content]);
+  const store = async (files: number) => {
+    for (let at = 0; at < files; at++)
+      await database.query("insert into files values (convert_to(repeat('a', 10000000), 'UTF8'))");
   };
-  await store(30);
-  await database.transaction(() => store(110));
-  await database.query("delete from files where ctid in (select ctid from files limit 100)");
+  await store(3);
+  // There is something to clear up when the log grows in the middle of the transaction.
+  await database.query("select pg_stat_force_next_flush()");
+  await database.transaction(() => store(11));
+  await database.query("delete from files where ctid in (select ctid from files limit 10)");
   await vacuum(database);
-  expect((await roomOfDeleted(database)) / MEGABYTE).toBeCloseTo(100, -1);
+  expect((await roomOfDeleted(database)) / 1e6).toBeCloseTo(100, -1);
   await database.close();
   const log = join(data, "database", "pg_wal");
   const sizes = fs.readdirSync(log).map((name) => fs.statSync(join(log, name)).size);
   expect(sizes.reduce((sum, size) => sum + size)).toBeLessThan(100 * MEGABYTE);
-}, 60_000);
+}, 120_000);

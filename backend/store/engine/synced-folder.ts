@@ -1,4 +1,5 @@
-import { closeSync, fdatasyncSync, fsyncSync, openSync, statSync } from "node:fs";
+import { fdatasyncSync, fsyncSync } from "node:fs";
+import { open, stat } from "node:fs/promises";
 import { NodeFS } from "@electric-sql/pglite/nodefs";
 import type { SpareRoom } from "./spare-room";
 
@@ -17,25 +18,24 @@ interface FileSystem {
   };
 }
 
-/** A file's time of change may get lost, which spares the disk a second write. A folder is nothing but such data. */
-function sync(opened: number, isFolder: boolean): void {
-  if (!isFolder) fdatasyncSync(opened);
-  // Windows cares for its folders itself, and refuses the order.
-  else if (process.platform !== "win32") fsyncSync(opened);
-}
-
-/** Returns when the disk has this file, or the names of what lies in this folder. */
-export function bringToDisk(path: string): void {
-  const isFolder = statSync(path).isDirectory();
-  const opened = openSync(path, isFolder ? "r" : "r+");
-  try {
-    sync(opened, isFolder);
-  } finally {
-    closeSync(opened);
-  }
-}
-
 const NEW_LOG_FILE = "xlogtemp.";
+/** One after the other would take five times as long. */
+const FILES_AT_ONCE = 64;
+/** Windows cares for its folders itself, and refuses the order. */
+const SYNCS_FOLDERS = process.platform !== "win32";
+
+/** Returns when the disk has these files, and the names of what lies in these folders. */
+export async function bringToDisk(paths: readonly string[]): Promise<void> {
+  for (let at = 0; at < paths.length; at += FILES_AT_ONCE)
+    await Promise.all(
+      paths.slice(at, at + FILES_AT_ONCE).map(async (path) => {
+        const isFolder = (await stat(path)).isDirectory();
+        if (isFolder && !SYNCS_FOLDERS) return;
+        const file = await open(path, isFolder ? "r" : "r+");
+        await file.sync().finally(() => file.close());
+      }),
+    );
+}
 
 /**
  * The engine's folder. PGlite's own takes every order to bring a file to the disk for done, so that a power cut would
@@ -68,7 +68,11 @@ export class SyncedFolder extends NodeFS {
 
   private replace({ tryFSOperation, stream_ops }: FileSystem, isFolder: (node: OpenFile["node"]) => boolean): void {
     stream_ops.fsync = ({ nfd, node }) => {
-      tryFSOperation(() => sync(nfd, isFolder(node)));
+      tryFSOperation(() => {
+        // A file's time of change may get lost, which spares the disk a second write. A folder is nothing but such data.
+        if (!isFolder(node)) fdatasyncSync(nfd);
+        else if (SYNCS_FOLDERS) fsyncSync(nfd);
+      });
       if (node.name.startsWith(NEW_LOG_FILE)) this.logGrew();
       return 0;
     };
