@@ -26,9 +26,11 @@ export function ReadyView({ builder, state, written }: Props) {
   const CeDocEditor = useFetched("CeDocEditor", isEditing);
   const editButton = useRef<HTMLButtonElement>(null);
 
-  // The dialog that led here has gone with its button. The editor gives the focus back to whatever has it now.
+  // The editor may have been opened from a dialog whose button is gone.
+  const wasEditing = useRef(false);
   useLayoutEffect(() => {
-    if (isEditing && document.activeElement === document.body) editButton.current?.focus({ preventScroll: true });
+    if (wasEditing.current && !isEditing && document.activeElement === document.body) editButton.current?.focus();
+    wasEditing.current = isEditing;
   }, [isEditing]);
 
   return (
