@@ -2,7 +2,7 @@
 import { fold, stem, wordsIn } from "./forms";
 import { FAMILY_NAMES, GENERAL_TITLES, LINKS, NO_TITLES, RANK_WORDS } from "./general-words";
 import { SUBJECTS } from "./subjects";
-import type { TitleLanguage, Titles } from "./trade";
+import { type TitleLanguage, type Titles, titlesIn } from "./trade";
 import { TRADES, type Trade } from "./trades";
 
 /** What a word or a row of words can mean in a title. */
@@ -74,7 +74,7 @@ function build(): KnownWords {
   }
   function learn(titles: Partial<Titles>, meaning: Known): void {
     for (const language of LANGUAGES) {
-      for (const title of titles[language]?.split(", ") ?? []) learnTitle(title, language, meaning);
+      for (const title of titlesIn(titles[language])) learnTitle(title, language, meaning);
     }
   }
 
@@ -85,7 +85,7 @@ function build(): KnownWords {
   learn(RANK_WORDS, { isRank: true });
   learn(LINKS, { isLink: true });
   learn({ de: NO_TITLES }, { isNone: true });
-  for (const name of FAMILY_NAMES.split(", ")) {
+  for (const name of titlesIn(FAMILY_NAMES)) {
     const text = stem(fold(name));
     const known = phrases.get(text);
     if (known) phrases.set(text, { ...known, isFamilyName: true });

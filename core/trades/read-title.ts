@@ -29,7 +29,7 @@ const MARK_OF_FORMS = /[*:_·/(]/;
 const OTHER_FORM = /(?<=\p{L}{3})(?:[*:_·]|\/-?|\(-?)(?:innen|in|frau|r|a|e|ne|rice|euse|ora)\)?(?![\p{L}\p{M}])/giu;
 /** "(m/w/d)", "(H/F)", "(all genders)" */
 const WHOEVER = /\((?:\p{L}[/|, ]+){1,3}\p{L}\)|\((?:all genders|gn)\)|(?<!\p{L})[mwfd]\/[mwfd]\/[mwfdx](?!\p{L})/giu;
-const BREAK = /[,;:|()/•·\n\t–—]|\s-+\s/;
+const BREAK = /(?<!-),|[;:|()/•·\n\t–—]|\s-+\s/;
 /** What only a company's name ends with. */
 const COMPANY =
   /(?<!\p{L})(?:ltd|limited|llc|llp|inc|plc|corp|gmbh|ag|kg|ohg|gbr|ug|mbh|group|gruppe|holding|pty|sarl|sas|b\.?v\.?|s\.?a\.?)\.?$|(?:&|\+|and|und)\s(?:sons?|söhne|sohn|daughters?|co|partners?|brothers|kollegen)\b|^บริษัท|จ(?:ำ|ํา)กัด/iu;

@@ -2,12 +2,21 @@ import type { LanguageCode } from "../text/language";
 import type { SkillField, SkillName } from "./skills/skill-table";
 
 /**
- * What a trade is called in each language, the commonest title first, between commas. German and the Romance languages
- * name the man; the other forms follow from it. Postings are read in two languages more than the product speaks.
+ * What a trade is called in each language, the commonest title first, as a list between commas. German and the Romance
+ * languages name the man; the other forms follow from it. Postings are read in two languages more than the product speaks.
  */
 export type Titles = Record<LanguageCode, string> & { fr?: string; es?: string };
 
 export type TitleLanguage = keyof Titles;
+
+/** In "Beton- und Stahlbetonbauer, Fliesen-, Platten- und Mosaikleger" only one comma parts two titles. */
+export const titlesIn = (list = ""): string[] =>
+  list
+    ? list
+        .trim()
+        .replace(/\s+/g, " ")
+        .split(/(?<!-), /)
+    : [];
 
 /** Work that no skill of the vocabulary belongs to alone has a field of its own. */
 export type TradeField = SkillField | "sport" | "travel" | "arts" | "religion" | "personal";
@@ -26,5 +35,3 @@ export interface TradeRow extends Titles {
   /** The same title is other work in another subject: who teaches English does not teach physics. */
   bySubject?: true;
 }
-
-export type TradesByField = Partial<Record<TradeField, Record<string, TradeRow>>>;

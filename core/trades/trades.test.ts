@@ -1,10 +1,10 @@
 import { expect, test } from "vitest";
 import { kinship, occupationOf } from "./occupations";
 import { titleEvidence } from "./titles";
+import { titlesIn } from "./trade";
 import { TRADES } from "./trades";
 
-const titlesOf = ({ en, de, th, fr = "", es = "" }: (typeof TRADES)[number]) =>
-  [en, de, th, fr, es].flatMap((list) => list.split(", ")).filter(Boolean);
+const titlesOf = ({ en, de, th, fr, es }: (typeof TRADES)[number]) => [en, de, th, fr, es].flatMap(titlesIn);
 
 test("every title of the table is read as a title of its own trade", () => {
   const lost = TRADES.flatMap((trade) =>

@@ -1,21 +1,84 @@
 // Every trade once. What reads titles, compares work or finds jobs is built from these rows; a new trade is a new row.
-import { BUILDING } from "./table/building";
-import { EDUCATION } from "./table/education";
-import { GUESTS_AND_SHOPS } from "./table/guests-and-shops";
-import { HEALTH } from "./table/health";
-import { INDUSTRY } from "./table/industry";
-import { LAW_AND_STATE } from "./table/law-and-state";
-import { MEDIA } from "./table/media";
-import { OFFICE } from "./table/office";
-import { SCIENCE_AND_PERSONAL } from "./table/science-and-people";
-import { SOFTWARE } from "./table/software";
-import { TRANSPORT } from "./table/transport";
-import type { TradeField, TradeRow, TradesByField } from "./trade";
+import { ADMINISTRATION } from "./fields/administration";
+import { AGRICULTURE } from "./fields/agriculture";
+import { ARTS } from "./fields/arts";
+import { BEAUTY } from "./fields/beauty";
+import { CLEANING } from "./fields/cleaning";
+import { CONSTRUCTION } from "./fields/construction";
+import { CRAFTS } from "./fields/crafts";
+import { DATA } from "./fields/data";
+import { DESIGN } from "./fields/design";
+import { DRIVING } from "./fields/driving";
+import { EDUCATION } from "./fields/education";
+import { ENGINEERING } from "./fields/engineering";
+import { FINANCE } from "./fields/finance";
+import { HEALTH } from "./fields/health";
+import { HOSPITALITY } from "./fields/hospitality";
+import { IT } from "./fields/it";
+import { LEGAL } from "./fields/legal";
+import { LOGISTICS } from "./fields/logistics";
+import { MANUFACTURING } from "./fields/manufacturing";
+import { MARKETING } from "./fields/marketing";
+import { MEDIA } from "./fields/media";
+import { NURSING } from "./fields/nursing";
+import { PEOPLE } from "./fields/people";
+import { PERSONAL } from "./fields/personal";
+import { PRODUCT } from "./fields/product";
+import { PROPERTY } from "./fields/property";
+import { PUBLIC } from "./fields/public";
+import { RELIGION } from "./fields/religion";
+import { RETAIL } from "./fields/retail";
+import { SALES } from "./fields/sales";
+import { SCIENCE } from "./fields/science";
+import { SECURITY } from "./fields/security";
+import { SERVICE } from "./fields/service";
+import { SOCIAL } from "./fields/social";
+import { SOFTWARE } from "./fields/software";
+import { SPORT } from "./fields/sport";
+import { TRAVEL } from "./fields/travel";
+import { VEHICLES } from "./fields/vehicles";
+import type { TradeField, TradeRow } from "./trade";
 
-const TABLES: readonly TradesByField[] = [
-  ...[HEALTH, EDUCATION, BUILDING, INDUSTRY, TRANSPORT, GUESTS_AND_SHOPS],
-  ...[OFFICE, LAW_AND_STATE, SOFTWARE, MEDIA, SCIENCE_AND_PERSONAL],
-];
+const FIELDS: Partial<Record<TradeField, Readonly<Record<string, TradeRow>>>> = {
+  administration: ADMINISTRATION,
+  agriculture: AGRICULTURE,
+  arts: ARTS,
+  beauty: BEAUTY,
+  cleaning: CLEANING,
+  construction: CONSTRUCTION,
+  crafts: CRAFTS,
+  data: DATA,
+  design: DESIGN,
+  driving: DRIVING,
+  education: EDUCATION,
+  engineering: ENGINEERING,
+  finance: FINANCE,
+  health: HEALTH,
+  hospitality: HOSPITALITY,
+  it: IT,
+  legal: LEGAL,
+  logistics: LOGISTICS,
+  manufacturing: MANUFACTURING,
+  marketing: MARKETING,
+  media: MEDIA,
+  nursing: NURSING,
+  people: PEOPLE,
+  personal: PERSONAL,
+  product: PRODUCT,
+  property: PROPERTY,
+  public: PUBLIC,
+  religion: RELIGION,
+  retail: RETAIL,
+  sales: SALES,
+  science: SCIENCE,
+  security: SECURITY,
+  service: SERVICE,
+  social: SOCIAL,
+  software: SOFTWARE,
+  sport: SPORT,
+  travel: TRAVEL,
+  vehicles: VEHICLES,
+};
 
 export interface Trade extends Readonly<TradeRow> {
   /** English, and its identity. */
@@ -23,8 +86,6 @@ export interface Trade extends Readonly<TradeRow> {
   field: TradeField;
 }
 
-export const TRADES: readonly Trade[] = TABLES.flatMap((table) =>
-  (Object.entries(table) as [TradeField, Record<string, TradeRow>][]).flatMap(([field, rows]) =>
-    Object.entries(rows).map(([name, row]) => ({ ...row, name, field })),
-  ),
+export const TRADES: readonly Trade[] = (Object.entries(FIELDS) as [TradeField, Record<string, TradeRow>][]).flatMap(
+  ([field, rows]) => Object.entries(rows).map(([name, row]) => ({ ...row, name, field })),
 );

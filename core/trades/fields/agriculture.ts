@@ -1,0 +1,152 @@
+import type { TradeRow } from "../trade";
+
+export const AGRICULTURE: Readonly<Record<string, TradeRow>> = {
+  farmer: {
+    en: `
+      farmer, farm manager, dairy farmer, crop farmer, agricultural contractor, rancher, livestock farmer,
+      poultry farmer, smallholder, organic farmer, sheep farmer`,
+    de: `
+      Landwirt, Bauer, Agrarwirt, Landwirtschaftsmeister, Obstbauer, Milchbauer, Betriebsleiter Landwirtschaft,
+      Biobauer`,
+    th: "เกษตรกร, ชาวนา, ชาวสวน, ชาวไร่, ผู้จัดการฟาร์ม, เจ้าของฟาร์ม",
+    fr: "agriculteur, exploitant agricole, éleveur",
+    es: "agricultor, ganadero",
+    work: { en: "agriculture, farming", de: "Landwirtschaft, Agrarwirtschaft", th: "เกษตรกรรม" },
+    close: ["farm worker"],
+    near: ["winegrower", "horticulturist"],
+  },
+  "farm worker": {
+    en: `
+      farm worker, farmhand, farm labourer, agricultural worker, tractor driver, herdsman, herdswoman, stockman,
+      shepherd, fruit picker, harvest worker, farm assistant, milker, seasonal farm worker, farm hand,
+      sheep shearer`,
+    de: `
+      Landarbeiter, Erntehelfer, Landwirtschaftshelfer, Tierwirt, Melker, Schäfer, Traktorfahrer,
+      Fachkraft Agrarservice, Landwirtschaftlicher Mitarbeiter, Saisonarbeiter Landwirtschaft`,
+    th: "คนงานเกษตร, คนเลี้ยงสัตว์, คนงานฟาร์ม, คนงานสวน, พนักงานขับรถแทรกเตอร์",
+    fr: "ouvrier agricole, berger",
+    es: "jornalero agrícola",
+    near: ["landscape gardener", "animal keeper"],
+  },
+  winegrower: {
+    en: "winegrower, vintner, winemaker, vineyard worker, viticulturist, oenologist, vineyard manager",
+    de: "Winzer, Weinbauer, Weinbautechniker, Kellermeister, Önologe, Weinküfer",
+    th: "ผู้ผลิตไวน์, นักทำไวน์",
+    fr: "viticulteur, vigneron, œnologue",
+    es: "viticultor, enólogo",
+    work: { en: "viticulture", de: "Weinbau" },
+    near: ["farm worker"],
+    shows: ["Winegrowing"],
+  },
+  beekeeper: {
+    en: "beekeeper, apiarist",
+    de: "Imker",
+    th: "คนเลี้ยงผึ้ง, เกษตรกรเลี้ยงผึ้ง",
+    fr: "apiculteur",
+    es: "apicultor",
+    near: ["farmer"],
+    shows: ["Beekeeping"],
+  },
+  horticulturist: {
+    en: `
+      horticulturist, plant nursery assistant, greenhouse worker, grower, horticultural worker, tree nursery worker,
+      vegetable grower`,
+    de: `
+      Gemüsegärtner, Baumschulgärtner, Gewächshausmitarbeiter, Zierpflanzengärtner, Staudengärtner,
+      Gartenbautechniker`,
+    th: "นักพืชสวน, คนงานเรือนเพาะชำ",
+    fr: "horticulteur",
+    es: "horticultor",
+    work: { en: "horticulture" },
+    shows: ["Horticulture"],
+  },
+  arborist: {
+    en: `
+      arborist, arboriculturist, tree surgeon, tree climber, climbing arborist, tree feller, tree worker,
+      consulting arborist, climbing team leader`,
+    de: "Baumpfleger, Baumkletterer, Fachagrarwirt Baumpflege, Baumkontrolleur, Baumchirurg",
+    th: "รุกขกร, หมอต้นไม้, ช่างตัดแต่งต้นไม้",
+    fr: "arboriste, élagueur",
+    es: "arborista, podador",
+    work: { en: "tree care, arboriculture", de: "Baumpflege" },
+    near: ["forester"],
+    shows: ["Tree care"],
+  },
+  forester: {
+    en: "forester, forestry worker, logger, lumberjack, forest manager, forestry technician, forestry contractor",
+    de: `
+      Förster, Forstwirt, Waldarbeiter, Revierförster, Forstwirtschaftsmeister, Holzfäller, Harvesterfahrer,
+      Forstingenieur, Forstarbeiter`,
+    th: "เจ้าหน้าที่ป่าไม้, นักวิชาการป่าไม้, คนงานป่าไม้",
+    fr: "forestier, bûcheron",
+    es: "ingeniero forestal, leñador",
+    work: { en: "forestry", de: "Forstwirtschaft, Forstwissenschaft", th: "วนศาสตร์" },
+    near: ["ranger", "landscape gardener"],
+    shows: ["Forestry"],
+  },
+  ranger: {
+    en: `
+      forest ranger, gamekeeper, park ranger, ranger, wildlife ranger, conservation officer, countryside ranger,
+      nature reserve warden, hunter, game warden`,
+    de: "Ranger, Jäger, Revierjäger, Nationalparkranger, Berufsjäger, Naturwacht",
+    th: "เจ้าหน้าที่พิทักษ์ป่า, เจ้าหน้าที่อุทยาน, พรานป่า",
+    fr: "garde forestier, garde-chasse",
+    es: "guarda forestal, agente forestal",
+    near: ["environmental scientist"],
+  },
+  fisher: {
+    en: "fisherman, fisher, fish farmer, fishing vessel crew, aquaculture technician, fish farm worker",
+    de: "Fischer, Fischwirt, Teichwirt, Hochseefischer",
+    th: "ชาวประมง, เกษตรกรเลี้ยงปลา, นักวิชาการประมง",
+    fr: "pêcheur, pisciculteur",
+    es: "pescador, piscicultor",
+    shows: ["Fishing"],
+  },
+  "animal keeper": {
+    en: `
+      animal keeper, zookeeper, zoo keeper, kennel assistant, animal care assistant, animal technician,
+      animal caretaker, pet sitter, dog walker, animal shelter worker, cattery assistant, kennel hand`,
+    de: "Tierpfleger, Zootierpfleger, Hundesitter, Tierbetreuer, Tierheimmitarbeiter",
+    th: "คนดูแลสัตว์, พนักงานดูแลสัตว์, พนักงานสวนสัตว์",
+    fr: "soigneur animalier",
+    es: "cuidador de animales",
+    near: ["farm worker"],
+    shows: ["Animal care"],
+  },
+  "dog trainer": {
+    en: "dog trainer, animal trainer, dog handler, dog breeder, guide dog trainer, animal behaviourist",
+    de: "Hundetrainer, Tiertrainer, Hundezüchter, Hundeführer, Tierpsychologe",
+    th: "ครูฝึกสุนัข, คนเพาะพันธุ์สุนัข",
+    fr: "éducateur canin, dresseur",
+    es: "adiestrador canino",
+    near: ["animal keeper"],
+  },
+  "dog groomer": {
+    en: "dog groomer, pet groomer",
+    de: "Hundefriseur, Tierfriseur",
+    th: "ช่างตัดขนสุนัข, กรูมเมอร์, ช่างตัดขนสัตว์",
+    fr: "toiletteur",
+    es: "peluquero canino",
+    near: ["animal keeper"],
+  },
+  "horse groom": {
+    en: "stable hand, groom, horse trainer, horse groom, stable manager, racing groom",
+    de: "Pferdewirt, Stallhelfer, Pferdepfleger, Bereiter, Pferdetrainer, Stallmeister",
+    th: "คนเลี้ยงม้า, คนดูแลม้า",
+    fr: "palefrenier, lad",
+    es: "mozo de cuadra",
+    near: ["animal keeper", "farm worker"],
+    shows: ["Horse care"],
+  },
+  agronomist: {
+    en: `
+      agronomist, agricultural adviser, agricultural advisor, agricultural engineer, agricultural scientist,
+      agricultural technician, soil scientist`,
+    de: "Agraringenieur, Agrarwissenschaftler, Agronom, Landwirtschaftsberater, Agrarbetriebswirt, Agrartechniker",
+    th: "นักวิชาการเกษตร, นักส่งเสริมการเกษตร, นักวิชาการส่งเสริมการเกษตร, เจ้าหน้าที่ส่งเสริมการเกษตร",
+    fr: "agronome, ingénieur agronome",
+    es: "ingeniero agrónomo, agrónomo",
+    work: { en: "agronomy, agricultural science", de: "Agrarwissenschaft", th: "เกษตรศาสตร์" },
+    near: ["farmer", "environmental scientist"],
+  },
+};

@@ -1,0 +1,68 @@
+import type { TradeRow } from "../trade";
+
+export const DRIVING: Readonly<Record<string, TradeRow>> = {
+  "truck driver": {
+    en: `
+      truck driver, HGV driver, lorry driver, LGV driver, heavy goods driver, tanker driver, trucker, CDL driver,
+      refuse truck driver, haulage driver, class driver`,
+    de: "Berufskraftfahrer, Kraftfahrer, Lkw-Fahrer, Fernfahrer, Fernkraftfahrer, Tankwagenfahrer, Müllwagenfahrer",
+    th: "พนักงานขับรถบรรทุก, คนขับรถบรรทุก, พนักงานขับรถเทรลเลอร์, พนักงานขับรถหัวลาก, พนักงานขับรถสิบล้อ",
+    fr: "chauffeur routier, chauffeur poids lourd",
+    es: "camionero, conductor de camión",
+    near: ["delivery driver", "bus driver", "machine driver"],
+    licensed: true,
+    shows: ["HGV driving"],
+  },
+  "delivery driver": {
+    en: `
+      delivery driver, van driver, courier, parcel driver, multi-drop driver, driver, dispatch rider,
+      delivery rider, food delivery rider, motorcycle courier, bike courier, delivery person, driver's mate`,
+    de: `
+      Fahrer, Auslieferungsfahrer, Lieferfahrer, Kurierfahrer, Paketzusteller, Paketbote, Zusteller, Kurier,
+      Fahrradkurier, Transporterfahrer, Beifahrer`,
+    th: `
+      พนักงานขับรถ, พนักงานส่งของ, พนักงานขับรถส่งของ, พนักงานส่งเอกสาร, แมสเซ็นเจอร์, ไรเดอร์,
+      พนักงานขับรถส่งสินค้า, คนขับรถ`,
+    fr: "chauffeur-livreur, livreur, coursier",
+    es: "repartidor, mensajero",
+    near: ["taxi driver", "warehouse worker", "postal worker"],
+    shows: ["Van driving"],
+  },
+  "taxi driver": {
+    en: `
+      taxi driver, cab driver, private hire driver, chauffeur, minicab driver, Uber driver, personal driver,
+      tuk-tuk driver`,
+    de: "Taxifahrer, Chauffeur, Mietwagenfahrer, Personenfahrer, Krankenfahrer",
+    th: "คนขับแท็กซี่, พนักงานขับรถผู้บริหาร, คนขับแกร็บ, พนักงานขับรถส่วนกลาง, โชเฟอร์",
+    fr: "chauffeur de taxi, chauffeur VTC",
+    es: "taxista, chófer",
+    near: ["bus driver"],
+    licensed: true,
+    shows: ["Taxi driving"],
+  },
+  "bus driver": {
+    en: "bus driver, coach driver, school bus driver, minibus driver, tram driver, bus operator, trolleybus driver",
+    de: `
+      Busfahrer, Omnibusfahrer, Straßenbahnfahrer, Reisebusfahrer, Schulbusfahrer, Linienbusfahrer,
+      Fachkraft im Fahrbetrieb`,
+    th: "พนักงานขับรถโดยสาร, คนขับรถเมล์, พนักงานขับรถบัส, พนักงานขับรถตู้",
+    fr: "chauffeur de bus, conducteur de bus",
+    es: "conductor de autobús",
+    near: ["train driver"],
+    licensed: true,
+    shows: ["Bus driving"],
+  },
+  "train driver": {
+    en: `
+      train driver, locomotive driver, locomotive engineer, metro driver, shunter, signaller, signalman,
+      train dispatcher`,
+    de: `
+      Lokführer, Triebfahrzeugführer, U-Bahn-Fahrer, Zugführer, Rangierer, Fahrdienstleiter, Rangierbegleiter,
+      Wagenmeister, Eisenbahner im Betriebsdienst, Eisenbahner`,
+    th: "พนักงานขับรถไฟ, พนักงานขับรถไฟฟ้า, นายสถานี",
+    fr: "conducteur de train",
+    es: "maquinista de tren",
+    licensed: true,
+    shows: ["Train driving"],
+  },
+};

@@ -1,0 +1,240 @@
+import type { TradeRow } from "../trade";
+
+export const MEDIA: Readonly<Record<string, TradeRow>> = {
+  editor: {
+    en: `
+      editor, managing editor, editorial assistant, editor-in-chief, editor in chief, copy editor, sub-editor,
+      proofreader, commissioning editor, publisher, publishing manager, publishing assistant, content editor,
+      assistant editor, literary agent, news editor, web editor, features editor, deputy editor, book editor,
+      production editor, section editor, picture editor, editorial director, editorial manager, fact checker,
+      magazine editor, online editor, lector`,
+    de: `
+      Redakteur, Lektor, Chefredakteur, Redaktionsleitung, Redaktionsleiter, Redaktionsassistent, Korrektor,
+      Verleger, Medienkaufmann, Online-Redakteur, Bildredakteur, Redaktionsvolontär, Verlagskaufmann,
+      Verlagsmitarbeiter, Onlineredakteur, Redaktionsmitarbeiter, Programmleiter Verlag,
+      Medienkaufmann Digital und Print, Chef vom Dienst`,
+    th: "บรรณาธิการ, กองบรรณาธิการ, พิสูจน์อักษร, ผู้ช่วยบรรณาธิการ, บรรณาธิการบริหาร, เจ้าหน้าที่พิสูจน์อักษร",
+    fr: "rédacteur en chef, éditeur, correcteur, secrétaire de rédaction",
+    es: "editor, redactor jefe, corrector",
+    work: { en: "editorial, publishing", de: "Redaktion, Lektorat, Verlagswesen", th: "กองบรรณาธิการ" },
+    close: ["journalist"],
+    near: ["copywriter", "translator"],
+    shows: ["Editing"],
+  },
+  journalist: {
+    en: `
+      journalist, reporter, news reporter, correspondent, foreign correspondent, columnist, sports reporter,
+      sports journalist, photojournalist, freelance journalist, critic, news anchor, newsreader,
+      broadcast journalist, news presenter, investigative journalist, feature writer, staff reporter,
+      video journalist, data journalist, editorial writer, trainee journalist, weather presenter, film critic`,
+    de: `
+      Journalist, Reporter, Korrespondent, Auslandskorrespondent, Sportreporter, Nachrichtensprecher,
+      Fotojournalist, Kolumnist, Rundfunkjournalist, Videojournalist, Sportjournalist, Lokalreporter,
+      Auslandsreporter, Kritiker`,
+    th: "นักข่าว, ผู้สื่อข่าว, ผู้ประกาศข่าว, คอลัมนิสต์, นักหนังสือพิมพ์",
+    fr: "journaliste, reporter",
+    es: "periodista, reportero",
+    work: { en: "journalism", de: "Journalismus, Journalistik, Publizistik", th: "วารสารศาสตร์, ข่าว" },
+    near: ["copywriter", "presenter"],
+    shows: ["Journalism"],
+  },
+  copywriter: {
+    en: `
+      copywriter, content writer, creative writer, creative copywriter, SEO writer, web content writer,
+      conceptual copywriter, advertising copywriter, marketing writer`,
+    de: "Texter, Werbetexter, Copywriter, Online-Texter, Konzeptioner, SEO-Texter",
+    th: "ก๊อปปี้ไรเตอร์, นักเขียนคอนเทนต์, คอนเทนต์ไรเตอร์",
+    fr: "concepteur-rédacteur, rédacteur web",
+    es: "redactor publicitario, redactor",
+    work: { en: "copywriting" },
+    near: ["marketing manager", "author"],
+    shows: ["Copywriting"],
+  },
+  author: {
+    en: `
+      author, novelist, writer, screenwriter, scriptwriter, ghostwriter, poet, playwright, speechwriter,
+      speech writer, freelance writer, biographer`,
+    de: "Autor, Schriftsteller, Drehbuchautor, Ghostwriter, Dichter, Redenschreiber, Hörspielautor",
+    th: "นักเขียน, นักเขียนบท, นักเขียนอิสระ, นักเขียนนิยาย",
+    fr: "écrivain, scénariste, auteur",
+    es: "escritor, guionista, autor",
+    work: { en: "creative writing" },
+    near: ["journalist", "editor"],
+  },
+  "technical writer": {
+    en: `
+      technical writer, technical author, medical writer, documentation specialist, documentation manager,
+      scientific writer, information developer`,
+    de: "Technischer Redakteur, Technischer Autor, Dokumentationsspezialist, Medical Writer",
+    th: "นักเขียนเชิงเทคนิค, เจ้าหน้าที่จัดทำเอกสารทางเทคนิค",
+    fr: "rédacteur technique",
+    es: "redactor técnico",
+    work: { en: "technical writing, technical documentation", de: "Technische Redaktion, Technische Dokumentation" },
+    near: ["copywriter", "translator", "editor"],
+  },
+  "bid manager": {
+    en: `
+      bid writer, bid manager, proposal manager, proposal writer, bid coordinator, tender manager, grant writer,
+      tender coordinator`,
+    de: "Angebotsmanager, Bid-Manager, Ausschreibungsmanager, Angebotskalkulator",
+    th: "เจ้าหน้าที่ประมูลงาน, เจ้าหน้าที่ยื่นซองประมูล",
+    es: "responsable de licitaciones",
+    near: ["technical writer", "salesperson", "buyer"],
+  },
+  translator: {
+    en: `
+      translator, localisation manager, localization specialist, localisation specialist, subtitler, linguist,
+      localization manager, freelance translator, technical translator, translation project manager,
+      language specialist, terminologist, lexicographer`,
+    de: `
+      Übersetzer, Lokalisierungsmanager, Sprachwissenschaftler, Sprachmittler, Untertitler, Fachübersetzer,
+      Linguist, Terminologe`,
+    th: "นักแปล, นักภาษาศาสตร์, นักแปลอิสระ",
+    fr: "traducteur",
+    es: "traductor",
+    work: {
+      en: "translation, translation studies, linguistics",
+      de: "Übersetzen, Übersetzungswissenschaft, Sprachwissenschaft",
+      th: "การแปล",
+    },
+    close: ["interpreter"],
+    near: ["editor"],
+    shows: ["Translation"],
+  },
+  interpreter: {
+    en: `
+      interpreter, sign language interpreter, conference interpreter, court interpreter, medical interpreter,
+      community interpreter`,
+    de: "Dolmetscher, Gebärdensprachdolmetscher, Konferenzdolmetscher, Gerichtsdolmetscher",
+    th: "ล่าม, ล่ามแปลภาษา, ล่ามภาษามือ, ล่ามภาษาจีน, ล่ามภาษาญี่ปุ่น, ล่ามภาษาอังกฤษ",
+    fr: "interprète",
+    es: "intérprete",
+    work: { en: "interpreting", de: "Dolmetschen" },
+    shows: ["Interpreting"],
+  },
+  photographer: {
+    en: `
+      photographer, wedding photographer, photo editor, photo assistant, photography assistant, retoucher,
+      photo retoucher, event photographer, photographic assistant, portrait photographer, press photographer`,
+    de: `
+      Fotograf, Hochzeitsfotograf, Fotoassistent, Bildbearbeiter, Fotomedienfachmann, Fotolaborant, Retuscheur,
+      Pressefotograf, Fotodesigner`,
+    th: "ช่างภาพ, ตากล้อง, ช่างภาพงานแต่งงาน, ช่างรีทัช",
+    fr: "photographe",
+    es: "fotógrafo",
+    work: { en: "photography", de: "Fotografie", th: "ถ่ายภาพ" },
+    close: ["camera operator"],
+    shows: ["Photography"],
+  },
+  "camera operator": {
+    en: `
+      videographer, camera operator, cameraman, camerawoman, cinematographer, director of photography,
+      camera assistant, drone operator, focus puller`,
+    de: "Kameramann, Videograf, Kameraassistent, Mediengestalter Bild und Ton, Bildtechniker",
+    th: "ช่างกล้อง, ช่างวิดีโอ, ผู้กำกับภาพ, ช่างถ่ายวิดีโอ",
+    fr: "cadreur, vidéaste, chef opérateur",
+    es: "cámara, operador de cámara, videógrafo",
+    work: { en: "videography" },
+    close: ["video editor"],
+    shows: ["Camera operation"],
+  },
+  "video editor": {
+    en: `
+      video editor, film editor, post-production editor, video producer, video specialist, offline editor,
+      video production assistant`,
+    de: "Cutter, Videoeditor, Filmeditor, Videocutter, Videoproduzent, Filmcutter",
+    th: "ช่างตัดต่อวิดีโอ, คนตัดต่อ, คนตัดต่อวิดีโอ, นักตัดต่อวิดีโอ, เจ้าหน้าที่ตัดต่อวิดีโอ",
+    fr: "monteur vidéo",
+    es: "editor de vídeo, montador de vídeo",
+    work: { en: "video editing, video production", de: "Videoproduktion", th: "ตัดต่อวิดีโอ" },
+    shows: ["Video editing"],
+  },
+  "sound engineer": {
+    en: `
+      sound engineer, audio engineer, sound technician, recording engineer, boom operator, sound designer,
+      sound recordist, broadcast technician, broadcast engineer, broadcasting engineer, audio technician,
+      mixing engineer, mastering engineer`,
+    de: "Tontechniker, Tonmeister, Toningenieur, Rundfunktechniker, Sounddesigner, Tonassistent, Sendetechniker",
+    th: "ช่างเสียง, ซาวด์เอ็นจิเนียร์, ซาวด์เอนจิเนียร์, ช่างบันทึกเสียง",
+    fr: "ingénieur du son, technicien son",
+    es: "técnico de sonido, ingeniero de sonido",
+    work: { en: "sound engineering, audio engineering", de: "Tontechnik" },
+    near: ["event technician", "musician"],
+  },
+  "event technician": {
+    en: `
+      lighting technician, stagehand, audio visual technician, AV technician, stage technician, theatre technician,
+      gaffer, grip, event technician, projectionist, light engineer, backstage technician, roadie,
+      lighting operator, AV specialist`,
+    de: `
+      Lichttechniker, Veranstaltungstechniker, Fachkraft für Veranstaltungstechnik, Bühnentechniker, Beleuchter,
+      Filmvorführer, Medientechniker, Bühnenmeister, Bühnenarbeiter, Meister für Veranstaltungstechnik,
+      Bühnenhandwerker, Roadie`,
+    th: "ช่างไฟเวที, เจ้าหน้าที่โสตทัศนูปกรณ์, ช่างเวที, เจ้าหน้าที่โสต, นักวิชาการโสตทัศนศึกษา",
+    fr: "éclairagiste, technicien du spectacle",
+    es: "técnico de iluminación, técnico de espectáculos",
+    work: { en: "stage technology, event technology", de: "Veranstaltungstechnik, Bühnentechnik" },
+    near: ["electrician"],
+  },
+  "stage manager": {
+    en: "stage manager, props master, props maker, assistant stage manager, script supervisor",
+    de: "Inspizient, Requisiteur, Aufnahmeleiter, Souffleur, Theaterplastiker, Bühneninspizient",
+    th: "ผู้กำกับเวที, ฝ่ายอุปกรณ์ประกอบฉาก",
+    fr: "accessoiriste",
+    es: "regidor, atrezzista",
+    near: ["film producer", "event technician"],
+  },
+  "film producer": {
+    en: `
+      film producer, TV producer, television producer, radio producer, music producer, executive producer,
+      creative producer, theatre producer, line producer, programme maker, record producer, theatre manager,
+      media producer, podcast producer, game producer, production coordinator, casting director, production runner`,
+    de: `
+      Filmproduzent, Produzent, Produktionsleiter Film, Musikproduzent, Producer, Produktionsassistent,
+      Produktionsassistenz, Casting-Direktor, Theaterleiter, Fernsehproduzent`,
+    th: "โปรดิวเซอร์, ผู้ผลิตรายการ, ผู้ประสานงานกองถ่าย",
+    fr: "producteur, assistant de production",
+    es: "productor audiovisual, ayudante de producción",
+    work: { en: "film production, television", de: "Filmproduktion", th: "ภาพยนตร์" },
+    near: ["film director", "event manager"],
+  },
+  "film director": {
+    en: `
+      film director, theatre director, stage director, artistic director, documentary filmmaker, filmmaker,
+      TV director, opera director, theatrical director, motion picture director`,
+    de: "Regisseur, Regieassistent, Filmemacher, Intendant, Dramaturg, Theaterregisseur, Spielleiter, Filmregisseur",
+    th: "ผู้กำกับภาพยนตร์, ผู้กำกับ, ผู้ช่วยผู้กำกับ, ผู้กำกับละคร",
+    fr: "réalisateur, metteur en scène",
+    es: "director de cine, realizador",
+    work: { en: "directing, film", de: "Regie, Film" },
+    near: ["camera operator", "actor"],
+  },
+  presenter: {
+    en: `
+      presenter, TV presenter, radio presenter, radio host, TV host, moderator, master of ceremonies, announcer,
+      broadcaster, master of ceremony, talk show host, television presenter, emcee, compere, event host`,
+    de: `
+      Moderator, Fernsehmoderator, Radiomoderator, Ansager, Hörfunkmoderator, TV-Moderator, Eventmoderator,
+      Hochzeitsredner, Trauerredner`,
+    th: "พิธีกร, ผู้ดำเนินรายการ, ผู้ประกาศ, นักจัดรายการวิทยุ, เอ็มซี",
+    fr: "animateur radio, présentateur",
+    es: "presentador, locutor",
+    near: ["voice actor", "communications officer"],
+  },
+  "voice actor": {
+    en: "voice actor, voice-over artist, voiceover artist, narrator, voice artist, dubbing artist",
+    de: "Synchronsprecher, Hörbuchsprecher",
+    th: "นักพากย์, นักให้เสียง",
+    fr: "doubleur",
+    es: "actor de doblaje",
+    near: ["actor"],
+  },
+  DJ: {
+    en: "DJ, disc jockey, club DJ, radio DJ",
+    de: "DJ, Diskjockey",
+    th: "ดีเจ",
+    fr: "disc-jockey",
+    es: "pinchadiscos",
+    near: ["musician", "presenter"],
+  },
+};

@@ -1,0 +1,69 @@
+import type { TradeRow } from "../trade";
+
+export const NURSING: Readonly<Record<string, TradeRow>> = {
+  nurse: {
+    en: `
+      nurse, registered nurse, staff nurse, charge nurse, ward nurse, ward manager, ward sister, nursing sister,
+      matron, RN, licensed practical nurse, LPN, nurse practitioner, community nurse, district nurse, school nurse,
+      practice nurse, director of nursing, nurse manager`,
+    de: `
+      Krankenpfleger, Krankenschwester, Gesundheits- und Krankenpfleger, Gesundheits- und Kinderkrankenpfleger,
+      Pflegefachkraft, Pflegefachmann, Pflegefachperson, Intensivpfleger, Stationsleitung, Stationsleiter,
+      Pflegedienstleitung, Pflegedirektor, Praxisanleiter, Fachkrankenpfleger, OP-Pfleger, Pflegekraft`,
+    th: "พยาบาล, พยาบาลวิชาชีพ, หัวหน้าหอผู้ป่วย, หัวหน้าพยาบาล, พยาบาลเทคนิค",
+    fr: "infirmier, infirmier diplômé d'état, cadre de santé",
+    es: "enfermero, enfermera, supervisor de enfermería",
+    work: { en: "nursing", de: "Krankenpflege, Pflegedienst, Gesundheits- und Krankenpflege", es: "enfermería" },
+    close: ["geriatric nurse"],
+    near: ["care assistant", "midwife", "paramedic", "nursing assistant"],
+    licensed: true,
+    shows: ["Patient care"],
+  },
+  "geriatric nurse": {
+    en: "geriatric nurse, aged care nurse, care home nurse",
+    de: "Altenpfleger, Seniorenpfleger, Wohnbereichsleitung, Heimleitung, Heimleiter",
+    th: "พยาบาลผู้สูงอายุ",
+    work: { en: "geriatric care", de: "Altenpflege" },
+    near: ["care assistant", "nursing assistant"],
+    licensed: true,
+    shows: ["Patient care", "Elderly care", "Personal care"],
+  },
+  "nursing assistant": {
+    en: `
+      nursing assistant, nurse aide, nurse's aide, certified nursing assistant, CNA, nursing auxiliary,
+      healthcare assistant, health care assistant, healthcare support worker, HCA, ward assistant,
+      patient care assistant, patient care technician, hospital orderly, hospital porter`,
+    de: `
+      Pflegehelfer, Krankenpflegehelfer, Altenpflegehelfer, Pflegeassistent, Pflegeassistenz, Pflegefachassistent,
+      Pflegehilfskraft, Stationshilfe, Stationsassistent, Nachtwache`,
+    th: "ผู้ช่วยพยาบาล, ผู้ช่วยเหลือคนไข้, พนักงานเปล, พนักงานช่วยการพยาบาล",
+    fr: "aide-soignant",
+    es: "auxiliar de enfermería",
+    close: ["care assistant"],
+    shows: ["Personal care"],
+  },
+  "care assistant": {
+    en: `
+      care assistant, carer, caregiver, care worker, home carer, home care worker, home health aide,
+      personal care assistant, live-in carer, domiciliary care worker, care home deputy manager, care home manager,
+      care coordinator, personal care aide`,
+    de: `
+      Betreuungskraft, Alltagsbegleiter, Betreuungsassistent, Seniorenbetreuer, Pflegehilfe, Hauspfleger,
+      Persönlicher Assistent, Demenzbetreuer`,
+    th: "ผู้ดูแลผู้สูงอายุ, ผู้ดูแลผู้ป่วย, พนักงานดูแลผู้สูงอายุ, คนดูแลผู้สูงอายุ",
+    fr: "auxiliaire de vie",
+    es: "gerocultor, cuidador",
+    near: ["support worker"],
+    shows: ["Personal care"],
+  },
+  midwife: {
+    en: "midwife, community midwife",
+    de: "Hebamme, Entbindungspfleger",
+    th: "ผดุงครรภ์, พยาบาลผดุงครรภ์",
+    fr: "sage-femme",
+    es: "matrona",
+    work: { en: "midwifery" },
+    licensed: true,
+    shows: ["Midwifery", "Patient care"],
+  },
+};

@@ -1,0 +1,59 @@
+import type { TradeRow } from "../trade";
+
+export const VEHICLES: Readonly<Record<string, TradeRow>> = {
+  "vehicle technician": {
+    en: `
+      vehicle technician, car mechanic, auto mechanic, automotive technician, mechanic, motor mechanic,
+      workshop manager, diesel mechanic, HGV mechanic, motorcycle mechanic, tyre fitter, MOT tester,
+      auto electrician`,
+    de: `
+      Kfz-Mechatroniker, Kfz-Mechaniker, Automechaniker, Automechatroniker, Kraftfahrzeugmechatroniker, Kfz-Meister,
+      Kfz-Techniker, Kfz-Elektriker, Zweiradmechaniker, Zweiradmechatroniker, Nutzfahrzeugmechatroniker,
+      Land- und Baumaschinenmechatroniker, Landmaschinenmechaniker, Reifenmonteur, Werkstattmeister,
+      Werkstattleiter`,
+    th: "ช่างยนต์, ช่างซ่อมรถยนต์, ช่างซ่อมรถ, ช่างมอเตอร์ไซค์, หัวหน้าช่างยนต์, ช่างเครื่องยนต์, ช่างดีเซล",
+    fr: "mécanicien automobile, garagiste",
+    es: "mecánico de automóviles, mecánico",
+    work: { en: "vehicle servicing, automotive", de: "Kfz" },
+    near: ["car body repairer", "maintenance technician"],
+    shows: ["Vehicle repair", "Vehicle servicing"],
+  },
+  "car body repairer": {
+    en: `
+      car body repairer, panel beater, vehicle body repairer, body shop technician, car painter, vehicle painter,
+      auto body technician`,
+    de: "Karosseriebauer, Karosserie- und Fahrzeugbaumechaniker, Fahrzeuglackierer, Autolackierer, Karosserielackierer",
+    th: "ช่างเคาะพ่นสี, ช่างพ่นสีรถยนต์, ช่างตัวถัง",
+    fr: "carrossier",
+    es: "chapista",
+    shows: ["Body repair"],
+  },
+  "aircraft mechanic": {
+    en: `
+      aircraft mechanic, aircraft engineer, aircraft technician, aircraft maintenance engineer,
+      aircraft maintenance technician, avionics technician, aviation mechanic, licensed aircraft engineer`,
+    de: "Fluggerätmechaniker, Flugzeugmechaniker, Fluggerätelektroniker, Flugzeugbauer",
+    th: "ช่างซ่อมบำรุงอากาศยาน, ช่างอากาศยาน, ช่างเครื่องบิน",
+    fr: "mécanicien aéronautique",
+    near: ["vehicle technician", "maintenance technician"],
+    licensed: true,
+    shows: ["Aircraft maintenance"],
+  },
+  "bicycle mechanic": {
+    en: "bicycle mechanic, bike mechanic, cycle mechanic",
+    de: "Fahrradmechaniker, Fahrradmonteur",
+    th: "ช่างซ่อมจักรยาน",
+    near: ["vehicle technician"],
+    shows: ["Bicycle repair"],
+  },
+  "service adviser": {
+    en: `
+      service advisor, service adviser, vehicle service advisor, parts advisor, parts manager, car salesman,
+      car sales executive, car sales consultant, vehicle sales executive`,
+    de: `
+      Kfz-Serviceberater, Serviceberater Kfz, Autoverkäufer, Automobilverkäufer, Automobilkaufmann,
+      Teiledienstleiter, Automobilberater`,
+    th: "ที่ปรึกษาการขายรถยนต์, พนักงานขายรถยนต์, ที่ปรึกษางานบริการรถยนต์",
+    near: ["salesperson", "vehicle technician"],
+  },
+};
