@@ -26,12 +26,16 @@ export interface TitleInSearch {
   mark: string;
 }
 
+const LONGEST_TITLE = 80;
+
 export function titleAmong(words: readonly string[]): TitleInSearch | undefined {
   const meant = occupationOf(words.join(" "));
+  if (!meant) return undefined;
   for (let length = words.length; length > 0; length--) {
     for (let at = 0; at + length <= words.length; at++) {
-      const [part, ...others] = partsOf(fold(words.slice(at, at + length).join(" ")));
-      if (meant && part?.known?.trade === meant && !others.length) return { at, length, mark: markOf(meant) };
+      const text = words.slice(at, at + length).join(" ");
+      const [part, ...others] = text.length > LONGEST_TITLE ? [] : partsOf(fold(text));
+      if (part?.known?.trade === meant && !others.length) return { at, length, mark: markOf(meant) };
     }
   }
   return undefined;

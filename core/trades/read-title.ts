@@ -32,7 +32,7 @@ const WHOEVER = /\((?:\p{L}[/|, ]+){1,3}\p{L}\)|\((?:all genders|gn)\)|(?<!\p{L}
 const BREAK = /(?<!-),|[;:|()/•·\n\t–—]|\s-+\s/;
 /** What only a company's name ends with. */
 const COMPANY =
-  /(?<!\p{L})(?:ltd|limited|llc|llp|inc|plc|corp|gmbh|ag|kg|ohg|gbr|ug|mbh|group|gruppe|holding|pty|sarl|sas|b\.?v\.?|s\.?a\.?)\.?$|(?:&|\+|and|und)\s(?:sons?|söhne|sohn|daughters?|co|partners?|brothers|kollegen)\b|^บริษัท|จ(?:ำ|ํา)กัด/iu;
+  /(?<!\p{L})(?:ltd|limited|llc|llp|inc|plc|corp|gmbh|ag|kg|ohg|gbr|ug|mbh|group|gruppe|holding|pty|sarl|sas|b\.?v\.?|s\.?a\.?)\.?$|(?:&|\+|and|und)\s(?:sons?|söhne|sohn|daughters?|brothers)\b|[&+]\s(?:co|partners?|kollegen)\b|^บริษัท|จ(?:ำ|ํา)กัด/iu;
 /** "Inc." ends no sentence, and neither does "Admin. Asst." */
 const SENTENCE = /(?<!\b(?:inc|ltd|corp|co|dipl|stv|asst|mgr|dir|eng|acct|sr|jr))[.!?]$|\d{2}|%/i;
 
@@ -129,7 +129,7 @@ function namesTrade({ known, isGlued }: Part, before: Part | undefined): boolean
   return !isGlued && Boolean(!before || isRank || isLink || work === known.trade || (subject && known.trade.bySubject));
 }
 
-/** In "Teacher Trainer" the first title only says whom the second is for. */
+/** In "Nurse Recruiter" the first title only says whom the second looks for. */
 const describes = (part: Part, next: Part | undefined): boolean =>
   next?.known?.trade !== undefined && !next.known.isGeneral && next.known.trade !== part.known?.trade;
 

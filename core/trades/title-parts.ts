@@ -45,12 +45,15 @@ function phraseAt(stems: readonly string[], at: number): (Part & { length: numbe
 }
 
 const SHORTEST_FRONT = 3;
+/** Each letter may begin the last part, so that a word without end would take as long. */
+const LONGEST_COMPOUND = 60;
 /** What joins the words of a German compound. */
 const JOINTS = ["", "s", "es", "n", "en"];
 
 /** "Buchhaltungsleiter" leads the accounting, "Physiklehrer" teaches physics, and a "Bautischler" is a joiner. */
 function compoundOf(word: string): Part | undefined {
   const { endings } = knownWords();
+  if (word.length > LONGEST_COMPOUND) return undefined;
   for (let at = SHORTEST_FRONT; at <= word.length - SHORTEST_ENDING; at++) {
     const known = endings.get(word.slice(at));
     if (known?.isNone) return undefined;
