@@ -59,9 +59,7 @@ export function skillsShownIn(text: string): (skill: Skill) => boolean {
   return (skill) =>
     named.has(skill) ||
     [...skill.names.en, ...skill.names.de].some((name) => name.includes(" ") && presenceIn(name) === "matched") ||
-    skill.names.de.some(
-      (name) => name.length >= LONG_COMPOUND && letters.includes(atsNorm(name).slice(0, -"ung".length)),
-    );
+    skill.names.de.some((name) => LONG_COMPOUND.test(name) && letters.includes(atsNorm(name).slice(0, -"ung".length)));
 }
 
 /** What these jobs show by themselves: nobody asks a nurse whether she has cared for patients. */
@@ -77,7 +75,7 @@ const skillsInPairs = (text: string): Skill[] =>
   );
 
 /** So long a German word is told by its stem: a "Kreditorenbuchhalterin" has done "Kreditorenbuchhaltung". */
-const LONG_COMPOUND = 15;
+const LONG_COMPOUND = /^\p{L}{12,}ung$/u;
 
 /** The first of the roles that a target names. */
 export const firstRole = (roles = ""): string => roles.split(/[,;|]/)[0]?.trim() ?? "";
