@@ -84,6 +84,17 @@ test("corrected, joined, split and left out: each line stays under its job, and 
   expect(headsIn(RESUME, back)).toHaveLength(3);
 });
 
+test("a line that was taken for a job becomes one of the job before it, also when that had none", () => {
+  const bare = RESUME.replace("• Helped residents to wash and dress\n", "");
+  const corrections = saved(bare, ({ roles: [nurse, assistant, porter] }) => {
+    if (!nurse || !assistant || !porter) throw new Error("three roles");
+    const joined = { from: [...assistant.from, ...porter.from], lines: [porter.title, ...porter.lines] };
+    return { roles: [nurse, { ...assistant, ...joined }] };
+  });
+  const [, joined] = settled(readResume(bare), said(corrections)).roles;
+  expect(joined?.lines.map(({ text }) => text)).toEqual(["Night Porter", "Kept the desk at night"]);
+});
+
 test("a correction holds in a later version, and gives way to what is new there", () => {
   const corrections = saved(RESUME, ({ roles }) => ({
     roles: roles.map((role) => ({ ...role, title: role.title.replace("Staff", "Registered") })),

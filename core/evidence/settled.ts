@@ -163,6 +163,7 @@ function dividedLines(
       current = sets.find(({ letters }) => letters.has(lettersOf(line.text))) ?? current;
       if (current) add(current.set, line);
     }
+    for (const { set } of sets) if (!divided.has(set)) divided.set(set, []);
   }
   return divided;
 }

@@ -1,5 +1,6 @@
 import { afterEach, expect, test } from "vitest";
-import { loadState } from "./kept-state";
+import { stateOf } from "../testing/backend-double";
+import { loadState, ReplacedCheck, saverFor, saveState } from "./kept-state";
 
 afterEach(() => localStorage.clear());
 
@@ -21,4 +22,15 @@ test("a record of an earlier release is filled up, so that every screen can show
     jobsSnapshot: [],
     matchPaging: { hasMore: false },
   });
+});
+
+test("jobs that are still being scored for a profile do not undo what its owner has set right meanwhile", () => {
+  const state = stateOf({});
+  saveState(state);
+  const save = saverFor(state);
+  save({ ...state, matchError: "Two jobs are late." });
+  const corrected = { ...state, profile: { ...state.profile, headline: "Ward Sister" } };
+  saveState(corrected);
+  expect(() => save(state)).toThrow(ReplacedCheck);
+  expect(loadState()?.profile.headline).toBe("Ward Sister");
 });

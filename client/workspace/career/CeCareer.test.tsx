@@ -84,7 +84,7 @@ test("a line that was taken for a job joins the one above it, and what is left o
   press("Join with “Porter”");
   press("Save");
   await waitFor(() => expect(sent().roles).toHaveLength(2));
-  expect(sent().roles[1]).toMatchObject({ from: ["roles 1", "roles 2"], title: "Porter", dates: "2015 – 2018" });
+  expect(sent().roles[1]).toMatchObject({ from: ["roles 1", "roles 2"], title: "Porter", lines: ["Kept the desk"] });
 
   await pressLater(/^Nurse/);
   press("Leave out");

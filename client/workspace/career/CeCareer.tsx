@@ -11,7 +11,7 @@ import "./career.css";
 import { CareerRow } from "./CareerRow";
 import { doubtsAbout, missingIn } from "./doubts";
 import { EntryForm } from "./EntryForm";
-import { type Row as EntryRow, joinedTo, leaveOut, rowsOf, takeBack, unchanged } from "./edits";
+import { type Row as EntryRow, leaveOut, rowsOf, takeBack, unchanged } from "./edits";
 import { PersonForm } from "./PersonForm";
 import { useCareer } from "./use-career";
 import { type Corrections, PERSON, useCorrections, WHOLE } from "./use-corrections";
@@ -94,8 +94,8 @@ function Entries({ career, corrections }: { career: Career; corrections: Correct
   const [doubtful] = useState(() => rowsOf(career).flatMap(({ entry }) => (entry.doubts.length ? entry.from : [])));
   const isDoubtful = ({ entry }: EntryRow) => entry.from.some((id) => doubtful.includes(id));
   const rows = rowsOf(career);
-  const taken = joinedTo(rows, corrections.edits);
-  const shown = rows.filter((row) => !taken.includes(row));
+  const taken = Object.values(corrections.edits).map(({ joinedWith }) => joinedWith);
+  const shown = rows.filter(({ key }) => !taken.includes(key));
   const inOrder = [...shown.filter(isDoubtful), ...shown.filter((row) => !isDoubtful(row))];
 
   return (

@@ -4,17 +4,7 @@ import { Field } from "../../kit/fields/Field";
 import { Tick } from "../../kit/fields/Tick";
 import { Columns, Row, Stack } from "../../kit/page/layout";
 import { CorrectionForm } from "./CorrectionForm";
-import {
-  type Edit,
-  type Row as EntryRow,
-  type Head,
-  join,
-  moveLine,
-  neighbourOf,
-  type Section,
-  split,
-  swapNames,
-} from "./edits";
+import { type Edit, type Row as EntryRow, type Head, join, moveLine, type Section, split, swapNames } from "./edits";
 import type { Corrections } from "./use-corrections";
 
 const LABELS: Readonly<Record<Section, Record<keyof Head, string>>> = {
@@ -37,13 +27,12 @@ interface Props {
 
 /** A job or a course of study: its head, and whether it is one, two or part of its neighbour. */
 export function EntryForm({ row, rows, edit, corrections, onLeaveOut }: Props) {
-  const { key, section, entry } = row;
+  const { key, section, at, entry } = row;
   const change = (next: Edit) => corrections.change(key, next);
   const isSplit = edit.heads.length > 1;
-  const neighbours = ([-1, 1] as const).flatMap((direction) => {
-    const neighbour = neighbourOf(rows, row, direction);
-    return neighbour && !corrections.isOpen(neighbour.key) ? { direction, neighbour } : [];
-  });
+  const neighbours = rows.filter(
+    (other) => other.section === section && Math.abs(other.at - at) === 1 && !corrections.isOpen(other.key),
+  );
 
   return (
     <CorrectionForm
@@ -51,7 +40,7 @@ export function EntryForm({ row, rows, edit, corrections, onLeaveOut }: Props) {
       corrections={corrections}
       more={
         !isSplit &&
-        !edit.joined && (
+        !edit.joinedWith && (
           <Row>
             {entry.doubts.includes("names") && (
               <Button variant="link" onClick={() => change(swapNames(edit))}>
@@ -61,8 +50,8 @@ export function EntryForm({ row, rows, edit, corrections, onLeaveOut }: Props) {
             <Button variant="link" onClick={() => change(split(edit))}>
               Split in two
             </Button>
-            {neighbours.map(({ direction, neighbour }) => (
-              <Button key={direction} variant="link" onClick={() => change(join(row, neighbour, direction))}>
+            {neighbours.map((neighbour) => (
+              <Button key={neighbour.key} variant="link" onClick={() => change(join(row, neighbour))}>
                 {`Join with “${neighbour.entry.title || dotted(neighbour.entry.organisation, neighbour.entry.dates)}”`}
               </Button>
             ))}

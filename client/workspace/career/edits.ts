@@ -20,8 +20,8 @@ export interface Edit {
   heads: readonly Head[];
   /** The numbers of the lines that go to the second. */
   moved: readonly number[];
-  /** It takes in the entry before it (-1) or after it (1). */
-  joined: -1 | 0 | 1;
+  /** The key of the row that it takes in. */
+  joinedWith?: string;
 }
 
 /** By the key of their row. */
@@ -45,21 +45,7 @@ export function rowsOf(entries: CareerEntries): Row[] {
 
 const headOf = ({ title, organisation, place, dates }: Head): Head => ({ title, organisation, place, dates });
 
-export const unchanged = (entry: CareerEntry): Edit => ({ heads: [headOf(entry)], moved: [], joined: 0 });
-
-/** The rows that an edit is about, in the order of the career. */
-const takenBy = ({ joined }: Edit, { section, at }: Row, career: CareerEntries): CareerEntry[] =>
-  career[section].slice(at + Math.min(joined, 0), at + Math.max(joined, 0) + 1);
-
-export const neighbourOf = (rows: readonly Row[], { section, at }: Row, direction: -1 | 1) =>
-  rows.find((other) => other.section === section && other.at === at + direction);
-
-/** The rows that others take in. */
-export const joinedTo = (rows: readonly Row[], edits: Edits): Row[] =>
-  rows.flatMap((row) => {
-    const direction = edits[row.key]?.joined;
-    return (direction && neighbourOf(rows, row, direction)) || [];
-  });
+export const unchanged = (entry: CareerEntry): Edit => ({ heads: [headOf(entry)], moved: [] });
 
 export const swapNames = (edit: Edit): Edit => ({
   ...edit,
@@ -79,7 +65,7 @@ export function moveLine(edit: Edit, at: number, count: number): Edit {
 }
 
 /** One of the two is often no job at all: the head that was read without doubt leads, the other fills its gaps. */
-export function join({ entry }: Row, neighbour: Row, direction: -1 | 1): Edit {
+export function join({ entry }: Row, neighbour: Row): Edit {
   const [main, other] =
     neighbour.entry.doubts.length < entry.doubts.length ? [neighbour.entry, entry] : [entry, neighbour.entry];
   const head = {
@@ -88,22 +74,28 @@ export function join({ entry }: Row, neighbour: Row, direction: -1 | 1): Edit {
     place: main.place || other.place,
     dates: main.dates || other.dates,
   };
-  return { heads: [head], moved: [], joined: direction };
+  return { heads: [head], moved: [], joinedWith: neighbour.key };
 }
 
 /** The career with one entry as its owner wants it. */
-export function withEdit<Whole extends CareerEntries>(career: Whole, row: Row, edit: Edit): Whole {
-  const taken = takenBy(edit, row, career);
-  const from = [...new Set(taken.flatMap((entry) => entry.from))];
-  const lines = taken.flatMap((entry) => entry.lines);
+export function withEdit(career: Career, { key }: Row, edit: Edit): Career {
+  const taken = rowsOf(career).filter((row) => row.key === key || row.key === edit.joinedWith);
+  const [first] = taken;
+  if (!first) return career;
+  const entries = taken.map(({ entry }) => entry);
+  const from = [...new Set(entries.flatMap((entry) => entry.from))];
+  // What was taken for a job, and is none, may be something that somebody did.
+  const isLost = ({ title, doubts }: CareerEntry) =>
+    edit.joinedWith && title && doubts.length && edit.heads.every((head) => head.title !== title);
+  const lines = entries.flatMap((entry) => (isLost(entry) ? [entry.title, ...entry.lines] : entry.lines));
   const made = edit.heads.map((head, part) => ({
     ...head,
     from,
     doubts: [],
     lines: lines.filter((_, at) => edit.moved.includes(at) === part > 0),
   }));
-  const first = row.at + Math.min(edit.joined, 0);
-  return { ...career, [row.section]: career[row.section].toSpliced(first, taken.length, ...made) };
+  const others = career[first.section].filter((entry) => !entries.includes(entry));
+  return { ...career, [first.section]: others.toSpliced(first.at, 0, ...made) };
 }
 
 const without = (entries: CareerEntries, { section, at }: Row) => ({ [section]: entries[section].toSpliced(at, 1) });
