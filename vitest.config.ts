@@ -1,4 +1,7 @@
 import { defineConfig } from "vitest/config";
+import { writeGeneratedModules } from "./scripts/generated-modules.mjs";
+
+await writeGeneratedModules();
 
 export default defineConfig({
   test: {

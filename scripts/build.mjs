@@ -6,7 +6,7 @@ import { promisify } from "node:util";
 import { brotliCompress, constants, gzip } from "node:zlib";
 import { build } from "vite";
 import { backendBuild } from "./backend-build.mjs";
-import { writeGeneratedModules } from "./page-script.mjs";
+import { writeGeneratedModules } from "./generated-modules.mjs";
 import { root } from "./product.mjs";
 
 /** Up to this size the best compression is worth its time: it covers all that a first visit waits for. */

@@ -79,6 +79,8 @@ export function faultsOfImports(file) {
   const from = layerOf(path);
   if (!isKnown(from)) return [`${path} lies in ${from.top}/${from.name}, which has no place among the layers`];
   return importsOf(file).flatMap(({ name, target }) => {
+    // The list of towns, which package.json leads to another module in a browser.
+    if (name === "#towns") return [];
     if (!name.startsWith(".")) {
       return from.top !== "core" || CORE_PACKAGES.includes(name) ? [] : `${path} imports ${name} (core → a package)`;
     }

@@ -2,7 +2,7 @@
 import { spawn } from "node:child_process";
 import { join } from "node:path";
 import { fileURLToPath } from "node:url";
-import { writeGeneratedModules } from "./page-script.mjs";
+import { writeGeneratedModules } from "./generated-modules.mjs";
 import { root } from "./product.mjs";
 
 /** @param {string} name */

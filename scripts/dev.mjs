@@ -9,11 +9,12 @@ import { ensurePackages, giveUp, root } from "./product.mjs";
 
 await ensurePackages();
 const { build, createServer } = await import("vite");
-const { writeGeneratedModules } = await import("./page-script.mjs");
+const { writeGeneratedModules } = await import("./generated-modules.mjs");
+const { writePageModules } = await import("./page-script.mjs");
 
 await writeGeneratedModules();
 for (const folder of ["css", "page-script"]) {
-  watch(join(root, "core", "pages", folder), () => writeGeneratedModules().catch(console.error));
+  watch(join(root, "core", "pages", folder), () => writePageModules().catch(console.error));
 }
 
 const port = Number(process.env.PORT ?? 4173);

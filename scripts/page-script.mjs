@@ -29,7 +29,7 @@ function pageStyle() {
 }
 
 /** The generated modules by their path from the root. */
-async function generatedModules() {
+async function pageModules() {
   const script = await classicScript("core/pages/page-script/page-script.ts", "rtPage");
   const hash = createHash("sha256").update(script).digest("base64");
   const head = "// Written by scripts/page-script.mjs.\n";
@@ -43,8 +43,8 @@ export const RT_RUNTIME_SHA256 = "${hash}";
 }
 
 /** Leaves a module alone that is up to date, so that nothing that watches it starts over. */
-export async function writeGeneratedModules() {
-  for (const [path, content] of Object.entries(await generatedModules())) {
+export async function writePageModules() {
+  for (const [path, content] of Object.entries(await pageModules())) {
     const file = join(root, path);
     if (!existsSync(file) || readFileSync(file, "utf8") !== content) writeFileSync(file, content);
   }

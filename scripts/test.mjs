@@ -10,7 +10,7 @@ import { ensureBuild, ensureChromium, ensurePackages, root } from "./product.mjs
 await ensurePackages();
 process.env.CHROMIUM = ensureChromium({ lightest: true });
 const { checkSources } = await import("./check.mjs");
-const { writeGeneratedModules } = await import("./page-script.mjs");
+const { writeGeneratedModules } = await import("./generated-modules.mjs");
 await writeGeneratedModules();
 
 async function built() {

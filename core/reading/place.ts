@@ -1,6 +1,8 @@
+import { anyOf } from "../text/plain";
+import { th } from "./patterns/th";
 import { US_STATE_CODE } from "./words/codes";
 import { isEmployer } from "./words/organisations";
-import { isCity, isCountry, isState, thaiCityIn } from "./words/places";
+import { isCity, isCountry, isDistrict, isState, thaiCityIn } from "./words/places";
 
 const STREET = /\d.*\p{L}|\p{L}.*\d|\b(?:street|road|avenue|lane)\b|stra(?:ß|ss)e|\bstr\.|ถนน|ซอย/iu;
 const POSTCODE_AND_CITY = /^(?:[A-Z]{1,2}[- ])?\d{4,5}(?:\s+[A-Z]{2})?\s+(?=.{0,4}\p{L}{2})(\p{Lu}.*)$/u;
@@ -84,6 +86,7 @@ const isRegion = (text: string) => STATE.test(text) || isCountry(text) || isStat
 /** Whether a text is a place and nothing else. */
 export function isPlace(text: string): boolean {
   if (text.length > LONGEST_PLACE) return false;
+  if (isCity(text) || isDistrict(text)) return true;
   const parts = text.split(/\s*,\s*|(?:^|\s+)\(|\)$/).filter(Boolean);
   const isTown = (part: string) => isCity(part) || NO_TOWN.test(part) || POSTCODE_AND_CITY.test(part);
   const [first = "", second = ""] = parts;
@@ -112,9 +115,12 @@ export function splitAroundPlace(text: string): [before: string, place: string, 
 
 const MOST_PARTS = 8;
 
+/** Thai sets no comma before a province: "โรงพยาบาลแพร่ จ.แพร่". */
+const PLACE_FOLLOWS = new RegExp(`,\\s+|\\s+\\(|\\s+in\\s+|\\s+(?=${anyOf(th.partsOfAddress)})`, "g");
+
 /** A name, and the place that stands behind it after a comma or in brackets; "" where none does. */
 export function splitPlace(text: string): [name: string, place: string] {
-  for (const { index, 0: gap } of text.matchAll(/,\s+|\s+\(|\s+in\s+/g)) {
+  for (const { index, 0: gap } of text.matchAll(PLACE_FOLLOWS)) {
     const behind = text.slice(index + gap.length);
     const place = gap.includes("(") ? behind.replace(/\)$/, "") : behind;
     if (isPlace(place) && !isEmployer(place)) return [text.slice(0, index), place];

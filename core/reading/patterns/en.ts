@@ -19,8 +19,60 @@ const VERBS = [
   "verify", "visit", "work", "write",
 ];
 
+// biome-ignore format: a list to read
+const TOWNS = [
+  "Munich", "Cologne", "Frankfurt", "Hanover", "Nuremberg", "Vienna", "Zurich", "Geneva", "Basel", "Lucerne",
+  "London", "Birmingham", "Manchester", "Leeds", "Liverpool", "Bristol", "Sheffield", "Edinburgh", "Glasgow",
+  "Cardiff", "Belfast", "Newcastle", "Nottingham", "Cambridge", "Oxford", "York", "Derby", "Hull", "Dublin",
+  "Cork", "Galway", "New York", "New York City", "Los Angeles", "Chicago", "Houston", "San Francisco",
+  "Seattle", "Boston", "Austin", "Dallas", "Denver", "Atlanta", "Miami", "Philadelphia", "Phoenix",
+  "San Antonio", "San Jose", "Las Vegas", "Cleveland", "Orlando", "Sacramento", "Minneapolis", "Detroit", "Baltimore", "Pittsburgh",
+  "Washington DC", "San Diego", "Portland", "Toronto", "Montreal", "Vancouver", "Sydney", "Melbourne",
+  "Brisbane", "Auckland", "Wellington", "Singapore", "Hong Kong", "Dubai", "Amsterdam", "Rotterdam",
+  "Utrecht", "The Hague", "Brussels", "Paris", "Lyon", "Marseille", "Madrid", "Barcelona", "Valencia",
+  "Lisbon", "Porto", "Rome", "Milan", "Athens", "Warsaw", "Krakow", "Prague", "Budapest", "Bucharest",
+  "Sofia", "Belgrade", "Zagreb", "Copenhagen", "Stockholm", "Oslo", "Helsinki", "Tallinn", "Riga", "Vilnius",
+  "Istanbul", "Ankara", "Kyiv", "Moscow", "Cairo", "Lagos", "Nairobi", "Johannesburg", "Cape Town", "Mumbai",
+  "Delhi", "New Delhi", "Bangalore", "Bengaluru", "Hyderabad", "Chennai", "Pune", "Tokyo", "Osaka", "Seoul",
+  "Shanghai", "Beijing", "Taipei", "Manila", "Jakarta", "Kuala Lumpur", "Hanoi", "Ho Chi Minh City",
+  "Bangkok", "Chiang Mai", "Phuket", "Pattaya", "Khon Kaen", "Nonthaburi",
+];
+
+// biome-ignore format: a list to read
+const REGIONS = [
+  "Alabama", "Alaska", "Arizona", "Arkansas", "California", "Colorado", "Connecticut", "Delaware", "Florida",
+  "Georgia", "Hawaii", "Idaho", "Illinois", "Indiana", "Iowa", "Kansas", "Kentucky", "Louisiana", "Maine",
+  "Maryland", "Massachusetts", "Michigan", "Minnesota", "Mississippi", "Missouri", "Montana", "Nebraska",
+  "Nevada", "New Hampshire", "New Jersey", "New Mexico", "New York", "North Carolina", "North Dakota", "Ohio",
+  "Oklahoma", "Oregon", "Pennsylvania", "Rhode Island", "South Carolina", "South Dakota", "Tennessee",
+  "Texas", "Utah", "Vermont", "Virginia", "Washington", "West Virginia", "Wisconsin", "Wyoming",
+  "Puerto Rico", "Ontario", "Quebec", "Alberta", "British Columbia", "Manitoba", "Saskatchewan",
+  "Nova Scotia", "New Brunswick", "New South Wales", "NSW", "Queensland", "QLD", "VIC", "South Australia",
+  "Western Australia", "Tasmania", "England", "Scotland", "Wales", "Northern Ireland", "Bedfordshire",
+  "Berkshire", "Buckinghamshire", "Cambridgeshire", "Cheshire", "Cornwall", "Cumbria", "Derbyshire", "Devon",
+  "Dorset", "Durham", "East Sussex", "East Yorkshire", "Essex", "Gloucestershire", "Greater London",
+  "Greater Manchester", "Hampshire", "Herefordshire", "Hertfordshire", "Isle of Wight", "Kent", "Lancashire",
+  "Leicestershire", "Lincolnshire", "Merseyside", "Middlesex", "Norfolk", "North Yorkshire",
+  "Northamptonshire", "Northumberland", "Nottinghamshire", "Oxfordshire", "Rutland", "Shropshire", "Somerset",
+  "South Yorkshire", "Staffordshire", "Suffolk", "Surrey", "Sussex", "Tyne and Wear", "Tyne & Wear",
+  "Warwickshire", "West Midlands", "West Sussex", "West Yorkshire", "Wiltshire", "Worcestershire",
+  "Yorkshire", "Aberdeenshire", "Ayrshire", "Fife", "Lanarkshire", "Perthshire", "Scottish Borders",
+  "Gwynedd", "Powys", "Pembrokeshire", "Glamorgan", "Gwent", "Dyfed", "Antrim", "Armagh", "Fermanagh",
+  "Tyrone",
+];
+
+// biome-ignore format: a list to read
+const IRISH_COUNTIES = [
+  "Carlow", "Cavan", "Clare", "Cork", "Donegal", "Dublin", "Galway", "Kerry", "Kildare", "Kilkenny", "Laois", "Leitrim",
+  "Limerick", "Longford", "Louth", "Mayo", "Meath", "Monaghan", "Offaly", "Roscommon", "Sligo", "Tipperary", "Waterford",
+  "Westmeath", "Wexford", "Wicklow", "Antrim", "Armagh", "Down", "Fermanagh", "Londonderry", "Tyrone", "Durham",
+];
+
 export const en: Patterns = {
   deeds: VERBS.flatMap((verb) => [verb, `${verb}s`, `${verb.replace(/e$/, "")}ing`]),
   opensOrganisation: [],
   untilToday: ["to date", "till date", "till now", "until now"],
+  towns: TOWNS,
+  regions: [...REGIONS, ...["Co", "Co.", "County"].flatMap((word) => IRISH_COUNTIES.map((name) => `${word} ${name}`))],
+  partsOfAddress: [],
 };

@@ -6,4 +6,10 @@ export interface Patterns {
   opensOrganisation: readonly string[];
   /** What is open until today, behind a dash or a word for "until". */
   untilToday: readonly string[];
+  /** Towns that people write without their country. Where there is room for it, a longer list knows many more. */
+  towns: readonly string[];
+  /** States, counties and provinces: whatever stands before one is a town. */
+  regions: readonly string[];
+  /** What stands right before the name of a district or a province. */
+  partsOfAddress: readonly string[];
 }

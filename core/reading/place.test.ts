@@ -1,0 +1,26 @@
+import { expect, test } from "vitest";
+import { isPlace, splitPlace } from "./place";
+
+test.each([
+  ...["Hexham", "Hexham, Northumberland", "Reading, Berkshire", "Ballina, Co. Mayo", "Boise, Idaho", "Winnipeg, MB"],
+  ...["Kempten", "Kempten (Allgäu)", "Neustadt a. d. Weinstraße", "Berlin-Mitte", "Sankt Pölten", "Lueneburg"],
+  ...["ลำปาง", "อ.เมือง จ.ลำปาง", "อำเภอเมือง จังหวัดน่าน"],
+])("%s is a place", (text) => {
+  expect(isPlace(text)).toBe(true);
+});
+
+test.each([
+  ...["Reading", "Nice", "Sandwich", "Florence", "Miguel Hidalgo", "Toyota", "Sales", "Kestrel Foods"],
+  ...["Verkauf", "Koch", "พนักงาน"],
+])("%s alone is no place", (text) => {
+  expect(isPlace(text)).toBe(false);
+});
+
+test.each([
+  ["Kestrel, Hexham, Northumberland", "Kestrel", "Hexham, Northumberland"],
+  ["Klinikum Ulm, Ulm", "Klinikum Ulm", "Ulm"],
+  ["โรงพยาบาลแพร่ อ.เมือง จ.แพร่", "โรงพยาบาลแพร่", "อ.เมือง จ.แพร่"],
+  ["Sales in Reading", "Sales in Reading", ""],
+])("the place behind the name in %s", (text, name, place) => {
+  expect(splitPlace(text)).toEqual([name, place]);
+});

@@ -1,0 +1,5 @@
+// What the sources import and nobody writes by hand. Checks, tests and builds begin with it.
+import { writePageModules } from "./page-script.mjs";
+import { writeTowns } from "./towns.mjs";
+
+export const writeGeneratedModules = () => Promise.all([writePageModules(), writeTowns()]);
