@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from "react";
+import { useEffect, useEffectEvent, useMemo, useRef, useState } from "react";
 import { messageOf } from "../common/texts";
 
 export interface Requests {
@@ -42,6 +42,16 @@ export function useRequests(otherwise = "That did not work. Try again."): Reques
   }, [otherwise]);
   useEffect(() => drop, [drop]);
   return { busy, error, request, drop };
+}
+
+/** A closed case keeps its panels as they were: `readAgain` runs when it is opened again, not the first time. */
+export function useReturn(readAgain: () => unknown): void {
+  const returned = useEffectEvent(readAgain);
+  const wasOpen = useRef(false);
+  useEffect(() => {
+    if (wasOpen.current) returned();
+    wasOpen.current = true;
+  }, []);
 }
 
 /**

@@ -28,7 +28,8 @@ export function CeOpportunityCrossBorder({ detail }: Pick<PanelProps, "detail">)
       (reply) => {
         if (!("eligible" in reply)) return;
         setState(reply);
-        setForm(reviewToEdit(reply.latest?.payload));
+        // What was half-typed when the case was closed is still there.
+        setForm((typed) => typed ?? reviewToEdit(reply.latest?.payload));
       },
     );
   }, [id, request]);

@@ -1,4 +1,5 @@
 import { cleanup, render, screen, within } from "@testing-library/react";
+import { Activity } from "react";
 import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import type { ActionsReply, EmailAction, PackagesReply } from "../../../core/contract/case-mail";
 import type { OpportunityPackage } from "../../../core/contract/opportunity";
@@ -6,6 +7,7 @@ import { MAIL_PROVIDERS } from "../../../core/opportunity/mailboxes";
 import { RT_SAMPLE_DOC } from "../../../core/pages/catalogue/sample-document";
 import { backendDouble } from "../../access/testing/backend-double";
 import { press, type } from "../../common/testing/hands";
+import { CeOpportunityCrossBorder } from "../cross-border/CeOpportunityCrossBorder";
 import { CeOpportunityPreparation } from "../prepare/Preparation";
 import { READY } from "../testing/ready-case";
 import { CeOpportunityActions } from "./MailPanel";
@@ -153,4 +155,30 @@ test("evidence that is no longer offered is not sent, although it was ticked", a
   await vi.waitFor(() => expect(screen.queryByLabelText("Cut cost by 31%")).toBeNull());
   press("Create package version");
   await vi.waitFor(() => expect(backend.last("ce_opportunity_prepare")?.body.evidenceIds).toEqual(["two"]));
+});
+
+test("a case that is opened again has what was typed, beside what has changed meanwhile", async () => {
+  const backend = backendDouble({
+    ce_opportunity_packages: { ...PACKAGES, coverLetterAvailable: false },
+    ce_opportunity_cross_border_review: { eligible: true, stale: false },
+  });
+  const panels = (mode: "visible" | "hidden") => (
+    <Activity mode={mode}>
+      <CeOpportunityPreparation {...props} />
+      <CeOpportunityCrossBorder detail={READY} />
+    </Activity>
+  );
+  const { rerender } = render(panels("visible"));
+  await screen.findByText(/^Save the cover letter above/);
+  await screen.findByLabelText(/^Destination country/);
+  type(screen.getByLabelText("Outreach draft"), "Half a sen");
+  type(screen.getByLabelText(/^Destination country/), "TH");
+
+  backend.replies.ce_opportunity_packages = PACKAGES;
+  rerender(panels("hidden"));
+  rerender(panels("visible"));
+  await vi.waitFor(() => expect(screen.queryByText(/^Save the cover letter above/)).toBeNull());
+  await vi.waitFor(() => expect(backend.times("ce_opportunity_cross_border_review")).toBe(2));
+  expect(screen.getByLabelText("Outreach draft")).toHaveProperty("value", "Half a sen");
+  expect(screen.getByLabelText(/^Destination country/)).toHaveProperty("value", "TH");
 });

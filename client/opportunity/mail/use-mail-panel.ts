@@ -10,7 +10,7 @@ import { saveFile } from "../../common/files";
 import { sayNow } from "../../common/lang";
 import { ceB64Bytes } from "../../kit/career/bytes";
 import type { PanelProps } from "../case/panel-props";
-import { useRequestId, useRequests } from "../requests";
+import { useRequestId, useRequests, useReturn } from "../requests";
 import { leadToSignIn, openSignIn } from "./sign-in-window";
 
 export interface MailRecord {
@@ -111,6 +111,8 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
         }));
       },
     );
+
+  useReturn(() => record && load());
 
   return {
     id,

@@ -4,7 +4,7 @@ import { ceApi } from "../../access/ce-api";
 import { cvApi } from "../../access/cv-api";
 import { useLangSwitch } from "../../common/lang";
 import type { PanelProps } from "../case/panel-props";
-import { useRequestId, useRequests } from "../requests";
+import { useRequestId, useRequests, useReturn } from "../requests";
 
 /** What the person puts into a package, the letter that goes with it, and the versions made so far. */
 export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "detail" | "active" | "onChanged">) {
@@ -37,6 +37,7 @@ export function usePreparation({ detail, active, onChanged }: Pick<PanelProps, "
   }, [active]);
 
   useLangSwitch(() => reply && void load());
+  useReturn(() => reply && load());
 
   function receiveLetter(packages: PackagesReply) {
     setReply(packages);
