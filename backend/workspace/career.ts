@@ -7,10 +7,9 @@ import { readResume } from "../../core/reading/read";
 import { action, type Circumstances } from "../actions/action";
 import { type Asker, digestOf, readingOfText, renewProfile } from "../ats/readings";
 import { Refusal } from "../http/refusal";
-import { lastDiagnosis, ownersWordOf, saveInEvidence } from "../store/evidences";
+import { ownersWordOf, saveInEvidence } from "../store/evidences";
 import { findInWork, type ResumeRow } from "../store/resumes";
-import { renewDiagnosis } from "./diagnosing";
-import { storedCheck } from "./diagnosis";
+import { retellDiagnosis } from "./diagnosing";
 import { changeEvidence } from "./in-work";
 
 type Context = Asker & Circumstances;
@@ -53,18 +52,8 @@ async function careerIn(context: Context, resume: ResumeRow | undefined) {
 
 /** Profile, cards and open questions are those of the career as it stands now, without another check. */
 async function followCareer(context: Context, resume: ResumeRow): Promise<AtsProfile> {
-  const { database } = context.services;
-  const { id, text } = resume;
   const profile = await renewProfile(context, resume);
-  const last = await lastDiagnosis(database, id);
-  if (last) {
-    const { createdAt, fingerprint, ats } = last.diagnosis;
-    await renewDiagnosis(context, {
-      ...{ createdAt, fingerprint, ...(ats && { ats }) },
-      ...{ resume: { id, text }, linkedinText: last.linkedin_text, notes: "" },
-      measured: (await storedCheck(database, id))?.checks ?? [],
-    });
-  }
+  await retellDiagnosis(context, resume);
   return profile;
 }
 

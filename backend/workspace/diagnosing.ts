@@ -5,12 +5,14 @@ import { withChangesSince } from "../../core/evidence/card-changes";
 import { cardsOf } from "../../core/evidence/cards";
 import { diagnose } from "../../core/evidence/diagnosis/diagnose";
 import type { MeasuredItem } from "../../core/evidence/diagnosis/measured";
+import { underKeysOf } from "../../core/evidence/saved-answers";
 import type { Circumstances } from "../actions/action";
 import { type Asker, settledReading } from "../ats/readings";
 import { Refusal } from "../http/refusal";
 import { cardsOfResume, replaceCards } from "../store/cards";
-import { evidenceOf, saveDiagnosis } from "../store/evidences";
-import { changeResumes, findResume } from "../store/resumes";
+import { evidenceOf, lastDiagnosis, saveDiagnosis, saveInEvidence } from "../store/evidences";
+import { changeResumes, findResume, type ResumeRow } from "../store/resumes";
+import { storedCheck } from "./check-material";
 import { demandFor } from "./demand";
 import { profileIn } from "./linkedin-profile";
 
@@ -38,6 +40,7 @@ export async function renewDiagnosis(context: Asker & Circumstances, known: Know
   const found = diagnose({ ...material, cards, answers, demand, measured, language, today: services.now() });
   const diagnosis: Diagnosis = {
     ...made,
+    language,
     ...found.diagnosis,
     // An export of the profile's head alone does not tell what the profile lacks.
     ...(linkedin?.isProfileOnly && { linkedinGaps: [] }),
@@ -49,5 +52,21 @@ export async function renewDiagnosis(context: Asker & Circumstances, known: Know
     const evidence = { ownerKey, resumeId: resume.id };
     await replaceCards(database, evidence, withChangesSince(before, await cardsOfResume(database, resume.id), cards));
     await saveDiagnosis(database, evidence, { ...found, diagnosis, linkedinText });
+    const titles = diagnosis.priorityIssues.map(({ title }) => title);
+    const latest = await evidenceOf(database, resume.id);
+    await saveInEvidence(database, evidence, "answers", underKeysOf({ ...found, titles }, latest.answers));
+  });
+}
+
+/** Tells the last diagnosis anew: of a career that was corrected, or in the language of who reads it now. */
+export async function retellDiagnosis(context: Asker & Circumstances, { id, text }: ResumeRow): Promise<void> {
+  const { database } = context.services;
+  const last = await lastDiagnosis(database, id);
+  if (!last) return;
+  const { createdAt, fingerprint, ats } = last.diagnosis;
+  await renewDiagnosis(context, {
+    ...{ createdAt, fingerprint, ...(ats && { ats }) },
+    ...{ resume: { id, text }, linkedinText: last.linkedin_text, notes: "" },
+    measured: (await storedCheck(database, id))?.checks ?? [],
   });
 }

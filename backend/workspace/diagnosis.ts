@@ -1,8 +1,6 @@
-import { z } from "zod";
 import { isSameResume } from "../../core/ats/same-resume";
 import type { ReadActionFields } from "../../core/contract/actions/all";
 import type { AtsCheck, AtsKeptCheck } from "../../core/contract/ats";
-import { cutList, cutText } from "../../core/contract/fields";
 import { action, refuseOtherEvidence } from "../actions/action";
 import { noteInRun } from "../actions/runs";
 import { keepCheck } from "../ats/kept-check";
@@ -14,6 +12,7 @@ import type { Database } from "../store/engine/database";
 import { checkOf } from "../store/resume-checks";
 import { changeResumes, findInWork, saveText } from "../store/resumes";
 import { holdBackConfidential } from "./acknowledgement";
+import { checkSchema, storedCheck } from "./check-material";
 import { renewDiagnosis } from "./diagnosing";
 
 type Sent = ReadActionFields<"ce_diagnose">;
@@ -64,25 +63,6 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
   return { startedNewResume, activeResumeId: resumeId };
 });
 
-const sentence = cutText(600);
-
-/** What a diagnosis reads of a check. Checks are made on the device and stored as they came. */
-const checkSchema = z.object({
-  score: z.number(),
-  checks: cutList(
-    z.object({
-      group: z.enum(["readable", "structure", "content"]),
-      status: z.enum(["pass", "warn", "fail"]),
-      label: sentence,
-      detail: sentence,
-      fix: sentence,
-    }),
-    30,
-  ),
-  rawText: z.string().optional(),
-  sourceLabel: sentence.nullish(),
-});
-
 const sentCheck = ({ atsCheck, atsSourceLabel }: Sent) =>
   checkSchema.safeParse({ ...atsCheck, sourceLabel: atsSourceLabel }).data;
 
@@ -98,11 +78,4 @@ async function adoptCheck(database: Database, resumeId: string, sent: Sent, text
       source: "upload",
       sourceLabel: sent.atsSourceLabel ?? null,
     });
-}
-
-export async function storedCheck(database: Database, resumeId: string) {
-  const kept = await checkOf(database, resumeId);
-  if (!kept) return undefined;
-  const { result, raw_text, source_label } = kept;
-  return checkSchema.safeParse({ ...result, rawText: raw_text, sourceLabel: source_label }).data;
 }

@@ -159,6 +159,33 @@ test("a finding that was left as it is asks nothing in the next diagnosis", asyn
   expect((await workspace()).diagnosis.missingEvidence).toEqual(missingEvidence.slice(1));
 });
 
+test("findings and questions are told in the language of who reads them, with what was answered in another one", async () => {
+  const { ask } = client();
+  const read = async (uiLang: string) => (await ask("ce_get_workspace", { uiLang })).workspace;
+  await ask("ce_diagnose", { cvText: BUYER.replace("01/2018 - 02/2021", "01/2018 - 06/2019") });
+  const isOfGap = (text: string) => /06\/2019/.test(text);
+  const { missingEvidence, priorityIssues } = (await read("en")).diagnosis;
+  const [question, title] = [
+    missingEvidence.find(isOfGap),
+    priorityIssues.map((one: { title: string }) => one.title).find(isOfGap),
+  ];
+  await ask("ce_answers_save", {
+    source: "guided",
+    answers: [
+      { key: question, question, answer: "I looked after my father." },
+      { key: wzFindingKey(title), question: title, answer: "", decision: "ignored" },
+    ],
+  });
+
+  const german = await read("de");
+  const told = german.diagnosis.priorityIssues.map((one: { title: string }) => one.title).find(isOfGap);
+  expect(told).toBe("Eine Lücke von 06/2019 bis 03/2021");
+  expect(german.diagnosis.missingEvidence.filter(isOfGap)).toEqual([]);
+  const { answers } = await ask("ce_answers");
+  expect(answers.map(({ key }: { key: string }) => key)).toContain(wzFindingKey(told));
+  expect(answers.map(({ answer }: { answer: string }) => answer)).toContain("I looked after my father.");
+});
+
 test("a reset empties the evidence in work and no other", async () => {
   const { ask, cards } = client();
   const { activeResumeId: first } = await ask("ce_diagnose", { cvText: BUYER });

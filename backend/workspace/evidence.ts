@@ -16,12 +16,14 @@ import { deleteLinkedInAudit, linkedInAuditOf, linkedInOf } from "../store/linke
 import { noteDeletion } from "../store/owner-keys";
 import { checkOf, deleteCheck } from "../store/resume-checks";
 import { findInWork, forgetText, type ResumeRow } from "../store/resumes";
+import { retellDiagnosis } from "./diagnosing";
 import { factsInWork } from "./facts";
 import { changeEvidence } from "./in-work";
 
 /** The evidence in work as a whole. */
 export const evidenceInWorkActions = [
-  action("ce_get_workspace", async (_, { services, ownerKey }) => {
+  action("ce_get_workspace", async (_, context) => {
+    const { services, ownerKey, language } = context;
     const { database } = services;
     const inWork = await findInWork(database, ownerKey);
     if (!inWork) {
@@ -32,6 +34,9 @@ export const evidenceInWorkActions = [
         ...(profile && { workspace: { target: {}, source_text: "", ...profile } }),
       };
     }
+    const { diagnosis } = await evidenceOf(database, inWork.id);
+    // Should that fail, the words of the language before will do.
+    if (diagnosis && diagnosis.language !== language) await retellDiagnosis(context, inWork).catch(() => {});
     const cards = await cardsOfResume(database, inWork.id);
     const workspace = await workspaceOf(database, ownerKey, inWork);
     if (inWork.text && !hasModel(services)) workspace.stays_in_language = languageOfText(inWork.text);

@@ -3,7 +3,7 @@ import { EVIDENCE_EVENTS, type FunnelEvent, type FunnelState } from "../../core/
 import { send } from "../common/events";
 import { local } from "../common/storage";
 import { publish } from "../common/surface";
-import { ceAdoptEvidence, ceEvidenceId, ceMode, ceRunId, ceUiLang } from "./evidence-state";
+import { ceAdoptEvidence, ceEvidenceId, ceMode, ceRunId } from "./evidence-state";
 import { type ActionArguments, BackendError, type RequestOptions, sendAction } from "./workspace-request";
 
 /** Actions on the evidence in work; they name it, so that none lands in another one. */
@@ -106,7 +106,7 @@ export async function ceApi<Name extends ActionName>(
   const isDiagnosis = action === "ce_diagnose";
   if (isDiagnosis) countDiagnosisStart();
 
-  const envelope = { mode: ceMode(), runId: ceRunId(), uiLang: ceUiLang() };
+  const envelope = { mode: ceMode(), runId: ceRunId() };
   const fields = { ...envelope, ...own, ...(evidenceId && { evidenceId }) };
   const { status, reply, refusal } = await sendAction(action, fields, options);
   if (status === 409 && refusal?.needsAcknowledgement === true) return reply;

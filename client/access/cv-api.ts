@@ -1,6 +1,5 @@
 import type { ActionName, ActionReply } from "../../core/contract/actions/all";
 import { publish } from "../common/surface";
-import { ceUiLang } from "./evidence-state";
 import { ownerKey } from "./session/session";
 import { type ActionArguments, replyOf, sendAction } from "./workspace-request";
 
@@ -34,9 +33,7 @@ export async function cvApi<Name extends ActionName>(
   });
   const timer = setTimeout(() => clock.abort(), ms);
   try {
-    return replyOf(
-      await Promise.race([timeout, sendAction(action, { uiLang: ceUiLang(), ...fields }, { signal: clock.signal })]),
-    );
+    return replyOf(await Promise.race([timeout, sendAction(action, fields, { signal: clock.signal })]));
   } finally {
     clearTimeout(timer);
   }

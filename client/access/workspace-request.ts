@@ -1,6 +1,7 @@
 import type { ActionFields, ActionName, ActionReply } from "../../core/contract/actions/all";
 import { type Answer, type Refusal, readAnswer } from "../common/answer";
 import { settings } from "../common/settings";
+import { ceUiLang } from "./evidence-state";
 import { reach } from "./reach";
 import { headers, ownerKey } from "./session/session";
 
@@ -38,7 +39,7 @@ export async function sendAction<Name extends ActionName>(
   const response = await reach(CV_API, {
     method: "POST",
     headers: { "Content-Type": "application/json", ...whoAsks },
-    body: JSON.stringify({ action, ownerKey: ownerKey(), ...fields }),
+    body: JSON.stringify({ action, ownerKey: ownerKey(), uiLang: ceUiLang(), ...fields }),
     signal,
     keepalive,
   });
@@ -50,7 +51,7 @@ export function replyOf<Reply>({ status, reply, refusal }: Answer<Reply>): Reply
   return reply;
 }
 
-/** Sends an action with nothing but the owner key beside its fields. */
+/** Sends an action with nothing but who asks, and in which language, beside its fields. */
 export async function postWorkspace<Name extends ActionName>(
   action: Name,
   ...[fields]: ActionArguments<Name>

@@ -61,6 +61,8 @@ export interface Diagnosis {
   createdAt: string;
   /** The same for the same material. */
   fingerprint: string;
+  /** That it is told in; older ones do not say. */
+  language?: LanguageCode;
   ats?: { score: number; sourceLabel?: string };
   executive: { strongestAssets: string[]; biggestRisks: string[]; nextActions: string[] };
   /** The most important first. */

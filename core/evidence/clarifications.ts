@@ -7,6 +7,8 @@ export function wzFindingKey(title = ""): string {
   return `finding:${words.trim().slice(0, LONGEST_KEY)}`;
 }
 
+export const isFindingKey = (key: string) => key.startsWith("finding:");
+
 /** The key under which the answer to a contradiction is saved. */
 export const contradictionKey = ({ between, detail }: { between: string; detail: string }) => `${between}: ${detail}`;
 

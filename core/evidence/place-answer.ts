@@ -20,6 +20,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
     case "nameless":
     case "names":
     case "conflict":
+    case "other":
       return true;
     case "roles":
       if (!facts.roles.length) facts.roles.push(...rolesInAnswer(answer).map(withOwnLines));

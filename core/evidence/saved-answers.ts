@@ -1,5 +1,6 @@
 import type { AnswerSource, ClarificationAnswer } from "../contract/workspace";
-import type { KeptAnswer, Topics } from "./topics";
+import { isFindingKey, wzFindingKey } from "./clarifications";
+import { idOf, type KeptAnswer, type Topic, type Topics } from "./topics";
 
 type Given = Pick<ClarificationAnswer, "key" | "question" | "answer" | "decision">;
 
@@ -29,6 +30,25 @@ export function withAnswers(
     }
   }
   return [...kept.values()];
+}
+
+/**
+ * The answers under the keys of a later diagnosis, which may ask and name the same things in another language or in
+ * better words. `titles` are those of its findings.
+ */
+export function underKeysOf(
+  { topics, titles }: { topics: Topics; titles: readonly string[] },
+  answers: readonly KeptAnswer[],
+): KeptAnswer[] {
+  const idUnder = (key: string, topic: Topic) => `${isFindingKey(key)} ${idOf(topic)}`;
+  const keys = new Map(Object.entries(topics).map(([key, topic]) => [idUnder(key, topic), key]));
+  const titleOf = new Map(titles.map((title) => [wzFindingKey(title), title]));
+  const moved = answers.map((answer) => {
+    const key = answer.topic && keys.get(idUnder(answer.key, answer.topic));
+    if (!key || key === answer.key) return answer;
+    return { ...answer, key, question: titleOf.get(key) ?? key };
+  });
+  return [...new Map(moved.map((answer) => [answer.key, answer])).values()];
 }
 
 export const shownAnswer = ({ topic, ...answer }: KeptAnswer): ClarificationAnswer => answer;

@@ -1,4 +1,5 @@
 import type { ClarificationAnswer } from "../contract/workspace";
+import { lettersOf } from "../text/words";
 import type { EntryMark } from "./entries";
 
 export type HeadField = "title" | "organisation" | "period";
@@ -24,7 +25,23 @@ export type Topic =
   /** From which month to which an entry lasted. */
   | { kind: "months"; entry: EntryMark }
   /** What a written résumé has too little of. */
-  | { kind: "skills" | "education" | "summary" | "deeds" };
+  | { kind: "skills" | "education" | "summary" | "deeds" }
+  /** What has no place of its own: a gap between two jobs, terms of a target role. */
+  | { kind: "other"; about: string };
+
+/** Names a topic in every language and however its question is worded, so that no new wording loses an answer. */
+export function idOf(topic: Topic): string {
+  const head = "entry" in topic ? topic.entry : undefined;
+  return JSON.stringify([
+    topic.kind,
+    head && [head.section, lettersOf(`${head.title} ${head.organisation}`), head.period?.start.y],
+    "field" in topic && topic.field,
+    "cardId" in topic && topic.cardId,
+    "name" in topic && topic.name,
+    "about" in topic && topic.about,
+    "texts" in topic && lettersOf(topic.texts[0] ?? ""),
+  ]);
+}
 
 /** The topics of a diagnosis, by the key under which the page saves the answer. */
 export type Topics = Record<string, Topic>;

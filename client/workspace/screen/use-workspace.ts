@@ -35,7 +35,10 @@ export function useWorkspace(setError: SetError, fetchWork = askBackend) {
   useEffect(() => {
     void reload();
     // An import that began another résumé has left these cards behind; a corrected job is named on its cards.
-    const stops = [listen("zm:resumes", () => void reload()), listen("zm:career-corrected", () => void reload())];
+    // The backend tells its findings in the language of who asks.
+    const stops = (["zm:resumes", "zm:career-corrected", "zm:langchange"] as const).map((event) =>
+      listen(event, () => void reload()),
+    );
     return () => {
       for (const stop of stops) stop();
     };

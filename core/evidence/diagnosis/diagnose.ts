@@ -1,7 +1,7 @@
 // The diagnosis: every rule's findings and questions, the most important first.
 
 import type { Contradiction } from "../../contract/findings";
-import type { ClarificationAnswer, Diagnosis, PriorityIssue } from "../../contract/workspace";
+import type { Diagnosis, PriorityIssue } from "../../contract/workspace";
 import type { LanguageCode } from "../../text/language";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
@@ -13,7 +13,7 @@ import { entriesOfProfile } from "../linkedin/entries";
 import { listed, quoted } from "../quoting";
 import { gravestFirst } from "../severity";
 import { isEntry, type Material } from "../statements";
-import type { HeadField, Topic, Topics } from "../topics";
+import { type HeadField, idOf, type KeptAnswer, type Topic, type Topics } from "../topics";
 import { type Finding, QUESTION_ORDER, type Question, type Subject } from "./finding";
 import { gaps } from "./gaps";
 import { doubtQuestions, doubtsNames, doubtsWork, headFindings, missingFieldsOf } from "./heads";
@@ -31,7 +31,7 @@ interface Diagnosed extends Pick<Material, "resume" | "linkedin"> {
   /** The items of the résumé's check, when it has one. */
   measured: readonly MeasuredItem[];
   /** A finding that the person chose to leave as it is asks nothing again. */
-  answers?: readonly ClarificationAnswer[];
+  answers?: readonly KeptAnswer[];
   language: LanguageCode;
   today: Date;
 }
@@ -63,9 +63,9 @@ export function diagnose(diagnosed: Diagnosed): Findings {
   const all = RULES.flatMap((rule) => rule(subject, coverage));
   const findings = gravestFirst(all).slice(0, MOST_ISSUES);
   const issues = gravestFirst([...findings.map(issueOf), ...measuredIssues(measured, language)]);
-  const left = new Set(answers.flatMap(({ key, decision }) => (decision === "ignored" ? key : [])));
+  const left = new Set(answers.flatMap(({ topic, decision }) => (topic && decision === "ignored" ? idOf(topic) : [])));
   const questions = inOrder([
-    ...all.filter(({ title }) => !left.has(wzFindingKey(title))).map(({ questions = [] }) => questions),
+    ...all.filter(({ topic }) => !left.has(idOf(topic))).map(({ questions = [] }) => questions),
     ...subject.jobs.map((role) => doubtQuestions(role, subject)),
     contactQuestions(subject),
   ]);
@@ -78,9 +78,9 @@ export function diagnose(diagnosed: Diagnosed): Findings {
     .slice(0, IN_SUMMARY)
     // A trifle is not called a risk beside something that matters.
     .filter(({ severity }, at) => at === 0 || severity !== "low");
-  const topics: [string, Topic | undefined][] = [
-    ...findings.map(({ title, topic }): [string, Topic | undefined] => [wzFindingKey(title), topic]),
-    ...questions.map(({ text, topic }): [string, Topic | undefined] => [text, topic]),
+  const topics: [string, Topic][] = [
+    ...findings.map(({ title, topic }): [string, Topic] => [wzFindingKey(title), topic]),
+    ...questions.map(({ text, topic }): [string, Topic] => [text, topic]),
     ...conflicts.map(({ role, contradiction, ...sides }): [string, Topic] => [
       contradictionKey(contradiction),
       { kind: "conflict", entry: role.mark, ...sides },
@@ -109,7 +109,7 @@ export function diagnose(diagnosed: Diagnosed): Findings {
         : [],
       profile: { roles: subject.outline.roles.slice(0, MOST_COMPARED).map((role) => roleAsRead(role, language)) },
     },
-    topics: Object.fromEntries(topics.flatMap(([key, topic]) => (topic ? [[key, topic]] : []))),
+    topics: Object.fromEntries(topics),
   };
 }
 
@@ -131,7 +131,7 @@ function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Di
   };
 }
 
-const issueOf = ({ severity, title, detail, fix }: Finding): PriorityIssue => ({
+const issueOf = ({ severity, title, detail, fix }: Omit<Finding, "topic">): PriorityIssue => ({
   severity,
   title,
   detail,

@@ -29,7 +29,7 @@ export const QUESTION_ORDER = ["frame", "work", "doubt", "unplaced", "result", "
 export interface Question {
   kind: (typeof QUESTION_ORDER)[number];
   text: string;
-  topic?: Topic;
+  topic: Topic;
 }
 
 export interface Finding {
@@ -38,6 +38,6 @@ export interface Finding {
   title: string;
   detail: string;
   fix: string;
-  topic?: Topic;
+  topic: Topic;
   questions?: Question[];
 }

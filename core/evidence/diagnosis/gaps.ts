@@ -35,6 +35,7 @@ export function gaps({ outline, jobs, language, quote, today }: Subject): Findin
         ask: `คุณทำอะไรระหว่าง ${from} ถึง ${to} หลังจาก ${one}`,
       },
     }[language];
-    return { severity: "medium", ...words, questions: [{ kind: "gap", text: ask }] } satisfies Finding;
+    const topic = { kind: "other", about: `gap ${from} ${to}` } as const;
+    return { severity: "medium", ...words, topic, questions: [{ kind: "gap", text: ask, topic }] } satisfies Finding;
   });
 }

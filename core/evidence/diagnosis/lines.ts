@@ -192,7 +192,7 @@ function weakOpening({ reading, jobs, linesOf, language, quote }: Subject): Find
       fix: `เขียนว่า ${after} แทน ${before}`,
     },
   }[language];
-  return [{ severity: "medium", ...words }];
+  return [{ severity: "medium", ...words, topic: { kind: "other", about: "weak openings" } }];
 }
 
 function emptyPraise({ cards, language, quote }: Subject): Finding[] {
@@ -212,7 +212,7 @@ function emptyPraise({ cards, language, quote }: Subject): Finding[] {
     },
     th: { title: "บทสรุปของคุณมีคำชมที่ไม่มีหลักฐาน", detail: `ใครก็เขียน ${line} ได้`, fix: `แทน ${praise} ด้วยตัวอย่างสิ่งที่คุณเคยทำ` },
   }[language];
-  return [{ severity: "low", ...words }];
+  return [{ severity: "low", ...words, topic: { kind: "other", about: "empty praise" } }];
 }
 
 const MOST_WORDS_OF_A_LINE = 45;
@@ -239,7 +239,7 @@ function longLine({ jobs, language, quote }: Subject): Finding[] {
       fix: `แบ่ง ${line} เป็นข้อละหนึ่งถึงสองบรรทัด`,
     },
   }[language];
-  return [{ severity: "low", ...words }];
+  return [{ severity: "low", ...words, topic: { kind: "other", about: "long line" } }];
 }
 
 function tooManyLines({ outline, language }: Subject): Finding[] {
@@ -262,5 +262,5 @@ function tooManyLines({ outline, language }: Subject): Finding[] {
       fix: "ย่อเรซูเม่ให้เหลือเฉพาะส่วนที่สำคัญต่อเป้าหมาย แล้วตรวจอีกครั้ง",
     },
   }[language];
-  return [{ severity: "critical", ...words }];
+  return [{ severity: "critical", ...words, topic: { kind: "other", about: "too many lines" } }];
 }

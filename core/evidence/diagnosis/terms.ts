@@ -103,7 +103,8 @@ function lackingTerms(subject: Subject, { shown, lacking }: Coverage): Finding[]
       topic: { kind: "skill", name: skillName(skill, own) },
     }),
   );
-  return [{ severity: shown.length ? "medium" : "high", ...words, questions }];
+  const topic = { kind: "other", about: `terms lacking for ${demand.role}` } as const;
+  return [{ severity: shown.length ? "medium" : "high", ...words, topic, questions }];
 }
 
 function closeTerms({ demand, language, quote }: Subject, { close }: Coverage): Finding[] {
@@ -130,7 +131,7 @@ function closeTerms({ demand, language, quote }: Subject, { close }: Coverage): 
       fix: "หากคุณมีทักษะที่ประกาศต้องการด้วย โปรดระบุด้วยคำเดียวกับในประกาศ",
     },
   }[language];
-  return [{ severity: "low", ...words }];
+  return [{ severity: "low", ...words, topic: { kind: "other", about: `terms close for ${demand.role}` } }];
 }
 
 function onlyListedTerms(subject: Subject, { onlyListed }: Coverage): Finding[] {
@@ -153,5 +154,5 @@ function onlyListedTerms(subject: Subject, { onlyListed }: Coverage): Finding[] 
       fix: `ระบุ ${names} ในบรรทัดของตำแหน่งที่คุณได้ใช้จริง`,
     },
   }[subject.language];
-  return [{ severity: "low", ...words }];
+  return [{ severity: "low", ...words, topic: { kind: "other", about: "terms only listed" } }];
 }

@@ -54,7 +54,7 @@ export function unknownInHeader({ reading, language, quote }: Subject): Finding[
       fix: "หากสำคัญ โปรดใส่คำกำกับ เช่น “ที่อยู่:” หรือรวมไว้ในบรรทัดชื่อตำแหน่งของคุณ",
     },
   }[language];
-  return [{ severity: "low", ...words }];
+  return [{ severity: "low", ...words, topic: { kind: "other", about: "header" } }];
 }
 
 export function unplacedLines({ reading, cards, language, quote }: Subject): Finding[] {
@@ -107,5 +107,6 @@ export function unplacedLines({ reading, cards, language, quote }: Subject): Fin
     const text = ask(texts.length > 1 ? `${line} (${withFollowing})` : line);
     return { kind: claims.length ? "unplaced" : "detail", text, topic: { kind: "unplaced", texts } };
   });
-  return [{ severity: runs[0].claims.length ? "medium" : "low", ...words, questions }];
+  const topic = { kind: "other", about: "unplaced" } as const;
+  return [{ severity: runs[0].claims.length ? "medium" : "low", ...words, topic, questions }];
 }

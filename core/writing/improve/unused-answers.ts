@@ -16,6 +16,7 @@ function lackOf({ answer, topic }: KeptAnswer, open: readonly string[]): Lack | 
   if (hasBlank(answer)) return "blank";
   switch (topic?.kind) {
     case undefined:
+    case "other":
       return "place";
     case "contact":
       if (topic.field === "name") return false;
