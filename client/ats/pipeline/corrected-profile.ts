@@ -1,7 +1,7 @@
 import type { AtsState } from "../../../core/contract/ats";
 import type { ZmEvents } from "../../common/events";
 import { scoreFirstJobs } from "./analysis";
-import { loadState, ReplacedCheck, saveState } from "./kept-state";
+import { isSameProfile, loadState, ReplacedCheck, saveState } from "./kept-state";
 import { NO_MATCHES, qualityOf } from "./state";
 
 /**
@@ -13,13 +13,13 @@ export async function followCorrection(
   show: (state: AtsState) => void,
 ): Promise<void> {
   const state = loadState();
-  if (!state || state.rawText.trim() !== text.trim()) return;
-  const corrected = { ...state, profile, ...(state.check && { quality: qualityOf(state.check, profile) }) };
+  if (!state || state.rawText.trim() !== text.trim() || isSameProfile(state.profile, profile)) return;
+  const quality = state.check ? qualityOf(state.check, profile) : state.quality;
+  const corrected = { ...state, profile, quality, ...NO_MATCHES };
   saveState(corrected);
   show(corrected);
-  if (!state.jobsSnapshot.length) return;
   try {
-    show(await scoreFirstJobs({ ...corrected, ...NO_MATCHES }));
+    show(await scoreFirstJobs(corrected));
   } catch (failure) {
     // The next correction, or another check, has begun a search of its own.
     if (!(failure instanceof ReplacedCheck)) throw failure;

@@ -37,7 +37,7 @@ function isKept({ check, profile }: AtsState): boolean {
 }
 
 /** Its owner may have set it right since. */
-const isSameProfile = (one: AtsProfile, other: AtsProfile) =>
+export const isSameProfile = (one: AtsProfile, other: AtsProfile) =>
   JSON.stringify(wholeProfile(one)) === JSON.stringify(wholeProfile(other));
 
 /**
