@@ -6,8 +6,17 @@ import { signedUp } from "../testing/browser";
 
 /** Tables that speak of nobody. A new one stands here, or names its owner in a column that `isOwners` knows. */
 const NOBODYS = [
-  ...["app_settings", "evidence_events", "migrations", "promo_file_parts", "promo_files", "screening_rules", "secrets"],
-  ...["job_groups", "job_places", "job_words", "jobs", "open_jobs"],
+  ...[
+    "app_settings",
+    "clock_readings",
+    "evidence_events",
+    "migrations",
+    "promo_file_parts",
+    "promo_files",
+    "screening_rules",
+    "secrets",
+  ],
+  ...["job_groups", "job_marking", "job_places", "job_words", "jobs", "open_jobs"],
   // Its names are digests that only this installation can make, and they end within a day.
   "tries",
   // A random key and a time, for a day: so that no request which was under way brings anything back.
@@ -42,7 +51,7 @@ const columns = await database.query<Column>(
    ) as parent
    from pg_class join pg_attribute on attrelid = pg_class.oid
    where relkind = 'r' and relnamespace = current_schema()::regnamespace
-     and attnum > 0 and not attisdropped
+     and attnum > 0 and not attisdropped and attgenerated = ''
    order by pg_class.oid, attnum`,
 );
 // Parents are older, so they come first.
