@@ -5,8 +5,8 @@ import type { LinkedInUpdatePack } from "../../core/contract/linkedin";
 import type { ApplicationPackage, PackageAnalysis } from "../../core/contract/package";
 import { whole } from "../../core/contract/whole";
 
-export const completeHead = (del: Deliverable) =>
-  whole<Pick<Deliverable, "evidence_ids" | "quality" | "blocked">>(del, {
+export const completeHead = (deliverable: Deliverable) =>
+  whole<Pick<Deliverable, "evidence_ids" | "quality" | "blocked">>(deliverable, {
     evidence_ids: [""],
     quality: {},
     blocked: [{ reason: "", text: "" }],

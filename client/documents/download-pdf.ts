@@ -18,25 +18,25 @@ export interface PdfOptions {
 type PdfOutcome = { downloaded: true; pages?: number } | { printed: true };
 
 /** Hands a document to the person as a PDF, by the best way that its kind and content allow. */
-export async function ceDownloadPdf(del: Deliverable, { withLetter }: PdfOptions = {}): Promise<PdfOutcome> {
-  const { id, title } = del;
+export async function ceDownloadPdf(deliverable: Deliverable, { withLetter }: PdfOptions = {}): Promise<PdfOutcome> {
+  const { id, title } = deliverable;
   const filename = `${ceSlug(title)}.pdf`;
-  if (!isResume(del)) {
-    await savePdf(ceDeliverablePdf(del), filename);
+  if (!isResume(deliverable)) {
+    await savePdf(ceDeliverablePdf(deliverable), filename);
     return { downloaded: true };
   }
 
-  const { doc } = del.content;
-  const letter = withLetter && ceLetterText(del);
+  const { doc } = deliverable.content;
+  const letter = withLetter && ceLetterText(deliverable);
   if (letter) {
     const joined = { doc: tlWithCoverLetter(doc, letter), template: rtTemplateOf(doc) };
     // not translated: names a file
     return ceTemplatePdf({ id, ...joined, sendDoc: true, sendTemplate: true, title: `${title} - with cover letter` });
   }
-  if (del.kind !== "ats_resume") return ceTemplatePdf({ id, doc, template: rtTemplateOf(doc), title });
+  if (deliverable.kind !== "ats_resume") return ceTemplatePdf({ id, doc, template: rtTemplateOf(doc), title });
 
   if (!(await hasGenerator())) {
-    cePrintHtml(wordPage(del));
+    cePrintHtml(wordPage(deliverable));
     return { printed: true };
   }
   await ceDownloadDoc(doc, filename);

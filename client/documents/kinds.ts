@@ -10,8 +10,8 @@ import { ceIsResume } from "../kit/career/texts";
 /** What is no résumé is shown and saved as a report. */
 export type ReportDeliverable = Deliverable<Exclude<DeliverableKind, ResumeKind>>;
 
-export const isResume = (del: Deliverable): del is ResumeDeliverable => ceIsResume(del.kind);
-export const isReport = (del: Deliverable): del is ReportDeliverable => !isResume(del);
+export const isResume = (deliverable: Deliverable): deliverable is ResumeDeliverable => ceIsResume(deliverable.kind);
+export const isReport = (deliverable: Deliverable): deliverable is ReportDeliverable => !isResume(deliverable);
 
 /** A document as the workspace lists it. */
 export function summaryOf({

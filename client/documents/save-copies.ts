@@ -5,12 +5,17 @@ import { ceMarkdown } from "./text/markdown";
 import { ceWordWithLetter, wordPage } from "./text/word";
 
 /** A document's copies as text, with its cover letter in front or without. */
-export function textCopies(del: Deliverable, withLetter: boolean) {
-  const name = ceSlug(del.title) + (withLetter ? "-with-cover-letter" : "");
-  const markdown = withLetter ? ceMdWithLetter(del, ceMarkdown(del)) : ceMarkdown(del);
+export function textCopies(deliverable: Deliverable, withLetter: boolean) {
+  const name = ceSlug(deliverable.title) + (withLetter ? "-with-cover-letter" : "");
+  const markdown = withLetter ? ceMdWithLetter(deliverable, ceMarkdown(deliverable)) : ceMarkdown(deliverable);
   return {
     markdown,
-    saveWord: () => ceDownload(`${name}.doc`, withLetter ? ceWordWithLetter(del) : wordPage(del), "application/msword"),
+    saveWord: () =>
+      ceDownload(
+        `${name}.doc`,
+        withLetter ? ceWordWithLetter(deliverable) : wordPage(deliverable),
+        "application/msword",
+      ),
     saveMarkdown: () => ceDownload(`${name}.md`, markdown, "text/markdown"),
   };
 }

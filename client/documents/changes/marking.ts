@@ -43,5 +43,5 @@ export function ceMarkNew(oldText: string, newText: string): MarkedPiece[] {
 }
 
 /** The lines that the pages tint. */
-export const ceChangedLines = (del: Deliverable): string[] =>
-  del.change_log.map((change) => change.new).filter(Boolean);
+export const ceChangedLines = (deliverable: Deliverable): string[] =>
+  deliverable.change_log.map((change) => change.new).filter(Boolean);

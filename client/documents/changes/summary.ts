@@ -26,7 +26,7 @@ export function summarise(dels: readonly (Deliverable | DeliverableSummary)[]) {
       check.flaggedBy.push(title);
     }
   }
-  const listed = dels.map((del) => ("change_log" in del ? summaryOf(del) : del));
+  const listed = dels.map((deliverable) => ("change_log" in deliverable ? summaryOf(deliverable) : deliverable));
   return {
     rewritten: sum(listed.map(({ changes }) => changes)),
     toCheck: sum(listed.map(({ changesNeedingYou }) => changesNeedingYou)),

@@ -30,25 +30,26 @@ type Written = [extension: string, content: ZipEntry["bytes"] | string];
 const asJson = (record: object) => JSON.stringify(record, null, 2);
 const holdsThai = (record: object) => ceHasThai(JSON.stringify(record));
 
-async function resumeFile(del: ResumeDeliverable): Promise<Written> {
-  const { doc, resumeUid } = del.content;
-  if (del.kind === "recruiter_resume") return ["pdf", (await ceTemplatePdf({ id: del.id, bytesOnly: true })).bytes];
-  if (holdsThai(doc)) return ["html", wordPage(del)];
+async function resumeFile(deliverable: ResumeDeliverable): Promise<Written> {
+  const { doc, resumeUid } = deliverable.content;
+  if (deliverable.kind === "recruiter_resume")
+    return ["pdf", (await ceTemplatePdf({ id: deliverable.id, bytesOnly: true })).bytes];
+  if (holdsThai(doc)) return ["html", wordPage(deliverable)];
   return ["pdf", await pdfBytes(buildDocPdf(doc, resumeUid ? { resumeUid } : {}))];
 }
 
-async function addResume(archive: Archive, del: ResumeDeliverable): Promise<void> {
-  const isEnglish = del.language === "en";
-  const name = archive.claim(del.kind.replace("_", "-") + (isEnglish ? "" : `-${del.language}`));
-  const label = CE_KIND_LABEL[del.kind] + (isEnglish ? "" : ` (${del.language.toUpperCase()})`);
+async function addResume(archive: Archive, deliverable: ResumeDeliverable): Promise<void> {
+  const isEnglish = deliverable.language === "en";
+  const name = archive.claim(deliverable.kind.replace("_", "-") + (isEnglish ? "" : `-${deliverable.language}`));
+  const label = CE_KIND_LABEL[deliverable.kind] + (isEnglish ? "" : ` (${deliverable.language.toUpperCase()})`);
   try {
-    const [extension, content] = await resumeFile(del);
+    const [extension, content] = await resumeFile(deliverable);
     archive.add(`resume/${name}.${extension}`, content, label);
   } catch (failure) {
     const why = messageOf(failure, "render service unavailable");
     archive.skipped.push(`${label}: the PDF could not be made (${why}). Download it from the app.`);
   }
-  archive.add(`text/${name}.md`, ceMarkdown(del));
+  archive.add(`text/${name}.md`, ceMarkdown(deliverable));
 }
 
 async function tailoredFile({ id, designed, cv }: TailoredCopy): Promise<Written> {
@@ -81,10 +82,10 @@ async function addTailored(archive: Archive, copy: TailoredCopy): Promise<void> 
   archive.add(`${folder}/cover-letter.${extension}`, content, `Cover letter: ${company}`);
 }
 
-async function addReport(archive: Archive, del: ReportDeliverable): Promise<void> {
-  const name = `${ceSlug(del.title)}-${del.id}`;
-  archive.add(`documents/${name}.pdf`, await pdfBytes(ceDeliverablePdf(del)), del.title);
-  archive.add(`text/${name}.md`, ceMarkdown(del));
+async function addReport(archive: Archive, deliverable: ReportDeliverable): Promise<void> {
+  const name = `${ceSlug(deliverable.title)}-${deliverable.id}`;
+  archive.add(`documents/${name}.pdf`, await pdfBytes(ceDeliverablePdf(deliverable)), deliverable.title);
+  archive.add(`text/${name}.md`, ceMarkdown(deliverable));
 }
 
 async function addLinkedin(archive: Archive, linkedin: ApplicationPackage["linkedin"]): Promise<void> {
@@ -110,9 +111,9 @@ export async function buildPackage(described: ApplicationPackage, state: Checked
   const { documents, tailored, matchRounds, linkedin } = described;
   const archive = new Archive();
   await addOriginal(archive, described.original);
-  for (const del of documents.filter(isResume)) await addResume(archive, del);
+  for (const deliverable of documents.filter(isResume)) await addResume(archive, deliverable);
   for (const copy of tailored) await addTailored(archive, copy);
-  for (const del of documents.filter(isReport)) await addReport(archive, del);
+  for (const deliverable of documents.filter(isReport)) await addReport(archive, deliverable);
   if (matchRounds.length) {
     const pdf = await pdfBytes(ceDeliverablePdf(jobMatchesReport(matchRounds)));
     archive.add("documents/job-matches-all-rounds.pdf", pdf, "Job matches, every saved round for this resume");

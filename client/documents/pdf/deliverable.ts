@@ -33,26 +33,26 @@ function workModelBlocks(statement: string, say: Say): ReportBlock[] {
   return [{ h: say("My work preferences and availability") }, { p: statement }, { note }];
 }
 
-function layoutOf(del: ReportDeliverable, say: Say): Report {
-  const { language } = del;
+function layoutOf(deliverable: ReportDeliverable, say: Say): Report {
+  const { language } = deliverable;
   const report = (title: string, blocks: ReportBlock[]) =>
-    ceReportPdf({ title: title || del.title, subtitle: say("Personal career portfolio"), blocks, language });
-  switch (del.kind) {
+    ceReportPdf({ title: title || deliverable.title, subtitle: say("Personal career portfolio"), blocks, language });
+  switch (deliverable.kind) {
     case "linkedin_pack":
-      return ceLinkedinPdf({ pack: del.content }, language);
+      return ceLinkedinPdf({ pack: deliverable.content }, language);
     case "interview_stories":
-      return ceInterviewCardsPdf(del.content.stories, language);
+      return ceInterviewCardsPdf(deliverable.content.stories, language);
     case "case_study":
-      return report(del.content.title, caseStudyBlocks(completeCase(del.content), say));
+      return report(deliverable.content.title, caseStudyBlocks(completeCase(deliverable.content), say));
     case "work_model":
-      return report(del.title, workModelBlocks(del.content.text ?? "", say));
+      return report(deliverable.title, workModelBlocks(deliverable.content.text ?? "", say));
     case "job_matches":
-      return report(del.content.title, jobMatchesBlocks(del.content.rounds));
+      return report(deliverable.content.title, jobMatchesBlocks(deliverable.content.rounds));
   }
 }
 
-function reviewNotes(del: Deliverable, say: Say): Content[] {
-  const { evidence_ids: sources, quality, blocked } = completeHead(del);
+function reviewNotes(deliverable: Deliverable, say: Say): Content[] {
+  const { evidence_ids: sources, quality, blocked } = completeHead(deliverable);
   const notes = filled([
     sources.length ? `${say("Confirmed evidence references:")} ${sources.join(", ")}` : "",
     ...Object.values(quality).map(({ status, note }) => (status === "pass" ? "" : note)),
@@ -66,12 +66,12 @@ function reviewNotes(del: Deliverable, say: Say): Content[] {
 }
 
 /** A report in the layout of its kind, closed by what it rests on and what it leaves out. */
-export function ceDeliverablePdf(del: ReportDeliverable): Report {
-  const say = wordsIn(del.language);
-  const report = layoutOf(del, say);
+export function ceDeliverablePdf(deliverable: ReportDeliverable): Report {
+  const say = wordsIn(deliverable.language);
+  const report = layoutOf(deliverable, say);
   return {
     ...report,
-    content: [...report.content, ...reviewNotes(del, say)],
-    info: { title: del.title, subject: "Personal career documents" },
+    content: [...report.content, ...reviewNotes(deliverable, say)],
+    info: { title: deliverable.title, subject: "Personal career documents" },
   };
 }

@@ -21,7 +21,7 @@ function explained(failure: unknown): string {
 export function useWriting(
   language: LanguageCode,
   setError: SetError,
-  onWritten: (del: Deliverable, order: Order) => void,
+  onWritten: (deliverable: Deliverable, order: Order) => void,
 ) {
   const [current, setCurrent] = useState<{ order: Order; isInReview: boolean }>();
 

@@ -49,20 +49,20 @@ function linkedinPack(pack: LinkedInUpdatePack, say: Say): string {
 }
 
 /** A document as text: what is copied, and saved as ".md". */
-export function ceMarkdown(del: Deliverable): string {
-  const say = wordsIn(del.language);
-  switch (del.kind) {
+export function ceMarkdown(deliverable: Deliverable): string {
+  const say = wordsIn(deliverable.language);
+  switch (deliverable.kind) {
     case "case_study":
-      return caseStudy(completeCase(del.content), say);
+      return caseStudy(completeCase(deliverable.content), say);
     case "interview_stories":
-      return interviewCards(completeStories(del.content.stories), say);
+      return interviewCards(completeStories(deliverable.content.stories), say);
     case "linkedin_pack":
-      return linkedinPack(completePack(del.content), say);
+      return linkedinPack(completePack(deliverable.content), say);
     case "work_model":
-      return del.content.text;
+      return deliverable.content.text;
     case "job_matches":
-      return JSON.stringify(del.content, null, 2);
+      return JSON.stringify(deliverable.content, null, 2);
     default:
-      return ceCvMarkdown(del.content.cv);
+      return ceCvMarkdown(deliverable.content.cv);
   }
 }

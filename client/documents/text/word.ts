@@ -10,12 +10,12 @@ const LETTER_STYLE =
 /** The form that word processors read as a page break. */
 const PAGE_BREAK = '<br clear="all" style="page-break-before:always">';
 
-export const wordPage = (del: Deliverable) => ceWordHtml(del, ceMarkdown(del));
+export const wordPage = (deliverable: Deliverable) => ceWordHtml(deliverable, ceMarkdown(deliverable));
 
 /** The page that word processors open, with the cover letter on a first page of its own. */
-export function ceWordWithLetter(del: Deliverable): string {
-  const page = wordPage(del);
-  const paragraphs = letterParagraphs(ceLetterText(del)).map(
+export function ceWordWithLetter(deliverable: Deliverable): string {
+  const page = wordPage(deliverable);
+  const paragraphs = letterParagraphs(ceLetterText(deliverable)).map(
     (paragraph) => `<p style="margin:0 0 12pt">${ceEsc(paragraph).replaceAll("\n", "<br>")}</p>`,
   );
   if (!paragraphs.length) return page;

@@ -18,14 +18,14 @@ export interface PdfDownload {
 const IDLE: PdfStatus = { busy: false, text: "", error: false };
 
 /** The PDF action of the viewer, and what became of its last run. */
-export function usePdfDownload(del: Deliverable): PdfDownload {
+export function usePdfDownload(deliverable: Deliverable): PdfDownload {
   const [pdf, setPdf] = useState(IDLE);
 
   async function downloadPdf(options: PdfOptions = {}) {
-    const takesLong = options.withLetter || del.kind === "recruiter_resume";
+    const takesLong = options.withLetter || deliverable.kind === "recruiter_resume";
     setPdf({ ...IDLE, busy: true, text: takesLong ? "Creating your PDF…" : "" });
     try {
-      setPdf({ ...IDLE, text: pdfNotice(await ceDownloadPdf(del, options)) });
+      setPdf({ ...IDLE, text: pdfNotice(await ceDownloadPdf(deliverable, options)) });
     } catch (failure) {
       setPdf({ ...IDLE, error: true, text: messageOf(failure, "The PDF couldn't be created. Try again.") });
     }

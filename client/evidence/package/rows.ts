@@ -23,22 +23,23 @@ const WZ_ROW_ORDER: readonly DeliverableKind[] = [
 ];
 
 export const isScored = ({ kind }: { kind: DeliverableKind }) => WZ_RECHECK_KINDS.includes(kind);
-export const isCurrent = (del: DeliverableSummary) => !del.superseded_at;
+export const isCurrent = (deliverable: DeliverableSummary) => !deliverable.superseded_at;
 
 /** The run's documents and all others that are current: making more, or tailoring one, hides none. */
 export function rowsOf(run: GenerationRun | null, dels: readonly DeliverableSummary[]): Row[] {
-  const isReplaced = ({ delId }: DocumentTask) => dels.some((del) => del.id === delId && !isCurrent(del));
+  const isReplaced = ({ delId }: DocumentTask) =>
+    dels.some((deliverable) => deliverable.id === delId && !isCurrent(deliverable));
   const tasks = documentTasks(run).filter((task) => !isReplaced(task));
-  const hasRow = (del: DeliverableSummary) =>
-    tasks.some(({ delId, kind, lang }) => delId === del.id || replaces({ kind, language: lang }, del));
-  return [...tasks, ...dels.filter((del) => isCurrent(del) && !hasRow(del)).map(taskOfListed)];
+  const hasRow = (deliverable: DeliverableSummary) =>
+    tasks.some(({ delId, kind, lang }) => delId === deliverable.id || replaces({ kind, language: lang }, deliverable));
+  return [...tasks, ...dels.filter((deliverable) => isCurrent(deliverable) && !hasRow(deliverable)).map(taskOfListed)];
 }
 
 /** The version that a newly written résumé took the place of, if that one had been changed since its own writing. */
-export function editedBefore(del: DeliverableSummary, dels: readonly DeliverableSummary[]) {
-  if (!isScored(del) || del.revision > 1) return undefined;
+export function editedBefore(deliverable: DeliverableSummary, dels: readonly DeliverableSummary[]) {
+  if (!isScored(deliverable) || deliverable.revision > 1) return undefined;
   // The newest come first.
-  const before = dels.find((other) => !isCurrent(other) && replaces(del, other));
+  const before = dels.find((other) => !isCurrent(other) && replaces(deliverable, other));
   return before && before.revision > 1 ? before : undefined;
 }
 

@@ -7,7 +7,8 @@ import { wzCheckGenerated } from "../recheck/check";
 import { isCurrent, isScored } from "./rows";
 
 /** A score counts only for the revision that was checked. */
-export const isStale = (del: DeliverableSummary) => isScored(del) && del.atsRevision !== del.revision;
+export const isStale = (deliverable: DeliverableSummary) =>
+  isScored(deliverable) && deliverable.atsRevision !== deliverable.revision;
 
 const versionOf = ({ id, revision }: DeliverableSummary) => `${id}:${revision}`;
 
@@ -28,16 +29,22 @@ export function useScoring(dels: readonly DeliverableSummary[], { ws, isPaused, 
   /** By version: why its check failed, or "" when it did not. */
   const [attempts, setAttempts] = useState<Readonly<Record<string, string>>>({});
   const [checking, setChecking] = useState<readonly DeliverableSummary[]>();
-  const due = isPaused ? [] : dels.filter((del) => isCurrent(del) && isStale(del) && !(versionOf(del) in attempts));
+  const due = isPaused
+    ? []
+    : dels.filter(
+        (deliverable) => isCurrent(deliverable) && isStale(deliverable) && !(versionOf(deliverable) in attempts),
+      );
 
-  const failureIn = (del: DeliverableSummary) =>
-    wzCheckGenerated(del, ws).then(
+  const failureIn = (deliverable: DeliverableSummary) =>
+    wzCheckGenerated(deliverable, ws).then(
       () => "",
       (thrown) => messageOf(thrown, DID_NOT_WORK),
     );
   const scoreDue = useEffectEvent(async () => {
     setChecking(due);
-    const made = await Promise.all(due.map(async (del) => [versionOf(del), await failureIn(del)]));
+    const made = await Promise.all(
+      due.map(async (deliverable) => [versionOf(deliverable), await failureIn(deliverable)]),
+    );
     await onScored();
     setAttempts((before) => ({ ...before, ...Object.fromEntries(made) }));
     setChecking(undefined);
@@ -49,6 +56,6 @@ export function useScoring(dels: readonly DeliverableSummary[], { ws, isPaused, 
 
   return {
     checkingIds: (checking ?? due).map(({ id }) => id),
-    failureOf: (del: DeliverableSummary) => attempts[versionOf(del)],
+    failureOf: (deliverable: DeliverableSummary) => attempts[versionOf(deliverable)],
   };
 }

@@ -25,9 +25,9 @@ export async function wzCheckDoc({ id, kind }: Checked): Promise<AtsCheck> {
 }
 
 /** The same, and the score is kept, unless the résumé has been changed meanwhile. */
-export async function wzCheckGenerated(del: Checked & Pick<DeliverableSummary, "revision">, ws?: Workspace) {
-  const check = await wzCheckDoc(del);
-  await ceApi("ce_doc_score_save", { id: del.id, revision: del.revision, check });
+export async function wzCheckGenerated(deliverable: Checked & Pick<DeliverableSummary, "revision">, ws?: Workspace) {
+  const check = await wzCheckDoc(deliverable);
+  await ceApi("ce_doc_score_save", { id: deliverable.id, revision: deliverable.revision, check });
   return { check, uploadScore: wzUploadScore(ws) };
 }
 

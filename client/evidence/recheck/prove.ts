@@ -48,12 +48,12 @@ export interface ProveResult {
 }
 
 export async function wzProve(
-  del: Checked,
+  deliverable: Checked,
   beforeCheck: AtsCheck,
   change: () => Promise<ProveChange>,
   onStep: (step: RecheckStep) => void = () => {},
 ): Promise<ProveResult> {
-  const { id } = del;
+  const { id } = deliverable;
   const before = beforeCheck.score;
   const history = [{ label: "Before", score: before }];
   onStep("improving");
@@ -62,7 +62,7 @@ export async function wzProve(
   let [check, rewritten, isRestored] = [beforeCheck, isRewrite, false];
 
   async function checkAs(label: string) {
-    check = await wzCheckDoc(del);
+    check = await wzCheckDoc(deliverable);
     history.push({ label, score: check.score });
   }
 

@@ -37,7 +37,7 @@ export const WZ_SESSION = base36Id(11);
 /** The screen that shows the run, while there is one. */
 interface RunHost {
   onSaved: (fields: Partial<Workspace>) => void;
-  onWritten: (del: DeliverableSummary) => void;
+  onWritten: (deliverable: DeliverableSummary) => void;
   /** The choice could not be saved, so nothing was begun. */
   onNotBegun: () => void;
 }
@@ -98,15 +98,17 @@ export async function loadWork(): Promise<CareerWorkspace> {
   const before = written.length;
   const work = await ceApi("ce_get_workspace");
   // The reply may be older than a document that has arrived while it was on its way.
-  const missed = written.slice(before).filter((del) => !work.deliverables.some(({ id }) => id === del.id));
+  const missed = written
+    .slice(before)
+    .filter((deliverable) => !work.deliverables.some(({ id }) => id === deliverable.id));
   const deliverables = missed.reduce(withWritten, work.deliverables);
   const current = run.get();
   if (current) setRun(pruned(current, deliverables));
   return { ...work, deliverables };
 }
 
-function announce(del: Deliverable): DeliverableSummary {
-  const summary = summaryOf(del);
+function announce(deliverable: Deliverable): DeliverableSummary {
+  const summary = summaryOf(deliverable);
   written.push(summary);
   host?.onWritten(summary);
   return summary;
@@ -116,13 +118,13 @@ async function runTask(task: DocumentTask, offer: CaseOffer, begun: Turn = { ...
   const { key } = task;
   updateTask(begun, key, { status: "running", error: "", fixStep: null });
   try {
-    const del = await write(task, offer);
+    const deliverable = await write(task, offer);
     if (begun.evidence !== turn.evidence) return;
-    if (!del) return changeTasks(begun, (tasks) => tasks.filter((other) => other.key !== key));
-    announce(del);
-    changeTasks(begun, (tasks) => tasks.filter(({ delId }) => delId !== del.id));
+    if (!deliverable) return changeTasks(begun, (tasks) => tasks.filter((other) => other.key !== key));
+    announce(deliverable);
+    changeTasks(begun, (tasks) => tasks.filter(({ delId }) => delId !== deliverable.id));
     // The LinkedIn texts come in the language of the person's own sentences, whichever was asked for.
-    const { id: delId, language: lang, reused = false, quality } = del;
+    const { id: delId, language: lang, reused = false, quality } = deliverable;
     updateTask(begun, key, { status: "done", delId, lang, reused, warns: warningsIn(quality) });
   } catch (failure) {
     updateTask(begun, key, failedWith(failure));
@@ -189,8 +191,12 @@ export async function addDoc(kind: PackageKind, work: CareerWorkspace): Promise<
 }
 
 /** A résumé that was written in a call with the voice agent heads the run. */
-export function addAgentResume(del: Deliverable, work: CareerWorkspace): void {
-  const task = { ...taskOfListed(announce(del)), key: `odalie:${del.id}`, warns: warningsIn(del.quality) };
+export function addAgentResume(deliverable: Deliverable, work: CareerWorkspace): void {
+  const task = {
+    ...taskOfListed(announce(deliverable)),
+    key: `odalie:${deliverable.id}`,
+    warns: warningsIn(deliverable.quality),
+  };
   const before = runOrRebuilt("odalie", work);
-  setRun({ ...before, tasks: [task, ...before.tasks.filter(({ delId }) => delId !== del.id)] });
+  setRun({ ...before, tasks: [task, ...before.tasks.filter(({ delId }) => delId !== deliverable.id)] });
 }

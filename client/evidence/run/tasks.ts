@@ -71,8 +71,8 @@ export function tasksOfChoice({ sel, langs }: PackageChoice): DocumentTask[] {
 }
 
 /** A document that is there already. */
-export function taskOfListed(del: DeliverableSummary): DocumentTask {
-  const { id, kind, language, title, basedOn, jobTitle, jobCompany } = del;
+export function taskOfListed(deliverable: DeliverableSummary): DocumentTask {
+  const { id, kind, language, title, basedOn, jobTitle, jobCompany } = deliverable;
   const job = { ...(basedOn && { basedOn }), ...(jobTitle && { jobTitle }), ...(jobCompany && { jobCompany }) };
   return { key: id, kind, lang: language, label: CE_KIND_LABEL[kind], title, status: "done", delId: id, ...job };
 }
@@ -86,12 +86,15 @@ export const replaces = (newer: Place, older: Place) =>
   newer.kind === older.kind && newer.language === older.language && !SIDE_BY_SIDE.includes(newer.kind);
 
 /** The list as the backend has it once a document was written. One that came back unchanged keeps its score. */
-export function withWritten(dels: readonly DeliverableSummary[], del: DeliverableSummary): DeliverableSummary[] {
-  const known = dels.find(({ id }) => id === del.id);
+export function withWritten(
+  dels: readonly DeliverableSummary[],
+  deliverable: DeliverableSummary,
+): DeliverableSummary[] {
+  const known = dels.find(({ id }) => id === deliverable.id);
   const others = dels
     .filter((other) => other !== known)
-    .map((other) => (replaces(del, other) ? { superseded_at: del.created_at, ...other } : other));
-  return [{ ...known, ...del }, ...others];
+    .map((other) => (replaces(deliverable, other) ? { superseded_at: deliverable.created_at, ...other } : other));
+  return [{ ...known, ...deliverable }, ...others];
 }
 
 export const warningsIn = (quality: Quality) => Object.values(quality).filter(({ status }) => status !== "pass").length;

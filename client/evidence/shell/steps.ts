@@ -36,7 +36,7 @@ export function stepSummaries({ workspace, cards, deliverables }: CareerWorkspac
   const issues = workspace?.diagnosis?.priorityIssues.length;
   const answers = Object.keys(wzParseClar(clarifications)).length;
   const confirmed = confirmedCards(cards).length;
-  const documents = deliverables.filter((del) => !del.superseded_at).length;
+  const documents = deliverables.filter((deliverable) => !deliverable.superseded_at).length;
   return [
     [roles, targetCountry].filter(Boolean).join(", "),
     issues === undefined ? "" : `Checked, ${issues} thing${s(issues)} to fix`,

@@ -55,7 +55,7 @@ export function useWizard() {
     () =>
       hostRun({
         onSaved: change,
-        onWritten: (del) => setDels((dels) => withWritten(dels, del)),
+        onWritten: (deliverable) => setDels((dels) => withWritten(dels, deliverable)),
         onNotBegun() {
           goStep(STEP.choose);
           setError("Your preferences could not be saved. Please try creating the package again.");
@@ -80,12 +80,12 @@ export function useWizard() {
     if (!loading && !isHidden) createWhatWaited();
   }, [loading, isHidden]);
 
-  const takeAgentResume = useEffectEvent((del: Deliverable | undefined) => {
-    if (!del?.id || !WZ_RECHECK_KINDS.includes(del.kind)) return;
-    addAgentResume(del, work);
+  const takeAgentResume = useEffectEvent((deliverable: Deliverable | undefined) => {
+    if (!deliverable?.id || !WZ_RECHECK_KINDS.includes(deliverable.kind)) return;
+    addAgentResume(deliverable, work);
     goStep(STEP.package);
   });
-  useEffect(() => listen("zm:odalie-deliverable-saved", (del) => takeAgentResume(del)), []);
+  useEffect(() => listen("zm:odalie-deliverable-saved", (deliverable) => takeAgentResume(deliverable)), []);
 
   return { step, goStep, error, setError, work, loading, reload: load, change, setCards, run, createPackage };
 }
