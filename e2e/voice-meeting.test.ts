@@ -30,12 +30,18 @@ afterAll(async () => {
   await product?.stop();
 });
 
-/** A new person on a device that remembers what was opened of its microphone and camera. */
+/** A new person on a device that remembers its connections, and what was opened of its microphone and camera. */
 async function open(path: string): Promise<Page> {
   const page = await browser.newPage({ baseURL: product.origin, viewport: DESKTOP, locale: "en-GB" });
   await page.addInitScript(() => {
     const opened: MediaStreamTrack[] = [];
     Reflect.set(window, "openedTracks", opened);
+    window.RTCPeerConnection = class extends RTCPeerConnection {
+      constructor() {
+        super();
+        Reflect.set(window, "latestConnection", this);
+      }
+    };
     const capture = navigator.mediaDevices.getUserMedia.bind(navigator.mediaDevices);
     navigator.mediaDevices.getUserMedia = async (wanted) => {
       const stream = await capture(wanted);
@@ -51,6 +57,14 @@ const devicesOn = (page: Page) =>
   page.evaluate(() => {
     const opened: MediaStreamTrack[] = Reflect.get(window, "openedTracks");
     return opened.filter(({ readyState }) => readyState === "live").map(({ kind }) => kind);
+  });
+
+/** How many times the room has confirmed that pictures of the camera arrive. */
+const confirmedPictures = (page: Page) =>
+  page.evaluate(async () => {
+    const connection: RTCPeerConnection = Reflect.get(window, "latestConnection");
+    const receipts = [...(await connection.getStats()).values()].filter(({ type }) => type === "remote-inbound-rtp");
+    return receipts.find(({ kind }) => kind === "video")?.roundTripTimeMeasurements ?? 0;
   });
 
 async function ask(page: Page, action: string, fields = {}) {
@@ -71,9 +85,14 @@ const playedRecording = (page: Page) =>
     const href = link.getAttribute("href") ?? "";
     const film = Object.assign(document.createElement("video"), { src: href, muted: true });
     await film.play();
+    while (film.currentTime < 0.5) await new Promise(requestAnimationFrame);
+    const canvas = new OffscreenCanvas(film.videoWidth, film.videoHeight).getContext("2d");
+    canvas?.drawImage(film, 0, 0);
+    // The red of the note behind Odalie, which only her live picture has there.
+    const [red = 0, green = 0] = canvas?.getImageData(994, 343, 1, 1).data ?? [];
     const sound = await new AudioContext().decodeAudioData(await (await fetch(href)).arrayBuffer());
     const loudest = sound.getChannelData(0).reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
-    return { width: film.videoWidth, seconds: film.duration, recorded: sound.duration, loudest };
+    return { width: film.videoWidth, seconds: film.duration, recorded: sound.duration, loudest, redness: red - green };
   });
 
 test("whoever booked a meeting joins it from the invitation, talks, lets Odalie book another, and takes the recording along", async () => {
@@ -105,7 +124,11 @@ test("whoever booked a meeting joins it from the invitation, talks, lets Odalie 
     }
   }, invite);
 
+  const live = page.getByLabel("Odalie's live video");
+  await expect.poll(() => live.evaluate((video) => (video as HTMLVideoElement).videoWidth)).toBe(768);
+  expect(await confirmedPictures(page)).toBe(0);
   await press(page, "Turn camera on");
+  await expect.poll(() => confirmedPictures(page)).toBeGreaterThan(0);
   await press(page, "Record meeting");
   await say(page, "Book a meeting tomorrow at 10");
   await press(page, "Confirm and book");
@@ -124,6 +147,7 @@ test("whoever booked a meeting joins it from the invitation, talks, lets Odalie 
   expect(played.width).toBe(1_280);
   expect(played.seconds / played.recorded).toBeCloseTo(1, 0);
   expect(played.loudest).toBeGreaterThan(0.1);
+  expect(played.redness).toBeGreaterThan(100);
   const file = await saved(page, () => page.getByRole("link", { name: "Download recording" }).click());
   expect(file.length).toBeGreaterThan(10_000);
 

@@ -11,6 +11,7 @@ import { record } from "./sound.mjs";
 
 const work = join(root, "dist", "films");
 const target = join(root, "client", "public", "video");
+const room = join(root, "backend", "voice", "media", "films");
 const product = process.env.PRODUCT ?? "http://localhost:4173/zelmora/";
 
 // The client's modules publish their names on the window.
@@ -42,6 +43,9 @@ const FILMS = {
   "odalie-portrait": { size: [720, 960], poster: 0, quality: 33, webm: true },
   "odalie-ready-portrait": { size: [480, 560], poster: 0, quality: 33, webm: true },
   "odalie-thumb": { size: [360, 360], poster: 0, quality: 33, webm: true },
+  // Her picture in a meeting, which the backend sends.
+  "odalie-listening": { size: [768, 432], sent: true },
+  "odalie-speaking": { size: [768, 432], sent: true },
 };
 const FRAMES_A_SECOND = 25;
 
@@ -50,7 +54,7 @@ const { browser, site, close } = await openWorkshop();
 const options = (text) => text.split(" ");
 const ffmpeg = (...args) => execFileSync("ffmpeg", ["-y", "-v", "error", ...args.flat()]);
 
-/** Photographs the page moment by moment into a film of nearly full quality, and once for the poster. */
+/** Photographs the page moment by moment into a film of nearly full quality, and once for a poster. */
 async function photograph(name, { size: [width, height], poster, posterQuality = 80 }, file) {
   const page = await browser.newPage({ viewport: { width, height } });
   await page.goto(`${site}/media/films/pages/${name}.html`, { waitUntil: "networkidle" });
@@ -69,9 +73,11 @@ async function photograph(name, { size: [width, height], poster, posterQuality =
   }
   encoder.stdin.end();
   await once(encoder, "close");
-  await page.evaluate((time) => globalThis.film.seek(time), poster);
-  const { data } = await screen.send("Page.captureScreenshot", { format: "webp", quality: posterQuality });
-  writeFileSync(join(target, `${name}.webp`), Buffer.from(data, "base64"));
+  if (poster !== undefined) {
+    await page.evaluate((time) => globalThis.film.seek(time), poster);
+    const { data } = await screen.send("Page.captureScreenshot", { format: "webp", quality: posterQuality });
+    writeFileSync(join(target, `${name}.webp`), Buffer.from(data, "base64"));
+  }
   await page.close();
   return seconds;
 }
@@ -89,8 +95,20 @@ function encode(name, { quality, webm }, raw, sound) {
   if (webm) ffmpeg("-i", raw, look, vp9, colors, file("webm"));
 }
 
+/**
+ * The film as it goes over the line: every sixth picture is whole, so that one film can take over from the other there,
+ * and whoever lost something sees her again within half a second.
+ */
+function encodeForMeeting(name, raw) {
+  const vp8 = options(
+    "-vf framestep=2 -c:v libvpx -b:v 2M -crf 40 -qmin 20 -qmax 50 -g 6 -keyint_min 6 -auto-alt-ref 0",
+  );
+  ffmpeg("-i", raw, vp8, options("-deadline good -cpu-used 0 -pix_fmt yuv420p"), join(room, `${name}.ivf`));
+}
+
 mkdirSync(work, { recursive: true });
 mkdirSync(target, { recursive: true });
+mkdirSync(room, { recursive: true });
 const wanted = process.argv.slice(2);
 for (const name of wanted.length ? wanted : Object.keys(FILMS)) {
   const film = FILMS[name];
@@ -99,7 +117,8 @@ for (const name of wanted.length ? wanted : Object.keys(FILMS)) {
   const seconds = await photograph(name, film, raw);
   const sound = film.music ? join(work, `${name}.wav`) : undefined;
   if (sound) record({ text: await spoken[name]?.(), says: film.says, seconds, file: sound });
-  encode(name, film, raw, sound);
+  if (film.sent) encodeForMeeting(name, raw);
+  else encode(name, film, raw, sound);
   console.log(`video/${name}`);
 }
 await close();

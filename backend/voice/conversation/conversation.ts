@@ -155,7 +155,10 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
   async function greet(): Promise<void> {
     if (isGreeted) return;
     isGreeted = true;
-    if (kind === "meeting") presence("initializing");
+    if (kind === "meeting") {
+      presence("initializing");
+      connection?.appear();
+    }
     canHear = await isHeard;
     if (!canHear) excuse(kind === "meeting" ? [] : [plan.hello]);
     if (canHear || kind === "meeting") talker.greet(talk);

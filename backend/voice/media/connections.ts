@@ -13,6 +13,7 @@ export interface Connection {
   send(text: string): void;
   play(id: number, sound: Sound): void;
   hush(): void;
+  appear(): void;
   listen(listening: boolean): void;
   close(): void;
 }
@@ -99,6 +100,7 @@ export async function openConnection(sdp: string, listener: ConnectionListener):
     send: (text) => order({ type: "send", call, text }),
     play: (id, sound) => order({ type: "play", call, id, sound }),
     hush: () => order({ type: "hush", call }),
+    appear: () => order({ type: "appear", call }),
     listen: (listening) => order({ type: "listen", call, listening }),
     close,
   };

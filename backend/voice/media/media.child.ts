@@ -39,6 +39,8 @@ process.on("message", (order: Order) => {
       return peer?.play(order.id, order.sound);
     case "hush":
       return peer?.hush();
+    case "appear":
+      return peer?.appear();
     case "listen":
       return peer?.listen(order.listening);
     case "close":

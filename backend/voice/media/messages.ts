@@ -16,6 +16,8 @@ export type Order =
   | { type: "play"; call: string; id: number; sound: Sound }
   /** Stops what is playing and drops what waits. */
   | { type: "hush"; call: string }
+  /** Her picture is sent from now on. */
+  | { type: "appear"; call: string }
   | { type: "listen"; call: string; listening: boolean }
   | { type: "close"; call: string };
 

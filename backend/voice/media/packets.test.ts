@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { FILMS, PICTURE_MS, type Picture } from "./film";
 import { readOffer } from "./offer";
 import { isNewer, packetWriter, readPacket } from "./rtp";
 
@@ -36,9 +37,30 @@ test("an offer keeps its sound and loses the addresses at which we could be aime
   const offer = readOffer(
     sdp("v=0", ...AUDIO, "a=candidate:1 1 udp 2113937151 203.0.113.9 53 typ host", "a=sendrecv", ""),
   );
-  expect(offer).toMatchObject({ mid: "0", payloadType: OPUS });
+  expect(offer).toMatchObject({ audio: { mid: "0", payloadType: OPUS }, video: null });
   expect(offer?.sdp).toBe(sdp("v=0", ...AUDIO, "a=sendrecv", ""));
   expect(readOffer("nonsense")).toBeNull();
   expect(readOffer(sdp(...AUDIO, ...AUDIO)), "two microphones").toBeNull();
   expect(readOffer(sdp("m=audio 9 UDP/TLS/RTP/SAVPF 0", "a=mid:0")), "no Opus").toBeNull();
+});
+
+test.each([
+  [
+    "with a codec of ours among others",
+    ["a=rtpmap:98 VP9/90000", "a=rtpmap:96 VP8/90000"],
+    { mid: "1", payloadType: 96 },
+  ],
+  ["without one", ["a=rtpmap:98 VP9/90000"], null],
+])("an offer of pictures %s", (_, codecs, video) => {
+  const offer = sdp(...AUDIO, "m=video 9 UDP/TLS/RTP/SAVPF 98 96", "a=mid:1", ...codecs, "");
+  expect(readOffer(offer)).toMatchObject({ audio: { mid: "0", payloadType: OPUS }, video });
+});
+
+test("one film of Odalie can take over from the other within half a second", () => {
+  const wholeOnes = (film: readonly Picture[]) => film.flatMap(({ isWhole }, at) => (isWhole ? [at] : []));
+  const whole = wholeOnes(FILMS.listening);
+  expect(wholeOnes(FILMS.speaking)).toEqual(whole);
+  expect(FILMS.speaking).toHaveLength(FILMS.listening.length);
+  const gaps = [...whole, FILMS.listening.length].map((at, number) => at - (whole[number - 1] ?? 0));
+  expect(Math.max(...gaps) * PICTURE_MS).toBeLessThanOrEqual(500);
 });

@@ -5,7 +5,8 @@ import { LONGEST_MESSAGE_BYTES, VOICE_CHANNEL } from "../../../core/contract/voi
 import { tooFast } from "../too-fast";
 import { type ConnectionListener, FRAME_MS, FRAME_SAMPLES, SAMPLE_RATE, type Sound } from "./messages";
 import { readOffer } from "./offer";
-import { isNewer, packetWriter, readPacket, TICKS_PER_MS } from "./rtp";
+import { pictureTrack } from "./pictures";
+import { isNewer, newSource, packetWriter, readPacket, TICKS_PER_MS } from "./rtp";
 import { utterances } from "./utterances";
 import type { VoiceDetector } from "./voice-detection";
 
@@ -33,11 +34,14 @@ export async function openPeer(sdp: string, newDetector: () => VoiceDetector, li
     disableAutoNegotiation: true,
     maxMessageSize: LONGEST_MESSAGE_BYTES,
   });
-  const source = 1 + Math.floor(Math.random() * 0x7fffffff);
-  const audio = new Audio(offer.mid, "SendRecv");
-  audio.addOpusCodec(offer.payloadType);
+  const { payloadType } = offer.audio;
+  const source = newSource();
+  const audio = new Audio(offer.audio.mid, "SendRecv");
+  audio.addOpusCodec(payloadType);
   audio.addSSRC(source, "odalie", "odalie", "voice");
   const track = connection.addTrack(audio);
+  const pictures = offer.video && pictureTrack(connection, offer.video);
+  let isSeen = false;
 
   let channel: DataChannel | undefined;
   let isClosed = false;
@@ -65,7 +69,7 @@ export async function openPeer(sdp: string, newDetector: () => VoiceDetector, li
   const decoder = new Decoder({ channels: 1, sample_rate: SAMPLE_RATE });
   let latest: number | undefined;
   track.onMessage((bytes) => {
-    const packet = readPacket(bytes, offer.payloadType);
+    const packet = readPacket(bytes, payloadType);
     if (!packet || isClosed || !isListening) return;
     if (latest !== undefined && !isNewer(packet.sequence, latest)) return;
     latest = packet.sequence;
@@ -88,9 +92,26 @@ export async function openPeer(sdp: string, newDetector: () => VoiceDetector, li
   });
 
   const encoder = new Encoder({ channels: 1, sample_rate: SAMPLE_RATE, application: "voip" });
-  const write = packetWriter(offer.payloadType, source);
+  const write = packetWriter(payloadType, source);
   let pieces: Piece[] = [];
   let isTalking = false;
+
+  function speak(frame: number): void {
+    const [piece] = pieces;
+    if (!piece || isClosed || !track.isOpen()) {
+      if (isTalking && !isClosed) listener.quiet();
+      isTalking = false;
+      return;
+    }
+    if (piece.at === 0) listener.playing(piece.id);
+    const sound = new Int16Array(FRAME_SAMPLES);
+    sound.set(piece.sound.subarray(piece.at, piece.at + FRAME_SAMPLES));
+    const packet = write(encoder.encode(sound), frame * FRAME_MS * TICKS_PER_MS.sound, !isTalking);
+    tell(() => track.sendMessageBinary(packet));
+    isTalking = true;
+    piece.at += FRAME_SAMPLES;
+    if (piece.at >= piece.sound.length) pieces.shift();
+  }
 
   const peer = {
     send(text: string): void {
@@ -106,22 +127,14 @@ export async function openPeer(sdp: string, newDetector: () => VoiceDetector, li
       isListening = listening;
       ears.reset();
     },
-    /** Sends the frame that is due now; called every `FRAME_MS`. */
+    /** Odalie can be seen from now on, where the browser wants pictures. */
+    appear(): void {
+      isSeen = true;
+    },
+    /** Sends what is due now; called every `FRAME_MS`. */
     tick(frame: number): void {
-      const [piece] = pieces;
-      if (!piece || isClosed || !track.isOpen()) {
-        if (isTalking && !isClosed) listener.quiet();
-        isTalking = false;
-        return;
-      }
-      if (piece.at === 0) listener.playing(piece.id);
-      const sound = new Int16Array(FRAME_SAMPLES);
-      sound.set(piece.sound.subarray(piece.at, piece.at + FRAME_SAMPLES));
-      const packet = write(encoder.encode(sound), frame * FRAME_MS * TICKS_PER_MS, !isTalking);
-      tell(() => track.sendMessageBinary(packet));
-      isTalking = true;
-      piece.at += FRAME_SAMPLES;
-      if (piece.at >= piece.sound.length) pieces.shift();
+      speak(frame);
+      if (isSeen && !isClosed) tell(() => pictures?.tick(frame, isTalking));
     },
     close,
   };

@@ -1,11 +1,11 @@
-// The packets of a call's audio track, which come and go raw.
+// The packets of a call's tracks, which come and go raw.
 
 const HEADER_BYTES = 12;
 const VERSION = 0x80;
 const MARKER = 0x80;
 const TYPE = 0x7f;
-/** The clock of Opus runs at 48 kHz whatever is encoded. */
-export const TICKS_PER_MS = 48;
+/** The clock of Opus runs at 48 kHz whatever is encoded, that of pictures at 90 kHz. */
+export const TICKS_PER_MS = { sound: 48, picture: 90 };
 
 interface Packet {
   sequence: number;
@@ -33,13 +33,16 @@ export function isNewer(sequence: number, than: number): boolean {
   return ahead > 0 && ahead < 0x8000;
 }
 
-/** Writes the packets of one stream. */
+/** The number by which a stream's packets are known. */
+export const newSource = () => 1 + Math.floor(Math.random() * 0x7fffffff);
+
+/** Writes the packets of one stream. Marked are the first of a talk and the last of a picture. */
 export function packetWriter(payloadType: number, source: number) {
   let sequence = Math.floor(Math.random() * 0x8000);
-  return (payload: Uint8Array, timestamp: number, isFirst: boolean): Buffer => {
+  return (payload: Uint8Array, timestamp: number, isMarked: boolean): Buffer => {
     const packet = Buffer.alloc(HEADER_BYTES + payload.length);
     packet[0] = VERSION;
-    packet[1] = payloadType | (isFirst ? MARKER : 0);
+    packet[1] = payloadType | (isMarked ? MARKER : 0);
     packet.writeUInt16BE(sequence, 2);
     packet.writeUInt32BE(timestamp >>> 0, 4);
     packet.writeUInt32BE(source, 8);

@@ -21,7 +21,7 @@ export function MeetingControls(props: Props) {
   useLang();
   const { meeting } = props;
   const { phase, error, soundError, isMismatch, opensAt, presence } = useStore(meeting.state);
-  const check = useStore(meeting.devices.state);
+  const check = useStore(meeting.deviceCheck.state);
   const recording = useStore(meeting.recorder.state);
   return (
     <div className="zm-meeting-controls" {...PERSONS_OWN}>
@@ -74,7 +74,7 @@ const CHECKS = {
 
 function Entrance({ meeting, canJoin }: Props) {
   const { phase } = useStore(meeting.state);
-  const { outcome } = useStore(meeting.devices.state);
+  const { outcome } = useStore(meeting.deviceCheck.state);
   const [check, result] = CHECKS[outcome];
   const busy = phase === "validating" || phase === "permissions" || phase === "connecting" ? phase : null;
   return (
@@ -83,7 +83,7 @@ function Entrance({ meeting, canJoin }: Props) {
         <Button variant="coral" icon="mic" busy={busy !== null} disabled={!canJoin} onClick={() => void meeting.join()}>
           {busy ? JOIN_LABELS[busy] : "Join with microphone"}
         </Button>
-        <Button busy={outcome === "checking"} disabled={busy !== null} onClick={() => void meeting.devices.start()}>
+        <Button busy={outcome === "checking"} disabled={busy !== null} onClick={() => void meeting.deviceCheck.start()}>
           {check}
         </Button>
         <span className="dim" role="status">

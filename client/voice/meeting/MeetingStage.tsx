@@ -7,15 +7,21 @@ import { ODALIE_LABELS, odalieStatus } from "./presence";
 
 /** Both participants, as they see each other. */
 export function MeetingStage({ meeting, ref }: { meeting: Meeting; ref: Ref<HTMLElement> }) {
-  const { phase, presence, camera, isMicrophoneOn } = useStore(meeting.state);
-  const { preview } = useStore(meeting.devices.state);
+  const { phase, presence, camera, remoteVideo, isMicrophoneOn } = useStore(meeting.state);
+  const { preview } = useStore(meeting.deviceCheck.state);
   const { isRecording } = useStore(meeting.recorder.state);
   const isJoined = phase === "joined";
   return (
     <section className="zm-meeting-stage" aria-label="Odalie meeting video" ref={ref}>
-      <div className="zm-meeting-odalie" role="img" aria-label="Odalie, waiting for the meeting to start">
+      <div
+        className="zm-meeting-odalie"
+        role="img"
+        aria-label="Odalie, waiting for the meeting to start"
+        aria-hidden={remoteVideo !== null}
+      >
         <OdaliePortrait />
       </div>
+      {remoteVideo && <LivePicture picture={remoteVideo} label="Odalie's live video" />}
       {isRecording && (
         <span className="zm-meeting-recording" role="status">
           Recording
@@ -31,15 +37,19 @@ export function MeetingStage({ meeting, ref }: { meeting: Meeting; ref: Ref<HTML
   );
 }
 
-function SelfView({ picture, isMicrophoneOn }: { picture: MediaStream | null; isMicrophoneOn: boolean }) {
+function LivePicture({ picture, label }: { picture: MediaStream | null; label?: string }) {
   const video = useRef<HTMLVideoElement>(null);
   useEffect(() => {
     if (video.current) video.current.srcObject = picture;
   }, [picture]);
+  return <video ref={video} aria-label={label} muted autoPlay playsInline />;
+}
+
+function SelfView({ picture, isMicrophoneOn }: { picture: MediaStream | null; isMicrophoneOn: boolean }) {
   const Microphone = isMicrophoneOn ? Icon.mic : Icon.micOff;
   return (
     <section className="zm-meeting-self" aria-label="Your camera">
-      <video ref={video} muted autoPlay playsInline />
+      <LivePicture picture={picture} />
       {!picture && <span className="zm-meeting-covered">Camera off</span>}
       <footer>
         <span>You</span>

@@ -12,9 +12,10 @@ import { reasonToStay } from "./leave-guard";
 import { MeetingControls } from "./MeetingControls";
 import { MeetingStage } from "./MeetingStage";
 import { MeetingTalk } from "./MeetingTalk";
-import { type MeetingState, meetingWithOdalie } from "./meeting";
+import { meetingWithOdalie } from "./meeting";
 import "./meeting.css";
 import { picturesOf } from "./stage-pictures";
+import type { MeetingState } from "./state";
 
 type Props = ScreenProps["VoiceMeetingPage"];
 

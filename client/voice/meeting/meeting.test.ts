@@ -4,7 +4,8 @@ import { ZMAuth } from "../../access/auth";
 import { backendDouble, heldReply, sessionOf } from "../../access/testing/backend-double";
 import { zmvCall } from "../core/zmv-call";
 import { mediaDouble } from "../testing/call-double";
-import { GREETING_TIMEOUT_MS, type Meeting, meetingWithOdalie } from "./meeting";
+import { type Meeting, meetingWithOdalie } from "./meeting";
+import { GREETING_TIMEOUT_MS } from "./odalies-voice";
 import { odalieStatus } from "./presence";
 
 const INVITE = "i".repeat(43);

@@ -22,6 +22,8 @@ const CHANNEL: typeof VOICE_CHANNEL = "oai-events";
 export interface RoomListener {
   /** Null when she has left. */
   agent(state: AgentState | null): void;
+  /** Her picture has begun to arrive; null when none comes any more. */
+  picture(picture: MediaStream | null): void;
   /** She asks the page to do something. */
   action(request: string): void;
   transcription(reader: TextStream, identity: RoomIdentity): void;
@@ -41,7 +43,12 @@ export interface Room {
   mute(isMuted: boolean): void;
   /** Another microphone takes the place of one that was unplugged. */
   speakThrough(microphone: MediaStream): Promise<void>;
+  /** What the person's camera sees goes to the room, until it is null. */
+  showCamera(camera: MediaStream | null): Promise<void>;
 }
+
+/** Nobody looks at the person's picture, so it costs their line little. */
+const SENT_CAMERA: RTCRtpEncodingParameters = { maxBitrate: 150_000, maxFramerate: 10, scaleResolutionDownBy: 2 };
 
 interface Entry {
   serverUrl: string;
@@ -56,6 +63,8 @@ export async function enterRoom({ serverUrl, token, microphone, over }: Entry, o
   const channel = connection.createDataChannel(CHANNEL);
   const sound = new MediaStream();
   const senders = microphone.getAudioTracks().map((track) => connection.addTrack(track, microphone));
+  // Room for pictures both ways from the start: a camera that is switched on later needs no second agreement.
+  const pictures = connection.addTransceiver("video", { sendEncodings: [SENT_CAMERA] });
 
   const send = (event: ClientEvent) => channel.send(JSON.stringify(event));
   const sendIfOpen = (event: ClientEvent) => {
@@ -104,7 +113,12 @@ export async function enterRoom({ serverUrl, token, microphone, over }: Entry, o
     on.transcription({ info: { attributes: message.attributes }, readAll: async () => text }, message.from);
   }
 
-  connection.addEventListener("track", ({ track }) => sound.addTrack(track));
+  connection.addEventListener("track", ({ track }) => {
+    if (track.kind === "audio") return sound.addTrack(track);
+    const picture = new MediaStream([track]);
+    track.addEventListener("unmute", () => over.aborted || on.picture(picture));
+    track.addEventListener("mute", () => over.aborted || on.picture(null));
+  });
   channel.addEventListener("message", ({ data }) => {
     if (!over.aborted) take(parseRecord(String(data)));
   });
@@ -141,5 +155,6 @@ export async function enterRoom({ serverUrl, token, microphone, over }: Entry, o
     async speakThrough(replacement) {
       await Promise.all(senders.map((sender) => sender.replaceTrack(replacement.getAudioTracks()[0] ?? null)));
     },
+    showCamera: (camera) => pictures.sender.replaceTrack(camera?.getVideoTracks()[0] ?? null),
   };
 }

@@ -19,6 +19,8 @@ export function picturesOf({ current: stage }: RefObject<HTMLElement | null>): S
   let drawn: HTMLImageElement | null = null;
   return {
     odalie() {
+      const live = stage?.querySelector<HTMLVideoElement>(":scope > video");
+      if (live && live.readyState >= HTMLMediaElement.HAVE_CURRENT_DATA) return live;
       const shown = stage?.querySelector(".zmv-portrait > :is(video, img, svg)");
       if (shown instanceof HTMLVideoElement || shown instanceof HTMLImageElement) return shown;
       if (shown instanceof SVGSVGElement) drawn ??= pictureOfDrawing(shown);

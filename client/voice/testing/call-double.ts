@@ -28,6 +28,8 @@ class ConnectionDouble extends EventTarget {
 
   createDataChannel = () => this.channel;
   addTrack = vi.fn();
+  showCamera = vi.fn(async () => {});
+  addTransceiver = () => ({ sender: { replaceTrack: this.showCamera } });
   createOffer = async () => this.localDescription;
   setLocalDescription = async () => {};
   setRemoteDescription = async () => {

@@ -118,15 +118,18 @@ function mouth() {
   const element = group();
   return {
     element,
-    pose({ smile }) {
+    pose({ smile, speech = 0 }) {
       const up = 4 + smile * 9;
-      const wide = 31 + smile * 6;
+      const wide = 31 + smile * 6 - speech * 7;
       const corner = 84 - up * 0.5;
       const middle = 88 + up * 0.5;
       const lips = `M${-wide} ${corner}C${-wide * 0.4} ${middle} ${wide * 0.4} ${middle} ${wide} ${corner}`;
       const back = `C${wide * 0.4} ${middle} ${-wide * 0.4} ${middle} ${-wide} ${corner}Z`;
+      const below = (y) => `${lips}C${wide * 0.5} ${y} ${-wide * 0.5} ${y} ${-wide} ${corner}Z`;
+      const jaw = speech * 26;
       element.replaceChildren(
-        fill(`${lips}C${wide * 0.5} ${101 + up} ${-wide * 0.5} ${101 + up} ${-wide} ${corner}Z`, "#e08b7b"),
+        fill(below(101 + up + jaw), "#e08b7b"),
+        ...(jaw ? [fill(below(middle + jaw), "#6d2a24")] : []),
         fill(`M${-wide} ${corner}C-18 78 -8 75 0 79C8 75 18 78 ${wide} ${corner}${back}`, "#cf6f5f"),
         line(lips, { color: "#7c3529", thick: 4.2, waver: 0.4, thin: 0.5, seed: 8 }),
       );
@@ -175,8 +178,11 @@ export function odalie() {
 
   return {
     element: group(behind, neck, chest, head),
-    /** `breath`, `blink`, `smile` and `brow` from 0 to 1, `turn`, `nod` and `gaze` from -1 to 1, `tilt` in degrees. */
-    pose({ breath, turn, nod, tilt, blink, smile, gaze, brow }) {
+    /**
+     * `breath`, `blink`, `smile`, `speech` and `brow` from 0 to 1, `turn`, `nod` and `gaze` from -1 to 1, `tilt` in
+     * degrees.
+     */
+    pose({ breath, turn, nod, tilt, blink, smile, speech, gaze, brow }) {
       const rise = -breath * 4;
       const lean = `translate(${turn * 3} ${rise * 0.7 + nod * 3}) rotate(${tilt} 0 150)`;
       move(chest, `translate(0 ${rise}) scale(${1 + breath * 0.006} 1)`);
@@ -187,7 +193,7 @@ export function odalie() {
       move(before, `translate(${turn * 2} ${nod})`);
       move(features, `translate(${turn * 9} ${nod * 7})`);
       move(forehead, `translate(0 ${blink * 1.5 - brow * 5})`);
-      for (const part of moving) part.pose({ blink, smile, gaze });
+      for (const part of moving) part.pose({ blink, smile, speech, gaze });
     },
   };
 }

@@ -37,7 +37,7 @@ function listens(time) {
 
 /** A film of her; `follow` moves what moves with her, and may change her pose. */
 function moving(person, follow = (pose) => pose) {
-  const seek = (time) => person.pose(follow(listens(time)));
+  const seek = (time) => person.pose(follow(listens(time), time));
   seek(0);
   return { seconds: SECONDS, seek };
 }
@@ -48,6 +48,23 @@ export function listening(place) {
   const wall = [placed(158, 44, -5, pinnedResume()), placed(452, 96, 6, pinnedNote())];
   place.append(scene([720, 960], halo(360, 470, 262), ...wall, placed(360, 486, 0, person.element)));
   return moving(person);
+}
+
+const SYLLABLES = 44;
+
+/** A mouth that speaks: syllables, some wider than others. */
+const syllables = (time) => (0.5 - 0.5 * Math.cos(round(time, SYLLABLES))) * (0.62 + 0.38 * Math.sin(round(time, 13)));
+
+/**
+ * As a camera sees her in a meeting: wide, with room for the other's picture at the top right. Speaking she moves as she
+ * does listening, her mouth aside, so that one film can go over into the other at any moment.
+ */
+export function inMeeting(place, { speaks }) {
+  const person = odalie();
+  const closer = part("g", { transform: "scale(1.3)" }, person.element);
+  const wall = [placed(96, 104, -5, pinnedResume()), placed(948, 300, 6, pinnedNote())];
+  place.append(scene([1280, 720], halo(560, 342, 330), ...wall, placed(560, 350, 0, closer)));
+  return moving(person, (pose, time) => (speaks ? { ...pose, speech: syllables(time) } : pose));
 }
 
 /** Close, and to the side: a microphone stands in the middle, before her. */

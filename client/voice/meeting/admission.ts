@@ -1,0 +1,39 @@
+// Whether this account may enter, and what the page says when it may not.
+import { headers, signOut } from "../../access/session/session";
+import { settings } from "../../common/settings";
+import { messageOf } from "../../common/texts";
+import { askMeeting, type MeetingAccess, MeetingRefusal } from "./access";
+import type { MeetingStore } from "./state";
+
+/** Who asks the meeting service, and until when the answer matters. */
+export interface Visitor {
+  access: MeetingAccess;
+  headers: Record<string, string>;
+  over: AbortSignal;
+}
+
+export const REFUSED = "The meeting invitation could not be validated.";
+
+export async function visitor(access: MeetingAccess, over: AbortSignal): Promise<Visitor> {
+  return { access, headers: await headers("ce_voice_meeting_authorize"), over };
+}
+
+export async function letIn(by: Visitor, store: MeetingStore): Promise<void> {
+  const { meeting } = await askMeeting("validate", by, REFUSED);
+  store.set({ meetingId: String(meeting?.id ?? "") });
+}
+
+export function showRefusal(failure: unknown, otherwise: string, store: MeetingStore): void {
+  const refusal = failure instanceof MeetingRefusal ? failure : null;
+  if (refusal?.asksForSignIn) openAnew();
+  else if (refusal?.opensAt) store.set({ opensAt: refusal.opensAt });
+  else store.set({ error: messageOf(failure, otherwise), isMismatch: refusal?.isMismatch ?? false });
+}
+
+export async function switchAccount(): Promise<void> {
+  await signOut();
+  openAnew();
+}
+
+/** The app then asks for the sign-in and comes back here. */
+const openAnew = () => location.assign(`${settings.appPath}?route=meeting`);

@@ -1,0 +1,40 @@
+// What is said and typed in the meeting, and the questions that it answers.
+import { createStore } from "../../common/store";
+import { zmvCall } from "../core/zmv-call";
+import { meetingAgenda } from "./agenda";
+import { type MeetingMessage, typedMessage, withMessage } from "./messages";
+import type { Room, RoomListener } from "./room";
+import { zmvReadTranscript } from "./transcript";
+
+/** What the person said is saved by then, if it was an answer. */
+const AGENDA_AFTER_MS = 1_800;
+
+/** In a test nothing is saved. The page has gone when `over` aborts. */
+export function meetingTalk({ isTest, over }: { isTest: boolean; over: AbortSignal }) {
+  const messages = createStore<readonly MeetingMessage[]>([]);
+  const agenda = meetingAgenda();
+
+  const append = (message: MeetingMessage) => messages.update((list) => withMessage(list, message));
+
+  /** An answer, spoken or typed, closes a question. */
+  function refreshSoon(): void {
+    if (!isTest) setTimeout(() => over.aborted || agenda.refresh(), AGENDA_AFTER_MS);
+  }
+
+  const writeDown: RoomListener["transcription"] = async (reader, participantInfo) => {
+    const isOdalie = (identity: string) => identity === "odalie";
+    const onPersonFinished = refreshSoon;
+    const said = await zmvReadTranscript({ reader, participantInfo, isOdalie, append, onPersonFinished });
+    if (said.speaker === "you" && said.final && said.text) zmvCall.hearInMeeting(said.text);
+  };
+
+  /** Throws when the room cannot be reached. */
+  function type(text: string, room: Room): void {
+    append(typedMessage(text));
+    room.say(text);
+    zmvCall.hearInMeeting(text);
+    refreshSoon();
+  }
+
+  return { messages, agenda, writeDown, type };
+}
