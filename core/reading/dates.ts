@@ -1,7 +1,6 @@
-import { BUDDHIST_ERA, MONTHS, SEASONS, UNTIL_TODAY } from "../text/calendar";
+import { ATS_PRESENT, BUDDHIST_ERA, MONTH_NUMBERS, SEASONS } from "../text/calendar";
 import type { DateValue } from "../text/dates";
 import { anyOf } from "../text/plain";
-import { PATTERNS } from "./patterns/patterns";
 import type { Period } from "./reading";
 
 /** A period where it stands in a text. */
@@ -15,7 +14,6 @@ export interface FoundPeriod {
 /** Which number of 01/09/2019 is the day. */
 export type DayOrder = "day first" | "month first" | "unknown";
 
-const MONTH_NUMBERS = new Map(MONTHS.flatMap((names, at) => names.map((name) => [name, at + 1] as const)));
 const PRESENT: DateValue = { y: null, m: null, present: true };
 
 const NAME = `(?:${anyOf([...MONTH_NUMBERS.keys(), ...SEASONS])})\\.?`;
@@ -34,7 +32,7 @@ const SHORT_DATES = `${NAME} ?\\d\\d|${MONTH}[./]\\d\\d|['’‘]\\d\\d`;
 const DASH = "[-–—−‒―~→]{1,3}";
 const EXPECTED = "exp(?:\\.|ected) |vorauss(?:\\.|ichtlich) ";
 const UNTIL = `(?: {0,3}${DASH} {0,3}(?:bis )?(?:${EXPECTED})?| (?:to|till|until|through|bis|à|a) | ?ถึง ?)`;
-const NOW = anyOf([...UNTIL_TODAY, ...PATTERNS.flatMap(({ untilToday }) => untilToday)]);
+const NOW = anyOf(ATS_PRESENT);
 const START = `${WHOLE_DATES}|${SHORT_DATES}`;
 
 const FORMS = [

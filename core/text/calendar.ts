@@ -1,6 +1,6 @@
 // biome-ignore format: one row a month: English, German, Thai, then French, Spanish and Italian
 export const MONTHS = [
-  ["january", "jan", "januar", "jänner", "มกราคม", "ม.ค", "janvier", "janv", "enero", "gennaio"],
+  ["january", "jan", "januar", "jänner", "jän", "มกราคม", "ม.ค", "janvier", "janv", "enero", "gennaio"],
   ["february", "feb", "februar", "febr", "กุมภาพันธ์", "ก.พ", "février", "févr", "febrero", "febbraio"],
   ["march", "mar", "märz", "maerz", "mär", "mrz", "มีนาคม", "มี.ค", "mars", "marzo"],
   ["april", "apr", "เมษายน", "เม.ย", "avril", "avr", "abril", "aprile"],
@@ -14,6 +14,10 @@ export const MONTHS = [
   ["december", "dec", "dezember", "dez", "ธันวาคม", "ธ.ค", "décembre", "déc", "diciembre", "dicembre"],
 ];
 
+export const MONTH_NUMBERS: ReadonlyMap<string, number> = new Map(
+  MONTHS.flatMap((names, at) => names.map((name) => [name, at + 1] as const)),
+);
+
 /** So many years Thailand counts more. */
 export const BUDDHIST_ERA = 543;
 
@@ -25,10 +29,13 @@ export const SEASONS = [
   "ws", "ss", "wise", "sose",
 ];
 
+/** The end of a period that lasts. */
 // biome-ignore format: a list to read
-export const UNTIL_TODAY = [
+export const ATS_PRESENT = [
   "present", "the present", "present day", "current", "currently", "now", "today", "date", "ongoing", "pres.",
-  "heute", "jetzt", "dato", "aktuell", "derzeit", "laufend", "gegenwart",
+  "to date", "till date", "till now", "until now",
+  "heute", "jetzt", "dato", "aktuell", "derzeit", "zurzeit", "laufend", "fortlaufend", "gegenwart", "gegenwärtig",
+  "bis heute", "bis dato",
   // Some Thai fonts lose marks on the way into a text.
   "ปัจจุบัน", "ปจจุบัน", "ปัจจุบน", "ปจจุบน",
   "présent", "aujourd'hui", "aujourd’hui", "presente", "actualidad", "oggi",

@@ -24,6 +24,7 @@ test("dates are read in every usual form and printed in one", () => {
     ["06/2559", "06/2016"],
     ["พ.ศ. 2555", "2012"],
     ["Mrz. 2021", "03/2021"],
+    ["février 2019", "02/2019"],
     ["15.03.2021", "03/2021"],
     ["13/2021", ""],
     ["Spring 2020", ""],
@@ -50,7 +51,7 @@ test("ranges are read from their first and last date", () => {
 });
 
 test("ranges are found inside text, with the longest word for their end", () => {
-  const text = "Buyer 03/2019 – currently, before that Oct 2015 bis 12/2018 and 2010 until 2014";
+  const text = "Buyer 03/2019 – currently, before that Oct 2015 bis 12/2018, 2010 until 2014 and 2008 – Datenanalyst";
   expect([...text.matchAll(ATS_RANGE)].map(([, start, end]) => [start, end])).toEqual([
     ["03/2019", "currently"],
     ["Oct 2015", "12/2018"],

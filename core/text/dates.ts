@@ -1,33 +1,13 @@
-import { BUDDHIST_ERA, MONTHS } from "./calendar";
+import { ATS_PRESENT, BUDDHIST_ERA, MONTH_NUMBERS, MONTHS } from "./calendar";
 import { anyOf } from "./plain";
 
 /** A month is null when only the year is known; a present value has neither. */
 export type DateValue = { y: number; m: number | null; present: false } | { y: null; m: null; present: true };
 
-// biome-ignore format: a list to read
-export const ATS_MONTHS = [
-  "jan", "feb", "mar", "apr", "may", "jun", "jul", "aug", "sep", "sept", "oct", "nov", "dec",
-  "january", "february", "march", "april", "june", "july", "august", "september", "october", "november", "december",
-  "januar", "februar", "märz", "maerz", "mai", "juni", "juli", "okt", "oktober", "dez", "dezember",
-  "jänner", "febr", "mär", "mrz",
-];
-
-// biome-ignore format: a list to read
-export const ATS_PRESENT = [
-  "present", "current", "currently", "now", "today", "ongoing",
-  "heute", "aktuell", "derzeit", "laufend", "bis heute", "jetzt", "dato", "gegenwart",
-  // Some Thai fonts lose marks on the way into a text.
-  "ปัจจุบัน", "ปจจุบัน", "ปัจจุบน", "ปจจุบน",
-];
-
-// biome-ignore format: a list to read
-const ATS_MONTH_NAMES: Partial<Record<string, number>> = {
-  jan: 1, feb: 2, mar: 3, apr: 4, may: 5, jun: 6, jul: 7, aug: 8, sep: 9, sept: 9, oct: 10, nov: 11, dec: 12,
-  januar: 1, februar: 2, märz: 3, maerz: 3, mai: 5, juni: 6, juli: 7, okt: 10, dez: 12,
-  jän: 1, mär: 3, mrz: 3,
-};
-
-const THAI_MONTHS = anyOf(MONTHS.flat().filter((name) => /[\u0e00-\u0e7f]/.test(name)));
+const IS_THAI = /^[\u0e00-\u0e7f]/;
+const MONTH_NAMES = [...MONTH_NUMBERS.keys()];
+const THAI_MONTHS = anyOf(MONTH_NAMES.filter((name) => IS_THAI.test(name)));
+export const ATS_MONTHS = MONTH_NAMES.filter((name) => !IS_THAI.test(name));
 
 const YEAR = "(?:19|20)\\d\\d";
 const MONTH = "(?:1[0-2]|0?[1-9])";
@@ -48,7 +28,8 @@ export const ATS_DATE = `(?:${[
   `${MONTH}/${THAI_YEAR}`,
   THAI_YEAR_ALONE,
 ].join("|")})`;
-export const ATS_END = `(?:${ATS_DATE}|${anyOf(ATS_PRESENT)})`;
+/** "2018 – Datenanalyst" does not last to date. */
+export const ATS_END = `(?:${ATS_DATE}|(?:${anyOf(ATS_PRESENT)})(?![a-zà-ÿ]))`;
 const TO = "(?:[-–—~]|to|bis|until|(?:จน)?ถึง)";
 const RANGE = `(${ATS_DATE})\\s*${TO}\\s*(${ATS_END})`;
 /** Every date range of a text: start text and end text are captured. */
@@ -56,7 +37,7 @@ export const ATS_RANGE = new RegExp(RANGE, "gi");
 
 const MONTH_FIRST = new RegExp(`^(?:${DAY}\\.(?=\\d+\\.))?(${MONTH})[./-](${YEAR})$`);
 const YEAR_FIRST = new RegExp(`^(${YEAR})[./-](${MONTH})$`);
-const NAMED_MONTH = new RegExp(`^([a-zäöü]+)\\.?\\s+(${YEAR})$`);
+const NAMED_MONTH = new RegExp(`^([a-zà-ÿ]+)\\.?\\s+(${YEAR})$`);
 const YEAR_ALONE = new RegExp(`^${YEAR}$`);
 const THAI_DATE = new RegExp(`^(?:${THAI_MONTH_AND_YEAR}|(?:${MONTH}/)?${THAI_YEAR})$`);
 
@@ -90,7 +71,7 @@ function thaiDateOf(text: string): DateValue {
 }
 
 function monthNumber(word: string): number | undefined {
-  return ATS_MONTH_NAMES[word] ?? ATS_MONTH_NAMES[word.slice(0, 4)] ?? ATS_MONTH_NAMES[word.slice(0, 3)];
+  return MONTH_NUMBERS.get(word) ?? MONTH_NUMBERS.get(word.slice(0, 4)) ?? MONTH_NUMBERS.get(word.slice(0, 3));
 }
 
 /** Hyphens inside dates, which must not cut a range in two. */

@@ -26,7 +26,6 @@ export const de: Patterns = {
   // German tells what was done with nouns; see `DEED_AS_NOUN`.
   deeds: [],
   opensOrganisation: [],
-  untilToday: ["bis heute", "bis dato"],
   towns: TOWNS,
   regions: REGIONS,
   partsOfAddress: ["Kanton ", "Landkreis ", "Kreis ", "Raum ", "Großraum "],

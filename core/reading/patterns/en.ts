@@ -71,7 +71,6 @@ const IRISH_COUNTIES = [
 export const en: Patterns = {
   deeds: VERBS.flatMap((verb) => [verb, `${verb}s`, `${verb.replace(/e$/, "")}ing`]),
   opensOrganisation: [],
-  untilToday: ["to date", "till date", "till now", "until now"],
   towns: TOWNS,
   regions: [...REGIONS, ...["Co", "Co.", "County"].flatMap((word) => IRISH_COUNTIES.map((name) => `${word} ${name}`))],
   partsOfAddress: [],
