@@ -85,9 +85,12 @@ export const MANUFACTURING: Readonly<Record<string, TradeRow>> = {
     near: ["maintenance technician", "electrician"],
   },
   "wind turbine technician": {
-    en: "wind turbine technician, wind technician",
-    de: "Windkraftmonteur, Windenergietechniker, Servicetechniker Windenergie",
-    th: "ช่างกังหันลม",
+    en: "wind turbine technician, wind technician, wind turbine service technician, wind turbine engineer",
+    de: `
+      Windkraftmonteur, Windenergietechniker, Windkrafttechniker, Servicetechniker Windenergie,
+      Servicetechniker Windkraft, Servicetechniker für Windkraftanlagen, Servicetechniker für Windenergieanlagen,
+      Monteur für Windkraftanlagen, Mechatroniker Windenergie`,
+    th: "ช่างกังหันลม, ช่างเทคนิคกังหันลม, ช่างซ่อมบำรุงกังหันลม",
     fr: "technicien éolien",
     es: "técnico de aerogeneradores",
     near: ["maintenance technician", "electrician"],
