@@ -77,8 +77,12 @@ test("by keyboard from a tailored resume to a case, a checked vacancy and a revi
 test("an application that was sent gets one next step", async () => {
   const { page, job } = await withTailoredResume("rescue@example.com");
   await ask(page, "track_application", {
-    ...{ jobId: job.id, applicationStatus: "applied", sentResumeCv: true },
-    ...{ providerLink: job.url, jobTitle: job.title, jobCompany: job.company },
+    jobId: job.id,
+    applicationStatus: "applied",
+    sentResumeCv: true,
+    providerLink: job.url,
+    jobTitle: job.title,
+    jobCompany: job.company,
   });
   await page.setViewportSize(PHONE);
   await button(page, "Rescue").click();

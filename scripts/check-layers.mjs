@@ -27,17 +27,18 @@ const AREAS = [
  * A folder or file imports only from those before it. Client and backend may also take what they need from `core`.
  * @type {Record<string, string[]>}
  */
+// biome-ignore format: lists to read
 const ORDER = {
   core: [
-    ...["clamp", "chance", "day", "text", "access", "contract", "trades", "resume", "pages", "reading", "ats", "jobs"],
-    ...["wording", "evidence", "writing", "builder", "tailoring", "opportunity", "agent"],
+    "clamp", "chance", "day", "text", "access", "contract", "trades", "resume", "pages", "reading", "ats", "jobs",
+    "wording", "evidence", "writing", "builder", "tailoring", "opportunity", "agent",
   ],
   client: ["vite-env.d", "common", "head", "kit", "access", ...AREAS, "app", "pages"],
   backend: [
-    ...["start-fault", "settings", "store", "services", "http", "heavy", "actions"],
-    ...["mail", "model", "sign-in", "mailboxes"],
+    "start-fault", "settings", "store", "services", "http", "heavy", "actions",
+    "mail", "model", "sign-in", "mailboxes",
     ...AREAS,
-    ...["app", "main", "testing"],
+    "app", "main", "testing",
   ],
 };
 

@@ -37,8 +37,17 @@ test("a file comes back as it was, however large, and the same one is kept once"
 
 function jobNamed(id: string) {
   const record = {
-    ...{ id, title: `Nurse ${id}`, company: "Example Clinic", source: "board", location: "Berlin", country: "Germany" },
-    ...{ remote: false, type: "Full-time", seniority: "Mid", skills: ["Care"], url: "https://jobs.example.com/1" },
+    id,
+    title: `Nurse ${id}`,
+    company: "Example Clinic",
+    source: "board",
+    location: "Berlin",
+    country: "Germany",
+    remote: false,
+    type: "Full-time",
+    seniority: "Mid",
+    skills: ["Care"],
+    url: "https://jobs.example.com/1",
   };
   const description = "Care for people";
   return { ...record, description, postedAt: backend.clock.now, freelance: false, special: id === "j1", sample: true };

@@ -5,18 +5,11 @@ import { testBackend } from "../testing/backend";
 import { signedUp } from "../testing/browser";
 
 /** Tables that speak of nobody. A new one stands here, or names its owner in a column that `isOwners` knows. */
+// biome-ignore format: a list to read
 const NOBODYS = [
-  ...[
-    "app_settings",
-    "clock_readings",
-    "evidence_events",
-    "migrations",
-    "promo_file_parts",
-    "promo_files",
-    "screening_rules",
-    "secrets",
-  ],
-  ...["job_groups", "job_marking", "job_places", "job_words", "jobs", "open_jobs"],
+  "app_settings", "clock_readings", "evidence_events", "migrations", "promo_file_parts", "promo_files",
+  "screening_rules", "secrets",
+  "job_groups", "job_marking", "job_places", "job_words", "jobs", "open_jobs",
   // Its names are digests that only this installation can make, and they end within a day.
   "tries",
   // A random key and a time, for a day: so that no request which was under way brings anything back.
@@ -24,8 +17,9 @@ const NOBODYS = [
 ];
 
 /** They belong to the account: starting fresh keeps them. */
+// biome-ignore format: a list to read
 const OF_THE_ACCOUNT = [
-  ...["accounts", "identities", "mailboxes", "mailed_links", "mails", "pending_sign_ins", "sessions", "voice_settings"],
+  "accounts", "identities", "mailboxes", "mailed_links", "mails", "pending_sign_ins", "sessions", "voice_settings",
 ];
 
 /** Random keys that name nobody any more: in the log, and so that nothing is ever stored for the account again. */

@@ -17,7 +17,11 @@ const MOST_REQUEST_BYTES = 65 * MEGABYTE;
 type KeptFile = FileRow & Pick<UploadedFile, "kind">;
 
 const fileRecord = ({ id, filename, bytes, kind, sha256, kept_since }: KeptFile): UploadedFile => ({
-  ...{ id, filename, bytes, kind, sha256 },
+  id,
+  filename,
+  bytes,
+  kind,
+  sha256,
   keptSince: kept_since?.toISOString() ?? null,
 });
 

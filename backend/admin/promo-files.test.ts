@@ -79,8 +79,17 @@ test("a file that visitors are shown stays; one that nobody saved goes, at once 
   const { services, clock } = backend;
   const [shown, dropped, forgotten] = [await uploaded(), await uploaded(), await uploaded()];
   const media = {
-    ...{ id: "u-1", kind: "image", path: shown.path, url: shown.publicUrl, shape: "tall", label: "Ours" },
-    ...{ kicker: "", title: "", text: "", ctaLabel: "Read on", ctaHref: "javascript:alert(1)" },
+    id: "u-1",
+    kind: "image",
+    path: shown.path,
+    url: shown.publicUrl,
+    shape: "tall",
+    label: "Ours",
+    kicker: "",
+    title: "",
+    text: "",
+    ctaLabel: "Read on",
+    ctaHref: "javascript:alert(1)",
   };
   const ads = {
     videos: { items: ["zelmora-intro-45s"], advance: "end", seconds: 30 },

@@ -21,8 +21,14 @@ async function ask(service: "cv" | "ats", body: object) {
 }
 
 const resume = (name: string, skills: string) => [
-  ...[name, `${name.split(" ")[0]}@example.org`, "Experience", "Software Engineer, Kite 01/2020 – Present"],
-  ...["Skills", skills, "Languages", "English"],
+  name,
+  `${name.split(" ")[0]}@example.org`,
+  "Experience",
+  "Software Engineer, Kite 01/2020 – Present",
+  "Skills",
+  skills,
+  "Languages",
+  "English",
 ];
 
 async function check(lines: readonly string[]) {

@@ -39,7 +39,13 @@ async function withResume(text = RESUME) {
   const send = async (action: string, fields: object = {}) => ask(action, { id, check: await check(), ...fields });
   const plan = async (fields?: object): Promise<RecheckPlan> => (await send("ce_doc_recheck_plan", fields)).plan;
   return {
-    ...{ ...person, id, resume, page, check, send, plan },
+    ...person,
+    id,
+    resume,
+    page,
+    check,
+    send,
+    plan,
     listed: async (): Promise<DeliverableSummary> => (await ask("ce_get_workspace")).deliverables[0],
     /** Each answer goes to the first question that has its words. */
     async answer(given: Record<string, string>) {

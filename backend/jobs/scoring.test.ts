@@ -29,8 +29,14 @@ function knownProfile(name: keyof typeof pictured): AtsProfile {
   });
   return {
     ...atsProfileFromText("", { fileName: name }),
-    ...{ name: known.name, headline: known.headline, location: known.location, languages: known.languages },
-    ...{ skills: known.skills, jobTitles: known.titles, years: known.years, workHistory },
+    name: known.name,
+    headline: known.headline,
+    location: known.location,
+    languages: known.languages,
+    skills: known.skills,
+    jobTitles: known.titles,
+    years: known.years,
+    workHistory,
     seniority: known.seniority as AtsProfile["seniority"],
     education: known.degrees.map((degree) => ({ degree, school: "", startDate: "", endDate: "" })),
   };
@@ -150,7 +156,9 @@ test("a match that had to wait too long is not blamed on its jobs", async () => 
     method: "POST",
     headers: { "content-type": "application/json" },
     body: JSON.stringify({
-      ...{ mode: "match", ownerKey: "u_scoring2", profile: knownProfile("german.pdf") },
+      mode: "match",
+      ownerKey: "u_scoring2",
+      profile: knownProfile("german.pdf"),
       jobs: [{ id: "own-1", title: "Buyer", desc: "" }],
     }),
   });

@@ -56,7 +56,10 @@ async function relatedTo(
 ): Promise<RelatedListing[]> {
   const found = await otherListings(database, { id: job_id, company: company_name, title: role_title }, now);
   return found.map(({ id, source, location, postedAt, url }) => ({
-    ...{ jobId: id, source, location, postedAt: postedAt.toISOString() },
+    jobId: id,
+    source,
+    location,
+    postedAt: postedAt.toISOString(),
     ...(url && { url }),
   }));
 }

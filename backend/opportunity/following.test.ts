@@ -107,7 +107,10 @@ test("cross-border notes are kept in versions, are sound, and appear nowhere els
   const [first, ...others] = EMPTY_REVIEW.employerFindings;
   const save = (change: object, privacyConfirmed = true) =>
     ask("ce_opportunity_cross_border_review", {
-      ...{ id, save: true, requestId: randomUUID(), privacyConfirmed },
+      id,
+      save: true,
+      requestId: randomUUID(),
+      privacyConfirmed,
       payload: { ...EMPTY_REVIEW, corridor, ...change },
     });
   const withFinding = (change: object) => ({
@@ -121,7 +124,8 @@ test("cross-border notes are kept in versions, are sound, and appear nowhere els
   expect((await save(withFinding(proof))).review.revision).toBe(1);
   expect((await save(withFinding({ ...proof, note: "Ask them." }))).review.revision).toBe(2);
   expect(await ask("ce_opportunity_cross_border_review", { id })).toMatchObject({
-    ...{ eligible: true, stale: false },
+    eligible: true,
+    stale: false,
     latest: { revision: 2, payload: { corridor } },
   });
   await ask("ce_opportunity_review", { id, requestId: randomUUID(), confirm: true });
@@ -134,15 +138,27 @@ test("an application marked as sent gets one next step", async () => {
   expect(await list()).toMatchObject({ job: { id: jobId }, applications: [], rescues: [] });
   const track = (applicationStatus: string) =>
     ask("track_application", {
-      ...{ jobId, applicationStatus, sentResumeCv: true },
-      ...{ providerLink: "", jobTitle: "Engineer", jobCompany: "Harbourlight" },
+      jobId,
+      applicationStatus,
+      sentResumeCv: true,
+      providerLink: "",
+      jobTitle: "Engineer",
+      jobCompany: "Harbourlight",
     });
   await track("applied");
   const [application] = (await list()).applications;
   const form = {
-    ...{ applicationId: application.id, artifactId, requestId: randomUUID(), appliedOn: "2026-02-01" },
-    ...{ channel: "REFERRAL", contactConfirmed: true, communicationScope: false, priorCommunication: "NONE", note: "" },
-    ...{ submittedVersionConfirmed: true, receiptNotAssumed: true },
+    applicationId: application.id,
+    artifactId,
+    requestId: randomUUID(),
+    appliedOn: "2026-02-01",
+    channel: "REFERRAL",
+    contactConfirmed: true,
+    communicationScope: false,
+    priorCommunication: "NONE",
+    note: "",
+    submittedVersionConfirmed: true,
+    receiptNotAssumed: true,
   };
   expect((await ask("ce_rescue_start", { ...form, applicationId: "another" })).status).toBe(409);
   await Promise.all([ask("ce_rescue_start", form), ask("ce_rescue_start", form)]);

@@ -49,7 +49,10 @@ async function evaluationOf(owner: Owner, { job_id, document_id, intake }: Rescu
   const linked = (await listCases(database, ownerKey)).find(({ artifact_id }) => artifact_id === document_id);
   const replies = linked ? await repliesOfCase(database, linked.id) : [];
   const result = rescueOf({
-    ...{ intake, vacancy: status, caseStatus: linked?.status, today: now() },
+    intake,
+    vacancy: status,
+    caseStatus: linked?.status,
+    today: now(),
     replies: replies.map(({ classification, is_corrected }) => ({ classification, isConfirmed: is_corrected })),
     alternatives: others.map(({ id, title, url }) => ({ jobId: id, title, ...(url && { url }) })),
   });

@@ -28,7 +28,11 @@ async function materialOf(context: Tailorer, opportunity: OpportunityCase) {
   const resumeId = await resumeOfDocument(database, ownerKey, opportunity.artifact_id);
   const { target, answers } = await evidenceOf(database, resumeId);
   return {
-    ...{ job, original, target, doc: opportunity.artifact_snapshot.content.doc, today: now() },
+    job,
+    original,
+    target,
+    doc: opportunity.artifact_snapshot.content.doc,
+    today: now(),
     ownSkills: (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label),
     vacancy: (await latestSighting(database, opportunity.id))?.observation.status,
     // An employer that the person has named in an answer is as true as one in their résumé.

@@ -35,7 +35,9 @@ async function withProofPack() {
   async function approve(confirmations: object = { redactionReviewed: true, sharingUnderstood: true }) {
     const [newest] = (await read()).packs;
     return ask("ce_opportunity_proof_pack_approve", {
-      ...{ id, packId: newest?.id, payloadHash: newest?.payload_hash },
+      id,
+      packId: newest?.id,
+      payloadHash: newest?.payload_hash,
       ...confirmations,
     });
   }
@@ -74,7 +76,9 @@ test("a proof pack shows the chosen fields without contact details, to whoever h
 
   const seen = await view(url);
   expect(seen).toEqual({
-    ...{ status: 200, state: "OK", expiresAt: new Date(clock.now.getTime() + 7 * DAY_MS).toISOString() },
+    status: 200,
+    state: "OK",
+    expiresAt: new Date(clock.now.getTime() + 7 * DAY_MS).toISOString(),
     pack: {
       preparedFor: { roleTitle: expect.any(String) },
       items: [{ claim: expect.any(String), role: "Lead, …, …", labels: expect.arrayContaining(["CANDIDATE_STATED"]) }],
@@ -124,7 +128,10 @@ test("an interview context holds what was approved, and ends with the package or
   const { ask, id } = person;
   const finding = { ...EMPTY_REVIEW.employerFindings[0], note: "Quokka visas" };
   await ask("ce_opportunity_cross_border_review", {
-    ...{ id, save: true, requestId: randomUUID(), privacyConfirmed: true },
+    id,
+    save: true,
+    requestId: randomUUID(),
+    privacyConfirmed: true,
     payload: {
       ...EMPTY_REVIEW,
       corridor: { candidateBaseCountry: "", targetCountry: "TH" },
@@ -152,8 +159,11 @@ test("an interview context holds what was approved, and ends with the package or
       requestId: randomUUID(),
       contextId: randomUUID(),
     },
-    ...{ inviteConfirmed: true, handoffConfirmed: true, practiceStoriesReviewed: true },
-    ...{ packageId: approved.id, packageHash: approved.payloadHash },
+    inviteConfirmed: true,
+    handoffConfirmed: true,
+    practiceStoriesReviewed: true,
+    packageId: approved.id,
+    packageHash: approved.payloadHash,
   };
   const freeze = (changes: object) => ask("ce_opportunity_interview_context", { ...form, ...changes });
   for (const [changes, refusal] of [
@@ -194,6 +204,7 @@ test("an interview context holds what was approved, and ends with the package or
   expect((await read()).contexts[0].murmuroShare).toBeUndefined();
 
   expect(await stranger("ce_opportunity_interview_export", { ...ofContext, target: "ODALIE" })).toMatchObject({
-    ...{ status: 404, error: "Interview context not found." },
+    status: 404,
+    error: "Interview context not found.",
   });
 });

@@ -48,7 +48,9 @@ test("documents and uploaded résumés go after their year and no sooner; the ev
   const { ask, generate, ownerKey } = await applicant(backend, testResume("software-us"));
   await generate();
   await ask("ce_source_pages", {
-    ...{ fileSha256: "a".repeat(64), filename: "cv.pdf", transcript: "" },
+    fileSha256: "a".repeat(64),
+    filename: "cv.pdf",
+    transcript: "",
     pages: [{ jpegBase64: btoa("page"), width: 1, height: 1 }],
     colorGrid: Array(16).fill(Array(12).fill("#ffffff").join(" ")),
   });

@@ -166,8 +166,17 @@ export async function feedJobs(
 
 /** Narrows nothing. */
 export const ANYWHERE: FeedFilters = {
-  ...{ words: [], closest: false, place: [], around: "", country: "", sources: [], seniority: [] },
-  ...{ remote: false, freelance: false, special: false, postedAfter: null },
+  words: [],
+  closest: false,
+  place: [],
+  around: "",
+  country: "",
+  sources: [],
+  seniority: [],
+  remote: false,
+  freelance: false,
+  special: false,
+  postedAfter: null,
 };
 
 /** The postings that are closest to the words of a job title, wherever they are. */

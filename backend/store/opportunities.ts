@@ -65,8 +65,16 @@ export function openCase(database: Database, ownerKey: string, entry: CaseEntry,
          created_at, entry_hash, job, resume, cards)
        values ($1, $2, $3, $4, $5, $6, $7, $8, $9, $10, $11, $12, $13)`,
       [
-        ...[row.id, ownerKey, row.artifact_id, row.generated_cv_id, row.job_id, row.status],
-        ...[row.role_title, row.company_name, now, row.entry_hash],
+        row.id,
+        ownerKey,
+        row.artifact_id,
+        row.generated_cv_id,
+        row.job_id,
+        row.status,
+        row.role_title,
+        row.company_name,
+        now,
+        row.entry_hash,
         ...[row.job, row.resume, row.cards].map((part) => JSON.stringify(part)),
       ],
     );

@@ -48,8 +48,16 @@ export async function insertEmail(database: Database, email: NewEmail, now: Date
        created_at, expires_at, thread_id)
      values ($1, $2, $3, $4, $5, 'REVIEW_REQUIRED', $6, $7, $8, $9, $10)`,
     [
-      ...[email.id, email.opportunity_id, email.package_id, email.mailbox_id, email.kind],
-      ...[email.payload, email.payload_hash, now, email.expires_at, email.thread_id],
+      email.id,
+      email.opportunity_id,
+      email.package_id,
+      email.mailbox_id,
+      email.kind,
+      email.payload,
+      email.payload_hash,
+      now,
+      email.expires_at,
+      email.thread_id,
     ],
   );
 }

@@ -26,8 +26,16 @@ export async function insertReply(database: Database, reply: FoundReply): Promis
        classification, confidence)
      values ($1, $2, $3, $4, $5, $6, $7, $8, $9, $10) on conflict do nothing returning 1`,
     [
-      ...[reply.id, reply.caseId, reply.mailboxId, reply.mailId, reply.sender, reply.subject, reply.excerpt],
-      ...[reply.received_at, reply.classification, reply.confidence],
+      reply.id,
+      reply.caseId,
+      reply.mailboxId,
+      reply.mailId,
+      reply.sender,
+      reply.subject,
+      reply.excerpt,
+      reply.received_at,
+      reply.classification,
+      reply.confidence,
     ],
   );
   return stored.length > 0;

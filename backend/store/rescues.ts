@@ -27,7 +27,10 @@ export async function rescuesOf(database: Database, ownerKey: string, jobId: str
     [ownerKey, jobId],
   );
   return rows.map(({ id, revision, intake, evaluation, created_at }) => ({
-    ...{ id, revision, created_at: created_at.toISOString(), intake: { channel: intake.channel } },
+    id,
+    revision,
+    created_at: created_at.toISOString(),
+    intake: { channel: intake.channel },
     ...(evaluation && { latestEvaluation: evaluation }),
   }));
 }
@@ -55,8 +58,14 @@ export async function addRescue(
        select coalesce(max(revision), 0) + 1 from application_rescues where owner_key = $2 and job_id = $5
      ), $6, $7, $8)`,
     [
-      ...[randomUUID(), ownerKey, application_id, document_id, job_id],
-      ...[JSON.stringify(intake), JSON.stringify(evaluation), now],
+      randomUUID(),
+      ownerKey,
+      application_id,
+      document_id,
+      job_id,
+      JSON.stringify(intake),
+      JSON.stringify(evaluation),
+      now,
     ],
   );
 }

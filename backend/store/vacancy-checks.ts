@@ -19,8 +19,14 @@ export async function addSighting(database: Database, caseId: string, found: Sig
        (id, opportunity_id, status, reason, source_url, content_hash, description, checked_at)
      values ($1, $2, $3, $4, $5, $6, $7, $8)`,
     [
-      ...[randomUUID(), caseId, found.status, found.reason],
-      ...[found.sourceUrl ?? null, found.contentHash ?? null, found.description ?? null, now],
+      randomUUID(),
+      caseId,
+      found.status,
+      found.reason,
+      found.sourceUrl ?? null,
+      found.contentHash ?? null,
+      found.description ?? null,
+      now,
     ],
   );
 }
@@ -37,7 +43,11 @@ interface Row {
 function entryOf({ id, status, reason, source_url, content_hash, checked_at }: Row): VacancyTimelineEntry {
   const checkedAt = checked_at.toISOString();
   return {
-    ...{ id, status, reason, checkedAt, recordedAt: checkedAt },
+    id,
+    status,
+    reason,
+    checkedAt,
+    recordedAt: checkedAt,
     ...(source_url && { sourceUrl: source_url }),
     ...(content_hash && { contentHash: content_hash }),
   };
@@ -72,7 +82,10 @@ export async function latestSighting(database: Database, caseId: string): Promis
   return {
     id,
     observation: {
-      ...{ status, reason, checkedAt: row.checked_at.toISOString(), changed: description !== null },
+      status,
+      reason,
+      checkedAt: row.checked_at.toISOString(),
+      changed: description !== null,
       ...(sourceUrl && { sourceUrl }),
       ...(description !== null && { description }),
     },

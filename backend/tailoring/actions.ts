@@ -14,8 +14,12 @@ import { jobOf, materialOf, noResume, resumeToTailor } from "./material";
 
 const NO_COVERAGE = { matched: [], partial: [], missing: [], total: 0, coverage: 0 };
 const NO_STATUS = {
-  ...{ coverage: NO_COVERAGE, coverageHeld: NO_COVERAGE },
-  ...{ chance: 0, chanceHeld: 0, atsScore: null, settled: [] },
+  coverage: NO_COVERAGE,
+  coverageHeld: NO_COVERAGE,
+  chance: 0,
+  chanceHeld: 0,
+  atsScore: null,
+  settled: [],
 };
 
 export const tailoringActions = [

@@ -62,8 +62,13 @@ export async function improve(
     await markUsed(database, ownerKey);
     await noteDocumentReady(database, ownerKey, now());
     return addRun(database, ownerKey, {
-      ...{ document_id: document.id, job, original: material.original, report, validation },
-      ...{ portrait: run?.portrait ?? null, has_own_letter: Boolean(coverLetter) },
+      document_id: document.id,
+      job,
+      original: material.original,
+      report,
+      validation,
+      portrait: run?.portrait ?? null,
+      has_own_letter: Boolean(coverLetter),
       has_own_edits: latest !== undefined && material.edited === latest.document,
     });
   });

@@ -118,7 +118,10 @@ export async function wholeCareer(ask: Ask, jobId: string, cvText = testResume("
     ce_opportunity_recheck: { id: opportunityId, requestId: randomUUID() },
     ce_opportunity_review: { id: opportunityId, requestId: randomUUID(), confirm: true },
     ce_opportunity_cross_border_review: {
-      ...{ id: opportunityId, save: true, requestId: randomUUID(), privacyConfirmed: true },
+      id: opportunityId,
+      save: true,
+      requestId: randomUUID(),
+      privacyConfirmed: true,
       payload: { ...EMPTY_REVIEW, corridor: { candidateBaseCountry: "", targetCountry: "TH" } },
     },
   } satisfies Partial<Record<ActionName, object>>;

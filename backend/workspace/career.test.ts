@@ -91,7 +91,7 @@ test("what somebody sets right holds in profile, cards, questions and documents,
     await ask("ce_career_save", {
       career: {
         ...later,
-        ...{ leftOut: { roles: [], education: [] } },
+        leftOut: { roles: [], education: [] },
         roles: [...later.roles, ...later.leftOut.roles],
       },
     }),

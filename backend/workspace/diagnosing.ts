@@ -65,8 +65,12 @@ export async function retellDiagnosis(context: Asker & Circumstances, { id, text
   if (!last) return;
   const { createdAt, fingerprint, ats } = last.diagnosis;
   await renewDiagnosis(context, {
-    ...{ createdAt, fingerprint, ...(ats && { ats }) },
-    ...{ resume: { id, text }, linkedinText: last.linkedin_text, notes: "" },
+    createdAt,
+    fingerprint,
+    ...(ats && { ats }),
+    resume: { id, text },
+    linkedinText: last.linkedin_text,
+    notes: "",
     measured: (await storedCheck(database, id))?.checks ?? [],
   });
 }

@@ -57,7 +57,10 @@ export const diagnosisAction = action("ce_diagnose", async (sent, context) => {
     createdAt: services.now().toISOString(),
     fingerprint: digestOf(JSON.stringify([text, linkedinText, notes])),
     ...(check && { ats: { score: check.score, ...(check.sourceLabel && { sourceLabel: check.sourceLabel }) } }),
-    ...{ resume: { id: resumeId, text }, linkedinText, notes, measured: check?.checks ?? [] },
+    resume: { id: resumeId, text },
+    linkedinText,
+    notes,
+    measured: check?.checks ?? [],
   });
   await noteInRun(context, { stage: "diagnosis", text });
   return { startedNewResume, activeResumeId: resumeId };

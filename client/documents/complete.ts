@@ -38,8 +38,13 @@ export const completeCase = (study: CaseStudy) =>
 export const completeStories = (stories: readonly InterviewStory[]) =>
   whole(stories, [
     {
-      ...{ likelyQuestion: "", situation: "", task: "", action: "", result: "" },
-      ...{ followUps: [""], missingDetail: "" },
+      likelyQuestion: "",
+      situation: "",
+      task: "",
+      action: "",
+      result: "",
+      followUps: [""],
+      missingDetail: "",
     },
   ]);
 
@@ -59,7 +64,11 @@ export const completePack = (pack: LinkedInUpdatePack) =>
 export const completeRounds = (rounds: readonly JobPicksRound[]) =>
   whole(rounds, [
     {
-      ...{ round: 1, title: "", place: "", createdAt: "", scored: 0 },
+      round: 1,
+      title: "",
+      place: "",
+      createdAt: "",
+      scored: 0,
       picks: [
         {
           job: { title: "", company: "", location: "" },
@@ -92,7 +101,10 @@ export const completePackage = (described: ApplicationPackage) =>
     documents: [],
     tailored: [
       {
-        ...{ company: "", jobTitle: "", createdAt: "", cv: {} },
+        company: "",
+        jobTitle: "",
+        createdAt: "",
+        cv: {},
         changes: { from: "", added: [""], madeChanges: [""], missing: [""] },
       },
     ],

@@ -80,7 +80,10 @@ const PROOF: ProofPackReply = {
   options: [{ id: "one", claim: "Cut cost by 31%", result: "31% less" }],
   packs: [
     {
-      ...{ id: "pack", version: 2, payload_hash: "h", approvedAt: "2026-03-02T09:00:00Z" },
+      id: "pack",
+      version: 2,
+      payload_hash: "h",
+      approvedAt: "2026-03-02T09:00:00Z",
       payload: { preparedFor: { roleTitle: "" }, items: [], automaticRedactions: 0 },
     },
   ],

@@ -100,7 +100,14 @@ export function useTailoring(job: JobToTailor) {
 
   return {
     phase: doing ?? (result ? ("result" as const) : ("start" as const)),
-    ...{ status, result, advice, error, setError, planning, loadStatus, tailor },
+    status,
+    result,
+    advice,
+    error,
+    setError,
+    planning,
+    loadStatus,
+    tailor,
     /** A change that arrives after the next run belongs to a copy that is no longer shown. */
     changeResult: (change: Pick<TailoringRun, "generatedCvId"> & Partial<TailoringRun>) =>
       setResult((last) => (last?.generatedCvId === change.generatedCvId ? { ...last, ...change } : last)),

@@ -43,8 +43,13 @@ test("an interview is practised about its stage, the approved claims and the pos
     },
   };
   const odalie = practice({
-    ...{ kind: "interview_prep", agentName: "Odalie", language: "en", questions },
-    ...{ timeZone: "UTC", mostSeconds: 540, now: () => new Date(0) },
+    kind: "interview_prep",
+    agentName: "Odalie",
+    language: "en",
+    questions,
+    timeZone: "UTC",
+    mostSeconds: 540,
+    now: () => new Date(0),
   });
   odalie.greet(talk);
   await odalie.hear("next question", talk);

@@ -8,7 +8,9 @@ const reviewed = (decision: FitDecision): Partial<OpportunityCaseDetail> => ({
   observations: [{ id: "seen", observation }],
   reviews: [
     {
-      ...{ id: "r", observation_id: "seen", status: "SUCCEEDED" },
+      id: "r",
+      observation_id: "seen",
+      status: "SUCCEEDED",
       result: { decision, eligibility: { checks: [] }, requirements: [], unknowns: [], warnings: [] },
     },
   ],
@@ -16,8 +18,16 @@ const reviewed = (decision: FitDecision): Partial<OpportunityCaseDetail> => ({
 
 function standing(status: OpportunityCaseDetail["opportunity"]["status"], more: Partial<OpportunityCaseDetail> = {}) {
   const opportunity: OpportunityCaseDetail["opportunity"] = {
-    ...{ id: "", artifact_id: "", job_id: "", generated_cv_id: "", status, role_title: "", company_name: "" },
-    ...{ created_at: "", entry_hash: "", job_snapshot: { location: "", description: "" } },
+    id: "",
+    artifact_id: "",
+    job_id: "",
+    generated_cv_id: "",
+    status,
+    role_title: "",
+    company_name: "",
+    created_at: "",
+    entry_hash: "",
+    job_snapshot: { location: "", description: "" },
     artifact_snapshot: {
       title: "",
       content: {
@@ -56,7 +66,11 @@ test("a tab shows the gravest of its flags, and a newer check makes a review old
 
 test("older checks join the history, each compared with what came before it", () => {
   const check = (id: string, status: VacancyTimelineEntry["status"], more: Partial<VacancyTimelineEntry> = {}) => ({
-    ...{ id, status, recordedAt: "", reason: "", sourceUrl: "https://example.com" },
+    id,
+    status,
+    recordedAt: "",
+    reason: "",
+    sourceUrl: "https://example.com",
     ...more,
   });
   const { timeline, historyTruncated } = withOlderChecks(

@@ -4,10 +4,17 @@ import { rescueOf, type SentApplication } from "./rescue";
 
 const application: SentApplication = {
   intake: {
-    ...{ appliedOn: "2026-02-10", channel: "EMAIL", contactConfirmed: true },
-    ...{ communicationScope: false, priorCommunication: "NONE", note: "" },
+    appliedOn: "2026-02-10",
+    channel: "EMAIL",
+    contactConfirmed: true,
+    communicationScope: false,
+    priorCommunication: "NONE",
+    note: "",
   },
-  ...{ vacancy: "OPEN_OBSERVED", caseStatus: undefined, replies: [], alternatives: [] },
+  vacancy: "OPEN_OBSERVED",
+  caseStatus: undefined,
+  replies: [],
+  alternatives: [],
   today: new Date("2026-03-02T09:00:00Z"),
 };
 

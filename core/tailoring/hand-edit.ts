@@ -34,7 +34,11 @@ function withTexts(section: ResumeSection, texts: readonly string[]): ResumeSect
 }
 
 const withEntries = ({ id, title, role, column }: ResumeSection, items: EntryItem[]): ResumeSection => ({
-  ...{ id, title, role, column, type: "entries" },
+  id,
+  title,
+  role,
+  column,
+  type: "entries",
   items: items.map((entry) => ({ ...entry, lines: typed(entry.lines) })),
 });
 
@@ -93,8 +97,15 @@ const WRITERS: { [Of in Field]: (section: ResumeSection, items: Items<Of>, shown
 };
 
 const NOTHING: { [Of in Field]: Items<Of> } = {
-  ...{ contact: "", profile: "", highlights: [], coreSkills: [], certifications: [], languages: [] },
-  ...{ experience: [], education: [], projects: [] },
+  contact: "",
+  profile: "",
+  highlights: [],
+  coreSkills: [],
+  certifications: [],
+  languages: [],
+  experience: [],
+  education: [],
+  projects: [],
 };
 
 /** Blanks and line ends do not survive a page. */

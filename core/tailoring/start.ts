@@ -56,7 +56,11 @@ export function startOf(material: Material, reword?: Rewording): Start {
   const posting = readPosting(job);
   const terms = posting.skills.filter(nameIn);
   const options = {
-    ...{ kind: "tailored_resume" as const, language: facts.language, reader, today, look },
+    kind: "tailored_resume" as const,
+    language: facts.language,
+    reader,
+    today,
+    look,
     ...(reword && { reword }),
   };
   const resume = edited ? withoutRemoved(edited, material) : writeResume(facts, { ...options, emphasis: [], aim: "" });

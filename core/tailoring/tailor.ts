@@ -111,7 +111,10 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
     copy: {
       kind: "tailored_resume",
       title: [doc.identity.name, RESUME_NAMES.tailored_resume[language], subject].filter(Boolean).join(" – "),
-      ...{ language, quality, evidence_ids, blocked },
+      language,
+      quality,
+      evidence_ids,
+      blocked,
       ...withDoc(content, doc),
       change_log: [...changes, ...resume.change_log.filter((one) => stands(one.new))],
     },

@@ -41,13 +41,23 @@ export async function withAcceptedPackage(page: Page): Promise<string> {
   await ask(page, "ce_opportunity_review", { id, requestId: crypto.randomUUID(), confirm: true });
   const { reviews } = await ask(page, "ce_opportunity_get", { id });
   await ask(page, "ce_opportunity_prepare", {
-    ...{ id, reviewId: reviews[0]?.id, applicationUrl: APPLICATION_PAGE, outreach: "Hello", evidenceIds: [] },
-    ...{ confirm: true, requestId: crypto.randomUUID() },
+    id,
+    reviewId: reviews[0]?.id,
+    applicationUrl: APPLICATION_PAGE,
+    outreach: "Hello",
+    evidenceIds: [],
+    confirm: true,
+    requestId: crypto.randomUUID(),
   });
   const [newest] = (await ask(page, "ce_opportunity_packages", { id })).packages;
   await ask(page, "ce_opportunity_package_decide", {
-    ...{ id, packageId: newest?.id ?? "", payloadHash: newest?.payload_hash ?? "", accept: true },
-    ...{ confirm: true, claimsConfirmed: true, sharingConfirmed: true },
+    id,
+    packageId: newest?.id ?? "",
+    payloadHash: newest?.payload_hash ?? "",
+    accept: true,
+    confirm: true,
+    claimsConfirmed: true,
+    sharingConfirmed: true,
   });
   return opportunity.company_name;
 }

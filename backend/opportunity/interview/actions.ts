@@ -82,7 +82,10 @@ async function freeze(asking: Asking & { action: string }, opportunity: Opportun
         "Each practice story must come from the current resume and cite selected public-use evidence.",
       );
     const brief = interviewBrief(opportunity, {
-      ...{ stage, claims: cards.map(claimOf), practiceStories, package: approved },
+      stage,
+      claims: cards.map(claimOf),
+      practiceStories,
+      package: approved,
     });
     const payload = JSON.stringify(brief);
     const frozen = { id: contextId, brief, payload, payloadHash: hash("sha256", payload) };

@@ -77,7 +77,9 @@ async function noteApplication(asking: Asking, { opportunity_id, requested_at }:
   if (noted?.application_status === "applied") return;
   const application = {
     ...({ jobId, applicationStatus: "applied", sentResumeCv: true } as const),
-    ...{ providerLink: job_snapshot.url ?? "", jobTitle: role_title, jobCompany: company_name },
+    providerLink: job_snapshot.url ?? "",
+    jobTitle: role_title,
+    jobCompany: company_name,
   };
   await saveApplication(services.database, ownerKey, application, requested_at ?? services.now());
 }

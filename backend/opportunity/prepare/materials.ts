@@ -30,8 +30,12 @@ export async function validationIssuesOf(context: Tailorer, { generated_cv_id }:
   if (run.validation.ok) return [];
   // The stored sentences are in the language of the day on which they were written.
   const { validation } = await comparing(context.sender, {
-    ...{ job: run.job, original: run.original, doc: document.content.doc },
-    ...{ ownSkills: [], reader: context.language, today: context.services.now() },
+    job: run.job,
+    original: run.original,
+    doc: document.content.doc,
+    ownSkills: [],
+    reader: context.language,
+    today: context.services.now(),
   });
   return validation.issues;
 }

@@ -27,8 +27,14 @@ const MOST_DAYS = 30;
 
 /** What ends a version when it changes. */
 const shownOf = ({ claim, role, context, result, metric }: EvidenceCard) => ({
-  ...{ claim, role, context, result, metric },
-  ...{ active: true, confidence: "confirmed", approved_for_public_use: true },
+  claim,
+  role,
+  context,
+  result,
+  metric,
+  active: true,
+  confidence: "confirmed",
+  approved_for_public_use: true,
 });
 
 async function refuseChanged(database: Database, packId: string): Promise<void> {

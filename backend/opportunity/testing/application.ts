@@ -62,8 +62,13 @@ export async function readyApplicant(backend: TestBackend, jobId: string) {
 
   const preview = async (draft: Partial<typeof TO_EMPLOYER> = {}) =>
     ask("ce_opportunity_action_preview", {
-      ...{ id, packageId: (await newestPackage()).id, communicationAccountId: mailbox.id },
-      ...{ ...TO_EMPLOYER, ...draft, confirm: true, requestId: randomUUID() },
+      id,
+      packageId: (await newestPackage()).id,
+      communicationAccountId: mailbox.id,
+      ...TO_EMPLOYER,
+      ...draft,
+      confirm: true,
+      requestId: randomUUID(),
     });
 
   /** The newest e-mail, as a request names it. */
@@ -75,7 +80,10 @@ export async function readyApplicant(backend: TestBackend, jobId: string) {
   const decide = async (decision: "APPROVE" | "REVOKE") =>
     ask("ce_opportunity_action_decide", {
       ...(await newestEmail()),
-      ...{ decision, confirm: true, recipientConfirmed: true, materialsConfirmed: true },
+      decision,
+      confirm: true,
+      recipientConfirmed: true,
+      materialsConfirmed: true,
     });
 
   async function accepted() {
@@ -93,7 +101,17 @@ export async function readyApplicant(backend: TestBackend, jobId: string) {
 
   return {
     ...person,
-    ...{ id, mailbox, review, packageFields, actions, newestPackage, acceptPackage, preview, newestEmail, decide },
-    ...{ accepted, approvedEmail },
+    id,
+    mailbox,
+    review,
+    packageFields,
+    actions,
+    newestPackage,
+    acceptPackage,
+    preview,
+    newestEmail,
+    decide,
+    accepted,
+    approvedEmail,
   };
 }

@@ -5,8 +5,17 @@ import { filesDropped, isSame, moved, withItems, withoutUpload, withUpload } fro
 import { titleOf } from "./upload";
 
 const fair: PromoMedia = {
-  ...{ id: "u-1", kind: "image", path: "p1", url: "/p1", shape: "tall", label: "Fair", kicker: "" },
-  ...{ title: "", text: "", ctaLabel: "", ctaHref: "" },
+  id: "u-1",
+  kind: "image",
+  path: "p1",
+  url: "/p1",
+  shape: "tall",
+  label: "Fair",
+  kicker: "",
+  title: "",
+  text: "",
+  ctaLabel: "",
+  ctaHref: "",
 };
 
 test("an upload runs last, and when the only card is removed a panel falls back to its first default", () => {

@@ -9,7 +9,9 @@ const MOST_RUNS = 30;
 
 /** A page may be newer than the backend that it speaks to, and than the runs that it kept. */
 const RUN: Example<AtsRun> = {
-  ...{ owner_key: "", attempt_count: 1, idempotency_key: "" },
+  owner_key: "",
+  attempt_count: 1,
+  idempotency_key: "",
   rule_revision: { rules: [] },
   artifact_lineage: [{ kind: "item", id: "" }],
   score_history: [{ version: "v1" }],

@@ -80,7 +80,16 @@ export function useInterview(id: string, onChanged: () => Promise<void>) {
   }
 
   return {
-    ...{ busy, error, notice, reply, stage, setStage, claims, practice, ticks, setTicks },
+    busy,
+    error,
+    notice,
+    reply,
+    stage,
+    setStage,
+    claims,
+    practice,
+    ticks,
+    setTicks,
     load: () => ask(read),
     chooseClaim: (claim: string, isChosen: boolean) =>
       setEvidence([...evidence.filter((one) => one !== claim), ...(isChosen ? [claim] : [])]),

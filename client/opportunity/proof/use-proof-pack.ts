@@ -37,7 +37,14 @@ export function useProofPack(id: string) {
   const newest = reply?.packs[0];
 
   return {
-    ...{ busy, error, reply, newest, ticks, days, setDays, address },
+    busy,
+    error,
+    reply,
+    newest,
+    ticks,
+    days,
+    setDays,
+    address,
     hasChosen: chosen.length > 0,
     tick: (changes: Partial<typeof UNTICKED>) => setTicks({ ...ticks, ...changes }),
     choiceOf: (card: string) => choices.get(card) ?? NOTHING,

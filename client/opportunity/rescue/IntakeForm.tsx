@@ -18,10 +18,15 @@ export interface Intake extends RescueIntake {
 export function emptyIntake({ applications: [application] }: RescueList): Intake | undefined {
   return (
     application && {
-      ...{ applicationId: application.id, appliedOn: application.applied_on?.slice(0, 10) ?? "" },
-      ...{ channel: "JOB_BOARD", contactConfirmed: false },
-      ...{ communicationScope: false, priorCommunication: "NONE", note: "" },
-      ...{ submittedVersionConfirmed: false, receiptNotAssumed: false },
+      applicationId: application.id,
+      appliedOn: application.applied_on?.slice(0, 10) ?? "",
+      channel: "JOB_BOARD",
+      contactConfirmed: false,
+      communicationScope: false,
+      priorCommunication: "NONE",
+      note: "",
+      submittedVersionConfirmed: false,
+      receiptNotAssumed: false,
     }
   );
 }

@@ -44,7 +44,9 @@ export function useLetter({ job, run, onChange, setError }: CopyProps) {
   }
 
   return {
-    ...{ text, setText, hasText },
+    text,
+    setText,
+    hasText,
     isUnsaved: hasText && text !== kept,
     isWriting: writing.busy,
     isSaving: saving.busy,

@@ -25,7 +25,9 @@ export function usePageEdit({ run, onChange, setError }: CopyProps) {
   }
 
   return {
-    ...{ frame, isEditing, reloadKey },
+    frame,
+    isEditing,
+    reloadKey,
     isSaving: busy,
     begin: () => setEditing(true),
     save: () => attempt(saveEdits),

@@ -32,7 +32,9 @@ export const STATUS: TailoringStatus = {
 export function runOf(generatedCvId: string): TailoringRun {
   const { doc, cv } = resumeContent();
   return {
-    ...{ generatedCvId, doc, cv },
+    generatedCvId,
+    doc,
+    cv,
     job: { title: "Baker", company: "Korn und  Kruste" },
     html: cvPage(cv),
     tailoredDeliverableId: `document of ${generatedCvId}`,

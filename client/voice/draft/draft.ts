@@ -19,8 +19,14 @@ function noDraft(): Partial<CallState> {
   const { resumeDraft, resumeOriginal, resumeUndo, resumeRedo, resumeTemplates } = ZMV_IDLE;
   const { resumePlayerOpen, resumeTemplatePickerOpen, approvalRequested } = ZMV_IDLE;
   return {
-    ...{ resumeDraft, resumeOriginal, resumeUndo, resumeRedo, resumeTemplates },
-    ...{ resumePlayerOpen, resumeTemplatePickerOpen, approvalRequested },
+    resumeDraft,
+    resumeOriginal,
+    resumeUndo,
+    resumeRedo,
+    resumeTemplates,
+    resumePlayerOpen,
+    resumeTemplatePickerOpen,
+    approvalRequested,
   };
 }
 

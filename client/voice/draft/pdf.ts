@@ -20,7 +20,10 @@ export function pdfNameOf(name: string): string {
 }
 
 const shownOf = ({ kind, language, title, content: { doc } }: ResumeDraft): ShownDraft => ({
-  ...{ kind, language, title, doc },
+  kind,
+  language,
+  title,
+  doc,
   template: doc.template,
 });
 

@@ -56,7 +56,12 @@ function viewOf({ document: page, innerWidth, innerHeight, scrollX, scrollY }: W
   const options = {
     backgroundColor: GROUND,
     scale,
-    ...{ x: scrollX, y: scrollY, width, height, windowWidth: width, windowHeight: height },
+    x: scrollX,
+    y: scrollY,
+    width,
+    height,
+    windowWidth: width,
+    windowHeight: height,
     useCORS: true,
     allowTaint: false,
     foreignObjectRendering: false,

@@ -4,9 +4,10 @@ import { type TextField, windowOf } from "./elements";
 import { type Point, zmvLocalPoint } from "./geometry";
 
 /** What decides where the letters of a field stand. */
+// biome-ignore format: a list to read
 const COPIED_STYLES = [
-  ...["box-sizing", "padding", "border", "font", "letter-spacing", "line-height", "text-align"],
-  ...["text-indent", "text-transform", "word-spacing", "word-break"],
+  "box-sizing", "padding", "border", "font", "letter-spacing", "line-height", "text-align",
+  "text-indent", "text-transform", "word-spacing", "word-break",
 ];
 
 interface Caret {

@@ -75,7 +75,11 @@ test("an answer is held against what was said, and counts once it is saved", asy
   backend.replies.ce_voice_answer = { agenda: [], left: 0 };
   expect(await run("save_answer", { key: "team", answer: "Twelve" })).toEqual({ ok: true, recorded: "team", left: 0 });
   expect(backend.last("ce_voice_answer")?.body).toMatchObject({
-    ...{ key: "team", heard: "Twelve people.", answer: "Twelve", decision: "provided", savedCount: 1 },
+    key: "team",
+    heard: "Twelve people.",
+    answer: "Twelve",
+    decision: "provided",
+    savedCount: 1,
   });
   expect(zmvCall.snapshot().saved).toBe(1);
 });

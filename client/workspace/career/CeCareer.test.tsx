@@ -12,7 +12,13 @@ Element.prototype.scrollIntoView = () => {};
 afterEach(cleanup);
 
 const entryOf = (id: string, title: string, fields: Partial<CareerEntry> = {}): CareerEntry => ({
-  ...{ from: [id], title, organisation: `${title}'s employer`, place: "", dates: "2015 – 2018", doubts: [], lines: [] },
+  from: [id],
+  title,
+  organisation: `${title}'s employer`,
+  place: "",
+  dates: "2015 – 2018",
+  doubts: [],
+  lines: [],
   ...fields,
 });
 

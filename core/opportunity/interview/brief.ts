@@ -18,9 +18,15 @@ export function storiesAbout(cards: readonly EvidenceCard[], documents: readonly
     return content.stories
       .filter((story) => cards.some(({ id }) => id === story.cardId))
       .map(({ cardId, likelyQuestion, situation, action, result, followUps }) => ({
-        ...{ deliverableId, cardId, likelyQuestion, language },
+        deliverableId,
+        cardId,
+        likelyQuestion,
+        language,
         // Not its task: that may retell a card that the person has not chosen.
-        ...{ situation, action, result, followUps },
+        situation,
+        action,
+        result,
+        followUps,
       }));
   });
 }

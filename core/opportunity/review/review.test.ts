@@ -12,7 +12,11 @@ const application: Application = {
   job: PASTED,
   doc: tailored(materialFor(text, PASTED)).doc,
   original: { text, profile: null },
-  ...{ ownSkills: [], target: {}, ungrounded: [], vacancy: "OPEN_OBSERVED", reader: "en" },
+  ownSkills: [],
+  target: {},
+  ungrounded: [],
+  vacancy: "OPEN_OBSERVED",
+  reader: "en",
   today: new Date("2026-03-02"),
 };
 

@@ -18,10 +18,15 @@ export function textsOfStatement(statement: Statement): string[] {
 export function textsOfFacts(facts: Facts): string[] {
   const { person, skills, languages, certificates, sections, answers } = facts;
   return [
-    ...[person.name, person.headline, person.place],
+    person.name,
+    person.headline,
+    person.place,
     ...person.details.map(({ label, text }) => `${label} ${text}`),
     ...entriesOf(facts).flatMap(({ title, organisation, place, period, notes }) => [
-      ...[title, organisation, place, ...notes],
+      title,
+      organisation,
+      place,
+      ...notes,
       ...(period ? [atsFormatDate(period.start), atsFormatDate(period.end)] : []),
     ]),
     ...statementsOf(facts).flatMap(textsOfStatement),

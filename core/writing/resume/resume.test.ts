@@ -110,14 +110,24 @@ test.each<[string, string[], string]>([
 test("what a résumé builder printed around the facts is put in its place or left out", () => {
   const { content } = written(
     career(
-      ...["nilüfer@example.org", "📞 12 Mill Lane, , Leeds LS1 4AB", "LinkedIn: @ada", "Experience"],
+      "nilüfer@example.org",
+      "📞 12 Mill Lane, , Leeds LS1 4AB",
+      "LinkedIn: @ada",
+      "Experience",
       ...[
         "Buyer | Kestrel Ltd | https://kestrel.example | 2019 – 2023",
         "• Trained sixty drivers",
         "• Keywords: Tendering, SAP",
       ],
-      ...["Skills", "Analysis: Expert   Keywords: SQL, SAP", "Languages", "English", "Fluency: Native", "Awards"],
-      ...["Buyer of the Year Nov 2022", "Kestrel Ltd", "Given for the tender that kept the plant running."],
+      "Skills",
+      "Analysis: Expert   Keywords: SQL, SAP",
+      "Languages",
+      "English",
+      "Fluency: Native",
+      "Awards",
+      "Buyer of the Year Nov 2022",
+      "Kestrel Ltd",
+      "Given for the tender that kept the plant running.",
     ),
   );
   expect(Object.fromEntries(content.doc.sections.map(({ id, items }) => [id, items]))).toEqual({
