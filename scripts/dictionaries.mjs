@@ -15,13 +15,13 @@ const LANGUAGES = [
 ];
 
 /**
- * Everything that holds texts or their phrases. Tests, their doubles and the list of towns paint nothing.
+ * Everything that holds texts or their phrases. Tests and their doubles paint nothing.
  * @returns {Product}
  */
 export function readProduct() {
   return {
     phrases: sourcesLike(/(?:^|\/)phrases\.json$/),
-    scripts: sourcesLike(/^(?!.*(?:\.test|\.bench|\/testing\/|\/towns\.generated)).*\.tsx?$/),
+    scripts: sourcesLike(/^(?!.*(?:\.test|\.bench|\/testing\/)).*\.tsx?$/),
     pages: sourcesLike(/\.html$/),
   };
 }

@@ -77,7 +77,7 @@ export async function ensurePackages() {
 function newestSource(folder) {
   let newest = 0;
   for (const entry of readdirSync(folder, { withFileTypes: true })) {
-    if (entry.name.endsWith(".generated.ts")) continue;
+    if (entry.name.includes(".generated.")) continue;
     const path = join(folder, entry.name);
     newest = Math.max(newest, entry.isDirectory() ? newestSource(path) : statSync(path).mtimeMs);
   }

@@ -1,4 +1,4 @@
-import { TOWNS } from "#towns";
+import list from "#towns";
 import { anyOf, atsNorm } from "../../text/plain";
 import { PATTERNS } from "../patterns/patterns";
 import { twoLetterCodes } from "./codes";
@@ -29,7 +29,7 @@ let moreTowns: Set<string> | undefined;
 
 /** Made on first use, since it takes a moment. */
 function townNames(): Set<string> {
-  moreTowns ??= new Set(TOWNS.split("\n"));
+  moreTowns ??= new Set(list.towns.split("\n"));
   return moreTowns;
 }
 let countries: Set<string> | undefined;
