@@ -10,6 +10,22 @@ test.each([
   ["2010 – 2014⏎Qualification   HND Logistics⏎Institute   Okapi College", "HND Logistics @ Okapi College"],
   ["Nightjar   2014⏎B.Com", "B.Com @ Nightjar"],
   ["BA History, Leeds University, 2011⏎March 3, 2021   Ann Lee · Résumé   1", "BA History @ Leeds University"],
+  ["Boise College   Expected Graduation: May 2026⏎BSc in Nursing⏎Rank: 4/90", "BSc in Nursing @ Boise College"],
+  ["Valley High School, Elk Grove, California⏎2016 – 2020", " @ Valley High School"],
+  [
+    "Valley High School   2020⏎• High School Diploma in progress",
+    "High School Diploma in progress @ Valley High School",
+  ],
+  ["1999   Todmorden High School, 5 GCSEs inc. Maths", "5 GCSEs inc. Maths @ Todmorden High School"],
+  ["Meisterprüfung im Friseurhandwerk⏎HWK Ulm   2016", "Meisterprüfung im Friseurhandwerk @ HWK Ulm"],
+  ["2017   Meisterschule⏎Handwerkskammer Ulm⏎Abschluss: Malermeister", "Malermeister @ Handwerkskammer Ulm"],
+  [
+    "2016   Anerkennung als Altenpfleger⏎• Regierung von Oberbayern, München",
+    "Anerkennung als Altenpfleger @ Regierung von Oberbayern",
+  ],
+  ["2007 – 2010   Ausbildung zur Köchin⏎Gasthof Vogt, Jena", "Ausbildung zur Köchin @ Gasthof Vogt"],
+  ["2008   Gymnasium am Markt, Hameln⏎Abitur (Note: 2,1)", "Abitur @ Gymnasium am Markt"],
+  ["2562   วิทยาลัยเทคนิคลำพูน⏎ปวส. ช่างยนต์", "ปวส. ช่างยนต์ @ วิทยาลัยเทคนิคลำพูน"],
 ])("degree and school in %s", (text, study) => {
   const { education } = readWhole(`Ann Lee⏎Education⏎${text}`);
   expect(education.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual([study]);

@@ -1,5 +1,5 @@
 // A course of study is read like a role, but its degree and its subject may stand apart.
-import { isPlace } from "./place";
+import { isPlace, splitPlace } from "./place";
 import type { Entry, Passage } from "./reading";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
@@ -16,9 +16,22 @@ const MOST_WORDS = 8;
 /** "High School Diploma, expected graduation: May 2020" */
 const GRADUATION = /,? (?=\(?(?:expected|anticipated|voraussichtlich)\b)/i;
 
-function namesDegree(text: string): boolean {
+/** "High School Diploma", "Level 3 Certificate"; "Received the diploma" is something that happened. */
+const BEGINS_WITH_DEGREE = /^(?!\S+ed )(?:[\p{Lu}\d]\S* ){0,2}\S/u;
+
+/** It is named after the school, but is none. */
+const SCHOOL_DIPLOMA = /^(?:high|secondary) school (?=diploma|certificate|degree)/i;
+
+function namesDegree(written: string): boolean {
+  const text = written.replace(SCHOOL_DIPLOMA, "");
   const words = text.split(GRADUATION)[0]?.split(" ") ?? [];
-  return words.length <= MOST_WORDS && isDegree(words[0] ?? "") && !REMARK.test(text) && !isEmployer(text);
+  return (
+    words.length <= MOST_WORDS &&
+    BEGINS_WITH_DEGREE.test(text) &&
+    isDegree(words.slice(0, 3).join(" ")) &&
+    !REMARK.test(text) &&
+    !isEmployer(text)
+  );
 }
 
 const isSubject = (text: string) =>
@@ -30,13 +43,50 @@ const COURSE = /^(?:apprenticeship|ausbildung|lehre|studium|umschulung)\b(?!s)/i
 function withCourseFirst(study: Entry): Entry {
   const { title, organisation, notes } = study;
   if (!COURSE.test(organisation) || isSchool(organisation) || COURSE.test(title)) return study;
-  const [school = "", ...others] = notes;
-  return { ...study, title: organisation, organisation: school, notes: [title, ...others].filter(Boolean) };
+  const [school = "", ...others] = notes.length ? [...notes, title] : [title];
+  return { ...study, title: organisation, organisation: school, notes: others.filter(Boolean) };
+}
+
+/** "Meisterschule (Teilzeit)" says what kind of school it was; its name, or who examined, stands elsewhere. */
+const KIND_OF_SCHOOL = /^(?:\p{L}*schule|gymnasium|(?:high|secondary|night) school)?(?: \([^)]*\))?$/iu;
+
+function withSchool(study: Entry): Entry {
+  if (!KIND_OF_SCHOOL.test(study.organisation)) return study;
+  const below = study.lines.slice(0, 1);
+  const isName = ({ text }: Passage) =>
+    /^\p{Lu}/u.test(text) &&
+    text.length < LONGEST_SCHOOL &&
+    (isEmployer(text) || CHAMBER.test(text)) &&
+    !isDegree(text);
+  const found = [...study.notes.map((text): Passage => ({ text, from: [] })), ...below].find(isName);
+  if (!found) return study;
+  const [organisation, place] = splitPlace(found.text);
+  return {
+    ...study,
+    organisation,
+    place: study.place || place,
+    notes: [study.organisation, ...study.notes.filter((note) => note !== found.text)].filter(Boolean),
+    lines: study.lines.filter((line) => line !== found),
+    doubts: study.doubts.filter((doubt) => doubt !== "organisation"),
+    from: [...study.from, ...found.from],
+  };
+}
+
+const LONGEST_SCHOOL = 80;
+/** It examines craftsmen, and teaches some of them. */
+const CHAMBER = /kammer(?!\p{L})/iu;
+/** "Allgemeine Hochschulreife (Note: 2,1)" */
+const GRADE = / \((?:(?:gesamt|abschluss)?note|grade|gpa|average|เกรดเฉลี่ย)[ :][^)]*\)$/i;
+
+function withGradeApart(study: Entry): Entry {
+  const [grade] = GRADE.exec(study.title) ?? [];
+  if (!grade) return study;
+  return { ...study, title: study.title.slice(0, -grade.length), notes: [...study.notes, grade.slice(2, -1)] };
 }
 
 /** The entry under the name of its degree, with the subject where that stands beside it. */
 export function withDegree(entry: Entry): Entry {
-  const study = withCourseFirst(entry);
+  const study = withGradeApart(withSchool(withCourseFirst(entry)));
   const notes = study.notes.map((text): Passage => ({ text, from: [] }));
   const nearby = [...notes, ...study.lines.slice(0, FIRST_LINES)];
   const degree = isDegree(study.title) ? undefined : nearby.find(({ text }) => namesDegree(text));

@@ -31,13 +31,13 @@ const LABELS: [NonNullable<Piece["label"]>, RegExp][] = [
 ];
 
 const REMARK =
-  /^\(?(?:(?:full|part)[- ]?time|permanent|contract|temporary|vollzeit|teilzeit|(?:un)?befristet|(?:c?gpa|grade|note|eqf|isced)\b.*|[\d.]+ gpa|เกรดเฉลี่ย.*)\)?$|^\(.*\)$|^(?:https?:|www\.)|^\P{L}*$/iu;
+  /^\(?(?:(?:full|part)[- ]?time|permanent|contract|temporary|vollzeit|teilzeit|(?:un)?befristet|(?:(?:(?:overall|cumulative|class|final) )?(?:c?gpa|grade|rank)|(?:gesamt|abschluss|durchschnitts)?note|eqf|isced|(?:expected|anticipated) graduation|voraussichtlicher abschluss)\b.*|[\d.]+ gpa|เกรดเฉลี่ย.*)\)?$|^\(.*\)$|^(?:https?:|www\.)|^\P{L}*$/iu;
 
 /** What a head says beside its names: terms of the work, a grade, an address. */
 export const isRemark = (text: string) => REMARK.test(text);
 
 const BREAK =
-  /\s*[|·•]\s*|\s[–—-]+\s|—|(?:;\s+|(?<=\p{L}{4}|\))(?<!Stellv|Dipl|Kaufm|Techn|Wiss|Asst|Assoc|Prof|Dept|Univ)\.\s+(?=\p{Lu}))(?![^(]{0,60}\))|(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\s(?=(?:at|bei|an der|@)\s)|\s+(?=บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|มหาวิทยาลัย|วิทยาลัย|สถาบัน|โรงเรียน|ธนาคาร|โรงแรม|ร้าน)/u;
+  /\s*[|·•]\s*|\s[–—-]+\s|—|(?:;\s+|(?<=\p{L}{4}|\))(?<!Stellv|[Dd]ipl|[Gg]epr|Kaufm|Techn|Wiss|Asst|Assoc|Prof|Dept|Univ)\.\s+(?=\p{Lu}))(?![^(]{0,60}\))|(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\s(?=(?:at|bei|an der|@)\s)|\s+(?=บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|มหาวิทยาลัย|วิทยาลัย|สถาบัน|โรงเรียน|ธนาคาร|โรงแรม|ร้าน)/u;
 /** What begins a description behind the names. */
 const SENTENCE = /(?:(?<!\S)\p{Ll}\S*\s.*?){5}|^[\u0e00-\u0e7f ]{60}/u;
 const LONGEST_PIECE = 110;

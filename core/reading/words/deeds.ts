@@ -1,8 +1,8 @@
 import { PATTERNS } from "../patterns/patterns";
 
-/** German tells a deed with a noun: "Senkung der …", "Schichtleitung im …". "Senatsverwaltung für …" is an employer. */
+/** German tells a deed with a noun: "Senkung der …", "Schichtleitung im …". "Senatsverwaltung für …" is an employer, "Meisterprüfung im …" a degree. */
 export const DEED_AS_NOUN =
-  /^(?!\p{L}*(?:verwaltung|vereinigung|vertretung|versicherung|abteilung|handlung|stiftung|siedlung|zeitung|innung) )\p{Lu}\p{Ll}+(?:ung|bau|tion|nahme) (?:von|der|des|eine[rs]|neuer|im|in|bei|mit|für) /u;
+  /^(?!\p{L}*(?:verwaltung|vereinigung|vertretung|versicherung|abteilung|handlung|stiftung|siedlung|zeitung|innung|(?:[Mm]eister|[Gg]esellen|[Aa]bschluss|[Kk]enntnis|[Ee]ignungs)prüfung) )\p{Lu}\p{Ll}+(?:ung|bau|tion|nahme) (?:von|der|des|eine[rs]|neuer|im|in|bei|mit|für) /u;
 
 const DEEDS = new Set(PATTERNS.flatMap(({ deeds }) => deeds));
 

@@ -61,7 +61,10 @@ export function isCity(text: string): boolean {
   const name = townKey(text.replace(ADDITION, ""));
   // "Hamburg-Altona"
   const [whole = ""] = name.split("-");
-  return TOWN_NAMES.has(whole) || townNames().has(name) || /^\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? City$/u.test(text);
+  if (TOWN_NAMES.has(whole)) return true;
+  // There is a town called California.
+  if (REGION_NAMES.has(name)) return false;
+  return townNames().has(name) || /^\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)? City$/u.test(text);
 }
 
 const DISTRICT = `(?:${anyOf(PATTERNS.flatMap(({ partsOfAddress }) => partsOfAddress))}) ?[\\p{Lu}\\u0e00-\\u0e7f][\\p{L}\\p{M}-]*`;
