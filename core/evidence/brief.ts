@@ -12,6 +12,7 @@ import { isJob, newestFirst, proofIn, yearsWorked } from "./career";
 import { firstRole, skillsShownIn } from "./demand";
 import { nameOf } from "./entries";
 import { type FactEntry, type Facts, type Statement, statementsOf } from "./facts";
+import { guidesOthers } from "./guides-others";
 import { listed, quoted } from "./quoting";
 
 const MOST_EVIDENCE = 5;
@@ -21,9 +22,6 @@ const MOST_TECHNOLOGIES = 12;
 const LONGEST_LINE = 160;
 const LONGEST_STATEMENT = 600;
 const LONGEST_SEARCHED = 25_000;
-
-const LEADS =
-  /(?<!\p{L})(?:led|lead(?:s|ing)? a|managed a team|team of|supervis|direct(?:s|ed|ing)?(?= [^.]{0,40}(?:team|staff|crew|workers|people))|chair(?:s|ed)? (?:the|an?) |mentor|coached|trained|training new|headed|leitung|leitete|führung|führte ein team|dienstplanung|anleitung|einarbeitung)|หัวหน้า|นำทีม|ดูแลทีม|ดูแลพนักงาน|ฝึกอบรม/iu;
 
 export function briefOf(
   facts: Facts,
@@ -51,7 +49,7 @@ export function briefOf(
   const lacking = terms.farFrom(told).filter((name) => !wanted.includes(name));
   const some = (names: readonly string[]) => listed(names.slice(0, MOST_NAMED), language);
   const leading =
-    statements.find(({ claim, role }) => LEADS.test(`${claim} ${role}`))?.claim ??
+    statements.find(({ claim, role }) => guidesOthers(claim) || guidesOthers(role))?.claim ??
     jobs.find(({ title }) => seniorityOf(title, null) === "Lead")?.title;
   const owning = statements.find(({ role }) => role);
   // Their names exist in English only.

@@ -1,0 +1,37 @@
+import type { LanguageCode } from "../text/language";
+
+interface Signs {
+  /** What is done with people who are led or taught. */
+  deed: RegExp;
+  /** Without them, "led" may be a migration and "trained" a course that somebody took. */
+  people: RegExp;
+  /** Others did it, and the person was led or taught. */
+  received: RegExp;
+}
+
+const SIGNS: Record<LanguageCode, Signs> = {
+  en: {
+    deed: /\b(?:led|lead|leads|leading|managed?|managing|ran|run|running|headed|direct(?:ed|ing)?|supervis(?:ed?|ing)|oversaw|mentor(?:ed|ing)?|coach(?:ed|ing)?|train(?:ed|ing)?|taught|teaching|guid(?:ed|ing)|onboard(?:ed|ing)|chair(?:ed|ing))\b/i,
+    people:
+      /\b(?:apprentices|assistants|baristas|brigade|carers|cleaners|clerks|colleagues|committee|cooks|crews?|developers|drivers|employees|engineers|graduates|hires|interns|joiners|juniors|learners|nurses|operators|people|pupils|staff|starters|students|subcontractors|supervisors|teachers|teams?|technicians|trainees|volunteers|waiters|workers)\b/i,
+    received:
+      /\b(?:was|were|been|being) \w+|\b(?:trained|mentored|coached|taught|supervised|led|guided) (?:by|in|on)\b/i,
+  },
+  de: {
+    deed: /(?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|angeleitet|anleitung|eingearbeitet|einarbeitung|ausgebildet|geschult|schulung|betreuung|betreute)(?!\p{L})/iu,
+    people:
+      /(?<!\p{L})(?:teams?|azubis?|auszubildenden?r?|aushilfen|beschäftigten?|fachkräften?|hilfskräften?|kolleg(?:en|innen)|leuten?|mitarbeiter(?:n|innen|inne?n|:innen|\*innen)?|mitarbeitenden?|monteuren?|personals?|personalführung|pflegekräften?|praktikant(?:en|innen)|schichtleitung|teamleitung|werkstudent(?:en|innen))(?!\p{L})/iu,
+    received: /(?<!\p{L})(?:wurden?|teilnahme|teilgenommen|durch|von der|vom)(?!\p{L})/iu,
+  },
+  th: {
+    deed: /นำ|ดูแล|บริหาร|ควบคุม|สอนงาน|ฝึกอบรม|อบรม|เป็นหัวหน้า/u,
+    people: /ทีม|พนักงาน|ลูกน้อง|นักศึกษาฝึกงาน|เป็นหัวหน้า/u,
+    received: /รับการ|เข้าร่วม|เข้าอบรม/u,
+  },
+};
+
+/** Whether a line of work tells that the person led, trained or guided others. */
+export const guidesOthers = (line: string): boolean =>
+  Object.values(SIGNS).some(
+    ({ deed, people, received }) => deed.test(line) && people.test(line) && !received.test(line),
+  );
