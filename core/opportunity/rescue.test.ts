@@ -27,6 +27,8 @@ test.each<[string, RescueReason, Intake, Partial<SentApplication>?]>([
   ["CLOSED", "LONG_SILENCE", { appliedOn: "2025-11-01" }],
   ["CLARIFY", "APPLICATION_DATE_UNKNOWN", { appliedOn: "" }],
   ["CLARIFY", "APPLICATION_DATE_UNKNOWN", { appliedOn: "2026-04-01" }],
+  // In Bangkok it is Tuesday already.
+  ["WAIT", "TOO_EARLY", { appliedOn: "2026-03-03" }, { today: new Date("2026-03-02T20:00:00Z") }],
   ["CLARIFY", "NO_CONFIRMED_CONTACT_ROUTE", { contactConfirmed: false }],
   ["DO_NOT_CONTACT", "ASKED_NOT_TO_CONTACT", { communicationScope: true, priorCommunication: "ASKED_NOT_TO_CONTACT" }],
   [

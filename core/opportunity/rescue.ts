@@ -19,6 +19,8 @@ export interface SentApplication {
 }
 
 const SILENT_AFTER_DAYS = 60;
+/** The day that a person calls today begins this much earlier in the east than the date counts from. */
+const EARLIEST_TODAY_DAYS = -14 / 24;
 
 const DIRECT_CHANNELS: readonly RescueIntake["channel"][] = ["EMAIL", "RECRUITER", "REFERRAL"];
 
@@ -53,7 +55,7 @@ function adviceFor({ intake, vacancy, caseStatus, replies, alternatives, today }
     return { recommendation: "MANUAL_REVIEW", reason: "REPLY_NEEDS_PERSONAL_RESPONSE" };
   if (replied("BOUNCE")) return { recommendation: "CLARIFY", reason: "CONTACT_ROUTE_BOUNCED" };
   if (caseStatus && isClosed(caseStatus)) return { recommendation: "CLOSED", reason: "CASE_CLOSED" };
-  if (!(days >= 0)) return { recommendation: "CLARIFY", reason: "APPLICATION_DATE_UNKNOWN" };
+  if (!(days >= EARLIEST_TODAY_DAYS)) return { recommendation: "CLARIFY", reason: "APPLICATION_DATE_UNKNOWN" };
   if (vacancy === "CLOSED_OBSERVED") return { recommendation: elsewhere, reason: "POSTING_NO_LONGER_PUBLISHED" };
   const due = new Date(applied + SILENCE_MS);
   if (today < due) return { recommendation: "WAIT", reason: "TOO_EARLY", dueAt: due.toISOString() };
