@@ -25,6 +25,7 @@ interface Row {
 interface Column {
   kind: StatsPick["kind"];
   title: string;
+  searchLabel: string;
   total: number;
   rows: readonly Row[];
 }
@@ -34,18 +35,21 @@ function columnsOf({ bySource, byCountry, byLocation, locationTotal }: JobCatalo
     {
       kind: "source",
       title: "Sources",
+      searchLabel: "Search sources",
       total: bySource.length,
       rows: bySource.map(({ source, count }) => ({ value: source, label: SOURCES[source]?.label ?? source, count })),
     },
     {
       kind: "country",
       title: "Countries",
+      searchLabel: "Search countries",
       total: byCountry.filter(({ country }) => country !== NO_VALUE).length,
       rows: byCountry.map(({ country, count }) => ({ value: country, label: country, count })),
     },
     {
       kind: "location",
       title: "Locations (top 200)",
+      searchLabel: "Search locations (top 200)",
       total: locationTotal,
       rows: byLocation.map(({ location, count }) => ({ value: location, label: location, count })),
     },
@@ -159,7 +163,7 @@ function countedAt({ refreshedAt, computedAt }: JobCatalogueStats): string {
 
 function StatsColumn({ column, onPick }: { column: Column; onPick: (pick: StatsPick) => void }) {
   const [search, setSearch] = useState("");
-  const { kind, title, total, rows } = column;
+  const { kind, title, searchLabel, total, rows } = column;
   const most = Math.max(1, ...rows.map(({ count }) => count));
   const shown = rows.filter(({ label }) => label.toLowerCase().includes(search.trim().toLowerCase()));
   return (
@@ -167,14 +171,7 @@ function StatsColumn({ column, onPick }: { column: Column; onPick: (pick: StatsP
       <h3>
         <span>{title}</span> <span className="dim num">{grouped(total)}</span>
       </h3>
-      <Field
-        hideLabel
-        label={`Search ${title.toLowerCase()}`}
-        placeholder="Search"
-        icon="search"
-        value={search}
-        onChange={setSearch}
-      />
+      <Field hideLabel label={searchLabel} placeholder="Search" icon="search" value={search} onChange={setSearch} />
       {/* biome-ignore lint/a11y/noNoninteractiveTabindex: the list scrolls, so the keyboard must reach it */}
       <ul aria-label={`${title} with job counts`} tabIndex={0}>
         {shown.map(({ value, label, count }) => (
