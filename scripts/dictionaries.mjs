@@ -15,13 +15,13 @@ const LANGUAGES = [
 ];
 
 /**
- * Everything that holds texts or their phrases. Tests and their doubles paint nothing.
+ * Everything that holds texts or their phrases. Tests, their doubles and generated files paint nothing of their own.
  * @returns {Product}
  */
 export function readProduct() {
   return {
     phrases: sourcesLike(/(?:^|\/)phrases\.json$/),
-    scripts: sourcesLike(/^(?!.*(?:\.test|\.bench|\/testing\/)).*\.tsx?$/),
+    scripts: sourcesLike(/^(?!.*(?:\.test|\.bench|\.generated|\/testing\/)).*\.tsx?$/),
     pages: sourcesLike(/\.html$/),
   };
 }

@@ -20,7 +20,7 @@ const SIGNS: Record<LanguageCode, Signs> = {
   de: {
     deed: /(?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|angeleitet|anleitung|eingearbeitet|einarbeitung|ausgebildet|geschult|schulung|betreuung|betreute)(?!\p{L})/iu,
     people:
-      /(?<!\p{L})(?:teams?|azubis?|auszubildenden?r?|aushilfen|beschäftigten?|fachkräften?|hilfskräften?|kolleg(?:en|innen)|leuten?|mitarbeiter(?:n|innen|inne?n|:innen|\*innen)?|mitarbeitenden?|monteuren?|personals?|personalführung|pflegekräften?|praktikant(?:en|innen)|schichtleitung|teamleitung|werkstudent(?:en|innen))(?!\p{L})/iu,
+      /(?<!\p{L})(?:teams?|azubis?|auszubildenden?r?|aushilfen|beschäftigten?|fachkräften?|hilfskräften?|kolleg(?:en|innen)|leuten?|mitarbeiter(?:n|[:*]?innen)?|mitarbeitenden?|monteuren?|personals?|personalführung|pflegekräften?|praktikant(?:en|innen)|schichtleitung|teamleitung|werkstudent(?:en|innen))(?!\p{L})/iu,
     received: /(?<!\p{L})(?:wurden?|teilnahme|teilgenommen|durch|von der|vom)(?!\p{L})/iu,
   },
   th: {
