@@ -2,9 +2,9 @@
 
 /**
  * What to ask somebody about an entry before relying on it. "names": title and organisation may be something else.
- * "section": no heading says that this is work.
+ * "section": no heading says that this is work. "lines": a point may be two, half a one, or a part of the head.
  */
-export type Doubt = "title" | "organisation" | "period" | "names" | "section";
+export type Doubt = "title" | "organisation" | "period" | "names" | "section" | "lines";
 
 /** A job or a course of study. */
 export interface CareerEntry {

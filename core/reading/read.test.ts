@@ -251,3 +251,20 @@ test.each([
   const { roles } = read(`Ann Lee⏎Experience⏎${text}`);
   expect(roles.map(({ doubts }) => doubts.includes("names"))).toEqual(areUnsure);
 });
+
+test.each([
+  ["all with marks", "• Won twelve new buyers⏎• Filed the post⏎• Sold fish", false],
+  [
+    "one without a mark among marked ones",
+    "Fresh fish and crabs⏎• Won twelve new buyers⏎• Filed the post⏎• Sold fish",
+    true,
+  ],
+  [
+    "one that may be two, since the page's width could have cut it",
+    "Planung der Touren für alle unsere Filialen im Norden und Osten des Landes und die⏎dazu gehörenden Lager mit Kühlung, Betreuung der Fahrer und Wartung der Wagenflotte⏎Gespräche mit Kunden",
+    true,
+  ],
+])("points are in doubt: %s", (_, points, areUnsure) => {
+  const { roles } = read(`Ann Lee⏎Experience⏎Buyer, Okapi Ltd   2018 – 2021⏎${points}`);
+  expect(roles.map(({ doubts }) => doubts.includes("lines"))).toEqual([areUnsure]);
+});

@@ -9,6 +9,7 @@ const DOUBTS: Readonly<Record<Section, Record<Doubt, string>>> = {
     period: "No dates found",
     names: "Title and employer swapped?",
     section: "Was this a job?",
+    lines: "Points cut in the wrong place?",
   },
   education: {
     title: "No degree found",
@@ -16,6 +17,7 @@ const DOUBTS: Readonly<Record<Section, Record<Doubt, string>>> = {
     period: "No dates found",
     names: "Degree and school swapped?",
     section: "Is this a course of study?",
+    lines: "Points cut in the wrong place?",
   },
 };
 

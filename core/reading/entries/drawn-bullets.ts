@@ -1,7 +1,7 @@
 import { SAME_EDGE } from "../lines/full-lines";
 import { groupsOf, type Line, leftOf } from "../lines/line";
 import { BULLET } from "../lines/marks";
-import { isBareDates, type Row } from "./rows";
+import { isBareDates, isKnown, type Row } from "./rows";
 
 /** In points: less may be the width of a letter. */
 const LEAST_INDENT = 6;
@@ -11,7 +11,9 @@ const LEAST_INDENT = 6;
  * the rows with those bullets, or none where there are no such texts.
  */
 export function withDrawnBullets(rows: readonly Row[]): Line[] {
-  const isOfHead = (row: Row, at: number) => row.isDated || isBareDates(rows[at - 1]);
+  const names = (row?: Row) => row?.isNames === true && isKnown(row);
+  // Below dates stand the names, unless these stand above them.
+  const isOfHead = (row: Row, at: number) => row.isDated || (isBareDates(rows[at - 1]) && !names(rows[at - 2]));
   const edges = rows.filter(isOfHead).flatMap(({ line }) => line.cells.map(({ x }) => x));
   const outermost = Math.min(...edges);
   const isInside = (row: Row) => {

@@ -12,6 +12,7 @@ import { withPositions } from "./positions";
 import { recurringIn } from "./recurring";
 import { headsColumn, isToldBeside, POINTS_LABEL, type Row, rowsOf } from "./rows";
 import { withSubPoints } from "./sub-points";
+import { areLinesUnsure } from "./unsure-lines";
 
 /** What holds for the whole document. */
 export interface Habits {
@@ -55,6 +56,8 @@ export function entriesIn(
   );
   const names = namesOf(heads, leaning);
   const asides = recurringIn(heads.map(({ body }) => body));
+  /** Most entries say something about the employer beside their points; one that does not may have it among them. */
+  const areDescribed = heads.filter(({ body }) => body.some((row) => asides.has(row))).length > heads.length / 2;
   const entries: Entry[] = [];
   /** An employer that stands above several titles. */
   let shared: Pick<Entry, "organisation" | "place" | "from"> | undefined;
@@ -63,7 +66,8 @@ export function entriesIn(
     const named = names[at];
     if (!named) return;
     const remarks = body.filter((row) => asides.has(row)).map(({ line }) => passageOf(line));
-    const { labels, points } = pointsOf(body.filter((row) => !asides.has(row)).map(({ line }) => line));
+    const below = body.filter((row) => !asides.has(row));
+    const { labels, points } = pointsOf(below.map(({ line }) => line));
     const told = head.flatMap((row) =>
       named.notes.filter((note) => isToldBeside(note, row)).map((text) => ({ text, from: row.line.from })),
     );
@@ -93,9 +97,16 @@ export function entriesIn(
       ["organisation", !entry.organisation && !needsNoEmployer],
       ["period", !entry.period],
       ["names", named.areUnsure],
+      ["lines", areLinesUnsure(below) || (areDescribed && !remarks.length && below[0]?.line.mark === "")],
     ];
     entry.doubts = doubts.filter(([, holds]) => holds).map(([doubt]) => doubt);
     entries.push(entry);
+  });
+  entries.forEach((entry, at) => {
+    const next = entries[at + 1];
+    // What begins an entry without dates may as well be a point of this one.
+    const isLost = next && !next.period && next.doubts.includes("names");
+    if (isLost && !entry.doubts.includes("lines")) entry.doubts.push("lines");
   });
   const outside = [...lines.slice(0, found[0]?.from), ...section.filter(isLost)].map(passageOf);
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));

@@ -75,6 +75,9 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
   const shareOfOthers = ({ slot }: Slotted) => 1 - 1 / (slots.get(slot)?.length ?? 1);
   const pointsOf = (piece: Slotted) => own(piece) + WEIGHT_OF_OTHERS * shareOfOthers(piece) * elsewhere(piece);
 
+  const isDouble = ({ text, title }: Slotted) => title && text.includes(", ");
+  const areTitlesDouble = sorted.filter(({ names }) => names.some(isDouble)).length > sorted.length / 2;
+
   return sorted.map(({ names: all, places, notes }) => {
     const towns = all.length > 2 ? all.filter((piece) => placeSlots.has(piece.slot) && !own(piece)).slice(-1) : [];
     const names = all.filter((piece) => !towns.includes(piece));
@@ -107,6 +110,7 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
           organisation: name,
           points: { title: pointsOf(title), organisation: pointsOf(organisation) },
           elsewhere: { title: elsewhere(title), organisation: elsewhere(organisation) },
+          areTitlesDouble,
         }),
       isAbove: Boolean(organisation && (!title || organisation.row < title.row)),
     };

@@ -37,7 +37,7 @@ const REMARK =
 export const isRemark = (text: string) => REMARK.test(text);
 
 const BREAK =
-  /\s*[|·•]\s*|\s[–—-]+\s|—|(?:;\s+|(?<=\p{L}{4}|\))(?<!Stellv|[Dd]ipl|[Gg]epr|Kaufm|Techn|Wiss|Asst|Assoc|Prof|Dept|Univ)\.\s+(?=\p{Lu}))(?![^(]{0,60}\))|(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\s(?=(?:at|bei|an der|@)\s)|\s+(?=บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|มหาวิทยาลัย|วิทยาลัย|สถาบัน|โรงเรียน|ธนาคาร|โรงแรม|ร้าน)/u;
+  /\s*[|·•]\s*|\s[–—-]+\s|—|(?:;\s+|(?<=\p{L}{4}|\))(?<!Stellv|Gebr|GEBR|Geschw|[Dd]ipl|[Gg]epr|Kaufm|Techn|Wiss|Asst|Assoc|Prof|Dept|Univ)\.\s+(?=\p{Lu}))(?![^(]{0,60}\))|(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\s(?=(?:at|bei|an der|@)\s)|\s+(?=บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|มหาวิทยาลัย|วิทยาลัย|สถาบัน|โรงเรียน|ธนาคาร|โรงแรม|ร้าน)/u;
 /** What begins a description behind the names. */
 const SENTENCE = /(?:(?<!\S)\p{Ll}\S*\s.*?){5}|^[\u0e00-\u0e7f ]{60}/u;
 const LONGEST_PIECE = 110;

@@ -1,7 +1,8 @@
 // What comes again in the same place below the heads of a section and tells nothing that was done: a web address, the
 // terms of a role, a department. Single lines rarely show what they are; that they recur does.
 import { startsWithAction, tellsDeed } from "../../text/deeds";
-import { leftOf, lookOf } from "../lines/line";
+import { leftOf, lookOf, wordsOf } from "../lines/line";
+import { SAME_GAP } from "../lines/spacing";
 import { smallWordsIn } from "../words/capitals";
 import { isBareDates, type Row } from "./rows";
 
@@ -27,9 +28,18 @@ export function listsTerms(texts: readonly string[], fewest = 2): boolean {
   return terms.length >= (label ? 1 : fewest) && terms.every(isTerm);
 }
 
-/** Its type or its missing bullet sets the row apart from the points around it. */
-function isUnlike(row: Row, points: readonly Row[]): boolean {
+/** It stands nearer to the first point than the points to one another, or lacks the full stop that they all have. */
+function isAbovePoints(row: Row, [first, second, ...later]: readonly Row[]): boolean {
+  if (row !== first || !second || !later.length) return false;
+  const lacksStop = ({ line }: Row) => !/[.!?]$/.test(wordsOf(line));
+  const isNearer = later.every(({ line }) => line.page !== row.line.page || line.gap > second.line.gap + SAME_GAP);
+  return isNearer || (lacksStop(row) && ![second, ...later].some(lacksStop));
+}
+
+/** Its type, its missing bullet or its place sets the row apart from the points around it. */
+export function isUnlike(row: Row, points: readonly Row[]): boolean {
   const others = points.filter((point) => point !== row);
+  if (isAbovePoints(row, points)) return true;
   const differs = (point: Row) =>
     Boolean(point.line.mark) !== Boolean(row.line.mark) || lookOf(point.line.cells[0]) !== lookOf(row.line.cells[0]);
   return others.length > 0 && others.filter(differs).length > others.length / 2;
@@ -37,16 +47,10 @@ function isUnlike(row: Row, points: readonly Row[]): boolean {
 
 const LONGEST_DESCRIPTION = 70;
 
-/** "Maker of packaging paper", in a type of its own above the points. */
-function describesEmployer(row: Row, [first, second]: readonly Row[]): boolean {
+/** "Maker of packaging paper" */
+function describesEmployer(row: Row): boolean {
   const text = textsOf(row).join(" ");
-  return (
-    row === first &&
-    row.look !== second?.look &&
-    text.length < LONGEST_DESCRIPTION &&
-    !/[.:]$/.test(text) &&
-    !tellsDeed(text)
-  );
+  return text.length < LONGEST_DESCRIPTION && !/[.:]$/.test(text) && !tellsDeed(text);
 }
 
 /** The rows that are no points, given the rows below each head. */
@@ -55,7 +59,7 @@ export function recurringIn(bodies: readonly (readonly Row[])[]): Set<Row> {
   const isMarked = (row: Row, body: readonly Row[]) => Boolean(row.line.mark) && !isUnlike(row, body);
   const kinds: ((row: Row, body: readonly Row[]) => boolean)[] = [
     (row, body) => !isMarked(row, body) && listsTerms(textsOf(row)),
-    (row, body) => (row.isNames || describesEmployer(row, body)) && !isBareDates(row) && isUnlike(row, body),
+    (row, body) => (row.isNames || describesEmployer(row)) && !isBareDates(row) && isUnlike(row, body),
   ];
   for (const isKind of kinds) {
     for (const end of [0, -1]) {

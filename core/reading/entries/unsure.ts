@@ -11,12 +11,20 @@ export interface NamesRead {
   points: { title: number; organisation: number };
   /** The same by what stands in their places in the other entries alone; 0 where these say nothing. */
   elsewhere: { title: number; organisation: number };
+  /** Most titles of the section have a comma: "Baker, Old Mill". */
+  areTitlesDouble: boolean;
 }
 
 /** "Institute of", "Clinique des": a name that was cut. */
 const CUT = /\s(?:of|for|the|and|&|und|für|der|die|das|des|de|du|la)$/i;
+const THAI_SENTENCE = /^[\u0e00-\u0e7f]{35}/;
 const isUnlikely = (text: string) =>
-  CUT.test(text) || /^\p{Ll}+ /u.test(text) || beginsDeed(text) || startsWithAction(text) || DEED_AS_NOUN.test(text);
+  CUT.test(text) ||
+  (THAI_SENTENCE.test(text) && !isEmployer(text)) ||
+  /^\p{Ll}+ /u.test(text) ||
+  beginsDeed(text) ||
+  startsWithAction(text) ||
+  DEED_AS_NOUN.test(text);
 
 const SIGNS: Record<string, (names: NamesRead) => boolean> = {
   "only their order tells title from organisation": ({ points }) => points.title <= points.organisation,
@@ -27,6 +35,8 @@ const SIGNS: Record<string, (names: NamesRead) => boolean> = {
     const [first = "", ...later] = title.split(", ");
     return titleEvidence(first) === 0 && later.some(isJobTitle);
   },
+  "the title may hold both, and the organisation be a remark": ({ organisation, areTitlesDouble }) =>
+    areTitlesDouble && !isEmployer(organisation),
   "one of them reads like a sentence, or was cut": ({ title, organisation }) =>
     isUnlikely(organisation) || (isUnlikely(title) && !isJobTitle(title) && !isDegree(title)),
 };

@@ -2,7 +2,7 @@ import { datesIn } from "../dates";
 import { type Line, withText } from "./line";
 
 /** "Nov 2019 –" and "Nov 2019 – March": a narrow column of dates went on below. */
-const CUT = /\d{4} ?(?:[-–—]|to|bis)(?: ?[\p{L}\p{M}]{2,12}\.?)?$/u;
+const CUT = /\d{4} ?(?:[-–—]|to|bis)(?: ?[\p{L}\p{M}.]{2,12})?$/u;
 const LINES_BELOW = 2;
 
 /** Moves the end of a date range up to its start. */
@@ -24,7 +24,8 @@ export function withWholeRanges(given: readonly Line[]): Line[] {
 }
 
 /** The text ends in a closed range that is longer than its last `length` characters. */
-function endsInRange(text: string, length = 0): boolean {
+function endsInRange(written: string, length = 0): boolean {
+  const text = written.replace(/\)$/, "");
   const last = datesIn(text).at(-1);
   return last?.isRange === true && last.end === text.length && last.end - last.at > length + 1 && !/[-–—]$/.test(text);
 }

@@ -27,6 +27,8 @@ export interface Line {
   /** Counts up where another column begins. */
   column: number;
   from: number[];
+  /** Joined from lines that may be two points. */
+  isUnsure?: boolean | undefined;
 }
 
 /** How cells stand apart in a text. */

@@ -17,7 +17,9 @@ export function joinWrapped(lines: readonly Line[], isFull: IsFull): Line[] {
   const spacing = spacingOf(lines, isFull);
   for (const line of lines) {
     const point = points.at(-1);
-    if (point && point.length < MOST_LINES_OF_A_POINT && goesOn(point, line, isFull, spacing)) point.push(line);
+    const seen = point && point.length < MOST_LINES_OF_A_POINT ? breakAt(point, line, isFull, spacing) : null;
+    const { answer, rule } = seen ? decided(seen) : PARTED;
+    if (point && seen && answer) point.push({ ...line, isUnsure: THIN_RULES.has(rule) && couldBeginPoint(seen) });
     else points.push([line]);
   }
   return points.map((point) => point.reduce(joined));
@@ -110,6 +112,10 @@ const ANYWHERE: Record<string, Rule> = {
     const isOfHead = date?.isRange === true && date.end >= next.text.length - 1 && (!isSmall || date.at === 0);
     return whether(isOfHead, false);
   },
+  "names with dates above": ({ cell, isSmall, isOpen }) => {
+    const date = isSmall || isOpen || cell.text.length > LONG_LINE ? undefined : datesIn(cell.text).at(-1);
+    return whether(date?.isRange === true && date.end >= cell.text.length - 1, false);
+  },
   "a label below": ({ next, isSmall }) => whether(!isSmall && /^[^:]{3,40}:$/.test(next.text), false),
   "a new deed": ({ cell, next, isMarked, isSmall, isOpen, isEnded }) => {
     const { text } = next;
@@ -193,27 +199,43 @@ function breaksOff(text: string, next: string): boolean {
   return /\p{Ll}\. \p{Lu}/u.test(text) && /^[^.]{1,30}\.$/.test(next);
 }
 
-function goesOn(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spacing): boolean {
-  const seen = breakAt(point, line, isFull, spacing);
-  if (!seen) return false;
-  for (const [, rule] of seen.next.size ? PRINT_RULES : TEXT_RULES) {
-    const answer = rule(seen);
-    if (answer !== undefined) return answer;
+interface Decision {
+  /** Whether the text goes on. */
+  answer: boolean;
+  /** The name of the rule that said so. */
+  rule: string;
+}
+
+const PARTED: Decision = { answer: false, rule: "" };
+
+function decided(seen: Break): Decision {
+  for (const [rule, says] of seen.next.size ? PRINT_RULES : TEXT_RULES) {
+    const answer = says(seen);
+    if (answer !== undefined) return { answer, rule };
   }
-  return false;
+  return PARTED;
+}
+
+/** They go by the width of the page, which a point can fill by chance. */
+const THIN_RULES: ReadonlySet<string> = new Set(["prose", "a full line"]);
+
+/** A capital letter begins the next point, or a name; in German a noun too, but hardly behind another noun. */
+function couldBeginPoint({ cell, next, isMarked, isSmall, isOpen, spacing }: Break): boolean {
+  const isName = spacing.hasCapitalNouns && !/\p{Lu}\p{Ll}{1,40}$/u.test(cell.text.slice(-LONG_LINE));
+  return !isMarked && !isSmall && !isOpen && !isName && /^\p{Lu}/u.test(next.text);
 }
 
 function joined(point: Line, line: Line): Line {
   const [next] = line.cells;
   const cell = next && cellAbove(point, next);
-  const from = [...point.from, ...line.from];
-  if (!next || !cell) return { ...point, from };
+  const whole = { ...point, from: [...point.from, ...line.from], isUnsure: point.isUnsure || line.isUnsure };
+  if (!next || !cell) return whole;
   const below = line.cells.map(({ text }) => text).join(" ");
   const [last, [opening, ...later]] = [cell.spans.at(-1), next.spans];
   const spans =
     last && opening && (opening.font === last.font || /[,-]\s*$/.test(last.text))
       ? [...cell.spans.slice(0, -1), { ...last, text: joinedTexts(last.text.trimEnd(), opening.text) }, ...later]
       : [...cell.spans, ...next.spans];
-  const whole = { ...cell, text: joinedTexts(cell.text, below), spans };
-  return { ...point, from, cells: point.cells.map((one) => (one === cell ? whole : one)) };
+  const text = { ...cell, text: joinedTexts(cell.text, below), spans };
+  return { ...whole, cells: point.cells.map((one) => (one === cell ? text : one)) };
 }

@@ -1,0 +1,26 @@
+// Signs that what stands below a head is not parted as its writer meant it. Whoever wrote it is asked then.
+import { wordsOf } from "../lines/line";
+import { startsSmall } from "../lines/spacing";
+import { isUnlike } from "./recurring";
+import { hasEmployer, type Row } from "./rows";
+
+const isFew = (some: readonly Row[], all: readonly Row[]) => some.length > 0 && some.length < all.length / 2;
+
+/** What speaks against the rows below a head as its points. */
+const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
+  "only the page's width joined two lines": (body) => body.some(({ line }) => line.isUnsure),
+  "a point begins amid a sentence": (body) =>
+    isFew(
+      body.filter(({ line }) => startsSmall(wordsOf(line))),
+      body,
+    ),
+  "a point has no mark among marked ones": (body) =>
+    isFew(
+      body.filter(({ line }) => !line.mark),
+      body,
+    ),
+  "the first names something, and not as the others do": (body) =>
+    body.slice(0, 1).some((row) => !row.line.mark && row.isNames && (isUnlike(row, body) || hasEmployer(row))),
+};
+
+export const areLinesUnsure = (body: readonly Row[]): boolean => Object.values(SIGNS).some((holds) => holds(body));
