@@ -7,8 +7,12 @@ import { join } from "node:path";
 import { startPostgres } from "./postgres.mjs";
 import { ensureBuild, ensureChromium, ensurePackages, root } from "./product.mjs";
 
+const places = process.argv.slice(2);
+/** @param {string} folder */
+const isAsked = (folder) => !places.length || places.some((place) => place.includes(folder));
+
 await ensurePackages();
-process.env.CHROMIUM = ensureChromium({ lightest: true });
+if (isAsked("e2e") || isAsked("backend")) process.env.CHROMIUM = ensureChromium({ lightest: true });
 const { checkSources } = await import("./check.mjs");
 const { writeGeneratedModules } = await import("./generated-modules.mjs");
 await writeGeneratedModules();
@@ -55,17 +59,14 @@ async function everything() {
   return [sources, build, tested(build.failed ? ["--project=rules", "--project=client"] : [])];
 }
 
-/** @param {string[]} places */
-async function only(places) {
-  if (places.some((place) => place.includes("e2e"))) await ensureBuild();
+async function only() {
+  if (isAsked("e2e")) await ensureBuild();
   return [tested(places)];
 }
 
-const places = process.argv.slice(2);
-const needsServer =
-  !process.env.TEST_DATABASE_URL && (!places.length || places.some((place) => place.includes("backend")));
+const needsServer = !process.env.TEST_DATABASE_URL && isAsked("backend");
 const server = needsServer ? await startPostgres() : undefined;
-const results = await (places.length ? only(places) : everything());
+const results = await (places.length ? only() : everything());
 await server?.stop();
 if (needsServer && !server) console.log("The tests that need a PostgreSQL server were skipped: none could be started.");
 
