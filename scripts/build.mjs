@@ -1,11 +1,11 @@
 // Builds the pages and the backend into dist/.
 import { readdirSync, readFileSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { fileURLToPath } from "node:url";
 import { promisify } from "node:util";
 import { brotliCompress, constants, gzip } from "node:zlib";
 import { build } from "vite";
 import { backendBuild } from "./backend-build.mjs";
+import { endWithNpm } from "./end-with-npm.mjs";
 import { writeGeneratedModules } from "./generated-modules.mjs";
 import { root } from "./product.mjs";
 
@@ -44,13 +44,10 @@ async function compressTexts(folder) {
   );
 }
 
-export async function buildProduct() {
-  // Also when a test runner builds, which would leave people with the large and slow development build of React.
-  process.env.NODE_ENV = "production";
-  await writeGeneratedModules();
-  await build({ configFile: join(root, "vite.config.ts"), logLevel: "warn" });
-  await build(backendBuild({ outDir: "dist/server", emptyOutDir: true }));
-  await compressTexts(join(root, "dist", "client"));
-}
-
-if (process.argv[1] === fileURLToPath(import.meta.url)) await buildProduct();
+endWithNpm();
+// Also when a test runner builds, which would leave people with the large and slow development build of React.
+process.env.NODE_ENV = "production";
+await writeGeneratedModules();
+await build({ configFile: join(root, "vite.config.ts"), logLevel: "warn" });
+await build(backendBuild({ outDir: "dist/server", emptyOutDir: true }));
+await compressTexts(join(root, "dist", "client"));

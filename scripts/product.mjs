@@ -1,5 +1,6 @@
 // What start, test, dev and bench share: packages, build and browser are there before the work begins.
-import { spawnSync } from "node:child_process";
+import { spawn, spawnSync } from "node:child_process";
+import { once } from "node:events";
 import { accessSync, constants, existsSync, readdirSync, readFileSync, statSync, writeFileSync } from "node:fs";
 import { delimiter, join } from "node:path";
 import { setTimeout as pause } from "node:timers/promises";
@@ -96,8 +97,10 @@ export async function ensureBuild() {
   const isBuilt = () => existsSync(stamp) && Number(readFileSync(stamp, "utf8")) >= newest;
   await doOnce(isBuilt, async () => {
     console.log("Building…");
-    const { buildProduct } = await import("./build.mjs");
-    await buildProduct();
+    // Its memory is free again before the product starts.
+    const build = spawn(process.execPath, [join(root, "scripts", "build.mjs")], { stdio: "inherit" });
+    const [code] = await once(build, "exit");
+    if (code !== 0) throw new Error("The product could not be built. The lines above say why.");
     writeFileSync(stamp, String(newest));
   });
 }

@@ -40,8 +40,7 @@ function tested(selection) {
     cwd: root,
     stdio: "inherit",
     shell: process.platform === "win32",
-    // The build has set "production".
-    env: { ...process.env, NODE_ENV: "test", THROWAWAY_DATABASE_URL: server?.address },
+    env: { ...process.env, THROWAWAY_DATABASE_URL: server?.address },
   });
   try {
     const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, "utf8"));

@@ -126,11 +126,12 @@ export function learnWords(database: Database): Promise<void> {
   return database.script("analyze open_jobs, job_groups, job_places, job_words");
 }
 
-export async function countSampleJobs(database: Database): Promise<number> {
-  const [row] = await database.query<{ jobs: number }>(
-    "select count(*)::int as jobs from jobs where (record -> 'sample')::boolean",
+export async function samplesInFeed(database: Database): Promise<{ count: number; youngest: Date | null }> {
+  const [row] = await database.query<{ count: number; youngest: Date | null }>(
+    `select count(*)::int as count, max(posted_at) as youngest
+     from jobs left join open_jobs using (number) where (record -> 'sample')::boolean`,
   );
-  return row?.jobs ?? 0;
+  return row ?? { count: 0, youngest: null };
 }
 
 /** Makes the youngest sample job a new one; the others keep their distance to it, so their order stays. */

@@ -2,27 +2,30 @@ import type { Services } from "../../services";
 import type { Database } from "../../store/engine/database";
 import { inTurn } from "../../store/engine/in-turn";
 import { renewMarks } from "../../store/job-marks";
-import { addJobs, countSampleJobs, learnWords, renewSampleJobs } from "../../store/jobs";
+import { addJobs, learnWords, renewSampleJobs, samplesInFeed } from "../../store/jobs";
 import { sampleJobs } from "./jobs";
 
 /** Enough that most trades have openings in each of the larger countries. */
 export const SAMPLE_JOBS = 6_000;
 const BATCH = 800;
-/** The youngest sample is never older than this. */
-const RENEWED_AFTER_MS = 21_600_000;
-/** It takes half a second, which nobody should wait for at the start. */
-const FIRST_RENEWED_AFTER_MS = 5_000;
+/** So old the youngest sample may get. Renewing them all takes half a second, in which nobody else is served. */
+const RENEWED_AFTER_MS = 6 * 3_600_000;
+const LOOK_EVERY_MS = 3_600_000;
 
 /** Fills an empty feed with sample jobs and keeps them as young as they were written. */
 export async function keepSampleFeed({ database, now }: Services): Promise<void> {
-  await inTurn(database, "sample jobs", async () => {
-    await renewMarks(database);
-    if ((await countSampleJobs(database)) < SAMPLE_JOBS) await fillFeed(database, SAMPLE_JOBS, now());
-  });
+  const keep = () =>
+    inTurn(database, "sample jobs", async () => {
+      await renewMarks(database);
+      const { count, youngest } = await samplesInFeed(database);
+      if (count < SAMPLE_JOBS) await fillFeed(database, SAMPLE_JOBS, now());
+      // Also when the clock was set back.
+      else if (youngest && Math.abs(now().getTime() - youngest.getTime()) > RENEWED_AFTER_MS)
+        await renewSampleJobs(database, now());
+    });
+  await keep();
   // An old feed does no harm: the next time tries again.
-  const renew = () => inTurn(database, "sample jobs", () => renewSampleJobs(database, now())).catch(() => {});
-  setTimeout(renew, FIRST_RENEWED_AFTER_MS).unref();
-  setInterval(renew, RENEWED_AFTER_MS).unref();
+  setInterval(() => keep().catch(() => {}), LOOK_EVERY_MS).unref();
 }
 
 /** Adds the first `count` sample jobs; those that are there already stay. */
