@@ -70,16 +70,24 @@ export async function wordOn(asker: Asker, text: string): Promise<OwnersWord> {
 export async function profileOfText(
   asker: Asker,
   text: string,
-  { reading, tidyText }: KeptReading,
+  made: KeptReading,
   fileName?: string | null,
 ): Promise<AtsProfile> {
-  const about = { fileName, tidyText, today: asker.services.now() };
-  return profileOf(asker.sender, settled(reading, await wordOn(asker, text)), about);
+  return settledProfile(asker, made, await wordOn(asker, text), fileName);
 }
 
 /** The profile of a résumé's check, after its owner has said more about themselves. */
 export async function renewProfile(asker: Asker, { id, text, file_name }: ResumeRow): Promise<AtsProfile> {
-  const profile = await profileOfText(asker, text, await readingOfText(asker, text), file_name);
-  await saveProfile(asker.services.database, id, text, profile);
+  const { database } = asker.services;
+  const made = await readingOfText(asker, text);
+  const profile = await settledProfile(asker, made, await ownersWordOf(database, id), file_name);
+  await saveProfile(database, id, text, profile);
   return profile;
 }
+
+const settledProfile = (
+  { sender, services }: Asker,
+  { reading, tidyText }: KeptReading,
+  word: OwnersWord,
+  fileName?: string | null,
+) => profileOf(sender, settled(reading, word), { fileName, tidyText, today: services.now() });

@@ -9,7 +9,7 @@ export interface EvidenceId {
   resumeId: string;
 }
 
-interface EvidenceRow {
+export interface EvidenceRow {
   target: CareerTarget;
   answers: KeptAnswer[];
   diagnosis: Diagnosis | null;

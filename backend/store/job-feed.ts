@@ -1,4 +1,5 @@
 import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
+import { isThai } from "../../core/text/thai";
 import { isTelling, occupationMark, type TitleInSearch, titleAmong } from "../../core/trades/marks";
 import type { Database, Parameter } from "./engine/database";
 
@@ -40,7 +41,6 @@ const SHORTEST_BEGINNING = 3;
 const SHORTEST_ANYWHERE = 5;
 /** Each word can stand for hundreds of compounds, and each of those is looked for in every job. */
 const MOST_WORDS = 10;
-const THAI = /[\u0e00-\u0e7f]/;
 
 const wholeOrBeginning = (word: string) => (word.length < SHORTEST_BEGINNING ? `'${word}'` : `'${word}':*`);
 
@@ -58,7 +58,7 @@ async function readTyped(database: Database, typed: readonly string[]): Promise<
   const words = typed.slice(0, MOST_WORDS);
   const title = titleAmong(words);
   const isOfTitle = (at: number) => title !== undefined && at >= title.at && at < title.at + title.length;
-  const inside = words.filter((word) => word.length >= SHORTEST_ANYWHERE || (word.length > 1 && THAI.test(word)));
+  const inside = words.filter((word) => word.length >= SHORTEST_ANYWHERE || (word.length > 1 && isThai(word)));
   const compounds = inside.length
     ? await database.query<{ part: string; word: string }>(
         "select part, word from unnest($1::text[]) as part join job_words on strpos(word, part) > 1",

@@ -11,7 +11,7 @@ import { deleteRuns } from "../store/ats-runs";
 import { cardsOfResume, replaceCards } from "../store/cards";
 import { listDocuments } from "../store/documents";
 import type { Database } from "../store/engine/database";
-import { countEvidenceEvent, deleteEvidence, evidenceOf, saveInEvidence } from "../store/evidences";
+import { countEvidenceEvent, deleteEvidence, type EvidenceRow, evidenceOf, saveInEvidence } from "../store/evidences";
 import { deleteLinkedInAudit, linkedInAuditOf, linkedInOf } from "../store/linkedin";
 import { noteDeletion } from "../store/owner-keys";
 import { checkOf, deleteCheck } from "../store/resume-checks";
@@ -34,11 +34,14 @@ export const evidenceInWorkActions = [
         ...(profile && { workspace: { target: {}, source_text: "", ...profile } }),
       };
     }
-    const { diagnosis } = await evidenceOf(database, inWork.id);
-    // Should that fail, the words of the language before will do.
-    if (diagnosis && diagnosis.language !== language) await retellDiagnosis(context, inWork).catch(() => {});
+    let evidence = await evidenceOf(database, inWork.id);
+    if (evidence.diagnosis && evidence.diagnosis.language !== language) {
+      // Should that fail, the words of the language before will do.
+      await retellDiagnosis(context, inWork).catch(() => {});
+      evidence = await evidenceOf(database, inWork.id);
+    }
     const cards = await cardsOfResume(database, inWork.id);
-    const workspace = await workspaceOf(database, ownerKey, inWork);
+    const workspace = await workspaceOf(database, ownerKey, inWork, evidence);
     if (inWork.text && !hasModel(services)) workspace.stays_in_language = languageOfText(inWork.text);
     return {
       workspace,
@@ -89,8 +92,12 @@ async function profileOf(database: Database, ownerKey: string) {
   return confirmed && { linkedin_profile: confirmed.profile, linkedin_text: confirmed.text };
 }
 
-async function workspaceOf(database: Database, ownerKey: string, { id, text }: ResumeRow): Promise<Workspace> {
-  const { target, answers, diagnosis, brief, linkedin_text } = await evidenceOf(database, id);
+async function workspaceOf(
+  database: Database,
+  ownerKey: string,
+  { id, text }: ResumeRow,
+  { target, answers, diagnosis, brief, linkedin_text }: EvidenceRow,
+): Promise<Workspace> {
   const clarifications = clarificationsOf(answers);
   const check = await checkOf(database, id);
   const audit = await linkedInAuditOf(database, id);

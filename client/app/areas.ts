@@ -32,7 +32,7 @@ export async function loadRoute(route: RouteId): Promise<void> {
   await Promise.allSettled(pieces.map(whenPublished));
 }
 
-/** Browsers may call no page idle that draws nothing. */
+/** A page that draws nothing, as in a background tab, may never be reported idle: then the chunks load all the same. */
 const LONGEST_WAIT_MS = 5_000;
 
 const idle = () =>

@@ -4,7 +4,8 @@ import type { Entry, Reading } from "../reading/reading";
 import { lettersOf } from "../text/words";
 import type { KeptAnswer } from "./topics";
 
-export type CareerSection = "roles" | "education";
+export const CAREER_SECTIONS = ["roles", "education"] as const;
+export type CareerSection = (typeof CAREER_SECTIONS)[number];
 
 type Head = Pick<Entry, "title" | "organisation" | "place" | "notes" | "period">;
 

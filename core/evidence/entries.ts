@@ -38,8 +38,7 @@ export const isClaim = (text: string) =>
 export function outlineOf(reading: Reading): Outline {
   let count = 0;
   const marked = (section: SectionKind) => (entry: Entry) => {
-    const { title, organisation, period } = entry;
-    return { ...entry, mark: { section, at: count++, title, organisation, period } };
+    return { ...entry, mark: { section, at: count++, ...headFields(entry) } };
   };
   const roles = reading.roles.map(marked("experience"));
   const education = reading.education.map(marked("education"));
@@ -62,6 +61,9 @@ function withClaimsInEntries(section: FurtherSection): FurtherSection {
 }
 
 type Head = Pick<Entry, "title" | "organisation" | "period">;
+
+/** What tells an entry from others, without all else that it holds. */
+export const headFields = ({ title, organisation, period }: Head): Head => ({ title, organisation, period });
 
 /** "Buyer, Nordlicht GmbH" */
 export const nameOf = ({ title, organisation, period }: Head): string =>

@@ -3,11 +3,11 @@ import type { Career, CareerEntries, CareerEntry, CareerPerson } from "../contra
 import type { Entry, Period, Reading } from "../reading/reading";
 import type { LanguageCode } from "../text/language";
 import { careerPersonOf } from "./corrected-person";
-import type { CareerSection, Corrections, OwnersWord, SetEntry } from "./corrections";
+import { CAREER_SECTIONS, type CareerSection, type Corrections, type OwnersWord, type SetEntry } from "./corrections";
 import { periodIn } from "./head-answers";
 import { printedNotes, printedPlace } from "./head-notes";
 import { datesOf } from "./printed-dates";
-import { placesIn, type Standing, settled, standingIn } from "./settled";
+import { placesIn, type Standing, settledPerson, standingIn } from "./settled";
 
 /** Whose eyes the dates are written for. */
 interface Reader {
@@ -32,7 +32,7 @@ export function careerOf(reading: Reading, word: OwnersWord, { language, today }
     return { roles: of("roles"), education: of("education") };
   };
   return {
-    person: careerPersonOf(settled(reading, word).person),
+    person: careerPersonOf(settledPerson(reading.person, word)),
     ...entries(false),
     leftOut: entries(true),
     // A newer version of the résumé may bring a job that nobody has confirmed yet.
@@ -52,54 +52,47 @@ export function correctionsIn(
 ): Corrections | { unreadable: CareerEntry } {
   const standing = standingIn(reading, before);
   const places = new Map(placesIn(reading).map((place) => [place.id, place]));
+  const sent = entriesIn(career);
+  /** What its owner had before them: several entries when one had been split. */
+  const shownAs = (entry: CareerEntry) =>
+    standing.filter(({ from }) => from.some((id) => entry.from.includes(id))).map((one) => one.entry);
   const periodOf = (entry: CareerEntry): Period | null | undefined => {
     const dates = entry.dates.trim();
     if (!dates) return null;
-    const shown = standing.find(
-      (one) => one.from.some((id) => entry.from.includes(id)) && datesOf(one.entry.period, language, today) === dates,
-    );
-    return shown?.entry.period ?? periodIn(dates);
+    const same = shownAs(entry).find(({ period }) => datesOf(period, language, today) === dates);
+    return same?.period ?? periodIn(dates);
   };
-  /** A place that was changed stands for all that was printed there. */
-  const whereaboutsOf = ({ from, place }: CareerEntry): Pick<Entry, "place" | "notes"> => {
-    const shown = standing.find((one) => one.from.some((id) => from.includes(id)))?.entry;
-    if (shown && placeOf(shown) === place) return { place: shown.place, notes: shown.notes };
-    return { place, notes: shown ? printedNotes(shown).below : [] };
-  };
-  const { roles, education, leftOut } = career;
-  const unreadable = [roles, education, leftOut.roles, leftOut.education]
-    .flat()
-    .find((entry) => periodOf(entry) === undefined);
-  if (unreadable) return { unreadable };
+  const unreadable = sent.find(({ entry }) => periodOf(entry) === undefined);
+  if (unreadable) return { unreadable: unreadable.entry };
 
-  const setEntries = (section: CareerSection, isLeftOut: boolean, entries: readonly CareerEntry[]) =>
-    entries.map((entry): SetEntry => {
-      const { title, organisation, lines } = entry;
-      const from = entry.from.filter((id) => places.has(id));
-      const period = periodOf(entry) ?? null;
-      return { section, isLeftOut, from, title, organisation, ...whereaboutsOf(entry), period, lines };
-    });
-  const all = [
-    ...setEntries("roles", false, roles),
-    ...setEntries("education", false, education),
-    ...setEntries("roles", true, leftOut.roles),
-    ...setEntries("education", true, leftOut.education),
-  ];
-  // An entry that came without its doubts was confirmed as it is.
-  const confirmed = new Set([...roles, ...education].flatMap(({ doubts, from }) => (doubts.length ? [] : from)));
-  const isAsRead = (set: SetEntry) => {
+  /** A place that was changed stands for all that was printed there. */
+  const whereaboutsOf = (entry: CareerEntry): Pick<Entry, "place" | "notes"> => {
+    const shown = shownAs(entry);
+    const same = shown.find((one) => placeOf(one) === entry.place);
+    if (same) return { place: same.place, notes: same.notes };
+    return { place: entry.place, notes: shown[0] ? printedNotes(shown[0]).below : [] };
+  };
+  const isAsRead = (set: SetEntry, { doubts }: CareerEntry) => {
     const [id = "", ...joined] = set.from;
     const place = places.get(id);
     return (
       place?.section === set.section &&
-      !(place.entry.doubts.length && confirmed.has(id)) &&
+      // An entry that came back without its doubts was confirmed as it is.
+      (doubts.length > 0 || !place.entry.doubts.length) &&
       !set.isLeftOut &&
       !joined.length &&
       !standing.some(({ from, entry }) => entry.readAs && from.includes(id)) &&
-      all.filter(({ from }) => from.includes(id)).length === 1 &&
+      sent.filter(({ entry }) => entry.from.includes(id)).length === 1 &&
       saysTheSame(set, place.entry)
     );
   };
+  const entries = sent.flatMap(({ section, isLeftOut, entry }) => {
+    const { title, organisation, lines } = entry;
+    const from = entry.from.filter((id) => places.has(id));
+    const period = periodOf(entry) ?? null;
+    const set = { section, isLeftOut, from, title, organisation, ...whereaboutsOf(entry), period, lines };
+    return career.isSettled || !isAsRead(set, entry) ? set : [];
+  });
   const read = careerPersonOf(reading.person);
   const changed = Object.entries(career.person).filter(
     ([field, text]) => career.isSettled || text !== read[field as keyof CareerPerson],
@@ -108,9 +101,15 @@ export function correctionsIn(
     at: today.toISOString(),
     read: reading,
     person: Object.fromEntries(changed),
-    entries: all.filter((set) => career.isSettled || !isAsRead(set)),
+    entries,
     isSettled: career.isSettled,
   };
+}
+
+function entriesIn({ leftOut, ...career }: CareerEntries & Pick<Career, "leftOut">) {
+  const of = (entries: CareerEntries, isLeftOut: boolean) =>
+    CAREER_SECTIONS.flatMap((section) => entries[section].map((entry) => ({ section, isLeftOut, entry })));
+  return [...of(career, false), ...of(leftOut, true)];
 }
 
 const placeOf = (entry: Entry) => printedPlace(entry.place, printedNotes(entry).beside);

@@ -40,7 +40,8 @@ export function underKeysOf(
   { topics, titles }: { topics: Topics; titles: readonly string[] },
   answers: readonly KeptAnswer[],
 ): KeptAnswer[] {
-  const idUnder = (key: string, topic: Topic) => `${isFindingKey(key)} ${idOf(topic)}`;
+  // A finding and the question that it leads to have one topic.
+  const idUnder = (key: string, topic: Topic) => `${isFindingKey(key) ? "finding" : "question"} ${idOf(topic)}`;
   const keys = new Map(Object.entries(topics).map(([key, topic]) => [idUnder(key, topic), key]));
   const titleOf = new Map(titles.map((title) => [wzFindingKey(title), title]));
   const moved = answers.map((answer) => {

@@ -40,8 +40,6 @@ const headsIn = (text: string, corrections: Corrections) =>
     [title, organisation, period?.written, lines.length].join(" | "),
   );
 
-const replaced = (entries: CareerEntry[], at: number, ...by: CareerEntry[]) => entries.toSpliced(at, 1, ...by);
-
 test("a career that comes back unchanged corrects nothing, and settles every head when its owner says so", () => {
   expect(saved(RESUME, () => ({}))).toMatchObject({ person: {}, entries: [] });
   const corrections = saved(RESUME, () => ({ isSettled: true }));
@@ -123,10 +121,8 @@ test("an entry that comes back without its doubts is right as it was read", () =
 test("dates that nobody can read name their entry", () => {
   const reading = readResume(RESUME);
   const career = careerOf(reading, NOTHING_SAID, READER);
-  const [nurse] = career.roles;
-  if (!nurse) throw new Error("a role");
-  const roles = replaced(career.roles, 0, { ...nurse, dates: "a while ago" });
+  const roles = career.roles.map((role) => (role.title === "Staff Nurse" ? { ...role, dates: "a while ago" } : role));
   expect(correctionsIn({ ...career, roles }, reading, NOTHING_SAID, READER)).toMatchObject({
-    unreadable: nurse.from && { title: "Staff Nurse" },
+    unreadable: { title: "Staff Nurse" },
   });
 });

@@ -1,9 +1,16 @@
 // What its owner has set right, laid over a reading. Everything that is written about a person starts from this.
-import type { Entry, Passage, Reading } from "../reading/reading";
+import type { Entry, Passage, Person, Reading } from "../reading/reading";
 import { lettersOf } from "../text/words";
 import { correctedPerson } from "./corrected-person";
-import { type CareerSection, type Corrections, newsSince, type OwnersWord, type SetEntry } from "./corrections";
-import { type EntryMark, entryFinder, type MarkedEntry, outlineOf } from "./entries";
+import {
+  CAREER_SECTIONS,
+  type CareerSection,
+  type Corrections,
+  newsSince,
+  type OwnersWord,
+  type SetEntry,
+} from "./corrections";
+import { type EntryMark, entryFinder, headFields, type MarkedEntry, outlineOf } from "./entries";
 import { withToldContacts, withToldHeads } from "./told-heads";
 
 interface Place {
@@ -22,7 +29,7 @@ export interface Standing {
 
 export function placesIn(reading: Reading): Place[] {
   const outline = outlineOf(reading);
-  return (["roles", "education"] as const).flatMap((section) =>
+  return CAREER_SECTIONS.flatMap((section) =>
     outline[section].map((entry, at) => ({ id: `${section} ${at}`, section, entry })),
   );
 }
@@ -34,12 +41,15 @@ export function settled(reading: Reading, word: OwnersWord): Reading {
   const leftOut = entriesOf("roles", true);
   return {
     ...reading,
-    person: withToldContacts(correctedPerson(reading.person, word.corrections), answersSince(word)),
+    person: settledPerson(reading.person, word),
     roles: entriesOf("roles"),
     education: entriesOf("education"),
     ...(leftOut.length && { leftOut }),
   };
 }
+
+export const settledPerson = (person: Person, word: OwnersWord): Person =>
+  withToldContacts(correctedPerson(person, word.corrections), answersSince(word));
 
 /** What was answered after the whole was set right holds over it. */
 const answersSince = ({ corrections, answers }: OwnersWord) =>
@@ -48,7 +58,7 @@ const answersSince = ({ corrections, answers }: OwnersWord) =>
 export function standingIn(reading: Reading, word: OwnersWord): Standing[] {
   const standing = correctedEntries(reading, word.corrections);
   const marked = standing.map(({ section, entry }, at) => {
-    const mark: EntryMark = { section: section === "roles" ? "experience" : section, at, ...headIn(entry) };
+    const mark: EntryMark = { section: section === "roles" ? "experience" : section, at, ...headFields(entry) };
     return { ...entry, mark };
   });
   const told = withToldHeads(marked, answersSince(word));
@@ -90,19 +100,13 @@ function correctedEntries(reading: Reading, corrections: Corrections | null): St
         notes: set.notes,
         period: isAlone && isNews(read.period?.written ?? "") ? read.period : period,
         doubts: [],
-        readAs: headIn(read),
+        readAs: headFields(read),
         lines: lines.get(set) ?? [],
       };
       return { section, isLeftOut, from: (found.get(set) ?? []).map(({ id }) => id), entry };
     });
   });
 }
-
-const headIn = ({ title, organisation, period }: Pick<Entry, "title" | "organisation" | "period">) => ({
-  title,
-  organisation,
-  period,
-});
 
 /** Finds the entries that a set one stands for: by the words of their heads, else by what most of their heads say. */
 function placeFinder(reading: Reading, places: readonly Place[], read: Reading): (set: SetEntry) => Place[] {

@@ -9,6 +9,7 @@ import { twinsOf } from "./contradictions";
 import {
   type EntryMark,
   entryNamedIn,
+  headFields,
   headOf,
   isClaim,
   type MarkedEntry,
@@ -85,11 +86,11 @@ function statementsOfProfile(profile: PlainProfile, outline: Outline): Found[] {
   const { roles, projects } = entriesOfProfile(profile);
   const twins = twinsOf([...outline.roles, ...outline.leftOut], roles);
   const of = (section: EntryMark["section"]) => (entry: Entry) => {
-    const { title, organisation, period } = entry;
     const twin =
-      twins.get(entry) ?? outline.work.find((other) => other.mark.section === "projects" && other.title === title);
+      twins.get(entry) ??
+      outline.work.find((other) => other.mark.section === "projects" && other.title === entry.title);
     if (twin && (outline.leftOut.includes(twin) || !entry.lines.length)) return [];
-    const mark = twin?.mark ?? { section, at: NOT_IN_RESUME, title, organisation, period };
+    const mark = twin?.mark ?? { section, at: NOT_IN_RESUME, ...headFields(entry) };
     return statementsOfEntry({ ...entry, mark }, "LinkedIn");
   };
   return [...roles.flatMap(of("experience")), ...projects.flatMap(of("projects"))];

@@ -1,7 +1,7 @@
 // Answers to single questions about a head or about how to reach the person: as good as a correction of it.
 import type { Detail, Entry, Person } from "../reading/reading";
 import { emailIn, phoneIn } from "../text/contact";
-import { entryFinder, isSameOrganisation, type MarkedEntry } from "./entries";
+import { entryFinder, headFields, isSameOrganisation, type MarkedEntry } from "./entries";
 import { headChange, nameInAnswer } from "./head-answers";
 import { hasBlank, type KeptAnswer, type Topic } from "./topics";
 
@@ -25,14 +25,12 @@ export function withToldHeads(entries: readonly MarkedEntry[], answers: readonly
     const change = headChange(topic, answer);
     const name = topic.kind === "names" && nameInAnswer(answer);
     const isAsRead = name && isSameOrganisation(name, entry.organisation);
-    const settles: string[] = [...Object.keys(change), ...(topic.kind === "names" ? ["names"] : [])];
     if (!isAsRead && !Object.keys(change).length) continue;
-    const { title, organisation, period, doubts } = entry;
     told.set(mark, {
       ...entry,
       ...change,
-      readAs: entry.readAs ?? { title, organisation, period },
-      doubts: doubts.filter((doubt) => !settles.includes(doubt)),
+      readAs: entry.readAs ?? headFields(entry),
+      doubts: entry.doubts.filter((doubt) => !(doubt in change) && doubt !== topic.kind),
     });
   }
   return [...told.values()];

@@ -1,13 +1,13 @@
 import { ATS_PRESENT, BUDDHIST_ERA, MONTH_NUMBERS, MONTHS } from "./calendar";
 import { anyOf } from "./plain";
+import { isThai } from "./thai";
 
 /** A month is null when only the year is known; a present value has neither. */
 export type DateValue = { y: number; m: number | null; present: false } | { y: null; m: null; present: true };
 
-const IS_THAI = /^[\u0e00-\u0e7f]/;
 const MONTH_NAMES = [...MONTH_NUMBERS.keys()];
-const THAI_MONTHS = anyOf(MONTH_NAMES.filter((name) => IS_THAI.test(name)));
-export const ATS_MONTHS = MONTH_NAMES.filter((name) => !IS_THAI.test(name));
+const THAI_MONTHS = anyOf(MONTH_NAMES.filter(isThai));
+export const ATS_MONTHS = MONTH_NAMES.filter((name) => !isThai(name));
 
 const YEAR = "(?:19|20)\\d\\d";
 const MONTH = "(?:1[0-2]|0?[1-9])";

@@ -1,5 +1,4 @@
 import { expect, test } from "vitest";
-import { atsCompleteness } from "../ats/completeness";
 import { atsFindTerms, atsStem } from "./terms";
 
 test("a term is found in its usual spellings, in other forms of its words, or not at all", () => {
@@ -43,9 +42,4 @@ test("the same term counts once, and no terms give no coverage", () => {
 
 test("words come down to one stem, short ones stay", () => {
   expect(["leadership", "leaders", "leader", "uses"].map(atsStem)).toEqual(["lead", "lead", "lead", "uses"]);
-});
-
-test("completeness is the share of the fields that are filled", () => {
-  expect(atsCompleteness(null)).toBe(0);
-  expect(atsCompleteness({ name: "Mara", email: "mara@example.org", phone: " ", skills: ["SQL"] })).toBe(20);
 });

@@ -1,4 +1,7 @@
-export const isThai = (text: string) => /\p{Script=Thai}/u.test(text);
+const THAI = /\p{Script=Thai}/u;
+
+/** There is Thai in it. */
+export const isThai = (text: string) => THAI.test(text);
 
 /** Thai sets a space only beside Latin letters and digits. */
 export const thaiJoin = (...pieces: string[]) =>

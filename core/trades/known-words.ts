@@ -1,4 +1,5 @@
 // The words of all titles, made ready to be looked up.
+import { isThai } from "../text/thai";
 import { fold, stem, wordsIn } from "./forms";
 import { FAMILY_NAMES, GENERAL_TITLES, LINKS, NO_TITLES, RANK_WORDS } from "./general-words";
 import { SUBJECTS } from "./subjects";
@@ -36,7 +37,6 @@ interface KnownWords {
 /** In English a word means what it says before it means something in German. */
 const LANGUAGES = ["en", "de", "th", "fr", "es"] as const satisfies readonly TitleLanguage[];
 
-export const THAI = /[\u0e00-\u0e7f]/;
 export const SHORTEST_ENDING = 5;
 export const THAI_START = 2;
 
@@ -57,12 +57,11 @@ function build(): KnownWords {
   /** What was learnt first holds: a title of a trade is not taken from it by another's. */
   function learnTitle(title: string, language: TitleLanguage, meaning: Known): void {
     const words = wordsIn(fold(title));
-    const isThai = THAI.test(title);
-    const text = isThai ? words.join("") : words.map(stem).join(" ");
+    const text = isThai(title) ? words.join("") : words.map(stem).join(" ");
     const before = phrases.get(text);
     const known = before ? { ...meaning, ...before } : meaning;
     phrases.set(text, known);
-    if (isThai) {
+    if (isThai(title)) {
       const start = text.slice(0, THAI_START);
       const lengths = thaiLengths.get(start) ?? [];
       if (!lengths.includes(text.length)) thaiLengths.set(start, [...lengths, text.length]);

@@ -1,6 +1,7 @@
 // A short text in pieces: each known phrase, each German compound and each Thai word of it, with what it means.
+import { isThai } from "../text/thai";
 import { stem, wordsIn } from "./forms";
-import { type Known, knownWords, SHORTEST_ENDING, THAI, THAI_START } from "./known-words";
+import { type Known, knownWords, SHORTEST_ENDING, THAI_START } from "./known-words";
 
 /** A word of a text, or several that mean one thing. */
 export interface Part {
@@ -16,7 +17,7 @@ const LATIN_WORD = /[^\u0e00-\u0e7f]+/y;
 /** The text must be folded. */
 export function partsOf(folded: string): Part[] {
   const words = wordsIn(folded).filter((word) => !NUMBER.test(word));
-  const thaiAt = words.findIndex((word) => THAI.test(word));
+  const thaiAt = words.findIndex(isThai);
   const latin = thaiAt < 0 ? words : words.slice(0, thaiAt);
   const parts = latinPartsOf(latin.map(stem));
   return thaiAt < 0 ? parts : [...parts, ...thaiPartsOf(words.slice(thaiAt).join(""))];

@@ -95,7 +95,7 @@ const LINES_ASKED_OF_A_ROLE = 2;
 /** Not every line needs a result; a role where one in three has one reads well. */
 const ENOUGH_RESULTS = 1 / 3;
 
-/** It is a result that has no size. */
+/** An award is a result that needs no figure. */
 const AWARD = /\b(?:awards?|prizes?|\p{L}*preis|auszeichnung)\b|รางวัล/iu;
 
 /** "No accidents in eight years" */

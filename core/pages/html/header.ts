@@ -1,6 +1,7 @@
 import type { Ornament, TemplateSpec } from "../../contract/design";
 import type { ResumeIdentity } from "../../contract/resume";
 import { rtEsc } from "../../text/html";
+import { isThai } from "../../text/thai";
 import { rtOrnHtml } from "../ornaments";
 import { contactHtml, rtContactPairs } from "./contact";
 import type { PlacedSection } from "./sections";
@@ -21,7 +22,7 @@ export function ornamentsHtml(design: TemplateSpec, slots: readonly Ornament["sl
 function wholeWords(name: string): string {
   return rtEsc(name)
     .split(/(\s)/)
-    .map((word) => (/[\u0e00-\u0e7f]/.test(word) ? `<span>${word}</span>` : word))
+    .map((word) => (isThai(word) ? `<span>${word}</span>` : word))
     .join("");
 }
 

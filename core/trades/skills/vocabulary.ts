@@ -1,5 +1,6 @@
 import type { LanguageCode } from "../../text/language";
 import { atsNorm, composed } from "../../text/plain";
+import { isThai } from "../../text/thai";
 import { ONLY_ABBREVIATIONS, ORDINARY_WORDS, PROPER_WORDS } from "./everyday-words";
 import type { SkillRow } from "./skill-row";
 import { SKILL_TABLE, type SkillField, type SkillName } from "./skill-table";
@@ -17,8 +18,6 @@ export interface Skill {
   /** A licence or certificate: nobody works with or in it. */
   isPaper: boolean;
 }
-
-const THAI = /[\u0e00-\u0e7f]/;
 
 /** The dot of ".NET" is part of its name. */
 const TOKEN = /(?:(?<![\p{L}\p{N}])\.(?=net\b))?[\p{L}\p{N}+#]+/giu;
@@ -71,7 +70,7 @@ function listUnder<Item>(lists: Map<string, Item[]>, key: string, item: Item): v
 }
 
 function addSpelling(written: string, skill: Skill): void {
-  if (THAI.test(written)) {
+  if (isThai(written)) {
     for (const name of thaiFormsOf(keyOf(written))) {
       if (bySpelling.has(name)) continue;
       bySpelling.set(name, skill);
@@ -159,7 +158,7 @@ function singularsOf(word: string): string[] {
 }
 
 function thaiMentionsIn(text: string): Mention[] {
-  if (!THAI.test(text)) return [];
+  if (!isThai(text)) return [];
   const letters = atsNorm(text);
   const found: Mention[] = [];
   for (let at = 0; at < letters.length; at++) {
