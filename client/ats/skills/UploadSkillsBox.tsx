@@ -20,14 +20,20 @@ function useSuggestions(typed: string, skills: readonly OwnSkill[]) {
   useEffect(() => {
     const text = typed.trim();
     if (text.length < LEAST_LETTERS) return setSuggestions([]);
+    let isWanted = true;
     const timer = setTimeout(async () => {
       setBusy(true);
       const selected = skills.map(({ label }) => label);
       const reply = await postWorkspace("suggest_skills", { text, selected }).catch(() => null);
+      if (!isWanted) return;
       setSuggestions(reply?.suggestions ?? []);
       setBusy(false);
     }, TYPING_PAUSE_MS);
-    return () => clearTimeout(timer);
+    return () => {
+      isWanted = false;
+      clearTimeout(timer);
+      setBusy(false);
+    };
   }, [typed, skills]);
   return { suggestions, busy, forget: () => setSuggestions([]) };
 }
