@@ -21,6 +21,7 @@ test.each([
   ["Write to ann@example.net or see example.net/java", []],
   ["Moved the data warehouse", ["Data warehousing"]],
   ["Publications", []],
+  ["Lagerhelfer (Zeitarbeit)", []],
   ["Builds services in React and Node.js", ["React", "Node.js"]],
   [
     "Erfahrung mit DATEV, Kreditoren und der Erstellung von Monatsabschlüssen",

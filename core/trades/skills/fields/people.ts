@@ -29,7 +29,7 @@ export const PEOPLE = [
   { en: ["Salary benchmarking"], de: ["Gehaltsbenchmarking", "Gehaltsvergleiche"], th: ["การเปรียบเทียบเงินเดือนกับตลาด"], within: ["Compensation and benefits"] },
   { en: ["Time recording", "time and attendance"], de: ["Zeiterfassung", "Zeitwirtschaft"], th: ["การบันทึกเวลาทำงาน"] },
   { en: ["Social security registration"], de: ["Sozialversicherungsmeldungen", "Meldungen zur Sozialversicherung"], th: ["งานประกันสังคม"], near: ["Payroll"] },
-  { en: ["Staff leasing", "temporary staffing"], de: ["Arbeitnehmerüberlassung", "Personaldisposition", "Zeitarbeit"], th: ["การจัดหาพนักงานชั่วคราว"], near: ["Recruitment"] },
+  { en: ["Staff leasing", "temporary staffing"], de: ["Arbeitnehmerüberlassung", "Personaldisposition"], th: ["การจัดหาพนักงานชั่วคราว"], near: ["Recruitment"] },
   { all: ["CIPD", "CIPD Level 5"], isPaper: true, within: ["Human resources"] },
   { all: ["SHRM-CP"], isPaper: true, within: ["Human resources"] },
   { en: ["Team leadership", "team management", "leading teams", "leading a team", "managing a team"], de: ["Teamleitung", "Teamführung", "Leitung von Teams"], th: ["การบริหารทีม", "การนำทีม"], within: ["Leadership"] },
