@@ -90,7 +90,8 @@ export function isPlace(text: string): boolean {
   const parts = text.split(/\s*,\s*|(?:^|\s+)\(|\)$/).filter(Boolean);
   const isTown = (part: string) => isCity(part) || NO_TOWN.test(part) || POSTCODE_AND_CITY.test(part);
   const [first = "", second = ""] = parts;
-  if (parts.every((part) => isTown(part) || isRegion(part))) return parts.length > 0;
+  // "AB" is Alberta, and somebody's monogram.
+  if (parts.every((part) => isTown(part) || isRegion(part))) return text.length > 2 || isCountry(text);
   if (/\d/.test(first) && STREET.test(text) && placeIn(text)) return true;
   // Any town is one before its region, but "Harbour Foods, Munich, Germany" has a name before the town.
   const isShort =

@@ -10,14 +10,16 @@ import { fullLinesIn } from "./lines/full-lines";
 import { bodyLookOf, type Line, passageOf, withText, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
 import { joinWrapped } from "./lines/wrapped";
+import { personalIn } from "./person/details";
 import { nameByAddress } from "./person/name";
 import { introductionIn, isDetails } from "./person/person";
-import type { Entry, Heading, Passage, Reading } from "./reading";
+import type { Entry, Heading, Passage, Reading, SectionKind } from "./reading";
 import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languagesListedIn } from "./sections/languages";
 import { type Section, sectionsOf } from "./sections/sections";
 import { skillsListedIn } from "./skills/listed";
+import { skillsUnder } from "./skills/under-roles";
 import { withDegree } from "./studies";
 import { isDegree, isSchool } from "./words/organisations";
 
@@ -60,7 +62,7 @@ export function readResume(resume: string | Print): Reading {
   const printed = introductionIn(source.letterhead).person;
   const isNew = ({ text }: Passage, at: number) =>
     [...person.details, ...printed.details.slice(0, at)].every((known) => known.text !== text);
-  person.details.push(...printed.details.filter(isNew));
+  person.details.push(...printed.details.filter(isNew), ...reading.person.details);
   person.place ??= printed.place;
   const email = person.details.find(({ kind }) => kind === "email");
   if (email) person.name ??= nameByAddress(source.lines.map(passageOf), email.text);
@@ -92,19 +94,20 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     case "education": {
       const isWork = heading.kind === "experience";
       const { unplaced, entries } = entriesIn(lines, isWork ? OF_WORK : OF_STUDY, habits);
-      if (isWork) reading.roles.push(...entries);
-      else reading.education.push(...entries.map(withDegree));
+      if (isWork) {
+        reading.roles.push(...entries);
+        reading.skills.push(...entries.flatMap(skillsUnder));
+      } else reading.education.push(...entries.map(withDegree));
       reading.unplaced.push(...unplaced);
       break;
     }
     case "skills": {
-      const asides = lines.flatMap(asideIn);
-      for (const aside of asides) readSection(reading, aside.heading, [aside.line], habits);
-      const own = lines.filter((line) => !isAboutLanguages(line) && !asides.some(({ from }) => from === line));
+      const rows = readAsides(reading, lines, ["volunteering", "interests", "certificates"], habits);
+      const own = rows.filter((line) => !isAboutLanguages(line));
       const { skills, labels, sentences } = skillsListedIn(own);
       reading.skills.push(...skills);
       reading.headings.push(...labels.map((label) => ({ ...label, kind: heading.kind })));
-      keep([...sentences, ...addLanguages(lines.filter(isAboutLanguages))]);
+      keep([...sentences, ...addLanguages(rows.filter(isAboutLanguages))]);
       break;
     }
     case "languages":
@@ -124,7 +127,9 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     case "projects":
     case "volunteering":
     case "other": {
-      const { unplaced, entries } = entriesIn(lines, OF_WORK, habits);
+      const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
+      if (!own.length) break;
+      const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
       keep(unplaced, entries);
       break;
     }
@@ -133,14 +138,31 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
   }
 }
 
-/** "Voluntary work: Weimar fire brigade", a row of its own kind among the skills. */
-function asideIn(line: Line): { from: Line; heading: Heading; line: Line } | [] {
+/** Reads the rows of a section that are sections of their own, or say something of the person. Gives the others. */
+function readAsides(reading: Reading, lines: readonly Line[], kinds: readonly SectionKind[], habits: Habits): Line[] {
+  return lines.filter((line) => {
+    const personal = personalIn(line);
+    reading.person.details.push(...personal);
+    const aside = personal.length ? null : asideIn(line);
+    if (!aside || !kinds.includes(aside.heading.kind)) return !personal.length;
+    readSection(reading, aside.heading, [aside.line], habits);
+    return false;
+  });
+}
+
+/** What stands together under "Other". */
+const ASIDES: readonly SectionKind[] = ["volunteering", "interests", "certificates", "skills", "languages"];
+
+/** "Voluntary work: Weimar fire brigade", "Hobbies   Chess": a row of its own kind among others. */
+function asideIn(line: Line): { heading: Heading; line: Line } | null {
   const [first, ...beside] = line.cells;
-  const [, label = "", rest = ""] = /^([^,:]{2,45}):(?:\s+(.*))?$/.exec(first?.text ?? "") ?? [];
+  if (!first) return null;
+  const [, label = "", rest = ""] =
+    /^([^,:]{2,45}):(?:\s+(.*))?$/.exec(first.text) ?? (beside.length ? [first.text, first.text] : []);
   const kind = knownHeading(label);
-  if (!first || !(rest || beside.length) || !(kind === "volunteering" || kind === "interests")) return [];
+  if (!kind || !(rest || beside.length)) return null;
   const cells = rest ? [withText(first, rest), ...beside] : beside;
-  return { from: line, heading: { kind, text: label, from: line.from }, line: { ...line, mark: "", cells } };
+  return { heading: { kind, text: label, from: line.from }, line: { ...line, mark: "", cells } };
 }
 
 /** What somebody did for a club or a charity is all the work that a pupil has to show. */

@@ -44,7 +44,7 @@ export function withWholeLetters(text: string): string {
 }
 
 /** Icons, and what a file maps to no letter at all. */
-export const NO_LETTER = /[\p{Co}\uFFFD]|[^\P{Cc}\s]/gu;
+export const NO_LETTER = /[\p{Co}\p{Cn}\uFFFD]|[^\P{Cc}\s]/gu;
 
 /** "Sprachkenntnisse" has sixteen letters. */
 const LONGEST_WORD = 24;

@@ -16,9 +16,9 @@ const BREAK = /\s*[|·•●▪■◆⋄♦]\s*|\s+[-–—]\s+(?!\d)|\s+\/\s+(?
 /** A picture before an item, or the signs of a layout that plays at being source code: "// Tester", "class Ann Lee {". */
 const ORNAMENT = /^(?:\p{Extended_Pictographic}\ufe0f?|\/\/|class(?= .{3,60}\{$)) ?| ?\{$/gu;
 const ADDRESS_LABEL =
-  /^(?:location|based in|residence|(?:home |postal )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
+  /^(?:location|based in|residence|(?:(?:home|postal|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =
-  /^(?:(?:first |last |full |sur|family |given )?names?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|gender|sex|(?:marital|civil) status|geboren|geburts(?:datum|ort|tag)|staatsangehörigkeit|nationalität|familienstand|geschlecht|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|วัน(?:เดือนปี)?เกิด|วัน\/เดือน\/ปีเกิด|อายุ|เพศ|สถานภาพ|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
+  /^(?:(?:first |last |full |sur|family |given )?names?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geboren|geburts(?:datum|ort|tag)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|วัน(?:เดือนปี)?เกิด|วัน\/เดือน\/ปีเกิด|อายุ|เพศ|สถานภาพ|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
 /** The job that somebody is after, which is no detail of theirs. */
 export const WANTED_JOB =
   /^(?:job applied for|(?:desired|wanted) position|position (?:applied for|desired|sought)|angestrebte (?:tätigkeit|position|stelle)|(?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร))$/i;
@@ -73,6 +73,15 @@ const FINDERS: [Detail["kind"], (text: string) => string | null | undefined][] =
   ["link", (text) => LINK.exec(text)?.[0].replace(/[.,;)]$/, "")],
   ["phone", (text) => (DAY.test(phoneIn(text) ?? "") ? null : phoneIn(text))],
 ];
+/** What a line among the skills says of the person instead: "Date of birth: …", "Führerschein: B". */
+export function personalIn(line: Line): Detail[] {
+  const found = itemsOf([line]).map(detailsOf);
+  const isPersonal = found.every(({ details, rest }) => !rest && details.length > 0 && details.every(isOfForm));
+  return isPersonal ? found.flatMap(({ details }) => details) : [];
+}
+
+const isOfForm = ({ kind, label }: Detail) => kind === "other" && isLabel(label);
+
 const MOST_IN_AN_ITEM = 6;
 /** "Clinical Nurse Manager 1" is written like a street with its number. */
 const isNumberedJob = (text: string) => isJobTitle(/\S+ \d{1,2}$/.exec(text)?.[0] ?? "");

@@ -78,7 +78,11 @@ function largestName(items: readonly Item[]): FoundName | null {
   const sizes = [...new Set(items.map(({ size }) => size))].filter((size) => size >= smallest * LARGE && size > 0);
   for (const size of sizes.sort((a, b) => b - a).slice(0, 3)) {
     // A monogram is set larger than the name.
-    const large = items.filter((item) => item.size === size && !/^\p{Lu}{1,3}$/u.test(item.text));
+    // Some templates print the name on every page.
+    const isFirst = ({ text }: Item, at: number) => items.findIndex((item) => item.text === text) === at;
+    const large = items.filter(
+      (item, at) => item.size === size && !/^\p{Lu}{1,3}$/u.test(item.text) && isFirst(item, at),
+    );
     const [top] = large;
     if (!top) continue;
     const beside = items.filter(
@@ -110,7 +114,8 @@ function likeliestName(items: readonly Item[], all: readonly Item[]): FoundName 
     .map((item, at) => nameOf(items.slice(at, at + (item.text.endsWith("-") ? 2 : 1))))
     .filter(({ text }) => NAME.test(text));
   const candidates = shaped.filter(({ text, items: [item] }) => couldBeName(text) && !isPlace(item?.text ?? ""));
-  const address = userOf(emailIn(all.map(({ text }) => text).join("\n")) ?? "");
+  const email = emailIn(all.map(({ text }) => text).join("\n")) ?? "";
+  const address = userOf(email);
   const onTwoLines = nameOf(items.slice(0, 2));
   const isOnTwoLines = items.slice(0, 2).every(({ text }) => !text.includes(" ")) && couldBeName(onTwoLines.text);
   return (
@@ -119,13 +124,13 @@ function likeliestName(items: readonly Item[], all: readonly Item[]): FoundName 
     shaped.slice(0, 1).find((name) => standsFor(address, wordsOf(name))) ??
     (isOnTwoLines ? onTwoLines : candidates[0]) ??
     shaped.find(({ text }) => NAMED_LIKE_A_TRADE.test(text)) ??
-    partedLike(address, items[0])
+    partedLike(email, items[0])
   );
 }
 
-/** "ANNLEE" lost its space with the spaces between its letters; "ann.lee@" shows where it stood. */
-function partedLike(address: string, item: Item | undefined): FoundName | null {
-  const [first = "", last = ""] = address.split(/[._-]/);
+/** "ANNLEE" lost its space with the spaces between its letters; "ann.lee@" or "ann@lee.com" shows where it stood. */
+function partedLike(email: string, item: Item | undefined): FoundName | null {
+  const [first = "", last = ""] = spelledPlainly(email).split(/[@._-]/);
   if (!item || !last || item.text.toLowerCase() !== first + last) return null;
   return { text: `${item.text.slice(0, first.length)} ${item.text.slice(first.length)}`, items: [item], rest: "" };
 }
@@ -154,6 +159,18 @@ function standsFor(address: string, [first = "", ...others]: readonly string[]):
   return address.includes(last) && (address.startsWith(first.charAt(0)) || address.includes(first));
 }
 
-function couldBeName(text: string): boolean {
-  return NAME.test(text) && !knownHeading(text) && !isJobTitle(text) && !isEmployer(text) && !isPlace(text);
+/** "Dipl.-Ing. (FH) Karl Stein": the school is part of his title. */
+const ACADEMIC_TITLE = /^(?:(?:(?:Dr|Prof|Dipl|Mag|Ing)\.\S*|\([^)]{1,10}\)) )+/;
+/** No job is called "… del Carmen", whatever its last word looks like. */
+const OF_FAMILIES = / (?:del|dos|van der|bint|ibn) \p{Lu}/u;
+
+function couldBeName(written: string): boolean {
+  const text = written.replace(ACADEMIC_TITLE, "");
+  return (
+    NAME.test(written) &&
+    !knownHeading(text) &&
+    (OF_FAMILIES.test(text) || !isJobTitle(text)) &&
+    !isEmployer(text) &&
+    !isPlace(text)
+  );
 }

@@ -11,7 +11,7 @@ const TELLING: [SectionKind, string][] = [
     übersicht mich berufsziel ziel motivation perfil profilo สรุป เกี่ยวกับ* ประวัติโดยย่อ ข้อมูลโดยสรุป จุดมุ่งหมาย* เป้าหมาย* วัตถุประสงค์* โปรไฟล์`],
   ["volunteering", "volunteer volunteering voluntary community ehrenamt* engagement จิตอาสา อาสาสมัคร งานอาสา*"],
   ["projects", "projects project *projekte projekterfahrung portfolio projets proyectos progetti โครงการ ผลงาน โปรเจกต์"],
-  ["skills", "programming programmier* computer edv* software"],
+  ["skills", "programming programmier* computer computers edv* software techs"],
   ["languages", `languages language tongue tongues sprache sprachen sprachkenntnis* fremdsprache* muttersprache* langues
     idiomas lingue ภาษา ทักษะภาษา ทักษะทางภาษา ทักษะด้านภาษา ความสามารถทางภาษา ความสามารถด้านภาษา`],
   ["interests", `interests interest hobbies hobby hobbys pastimes leisure *interessen freizeit* loisirs intérêt intérêts
@@ -19,7 +19,7 @@ const TELLING: [SectionKind, string][] = [
   ["skills", `skills skill skillset competencies competences competence expertise technologies tools toolbox stack strengths
     knowledge knowledges proficiencies abilities *kenntnisse *fähigkeiten *kompetenzen fertigkeiten stärken compétences
     habilidades competenze ทักษะ* ความสามารถ* ความเชี่ยวชาญ`],
-  ["certificates", `certifications certification certificates licenses licences licensure courses credentials
+  ["certificates", `certifications certification certificates tickets licenses licences licensure courses credentials
     zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen certificats ใบรับรอง* การฝึกอบรม การอบรม
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
   ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
@@ -49,10 +49,10 @@ const WHOLE: [SectionKind, string][] = [
   ["education", `academic background, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
   ["certificates", "professional development, continuing professional development"],
-  ["skills", "it, what i bring, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
+  ["skills", "it, what i bring, what i know, what i can do, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
   ["contact", `personal, personal details, personal information, personal data, personal info, details, info, address,
     persönliche daten, persönliche angaben, persönliche informationen`],
-  ["other", "additional information, other information, other, teaching, research, military service, driving licence, führerschein"],
+  ["other", "additional, additional information, other information, other, teaching, research, military service, driving licence, führerschein"],
 ];
 
 const BESIDE = new Set(

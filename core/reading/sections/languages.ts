@@ -46,10 +46,13 @@ export function languagesListedIn(lines: readonly Line[]): { languages: Language
   return { languages, others };
 }
 
+/** "Language: Fluent in Spanish" */
+const LEVEL_FIRST = /^(?:fluent|native|proficient|conversational|basic|intermediate|advanced)(?: in)? /i;
+
 /** A line among the skills that is about languages: it begins with one, at most behind a label. */
 export function isAboutLanguages(line: Line): boolean {
   const [first = "", second = ""] = textOf(line).split(/:\s+| {3}/);
   const begins = (text: string) =>
     languageNamed(/^[\p{L}\p{M}]+(?= ?(?:$|[(,:–-]|[ABC][12]))/u.exec(text)?.[0] ?? "") !== undefined;
-  return begins(first) || begins(second);
+  return begins(first) || begins(second.replace(LEVEL_FIRST, ""));
 }

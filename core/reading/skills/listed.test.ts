@@ -16,8 +16,20 @@ test.each([
     ["Listening", "Public speaking"],
   ],
   ["• Teamwork: I have played in many teams", ["Teamwork"]],
+  ["Proficient in Windows and Mac OS, Sage", ["Windows", "Mac OS", "Sage"]],
+  ["Sicherer Umgang mit Microsoft Office (Word, Excel)", ["Microsoft Office", "Word", "Excel"]],
+  ["Phonics⏎Paediatric first aid (renewed March 2024)", ["Phonics", "Paediatric first aid"]],
+  ["EDV   Excel, SAP⏎Führerschein   B, BE⏎Familienstand: ledig⏎Hobbys   Chor", ["Excel", "SAP"]],
 ])("the skills in %s", (text, skills) => {
   expect(readWhole(`Ann Lee⏎Skills⏎${text}`).skills.map(({ text }) => text)).toEqual(skills);
+});
+
+test.each([
+  ["COMPUTERS⏎Word, Excel", ["Word", "Excel"]],
+  ["Sonstiges⏎EDV: Excel, SAP⏎Führerschein: B⏎Hobbys: Lesen", ["Excel", "SAP"]],
+  ["Experience⏎Developer, Okapi Ltd   2018 – 2020⏎• Built the till⏎• Techs: Go, SQL", ["Go", "SQL"]],
+])("skills that stand elsewhere: %s", (text, skills) => {
+  expect(readWhole(`Ann Lee⏎${text}`).skills.map(({ text }) => text)).toEqual(skills);
 });
 
 test("a label in larger type is no skill, though it is longer than all of them", () => {

@@ -20,7 +20,10 @@ const LEVELS =
   "expert|advanced|intermediate|beginner|basic|basics|fluent|proficient|master|good|very good|excellent|experte|expertin|erfahren|fortgeschritten|grundkenntnisse|grundlagen|gute?|sehr gute?|ดีมาก|ดี|พอใช้|\\d+\\+? (?:years?|jahre?)|\\d+ ?%|\\d/\\d+";
 /** How well somebody knows a thing is no part of its name. */
 const LEVEL = new RegExp(`(?:^|\\s?[(:]\\s?|\\s(?!master))((?:${LEVELS})(?: knowledge| kenntnisse)?)[):]?$`, "i");
-const LEVEL_BEFORE = /^(?:(?:proficient|experienced|skilled) (?:in|with)|familiar with|knowledge of|kenntnisse in) /i;
+const LEVEL_BEFORE =
+  /^(?:(?:proficient|experienced|skilled) (?:in|with)|familiar with|(?:\p{L}+ )?(?:knowledge of|kenntnisse in|umgang mit)) /iu;
+/** "Paediatric first aid (renewed March 2024)" */
+const VALIDITY = / \(([^()]*\b(?:19|20)\d\d)\)$/;
 const LONGEST = 60;
 const MOST_WORDS = 6;
 
@@ -28,7 +31,7 @@ const MOST_WORDS = 6;
 const GROUP =
   /^(?:(?:frameworks?|libraries|databases|platforms|operating systems|methods|methodologies|front-?end|back-?end|others?|datenbanken|betriebssysteme|methoden|anwendungen)(?: (?:&|and|und) |$))+$/i;
 /** What stands around a name in a list and is no part of it. */
-const TRIMMINGS = /^(?:and|und) |(?:^| )(?:etc|usw|u\. ?a)\.?$|\.$/g;
+const TRIMMINGS = /^(?:and|und) |^[^\p{L}\p{N}.("“„#+]+|(?:^| )(?:etc|usw|u\. ?a)\.?$|\.$/gu;
 const RATING = /[○◯★☆□◇]/g;
 /** An icon font's stars come out as some letter, full ones and then empty ones. */
 const ICONS = /^(?=.{5,10}$)(\p{L})\1*(\p{L})\2*$/u;
@@ -107,19 +110,36 @@ function withLabelsApart(line: Line, listSize: number): Line[] {
 function withLevelApart(item: string): [name: string, level: string] {
   const [before] = LEVEL_BEFORE.exec(item) ?? [];
   if (before) return [item.slice(before.length), before.trim()];
-  const behind = LEVEL.exec(item);
+  const behind = VALIDITY.exec(item) ?? LEVEL.exec(item);
   return [item.slice(0, behind?.index).trim(), behind?.[1] ?? ""];
 }
 
-function itemsIn(text: string): string[] {
+/** The names in a list, without what stands around them. */
+export function itemsIn(text: string): string[] {
   return text
     .split(ITEM_BREAK)
     .map((item) => item.replace(RATING, "").trim().replace(TRIMMINGS, ""))
     .filter(hasWords)
+    .flatMap(bracketsApart)
     .flatMap((item) => {
-      const both = item.split(/ (?:and|und) /);
-      return both.length > 1 && !skillOf(item) && both.every(skillOf) ? both : item;
+      const [before = ""] = LEVEL_BEFORE.exec(item) ?? [];
+      const both = item.slice(before.length).split(/ (?:and|und|&) /);
+      const isKnown = before !== "" || both.some(skillOf);
+      const areNames = both.every(skillOf) || (isKnown && both.every((name) => SHORT_NAME.test(name)));
+      const [first, ...others] = both;
+      return others.length && !skillOf(item) && areNames ? [`${before}${first}`, ...others] : item;
     });
+}
+
+const SHORT_NAME = /^\p{Lu}\S*(?: \p{Lu}\S*)?$/u;
+
+/** "Microsoft Office (Word, Excel)" names three programs, "SAP (MM, SD)" one. */
+function bracketsApart(item: string): string[] {
+  const [, name = "", list = ""] = /^([^()]+) \(([^()]+)\)$/.exec(item) ?? [];
+  const parts = list.split(/, ?/);
+  return skillOf(name.replace(LEVEL_BEFORE, "")) && parts.length > 1 && parts.every(skillOf)
+    ? [name, ...parts]
+    : [item];
 }
 
 /** The words of the European grid of language levels, which forms print among the skills. */

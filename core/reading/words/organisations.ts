@@ -3,6 +3,10 @@
 const EMPLOYER =
   /(?<!\p{L}|\b\p{L}\.)(?:gmbh|ag|kg|ohg|se|e\.\s?v\.|inc(?!\.? \p{L}{3})|ltd|llc|llp|plc|corp|corporation|co(?!-)|company|group|gruppe|holding|partners|s\.?a\.?|b\.?v\.?|n\.?v\.?|oy|ab|aps|bank|hospital|clinic|klinik|klinikum|krankenhaus|kanzlei|verlag|agency|agentur|studio|studios|foundation|stiftung|institute?|council|ministry|ministerium|stadtwerke|supplies|services|systems|solutions|restaurant|hotel|firm|trust|labs?|technologies|consulting|industries|associates|sarl|mbh|ug|gbr|pty|regierung|landkreis|(?!ehren)\p{L}{3,}amt)(?![\p{L}])|บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|ธนาคาร|โรงแรม|ร้าน|กระทรวง|คลินิก|มูลนิธิ|สำนักงาน/iu;
 
+/** "Hale Joiners" is a firm, though each of them is a joiner. */
+const FIRM_OF_A_TRADE =
+  /(?<=\S )(?:Accountants|Architects|Bakers|Brewers|Builders|Butchers|Carpenters|Caterers|Cleaners|Decorators|Florists|Joiners|Movers|Opticians|Painters|Plumbers|Roofers|Solicitors|Surveyors|Tutors)$/;
+
 const SCHOOL =
   /universi|comprehensive|college|school|academy|polytechnic|institut|hochschule|schule|gymnasium|akademie|(?<!\p{L})(?:ihk|hwk|eth|tu|fh|htw|mit|école|uni|vhs)(?!\p{L})|มหาวิทยาลัย|วิทยาลัย|โรงเรียน|สถาบัน/iu;
 
@@ -11,7 +15,7 @@ const DEGREE =
 
 export function isEmployer(text: string): boolean {
   // Colorado is no company.
-  return EMPLOYER.test(text.replace(/, CO\b/, "")) || SCHOOL.test(text);
+  return EMPLOYER.test(text.replace(/, CO\b/, "")) || SCHOOL.test(text) || FIRM_OF_A_TRADE.test(text);
 }
 
 export function isSchool(text: string): boolean {

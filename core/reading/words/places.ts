@@ -58,7 +58,7 @@ const LONGEST_TOWN = 50;
 
 export function isCity(text: string): boolean {
   if (text.length > LONGEST_TOWN || !/^[\p{Lu}\u0e00-\u0e7f]/u.test(text)) return false;
-  const name = townKey(text.replace(ADDITION, ""));
+  const name = townKey(/[.(]/.test(text) ? text.replace(ADDITION, "") : text);
   // "Hamburg-Altona"
   const [whole = ""] = name.split("-");
   if (TOWN_NAMES.has(whole)) return true;

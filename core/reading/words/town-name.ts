@@ -1,10 +1,12 @@
 import { atsNorm } from "../../text/plain";
 
 /** One spelling for a town that is written in several: "St. Gallen", "Sankt Gallen"; "Zürich", "Zurich". */
-export const townKey = (name: string): string =>
-  atsNorm(name)
+export function townKey(name: string): string {
+  const text = atsNorm(name).replace(/^(?:saint|sankt|st\.) ?/, "st ");
+  if (/^[ -~]*$/.test(text)) return text;
+  return text
     .normalize("NFD")
     .replace(/[\u0300-\u036f]/g, "")
     .normalize("NFC")
-    .replaceAll("ß", "ss")
-    .replace(/^(?:saint|sankt|st\.) ?/, "st ");
+    .replaceAll("ß", "ss");
+}
