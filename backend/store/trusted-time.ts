@@ -6,10 +6,10 @@ const LONGEST_PAUSE_MS = DAY_MS;
 /** Until a new time has lasted for so long, nothing is deleted by it. */
 const PROOF_MS = 7 * DAY_MS;
 
-export interface Readings {
-  /** Nothing that runs out later has to go yet. */
+interface Readings {
+  /** This time is surely over. */
   trusted: Date;
-  /** When the time began that is not proved yet. */
+  /** The first reading of a time that is not proved yet. */
   since: Date;
   latest: Date;
 }
@@ -20,7 +20,7 @@ const NEVER = new Date(0);
  * Follows a clock that is read every hour while the backend runs. One that was ahead for a day has no effect when it is
  * right again. After months without the backend the time counts when it has gone on for a week.
  */
-export function read(clock: Date, { trusted, since, latest }: Readings): Readings {
+function next(clock: Date, { trusted, since, latest }: Readings): Readings {
   const now = clock.getTime();
   if (now <= trusted.getTime() + LONGEST_PAUSE_MS) return { trusted: clock, since: clock, latest: clock };
   // What it showed before was wrong, or this is.
@@ -29,10 +29,10 @@ export function read(clock: Date, { trusted, since, latest }: Readings): Reading
   return { trusted: latest, since: clock, latest: clock };
 }
 
-/** The latest time that is surely over, however the clock was set meanwhile. */
+/** By which time to delete what has run out, however the clock was set. */
 export async function trustedTime(database: Database, clock: Date): Promise<Date> {
   const [before] = await database.query<Readings>("select trusted, since, latest from clock_readings");
-  const { trusted, since, latest } = read(clock, before ?? { trusted: NEVER, since: clock, latest: clock });
+  const { trusted, since, latest } = next(clock, before ?? { trusted: NEVER, since: clock, latest: clock });
   await database.query(
     `insert into clock_readings (trusted, since, latest) values ($1, $2, $3)
      on conflict (only_row) do update set trusted = $1, since = $2, latest = $3`,

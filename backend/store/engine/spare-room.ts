@@ -28,6 +28,9 @@ export function spareRoom(dataFolder: string): SpareRoom {
       const file = openSync(path, "w");
       try {
         for (let written = 0; written < SPARE_BYTES; written += MEGABYTE) writeSync(file, megabyte);
+      } catch {
+        // This user may have less than the disk. Others need it more than a spare file.
+        truncateSync(path);
       } finally {
         closeSync(file);
       }
