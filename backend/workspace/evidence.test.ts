@@ -65,6 +65,11 @@ test("the road from a target to a brief, with the feed's terms and the check", a
   expect(JSON.stringify({ ...brief, claimsNeedingConfirmation: [] })).not.toContain("2M invoices");
   expect(brief.claimsNeedingConfirmation).toContain(open?.claim);
   expect((await workspace()).positioning_brief).toEqual(brief);
+  const { positioning_brief: inGerman } = (await ask("ce_get_workspace", { uiLang: "de" })).workspace;
+  expect([brief, inGerman].map((told) => told.leadershipOwnershipLevel)).toEqual([
+    expect.stringMatching(/^(?:You|We) /),
+    expect.stringMatching(/^(?:Sie|Wir) /),
+  ]);
 });
 
 test("a second diagnosis keeps what was confirmed, edited, answered, added or removed, and adds no doubles", async () => {

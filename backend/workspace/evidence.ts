@@ -1,10 +1,11 @@
-import type { Workspace } from "../../core/contract/workspace";
+import type { Diagnosis, PositioningBrief, Workspace } from "../../core/contract/workspace";
 import { briefOf } from "../../core/evidence/brief";
 import { shownCard } from "../../core/evidence/card-changes";
 import { clarificationsOf } from "../../core/evidence/clarifications";
 import { firstRole } from "../../core/evidence/demand";
 import { languageOfText } from "../../core/text/written-language";
-import { action } from "../actions/action";
+import { action, type Circumstances } from "../actions/action";
+import type { Asker } from "../ats/readings";
 import { Refusal } from "../http/refusal";
 import { hasModel } from "../model/ask";
 import { deleteRuns } from "../store/ats-runs";
@@ -34,12 +35,12 @@ export const evidenceInWorkActions = [
         ...(profile && { workspace: { target: {}, source_text: "", ...profile } }),
       };
     }
-    let evidence = await evidenceOf(database, inWork.id);
-    if (evidence.diagnosis && evidence.diagnosis.language !== language) {
-      // Should that fail, the words of the language before will do.
-      await retellDiagnosis(context, inWork).catch(() => {});
-      evidence = await evidenceOf(database, inWork.id);
-    }
+    const before = await evidenceOf(database, inWork.id);
+    const isForeign = (told: Diagnosis | PositioningBrief | null) => told !== null && told.language !== language;
+    // Should that fail, the words of the language before will do.
+    if (isForeign(before.diagnosis)) await retellDiagnosis(context, inWork).catch(() => {});
+    if (isForeign(before.brief)) await writeBrief(context).catch(() => {});
+    const evidence = await evidenceOf(database, inWork.id);
     const cards = await cardsOfResume(database, inWork.id);
     const workspace = await workspaceOf(database, ownerKey, inWork, evidence);
     if (inWork.text && !hasModel(services)) workspace.stays_in_language = languageOfText(inWork.text);
@@ -58,17 +59,7 @@ export const evidenceInWorkActions = [
     }),
   ),
 
-  action("ce_brief", async (_, context) => {
-    const { services, ownerKey, language } = context;
-    const { resumeId, facts } = await factsInWork(context);
-    if (!resumeId || !firstRole(facts.target.roles)) throw new Refusal(400, "Name your target role first.");
-    const cards = (await cardsOfResume(services.database, resumeId)).filter(({ active }) => active);
-    if (!cards.some(({ confidence }) => confidence === "confirmed"))
-      throw new Refusal(400, "Confirm at least one evidence card first.");
-    const brief = briefOf(facts, cards, language, services.now());
-    await saveInEvidence(services.database, { ownerKey, resumeId }, "brief", brief);
-    return { brief };
-  }),
+  action("ce_brief", async (_, context) => ({ brief: await writeBrief(context) })),
 
   action("ce_evidence_reset", ({ confirm }, owner) => {
     if (confirm !== "RESET") throw new Refusal(400, "Confirm that you want to start this evidence fresh.");
@@ -86,6 +77,19 @@ export const evidenceInWorkActions = [
     countEvidenceEvent(services.database, services.now(), event, state === "existing"),
   ),
 ];
+
+/** From what is confirmed by now, in the language of who reads it. */
+async function writeBrief(context: Asker & Circumstances): Promise<PositioningBrief> {
+  const { services, ownerKey, language } = context;
+  const { resumeId, facts } = await factsInWork(context);
+  if (!resumeId || !firstRole(facts.target.roles)) throw new Refusal(400, "Name your target role first.");
+  const cards = (await cardsOfResume(services.database, resumeId)).filter(({ active }) => active);
+  if (!cards.some(({ confidence }) => confidence === "confirmed"))
+    throw new Refusal(400, "Confirm at least one evidence card first.");
+  const brief = briefOf(facts, cards, language, services.now());
+  await saveInEvidence(services.database, { ownerKey, resumeId }, "brief", brief);
+  return brief;
+}
 
 async function profileOf(database: Database, ownerKey: string) {
   const confirmed = await linkedInOf(database, ownerKey);

@@ -155,6 +155,8 @@ export interface SuggestedAnswer {
 }
 
 export interface PositioningBrief {
+  /** That it is told in; older ones do not say. */
+  language?: LanguageCode;
   targetRole: string;
   targetSeniority: string;
   primaryValueProposition: string;

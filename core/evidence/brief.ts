@@ -61,6 +61,7 @@ export function briefOf(
     .filter((name) => name && !isSameWork(name, role));
 
   return {
+    language,
     targetRole: role,
     targetSeniority: target.seniority || (jobs.length ? seniorityOf(jobs[0]?.title ?? "", years || null) : ""),
     primaryValueProposition: sentences(
