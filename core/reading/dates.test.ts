@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { atsFormatDate } from "../text/dates";
-import { datesIn } from "./dates";
+import { datesIn, withMonths } from "./dates";
 
 test.each([
   ["2016–19", "2016 2019"],
@@ -22,4 +22,13 @@ test.each([
 ])("%s", (text, ends) => {
   const found = datesIn(text).flatMap(({ period }) => [period.start, period.end].map(atsFormatDate));
   expect(found.join(" ")).toBe(ends);
+});
+
+test.each([
+  ["2015 – 2019", "(Mar – May)", "Mar 2015 – May 2019"],
+  ["2014", "März – Oktober", "März 2014 – Oktober 2014"],
+  ["2021 – heute", "März –", "März 2021 – heute"],
+  ["2014", "Ulm", undefined],
+])("%s above %s", (years, months, dates) => {
+  expect(withMonths(years, months)).toBe(dates);
 });

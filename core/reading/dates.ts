@@ -1,6 +1,8 @@
 import { ATS_PRESENT, BUDDHIST_ERA, MONTH_NUMBERS, SEASONS } from "../text/calendar";
 import type { DateValue } from "../text/dates";
 import { anyOf } from "../text/plain";
+import { isThai } from "../text/thai";
+import { wordsFor } from "./patterns/patterns";
 import type { Period } from "./reading";
 
 /** A period where it stands in a text. */
@@ -17,7 +19,8 @@ export type DayOrder = "day first" | "month first" | "unknown";
 const PRESENT: DateValue = { y: null, m: null, present: true };
 
 const NAME = `(?:${anyOf([...MONTH_NUMBERS.keys(), ...SEASONS])})\\.?`;
-const YEAR = "(?:พ\\.ศ\\. ?)?(?:1[89]|20|25)\\d\\d";
+const ERA = anyOf(wordsFor("era"));
+const YEAR = `(?:(?:${ERA}) ?)?(?:1[89]|20|25)\\d\\d`;
 const MONTH = "(?:1[0-2]|0?[1-9])";
 const DAY = "[0-3]?\\d(?:st|nd|rd|th|\\.)?";
 const WHOLE_DATES = [
@@ -30,21 +33,28 @@ const WHOLE_DATES = [
 /** These are dates only as one end of a range: "Apr 18 - Jun 21", "Jun – Aug 2019", "2016–19". */
 const SHORT_DATES = `${NAME} ?\\d\\d|${MONTH}[./]\\d\\d|['’‘]\\d\\d`;
 const DASH = "[-–—−‒―~→]{1,3}";
-const EXPECTED = "exp(?:\\.|ected) |vorauss(?:\\.|ichtlich) ";
-const UNTIL = `(?: {0,3}${DASH} {0,3}(?:bis )?(?:${EXPECTED})?| (?:to|till|until|through|bis|à|a) | ?ถึง ?)`;
+const EXPECTED = `(?:${anyOf(wordsFor("expected"))}) `;
+/** Only Thai sets no spaces between words. */
+const UNTIL_WORDS = wordsFor("until").map((word) => (isThai(word) ? ` ?${word} ?` : ` ${word} `));
+const UNTIL = `(?: {0,3}${DASH} {0,3}(?:(?:${anyOf(wordsFor("until"))}) )?(?:${EXPECTED})?|${UNTIL_WORDS.join("|")})`;
 const NOW = anyOf(ATS_PRESENT);
+const SINCE = anyOf(wordsFor("since"));
 const START = `${WHOLE_DATES}|${SHORT_DATES}`;
 
 const FORMS = [
   `(?<yearFirst>${YEAR} ${NAME})${UNTIL}(?<yearFirstEnd>${YEAR} ${NAME}|${NOW})`,
-  `(?:(?:from|von) )?(?<start>${START})${UNTIL}(?<end>${START}|${NOW}|(?<!\\d-\\d\\d-|\\d-(?=0\\d|1[0-2]))\\d\\d(?![.,/]\\d| ?%))`,
+  `(?:(?:${anyOf(wordsFor("from"))}) )?(?<start>${START})${UNTIL}(?<end>${START}|${NOW}|(?<!\\d-\\d\\d-|\\d-(?=0\\d|1[0-2]))\\d\\d(?![.,/]\\d| ?%))`,
   `(?<month>${NAME}|${MONTH}\\.?)${UNTIL}(?<monthsEnd>${NAME} ?${YEAR}|${MONTH}[./]${YEAR})`,
   // Some fonts lose their hyphen.
-  `(?<first>${WHOLE_DATES}) {0,2}(?<second>${WHOLE_DATES}|present|heute)`,
-  `(?:since|seit|ab|depuis|desde|ตั้งแต่) ?(?<since>${WHOLE_DATES})`,
-  `(?:${EXPECTED})?(?<single>${WHOLE_DATES})(?<open> ?ff\\.| onwards?| ?${DASH}(?= {2}|$| ?\\)))?`,
+  `(?<first>${WHOLE_DATES}) {0,2}(?<second>${WHOLE_DATES}|${NOW})`,
+  `(?:${SINCE}) ?(?<since>${WHOLE_DATES})`,
+  `(?:${EXPECTED})?(?<single>${WHOLE_DATES})(?<open> ?(?:${anyOf(wordsFor("onwards"))})| ?${DASH}(?= {2}|$| ?\\)))?`,
 ];
 const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3})`, "gi");
+
+const BEGINS_SINCE = new RegExp(`^(?:${SINCE}) ?\\d`, "i");
+/** "since 2016", which says no end. */
+export const isSince = (text: string) => BEGINS_SINCE.test(text);
 
 /** The dates and ranges of a text, in whatever form people write them. */
 export function datesIn(text: string, order: DayOrder = "unknown"): FoundPeriod[] {
@@ -67,6 +77,18 @@ export function datesIn(text: string, order: DayOrder = "unknown"): FoundPeriod[
     else whole.push(next);
     return whole;
   }, []);
+}
+
+const YEARS_ONLY = new RegExp(`^(${YEAR})(?:${UNTIL}(${YEAR}|${NOW}))?$`, "i");
+const MONTHS_ONLY = new RegExp(`^\\(?(${NAME})(?:${UNTIL}(${NAME})?)?\\)?$`, "i");
+
+/** "2015 – 2019" and "March – May", which stand below one another, as one range. */
+export function withMonths(years: string, months: string): string | undefined {
+  const [, firstYear, lastYear = firstYear] = YEARS_ONLY.exec(years) ?? [];
+  const [, firstMonth, lastMonth] = MONTHS_ONLY.exec(months) ?? [];
+  if (!firstYear || !firstMonth) return undefined;
+  if (lastMonth && /\d/.test(lastYear ?? "")) return `${firstMonth} ${firstYear} – ${lastMonth} ${lastYear}`;
+  return lastYear === firstYear ? `${firstMonth} ${firstYear}` : `${firstMonth} ${firstYear} – ${lastYear}`;
 }
 
 /** "Summers 2008, 2009", "2003 – 2004 und 2006 – 2012": somebody came back. */
@@ -102,11 +124,13 @@ function endsOf(
   return isInOrder || /\d{4}/.test(first) ? { start, end } : null;
 }
 
+const NO_MONTH = new RegExp(`\\d(?:st|nd|rd|th)|${ERA}`, "g");
+
 function dateOf(written: string, order: DayOrder): DateValue {
   const numbers: string[] = written.replace(/^q\d/i, "").match(/\d+/g) ?? [];
   const year = numbers.find((number) => number.length === 4) ?? numbers.at(-1);
   if (!year) return PRESENT;
-  const word = /[\p{L}\p{M}][\p{L}\p{M}.]+/u.exec(written.replace(/\d(?:st|nd|rd|th)|พ\.ศ\./g, " "))?.[0];
+  const word = /[\p{L}\p{M}][\p{L}\p{M}.]+/u.exec(written.replace(NO_MONTH, " "))?.[0];
   const others = numbers.toSpliced(numbers.lastIndexOf(year), 1).map(Number);
   const named = MONTH_NUMBERS.get(word?.toLowerCase().replace(/\.$/, "") ?? "");
   const month = word

@@ -268,3 +268,10 @@ test.each([
   const { roles } = read(`Ann Lee⏎Experience⏎Buyer, Okapi Ltd   2018 – 2021⏎${points}`);
   expect(roles.map(({ doubts }) => doubts.includes("lines"))).toEqual([areUnsure]);
 });
+
+test("since 2015 lasts until the next position with the same employer", () => {
+  const { roles } = read(
+    "Ann Lee⏎Experience⏎Head Buyer, Okapi Ltd   seit 2018⏎• Won⏎Buyer, Okapi Ltd   ab 2015⏎• Bought⏎Clerk, Nightjar Ltd   since 2012⏎• Filed",
+  );
+  expect(roles.map(({ period }) => period?.end)).toMatchObject([{ present: true }, { y: 2018 }, { present: true }]);
+});

@@ -13,6 +13,7 @@ import { recurringIn } from "./recurring";
 import { headsColumn, isToldBeside, POINTS_LABEL, type Row, rowsOf } from "./rows";
 import { withSubPoints } from "./sub-points";
 import { areLinesUnsure } from "./unsure-lines";
+import { withEndsAtNext } from "./until-next";
 
 /** What holds for the whole document. */
 export interface Habits {
@@ -110,7 +111,7 @@ export function entriesIn(
   });
   const outside = [...lines.slice(0, found[0]?.from), ...section.filter(isLost)].map(passageOf);
   const doubtful = habits.body ? [] : withStrayPoints(entries).flatMap((entry) => entry.lines.splice(0));
-  return { unplaced: [...outside, ...doubtful], entries };
+  return { unplaced: [...outside, ...doubtful], entries: withEndsAtNext(entries) };
 }
 
 /** Plain text that was copied from a PDF brings points behind a pile of heads, or behind dates that lost their names. */

@@ -1,7 +1,7 @@
 // What each line of a section could be, before it is known where its entries begin.
 import { startsWithAction } from "../../text/deeds";
 import { isJobTitle, TIME_OFF } from "../../trades/titles";
-import { type DayOrder, datesIn, type FoundPeriod } from "../dates";
+import { type DayOrder, datesIn, type FoundPeriod, isSince } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import type { Period } from "../reading";
@@ -109,13 +109,12 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   if (!isFirst && !isLast && !isApart) return isRange && text.length < LONGEST_NAMES && !line.mark ? 1 : 0;
   if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
   // "No accident since 2016" tells something, "Buyer since 2016" names it.
-  if (SINCE.test(text.slice(at)) && smallWordsIn(before) && !isJobTitle(before) && !isEmployer(before)) return 0;
+  if (isSince(text.slice(at)) && smallWordsIn(before) && !isJobTitle(before) && !isEmployer(before)) return 0;
   if (isFirst && !isRange && /^ \p{Ll}/u.test(after)) return 0;
   const isBehindNames = !line.mark && (smallWordsIn(before) <= MOST_SMALL_WORDS || TIME_OFF.test(before));
   return isRange && (isFirst || isBehindNames) ? 4 : 1;
 }
 
-const SINCE = /^(?:since|seit) /i;
 const DATES_LABEL = /^(?:dates?|period|duration|zeitraum|datum|daten|ระยะเวลา):?$/i;
 const DURATION = /^[\s(·•,|]*(?:(?:\d+|less than a) ?(?:years?|yrs?|months?|mos?|jahre?|monate?|ปี|เดือน),? ?)+\)?/i;
 

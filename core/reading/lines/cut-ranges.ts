@@ -1,13 +1,13 @@
-import { datesIn } from "../dates";
-import { type Line, withText } from "./line";
+import { datesIn, withMonths } from "../dates";
+import { type Cell, type Line, withText } from "./line";
 
 /** "Nov 2019 –" and "Nov 2019 – March": a narrow column of dates went on below. */
 const CUT = /\d{4} ?(?:[-–—]|to|bis)(?: ?[\p{L}\p{M}.]{2,12})?$/u;
 const LINES_BELOW = 2;
 
-/** Moves the end of a date range up to its start. */
+/** Moves the end of a date range up to its start, and months to their years. */
 export function withWholeRanges(given: readonly Line[]): Line[] {
-  const lines = [...given];
+  const lines = withMonthsAtYears(given);
   for (const [at, line] of lines.entries()) {
     const start = line.cells.find(({ text }) => CUT.test(text));
     if (!start || endsInRange(start.text)) continue;
@@ -21,6 +21,32 @@ export function withWholeRanges(given: readonly Line[]): Line[] {
     }
   }
   return lines.filter(({ cells }) => cells.length);
+}
+
+/** The months stand in the next cell, or alone on the next line. */
+function withMonthsAtYears(lines: readonly Line[]): Line[] {
+  const whole: Line[] = [];
+  for (const line of lines) {
+    const above = whole.at(-1);
+    const [months, ...others] = line.cells;
+    const [years] = above?.cells ?? [];
+    const moved = above && years && months && !others.length ? withMonths(years.text, months.text) : undefined;
+    if (above && years && moved) {
+      const cells = [withText(years, moved), ...above.cells.slice(1)];
+      whole[whole.length - 1] = { ...above, cells, from: [...above.from, ...line.from] };
+    } else whole.push({ ...line, cells: withMonthsBeside(line.cells) });
+  }
+  return whole;
+}
+
+function withMonthsBeside(cells: readonly Cell[]): Cell[] {
+  return cells.reduce<Cell[]>((whole, cell) => {
+    const last = whole.at(-1);
+    const dates = last && withMonths(last.text, cell.text);
+    if (last && dates) whole[whole.length - 1] = withText(last, dates);
+    else whole.push(cell);
+    return whole;
+  }, []);
 }
 
 /** The text ends in a closed range that is longer than its last `length` characters. */

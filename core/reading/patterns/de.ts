@@ -23,6 +23,12 @@ const REGIONS = [
 ];
 
 export const de: Patterns = {
+  since: ["seit", "ab"],
+  from: ["von"],
+  until: ["bis"],
+  expected: ["vorauss.", "voraussichtlich"],
+  onwards: ["ff."],
+  era: [],
   // German tells what was done with nouns; see `DEED_AS_NOUN`.
   deeds: [],
   opensOrganisation: [],

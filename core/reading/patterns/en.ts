@@ -69,6 +69,12 @@ const IRISH_COUNTIES = [
 ];
 
 export const en: Patterns = {
+  since: ["since"],
+  from: ["from"],
+  until: ["to", "till", "until", "through"],
+  expected: ["exp.", "expected"],
+  onwards: ["onward", "onwards"],
+  era: [],
   deeds: VERBS.flatMap((verb) => [verb, `${verb}s`, `${verb.replace(/e$/, "")}ing`]),
   opensOrganisation: [],
   towns: TOWNS,

@@ -1,5 +1,15 @@
 /** What the reader recognises in a language. */
 export interface Patterns {
+  /** Before a date: what lasts from then on, and the start and the end of a range. */
+  since: readonly string[];
+  from: readonly string[];
+  until: readonly string[];
+  /** Before a date that lies ahead. */
+  expected: readonly string[];
+  /** Behind a date: what lasts from then on. */
+  onwards: readonly string[];
+  /** What tells before a year how it is counted. */
+  era: readonly string[];
   /** Verbs that begin a point, in the form in which they stand there. */
   deeds: readonly string[];
   /** What may stand before the name of an organisation as a word of its own. */

@@ -14,6 +14,12 @@ const PROVINCES = [
 ];
 
 export const th: Patterns = {
+  since: ["ตั้งแต่"],
+  from: [],
+  until: ["ถึง"],
+  expected: [],
+  onwards: [],
+  era: ["พ.ศ."],
   deeds: [],
   opensOrganisation: [
     ...["บริษัท", "ห้างหุ้นส่วน", "ห้างหุ้นส่วนจำกัด", "โรงแรม", "โรงพยาบาล", "โรงเรียน", "ร้าน", "ร้านอาหาร", "ธนาคาร"],

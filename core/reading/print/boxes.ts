@@ -46,6 +46,10 @@ function onItsBaseline(run: Run, at: number, print: Print): Run {
 
 const gapBetween = (one: Run, next: Run) => (next.x - one.x - one.width) / Math.max(one.size, next.size, 1);
 
+/** No Thai word begins with such a sign, and none ends with the vowels that are written before their consonant. */
+const areOneWord = (one: Run, next: Run) =>
+  /[\u0e40-\u0e44]$/.test(one.text) || /^[\u0e30-\u0e3a\u0e45\u0e47-\u0e4e]/.test(next.text);
+
 function isOverprint(one: Run, next: Run): boolean {
   return one.text === next.text && one.page === next.page && Math.hypot(one.x - next.x, one.y - next.y) < 1;
 }
@@ -69,6 +73,7 @@ function goesOn(last: Run, run: Run, isFirst: boolean, isAtEdge: boolean): boole
   const gap = gapBetween(last, run);
   if (gap < -1 || isOverprint(last, run) || run.text === BULLET_OF_ICON) return false;
   if (isFirst && /^[^\p{L}\p{N}]$/u.test(last.text)) return gap < BULLET_GAP;
+  if (areOneWord(last, run)) return gap < STRETCHED_GAP;
   if (areOneSpaceApart(last, run) || (gap < CELL_GAP && areEndsOfRange(last, run))) return true;
   // A table without padding lets the heading in its margin touch the text.
   if (isFirst && last.size - run.size > 1 && /^[\p{Lu}\d]/u.test(run.text) && knownHeading(last.text)) return false;
@@ -112,13 +117,17 @@ function boxOf(runs: readonly Run[], drawn: number): Box | [] {
 
 const THAI = /[\u0e00-\u0e7f]/;
 
+/** Behind the small raised letters of "7th" the space is small too. */
+const spaceOf = (one: Run, next: Run) => WORD_GAP * Math.max(1, Math.min(one.size, next.size));
+
 /** Another font begins another span only between words: accents, signs and other scripts come from a font of their own. */
 function spansOf(runs: readonly Run[]): Span[] {
   const spans: Span[] = [];
   runs.forEach((run, at) => {
     const before = runs[at - 1];
     const last = spans.at(-1);
-    const space = before && gapBetween(before, run) > WORD_GAP ? " " : "";
+    const isApart = before && !areOneWord(before, run) && run.x - before.x - before.width > spaceOf(before, run);
+    const space = isApart ? " " : "";
     const text = run.text === BULLET_OF_ICON ? `${BULLET} ` : run.text;
     if (last && !last.text.endsWith(" ")) last.text += space;
     if (last && !/\p{L}/u.test(last.text)) last.font = run.font;

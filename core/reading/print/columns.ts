@@ -3,6 +3,13 @@ import { groupsOf } from "../lines/line";
 import { knownHeading } from "../sections/heading-words";
 import { type Box, rowsOf } from "./boxes";
 
+const LONGEST_DATES = 30;
+const isRange = ({ text }: Box) =>
+  text.length < LONGEST_DATES && datesIn(text).some(({ at, isRange }) => isRange && at < 2);
+
+/** Jobs that stand side by side bring their own dates, which a table has on one side. */
+const areJobsBeside = ({ left, right }: Pick<Band, "left" | "right">) => left.some(isRange) && right.some(isRange);
+
 /** Rows in which nothing reaches across the gutter at `at`. */
 interface Band {
   from: number;
@@ -23,7 +30,7 @@ export function columnsOf(boxes: readonly Box[], depth = 0): Box[][] {
   const [above, below] = [rows.slice(0, band.from).flat(), rows.slice(band.to).flat()];
   const { left, right } = band;
   const [narrow, wide] = widthOf(left) < widthOf(right) ? [left, right] : [right, left];
-  const isSidebar = widthOf(narrow) < 0.8 * widthOf(wide) && narrow.some(isHeading);
+  const isSidebar = !areJobsBeside(band) && widthOf(narrow) < 0.8 * widthOf(wide) && narrow.some(isHeading);
   // What follows a sidebar across the whole page goes on with the wide column, so nothing may come between them.
   const order = !isSidebar
     ? [above, left, right, below]
@@ -74,11 +81,15 @@ function bandsAt(rows: readonly Box[][], at: number): Band[] {
 
 function bandOf(rows: readonly Box[][], from: number, until: number, at: number): Band {
   const lastRight = rows.slice(from, until).findLastIndex((row) => row.some(({ x }) => x >= at)) + from;
+  const sidesUntil = (to: number) => {
+    const boxes = rows.slice(from, to).flat();
+    return { from, to, left: boxes.filter(({ x }) => x < at), right: boxes.filter(({ x }) => x >= at) };
+  };
   // The heading of what follows across the page is short, and looks like the end of the left column.
   const next = rows.slice(lastRight + 1, until).findLastIndex((row) => row.some(isHeading));
-  const to = until < rows.length && next >= 0 ? lastRight + 1 + next : until;
-  const boxes = rows.slice(from, to).flat();
-  return { from, to, left: boxes.filter(({ x }) => x < at), right: boxes.filter(({ x }) => x >= at) };
+  if (next < 0) return sidesUntil(until);
+  const above = sidesUntil(lastRight + 1 + next);
+  return until < rows.length || areJobsBeside(above) ? above : sidesUntil(until);
 }
 
 /** Each row of a table brings its dates and then, beside them, what was done. */
@@ -101,6 +112,7 @@ function areColumns({ left, right }: Band): boolean {
   if (isHeaded && [left, right].every((side) => side.slice(0, 1).every(isHeading))) return true;
   const lines = Math.min(rowsOf(left).length, rowsOf(right).length);
   if (lines < FEWEST_LINES || [left, right].some(isMargin)) return false;
+  if (areJobsBeside({ left, right })) return true;
 
   const onLeft = new Set(left);
   const drawn = [...left, ...right].sort((a, b) => a.drawn - b.drawn);

@@ -200,3 +200,30 @@ test("short lists side by side keep their items apart", () => {
   const { skills } = readPage(text("Skills", 40, 720, 16), ...lists);
   expect(skills.map((skill) => skill.text).sort()).toEqual(["Condition reporting", "Excel", "Jira", "Pest management"]);
 });
+
+test("jobs that stand side by side are read one after the other, up to the next heading", () => {
+  const job = (title: string, employer: string, dates: string) => [
+    title,
+    employer,
+    dates,
+    "Sold fish",
+    "Kept the till",
+  ];
+  const left = [...job("Buyer", "Okapi Ltd", "2018 – 2021"), ...job("Clerk", "Nightjar Ltd", "2012 – 2015")];
+  const right = job("Cook", "Heron Ltd", "2015 – 2018");
+  const page = [
+    text("Experience", 40, 720),
+    ...column([...left, "Skills", "Excel"], 40, 14),
+    ...column(right, 300, 14),
+  ];
+  const { roles, skills } = readResume(printOf([page]) ?? []);
+  expect(roles.map(({ organisation }) => organisation)).toEqual(["Okapi Ltd", "Nightjar Ltd", "Heron Ltd"]);
+  expect(skills).toMatchObject([{ text: "Excel" }]);
+});
+
+test("a word stays whole whatever its runs: small raised letters, Thai vowels that stand off", () => {
+  const run = (str: string, x: number, width: number, h = 10, y = 700) => ({ ...text(str, x, y, h), width });
+  const raised = [run("7", 40, 5), run("th", 45, 5, 6, 703), run("grade", 51.2, 30)];
+  const thai = [run("ฝ่", 40, 6, 10, 680), run("ายบุคคล", 50, 40, 10, 680)];
+  expect(linesOf([...raised, ...thai])).toEqual(["7th grade", "ฝ่ายบุคคล"]);
+});
