@@ -11,7 +11,7 @@ import { chooseVersion, screeningVersions } from "../store/screening-versions";
 import { keepCheck, keptCheck } from "./kept-check";
 import { textOfPdf } from "./ocr/text-of-pdf";
 import { ownSkillActions } from "./own-skills";
-import { digestOf, keep } from "./readings";
+import { digestOf, keepReading } from "./readings";
 import { type Owner, resumeForText, startResume } from "./resume-in-work";
 
 export const atsActions = [
@@ -38,7 +38,7 @@ export const atsActions = [
       return { text: known, reused: true };
     const { text: plain, made } = await textOfPdf(Buffer.from(fileBase64, "base64"), sender);
     const text = made.tidyText ?? plain;
-    await keep(asker, text, made);
+    await keepReading(asker, text, made);
     if (fileSha256) await inOwnersTurn(database, ownerKey, () => saveOcrText(database, ownerKey, fileSha256, text));
     return { text, reused: false };
   }),

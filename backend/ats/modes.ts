@@ -3,7 +3,7 @@ import { atsMode } from "../actions/action";
 import { register } from "../actions/register";
 import { scoringModes } from "../jobs/scoring";
 import { read } from "./read";
-import { keep, profileOfText, readingOfText } from "./readings";
+import { keepReading, profileOfText, readingOfText } from "./readings";
 import { readUpload } from "./upload";
 
 export const modes = register(ATS_MODES, [
@@ -11,7 +11,7 @@ export const modes = register(ATS_MODES, [
 
   atsMode("parse_text", async ({ rawText, print, fileName }, asker) => {
     const made = print ? await read(asker.sender, print) : await readingOfText(asker, rawText);
-    if (print) await keep(asker, rawText, made);
+    if (print) await keepReading(asker, rawText, made);
     return { profile: await profileOfText(asker, rawText, made, fileName) };
   }),
 

@@ -24,7 +24,7 @@ export type Asker = Owner & { sender: Sender };
 export const digestOf = (text: string) => hash("sha256", text);
 
 /** Keeps what was read with the text by which it is asked for later. */
-export async function keep({ services, ownerKey }: Owner, text: string, made: KeptReading): Promise<void> {
+export async function keepReading({ services, ownerKey }: Owner, text: string, made: KeptReading): Promise<void> {
   const { database, now } = services;
   try {
     await inOwnersTurn(database, ownerKey, () => saveReading(database, ownerKey, digestOf(text), made, now()));
@@ -39,7 +39,7 @@ export async function readingOfText(asker: Asker, text: string): Promise<KeptRea
   const kept = await findReading(asker.services.database, asker.ownerKey, digestOf(text));
   if (kept) return kept;
   const made = (await readEarlierFile(asker, text)) ?? (await read(asker.sender, text));
-  await keep(asker, text, made);
+  await keepReading(asker, text, made);
   return made;
 }
 
@@ -61,7 +61,7 @@ export async function settledReading(asker: Asker, { id, text }: Pick<ResumeRow,
 }
 
 /** What its owner has said of a text that may be a newer version of a résumé. */
-export async function wordOn(asker: Asker, text: string): Promise<OwnersWord> {
+export async function ownersWordOn(asker: Asker, text: string): Promise<OwnersWord> {
   const resume = await resumeOfText(asker, text);
   return resume ? ownersWordOf(asker.services.database, resume.id) : NOTHING_SAID;
 }
@@ -73,7 +73,7 @@ export async function profileOfText(
   made: KeptReading,
   fileName?: string | null,
 ): Promise<AtsProfile> {
-  return settledProfile(asker, made, await wordOn(asker, text), fileName);
+  return settledProfile(asker, made, await ownersWordOn(asker, text), fileName);
 }
 
 /** The profile of a résumé's check, after its owner has said more about themselves. */

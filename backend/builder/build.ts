@@ -12,7 +12,7 @@ import type { Look } from "../../core/writing/resume/resume";
 import type { Written } from "../../core/writing/written";
 import { action, type Circumstances } from "../actions/action";
 import { read, refuseEndless } from "../ats/read";
-import { digestOf, wordOn } from "../ats/readings";
+import { digestOf, ownersWordOn } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
 import { writing } from "../documents/apart";
 import { giveWay } from "../http/give-way";
@@ -44,7 +44,7 @@ async function readingOnce(context: Context, text: string): Promise<Reading> {
   const { services, ownerKey, sender } = context;
   const kept = await findReading(services.database, ownerKey, digestOf(text));
   const { reading } = kept ?? (await read(sender, text));
-  return settled(reading, await wordOn(context, text));
+  return settled(reading, await ownersWordOn(context, text));
 }
 
 /** The person is promised that their text is neither kept nor sent on: so no model is asked, and no change is logged. */

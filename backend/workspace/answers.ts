@@ -44,7 +44,7 @@ export const answerActions = [
     const resume = await findInWork(services.database, ownerKey);
     const isInProfile = ({ key }: { key: string }) => {
       const kept = answers.find((answer) => answer.key === key);
-      // Of one that was withdrawn nobody knows any more what it was about.
+      // One that was withdrawn has lost its topic, and may have been about the profile.
       return !kept || settlesReading(kept.topic);
     };
     if (resume?.text && given.some(isInProfile)) await renewProfile(context, resume);

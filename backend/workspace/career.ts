@@ -1,4 +1,4 @@
-// The career as its owner sees it, who may set it right.
+// Shows people the career that we read in their résumé, and takes their corrections.
 import type { AtsProfile } from "../../core/contract/ats";
 import type { CareerEntry } from "../../core/contract/career";
 import { NOTHING_SAID } from "../../core/evidence/corrections";

@@ -75,7 +75,7 @@ const extract = action("ce_linkedin_extract", async (sent, { services, ownerKey,
     ...withExcerpts(exported?.importCoverage.profileOnly ? withWhatAboutNames(read) : read, text),
     ...(exported && { exportFields: exported.exportFields, importCoverage: exported.importCoverage }),
   };
-  // Or the person would correct a draft that can never be confirmed.
+  // Found out only on confirming, the person would have corrected the draft for nothing.
   if (!editedProfile.safeParse(profile).success) throw moreThanAProfile();
   const draft = { id: randomUUID(), fileName, profile, text };
   const { database } = services;

@@ -14,7 +14,7 @@ export interface KeptCard extends EvidenceCard {
   isHead: boolean;
   /** The person has done something with it, so no later reading may drop it. */
   isTouched: boolean;
-  /** Its job is left out, and it went with it; it comes back with the job. */
+  /** Inactive only because its owner left its job out: it comes back with the job. */
   isLeftOut?: true;
 }
 

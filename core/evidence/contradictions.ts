@@ -23,7 +23,7 @@ function overlap({ period: one }: Entry, { period: other }: Entry): boolean {
   return start(one) === start(other) || (start(one) < end(other) && start(other) < end(one));
 }
 
-/** Zero for two different roles. */
+/** How surely two entries are the same role; zero when they are not. */
 function closeness(one: Entry, other: Entry): number {
   const employer = isSameOrganisation(one.organisation, other.organisation);
   const title = Boolean(one.title) && isSameTitle(one.title, other.title);

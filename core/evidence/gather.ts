@@ -13,7 +13,7 @@ import { hasBlank, type KeptAnswer, saysNothing } from "./topics";
 
 export interface Evidence {
   reading: Reading;
-  /** The removed ones too. */
+  /** All of them, also those that their owner removed. */
   cards: readonly KeptCard[];
   answers?: readonly KeptAnswer[];
   target?: CareerTarget;
@@ -96,7 +96,7 @@ function frameOf(reading: Reading): { facts: Facts; entryAt: EntryAt } {
   return { facts, entryAt: (mark) => entries.get(find(mark)) };
 }
 
-/** They have no cards, but for those that were made of them before. */
+/** What somebody looks for needs no card. Evidence from earlier versions may still have one for it. */
 function objectivesOf({ summary }: Reading, cards: readonly KeptCard[]): Statement[] {
   const known = new Set(cards.map(({ source_excerpt }) => source_excerpt));
   return summary

@@ -1,6 +1,6 @@
 import type { Detail } from "../reading/reading";
 
-/** A reading and the facts both are one. */
+/** What a reading and the facts have in common. */
 interface Frame {
   person: { name: unknown; details: readonly Pick<Detail, "kind">[] };
   roles: readonly unknown[];

@@ -9,7 +9,7 @@ import { printedNotes, printedPlace } from "./head-notes";
 import { datesOf } from "./printed-dates";
 import { placesIn, type Standing, settledPerson, standingIn } from "./settled";
 
-/** Whose eyes the dates are written for. */
+/** Dates are written in the language of who reads them, and say what is still ahead of that day. */
 interface Reader {
   language: LanguageCode;
   today: Date;
@@ -65,7 +65,7 @@ export function correctionsIn(
   const unreadable = sent.find(({ entry }) => periodOf(entry) === undefined);
   if (unreadable) return { unreadable: unreadable.entry };
 
-  /** A place that was changed stands for all that was printed there. */
+  /** Place and notes are printed as one text, so a new text replaces both. */
   const whereaboutsOf = (entry: CareerEntry): Pick<Entry, "place" | "notes"> => {
     const shown = shownAs(entry);
     const same = shown.find((one) => placeOf(one) === entry.place);

@@ -14,7 +14,7 @@ export type EntryAt = (mark: EntryMark) => FactEntry | undefined;
 export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnswer, entryAt: EntryAt): boolean {
   const { answer } = given;
   switch (topic.kind) {
-    // These have been laid over the reading.
+    // The reading has these answers already: `settled` laid them over it.
     case "contact":
     case "missing":
     case "nameless":
@@ -60,7 +60,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       const known = new Set(facts.skills.map(({ name }) => lettersOf(name)));
       const added = skillsInAnswer(answer).filter((name) => !known.has(lettersOf(name)) && known.add(lettersOf(name)));
       facts.skills.push(...added.map((name) => ({ name, group: "", level: "" })));
-      // Its other words may name what the person cannot do.
+      // The skills are taken. The rest of the answer is no fact: it may name what the person cannot do.
       return false;
     }
     case "deeds":

@@ -51,7 +51,7 @@ export function settled(reading: Reading, word: OwnersWord): Reading {
 export const settledPerson = (person: Person, word: OwnersWord): Person =>
   withToldContacts(correctedPerson(person, word.corrections), answersSince(word));
 
-/** What was answered after the whole was set right holds over it. */
+/** Only answers that are newer than the corrections hold over them. */
 const answersSince = ({ corrections, answers }: OwnersWord) =>
   answers.filter(({ updated_at }) => updated_at > (corrections?.at ?? ""));
 

@@ -18,7 +18,7 @@ export const MONTH_NUMBERS: ReadonlyMap<string, number> = new Map(
   MONTHS.flatMap((names, at) => names.map((name) => [name, at + 1] as const)),
 );
 
-/** So many years Thailand counts more. */
+/** So many years the Thai calendar is ahead. */
 export const BUDDHIST_ERA = 543;
 
 /** Parts of a year that name no month. */
