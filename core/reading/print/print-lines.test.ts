@@ -212,6 +212,7 @@ test("jobs that stand side by side are read one after the other, up to the next 
   const left = [...job("Buyer", "Okapi Ltd", "2018 – 2021"), ...job("Clerk", "Nightjar Ltd", "2012 – 2015")];
   const right = job("Cook", "Heron Ltd", "2015 – 2018");
   const page = [
+    text("Ann Lee", 40, 750, 20),
     text("Experience", 40, 720),
     ...column([...left, "Skills", "Excel"], 40, 14),
     ...column(right, 300, 14),
