@@ -89,7 +89,7 @@ const playedRecording = (page: Page) =>
     const canvas = new OffscreenCanvas(film.videoWidth, film.videoHeight).getContext("2d");
     canvas?.drawImage(film, 0, 0);
     // The red of the note behind Odalie, which only her live picture has there.
-    const [red = 0, green = 0] = canvas?.getImageData(994, 343, 1, 1).data ?? [];
+    const [red = 0, green = 0] = canvas?.getImageData(994, 513, 1, 1).data ?? [];
     const sound = await new AudioContext().decodeAudioData(await (await fetch(href)).arrayBuffer());
     const loudest = sound.getChannelData(0).reduce((most, sample) => Math.max(most, Math.abs(sample)), 0);
     return { width: film.videoWidth, seconds: film.duration, recorded: sound.duration, loudest, redness: red - green };

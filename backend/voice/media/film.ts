@@ -2,8 +2,6 @@
 import listening from "./films/odalie-listening.ivf?url&inline";
 import speaking from "./films/odalie-speaking.ivf?url&inline";
 
-export const PICTURE_MS = 80;
-
 const FILE_HEADER_BYTES = 32;
 const PICTURE_HEADER_BYTES = 12;
 /** With its header a packet then fits any line. */
@@ -38,4 +36,4 @@ function pictureOf(bytes: Buffer): Picture {
 }
 
 /** Equally long, and she moves alike in both. */
-export const FILMS = { listening: readFilm(listening), speaking: readFilm(speaking) };
+export const films = { listening: readFilm(listening), speaking: readFilm(speaking) };

@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
-import { FILMS, PICTURE_MS, type Picture } from "./film";
+import { films, type Picture } from "./film";
 import { readOffer } from "./offer";
+import { PICTURE_MS } from "./pictures";
 import { isNewer, packetWriter, readPacket } from "./rtp";
 
 const OPUS = 111;
@@ -58,9 +59,9 @@ test.each([
 
 test("one film of Odalie can take over from the other within half a second", () => {
   const wholeOnes = (film: readonly Picture[]) => film.flatMap(({ isWhole }, at) => (isWhole ? [at] : []));
-  const whole = wholeOnes(FILMS.listening);
-  expect(wholeOnes(FILMS.speaking)).toEqual(whole);
-  expect(FILMS.speaking).toHaveLength(FILMS.listening.length);
-  const gaps = [...whole, FILMS.listening.length].map((at, number) => at - (whole[number - 1] ?? 0));
+  const whole = wholeOnes(films.listening);
+  expect(wholeOnes(films.speaking)).toEqual(whole);
+  expect(films.speaking).toHaveLength(films.listening.length);
+  const gaps = [...whole, films.listening.length].map((at, number) => at - (whole[number - 1] ?? 0));
   expect(Math.max(...gaps) * PICTURE_MS).toBeLessThanOrEqual(500);
 });

@@ -41,7 +41,6 @@ export async function openPeer(sdp: string, newDetector: () => VoiceDetector, li
   audio.addSSRC(source, "odalie", "odalie", "voice");
   const track = connection.addTrack(audio);
   const pictures = offer.video && pictureTrack(connection, offer.video);
-  let isSeen = false;
 
   let channel: DataChannel | undefined;
   let isClosed = false;
@@ -127,14 +126,11 @@ export async function openPeer(sdp: string, newDetector: () => VoiceDetector, li
       isListening = listening;
       ears.reset();
     },
-    /** Odalie can be seen from now on, where the browser wants pictures. */
-    appear(): void {
-      isSeen = true;
-    },
+    appear: () => void pictures?.appear(),
     /** Sends what is due now; called every `FRAME_MS`. */
     tick(frame: number): void {
       speak(frame);
-      if (isSeen && !isClosed) tell(() => pictures?.tick(frame, isTalking));
+      if (!isClosed) tell(() => pictures?.tick(frame, isTalking));
     },
     close,
   };

@@ -1,10 +1,12 @@
 // The pictures of a meeting: Odalie's go to the browser, and those of the person's camera end here.
 import { type PeerConnection, RtcpReceivingSession, Video } from "node-datachannel";
-import { FILMS, PICTURE_MS } from "./film";
+import type { Picture } from "./film";
 import { FRAME_MS } from "./messages";
 import type { OfferedTrack } from "./offer";
 import { newSource, packetWriter, TICKS_PER_MS } from "./rtp";
 
+/** As the films were made. */
+export const PICTURE_MS = 80;
 const FRAMES_A_PICTURE = PICTURE_MS / FRAME_MS;
 /** Nobody looks at the camera's pictures, so they may be poor. */
 const MOST_CAMERA_KBIT = 200;
@@ -23,14 +25,15 @@ export function pictureTrack(connection: PeerConnection, { mid, payloadType }: O
   track.onMessage(() => {});
 
   const write = packetWriter(payloadType, source);
-  let film = FILMS.listening;
+  /** Loaded when she is first to be seen: a call begins without them. */
+  let films: Record<"listening" | "speaking", readonly Picture[]> | undefined;
+  let film: readonly Picture[] = [];
   let shown = 0;
   let startedAt = Number.NEGATIVE_INFINITY;
   let waiting: Buffer[] = [];
   let pace = 0;
 
-  function nextPicture(frame: number, isTalking: boolean): void {
-    const wanted = isTalking ? FILMS.speaking : FILMS.listening;
+  function nextPicture(frame: number, wanted: readonly Picture[]): void {
     const at = shown % wanted.length;
     if (wanted[at]?.isWhole) film = wanted;
     const payloads = film[at]?.payloads ?? [];
@@ -42,10 +45,15 @@ export function pictureTrack(connection: PeerConnection, { mid, payloadType }: O
   }
 
   return {
+    /** Odalie can be seen from now on. */
+    async appear(): Promise<void> {
+      ({ films } = await import("./film"));
+    },
     /** Called every `FRAME_MS`. A large picture goes out bit by bit: the sound of all calls shares this clock. */
     tick(frame: number, isTalking: boolean): void {
-      if (!track.isOpen()) return;
-      if (waiting.length === 0 && frame >= startedAt + FRAMES_A_PICTURE) nextPicture(frame, isTalking);
+      if (!films || !track.isOpen()) return;
+      if (waiting.length === 0 && frame >= startedAt + FRAMES_A_PICTURE)
+        nextPicture(frame, isTalking ? films.speaking : films.listening);
       for (const packet of waiting.splice(0, pace)) track.sendMessageBinary(packet);
     },
   };

@@ -1,8 +1,9 @@
 // Whether this account may enter, and what the page says when it may not.
 import { headers, signOut } from "../../access/session/session";
 import { settings } from "../../common/settings";
+import { published } from "../../common/surface";
 import { messageOf } from "../../common/texts";
-import { askMeeting, type MeetingAccess, MeetingRefusal } from "./access";
+import { askMeeting, isAdminTest, type MeetingAccess, MeetingRefusal } from "./access";
 import type { MeetingStore } from "./state";
 
 /** Who asks the meeting service, and until when the answer matters. */
@@ -28,6 +29,11 @@ export function showRefusal(failure: unknown, otherwise: string, store: MeetingS
   if (refusal?.asksForSignIn) openAnew();
   else if (refusal?.opensAt) store.set({ opensAt: refusal.opensAt });
   else store.set({ error: messageOf(failure, otherwise), isMismatch: refusal?.isMismatch ?? false });
+}
+
+/** The page still holds it, so the person can come back. */
+export function forgetInvitation(access: MeetingAccess | null): void {
+  if (!isAdminTest(access)) published("ZMMeetingInvite")?.clear();
 }
 
 export async function switchAccount(): Promise<void> {

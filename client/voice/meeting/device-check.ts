@@ -2,7 +2,7 @@ import { createStore } from "../../common/store";
 import { messageOf } from "../../common/texts";
 import { isRefusedDevice, openDevices } from "../core/devices";
 
-interface DeviceCheck {
+interface CheckState {
   /** Empty before the first check. */
   outcome: "" | "checking" | "ready" | "failed";
   /** What the camera sees, shown to the person alone. */
@@ -12,7 +12,7 @@ interface DeviceCheck {
 
 /** Tries microphone and camera before the meeting. Both stay open until somebody ends the preview. */
 export function deviceCheck() {
-  const state = createStore<DeviceCheck>({ outcome: "", preview: null, error: "" });
+  const state = createStore<CheckState>({ outcome: "", preview: null, error: "" });
   let running = new AbortController();
 
   function endPreview(): void {
@@ -36,6 +36,8 @@ export function deviceCheck() {
 
   return { state, start, endPreview };
 }
+
+export type DeviceCheck = ReturnType<typeof deviceCheck>;
 
 function sentenceOf(failure: unknown): string {
   if (isRefusedDevice(failure))

@@ -1,22 +1,17 @@
 // The person's way through a meeting: let in, joined, over. Everything that a stay in the room opens belongs to it and
 // is released with it, also what arrives later.
-import { prefersReducedMotion } from "../../common/media";
-import { published } from "../../common/surface";
 import { isRefusedDevice } from "../core/devices";
-import { whenOver } from "../core/when-over";
-import { zmvCall } from "../core/zmv-call";
 import { askMeeting, isAdminTest, type MeetingAccess } from "./access";
-import { answerAction } from "./actions";
-import { letIn, REFUSED, showRefusal, switchAccount, visitor } from "./admission";
+import { forgetInvitation, letIn, REFUSED, showRefusal, switchAccount, visitor } from "./admission";
 import { deviceCheck } from "./device-check";
 import { odaliesVoice } from "./odalies-voice";
 import { ownDevices } from "./own-devices";
 import { NOBODY_YET } from "./presence";
 import { meetingRecorder, type Stage } from "./recorder";
-import { enterRoom, type RoomListener } from "./room";
 import { meetingStore } from "./state";
 import { newStay, type Stay } from "./stay";
 import { meetingTalk } from "./talk";
+import { goIn } from "./way-in";
 
 const NOT_STARTED = "The meeting could not be started. Try again.";
 
@@ -26,11 +21,12 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
   const adminTest = isAdminTest(access);
   const page = new AbortController();
   const store = meetingStore(access ? "validating" : "ready");
-  const talk = meetingTalk({ isTest: adminTest, over: page.signal });
+  const talk = meetingTalk(store, { isTest: adminTest, over: page.signal });
   const voice = odaliesVoice(store);
   const recorder = meetingRecorder();
   const devices = ownDevices(store, recorder.mix);
   const check = deviceCheck();
+  const parts = { store, talk, voice, recorder, devices, check };
   /** The one that is under way. */
   let stay: Stay | null = null;
 
@@ -59,7 +55,7 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     const afresh = { error: "", isMismatch: false, opensAt: null, presence: NOBODY_YET, soundError: "" };
     store.set({ phase: "validating", ...afresh });
     try {
-      await goIn(own, access);
+      await goIn(own, access, parts, () => lost(own));
     } catch (failure) {
       if (stay !== own) return;
       release();
@@ -70,53 +66,16 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     }
   }
 
-  async function goIn(own: Stay, access: MeetingAccess): Promise<void> {
-    const over = own.over.signal;
-    const by = await visitor(access, over);
-    await letIn(by, store);
-    void talk.agenda.refresh();
-
-    store.set({ phase: "permissions" });
-    check.endPreview();
-    const microphone = await devices.openMicrophone(own);
-
-    store.set({ phase: "connecting" });
-    const admission = await askMeeting("join", by, "Odalie could not join the meeting.");
-    const room = await enterRoom({ ...admission, microphone, over }, listenerOf(own));
-    own.room = room;
-    voice.play(own, room.sound);
-    // A recording goes on while the person is away from the room.
-    recorder.mix(microphone);
-    recorder.mix(room.sound);
-    // She may act as soon as she is there.
-    zmvCall.setMeetingContext(contextOf(access));
-    whenOver(over, () => zmvCall.setMeetingContext(null));
-    await askMeeting("start", by, "Odalie could not join the room yet.");
-
-    store.set({ phase: "joined", isMicrophoneOn: true });
-    voice.follow({});
-  }
-
-  function contextOf(by: MeetingAccess) {
-    if ("testTicket" in by) return { active: true, adminTest, testTicket: by.testTicket };
-    return { active: true, adminTest, bookingId: store.get().meetingId ?? "" };
-  }
-
-  const listenerOf = (own: Stay): RoomListener => ({
-    agent: (agent) => voice.follow(agent ? { agent } : { agent, trouble: "failed" }),
-    // Her still portrait stays for whoever wants nothing to move.
-    picture: (remoteVideo) => prefersReducedMotion() || store.set({ remoteVideo }),
-    action: (request) => void answerAction(request, (reply) => own.room?.answer(reply)),
-    transcription: talk.writeDown,
-    trouble: (error) => store.set({ error }),
-    lost() {
-      if (stay !== own) return;
-      // Whoever has not arrived yet has not joined.
-      if (store.get().phase !== "joined") return own.over.abort(new Error(NOT_STARTED));
+  function lost(own: Stay): void {
+    if (stay !== own) return;
+    if (store.get().phase === "joined") {
       release();
       store.set({ phase: "ended" });
-    },
-  });
+    } else {
+      // Whoever has not arrived yet has not joined.
+      own.over.abort(new Error(NOT_STARTED));
+    }
+  }
 
   /** Calls Odalie into the room again, where she may be already. */
   async function checkConnection(): Promise<void> {
@@ -135,16 +94,6 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     store.set({ isChecking: false });
   }
 
-  function sendMessage(typed: string): void {
-    const text = typed.trim();
-    if (!text || !stay?.room) return;
-    try {
-      talk.type(text, stay.room);
-    } catch {
-      store.set({ error: "The message could not be sent to Odalie. Check the connection and try again." });
-    }
-  }
-
   /** Lets go of the room, the microphone, the camera and whatever is still on its way. */
   function release(): void {
     const left = stay;
@@ -158,12 +107,7 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     recorder.stop();
     release();
     store.set({ phase: "ended" });
-    forgetInvitation();
-  }
-
-  /** The page still holds it, so the person can come back. */
-  function forgetInvitation(): void {
-    if (!adminTest) published("ZMMeetingInvite")?.clear();
+    forgetInvitation(access);
   }
 
   /** The page goes, whatever took it away. */
@@ -186,12 +130,12 @@ export function meetingWithOdalie(access: MeetingAccess | null) {
     join,
     leave,
     leavePage,
-    forgetInvitation,
+    forgetInvitation: () => forgetInvitation(access),
     switchAccount,
     comeBack: () => store.set({ phase: "ready", error: "" }),
     complain: (error: string) => store.set({ error }),
     checkConnection,
-    sendMessage,
+    sendMessage: (typed: string) => stay?.room && talk.send(typed, stay.room),
     enableSound: async () => stay && voice.enable(stay),
     toggleMicrophone: async () => stay && devices.toggleMicrophone(stay),
     toggleCamera: async () => stay && devices.toggleCamera(stay),

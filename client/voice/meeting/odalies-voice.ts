@@ -53,3 +53,5 @@ export function odaliesVoice(store: MeetingStore) {
 
   return { audio, follow, stopWaiting, play, enable };
 }
+
+export type OdaliesVoice = ReturnType<typeof odaliesVoice>;

@@ -58,3 +58,5 @@ export function ownDevices(store: MeetingStore, speaks: (microphone: MediaStream
 
   return { openMicrophone, toggleMicrophone, toggleCamera };
 }
+
+export type OwnDevices = ReturnType<typeof ownDevices>;

@@ -156,3 +156,5 @@ export function meetingRecorder() {
   };
   return recorder;
 }
+
+export type MeetingRecorder = ReturnType<typeof meetingRecorder>;

@@ -4,13 +4,14 @@ import { zmvCall } from "../core/zmv-call";
 import { meetingAgenda } from "./agenda";
 import { type MeetingMessage, typedMessage, withMessage } from "./messages";
 import type { Room, RoomListener } from "./room";
+import type { MeetingStore } from "./state";
 import { zmvReadTranscript } from "./transcript";
 
 /** What the person said is saved by then, if it was an answer. */
 const AGENDA_AFTER_MS = 1_800;
 
 /** In a test nothing is saved. The page has gone when `over` aborts. */
-export function meetingTalk({ isTest, over }: { isTest: boolean; over: AbortSignal }) {
+export function meetingTalk(store: MeetingStore, { isTest, over }: { isTest: boolean; over: AbortSignal }) {
   const messages = createStore<readonly MeetingMessage[]>([]);
   const agenda = meetingAgenda();
 
@@ -28,13 +29,20 @@ export function meetingTalk({ isTest, over }: { isTest: boolean; over: AbortSign
     if (said.speaker === "you" && said.final && said.text) zmvCall.hearInMeeting(said.text);
   };
 
-  /** Throws when the room cannot be reached. */
-  function type(text: string, room: Room): void {
+  function send(typed: string, room: Room): void {
+    const text = typed.trim();
+    if (!text) return;
     append(typedMessage(text));
-    room.say(text);
-    zmvCall.hearInMeeting(text);
-    refreshSoon();
+    try {
+      room.say(text);
+      zmvCall.hearInMeeting(text);
+      refreshSoon();
+    } catch {
+      store.set({ error: "The message could not be sent to Odalie. Check the connection and try again." });
+    }
   }
 
-  return { messages, agenda, writeDown, type };
+  return { messages, agenda, writeDown, send };
 }
+
+export type MeetingTalk = ReturnType<typeof meetingTalk>;

@@ -62,7 +62,7 @@ const syllables = (time) => (0.5 - 0.5 * Math.cos(round(time, SYLLABLES))) * (0.
 export function inMeeting(place, { speaks }) {
   const person = odalie();
   const closer = part("g", { transform: "scale(1.3)" }, person.element);
-  const wall = [placed(96, 104, -5, pinnedResume()), placed(948, 300, 6, pinnedNote())];
+  const wall = [placed(96, 104, -5, pinnedResume()), placed(948, 470, 6, pinnedNote())];
   place.append(scene([1280, 720], halo(560, 342, 330), ...wall, placed(560, 350, 0, closer)));
   return moving(person, (pose, time) => (speaks ? { ...pose, speech: syllables(time) } : pose));
 }
