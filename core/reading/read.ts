@@ -157,8 +157,10 @@ const ASIDES: readonly SectionKind[] = ["volunteering", "interests", "certificat
 function asideIn(line: Line): { heading: Heading; line: Line } | null {
   const [first, ...beside] = line.cells;
   if (!first) return null;
+  // "Volunteer   2018 – 2020" begins an entry.
+  const isRow = beside.length > 0 && !beside.some(({ text }) => datesIn(text).length);
   const [, label = "", rest = ""] =
-    /^([^,:]{2,45}):(?:\s+(.*))?$/.exec(first.text) ?? (beside.length ? [first.text, first.text] : []);
+    /^([^,:]{2,45}):(?:\s+(.*))?$/.exec(first.text) ?? (isRow ? [first.text, first.text] : []);
   const kind = knownHeading(label);
   if (!kind || !(rest || beside.length)) return null;
   const cells = rest ? [withText(first, rest), ...beside] : beside;

@@ -10,6 +10,7 @@ test.each([
   ["2010 – 2014⏎Qualification   HND Logistics⏎Institute   Okapi College", "HND Logistics @ Okapi College"],
   ["Nightjar   2014⏎B.Com", "B.Com @ Nightjar"],
   ["BA History, Leeds University, 2011⏎March 3, 2021   Ann Lee · Résumé   1", "BA History @ Leeds University"],
+  ["2014   Nursing⏎M.A. · Leeds", "M.A., Nursing @ "],
   ["Boise College   Expected Graduation: May 2026⏎BSc in Nursing⏎Rank: 4/90", "BSc in Nursing @ Boise College"],
   ["Valley High School, Elk Grove, California⏎2016 – 2020", " @ Valley High School"],
   [

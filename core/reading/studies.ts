@@ -78,6 +78,18 @@ const CHAMBER = /kammer(?!\p{L})/iu;
 /** "Allgemeine Hochschulreife (Note: 2,1)" */
 const GRADE = / \((?:(?:gesamt|abschluss)?note|grade|gpa|average|เกรดเฉลี่ย)[ :][^)]*\)$/i;
 
+/** Told by their endings, since no list has them all. */
+const FIELD_OF_STUDY =
+  /^(?:\p{L}+ ){0,3}(?:history|law|arts?|\p{L}{3,}(?:ing|ics|logy|istry|ature|ment|logie|wesen|kunde|technik|wissenschaft(?:en)?))$/iu;
+
+/** "History", and "M.A., London" below it: no school is named. */
+function withSubject(study: Entry): Entry {
+  const { title, organisation } = study;
+  const isField = BARE_DEGREE.test(title) && FIELD_OF_STUDY.test(organisation) && isSubject(organisation);
+  if (!isField) return study;
+  return { ...study, title: `${title}, ${organisation}`, organisation: "", doubts: ["organisation", ...study.doubts] };
+}
+
 function withGradeApart(study: Entry): Entry {
   const [grade] = GRADE.exec(study.title) ?? [];
   if (!grade) return study;
@@ -86,7 +98,7 @@ function withGradeApart(study: Entry): Entry {
 
 /** The entry under the name of its degree, with the subject where that stands beside it. */
 export function withDegree(entry: Entry): Entry {
-  const study = withGradeApart(withSchool(withCourseFirst(entry)));
+  const study = withGradeApart(withSchool(withSubject(withCourseFirst(entry))));
   const notes = study.notes.map((text): Passage => ({ text, from: [] }));
   const nearby = [...notes, ...study.lines.slice(0, FIRST_LINES)];
   const degree = isDegree(study.title) ? undefined : nearby.find(({ text }) => namesDegree(text));
