@@ -78,13 +78,12 @@ test("of two administrators who change one rule, or take one name, the second is
   const bodyOf = async (slug: string): Promise<string> =>
     (await asAdmin("ce_ats_rules", { version: "v2" })).rules.find((one: ScreeningRule) => one.slug === slug).body_md;
 
-  expect(await Promise.all([save(1, "One"), save(1, "Other")].map(async (reply) => (await reply).status))).toEqual([
-    200, 409,
-  ]);
+  const [one, other] = await Promise.all([save(1, "One"), save(1, "Other")]);
+  expect([one.status, other.status].toSorted()).toEqual([200, 409]);
   expect((await asAdmin("ce_ats_rule_reset", { version: "v2", slug: "openings", replaces: 1 })).status).toBe(409);
-  expect(await bodyOf("openings")).toBe("One");
-  expect((await save(2, "Other")).status).toBe(200);
-  expect(await bodyOf("openings")).toBe("Other");
+  expect(await bodyOf("openings")).toBe(one.status === 200 ? "One" : "Other");
+  expect((await save(2, "Next")).status).toBe(200);
+  expect(await bodyOf("openings")).toBe("Next");
 
   expect((await save(0, "New", "gaps")).status).toBe(200);
   expect((await save(0, "Newer", "gaps")).error).toMatch(/this name already/);
