@@ -22,6 +22,7 @@ const CHECKS = [
     args: ["check", "--diagnostic-level=warn", "--error-on-warnings", "."],
   },
   { name: "phrases", command: process.execPath, args: ["scripts/check-phrases.mjs"] },
+  { name: "words in their language's file", command: process.execPath, args: ["scripts/check-words.mjs"] },
 ];
 
 /**

@@ -92,7 +92,7 @@ export function withMonths(years: string, months: string): string | undefined {
 }
 
 /** "Summers 2008, 2009", "2003 – 2004 und 2006 – 2012": somebody came back. */
-const BETWEEN_PERIODS = /^(?:,|,? (?:and|und|&|และ)) ?$/;
+const BETWEEN_PERIODS = new RegExp(`^(?:,|,? (?:${anyOf(wordsFor("and"))})) ?$`);
 
 function withNext(one: FoundPeriod, next: FoundPeriod, text: string): FoundPeriod {
   const monthOf = ({ y, m, present }: DateValue) => (present ? Number.POSITIVE_INFINITY : (y ?? 0) * 12 + (m ?? 0));

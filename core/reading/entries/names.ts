@@ -1,8 +1,11 @@
 // Which piece of a head is the title and which the organisation. Words are evidence; what the same position holds in
 // the other entries decides where they say nothing.
 
+import { anyOf } from "../../text/plain";
+import { isThai } from "../../text/thai";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { groupsOf } from "../lines/line";
+import { wordsFor } from "../patterns/patterns";
 import { isPlace, splitAroundPlace, splitPlace } from "../place";
 import { isDegree, isEmployer, isSchool } from "../words/organisations";
 
@@ -44,7 +47,11 @@ interface Slotted extends Piece {
   isBehind: boolean;
 }
 
-const REMARK_BEHIND = /^(.+?)(?:, (?=(?:gpa|grade|note)\b)|,? (?=เกรดเฉลี่ย))(.+)$/i;
+/** Only Thai sets no comma before a grade. */
+const [THAI_GRADES, GRADES] = [true, false].map((isOfThai) =>
+  anyOf(wordsFor("grades").filter((word) => isThai(word) === isOfThai)),
+);
+const REMARK_BEHIND = new RegExp(`^(.+?)(?:, (?=(?:${GRADES})\\b)|,? (?=${THAI_GRADES}))(.+)$`, "i");
 /** A comma, unless it belongs to the company's name or stands in brackets. */
 const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b(?!-))(?![^(]*\))/i;
 

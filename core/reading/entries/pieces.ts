@@ -3,7 +3,7 @@
 import { anyOf } from "../../text/plain";
 import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import type { Cell, Span } from "../lines/line";
-import { PATTERNS } from "../patterns/patterns";
+import { PATTERNS, wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
 import { isDegree, isEmployer } from "../words/organisations";
 
@@ -18,32 +18,48 @@ export interface Piece {
   place: boolean;
 }
 
-const LABELS: [NonNullable<Piece["label"]>, RegExp][] = [
-  [
-    "title",
-    /^(?:(?:job )?title|position(?: held)?|role|designation|occupation(?: or position held)?|degree|(?:title of |acquired )?qualifications?(?: awarded)?|tätigkeit|funktion|beruf oder funktion|abschluss|bezeichnung der erworbenen(?: qualifikation)?|(?:erworbene )?qualifikation|ตำแหน่ง|วุฒิ(?:การศึกษา)?)(?::\s*|$)|^als /i,
-  ],
+type Label = NonNullable<Piece["label"]>;
+
+/** Whatever the languages call it, and the colon behind it. */
+function labelled(label: Label): string {
+  const names = anyOf(PATTERNS.flatMap(({ labels }) => labels[label])).replaceAll("…", ".{0,50}");
+  return `^(?:${names})(?::\\s*|$)`;
+}
+const OPENS_ORGANISATION = anyOf(wordsFor("opensOrganisation"));
+const OPENS_EMPLOYER = anyOf(wordsFor("opensEmployer"));
+
+const LABELS: [Label, RegExp][] = [
+  ["title", new RegExp(`${labelled("title")}|^(?:${anyOf(wordsFor("opensTitle"))}) `, "i")],
   [
     "organisation",
-    /^(?:(?:name and address of )?employer|company|organi[sz]ation|institut(?:ion|e)|(?:aus)?bildungseinrichtung|name and type of organi[sz]ation.{0,40}|firma|unternehmen|(?:name und adresse des )?arbeitgebers?|name und art der .{0,50}einrichtung|สถานที่ทำงาน)(?::\s*|$)|^บริษัท:\s*|^(?:at(?: the)?|bei(?: der)?|an der|@)(?: |$)/i,
+    new RegExp(`${labelled("organisation")}|^(?:${OPENS_ORGANISATION}):\\s*|^(?:${OPENS_EMPLOYER})(?: |$)`, "i"),
   ],
-  ["place", /^(?:location|ort|standort)(?::\s*|$)/i],
+  ["place", new RegExp(labelled("place"), "i")],
 ];
 
-const REMARK =
-  /^\(?(?:(?:full|part)[- ]?time|permanent|contract|temporary|vollzeit|teilzeit|(?:un)?befristet|(?:(?:(?:overall|cumulative|class|final) )?(?:c?gpa|grade|rank)|(?:gesamt|abschluss|durchschnitts)?note|eqf|isced|(?:expected|anticipated) graduation|voraussichtlicher abschluss)\b.*|[\d.]+ gpa|เกรดเฉลี่ย.*)\)?$|^\(.*\)$|^(?:https?:|www\.)|^\P{L}*$/iu;
+const TERM = `(?:${anyOf(wordsFor("terms"))})|(?:${anyOf(wordsFor("grades"))})(?![\\p{L}\\p{M}]).*|[\\d.]+ gpa`;
+const REMARK = new RegExp(`^\\(?(?:${TERM})\\)?$|^\\(.*\\)$|^(?:https?:|www\\.)|^\\P{L}*$`, "iu");
 
 /** What a head says beside its names: terms of the work, a grade, an address. */
 export const isRemark = (text: string) => REMARK.test(text);
 
-const BREAK =
-  /\s*[|·•]\s*|\s[–—-]+\s|—|(?:;\s+|(?<=\p{L}{4}|\))(?<!Stellv|Gebr|GEBR|Geschw|[Dd]ipl|[Gg]epr|Kaufm|Techn|Wiss|Asst|Assoc|Prof|Dept|Univ)\.\s+(?=\p{Lu}))(?![^(]{0,60}\))|(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\s(?=(?:at|bei|an der|@)\s)|\s+(?=บริษัท|ห้างหุ้นส่วน|โรงพยาบาล|มหาวิทยาลัย|วิทยาลัย|สถาบัน|โรงเรียน|ธนาคาร|โรงแรม|ร้าน)/u;
+/** A full stop between two names, and none that shortens a word. */
+const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(?=\\p{Lu})`;
+const BREAK = new RegExp(
+  [
+    "\\s*[|·•]\\s*|\\s[–—-]+\\s|—",
+    `(?:;\\s+|${STOP})(?![^(]{0,60}\\))`,
+    `(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\\s(?=(?:${OPENS_EMPLOYER})\\s)`,
+    `\\s+(?=${OPENS_ORGANISATION})`,
+  ].join("|"),
+  "u",
+);
 /** What begins a description behind the names. */
 const SENTENCE = /(?:(?<!\S)\p{Ll}\S*\s.*?){5}|^[\u0e00-\u0e7f ]{60}/u;
 const LONGEST_PIECE = 110;
 
 /** Thai sets a blank between "company" and its name, which a justified line stretches into a gap. */
-const OPENS_NAME = new RegExp(`(?:^|[\\s,])(?:${anyOf(PATTERNS.flatMap((words) => words.opensOrganisation))})\\s*$`);
+const OPENS_NAME = new RegExp(`(?:^|[\\s,])(?:${OPENS_ORGANISATION})\\s*$`);
 
 function withNamesWhole(cells: readonly Cell[]): Cell[] {
   return cells.reduce<Cell[]>((whole, cell) => {
@@ -97,11 +113,13 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
   );
 }
 
+const LINKS_NAME = new RegExp(`^\\s*(?:${anyOf(wordsFor("linksName"))}) `);
+
 /** "Master of Commerce" is one name, though only its first word may be bold. */
 function withNamesOpen(spans: readonly Span[]): Span[] {
   return spans.reduce<Span[]>((parts, span) => {
     const last = parts.at(-1);
-    if (last && (OPENS_NAME.test(last.text) || /^\s*(?:of|in|for|and|&|und|für|der|des) /.test(span.text)))
+    if (last && (OPENS_NAME.test(last.text) || LINKS_NAME.test(span.text)))
       parts[parts.length - 1] = { ...last, text: last.text + span.text };
     else parts.push(span);
     return parts;

@@ -1,9 +1,11 @@
 // What each line of a section could be, before it is known where its entries begin.
 import { startsWithAction } from "../../text/deeds";
+import { anyOf } from "../../text/plain";
 import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { type DayOrder, datesIn, type FoundPeriod, isSince } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
+import { wordsFor } from "../patterns/patterns";
 import type { Period } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
@@ -101,10 +103,10 @@ const LONGEST_NAMES = 130;
 /** Dates in a sentence date what it tells. Those of an entry stand alone, first or last, or between separators. */
 function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line): number {
   const [before, after] = [text.slice(0, at), text.slice(end)];
-  const isFirst = /^(?:\W{0,2}|(?:dates?|period|duration|zeitraum|datum|ระยะเวลา):? )$/i.test(before);
+  const isFirst = BEGINS_WITH_DATES.test(before);
   const isLast = /^[\s).:,*]*(?:[(·•|,] ?\d[^,|]{0,25})?$/.test(after);
   if (isFirst && isLast) return isRange ? 5 : line.cells.length > 1 || !line.mark ? 3 : 1;
-  if (/\b(?:in|im|from|between|during|for|of|by|until|vom|von|zwischen|bis) $/i.test(before) && !isRange) return 0;
+  if (IN_SENTENCE.test(before) && !isRange) return 0;
   const isApart = /[|·•(,–—-] ?$/.test(before) || /^ ?[|·•():]/.test(after);
   if (!isFirst && !isLast && !isApart) return isRange && text.length < LONGEST_NAMES && !line.mark ? 1 : 0;
   if (!isFirst && (before.length > LONGEST_NAMES || startsWithAction(before))) return 0;
@@ -115,8 +117,17 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   return isRange && (isFirst || isBehindNames) ? 4 : 1;
 }
 
-const DATES_LABEL = /^(?:dates?|period|duration|zeitraum|datum|daten|ระยะเวลา):?$/i;
-const DURATION = /^[\s(·•,|]*(?:(?:\d+|less than a) ?(?:years?|yrs?|months?|mos?|jahre?|monate?|ปี|เดือน),? ?)+\)?/i;
+const DATES_LABELS = anyOf(wordsFor("datesLabels"));
+const DATES_LABEL = new RegExp(`^(?:${DATES_LABELS}):?$`, "i");
+const BEGINS_WITH_DATES = new RegExp(`^(?:\\W{0,2}|(?:${DATES_LABELS}):? )$`, "i");
+const IN_SENTENCE = new RegExp(`\\b(?:${anyOf(wordsFor("beforeDatesInSentence"))}) $`, "i");
+const TIME = `(?:\\d+|less than a) ?(?:${anyOf(wordsFor("timeUnits"))}),? ?`;
+const DURATION = new RegExp(`^[\\s(·•,|]*(?:${TIME})+\\)?`, "i");
+
+const AT_END_BEFORE_DATES = new RegExp(
+  `(?<=\\p{Ll}{5})\\.$|,? (?:${anyOf([...wordsFor("expected"), "graduated"])})$`,
+  "u",
+);
 
 /** What stands before and after the dates in their cell. */
 function around(cell: Cell, { at, end }: FoundPeriod): Cell[] {
@@ -124,7 +135,7 @@ function around(cell: Cell, { at, end }: FoundPeriod): Cell[] {
   const before = cell.text
     .slice(0, at)
     .replace(/(?<![\s([])[\s([]+$/, "")
-    .replace(/(?<=\p{Ll}{5})\.$|,? (?:expected|voraussichtlich|graduated)$/u, "");
+    .replace(AT_END_BEFORE_DATES, "");
   const after = cell.text.slice(end + skipped).replace(/^[\s)\].:]+/, "");
   return [before, after].filter((text) => /\p{L}/u.test(text)).map((text) => partOf(cell, text));
 }
@@ -146,8 +157,7 @@ const MOST_SMALL_WORDS = 4;
 const ABBREVIATED = /(?:\b(?:inc|ltd|corp|co|univ|dept|jr|sr)|\b\p{L}|\.\p{L}{1,3})\.$/iu;
 
 /** What announces the points of an entry and says nothing itself. */
-export const POINTS_LABEL =
-  /^(?:(?:key|main|selected|major|detailed|wichtigste) )?(?:highlights|achievements|accomplishments|responsibilities|duties|tasks|description|role outline|activities and responsibilities|aufgaben|erfolge|schwerpunkte|tätigkeiten(?: und zuständigkeiten)?|หน้าที่(?:ความ)?รับผิดชอบ):?$/i;
+export const POINTS_LABEL = new RegExp(`^(?:${anyOf(wordsFor("pointsLabels"))}):?$`, "i");
 
 /** "Dates", "Main duties": they head the columns of a table. */
 export const headsColumn = (text: string) => DATES_LABEL.test(text) || POINTS_LABEL.test(text);
@@ -165,6 +175,8 @@ function isLabel(text: string): boolean {
 /** "Keywords: Lead Generation, Outbound Sales, CRM" */
 const LABELLED_LIST = /^\p{L}{4,20}: (?:[^,]+, ){3}/u;
 
+const OPENS_NAMES = new RegExp(`^(?:${anyOf([...wordsFor("opensEmployer"), ...wordsFor("opensTitle")])}) \\p{Lu}`, "u");
+
 function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
   if (text.length > LONGEST_NAMES || startsWithAction(text) || /\d ?%|[;!?]$/.test(text)) return false;
   if (pieces[0]?.label) return true;
@@ -172,7 +184,7 @@ function readsAsNames(text: string, pieces: readonly Piece[]): boolean {
   if (DEED_AS_NOUN.test(text) && !isJobTitle(first) && !isEmployer(first)) return false;
   if (LABELLED_LIST.test(text)) return false;
   if (/^[^:]{2,30}: /.test(text) && !pieces.some(({ title, organisation }) => title || organisation)) return false;
-  if (/^\p{Ll}+ /u.test(text) && !/^(?:at|bei|als) \p{Lu}/u.test(text)) return false;
+  if (/^\p{Ll}+ /u.test(text) && !OPENS_NAMES.test(text)) return false;
   const hasKnownWords = pieces.some(({ title, organisation, place }) => title || organisation || place);
   if (text.endsWith(".") && !ABBREVIATED.test(text)) return hasKnownWords && smallWordsIn(text) <= 1;
   if (/^[\u0e00-\u0e7f]/.test(text)) return hasKnownWords ? text.length < 70 : text.length < 30;

@@ -1,6 +1,8 @@
 // Signs that the names of a head may be read wrong. Whoever wrote them is asked then.
 import { startsWithAction } from "../../text/deeds";
+import { anyOf } from "../../text/plain";
 import { isJobTitle, titleEvidence } from "../../trades/titles";
+import { wordsFor } from "../patterns/patterns";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
 import { isDegree, isEmployer } from "../words/organisations";
 
@@ -16,7 +18,7 @@ export interface NamesRead {
 }
 
 /** "Institute of", "Clinique des": a name that was cut. */
-const CUT = /\s(?:of|for|the|and|&|und|für|der|die|das|des|de|du|la)$/i;
+const CUT = new RegExp(`\\s(?:${anyOf(wordsFor("endsNoName"))})$`, "i");
 const THAI_SENTENCE = /^[\u0e00-\u0e7f]{35}/;
 const isUnlikely = (text: string) =>
   CUT.test(text) ||

@@ -1,8 +1,10 @@
+import { anyOf } from "../../text/plain";
 import { datesIn, withMonths } from "../dates";
+import { wordsFor } from "../patterns/patterns";
 import { type Cell, type Line, withText } from "./line";
 
 /** "Nov 2019 –" and "Nov 2019 – March": a narrow column of dates went on below. */
-const CUT = /\d{4} ?(?:[-–—]|to|bis)(?: ?[\p{L}\p{M}.]{2,12})?$/u;
+const CUT = new RegExp(`\\d{4} ?(?:[-–—]|${anyOf(wordsFor("until"))})(?: ?[\\p{L}\\p{M}.]{2,12})?$`, "u");
 const LINES_BELOW = 2;
 
 /** Moves the end of a date range up to its start, and months to their years. */

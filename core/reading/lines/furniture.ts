@@ -1,16 +1,25 @@
 import { emailIn } from "../../text/contact";
+import { anyOf } from "../../text/plain";
+import { wordsFor } from "../patterns/patterns";
 import { groupsOf, type Line, wordsOf } from "./line";
 
-const PAGE_NUMBER =
-  /^(?:[-–] ?)?(?:(?:page|seite|หน้า|p\.) ?\d{1,2}(?: ?(?:\/|of|von|จาก) ?\d{1,2})?|\d ?(?:\/|of|von) ?\d)(?: ?[-–])?$/i;
-const PAGE_OF_PAGES = /\b(?:page|seite) \d{1,2} ?(?:\/|of|von) ?\d{1,2}$/i;
+const PAGE = `(?:${anyOf(wordsFor("pages"))})`;
+const OF_PAGES = `(?:/|${anyOf(wordsFor("ofPages"))})`;
+const PAGE_NUMBER = new RegExp(
+  `^(?:[-–] ?)?(?:${PAGE} ?\\d{1,2}(?: ?${OF_PAGES} ?\\d{1,2})?|\\d ?${OF_PAGES} ?\\d)(?: ?[-–])?$`,
+  "i",
+);
+const PAGE_OF_PAGES = new RegExp(`\\b${PAGE} \\d{1,2} ?${OF_PAGES} ?\\d{1,2}$`, "i");
 const BARE_NUMBER = /^(?:[-–] ?)?\d{1,2}(?: ?[-–])?$/;
-export const DOCUMENT_TITLE = /curriculum vit(?:ae|æ)|lebenslauf|r[ée]sum[ée]|\bcv\b|ประวัติย่อ|เรซูเม่/iu;
-const ONLY_TITLE = new RegExp(`^(?:tabellarischer )?(?:${DOCUMENT_TITLE.source}):?$`, "iu");
+export const DOCUMENT_TITLE = new RegExp(`${anyOf(wordsFor("documentTitles"))}|\\bcv\\b`, "iu");
+const ONLY_TITLE = new RegExp(`^(?:${DOCUMENT_TITLE.source}):?$`, "iu");
+const SIGNED_ON = anyOf(wordsFor("signedOn"));
 /** "Dortmund, den 02.12.2024": where German résumés are signed. */
-const SIGNATURE = /^\p{Lu}[\p{L} ()-]{1,30}, ?(?:den )?\d{1,2}\. ?(?:\d{1,2}\.|\p{L}+) ?\d{4}(?: \p{L}[\p{L} .-]*)?$/u;
-const REMARK =
-  /^(?:last (?:updated|modified)|updated|stand:|zuletzt aktualisiert)\W.{0,20}\d{4}|\(cont(?:inued|'d|\.)\)$/i;
+const SIGNATURE = new RegExp(
+  `^\\p{Lu}[\\p{L} ()-]{1,30}, ?(?:(?:${SIGNED_ON}) )?\\d{1,2}\\. ?(?:\\d{1,2}\\.|\\p{L}+) ?\\d{4}(?: \\p{L}[\\p{L} .-]*)?$`,
+  "u",
+);
+const REMARK = new RegExp(`^(?:${anyOf(wordsFor("updated"))})\\W.{0,20}\\d{4}|\\(cont(?:inued|'d|\\.)\\)$`, "i");
 const LINES_AT_EDGE = 2;
 const LINES_OF_SIGNATURE = 3;
 

@@ -1,9 +1,11 @@
 // A simple extractor reads two columns line by line, so a pasted text may have them mixed.
 import { emailIn, phoneIn } from "../../text/contact";
 import { startsWithAction } from "../../text/deeds";
+import { anyOf } from "../../text/plain";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
+import { wordsFor } from "../patterns/patterns";
 import { isPlace, placeIn } from "../place";
 import type { SectionKind } from "../reading";
 import { knownHeading } from "../sections/heading-words";
@@ -103,7 +105,7 @@ function couldBe(section: SectionKind | null, text: string, around: readonly Lin
   );
 }
 
-const CONTACT_LABEL = /^(?:phone|telephone|mobile|email|e-mail|linkedin|website|telefon|mobil|โทรศัพท์|อีเมล):?$/i;
+const CONTACT_LABEL = new RegExp(`^(?:${anyOf(wordsFor("contactLabels"))}):?$`, "i");
 
 function isContact(text: string): boolean {
   if (text.length > 2 * LONGEST_ASIDE || isSentence(text)) return false;

@@ -1,6 +1,8 @@
 // Where one line goes on with the text of the line above. Each rule sees one sign; the first that says something decides.
 import { startsWithAction } from "../../text/deeds";
+import { anyOf } from "../../text/plain";
 import { datesIn } from "../dates";
+import { wordsFor } from "../patterns/patterns";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
 import { type IsFull, SAME_EDGE } from "./full-lines";
 import { joinedTexts } from "./hyphens";
@@ -27,12 +29,11 @@ export function joinWrapped(lines: readonly Line[], isFull: IsFull): Line[] {
 
 const DEED = /^(?:\p{Lu}\p{Ll}{2,}ed|Brought|Cut|Ran|Wrote|Kept|Made|Took|Gave|Set|Taught|Sold|Oversaw) [\p{Ll}\d]/u;
 /** Capital letters begin these at the head of a point only. */
-const DUTY = /^(?:Responsible for|In charge of|Verantwortlich für|Zuständig für) /;
+const DUTY = new RegExp(`^(?:${anyOf(wordsFor("duties"))}) `);
 /** One sentence has no two nouns in a row: "… im Labor", "Senkung der …". */
 const NOUN_AT_END = /(?:\p{Lu}\p{Ll}{1,40}|[\d%])$/u;
 const SENTENCE_END = /[.!?:]["”’)]?$/;
-const OPEN_END =
-  /(?:[,&/(]|\p{L}-|\s(?:and|or|of|for|the|an?|to|in|with|by|at|on|from|und|oder|für|der|die|des|von|mit|bei|zur?|im))$/u;
+const OPEN_END = new RegExp(`(?:[,&/(]|\\p{L}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}))$`, "u");
 
 /** The cell that a line would go on with: the one it stands under. */
 function cellAbove({ cells }: Line, next: Cell): Cell | undefined {
@@ -191,11 +192,13 @@ const IN_TEXT: Record<string, Rule> = {
 const PRINT_RULES = Object.entries({ ...ANYWHERE, ...IN_PRINT });
 const TEXT_RULES = Object.entries({ ...ANYWHERE, ...IN_TEXT });
 
+const COURSES = new RegExp(`^(?:${anyOf(wordsFor("courses"))}): `);
+
 /** Wherever the next line stands, its words can show that a long one is not over: half a word, a list, a second sentence. */
 function breaksOff(text: string, next: string): boolean {
   if (text.length < LONG_LINE || DEED.test(next) || startsWithAction(next) || datesIn(next).length) return false;
   if (/\p{Ll}-$/u.test(text.slice(-2))) return startsSmall(next);
-  if (/^(?:Courses|Coursework|Kurse): /.test(text)) return !next.includes(":");
+  if (COURSES.test(text)) return !next.includes(":");
   return /\p{Ll}\. \p{Lu}/u.test(text) && /^[^.]{1,30}\.$/.test(next);
 }
 

@@ -68,6 +68,28 @@ const IRISH_COUNTIES = [
   "Westmeath", "Wexford", "Wicklow", "Antrim", "Armagh", "Down", "Fermanagh", "Londonderry", "Tyrone", "Durham",
 ];
 
+const LABELLED = [
+  "highlights",
+  "achievements",
+  "accomplishments",
+  "responsibilities",
+  "duties",
+  "tasks",
+  "description",
+  "role outline",
+];
+const POINTS_LABELS = [
+  ...["", "key ", "main ", "selected ", "major ", "detailed "].flatMap((which) => LABELLED.map((name) => which + name)),
+  "activities and responsibilities",
+];
+
+// biome-ignore format: a list to read
+const TITLE_LABELS = [
+  "title", "job title", "position", "position held", "role", "designation", "occupation", "occupation or position held",
+  "degree", "qualification", "qualifications", "qualification awarded", "title of qualification awarded",
+  "title of qualification", "acquired qualification", "acquired qualifications",
+];
+
 export const en: Patterns = {
   since: ["since"],
   from: ["from"],
@@ -75,6 +97,58 @@ export const en: Patterns = {
   expected: ["exp.", "expected"],
   onwards: ["onward", "onwards"],
   era: [],
+  datesLabels: ["date", "dates", "period", "duration"],
+  pointsLabels: POINTS_LABELS,
+  timeUnits: ["year", "years", "yr", "yrs", "month", "months", "mo", "mos"],
+  beforeDatesInSentence: ["in", "from", "between", "during", "for", "of", "by", "until"],
+  labels: {
+    title: TITLE_LABELS,
+    organisation: [
+      "employer",
+      "name and address of employer",
+      "company",
+      "organisation",
+      "organization",
+      "institution",
+      "institute",
+      "name and type of organisation …",
+      "name and type of organization …",
+    ],
+    place: ["location"],
+  },
+  opensTitle: [],
+  opensEmployer: ["at", "at the", "@"],
+  terms: [
+    "full time",
+    "full-time",
+    "fulltime",
+    "part time",
+    "part-time",
+    "parttime",
+    "permanent",
+    "contract",
+    "temporary",
+  ],
+  grades: [
+    ...["", "overall ", "cumulative ", "class ", "final "].flatMap((which) =>
+      ["gpa", "cgpa", "grade", "rank"].map((name) => which + name),
+    ),
+    ...["eqf", "isced", "expected graduation", "anticipated graduation"],
+  ],
+  abbreviations: ["Asst", "Assoc", "Prof", "Dept", "Univ"],
+  linksName: ["of", "in", "for", "and", "&"],
+  endsNoName: ["of", "for", "the", "and", "&"],
+  joinsHalves: ["and", "or", "to"],
+  endsNoLine: ["and", "or", "of", "for", "the", "a", "an", "to", "in", "with", "by", "at", "on", "from"],
+  duties: ["Responsible for", "In charge of"],
+  pages: ["page", "p."],
+  ofPages: ["of"],
+  documentTitles: ["curriculum vitae", "curriculum vitæ", "résumé", "resumé", "résume", "resume"],
+  updated: ["last updated", "last modified", "updated"],
+  signedOn: [],
+  courses: ["Courses", "Coursework"],
+  and: ["and", "&"],
+  contactLabels: ["phone", "telephone", "mobile", "email", "e-mail", "linkedin", "website"],
   deeds: VERBS.flatMap((verb) => [verb, `${verb}s`, `${verb.replace(/e$/, "")}ing`]),
   opensOrganisation: [],
   towns: TOWNS,

@@ -10,6 +10,49 @@ export interface Patterns {
   onwards: readonly string[];
   /** What tells before a year how it is counted. */
   era: readonly string[];
+  /** What heads the dates of an entry, or a column of them. */
+  datesLabels: readonly string[];
+  /** What announces the points of an entry and says nothing itself. */
+  pointsLabels: readonly string[];
+  /** Units in which a résumé says how long something lasted: "2 yrs 3 mos". */
+  timeUnits: readonly string[];
+  /** Behind these words dates belong to a sentence. */
+  beforeDatesInSentence: readonly string[];
+  /** What a form calls the title, the employer and the town of an entry. "…" stands for a few more words. */
+  labels: Record<"title" | "organisation" | "place", readonly string[]>;
+  /** What stands before a title and before an employer within a sentence: "als", "at". */
+  opensTitle: readonly string[];
+  opensEmployer: readonly string[];
+  /** Terms of employment, which a head says beside its names. */
+  terms: readonly string[];
+  /** What opens a grade. */
+  grades: readonly string[];
+  /** Beginnings of words that people cut with a dot, within a name. */
+  abbreviations: readonly string[];
+  /** Words by which a name goes on: "Master of". */
+  linksName: readonly string[];
+  /** No name ends with one of these. */
+  endsNoName: readonly string[];
+  /** Behind a hyphen: "light- and soundproof". */
+  joinsHalves: readonly string[];
+  /** Behind one of these a line is not over. */
+  endsNoLine: readonly string[];
+  /** What opens a duty at the head of a point only. */
+  duties: readonly string[];
+  /** What stands before a page's number, and between it and the number of pages. */
+  pages: readonly string[];
+  ofPages: readonly string[];
+  /** What a résumé calls itself. */
+  documentTitles: readonly string[];
+  /** What says when the document was written, and what stands before the date of a signature. */
+  updated: readonly string[];
+  signedOn: readonly string[];
+  /** What heads a list of courses. */
+  courses: readonly string[];
+  /** What joins two periods: "2003 and 2006". */
+  and: readonly string[];
+  /** What heads a way of reaching somebody. */
+  contactLabels: readonly string[];
   /** Verbs that begin a point, in the form in which they stand there. */
   deeds: readonly string[];
   /** What may stand before the name of an organisation as a word of its own. */

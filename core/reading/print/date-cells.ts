@@ -1,6 +1,8 @@
 // In a table the cells of a row may be centred, so that dates and employer stand in the middle of what was done there.
+import { anyOf } from "../../text/plain";
 import { datesIn } from "../dates";
 import { groupsOf, withText } from "../lines/line";
+import { wordsFor } from "../patterns/patterns";
 import { knownHeading } from "../sections/heading-words";
 import { type Box, rowsOf } from "./boxes";
 
@@ -26,6 +28,8 @@ const LEADING = 1.8;
 const TOLERANCE = 1.7;
 const EDGE = 3;
 const SAME_LINE = 1;
+
+const GOES_ON = new RegExp(`[-–—]$|\\s(?:${anyOf(wordsFor("until"))})$`);
 
 const isHeading = ({ text }: Box) => knownHeading(text) !== null;
 
@@ -72,7 +76,7 @@ function cellsOf(dates: readonly Box[], near: readonly Box[]): DateCell[] {
   const cells: Box[][] = [];
   for (const box of dates.toSorted((one, other) => other.y - one.y)) {
     if (cells.at(-1)?.includes(box)) continue;
-    const isOpen = /[-–—]$|\s(?:to|bis)$/.test(box.text);
+    const isOpen = GOES_ON.test(box.text);
     const below = near.find(
       ({ x, y, text }) =>
         Math.abs(x - box.x) < EDGE && y < box.y && box.y - y < LEADING * box.size && text.length < LONGEST_END,
