@@ -247,6 +247,7 @@ test("a pupil's unpaid work is all their work, and says that no heading calls it
 test.each([
   ["no word tells which is which", "Okapi | Fixer   2018 – 2021", [true]],
   ["unknown town before the title", "Okapi, Kleinhausen, Buyer   2018 – 2021", [true]],
+  ["unknown town behind an unknown name", "Buyer, Fresh Fish, Okapi   2018 – 2021", [true]],
 ])("names are in doubt: %s", (_, text, areUnsure) => {
   const { roles } = read(`Ann Lee⏎Experience⏎${text}`);
   expect(roles.map(({ doubts }) => doubts.includes("names"))).toEqual(areUnsure);

@@ -100,7 +100,8 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
       ({ text }) => !/^\S+ (?:\p{Ll}\S* )*\p{Ll}\S{3,}$|^(?:\S+ ){0,2}\p{Ll}{6,} /u.test(text),
     );
     const organisation = best(proper.length ? proper : rivals, -1);
-    const others = names.filter((piece) => piece !== title && piece !== organisation).map(({ text }) => text);
+    const chosen = [title, organisation];
+    const others = names.filter((piece) => !chosen.includes(piece)).map(({ text }) => text);
     const [name = "", ...units] = organisation ? withoutUnits(organisation.text) : [];
     const [place = "", ...morePlaces] = [...places, ...towns].map(({ text }) => text);
     const town = !place && units.length === 1 && /^\p{Lu}\S+$/u.test(units[0] ?? "") ? units.pop() : "";
@@ -118,6 +119,10 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
           points: { title: pointsOf(title), organisation: pointsOf(organisation) },
           elsewhere: { title: elsewhere(title), organisation: elsewhere(organisation) },
           areTitlesDouble,
+          isTownGuessed: town !== "" && title.row === organisation.row,
+          isTitleCut: names.some(
+            (piece) => !chosen.includes(piece) && piece.look === title.look && Math.abs(piece.row - title.row) === 1,
+          ),
         }),
       isAbove: Boolean(organisation && (!title || organisation.row < title.row)),
     };

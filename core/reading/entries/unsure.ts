@@ -15,6 +15,10 @@ export interface NamesRead {
   elsewhere: { title: number; organisation: number };
   /** Most titles of the section have a comma: "Baker, Old Mill". */
   areTitlesDouble: boolean;
+  /** In "Lead, Goods In, Okapi" the last one was taken for a town that no list knows. */
+  isTownGuessed: boolean;
+  /** Right above or below the title stands another name in its type, which nothing explains. */
+  isTitleCut: boolean;
 }
 
 /** "Institute of", "Clinique des": a name that was cut. */
@@ -39,6 +43,9 @@ const SIGNS: Record<string, (names: NamesRead) => boolean> = {
   },
   "the title may hold both, and the organisation be a remark": ({ organisation, areTitlesDouble }) =>
     areTitlesDouble && !isEmployer(organisation),
+  "the title may go on in another line": ({ isTitleCut }) => isTitleCut,
+  "the unknown town may be the organisation": ({ organisation, isTownGuessed }) =>
+    isTownGuessed && !isEmployer(organisation),
   "one of them reads like a sentence, or was cut": ({ title, organisation }) =>
     isUnlikely(organisation) || (isUnlikely(title) && !isJobTitle(title) && !isDegree(title)),
 };
