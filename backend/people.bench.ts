@@ -74,6 +74,7 @@ async function settle(origin: string, number: number): Promise<Record<string, ()
 interface Act {
   what: string;
   ms: number;
+  at: number;
   refusal: string;
 }
 
@@ -104,5 +105,5 @@ export async function waitsOfPeople(origin: string, people: number): Promise<Act
 async function timed(what: string, act: () => Promise<unknown>, counts: boolean): Promise<Act | undefined> {
   const start = performance.now();
   const refusal = await act().then(() => "", String);
-  return counts ? { what, ms: performance.now() - start, refusal } : undefined;
+  return counts ? { what, ms: performance.now() - start, at: start, refusal } : undefined;
 }

@@ -1,6 +1,6 @@
 import { statfs } from "node:fs/promises";
 import { MEGABYTE } from "../../core/contract/fields";
-import { countUse, type Limit, refuseWhenUsedUp } from "../http/rate-limits";
+import { countUses, refuseWhenUsedUp, type Use } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
 import type { Services } from "../services";
@@ -41,7 +41,7 @@ export async function storing<Result>(
     hasDeleted ||= DELETES.test(sql);
     const bytes = WRITES.test(sql) ? bytesOf(parameters) : 0;
     if (bytes <= (hasDeleted || !sql.includes("insert into") ? LARGEST_MARK_BYTES : 0)) return;
-    isWithinDay ??= refuseAfterDay(services, sender);
+    isWithinDay ??= refuseWhenUsedUp(services, limitsOf(sender));
     await isWithinDay;
     await refuseOnFullDisk(services, sender);
     kilobytes += Math.ceil(bytes / KILOBYTE);
@@ -50,19 +50,15 @@ export async function storing<Result>(
     return await services.database.observed(count, work);
   } finally {
     // Outside the work's transactions: in them, the people of one network would wait for each other's count.
-    if (kilobytes) for (const [limit, subject] of limitsOf(sender)) await countUse(services, limit, subject, kilobytes);
+    if (kilobytes) await countUses(services, limitsOf(sender), kilobytes);
   }
 }
 
-function limitsOf({ network, ownerKey, isSignedIn }: Sender): [Limit, string][] {
+function limitsOf({ network, ownerKey, isSignedIn }: Sender): Use[] {
   return [
     [isSignedIn ? "stored" : "storedAnonymously", ownerKey ?? network],
     [isSignedIn ? "storedFrom" : "storedAnonymouslyFrom", network],
   ];
-}
-
-async function refuseAfterDay(services: Services, sender: Sender): Promise<void> {
-  for (const [limit, subject] of limitsOf(sender)) await refuseWhenUsedUp(services, limit, subject);
 }
 
 /** Asked before each write: one request may store a hundred parts of a file, beside others that do the same. */

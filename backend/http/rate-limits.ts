@@ -82,16 +82,29 @@ export const isWithinLimit = async (services: Services, limit: Limit, subject: s
   (await countUse(services, limit, subject, 1)) <= LIMITS[limit].most;
 
 /** Adds to what is used of a limit, and gives the sum. */
-export function countUse(services: Services, limit: Limit, subject: string, amount: number): Promise<number> {
-  const now = services.now();
-  const until = new Date(now.getTime() + LIMITS[limit].minutes * MINUTE_MS);
-  return countAttempts(services.database, bucketOf(services, limit, subject), amount, now, until);
+export async function countUse(services: Services, limit: Limit, subject: string, amount: number): Promise<number> {
+  const [sum = amount] = Object.values(await countUses(services, [[limit, subject]], amount));
+  return sum;
 }
 
-/** For a use whose amount is known only afterwards. */
-export async function refuseWhenUsedUp(services: Services, limit: Limit, subject: string): Promise<void> {
-  const used = await attemptsIn(services.database, bucketOf(services, limit, subject), services.now());
-  if (used >= LIMITS[limit].most) throw refusalOf(limit);
+export type Use = readonly [limit: Limit, subject: string];
+
+/** The same for several limits, in one write. */
+export function countUses(services: Services, uses: readonly Use[], amount: number) {
+  const now = services.now();
+  const spans = uses.map(([limit, subject]) => [
+    bucketOf(services, limit, subject),
+    new Date(now.getTime() + LIMITS[limit].minutes * MINUTE_MS),
+  ]);
+  return countAttempts(services.database, Object.fromEntries(spans), amount, now);
+}
+
+/** For uses whose amount is known only afterwards. */
+export async function refuseWhenUsedUp(services: Services, uses: readonly Use[]): Promise<void> {
+  const buckets = uses.map((use) => bucketOf(services, ...use));
+  const used = await attemptsIn(services.database, buckets, services.now());
+  for (const [at, [limit]] of uses.entries())
+    if ((used[buckets[at] ?? ""] ?? 0) >= LIMITS[limit].most) throw refusalOf(limit);
 }
 
 function refusalOf(limit: Limit): Refusal {

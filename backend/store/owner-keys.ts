@@ -104,5 +104,9 @@ export async function isAccountKey(database: Database, ownerKey: string): Promis
 
 /** True for the key of an account, and for a closed one. */
 export async function keyNeedsSignIn(database: Database, ownerKey: string): Promise<boolean> {
-  return (await isAccountKey(database, ownerKey)) || (await closingOf(database, ownerKey)) !== undefined;
+  const found = await database.query(
+    "select from accounts where owner_key = $1 union all select from closed_owner_keys where owner_key = $1",
+    [ownerKey],
+  );
+  return found.length > 0;
 }
