@@ -17,7 +17,7 @@ import { signedInPerson, type TestBackend, testBackend } from "./testing/backend
 import { addPosting, wholeCareer } from "./testing/whole-career";
 
 const disk = vi.hoisted(() => ({ bavail: 1e12, bsize: 1, deleted: 0 }));
-vi.mock("node:fs/promises", async (original) => ({ ...(await original<object>()), statfs: async () => disk }));
+vi.mock("node:fs", async (original) => ({ ...(await original<object>()), statfsSync: () => disk }));
 vi.mock("./store/engine/vacuum", () => ({ roomOfDeleted: async () => disk.deleted }));
 
 const [CV, ATS, UPLOADS] = ["/functions/v1/merkavo-cv", "/functions/v1/merkavo-ats", "/zm-auth/uploads"];

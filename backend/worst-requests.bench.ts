@@ -103,6 +103,15 @@ const worstRequests = (signedIn: Record<string, string>): Record<string, () => S
       isAllowed: true,
     };
   },
+  "40 searches for answers in endless repeats, from another address": () => ({
+    ...action("ce_answers_from_text", {
+      text: " ก".repeat(100_000),
+      questions: many(60, (at) => ({ key: `${at}`, label: `${at}${" ก".repeat(300)}` })),
+    }),
+    times: 40,
+    from: "127.0.0.2",
+    isAllowed: true,
+  }),
   "rewording six of the longest passages": () => ({
     ...action("ce_assist_rewrite", {
       deliverableId: "draft",

@@ -1,10 +1,11 @@
 // `npm run bench`: the speed table, measured on this machine. `npm run bench jobs check` measures only those.
-import { spawn } from "node:child_process";
+import { execFileSync, spawn } from "node:child_process";
 import { mkdtempSync, rmSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { inspect } from "node:util";
 import { phoneVisits } from "./phone-visits.mjs";
+import { startPostgres } from "./postgres.mjs";
 import { ensureBuild, ensureChromium, ensurePackages, giveUp, root } from "./product.mjs";
 
 /** @import { Browser, Page } from "playwright-core" */
@@ -15,6 +16,10 @@ const { loadModule } = await import("./load-module.mjs");
 const { chromium } = await import("playwright-core");
 
 const PHONE_VISITS = 5;
+/** Whose work lies in the folder that is started again. */
+const PEOPLE_IN_FOLDER = 20;
+/** By then the chores of a start are done. */
+const IDLE_AFTER_MS = 15_000;
 const FIRST_VISITS = [
   { language: "English", locale: "en-GB", mostKB: 155 },
   { language: "German", locale: "de-DE", mostKB: 165 },
@@ -23,6 +28,13 @@ const FIRST_VISITS = [
 
 /** @param {number[]} values */
 const median = (values) => [...values].sort((one, other) => one - other)[Math.floor(values.length / 2)] ?? Number.NaN;
+
+/** What 95 of 100 stay below. @param {number[]} values */
+const mostOf95 = (values) =>
+  [...values].sort((one, other) => one - other)[Math.floor(values.length * 0.95)] ?? Number.NaN;
+
+/** @param {number} ms */
+const pause = (ms) => new Promise((wait) => setTimeout(wait, ms));
 
 /**
  * Milliseconds of one run, the median of many after a warm-up.
@@ -51,22 +63,67 @@ function noise() {
   return Math.round((100 * (Math.max(...sums) - Math.min(...sums))) / median(sums));
 }
 
-async function startProduct() {
-  const dataDir = mkdtempSync(join(tmpdir(), "zelmora-bench-"));
+const newFolder = () => mkdtempSync(join(tmpdir(), "zelmora-bench-"));
+
+/**
+ * @param {Record<string, string>} variables
+ * @param {[string, string[]]} command
+ */
+async function startProduct(variables = {}, command = [process.execPath, [join(root, "dist", "server", "main.js")]]) {
+  const dataDir = variables.DATA_DIR ?? newFolder();
   const port = 4_900 + (process.pid % 90);
-  const product = spawn(process.execPath, [join(root, "dist", "server", "main.js")], {
-    env: { ...process.env, PORT: String(port), DATA_DIR: dataDir },
+  const start = performance.now();
+  const product = spawn(...command, {
+    cwd: root,
+    env: { ...process.env, PORT: String(port), DATA_DIR: dataDir, ...variables },
     stdio: ["ignore", "ignore", "inherit"],
   });
+  const ended = new Promise((resolve) => product.once("exit", resolve));
   const origin = `http://localhost:${port}`;
-  while (!(await fetch(`${origin}/zelmora/`).catch(() => null))?.ok) await new Promise((wait) => setTimeout(wait, 100));
+  while (!(await fetch(`${origin}/zelmora/`).catch(() => null))?.ok) await pause(20);
   const stop = async () => {
-    const ended = new Promise((resolve) => product.once("exit", resolve));
     product.kill("SIGTERM");
     await ended;
-    rmSync(dataDir, { recursive: true, force: true });
+    if (!variables.DATA_DIR) rmSync(dataDir, { recursive: true, force: true });
   };
-  return { origin, stop };
+  return { origin, stop, pid: product.pid ?? 0, tookMs: performance.now() - start };
+}
+
+/**
+ * Megabytes that a process and all that it has started hold.
+ * @param {number} pid
+ * @returns {number}
+ */
+function memoryOf(pid) {
+  const lines = execFileSync("ps", ["-axo", "pid=,ppid=,rss="], { encoding: "utf8" }).trim().split("\n");
+  const processes = lines.map((line) => line.trim().split(/\s+/).map(Number));
+  /** @type {(one: number) => number} */
+  const kilobytes = (one) =>
+    processes.reduce(
+      (sum, [id = 0, parent, held = 0]) => sum + (id === one ? held : parent === one ? kilobytes(id) : 0),
+      0,
+    );
+  return kilobytes(pid) / 1_024;
+}
+
+/**
+ * People at once on one product, each acting every five seconds.
+ * @param {string} what
+ * @param {number} people
+ * @param {Record<string, string>} variables
+ */
+async function crowd(what, people, variables = {}) {
+  /** @type {typeof import("../backend/people.bench")} */
+  const { waitsOfPeople } = await loadModule("backend/people.bench.ts");
+  const product = await startProduct(variables);
+  try {
+    const { waits, faults } = await waitsOfPeople(product.origin, people);
+    row(`${people} people at once ${what}: 95 of 100 requests`, mostOf95(waits.map(({ ms }) => ms)), 300);
+    isSound &&= faults.length === 0;
+    if (faults.length) remarks.push(`${faults.length} requests of ${people} people failed: ${faults[0]}`);
+  } finally {
+    await product.stop();
+  }
 }
 
 /**
@@ -308,6 +365,35 @@ const MEASUREMENTS = {
       }
     } finally {
       await product.stop();
+    }
+  },
+
+  async people() {
+    await crowd("on the embedded database", 100);
+    const postgres = await startPostgres();
+    if (!postgres) return void remarks.push("Not measured, 200 people at once: there is no PostgreSQL server here.");
+    try {
+      await crowd("on a PostgreSQL server", 200, { DATABASE_URL: postgres.address });
+    } finally {
+      await postgres.stop();
+    }
+  },
+
+  async restart() {
+    /** @type {typeof import("../backend/people.bench")} */
+    const { settlePeople } = await loadModule("backend/people.bench.ts");
+    const DATA_DIR = newFolder();
+    try {
+      const first = await startProduct({ DATA_DIR });
+      await settlePeople(first.origin, PEOPLE_IN_FOLDER);
+      await first.stop();
+      const again = await startProduct({ DATA_DIR }, ["npm", ["start"]]);
+      row("npm start on a folder with work in it, until it answers", again.tookMs / 1_000, 3, "s");
+      await pause(IDLE_AFTER_MS);
+      row("the same: memory of all its processes when idle", memoryOf(again.pid), 400, "MB");
+      await again.stop();
+    } finally {
+      rmSync(DATA_DIR, { recursive: true, force: true });
     }
   },
 

@@ -1,4 +1,4 @@
-import { statfs } from "node:fs/promises";
+import { statfsSync } from "node:fs";
 import { MEGABYTE } from "../../core/contract/fields";
 import { countUses, refuseWhenUsedUp, type Use } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
@@ -64,15 +64,24 @@ function limitsOf({ network, ownerKey, isSignedIn }: Sender): Use[] {
 /** Asked before each write: one request may store a hundred parts of a file, beside others that do the same. */
 async function refuseOnFullDisk({ database, settings }: Services, { isSignedIn }: Sender): Promise<void> {
   if (settings.databaseUrl) return;
-  // A database in memory has no folder.
-  const disk = await statfs(settings.dataFolder).catch(() => undefined);
-  const free = disk ? disk.bavail * disk.bsize : Number.POSITIVE_INFINITY;
+  const free = freeBytesOf(settings.dataFolder);
   if (free >= LEFT_BY_STRANGERS_BYTES) return;
   const room = free < LEFT_ANYWAY_BYTES ? 0 : free + (await roomOfDeleted(database));
   if (room < LEFT_BY_ALL_BYTES)
     throw new Refusal(507, "This server's disk is full, so nothing more can be saved. You can still read and delete.");
   if (!isSignedIn && room < LEFT_BY_STRANGERS_BYTES)
     throw new Refusal(507, "Nothing more can be saved without an account just now. Sign in to go on.");
+}
+
+/** At once: within a transaction everybody else would wait for an answer that comes later. */
+function freeBytesOf(folder: string): number {
+  try {
+    const { bavail, bsize } = statfsSync(folder);
+    return bavail * bsize;
+  } catch {
+    // A database in memory has no folder.
+    return Number.POSITIVE_INFINITY;
+  }
 }
 
 function bytesOf(parameters: readonly Parameter[]): number {
