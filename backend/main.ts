@@ -19,6 +19,8 @@ const STOP_TIMEOUT_MS = 5_000;
 const TIDY_UP_MS = 3_600_000;
 const CAMPAIGNS_MS = 600_000;
 const WISHED_MAILS_MS = 60_000;
+/** Whoever opens the page at once has it by then. */
+const BROWSER_DRIVER_AFTER_MS = 10_000;
 
 async function main(): Promise<void> {
   const settings = readSettings(process.env);
@@ -28,8 +30,8 @@ async function main(): Promise<void> {
     : await openEmbedded(settings.dataFolder);
   const services = await startServices(settings, database);
   await keepSampleFeed(services);
-  await loadBrowserDriver();
   const server = await listen(createApp(services, console.log), settings);
+  setTimeout(loadBrowserDriver, BROWSER_DRIVER_AFTER_MS).unref();
   const stopDelivery = deliverMail(services, console.log);
   const chores = [
     every(TIDY_UP_MS, () => keepTidy(database, services.now())),

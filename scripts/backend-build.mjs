@@ -21,6 +21,8 @@ export function backendBuild(options) {
     root,
     configFile: false,
     logLevel: "warn",
+    // These lie in hundreds of small files, of which a start would read each.
+    ssr: { noExternal: ["zod", "hono", "@hono/node-server"] },
     build: { ssr: true, target: "node20", copyPublicDir: false, rollupOptions, ...options },
   };
 }

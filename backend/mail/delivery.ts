@@ -1,4 +1,4 @@
-import { createTransport, type NodemailerError, type SendMailOptions } from "nodemailer";
+import type { NodemailerError, SendMailOptions } from "nodemailer";
 import { DAY_MS } from "../../core/day";
 import { isWithinLimit } from "../http/rate-limits";
 import type { Services } from "../services";
@@ -30,6 +30,8 @@ export function deliverMail(services: Services, log: (line: string) => void): ()
 /** One round. A mail that is refused keeps no other waiting; it throws when the server takes none at all. */
 export async function deliverDue(services: Services, smtpUrl: string, log: (line: string) => void): Promise<void> {
   const { database, now } = services;
+  // Most installations have no mail server, and a start need not wait for this.
+  const { createTransport } = await import("nodemailer");
   const server = createTransport(smtpUrl);
   const inMs = (wait: number) => new Date(now().getTime() + wait);
   for (;;) {

@@ -38,7 +38,7 @@ async function findBrowser({ chromium }: Settings): Promise<string | undefined> 
 /** Whether there is a browser to print with at all. */
 export const canPrint = async (settings: Settings) => Boolean(await findBrowser(settings));
 
-/** Loading it holds the process for half a second: better before the first request than in the first print. */
+/** It holds the process for half a second, which is better done in a quiet moment than in the first print. */
 export const loadBrowserDriver = () => import("playwright-core");
 
 async function launch(settings: Settings): Promise<Browser> {
