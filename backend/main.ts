@@ -19,8 +19,8 @@ const STOP_TIMEOUT_MS = 5_000;
 const TIDY_UP_MS = 3_600_000;
 const CAMPAIGNS_MS = 600_000;
 const WISHED_MAILS_MS = 60_000;
-/** Whoever opens the page at once has it by then. */
-const BROWSER_DRIVER_AFTER_MS = 10_000;
+/** Whoever opens the page at once has it by then, and does not wait for what each start has to do. */
+const QUIET_AFTER_MS = 10_000;
 
 async function main(): Promise<void> {
   const settings = readSettings(process.env);
@@ -31,14 +31,14 @@ async function main(): Promise<void> {
   const services = await startServices(settings, database);
   await keepSampleFeed(services);
   const server = await listen(createApp(services, console.log), settings);
-  setTimeout(loadBrowserDriver, BROWSER_DRIVER_AFTER_MS).unref();
   const stopDelivery = deliverMail(services, console.log);
+  const tidy = () => keepTidy(database, services.now());
+  setTimeout(() => void Promise.all([tidy(), loadBrowserDriver()]).catch(console.error), QUIET_AFTER_MS).unref();
   const chores = [
-    every(TIDY_UP_MS, () => keepTidy(database, services.now())),
+    every(TIDY_UP_MS, tidy),
     every(CAMPAIGNS_MS, () => followCampaigns(services, console.log)),
     every(WISHED_MAILS_MS, () => sendWishedMails(services)),
   ];
-  await keepTidy(database, services.now());
   await greet(services, administrator);
 
   let isStopping = false;
