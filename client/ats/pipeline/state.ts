@@ -1,5 +1,4 @@
 import { CHECKS_KEPT } from "../../../core/ats/limits";
-import { MATCH_WEIGHTS } from "../../../core/ats/match-weights";
 import type {
   AtsCheck,
   AtsHistoryEntry,
@@ -9,6 +8,7 @@ import type {
   AtsSource,
   AtsState,
 } from "../../../core/contract/ats";
+import { MATCH_WEIGHTS } from "../../../core/jobs/match/weights";
 
 export const MATCH_PAGE_SIZE = 10;
 const SECTIONS_THAT_COUNT: readonly AtsSectionKey[] = ["experience", "education", "skills"];

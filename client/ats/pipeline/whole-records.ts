@@ -1,5 +1,5 @@
-import { MATCH_WEIGHTS } from "../../../core/ats/match-weights";
 import type { AtsCheck, AtsProfile, AtsState } from "../../../core/contract/ats";
+import { MATCH_WEIGHTS } from "../../../core/jobs/match/weights";
 import { NO_MATCHES, qualityOf } from "./state";
 
 /** Devices and accounts hold records of earlier releases. Filled up, they show what they have and break no screen. */

@@ -1,5 +1,5 @@
-import { MATCH_WEIGHTS } from "../../../core/ats/match-weights";
 import type { AtsCheck, AtsKeptCheck } from "../../../core/contract/ats";
+import { MATCH_WEIGHTS } from "../../../core/jobs/match/weights";
 import { afterDictionary } from "../../common/dictionary";
 import { isRecord, local } from "../../common/storage";
 import { publish } from "../../common/surface";

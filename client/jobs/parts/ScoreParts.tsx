@@ -1,5 +1,5 @@
-import { MATCH_WEIGHTS } from "../../../core/ats/match-weights";
 import type { JobMatch, MatchPart } from "../../../core/contract/jobs";
+import { MATCH_WEIGHTS } from "../../../core/jobs/match/weights";
 import { Progress } from "../../kit/progress/Progress";
 import "./score-parts.css";
 

@@ -1,4 +1,3 @@
-import { MATCH_WEIGHTS } from "../../ats/match-weights";
 import { clamp } from "../../clamp";
 import type { JobMatch, MatchPart } from "../../contract/jobs";
 import { KINSHIP } from "../../trades/occupations";
@@ -8,6 +7,7 @@ import { obstaclesTo } from "./obstacles";
 import { FORGOTTEN_AFTER_MONTHS, type Person, type WorkRecord } from "./person";
 import type { Posting } from "./posting";
 import { sentencesOf } from "./sentences";
+import { MATCH_WEIGHTS } from "./weights";
 
 const ENGINE = "zm-match/1";
 

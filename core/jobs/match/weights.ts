@@ -1,4 +1,4 @@
-import type { MatchPart } from "../contract/jobs";
+import type { MatchPart } from "../../contract/jobs";
 
 /** The most points each part adds to a job match score; 100 together. */
 export const MATCH_WEIGHTS: Record<MatchPart, number> = {
