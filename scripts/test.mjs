@@ -40,7 +40,8 @@ function tested(selection) {
     cwd: root,
     stdio: "inherit",
     shell: process.platform === "win32",
-    env: { ...process.env, THROWAWAY_DATABASE_URL: server?.address },
+    // Making the generated modules may have set "production".
+    env: { ...process.env, NODE_ENV: "test", THROWAWAY_DATABASE_URL: server?.address },
   });
   try {
     const { numPassedTests, numFailedTests } = JSON.parse(readFileSync(report, "utf8"));
