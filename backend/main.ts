@@ -2,6 +2,7 @@ import { parseArgs } from "node:util";
 import { type ServerType, serve } from "@hono/node-server";
 import { sendWishedMails } from "./account/wished-mails";
 import { createApp } from "./app";
+import { inTurns } from "./http/give-way";
 import { keepSampleFeed } from "./jobs/samples/feed";
 import { deliverMail } from "./mail/delivery";
 import { followCampaigns } from "./opportunity/mail/campaigns";
@@ -32,8 +33,8 @@ async function main(): Promise<void> {
   await keepSampleFeed(services);
   const server = await listen(createApp(services, console.log), settings);
   const stopDelivery = deliverMail(services, console.log);
-  const tidy = () => keepTidy(database, services.now());
-  setTimeout(() => void Promise.all([tidy(), loadBrowserDriver()]).catch(console.error), QUIET_AFTER_MS).unref();
+  const tidy = () => inTurns("housekeeping", database, () => keepTidy(database, services.now()));
+  setTimeout(() => void tidy().then(loadBrowserDriver).catch(console.error), QUIET_AFTER_MS).unref();
   const chores = [
     every(TIDY_UP_MS, tidy),
     every(CAMPAIGNS_MS, () => followCampaigns(services, console.log)),
