@@ -16,6 +16,7 @@ const MEANWHILE = "Another administrator has saved other settings meanwhile.";
 
 // The preview plays films, which the test's browser cannot.
 vi.spyOn(HTMLMediaElement.prototype, "play").mockResolvedValue();
+Element.prototype.scrollIntoView = () => {};
 
 test("a rotation that another administrator has saved is replaced only knowingly", async () => {
   const backend = backendDouble({ ce_app_settings: {}, ce_app_settings_set: {} });
@@ -58,8 +59,10 @@ test("so are Odalie's settings", async () => {
   expect(backend.last("ce_voice_settings_set")?.body.replaces).toBe(2);
 });
 
-function Rules({ onError }: { onError: (text: string) => void }) {
-  const rules = useScreeningRules(onError);
+const noProblem = () => {};
+
+function Rules() {
+  const rules = useScreeningRules(noProblem);
   return rules.draft && <RuleEditor rules={rules} draft={rules.draft} />;
 }
 
@@ -73,14 +76,13 @@ test("so is a screening rule, and nothing typed is lost", async () => {
     ce_ats_rules: rules(1, "Plain."),
     ce_ats_rule_save: { status: 409, error: MEANWHILE },
   });
-  const onError = vi.fn();
-  render(<Rules onError={onError} />);
+  render(<Rules />);
   const text = () => screen.getByLabelText<HTMLTextAreaElement>("Rule document, in Markdown");
   fireEvent.click(await screen.findByText("Rewrite"));
   type(text(), "Mine.");
   backend.replies.ce_ats_rules = rules(2, "Theirs.");
   press("Save rule");
-  await vi.waitFor(() => expect(onError).toHaveBeenLastCalledWith(MEANWHILE));
+  await screen.findByText(MEANWHILE);
   expect(backend.last("ce_ats_rule_save")?.body).toMatchObject({ replaces: 1, body: "Mine." });
 
   await vi.waitFor(() => expect(backend.times("ce_ats_rules")).toBe(2));

@@ -7,6 +7,7 @@ import { Field } from "../../kit/fields/Field";
 import { Segmented } from "../../kit/fields/Segmented";
 import { TextArea } from "../../kit/fields/TextArea";
 import { Tick } from "../../kit/fields/Tick";
+import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import { cleanSlug, differsFromDefault, hasDefault, type RuleDraft, type RuleMode, shownText } from "./screening-rules";
 import type { ScreeningRules } from "./use-screening-rules";
@@ -92,6 +93,7 @@ export function RuleEditor({ rules, draft }: Props) {
         value={shown.body_md}
         onChange={(body_md) => edit({ body_md })}
       />
+      <Notice reveal>{rules.problem}</Notice>
       <StatusBar rules={rules} draft={draft} />
       {stored && !hasDefault(stored) && (
         <p className="dim">

@@ -19,6 +19,7 @@ export function useScreeningRules(onError: (text: string) => void) {
   const [mode, setMode] = useState<RuleMode>("current");
   const [busy, setBusy] = useState<"" | "save" | "reset">("");
   const [saved, setSaved] = useState("");
+  const [problem, setProblem] = useState("");
 
   const isNew = draft?.revision === 0;
   const stored = known?.rules.find(({ slug }) => !isNew && slug === draft?.slug);
@@ -30,6 +31,7 @@ export function useScreeningRules(onError: (text: string) => void) {
   function pick(next: RuleDraft | null, nextMode: RuleMode = "current") {
     setDraft(next && { ...next });
     setMode(nextMode);
+    setProblem("");
   }
 
   function take(next: Rules, slug: string | undefined) {
@@ -54,12 +56,12 @@ export function useScreeningRules(onError: (text: string) => void) {
   async function act(kind: "save" | "reset", work: (draft: RuleDraft) => Promise<void>) {
     if (!draft) return;
     setBusy(kind);
-    onError("");
+    setProblem("");
     setSaved("");
     try {
       await work(draft);
     } catch (failure) {
-      onError(messageOf(failure, FAILED));
+      setProblem(messageOf(failure, FAILED));
       // Another administrator was faster. Their text is shown beside the draft, and a second press replaces it knowingly.
       if (failure instanceof BackendError && failure.status === 409) await readRules().then(setKnown, () => {});
     }
@@ -73,6 +75,7 @@ export function useScreeningRules(onError: (text: string) => void) {
     mode,
     busy,
     saved,
+    problem,
     isNew,
     isDirty,
     setMode,

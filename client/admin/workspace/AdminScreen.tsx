@@ -70,7 +70,7 @@ function AdminWorkspace() {
             <h2 id="admin-tab">{label}</h2>
             <p className="dim">{detail}</p>
           </header>
-          <Notice>{error}</Notice>
+          <Notice reveal>{error}</Notice>
           <Suspense fallback={<p role="status">Loading…</p>}>
             <Tab onError={setError} auditLog={auditLog} />
           </Suspense>
