@@ -276,3 +276,25 @@ test("since 2015 lasts until the next position with the same employer", () => {
   );
   expect(roles.map(({ period }) => period?.end)).toMatchObject([{ present: true }, { y: 2018 }, { present: true }]);
 });
+
+test("the first point beside a label is a point, however often the label comes back", () => {
+  const { roles } = readResume(`Nok Intawong
+
+Experience
+
+11/2022 - Present   Baan Talay Resort
+Position            Front Office Supervisor
+Duties              - Led a team of six in two shifts
+                    - Answered guests online
+                    - Wrote the daily report
+
+07/2019 - 10/2022   Coral Sand Hotel
+Position            Receptionist
+Duties              - Checked guests in and out
+                    - Booked tours and transfers
+                    - Kept the cash book`);
+  expect(roles.map(({ lines }) => lines[0]?.text)).toEqual([
+    "Led a team of six in two shifts",
+    "Checked guests in and out",
+  ]);
+});

@@ -1,6 +1,6 @@
 // What comes again in the same place below the heads of a section and tells nothing that was done: a web address, the
 // terms of a role, a department. Single lines rarely show what they are; that they recur does.
-import { startsWithAction, tellsDeed } from "../../text/deeds";
+import { isBullet, startsWithAction, tellsDeed } from "../../text/deeds";
 import { leftOf, lookOf, wordsOf } from "../lines/line";
 import { SAME_GAP } from "../lines/spacing";
 import { smallWordsIn } from "../words/capitals";
@@ -47,8 +47,9 @@ export function isUnlike(row: Row, points: readonly Row[]): boolean {
 
 const LONGEST_DESCRIPTION = 70;
 
-/** "Maker of packaging paper" */
+/** "Maker of packaging paper"; not "Duties   - Led a team of six", a label with the first point beside it. */
 function describesEmployer(row: Row): boolean {
+  if (row.line.cells.slice(1).some(({ text }) => isBullet(text))) return false;
   const text = textsOf(row).join(" ");
   return text.length < LONGEST_DESCRIPTION && !/[.:]$/.test(text) && !tellsDeed(text);
 }
