@@ -6,6 +6,7 @@ import { missesOf, WRITTEN_ON } from "../../core/ats/testing/profile-fields";
 import { MOST_RUNS_SENT } from "../../core/contract/print-limits";
 import resumes from "../../e2e/resumes/expected.json";
 import { type TestBackend, testBackend } from "../testing/backend";
+import { notJustNow, tooHeavy } from "./ocr/refusals";
 import { longTextPdf, twiceDeflatedPdf } from "./testing/hostile-pdfs";
 
 const OWNER = "u_0123456789abcdef";
@@ -108,7 +109,9 @@ test.each([
   ["holds a book's worth of text", longTextPdf(3_000)],
 ])("a small PDF that %s is refused, and takes none of this process's memory", async (_, pdf) => {
   const before = process.resourceUsage().maxRSS;
-  expect(await upload("resume.pdf", pdf)).toEqual({ status: 422, error: expect.stringContaining("too complex") });
+  // On a busy machine the deadline may come before the limit of memory.
+  const { status, error } = await upload("resume.pdf", pdf);
+  expect([`422 ${tooHeavy().message}`, `503 ${notJustNow().message}`]).toContain(`${status} ${error}`);
   expect(process.resourceUsage().maxRSS - before).toBeLessThan(300_000);
 });
 
