@@ -51,9 +51,12 @@ export async function renewDiagnosis(context: Asker & Circumstances, known: Know
       throw new Refusal(409, "Your resume changed while it was being checked. Run the check again.");
     const evidence = { ownerKey, resumeId: resume.id };
     await replaceCards(database, evidence, withChangesSince(before, await cardsOfResume(database, resume.id), cards));
-    await saveDiagnosis(database, evidence, { ...found, diagnosis, linkedinText });
-    const titles = diagnosis.priorityIssues.map(({ title }) => title);
     const latest = await evidenceOf(database, resume.id);
+    // A page that is open in the language before may still send answers under its keys.
+    const isTranslated = latest.diagnosis?.fingerprint === made.fingerprint && latest.diagnosis.language !== language;
+    const topics = { ...(isTranslated && latest.topics), ...found.topics };
+    await saveDiagnosis(database, evidence, { diagnosis, topics, linkedinText });
+    const titles = diagnosis.priorityIssues.map(({ title }) => title);
     await saveInEvidence(database, evidence, "answers", underKeysOf({ ...found, titles }, latest.answers));
   });
 }

@@ -191,6 +191,16 @@ test("findings and questions are told in the language of who reads them, with wh
   expect(answers.map(({ answer }: { answer: string }) => answer)).toContain("I looked after my father.");
 });
 
+test("an answer to a question that the page still shows in the language before finds its place", async () => {
+  const { ask, facts } = client();
+  await ask("ce_diagnose", { cvText: BUYER.replace("    01/2018 - 02/2021", "") });
+  const { missingEvidence } = (await ask("ce_get_workspace", { uiLang: "en" })).workspace.diagnosis;
+  await ask("ce_get_workspace", { uiLang: "de" });
+  const [question] = missingEvidence;
+  await ask("ce_answers_save", { source: "guided", answers: [{ key: question, question, answer: "2016 - 2020" }] });
+  expect((await facts()).roles[1]?.period?.written).toBe("2016 - 2020");
+});
+
 test("a reset empties the evidence in work and no other", async () => {
   const { ask, cards } = client();
   const { activeResumeId: first } = await ask("ce_diagnose", { cvText: BUYER });
