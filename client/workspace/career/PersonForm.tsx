@@ -11,7 +11,7 @@ export function PersonForm({ person, corrections }: { person: CareerPerson; corr
   });
   return (
     <CorrectionForm id={PERSON} corrections={corrections}>
-      <Columns gap={3} least={200}>
+      <Columns gap={3}>
         <Field label="Name" autoComplete="name" {...bound("name")} />
         <Field label="Headline" {...bound("headline")} />
         <Field label="Town" autoComplete="address-level2" {...bound("place")} />
