@@ -41,11 +41,6 @@ test.each<[query: Record<string, string>, fits: (job: NewJob) => boolean]>([
     { q: "manager" },
     (job) => /(?<!\p{L})manager|\p{L}manager/iu.test([job.title, job.company, ...job.skills].join(" ")),
   ],
-  [{ q: "nurse" }, ({ title }) => occupationOf(title)?.name === "nurse"],
-  [
-    { q: "พยาบาล" },
-    ({ title, company }) => occupationOf(title)?.name === "nurse" || `${title} ${company}`.includes("พยาบาล"),
-  ],
   [{ q: "nobody wants this" }, () => false],
 ])("%j finds exactly the jobs that fit", async (query, fits) => {
   const page = await feed({ ...query, limit: 50 });
@@ -53,6 +48,29 @@ test.each<[query: Record<string, string>, fits: (job: NewJob) => boolean]>([
   expect(page.total).toBe(expected.length);
   expect(page.hasMore).toBe(expected.length > 50);
   expect(page.jobs.map(({ id }) => id)).toEqual(expected.slice(0, 50).map(({ id }) => id));
+});
+
+const isNurse = ({ title }: { title: string }) => occupationOf(title)?.name === "nurse";
+const isCloseToNurse = ({ title }: { title: string }) => occupationOf(title)?.name === "geriatric nurse";
+
+test.each([
+  ["nurses", "many"],
+  ["Pflegerin", "a woman"],
+  ["Krankenpfleger/in (m/w/d)", "whoever it is"],
+  ["พยาบาล", "Thai, and no other work in a hospital, which is called so too"],
+  ["nurze", "a slip"],
+  ["night nurse", "a word that no posting has"],
+  ["nursing", "the work"],
+  ["nurse jobs in Germany", "a place", "Germany"],
+  ["Krankenschwester Großbritannien", "a place in another language", "United Kingdom"],
+  ["งานพยาบาลประเทศไทย", "a place without a space", "Thailand"],
+  ["remote nurse", "work from home", undefined, true],
+])("%j, %s, finds all nurses, then those whose work is close", async (q, _, country?: string, remote?: boolean) => {
+  const page = await feed({ q, limit: 50 });
+  const there = jobs.filter((job) => (!country || job.country === country) && (!remote || job.remote));
+  expect(page.total).toBe(there.filter((job) => isNurse(job) || isCloseToNurse(job)).length);
+  const first = there.filter(isNurse).length;
+  expect(page.jobs.slice(0, first).every(isNurse)).toBe(true);
 });
 
 test("jobs that were marked by an older table of trades are found by today's", async () => {

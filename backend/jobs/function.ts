@@ -4,7 +4,7 @@ import { z } from "zod";
 import { type JobDetail, type JobFeedPage, type JobFeedQuery, jobFeedQuerySchema } from "../../core/contract/jobs";
 import { DAY_MS } from "../../core/day";
 import { countryOf, placeWords } from "../../core/jobs/places";
-import { searchWords } from "../../core/jobs/search-words";
+import { typedWords } from "../../core/jobs/typed-words";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
@@ -55,20 +55,24 @@ function filtersOf(asked: z.output<typeof query>, now: Date): FeedFilters {
   const special = asked.sources.includes("special");
   // A run searches on behalf of a résumé: it wants what is close, not only what is exact.
   const closest = asked.runId !== "";
+  const words = typedWords(asked.q);
   return {
-    words: searchWords(asked.q),
+    words: words.filter((word) => !FROM_HOME.has(word)),
     closest,
     place: placeWords(asked.location),
     around: closest ? countryOf(asked.location) : "",
     country: asked.country,
     sources: special ? [] : asked.sources,
     seniority: asked.seniority,
-    remote: isSet(asked.remote),
+    remote: isSet(asked.remote) || words.some((word) => FROM_HOME.has(word)),
     freelance: isSet(asked.freelanceOnly),
     special,
     postedAfter: isSet(asked.last24) ? new Date(now.getTime() - DAY_MS) : null,
   };
 }
+
+/** No posting is called so, but people type it: "remote accountant". */
+const FROM_HOME: ReadonlySet<string> = new Set(["remote", "homeoffice"]);
 
 const isSet = (flag: JobFeedQuery["remote"]) => flag === "1";
 

@@ -1,6 +1,8 @@
 import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
+import { countryOf, placeWords } from "../../core/jobs/places";
 import { isThai } from "../../core/text/thai";
 import { isTelling, occupationMark, type TitleInSearch, titleAmong } from "../../core/trades/marks";
+import { meantTitleWord } from "../../core/trades/slips";
 import type { Database, Parameter } from "./engine/database";
 
 /** What the feed is narrowed by. Empty texts and lists narrow nothing. */
@@ -44,40 +46,70 @@ const MOST_WORDS = 10;
 
 const wholeOrBeginning = (word: string) => (word.length < SHORTEST_BEGINNING ? `'${word}'` : `'${word}':*`);
 
+interface TypedWord {
+  word: string;
+  /** A search query for the words of jobs. */
+  query: string;
+  /** The same for places; empty when no job is at a place called so. */
+  place: string;
+}
+
 interface TypedWords {
-  /** A search query for each word. */
-  queries: readonly string[];
+  words: readonly TypedWord[];
   title: TitleInSearch | undefined;
 }
 
 /**
  * Short words are looked for whole, longer ones as a beginning and long ones also inside compounds. A title is whole as it
- * stands: a nurse looks for no work in a nursery.
+ * stands: a nurse looks for no work in a nursery. Thai goes on without a space, and its titles come first: a nurse looks
+ * for no other work in a hospital.
  */
 async function readTyped(database: Database, typed: readonly string[]): Promise<TypedWords> {
-  const words = typed.slice(0, MOST_WORDS);
-  const title = titleAmong(words);
-  const isOfTitle = (at: number) => title !== undefined && at >= title.at && at < title.at + title.length;
-  const inside = words.filter((word) => word.length >= SHORTEST_ANYWHERE || (word.length > 1 && isThai(word)));
-  const compounds = inside.length
-    ? await database.query<{ part: string; word: string }>(
-        "select part, word from unnest($1::text[]) as part join job_words on strpos(word, part) > 1",
+  const given = typed.slice(0, MOST_WORDS);
+  if (!given.length) return { words: [], title: undefined };
+  const inside = given.filter((word) => word.length >= SHORTEST_ANYWHERE || (word.length > 1 && isThai(word)));
+  const found = inside.length
+    ? await database.query<{ part: string; word: string; at: number }>(
+        `select part, word, strpos(word, part) as at
+         from unnest($1::text[]) as part join job_words on strpos(word, part) > 0`,
         [inside],
       )
     : [];
-  const queries = words.map((word, at) => {
-    const longer = compounds.filter(({ part }) => part === word).map((compound) => `'${compound.word}'`);
-    return `(${[isOfTitle(at) ? `'${word}'` : wholeOrBeginning(word), ...longer].join("|")})`;
-  });
-  return { queries, title };
+  const places = await placesAmong(database, given);
+  const isKnown = (word: string) =>
+    !inside.includes(word) || countryOf(word) !== "" || places.has(word) || found.some(({ part }) => part === word);
+  const meant = given.map((word) => (isKnown(word) ? word : (meantTitleWord(word) ?? word)));
+  const isNarrowed = titleAmong(meant) === undefined;
+  // No posting says "Azubi", but whoever types it beside a trade wants to see that trade.
+  const words = meant.filter((word) => isNarrowed || isKnown(word) || isTelling(word));
+  const title = titleAmong(words);
+  const isOfTitle = (at: number) => title !== undefined && at >= title.at && at < title.at + title.length;
+  return {
+    title,
+    words: words.map((word, at) => {
+      const isPerson = isOfTitle(at) && !title?.isWork;
+      const isWhole = isPerson && !isThai(word);
+      const longer = isPerson && isThai(word) ? [] : found.filter((one) => one.part === word && one.at > 1);
+      const forms = [isWhole ? `'${word}'` : wholeOrBeginning(word), ...longer.map((one) => `'${one.word}'`)];
+      return { word, query: `(${forms.join("|")})`, place: (!isOfTitle(at) && places.get(word)) || "" };
+    }),
+  };
 }
 
-/** All words of a search; in place of a title's words a job may have that title's trade. */
-function allOf({ queries, title }: TypedWords): string {
-  if (!title) return queries.join("&");
-  const { at, length, mark } = title;
-  const ofTitle = `(${queries.slice(at, at + length).join("&")}|'${mark}')`;
-  return [...queries.slice(0, at), ofTitle, ...queries.slice(at + length)].join("&");
+/** Which words name a place where there are jobs, each with its query: "nurse leeds", "Lehrerin München". */
+async function placesAmong(database: Database, words: readonly string[]): Promise<Map<string, string>> {
+  const queries = words.map((word) => ({
+    word,
+    query: placeWords(word)
+      .map((part) => `'${part}'`)
+      .join("&"),
+  }));
+  const found = await database.query<{ word: string; query: string }>(
+    `select word, query from jsonb_to_recordset($1) as asked (word text, query text)
+     where exists (select from job_places where words @@ query::tsquery)`,
+    [JSON.stringify(queries.filter(({ query }) => query))],
+  );
+  return new Map(found.map(({ word, query }) => [word, query]));
 }
 
 interface JobConditions {
@@ -86,20 +118,53 @@ interface JobConditions {
   closeness: string;
 }
 
-function jobConditions({ words, closest, postedAfter }: FeedFilters, typed: TypedWords, of: Parameters): JobConditions {
+function jobConditions({ closest, postedAfter }: FeedFilters, typed: TypedWords, of: Parameters): JobConditions {
   const where = postedAfter ? [`posted_at > ${of.add(postedAfter)}`] : [];
-  const finds = (query: string) => `words @@ ${of.add(query)}::tsquery`;
-  const { queries } = typed;
-  if (!closest) return { where: queries.length ? [...where, finds(allOf(typed))] : where, closeness: "" };
-  const some = queries.filter((_, at) => isTelling(words[at] ?? ""));
-  const weighed = (some.length ? some : queries).map((query) => ({ query, weight: 1 }));
+  if (!typed.words.length) return { where, closeness: "" };
+  const found = closest ? closestTo(typed, of) : allOf(typed, of);
+  return { ...found, where: [...where, ...found.where] };
+}
+
+const finds = (query: string, of: Parameters) => `words @@ ${of.add(query)}::tsquery`;
+
+const NO_TITLE = { at: 0, length: 0, mark: "", closeMarks: [] };
+
+/**
+ * All words of a search. In place of a title's words a job may have that title's trade or one close to it; those of the very
+ * trade come first.
+ */
+function allOf({ words, title }: TypedWords, of: Parameters): JobConditions {
+  const { at, length, mark, closeMarks } = title ?? NO_TITLE;
+  const ofTitle = words.slice(at, at + length).map(({ query }) => query);
+  const others = words.filter((_, word) => word < at || word >= at + length);
+  const everywhere = [
+    ...others.filter(({ place }) => !place).map(({ query }) => query),
+    ...(title ? [`(${[ofTitle.join("&"), ...[mark, ...closeMarks].map((one) => `'${one}'`)].join("|")})`] : []),
+  ];
+  const here = others.filter(({ place }) => place);
+  return {
+    where: [
+      ...(everywhere.length ? [finds(everywhere.join("&"), of)] : []),
+      ...here.map(
+        ({ query, place }) =>
+          `(${finds(query, of)} or group_id in (
+             select job_groups.id from ${GROUPS} where job_places.words @@ ${of.add(place)}::tsquery))`,
+      ),
+    ],
+    closeness: title ? `(words @@ $$'${mark}'$$::tsquery) desc,` : "",
+  };
+}
+
+/** For a résumé's own words half of them will do, or the same occupation. */
+function closestTo({ words }: TypedWords, of: Parameters): JobConditions {
+  const telling = words.filter(({ word }) => isTelling(word));
+  const weighed = (telling.length ? telling : words).map(({ query }) => ({ query, weight: 1 }));
   const enough = Math.ceil(weighed.length / 2);
-  const occupation = occupationMark(words.join(" "));
+  const occupation = occupationMark(words.map(({ word }) => word).join(" "));
   if (occupation) weighed.push({ query: `'${occupation}'`, weight: enough });
-  if (!weighed.length) return { where, closeness: "" };
-  const found = weighed.map(({ query, weight }) => `(${finds(query)})::int * ${weight}`).join(" + ");
-  const any = finds(weighed.map(({ query }) => query).join("|"));
-  return { where: [...where, any, `${found} >= ${enough}`], closeness: `${found} desc,` };
+  const found = weighed.map(({ query, weight }) => `(${finds(query, of)})::int * ${weight}`).join(" + ");
+  const any = finds(weighed.map(({ query }) => query).join("|"), of);
+  return { where: [any, `${found} >= ${enough}`], closeness: `${found} desc,` };
 }
 
 /** The filters that have counts beside them. A job that misses only one still counts for that one's other choices. */

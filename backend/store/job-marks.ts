@@ -1,11 +1,12 @@
 import { hash } from "node:crypto";
+import { knownWords } from "../../core/trades/known-words";
 import { occupationMark } from "../../core/trades/marks";
-import { TRADES } from "../../core/trades/trades";
 import type { Database } from "./engine/database";
 
-/** Marks the feed's jobs anew when they were marked by another table of trades than today's. */
+/** Marks the feed's jobs anew when titles were read by another table of trades, or by other rules, than today's. */
 export async function renewMarks(database: Database): Promise<void> {
-  const trades = hash("sha256", JSON.stringify(TRADES));
+  const readings = Array.from(knownWords().phrases, ([text, { trade, work }]) => [text, trade?.name, work?.name]);
+  const trades = hash("sha256", JSON.stringify(readings));
   const [before] = await database.query<{ trades: string }>("select trades from job_marking");
   if (before?.trades === trades) return;
   await database.transaction(async () => {

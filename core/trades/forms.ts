@@ -47,12 +47,15 @@ const ENDINGS: Readonly<Record<string, readonly Ending[]>> = {
   s: [
     ["ies", "y"],
     ["ches", "ch"],
+    ["sses", "ss"],
+    ["ss", "ss"],
     ["s", ""],
   ],
   u: [["frau", "man"]],
 };
 
-const FEMININE: ReadonlySet<string> = new Set(["in", "innen"]);
+/** What they leave of "Fischerin" and "electricians" has an ending of its own. */
+const OVER_OTHERS: ReadonlySet<string> = new Set(["in", "innen", "s"]);
 const SHORTEST_WITH_ENDING = 4;
 /** A shorter word that ends in "en" or "in" is seldom a form of another: "warden" is not many wards. */
 const SHORTEST_FEMININE = 6;
@@ -65,8 +68,7 @@ export function stem(word: string): string {
     if (ending === "en" && word.length < SHORTEST_IN_EN) continue;
     if (ending === "in" && word.length < SHORTEST_FEMININE) continue;
     const rest = word.slice(0, word.length - ending.length) + shared;
-    // What is left of "Fischerin" has an ending of its own.
-    return FEMININE.has(ending) ? stem(rest) : rest;
+    return OVER_OTHERS.has(ending) ? stem(rest) : rest;
   }
   return word;
 }

@@ -24,7 +24,7 @@ export const GENERAL_TITLES: Titles = {
     Entwickler, Experte, Fachfrau, Fachkraft, Fachmann, Fachberater, Fahrer, Führungskraft, Geschäftsführer,
     Geschäftsführung, Geschäftsleitung, Gesellschafter, Geselle, Gestalter, Gründer, Gruppenleiter, Handwerker,
     Helfer, Hilfskraft, Händler, Hilfsarbeiter, Ingenieur, Inhaber, Kauffrau, Kaufmann, Koordinator, Lehrer, Leiter,
-    Leitung, Manager, Management-Trainee, Meister, Mitarbeiter, Monteur, Obermonteur, Planer, Praktikant, Praktikum,
+    Leitung, Manager, Management-Trainee, Meister, Mitarbeiter, Monteur, Obermonteur, Pfleger, Planer, Praktikant, Praktikum,
     Prokurist, Prüfer, Redner, Referent, Sachbearbeiter, Schichtleiter, Spezialist, Sprecher, Student,
     Studentische Hilfskraft, Techniker, Teamleiter, Therapeut, Trainee, Trainer, Verantwortlicher, Vertreter,
     Verwalter, Volontär, Vorarbeiter, Vorstand, Vorsitzender, Werkstudent, Werkstudententätigkeit,

@@ -1,5 +1,6 @@
 import { expect, test } from "vitest";
 import { isTelling, titleAmong } from "./marks";
+import { meantTitleWord } from "./slips";
 
 test.each<[search: string, title: string, mark: string]>([
   ["care assistant leeds", "care assistant", "@care-assistant"],
@@ -7,7 +8,7 @@ test.each<[search: string, title: string, mark: string]>([
   ["ช่างไฟฟ้า", "ช่างไฟฟ้า", "@electrician"],
   ["bus driver", "bus driver", "@bus-driver"],
   ["golf teacher", "", ""],
-  ["marketing berlin", "", ""],
+  ["marketing berlin", "marketing", "@marketing-manager"],
 ])("a search for %j looks for the title %j", (search, title, mark) => {
   const words = search.split(" ");
   const found = titleAmong(words);
@@ -22,4 +23,15 @@ test("words of rank say little of the work", () => {
     "nurse",
     "kites",
   ]);
+});
+
+test.each([
+  ["accountent", "accountant"],
+  ["buchalterin", "buchhalter"],
+  ["softwre", "software"],
+  ["พยาบาน", "พยาบาล"],
+  ["nurse", undefined],
+  ["leeds", undefined],
+])("%s was meant to be %s", (typed, meant) => {
+  expect(meantTitleWord(typed)).toBe(meant);
 });

@@ -1,8 +1,8 @@
 // Jobs are found by their trade as well as by their words, whatever their titles say and in whatever language.
 import { fold } from "./forms";
-import { occupationOf } from "./occupations";
+import { KINSHIP, kinship, occupationOf } from "./occupations";
 import { partsOf } from "./title-parts";
-import type { Trade } from "./trades";
+import { TRADES, type Trade } from "./trades";
 
 /** A word that all jobs of a trade are stored with. Nobody can type it. */
 export const markOf = ({ name }: Trade): string => `@${fold(name).replace(/[^a-z0-9]+/g, "-")}`;
@@ -19,11 +19,15 @@ export function isTelling(word: string): boolean {
   return Boolean(trade || work || !(isGeneral || isRank || isLink));
 }
 
-/** Which words of a search are the title of a trade: "care assistant" in "care assistant leeds". */
+/** Which words of a search name a trade: "care assistant" in "care assistant leeds". */
 export interface TitleInSearch {
   at: number;
   length: number;
+  /** They name the work, "nursing", and not who does it. */
+  isWork: boolean;
   mark: string;
+  /** Of trades whose people can do that work too: whoever looks for a teacher's job may teach at a primary school. */
+  closeMarks: readonly string[];
 }
 
 const LONGEST_TITLE = 80;
@@ -35,7 +39,11 @@ export function titleAmong(words: readonly string[]): TitleInSearch | undefined 
     for (let at = 0; at + length <= words.length; at++) {
       const text = words.slice(at, at + length).join(" ");
       const [part, ...others] = text.length > LONGEST_TITLE ? [] : partsOf(fold(text));
-      if (part?.known?.trade === meant && !others.length) return { at, length, mark: markOf(meant) };
+      const { trade, work } = part?.known ?? {};
+      if ((trade ?? work) === meant && !others.length) {
+        const close = TRADES.filter((trade) => kinship(trade, meant) === KINSHIP.close);
+        return { at, length, isWork: !trade, mark: markOf(meant), closeMarks: close.map(markOf) };
+      }
     }
   }
   return undefined;

@@ -64,7 +64,8 @@ function readAnew(text: string): TitleReading {
   };
 }
 
-function withoutOtherForms(text: string): string {
+/** "Verkäufer/in (m/w/d)" is whoever sells. */
+export function withoutOtherForms(text: string): string {
   const start = text.slice(0, LONGEST_READ);
   return MARK_OF_FORMS.test(start) ? start.replace(WHOEVER, " ").replace(OTHER_FORM, "") : start;
 }

@@ -7,7 +7,7 @@ export const NURSING: Readonly<Record<string, TradeRow>> = {
       matron, RN, licensed practical nurse, LPN, nurse practitioner, community nurse, district nurse, school nurse,
       practice nurse, director of nursing, nurse manager`,
     de: `
-      Krankenpfleger, Krankenschwester, Gesundheits- und Krankenpfleger, Gesundheits- und Kinderkrankenpfleger,
+      Krankenpfleger, Krankenschwester, Pfleger, Gesundheits- und Krankenpfleger, Gesundheits- und Kinderkrankenpfleger,
       Pflegefachkraft, Pflegefachmann, Pflegefachperson, Intensivpfleger, Stationsleitung, Stationsleiter,
       Pflegedienstleitung, Pflegedirektor, Praxisanleiter, Fachkrankenpfleger, OP-Pfleger, Pflegekraft`,
     th: "พยาบาล, พยาบาลวิชาชีพ, หัวหน้าหอผู้ป่วย, หัวหน้าพยาบาล, พยาบาลเทคนิค",

@@ -1,0 +1,34 @@
+import { isThai } from "../text/thai";
+import { withoutOtherForms } from "../trades/read-title";
+import { countryOf } from "./places";
+import { searchWords } from "./search-words";
+
+/** They ask for a job, not for which. */
+const ASKING = new Set(
+  searchWords(
+    `a an the for in at near me as and of job jobs vacancy vacancies career careers work hiring position positions role roles
+    als in bei im am für und der die das als nach nähe stelle stellen stellenangebote stellenangebot jobangebote arbeit
+    งาน หางาน สมัครงาน รับสมัคร ตำแหน่ง ที่ ใน และ แถว จังหวัด`,
+  ),
+);
+const ASKING_IN_THAI = /^(?:หางาน|สมัครงาน|รับสมัคร|ตำแหน่ง|งาน)(?=.{3})|(?:ที่|ใน|แถว|จังหวัด)$/g;
+/** Towns by a river: "Frankfurt am Main". */
+const BY_A_RIVER = /(?<=\p{L}) (?:am|an der) \p{L}+/giu;
+const SHORTEST_THAI_PLACE = 4;
+
+/** The words of a search as somebody types it: "Stellen als Lehrer/in in Köln" asks for "lehrer" and "köln". */
+export function typedWords(typed: string): string[] {
+  const words = searchWords(withoutOtherForms(typed).replace(BY_A_RIVER, "")).flatMap((word) =>
+    isThai(word) ? apart(word) : word,
+  );
+  return words.filter((word) => word && !ASKING.has(word));
+}
+
+/** Thai writes "งานพยาบาลกรุงเทพ" as one word. */
+function apart(run: string): string[] {
+  for (let at = 1; at <= run.length - SHORTEST_THAI_PLACE; at++) {
+    const place = run.slice(at);
+    if (countryOf(place)) return [run.slice(0, at).replace(ASKING_IN_THAI, ""), place];
+  }
+  return [run.replace(ASKING_IN_THAI, "")];
+}
