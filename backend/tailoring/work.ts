@@ -24,7 +24,9 @@ const TASKS = {
       const { doc, today } = application;
       const pen = penFor(doc, { language: languageOfDoc(doc), today, reword });
       const letter = writeLetter(application);
-      return textOfLetter({ ...letter, body: letter.body.map((paragraph) => pen.sentence(paragraph, "")) });
+      // A list keeps its lines.
+      const worded = (paragraph: string) => paragraph.split("\n").map((line) => pen.sentence(line, ""));
+      return textOfLetter({ ...letter, body: letter.body.map((paragraph) => worded(paragraph).join("\n")) });
     }),
 
   translate: ({ doc, today, wordings }: { doc: ResumeDoc; today: Date; wordings: Wordings }) =>

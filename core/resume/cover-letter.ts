@@ -11,6 +11,14 @@ export function letterParagraphs(letter: string): string[] {
     .filter(Boolean);
 }
 
+const LONGEST_DATE = 40;
+
+/** A letter that begins with its date has its subject as well, so no page need add them. */
+export const hasOwnHead = (letter: string) =>
+  letterParagraphs(letter)
+    .slice(0, 3)
+    .some((paragraph) => paragraph.length <= LONGEST_DATE && /\d{4}$/.test(paragraph));
+
 /** A résumé with its cover letter as a first section, on a page of its own. */
 export function tlWithCoverLetter(doc: ResumeDoc, letter: string): ResumeDoc {
   const items = letterParagraphs(letter);

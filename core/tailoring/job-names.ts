@@ -13,7 +13,7 @@ export function nameIn(written: string): string {
 
 const AFTER_TITLE = /(?= [-–—|] | \(|, | in (?:Voll|Teil))/;
 const CONDITIONS =
-  /^ \||(?:full|part).?time|\b(?:hybrid|remote|on.?site|permanent|temporary|fixed.term)\b|[£$€฿%]|voll(?:zeit|-)|teilzeit|befristet|ab sofort|ด่วน/i;
+  /^ \||(?:full|part).?time|\d ?(?:std|stunden|hours|hrs)\b|\b(?:hybrid|remote|on.?site|permanent|temporary|fixed.term)\b|[£$€฿%]|voll(?:zeit|-)|teilzeit|befristet|ab sofort|ด่วน/i;
 
 /** Boards add hours, pay and place to a title; a letter applies for the work. */
 export function titleIn(written: string): string {

@@ -4,10 +4,10 @@ import type { ChangePlan, ChangePriority, TailoringStatus } from "../contract/ta
 import { statementsOf } from "../evidence/facts";
 import { listed } from "../evidence/quoting";
 import { wordsIn } from "../text/words";
-import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 import { skillIn } from "../writing/terms";
 import { entriesIn, languageOfDoc, plainTextOf } from "./document";
 import { titleIn } from "./job-names";
+import { isKindredTo } from "./kindred";
 import type { Material } from "./material";
 import { proofsIn, termsShownIn } from "./proofs";
 import { type Asked, inState, termsOf } from "./skills";
@@ -24,15 +24,11 @@ export const settledIn = (skills: readonly Asked[]) => termsOf(inState(skills, "
 const isHad = ({ state }: Asked) => state !== "open" && state !== "declined";
 
 /** Whether the person has done such work, or has anything at all that the job asks for. */
-export function hasFooting({ skills, resume, demands, posting: { occupation } }: Start): boolean {
+export function hasFooting({ skills, resume, demands, posting }: Start): boolean {
   const { doc } = resume.content;
-  const isKindred = ({ title }: { title: string }) => {
-    const own = occupationOf(title);
-    return own && occupation && kinship(own, occupation) >= KINSHIP.near;
-  };
   return (
     skills.some(isHad) ||
-    entriesIn(doc, ["experience", "education"]).some(isKindred) ||
+    entriesIn(doc, ["experience", "education"]).some(({ title }) => isKindredTo(posting, title)) ||
     proofsIn(doc, demands, []).some(({ fit }) => fit)
   );
 }

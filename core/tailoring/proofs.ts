@@ -1,5 +1,6 @@
 // Which lines of a résumé answer which demands of a posting.
 import type { EntryItem, ResumeDoc } from "../contract/resume";
+import { guidesOthers } from "../evidence/guides-others";
 import { stemsOf } from "../text/words";
 import { closeTo } from "../trades/skills/kin";
 import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
@@ -26,14 +27,18 @@ const POINTS = {
   term: 3,
   skill: 2,
   closeSkill: 1,
+  /** Both speak of leading or teaching people. */
+  guiding: 2,
   word: 1,
-  result: 1,
-  figure: 1,
+  /** A posting in one long paragraph shares many words with every line. */
+  mostOfDemand: 4,
+  result: 3,
+  figure: 2,
   wordOfPosting: 0.5,
-  eachEarlierRole: -0.5,
+  eachEarlierRole: -1,
 };
-/** One shared word is chance. */
-const LEAST_CLOSENESS = 2;
+/** One shared word is chance, unless the demand has hardly another. */
+const leastCloseness = ({ words }: Topic) => (words.length <= 2 ? 1 : 2);
 const MOST_LINES = 200;
 /** So long a word is known again inside a German compound. */
 const PART_OF_COMPOUND = 7;
@@ -48,9 +53,12 @@ const EVERYDAY = stemsOf(
 );
 
 function topicOf(text: string) {
-  const words = [...stemsOf(text)].filter((stem) => !EVERYDAY.has(stem) && !/^\d/.test(stem));
+  const stems = [...stemsOf(text)].filter((stem) => !EVERYDAY.has(stem) && !/^\d/.test(stem));
+  // "Handle" and "handling" come down to "handle" and "handl".
+  const words = [...new Set(stems.map((stem) => stem.replace(/e$/, "")))];
   const mentions = mentionsIn(text);
-  return { words, skills: new Set(mentions.map(({ skill }) => skill)), closeSkills: closeTo(mentions) };
+  const skills = new Set(mentions.map(({ skill }) => skill));
+  return { words, skills, closeSkills: closeTo(mentions), isGuiding: guidesOthers(text) };
 }
 
 type Topic = ReturnType<typeof topicOf>;
@@ -61,7 +69,7 @@ function closenessOf(demand: Topic, line: Topic): number {
   const words = demand.words.filter((asked) =>
     line.words.some((own) => own === asked || isPartOf(own, asked) || isPartOf(asked, own)),
   );
-  let closeness = POINTS.word * words.length;
+  let closeness = POINTS.word * words.length + POINTS.guiding * Number(demand.isGuiding && line.isGuiding);
   for (const skill of demand.skills) {
     if (line.skills.has(skill)) closeness += POINTS.skill;
     else if (line.closeSkills.has(skill)) closeness += POINTS.closeSkill;
@@ -101,14 +109,14 @@ function readerFor(demands: readonly Demand[]): Reader {
   const read: Reader = (text, asked) => {
     const own = topicOf(text);
     const close = topics
-      .map(({ demand, topic }) => ({ demand, closeness: closenessOf(topic, own) }))
-      .filter(({ closeness }) => closeness >= LEAST_CLOSENESS)
+      .map(({ demand, topic }) => ({ demand, topic, closeness: closenessOf(topic, own) }))
+      .filter(({ topic, closeness }) => closeness >= leastCloseness(topic))
       .sort((one, other) => other.closeness - one.closeness);
     const terms = termsShownIn(text, asked, own.skills);
     return {
       terms,
       answers: close.map(({ demand }) => demand),
-      fit: POINTS.term * terms.length + (close[0]?.closeness ?? 0),
+      fit: POINTS.term * terms.length + Math.min(POINTS.mostOfDemand, close[0]?.closeness ?? 0),
       weight:
         POINTS.result * Number(statesResult(text)) +
         POINTS.figure * Number(hasFigure(text)) +
@@ -126,6 +134,8 @@ function readerFor(demands: readonly Demand[]): Reader {
   return reader;
 }
 
+export const rankOf = ({ fit, weight }: Proof) => fit + weight;
+
 /** All lines of the person's work, those that do most for the job first. */
 export function proofsIn(doc: ResumeDoc, demands: readonly Demand[], asked: readonly string[]): Proof[] {
   const read = readerFor(demands);
@@ -136,6 +146,5 @@ export function proofsIn(doc: ResumeDoc, demands: readonly Demand[], asked: read
     const reading = read(text, asked);
     return { ...reading, text, entry, weight: reading.weight + POINTS.eachEarlierRole * age };
   });
-  const rank = ({ fit, weight }: Proof) => fit + weight;
-  return proofs.sort((one, other) => Math.sign(other.fit) - Math.sign(one.fit) || rank(other) - rank(one));
+  return proofs.sort((one, other) => Math.sign(other.fit) - Math.sign(one.fit) || rankOf(other) - rankOf(one));
 }

@@ -30,9 +30,9 @@ test("three postings give three résumés and three letters, none with a skill t
   const letters = jobs.map((job) => letterTo(job));
   expect(letters[0]).toContain("the position of Senior Platform Engineer at Harbourlight.");
   expect(letters[0]).toContain(
-    "to design and run the services behind your billing platform. At Cloudberry Systems, I designed the billing service",
+    "What you ask for and I bring: billing, Terraform, Python and Kubernetes.\n\nI have worked as a Senior Software Engineer at Cloudberry Systems since 2021. There I designed the billing service",
   );
-  expect(letters[2]).toContain("to build REST APIs for your customers. At Larkspur Labs, I built REST APIs in Django");
+  expect(letters[2]).toContain("At Larkspur Labs, I built REST APIs in Django");
   expect(JSON.stringify([copies.map(({ doc }) => doc), letters])).not.toMatch(/Kafka|PostgreSQL|Rust|Ansible|GraphQL/);
 });
 
@@ -153,33 +153,34 @@ test("a script or an order in a posting does nothing", () => {
   expect(JSON.stringify(planOf(material))).not.toMatch(/alert|PhD/);
 });
 
-test("a letter applies for the work alone, in whole sentences and the person's own words", () => {
-  const resume = `Kim Roe\nExperience\nLab Lead, Carrig   02/2022 – Present
-• Schedule release testing for six analysts. Reduced retests by 20%. Complaints fell by half.
-Analyst, Verdant   06/2012 – 01/2022\n• Tested raw materials\nSkills\nForecasting, Empower`;
+test("a letter applies for the work alone, and leaves as they stand lines that are not sure to make a sentence", () => {
+  const resume = `Kim Roe\nkim@example.org\nExperience\nLab Lead, Carrig   02/2022 – Present
+• Fixed assets accounting. Complaints fell by half.
+Analyst, Verdant   06/2012 – 01/2022\n• Tested raw materials.\nSkills\nForecasting, Empower`;
   const desc =
     "Duties:\nSupervises analysts and schedules testing.\nKeeps a forecast.\nNeeded:\n20 years of experience with LIMS and Empower.";
   const letter = letterTo(jobOf("Lab Supervisor - Hybrid (Cork) | €60,000", "Alder", desc), resume);
-  expect(letter).toContain("the position of Lab Supervisor at Alder.");
+  expect(letter).toMatch(/^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor\n\nDear/);
+  expect(letter).toContain("What you ask for and I bring: forecasting and Empower.");
   expect(letter).toContain(
-    "to supervise analysts and schedule testing. At Carrig, I schedule release testing for six analysts. I reduced retests by 20%. Complaints fell by half.",
+    "since 2022. From my work so far:\n• Fixed assets accounting. Complaints fell by half.\n• Tested raw materials (Verdant)\n",
   );
-  expect(letter).toContain("experience with forecasting and Empower,");
+  expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);
 });
 
 test.each([
   {
     resume: `Eva Roth\nBerufserfahrung\nBuchhalterin, Nordlicht GmbH   03/2016 – heute
-• Erstellung der Monatsabschlüsse für drei Gesellschaften\n• Mahnwesen\nKenntnisse\nDATEV, Excel (Grundkenntnisse)`,
+• Angebote für drei Gesellschaften geprüft\n• Mahnwesen\nKenntnisse\nDATEV, Excel (Grundkenntnisse)`,
     job: jobOf("Buchhalter (m/w/d)", "Elbe AG", "Ihre Aufgaben\n- Erstellung der Monatsabschlüsse mit dem Controller", [
       "DATEV",
       "Excel",
     ]),
     says: [
-      "Sehr geehrte Damen und Herren,\n\nich bewerbe mich bei der Elbe AG um die Stelle „Buchhalter“.",
-      "Zu meinen Aufgaben bei der Nordlicht GmbH gehört die Erstellung der Monatsabschlüsse für drei Gesellschaften.",
-      "Auch die gewünschte Erfahrung mit DATEV bringe ich mit.",
+      "Elbe AG\n\n2. März 2026\n\nBewerbung um die Stelle „Buchhalter“\n\nSehr geehrte Damen und Herren,\n\nich bewerbe mich",
+      "Seit 2016 arbeite ich als Buchhalterin bei der Nordlicht GmbH. Aus meiner bisherigen Arbeit:\n• Angebote für",
+      "Außerdem bringe ich mit: DATEV.",
     ],
   },
   {
@@ -188,16 +189,15 @@ Leite den Posten Saucier bei 150 Gästen am Abend\nHabe die Lebensmittelabfälle
 Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
     job: jobOf("Koch (m/w/d)", "Gasthof Zur Linde", "Das wünschen wir uns\n- Ausbildung als Koch"),
     says: [
-      "ich bewerbe mich im Gasthof Zur Linde",
-      "Im Hotel Waldblick habe ich die Lebensmittelabfälle um 25 % gesenkt. Dort leite ich den Posten Saucier",
+      "Seit 2019 arbeite ich als Koch im Hotel Waldblick. Dort habe ich die Lebensmittelabfälle um 25 % gesenkt. Außerdem leite ich den Posten Saucier",
+      "Außerdem bringe ich mit: Ausbildung zum Koch.",
     ],
   },
   {
     resume: testResume("thai-common"),
     job: jobOf("นักพัฒนาซอฟต์แวร์", "บริษัท สยามเฮลท์ จำกัด", "ลักษณะงาน\n- พัฒนาระบบจองคิวของโรงพยาบาล", ["React"]),
     says: [
-      "ของบริษัท สยามเฮลท์ จำกัด",
-      "ต้องการผู้ที่สามารถพัฒนาระบบจองคิวของโรงพยาบาล",
+      "วันที่ 2 มีนาคม 2569\n\nเรื่อง ขอสมัครงานในตำแหน่งนักพัฒนาซอฟต์แวร์\n\nเรียน ผู้จัดการฝ่ายทรัพยากรบุคคล บริษัท สยามเฮลท์ จำกัด",
       "ข้าพเจ้าพัฒนาระบบจองคิวสำหรับโรงพยาบาล 8 แห่ง",
     ],
   },

@@ -2,6 +2,7 @@
 
 import type { Column, Content } from "pdfmake/interfaces";
 import type { CvRecord } from "../../../core/contract/resume";
+import { hasOwnHead } from "../../../core/resume/cover-letter";
 import { filled } from "../../../core/resume/cv-page";
 import { dateIn } from "../../../core/text/local-dates";
 import { languageOfText } from "../../../core/text/written-language";
@@ -25,7 +26,15 @@ export function buildCoverPage(letter: string, portrait: string | null, cv: CvRe
     ? [{ width: PORTRAIT_SIZE[0], stack: [{ image: portrait, fit: PORTRAIT_SIZE, alignment: "right" }] }]
     : [];
   const today = dateIn(languageOfText(letter), new Date(), { day: "numeric", month: "long", year: "numeric" });
-  const subject = `Re: ${filled([job.title, job.company]).join(" — ")}`;
+  const head = [
+    text(today, { fontSize: 9.5, color: MUT, alignment: "right", marginBottom: 4 }),
+    text(`Re: ${filled([job.title, job.company]).join(" — ")}`, {
+      fontSize: 11.5,
+      bold: true,
+      color: P,
+      marginBottom: 8,
+    }),
+  ];
 
   const lines = filled(letter.split("\n")).map((line) => line.trim());
   const closing = lines.slice(-CLOSING_LINES);
@@ -33,8 +42,7 @@ export function buildCoverPage(letter: string, portrait: string | null, cv: CvRe
   return [
     { columns: [{ stack: sender }, ...photo], columnGap: 18, marginBottom: 12 },
     rule(CW, { lineWidth: 1, lineColor: ACC }, [0, 0, 0, 10]),
-    text(today, { fontSize: 9.5, color: MUT, alignment: "right", marginBottom: 4 }),
-    text(subject, { fontSize: 11.5, bold: true, color: P, marginBottom: 8 }),
+    ...(hasOwnHead(letter) ? [] : head),
     ...lines.slice(0, -CLOSING_LINES).map(paragraph),
     { stack: flushEnd(closing.map(paragraph)), unbreakable: fitsOnePage(closing) },
   ];

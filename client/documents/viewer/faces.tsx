@@ -1,6 +1,6 @@
 // A résumé with a cover letter has three faces: the résumé, the letter, and both.
 import type { ResumeDoc } from "../../../core/contract/resume";
-import { letterParagraphs } from "../../../core/resume/cover-letter";
+import { hasOwnHead, letterParagraphs } from "../../../core/resume/cover-letter";
 import { filled } from "../../../core/resume/cv-page";
 import { classNames } from "../../common/class-names";
 import "../../common/style-variables";
@@ -63,7 +63,7 @@ export function CeCoverLetterPage({ text, portrait, doc, jobTitle = "", jobCompa
           {photo && <img src={photo} alt="" />}
         </header>
       )}
-      {job && <p className="ce-letter-job">{`Application · ${job}`}</p>}
+      {job && !hasOwnHead(text) && <p className="ce-letter-job">{`Application · ${job}`}</p>}
       {letterParagraphs(text).map((paragraph, at) => (
         // biome-ignore lint/suspicious/noArrayIndexKey: paragraphs never move, and two may say the same
         <p key={at}>{paragraph}</p>

@@ -1,6 +1,11 @@
 import type { CvRecord } from "../../../core/contract/resume";
 import type { TailoringRun } from "../../../core/contract/tailoring";
+import { LANGUAGE_CODES, type LanguageCode } from "../../../core/text/language";
 import { cvApi } from "../../access/cv-api";
+
+// not translated: names of files, in the document's language
+const WITH_LETTER: Record<LanguageCode, string> = { en: "application", de: "Bewerbung", th: "ใบสมัครงาน" };
+const NAMELESS: Record<LanguageCode, string> = { en: "Resume", de: "Lebenslauf", th: "เรซูเม่" };
 
 const fileName = (...parts: string[]) => parts.filter(Boolean).join("_").replace(/\s+/g, "_");
 
@@ -9,8 +14,8 @@ const writers = () => import("./pdf-files");
 
 /** Saves the copy as a PDF, behind the letter if one is given. Its document holds what was edited by hand. */
 export async function downloadCopy(run: TailoringRun, letter: string): Promise<void> {
-  // not translated: names a file
-  const name = fileName(run.cv.name || "Resume", run.job.company || "job", letter && "application");
+  const language = LANGUAGE_CODES.find((code) => code === run.doc.language) ?? "en";
+  const name = fileName(run.cv.name || NAMELESS[language], run.job.company, letter && WITH_LETTER[language]);
   const { saveDesigned } = await writers();
   await saveDesigned(run, letter, name);
 
@@ -23,6 +28,5 @@ export async function downloadCopy(run: TailoringRun, letter: string): Promise<v
 
 export async function downloadGerman(cv: CvRecord): Promise<void> {
   const { saveRecord } = await writers();
-  // not translated: names a file
-  await saveRecord(cv, fileName(cv.name || "Lebenslauf", "DE"));
+  await saveRecord(cv, fileName(cv.name || NAMELESS.de, "DE"));
 }

@@ -1,33 +1,31 @@
-// A cover letter: role and company, then the posting's main demands, each answered with one line of the résumé.
+// A cover letter: what the person applies for and who they are, two or three of their lines that answer the posting, a close.
 
 import type { ResumeDoc } from "../../contract/resume";
-import { isJob, yearsWorked } from "../../evidence/career";
+import { isJob } from "../../evidence/career";
 import { DEGREE } from "../../jobs/match/person";
 import { type Posting, readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { languagesIn } from "../../reading/words/languages";
+import { emailIn, phoneIn } from "../../text/contact";
 import { ENGLISH_NAMES, type LanguageCode } from "../../text/language";
-import { sentencesIn, wordsIn } from "../../text/words";
-import { occupationOf } from "../../trades/occupations";
-import { openingForm } from "../../wording/english/verb-phrase";
-import { languageOf } from "../../wording/tidy";
-import { kindredRoles } from "../../writing/career";
+import { dateIn } from "../../text/local-dates";
+import { atsNorm } from "../../text/plain";
+import { isOneSentence } from "../../wording/rule";
 import { atEmployer } from "../../writing/employers";
-import { figuresIn } from "../../writing/guard/figures";
-import { unsupportedBy } from "../../writing/guard/guard";
-import { covers, standsAlone } from "../../writing/lines";
+import { termsIn } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
 import { asParagraph, asSentence, withoutStop } from "../../writing/sentences";
 import { isHeld, spokenTitle } from "../../writing/summary/opening";
-import { NAMES_YEARS } from "../../writing/summary/summary";
-import { type Demand, demandsOf } from "../demands";
-import { entriesIn, headOf, languageOfDoc, plainTextOf, sectionFor, summaryIn } from "../document";
+import { demandsOf } from "../demands";
+import { entriesIn, headOf, languageOfDoc, sectionFor } from "../document";
 import { nameIn, titleIn } from "../job-names";
-import { type Proof, proofsIn, termsMasteredIn, termsShownIn } from "../proofs";
-import { listedAndAsked, type Skills, sayableSkills } from "../sayable";
+import { isKindredTo } from "../kindred";
+import { type Proof, termsMasteredIn } from "../proofs";
+import { listedAndAsked, sayableNames } from "../sayable";
+import { linesToTell } from "./choice";
 import { ENGLISH } from "./english";
 import { GERMAN } from "./german";
 import { THAI } from "./thai";
-import type { Deed, LetterVoice, Sender } from "./voice";
+import type { LetterVoice } from "./voice";
 
 export interface Application {
   /** The tailored copy as it stands: the letter says nothing that it does not. */
@@ -44,175 +42,106 @@ interface Letter {
 }
 
 const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th: THAI };
-const MOST_ANSWERS = 3;
-const FEWEST_DEEDS = 2;
-const MOST_NAMED = 2;
-const MOST_FURTHER_SKILLS = 4;
-const MOST_WORDS_OF_A_DUTY = 3;
-const LONGEST_TASK = 120;
-const LONGEST_LINE = 260;
-/** "Tools: plane, saw" belongs to a list that was read as work. */
-const LABELLED = /^\p{L}[\p{L}&/ -]{1,30}: /u;
-const YEARS = { fewest: 2, most: 50, leastShare: 0.5 };
+const MOST_NAMED = 5;
 
-function senderOf({ doc, today }: Application, posting: Posting, language: LanguageCode): Sender {
-  const jobs = entriesIn(doc, ["experience"]).map(headOf).filter(isJob);
-  const [role] = jobs;
-  const years = role ? yearsWorked(kindredRoles(role, jobs), today) : 0;
-  // Fewer than the posting wants, or only the latest of a long career, would speak against the applicant.
-  const enough = Math.max(YEARS.fewest, posting.years, yearsWorked(jobs, today) * YEARS.leastShare);
-  // Where the person has counted their years, the letter does not count them otherwise.
-  const summary = summaryIn(doc);
-  const agrees = !NAMES_YEARS.test(summary) || figuresIn(summary).some(({ amount }) => amount === String(years));
-  return {
-    title: spokenTitle(role?.title ?? "", language),
-    employer: atEmployer(role?.organisation ?? "", language),
-    isCurrent: role?.period?.end.present === true,
-    years: years >= enough && years <= YEARS.most && agrees ? years : 0,
-  };
+const latestJob = (doc: ResumeDoc) => entriesIn(doc, ["experience"]).find((entry) => isJob(headOf(entry)));
+
+/** The latest job. Its years say for themselves how much experience that is. */
+function introduction(doc: ResumeDoc, voice: LetterVoice): string {
+  const [job, language] = [latestJob(doc), languageOfDoc(doc)];
+  const title = spokenTitle(job?.title ?? "", language);
+  if (!job || !title) return "";
+  const { period } = headOf(job);
+  return voice.introduces({
+    title,
+    employer: atEmployer(job.org, language) || (job.org && `(${job.org})`),
+    from: period?.start.y ?? 0,
+    until: period && !period.end.present ? (period.end.y ?? 0) : 0,
+  });
 }
 
-const isAny = ({ products, fields }: Skills) => products.length + fields.length > 0;
-
-/** "Wound care" tells nothing in a sentence of its own. */
-const isBrief = ({ text }: Proof) => wordsIn(text).length <= MOST_WORDS_OF_A_DUTY && !openingForm(text);
-
-/** One paragraph a demand, and the job's skills that they have named. */
-function answersOf({ doc, job }: Application, { skills: asked }: Posting, text: string) {
-  const language = languageOfDoc(doc);
-  const voice = VOICES[language];
-  const projects = entriesIn(doc, ["projects"]);
-  const demands = demandsOf(job);
-  const proofs = proofsIn(doc, demands, asked).filter(
-    (proof) =>
-      standsAlone(proof) &&
-      proof.text.length <= LONGEST_LINE &&
-      !LABELLED.test(proof.text) &&
-      languageOf(proof.text, language) === language,
-  );
-  const told: Proof[] = [];
-  const [answered, named] = [new Set<Demand>(), new Set<string>()];
-
-  function deedOf({ text: line, entry }: Proof): Deed {
-    const isProject = projects.includes(entry);
-    return {
-      line: withoutStop(line),
-      employer: isProject ? "" : atEmployer(entry.org, language),
-      project: isProject ? entry.title : "",
-      isCurrent: headOf(entry).period?.end.present === true,
-      isSamePlace: told.at(-1)?.entry === entry,
-      neighbours: entry.lines.flatMap(sentencesIn),
-    };
-  }
-
-  function sentenceOf(proof: Proof): string {
-    const deed = deedOf(proof);
-    const [first = "", ...others] = sentencesIn(proof.text).map(withoutStop);
-    const opening = voice.tells({ ...deed, line: first }, told.length);
-    if (!opening) return voice.cites(deed, told.length);
-    // What goes on with a subject of its own is a sentence already.
-    const further = others.map(
-      (line) => voice.tells({ ...deed, line, employer: "", project: "", isSamePlace: false }, told.length) || line,
-    );
-    return asParagraph([opening, ...further]);
-  }
-
-  /** A task is repeated only when it names nothing that the person lacks. */
-  const canRepeat = (demand: Demand) =>
-    demand.isTask &&
-    demand.text.length <= LONGEST_TASK &&
-    languageOf(demand.text, language) === language &&
-    voice.task(demand.text, 0) !== "" &&
-    termsShownIn(demand.text, asked).every((term) => termsShownIn(text, [term]).length) &&
-    !unsupportedBy(demand.text, [text], { from: language }).length;
-
-  function demandFor({ answers, terms }: Proof): string {
-    const task = answers.find((demand) => !answered.has(demand) && canRepeat(demand));
-    if (task) {
-      answered.add(task);
-      return voice.task(task.text, told.length);
-    }
-    const unnamed = terms.filter((term) => !named.has(term));
-    const skills = sayableSkills(unnamed, doc, demands, MOST_NAMED);
-    return isAny(skills) ? voice.asksFor(skills, told.length) : "";
-  }
-
-  function tell(proof: Proof): string {
-    const sentence = sentenceOf(proof);
-    told.push(proof);
-    for (const term of proof.terms) named.add(term);
-    return sentence;
-  }
-
-  /** The same work was often done at two places. */
-  const isNews = ({ text: line }: Proof) => !told.some((one) => covers(one.text, line));
-
-  const paragraphs: string[][] = [];
-  const telling = proofs.filter((proof) => !isBrief(proof));
-  for (const proof of telling) {
-    const demand = told.length < MOST_ANSWERS && proof.fit && isNews(proof) ? demandFor(proof) : "";
-    if (demand) paragraphs.push([demand, tell(proof)]);
-  }
-
-  const brief = proofs.filter((proof) => isBrief(proof) && proof.fit && !proof.terms.some((term) => named.has(term)));
-  const duties = brief.filter(({ entry }) => entry === brief[0]?.entry).slice(0, MOST_ANSWERS);
-  if (duties[0] && told.length < MOST_ANSWERS) {
-    const lines = duties.map((duty) => withoutStop(duty.text));
-    paragraphs.push([demandFor(duties[0]), voice.lists(lines, { ...deedOf(duties[0]), isSamePlace: false })]);
-    told.push(...duties);
-    for (const term of duties.flatMap(({ terms }) => terms)) named.add(term);
-  }
-
-  // Where few lines answer the posting, the best of the others say what the person has done, and claim no more.
-  for (const proof of telling.filter((one) => !told.includes(one))) {
-    if (told.length >= (proof.fit ? MOST_ANSWERS : FEWEST_DEEDS)) break;
-    if (!isNews(proof)) continue;
-    if (told.at(-1)?.entry !== proof.entry) paragraphs.push([]);
-    paragraphs.at(-1)?.push(tell(proof));
-  }
-  return { paragraphs: paragraphs.map(asParagraph), named };
+/** In whole sentences where every line is sure to make one, else as they stand: a list is always right. */
+function told(proofs: readonly Proof[], introduced: string, doc: ResumeDoc, voice: LetterVoice): string {
+  const places = [introduced && (latestJob(doc)?.org ?? ""), ...proofs.map(({ entry }) => entry.org)];
+  const sentences = proofs.map(({ text, entry }, at) => {
+    const employer = atEmployer(entry.org, languageOfDoc(doc));
+    const isCurrent = headOf(entry).period?.end.present === true;
+    const isSamePlace = places[at] === entry.org;
+    const deed = { line: withoutStop(text), employer, isCurrent, isSamePlace, neighbours: entry.lines };
+    return employer && isOneSentence(text) ? voice.tells(deed, at) : "";
+  });
+  if (sentences.every(Boolean)) return asParagraph([introduced, ...sentences]);
+  const isOnePlace = new Set(places.filter(Boolean)).size === 1;
+  const lines = proofs.map(({ text, entry: { org } }) => {
+    if (!isOneSentence(text)) return `• ${text}`;
+    return `• ${withoutStop(text)}${isOnePlace || !org ? "" : ` (${org})`}`;
+  });
+  return [[asSentence(introduced), voice.examples].filter(Boolean).join(" "), ...lines].join("\n");
 }
 
-/** Neither a school-leaving certificate nor a degree whose subject was lost in reading. */
-const isQualification = (title: string) =>
-  (DEGREE.test(title) || occupationOf(title) !== undefined) && !/ (?:in|of)$/.test(title);
-
-/** What else the posting asks for and the résumé has: skills, a qualification, languages. */
-function furtherOf({ doc, today }: Application, posting: Posting, unnamed: readonly string[], isMore: boolean): string {
-  const language = languageOfDoc(doc);
-  const voice = VOICES[language];
-  const skills = sayableSkills(unnamed, doc, demandsOf(posting.job), MOST_FURTHER_SKILLS);
+/** The qualification and the languages that the posting asks for. */
+function studiesAndLanguages({ doc, today }: Application, posting: Posting): string[] {
+  const isAsked = (title: string) =>
+    posting.education === "training"
+      ? isKindredTo(posting, title)
+      : posting.education === "degree" && DEGREE.test(title);
   const study = entriesIn(doc, ["education"])
     .map(headOf)
-    .find((entry) => isHeld(entry, today) && isQualification(entry.title));
+    .find((entry) => isHeld(entry, today) && isAsked(entry.title));
   const section = sectionFor(doc, "languages");
-  const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== ENGLISH_NAMES[language]);
+  const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== ENGLISH_NAMES[languageOfDoc(doc)]);
   const spoken = (section ? textsOfSection(section) : []).filter(
     (text) => text.endsWith(")") && languagesIn(text).some((name) => wanted.includes(name)),
   );
-  return asParagraph([
-    isAny(skills) ? voice.brings(skills, isMore) : "",
-    study && (posting.education !== "none" || !isMore) ? voice.educated(study.title, study.organisation) : "",
-    spoken.length ? voice.speaks(spoken) : "",
-  ]);
+  return [...(study ? [study.title] : []), ...spoken];
+}
+
+/** In names of ours, those first that the told lines show. What the latest title says is no news. */
+function answeredBy(proofs: readonly Proof[], application: Application, posting: Posting): string[] {
+  const { doc, job } = application;
+  const demands = demandsOf(job);
+  const shown = proofs.flatMap(({ terms }) => terms);
+  const asked = new Set([...shown, ...posting.skills, ...listedAndAsked(doc, demands)]);
+  const title = atsNorm(latestJob(doc)?.title ?? "");
+  const skills = sayableNames(termsMasteredIn(doc, [...asked]), doc, demands);
+  const names = [...skills, ...studiesAndLanguages(application, posting)];
+  return [...new Set(names.filter((name) => !title.includes(atsNorm(name).replace(/^การ/, ""))))].slice(0, MOST_NAMED);
+}
+
+function signatureOf({ identity, sections }: ResumeDoc): string[] {
+  const contact = sections.filter(({ role }) => role === "contact").flatMap(textsOfSection);
+  const found = [emailIn, phoneIn].flatMap((find) => contact.map(find).find(Boolean) ?? []);
+  return [identity.name, found.join(" · ")];
 }
 
 export function writeLetter(application: Application): Letter {
-  const { doc, job } = application;
+  const { doc, job, today } = application;
   const language = languageOfDoc(doc);
-  const [voice, posting, text] = [VOICES[language], readPosting(job), plainTextOf(doc)];
+  const [voice, posting] = [VOICES[language], readPosting(job)];
   const [title, company] = [titleIn(job.title), nameIn(job.company)];
-  const { paragraphs, named } = answersOf(application, posting, text);
-  const asked = new Set([...posting.skills, ...listedAndAsked(doc, demandsOf(job))]);
-  const unnamed = termsMasteredIn(doc, [...asked]).filter((term) => !named.has(term));
-  // German goes on from the greeting with a small letter.
+  const date = dateIn(language, today, { day: "numeric", month: "long", year: "numeric" });
+  const proofs = linesToTell(doc, posting);
+  const names = answeredBy(proofs, application, posting);
+  const [single = ""] = names.length === 1 ? names : [];
+  // A single name among all that the posting asks for would speak against the applicant.
+  const isUntold = single && !proofs.some(({ terms, text }) => terms.length && termsIn(text, [single]).length);
   const applies = voice.applies(title, company);
-  const stop = language === "th" || applies.endsWith(".") ? "" : ".";
-  const introduction = voice.introduces(senderOf(application, posting, language));
   return {
-    opening: [voice.greeting(company), [applies + stop, asSentence(introduction)].join(" ").trim()],
-    body: [...paragraphs, furtherOf(application, posting, unnamed, paragraphs.length > 0)].filter(Boolean),
-    closing: [voice.closes, [voice.farewell, doc.identity.name].filter(Boolean).join("\n")],
+    opening: [
+      ...voice.head({ title, company, date }).filter(Boolean),
+      // German goes on from the greeting with a small letter.
+      [
+        language === "th" ? applies : `${withoutStop(applies)}.`,
+        names.length > 1 ? asSentence(voice.answers(names)) : "",
+      ]
+        .join(" ")
+        .trim(),
+    ],
+    body: [
+      told(proofs, introduction(doc, voice), doc, voice),
+      isUntold ? asSentence(voice.alsoBrings(single)) : "",
+    ].filter(Boolean),
+    closing: [voice.closes, [voice.farewell, ...signatureOf(doc)].filter(Boolean).join("\n")],
   };
 }
 

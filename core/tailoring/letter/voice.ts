@@ -1,48 +1,39 @@
-import type { Skills } from "../sayable";
-
 /** Who writes. A text that is not known, or that no sentence could hold, is "". */
 export interface Sender {
   title: string;
-  /** With its preposition. */
+  /** With its preposition, or in brackets. */
   employer: string;
-  /** The role lasts. */
-  isCurrent: boolean;
-  /** In this kind of work; 0 when they are too few to name. */
-  years: number;
+  /** Years of the role: 0 where it has none. */
+  from: number;
+  /** 0 while it lasts. */
+  until: number;
 }
 
 /** One line of the résumé, to be told in a sentence. */
 export interface Deed {
   line: string;
-  /** With its preposition; "" when the sentence cannot name it. */
+  /** With its preposition. */
   employer: string;
-  /** The name of the project, when it was no job. */
-  project: string;
   isCurrent: boolean;
   /** The sentence before told of the same place. */
   isSamePlace: boolean;
-  /** All sentences of that place: they show how the person words them. */
+  /** All lines of that place: they show how the person words them. */
   neighbours: readonly string[];
 }
 
-/** The sentences of a letter in one language. `turn` counts from 0, so that no two open alike. */
+/** What a letter says in one language. */
 export interface LetterVoice {
-  greeting(company: string): string;
+  /** All that stands above the salutation, a block each, and the salutation. */
+  head(about: { title: string; company: string; date: string }): string[];
   applies(title: string, company: string): string;
   introduces(sender: Sender): string;
-  /** Names a task of the posting; "" where it is not sure of its grammar. */
-  task(text: string, turn: number): string;
-  asksFor(skills: Skills, turn: number): string;
-  /** "" where the line does not fit into a sentence. */
+  /** What the posting asks for and the résumé has. Both only list, so that any name fits. */
+  answers(names: string[]): string;
+  alsoBrings(name: string): string;
+  /** "" where the line is not sure to make a sentence. `turn` counts from 0, so that no two open alike. */
   tells(deed: Deed, turn: number): string;
-  /** Holds any line. */
-  cites(deed: Deed, turn: number): string;
-  /** Lines of a word or three, as one list. */
-  lists(duties: string[], deed: Omit<Deed, "line">): string;
-  brings(skills: Skills, isMore: boolean): string;
-  educated(degree: string, school: string): string;
-  /** Each with its level in brackets. */
-  speaks(languages: string[]): string;
+  /** Stands above lines that are left as they are. */
+  examples: string;
   closes: string;
   farewell: string;
 }

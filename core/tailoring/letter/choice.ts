@@ -1,0 +1,53 @@
+// Which lines of the résumé a letter tells: those that say most to this employer.
+
+import type { ResumeDoc } from "../../contract/resume";
+import type { Posting } from "../../jobs/match/posting";
+import { wordsIn } from "../../text/words";
+import { occupationOf } from "../../trades/occupations";
+import { languageOf } from "../../wording/tidy";
+import { covers, standsAlone } from "../../writing/lines";
+import { demandsOf } from "../demands";
+import { languageOfDoc } from "../document";
+import { isKindredTo } from "../kindred";
+import { type Proof, proofsIn, rankOf } from "../proofs";
+
+const MOST_LINES = 3;
+/** Of lines that have nothing to do with the job; the best of them still say how somebody works. */
+const MOST_OTHERS = 2;
+const LONGEST_LINE = 260;
+const FEWEST_WORDS = 3;
+/** "Tools: plane, saw" belongs to a list that was read as work. */
+const LABELLED = /^\p{L}[\p{L}&/ -]{1,30}: /u;
+
+const POINTS = { otherTrade: -2, demandTold: -2 };
+
+export function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
+  const language = languageOfDoc(doc);
+  // A title that no table knows ("Team lead, toddlers") says nothing against the work.
+  const isOtherTrade = ({ entry: { title } }: Proof) =>
+    posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
+  const proofs = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
+    (proof) =>
+      standsAlone(proof) &&
+      wordsIn(proof.text).length >= FEWEST_WORDS &&
+      proof.text.length <= LONGEST_LINE &&
+      !LABELLED.test(proof.text) &&
+      languageOf(proof.text, language) === language,
+  );
+  const told: Proof[] = [];
+  const pointsOf = (proof: Proof) =>
+    rankOf(proof) +
+    POINTS.otherTrade * Number(isOtherTrade(proof)) +
+    POINTS.demandTold * told.filter(({ answers: [first] }) => first && first === proof.answers[0]).length;
+  while (told.length < MOST_LINES) {
+    const [best] = proofs
+      .filter((proof) => !told.some((one) => one === proof || covers(one.text, proof.text)))
+      .filter((proof) => proof.fit || !isOtherTrade(proof) || told.length < MOST_OTHERS)
+      .sort((one, other) => pointsOf(other) - pointsOf(one));
+    if (!best) break;
+    told.push(best);
+  }
+  // What was done at one place is told together.
+  const places = [...new Set(told.map(({ entry }) => entry.org))];
+  return places.flatMap((place) => told.filter(({ entry }) => entry.org === place));
+}
