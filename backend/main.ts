@@ -3,6 +3,8 @@ import { type ServerType, serve } from "@hono/node-server";
 import { sendWishedMails } from "./account/wished-mails";
 import { createApp } from "./app";
 import { inTurns } from "./http/give-way";
+import { gatherPostings } from "./jobs/boards/gather";
+import { namedBoards } from "./jobs/boards/named-boards";
 import { keepSampleFeed } from "./jobs/samples/feed";
 import { deliverMail } from "./mail/delivery";
 import { followCampaigns } from "./opportunity/mail/campaigns";
@@ -10,6 +12,7 @@ import { type Services, startServices } from "./services";
 import { readSettings, type Settings } from "./settings";
 import { administratorLink } from "./sign-in/administrator-link";
 import { StartFault } from "./start-fault";
+import { readBoards } from "./store/board-readings";
 import { DatabaseFault } from "./store/engine/database";
 import { openEmbedded } from "./store/engine/embedded";
 import { openPostgres } from "./store/engine/postgres";
@@ -26,13 +29,19 @@ const QUIET_AFTER_MS = 10_000;
 async function main(): Promise<void> {
   const settings = readSettings(process.env);
   const administrator = administratorAsked();
+  const boards = namedBoards(settings);
   const database = settings.databaseUrl
     ? await openPostgres(settings.databaseUrl)
     : await openEmbedded(settings.dataFolder);
   const services = await startServices(settings, database);
+  await readBoards(
+    database,
+    boards.map(({ name }) => name),
+    services.now(),
+  );
   await keepSampleFeed(services);
   const server = await listen(createApp(services, console.log), settings);
-  const stopDelivery = deliverMail(services, console.log);
+  const stops = [deliverMail(services, console.log), gatherPostings(services, boards, console.log)];
   const tidy = () => inTurns("housekeeping", database, () => keepTidy(database, services.now()));
   setTimeout(() => void tidy().then(loadBrowserDriver).catch(console.error), QUIET_AFTER_MS).unref();
   const chores = [
@@ -49,7 +58,7 @@ async function main(): Promise<void> {
     isStopping = true;
     // Answer what has begun, take nothing new, and do not wait for a browser that keeps its connection.
     setTimeout(() => process.exit(1), STOP_TIMEOUT_MS).unref();
-    stopDelivery();
+    for (const end of stops) end();
     for (const chore of chores) clearInterval(chore);
     server.close(() => void database.close().then(() => process.exit(0)));
     if ("closeIdleConnections" in server) server.closeIdleConnections();

@@ -18,6 +18,13 @@ const environment = z.object({
   PAGE_ORIGIN: origin.optional(),
   /** "1" when a proxy in front of this process names the visitor's address in X-Forwarded-For. */
   TRUST_PROXY: z.enum(["0", "1"]).default("0"),
+  /** Public job boards to gather postings from: "arbeitnow,greenhouse:acme". Without one the feed holds samples. */
+  JOB_BOARDS: z
+    .string()
+    .default("")
+    .transform((names) => names.split(/[\s,]+/).filter(Boolean)),
+  /** For tests: a server on this machine that plays all boards, each below a folder with its host's name. */
+  JOB_BOARDS_STAND_IN: z.url({ protocol: /^http$/, hostname: /^(?:localhost|127\.0\.0\.1)$/ }).optional(),
   /** A mail server, as smtp:// or smtps:// address; without one, mail waits in the local outbox. */
   SMTP_URL: z.url({ protocol: /^smtps?$/ }).optional(),
   MAIL_FROM: z.string().min(3).default("Zelmora <hello@zelmora.example>"),
@@ -59,6 +66,8 @@ export function readSettings(variables: Record<string, string | undefined>) {
     databaseUrl: data.DATABASE_URL,
     pageOrigin: data.PAGE_ORIGIN ?? `http://localhost:${data.PORT}`,
     trustProxy: data.TRUST_PROXY === "1",
+    jobBoards: data.JOB_BOARDS,
+    jobBoardsStandIn: data.JOB_BOARDS_STAND_IN,
     smtpUrl: data.SMTP_URL,
     mailFrom: data.MAIL_FROM,
     appScheme: data.APP_SCHEME,

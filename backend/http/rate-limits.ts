@@ -51,6 +51,8 @@ const LIMITS = {
   guideSeconds: { most: 120, minutes: 60 * 24 },
   /** The page names this number. */
   fitReviews: { most: 10, minutes: 60 * 24, refusal: TOO_MANY_REVIEWS },
+  /** Questions to public job boards on somebody's behalf. They come one a second, and others wait in the same line. */
+  boardLooks: { most: 60, minutes: 60 },
   rescueChecks: { most: 20, minutes: 60 * 24, refusal: TOO_MANY_RESCUES },
   /** Openings of shared proof packs from one network; each is counted at its link. */
   proofViewsFrom: { most: 300, minutes: 15 },

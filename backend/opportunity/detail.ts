@@ -32,7 +32,7 @@ export async function groundsOf(owner: Reader, id: string): Promise<Grounds> {
   return {
     opportunity,
     observations: seen ? [seen] : [],
-    vacancyDossier: { ...(await dossierOf(database, opportunity)), ...(reviewContext && { reviewContext }) },
+    vacancyDossier: { ...(await dossierOf(owner.services, opportunity)), ...(reviewContext && { reviewContext }) },
     reviews: latest ? [latest.review] : [],
   };
 }

@@ -1,6 +1,6 @@
 import { rescueOf } from "../../core/opportunity/rescue";
 import { action } from "../actions/action";
-import { once } from "../actions/once";
+import { isAnswered, once } from "../actions/once";
 import type { Owner } from "../ats/resume-in-work";
 import { rateLimit } from "../http/rate-limits";
 import { Refusal } from "../http/refusal";
@@ -19,6 +19,7 @@ import {
   rescuesOf,
   saveEvaluation,
 } from "../store/rescues";
+import type { Sighting } from "../store/vacancy-checks";
 import { lookAtBoard } from "./board";
 import { otherListings } from "./listings";
 
@@ -40,11 +41,14 @@ async function sentApplication({ services: { database }, ownerKey }: Owner, jobI
   return application?.application_status === "applied" ? application : undefined;
 }
 
-async function evaluationOf(owner: Owner, { job_id, document_id, intake }: RescueSubject): Promise<Evaluation> {
+async function evaluationOf(
+  owner: Owner,
+  { job_id, document_id, intake }: RescueSubject,
+  { status }: Sighting,
+): Promise<Evaluation> {
   const { services, ownerKey } = owner;
   const { database, now } = services;
   const job = await jobNamed(owner, job_id);
-  const { status } = await lookAtBoard(database, job_id, "");
   const others = job ? await otherListings(database, { id: job_id, company: job.company }, now()) : [];
   const linked = (await listCases(database, ownerKey)).find(({ artifact_id }) => artifact_id === document_id);
   const replies = linked ? await repliesOfCase(database, linked.id) : [];
@@ -73,14 +77,16 @@ export const rescueActions = [
   action("ce_rescue_start", async (fields, context) => {
     const { services, ownerKey } = context;
     const { database, now } = services;
+    if (await isAnswered(context, fields)) return;
+    const { requestId, applicationId, artifactId, submittedVersionConfirmed, receiptNotAssumed, ...intake } = fields;
+    const document = await findDocument(database, ownerKey, artifactId);
+    const jobId = document?.kind === "tailored_resume" ? document.content.jobId : undefined;
+    const seen = await lookAtBoard(context, jobId ?? "", "");
     await once(context, fields, async () => {
-      const { requestId, applicationId, artifactId, submittedVersionConfirmed, receiptNotAssumed, ...intake } = fields;
-      const document = await findDocument(database, ownerKey, artifactId);
-      const jobId = document?.kind === "tailored_resume" ? document.content.jobId : undefined;
       if (!jobId || (await sentApplication(context, jobId))?.id !== applicationId) throw notThatApplication();
       await rateLimit(services, "rescueChecks", ownerKey);
       const subject = { application_id: applicationId, document_id: artifactId, job_id: jobId, intake };
-      await addRescue(database, ownerKey, subject, await evaluationOf(context, subject), now());
+      await addRescue(database, ownerKey, subject, await evaluationOf(context, subject, seen), now());
       return {};
     });
   }),
@@ -88,13 +94,16 @@ export const rescueActions = [
   action("ce_rescue_evaluate", async (fields, context) => {
     const { services, ownerKey } = context;
     const { rescueId } = fields;
+    if (await isAnswered(context, fields)) return;
+    const known = await findRescue(services.database, ownerKey, rescueId);
+    const seen = await lookAtBoard(context, known?.job_id ?? "", "");
     await once(context, fields, async () => {
       const subject = await findRescue(services.database, ownerKey, rescueId);
       if (!subject) throw new Refusal(404, "Rescue not found.");
       if ((await sentApplication(context, subject.job_id))?.id !== subject.application_id)
         throw new Refusal(409, "This application is no longer marked as sent. Nothing was checked.");
       await rateLimit(services, "rescueChecks", ownerKey);
-      await saveEvaluation(services.database, rescueId, await evaluationOf(context, subject));
+      await saveEvaluation(services.database, rescueId, await evaluationOf(context, subject, seen));
       return {};
     });
   }),

@@ -1,12 +1,13 @@
 import type { VacancyDossier } from "../../core/contract/opportunity";
 import { comparedWithEarlier } from "../../core/opportunity/history";
 import { action } from "../actions/action";
-import { once } from "../actions/once";
+import { isAnswered, once } from "../actions/once";
 import type { Owner } from "../ats/resume-in-work";
+import type { Services } from "../services";
 import type { Database } from "../store/engine/database";
 import { recordEvent } from "../store/opportunities";
-import { addSighting, checksOfCase, publicationOf } from "../store/vacancy-checks";
-import { isOnBoard, lookAtBoard, PLAYED_BOARD } from "./board";
+import { addSighting, checksOfCase, publicationOf, type Sighting } from "../store/vacancy-checks";
+import { boardBehind, lookAtBoard } from "./board";
 import { caseNamed } from "./cases";
 
 const CHECKS_AT_ONCE = 20;
@@ -25,13 +26,15 @@ async function stretch(database: Database, caseId: string, beforeId?: string) {
 
 /** All that is known of whether the job is still there. */
 export async function dossierOf(
-  database: Database,
+  services: Services,
   { id, job_id }: { id: string; job_id: string },
 ): Promise<VacancyDossier> {
+  const { database } = services;
+  const provider = await boardBehind(services, job_id);
   const { first, last, checked } = await publicationOf(database, id);
   const { timeline, hasMore } = await stretch(database, id);
   return {
-    ...((await isOnBoard(database, job_id)) && { sourceBasis: "SUPPORTED_EMPLOYER_BOARD", provider: PLAYED_BOARD }),
+    ...(provider && { sourceBasis: "SUPPORTED_EMPLOYER_BOARD", provider }),
     ...(first && { firstPublishedAt: first.toISOString() }),
     ...(last && { lastPublishedAt: last.toISOString() }),
     ...(checked && { lastCheckedAt: checked.toISOString() }),
@@ -40,22 +43,30 @@ export async function dossierOf(
   };
 }
 
-/** Looks for the posting now, and remembers what is there. */
-export async function checkVacancy(owner: Owner, id: string): Promise<void> {
-  const { database, now } = owner.services;
+async function lookFor(owner: Owner, id: string): Promise<Sighting> {
   const { job_id, job_snapshot } = await caseNamed(owner, id);
-  const found = await lookAtBoard(database, job_id, job_snapshot.description);
+  return lookAtBoard(owner, job_id, job_snapshot.description);
+}
+
+async function remember(owner: Owner, id: string, found: Sighting): Promise<void> {
+  const { database, now } = owner.services;
   await addSighting(database, id, found, now());
   await recordEvent(database, owner.ownerKey, id, "VACANCY_CHECKED", now());
 }
 
+/** Looks for the posting now, and remembers what is there. A board may take seconds to answer. */
+export const checkVacancy = async (owner: Owner, id: string): Promise<void> =>
+  remember(owner, id, await lookFor(owner, id));
+
 export const vacancyActions = [
   action("ce_opportunity_recheck", async (fields, context) => {
-    const look = async () => {
-      await checkVacancy(context, fields.id);
+    if (await isAnswered(context, fields)) return;
+    const found = await lookFor(context, fields.id);
+    const note = async () => {
+      await remember(context, fields.id, found);
       return {};
     };
-    await once(context, fields, look, REPEATED_WITHIN_MS);
+    await once(context, fields, note, REPEATED_WITHIN_MS);
   }),
 
   action("ce_opportunity_history", async ({ id, beforeId }, context) => {

@@ -1,8 +1,10 @@
 import type { JobRecord } from "../../core/contract/jobs";
 import { yearlyEuros } from "../../core/jobs/pay";
+import { placeWords } from "../../core/jobs/places";
 import { searchWords } from "../../core/jobs/search-words";
 import { occupationMark } from "../../core/trades/marks";
 import type { Database } from "./engine/database";
+import { inTurn } from "./engine/in-turn";
 
 /** What a job keeps of its record whatever the time is and whoever looks at it. */
 type StoredRecord = Omit<JobRecord, "desc" | "posted" | "semantic" | "match" | "jobIntel" | "sourceType">;
@@ -16,30 +18,35 @@ export interface NewJob extends StoredRecord {
   special: boolean;
 }
 
-/** Adds jobs to the feed. One that is known already stays as it was. */
+/** For whoever writes to the feed: its counts are changed by one at a time. */
+export const inFeedsTurn = <Result>(database: Database, work: () => Promise<Result>): Promise<Result> =>
+  inTurn(database, "job feed", work);
+
+/** Adds jobs to the feed. One that is there already takes its new form, at its place in the order of arrival. */
 export function addJobs(database: Database, jobs: readonly NewJob[], arrivedAt: Date): Promise<void> {
-  return database.transaction(async () => {
-    const numbers = await insertRecords(database, jobs);
-    const added = jobs.flatMap((job) => {
-      const number = numbers.get(job.id);
-      return number === undefined ? [] : [{ ...job, number }];
+  return inFeedsTurn(database, async () => {
+    const numbers = await saveRecords(database, jobs);
+    const arrivals = await takeOut(database, [...numbers.values()]);
+    const groups = await countIntoGroups(database, jobs, await placeIds(database, jobs));
+    const rows = jobs.map((job) => {
+      const number = numbers.get(job.id) ?? 0;
+      return {
+        number,
+        group_id: groups.get(groupKey(job)),
+        posted_at: job.postedAt,
+        arrived_at: arrivals.get(number) ?? arrivedAt,
+        yearly_pay: yearlyEuros(job),
+        words: [...searchWords([job.title, job.company, ...job.skills].join(" ")), occupationMark(job.title)].filter(
+          Boolean,
+        ),
+      };
     });
-    if (!added.length) return;
-    const groups = await countIntoGroups(database, added, await placeIds(database, added));
-    const rows = added.map((job) => ({
-      number: job.number,
-      group_id: groups.get(groupKey(job)),
-      posted_at: job.postedAt,
-      yearly_pay: yearlyEuros(job),
-      words: [...searchWords([job.title, job.company, ...job.skills].join(" ")), occupationMark(job.title)].filter(
-        Boolean,
-      ),
-    }));
     await database.query(
       `insert into open_jobs (number, group_id, posted_at, arrived_at, yearly_pay, words)
-       select number, group_id, posted_at, $2, yearly_pay, array_to_tsvector(words)
-       from jsonb_to_recordset($1) as row (number int, group_id int, posted_at timestamptz, yearly_pay int, words text[])`,
-      [JSON.stringify(rows), arrivedAt],
+       select number, group_id, posted_at, arrived_at, yearly_pay, array_to_tsvector(words)
+       from jsonb_to_recordset($1) as row
+         (number int, group_id int, posted_at timestamptz, arrived_at timestamptz, yearly_pay int, words text[])`,
+      [JSON.stringify(rows)],
     );
     await database.query("insert into job_words (word) select unnest($1::text[]) on conflict do nothing", [
       [...new Set(rows.flatMap(({ words }) => words))].filter((word) => !word.startsWith("@")),
@@ -47,20 +54,44 @@ export function addJobs(database: Database, jobs: readonly NewJob[], arrivedAt: 
   });
 }
 
-async function insertRecords(database: Database, jobs: readonly NewJob[]): Promise<Map<string, number>> {
+/** The number of each by its id. */
+async function saveRecords(database: Database, jobs: readonly NewJob[]): Promise<Map<string, number>> {
   const rows = jobs.map(({ description, postedAt, freelance, special, ...record }) => ({
     id: record.id,
     record,
     description,
   }));
-  const inserted = await database.query<{ id: string; number: number }>(
+  const saved = await database.query<{ id: string; number: number }>(
     `insert into jobs (id, record, description)
      select id, record, description from jsonb_to_recordset($1) as row (id text, record jsonb, description text)
-     on conflict (id) do nothing
+     on conflict (id) do update set record = excluded.record, description = excluded.description
      returning id, number`,
     [JSON.stringify(rows)],
   );
-  return new Map(inserted.map(({ id, number }) => [id, number]));
+  return new Map(saved.map(({ id, number }) => [id, number]));
+}
+
+/** Jobs leave the feed; whoever works on one keeps it. */
+export const closeJobs = (database: Database, numbers: readonly number[]): Promise<unknown> =>
+  inFeedsTurn(database, () => takeOut(database, numbers));
+
+/** Gives back when each had arrived, by its number. */
+async function takeOut(database: Database, numbers: readonly number[]): Promise<Map<number, Date>> {
+  const left = await database.query<{ number: number; group_id: number; arrived_at: Date }>(
+    "delete from open_jobs where number = any($1::int[]) returning number, group_id, arrived_at",
+    [numbers],
+  );
+  if (left.length) {
+    const groups = left.map((job) => job.group_id);
+    await database.query(
+      `update job_groups set open_jobs = open_jobs - left_jobs
+       from (select id as left_id, count(*)::int as left_jobs from unnest($1::int[]) as id group by id) as gone
+       where id = left_id`,
+      [groups],
+    );
+    await database.query("delete from job_groups where id = any($1::int[]) and open_jobs = 0", [groups]);
+  }
+  return new Map(left.map(({ number, arrived_at }) => [number, arrived_at]));
 }
 
 type Place = Pick<NewJob, "location" | "country">;
@@ -71,7 +102,8 @@ async function placeIds(database: Database, jobs: readonly Place[]): Promise<Map
   const rows = [...places.values()].map(({ location, country }) => ({
     location,
     country,
-    words: searchWords(`${location} ${country}`),
+    // Boards write "Köln", and people look for it as Cologne too.
+    words: [...new Set([...searchWords(`${location} ${country}`), ...placeWords(location)])],
   }));
   const stored = await database.query<Place & { id: number }>(
     `insert into job_places (location, country, words)
@@ -126,21 +158,33 @@ export function learnWords(database: Database): Promise<void> {
   return database.script("analyze open_jobs, job_groups, job_places, job_words");
 }
 
-export async function samplesInFeed(database: Database): Promise<{ count: number; youngest: Date | null }> {
+type FeedContent = "samples" | "postings" | "nothing";
+
+/** Invented and real jobs never stand together, so any one of them tells. */
+export async function contentOfFeed(database: Database): Promise<FeedContent> {
+  const [job] = await database.query<{ is_sample: boolean }>(
+    `select coalesce((record -> 'sample')::boolean, false) as is_sample
+     from (select number from open_jobs limit 1) as one join jobs using (number)`,
+  );
+  if (!job) return "nothing";
+  return job.is_sample ? "samples" : "postings";
+}
+
+/** All jobs leave at once, which takes no longer for many than for one. */
+export const emptyFeed = (database: Database): Promise<void> =>
+  database.script("truncate open_jobs, job_groups, job_places, job_words, board_postings");
+
+export async function openJobs(database: Database): Promise<{ count: number; youngest: Date | null }> {
   const [row] = await database.query<{ count: number; youngest: Date | null }>(
-    `select count(*)::int as count, max(posted_at) as youngest
-     from jobs left join open_jobs using (number) where (record -> 'sample')::boolean`,
+    "select count(*)::int as count, max(posted_at) as youngest from open_jobs",
   );
   return row ?? { count: 0, youngest: null };
 }
 
-/** Makes the youngest sample job a new one; the others keep their distance to it, so their order stays. */
+/** Makes the youngest job of a feed of samples a new one; the others keep their distance to it, so their order stays. */
 export async function renewSampleJobs(database: Database, now: Date): Promise<void> {
   await database.query(
-    `with samples as (select number from jobs where (record -> 'sample')::boolean)
-     update open_jobs
-     set posted_at = posted_at + ($1::timestamptz - (select max(posted_at) from open_jobs join samples using (number)))
-     where number in (select number from samples)`,
+    "update open_jobs set posted_at = posted_at + ($1::timestamptz - (select max(posted_at) from open_jobs))",
     [now],
   );
 }

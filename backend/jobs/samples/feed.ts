@@ -1,8 +1,7 @@
 import type { Services } from "../../services";
 import type { Database } from "../../store/engine/database";
-import { inTurn } from "../../store/engine/in-turn";
 import { renewMarks } from "../../store/job-marks";
-import { addJobs, learnWords, renewSampleJobs, samplesInFeed } from "../../store/jobs";
+import { addJobs, contentOfFeed, inFeedsTurn, learnWords, openJobs, renewSampleJobs } from "../../store/jobs";
 import { sampleJobs } from "./jobs";
 
 /** Enough that most trades have openings in each of the larger countries. */
@@ -12,12 +11,13 @@ const BATCH = 800;
 const RENEWED_AFTER_MS = 6 * 3_600_000;
 const LOOK_EVERY_MS = 3_600_000;
 
-/** Fills an empty feed with sample jobs and keeps them as young as they were written. */
+/** Fills a feed without postings with sample jobs, and keeps them as young as they were written. */
 export async function keepSampleFeed({ database, now }: Services): Promise<void> {
   const keep = () =>
-    inTurn(database, "sample jobs", async () => {
+    inFeedsTurn(database, async () => {
       await renewMarks(database);
-      const { count, youngest } = await samplesInFeed(database);
+      if ((await contentOfFeed(database)) === "postings") return;
+      const { count, youngest } = await openJobs(database);
       if (count < SAMPLE_JOBS) await fillFeed(database, SAMPLE_JOBS, now());
       // Also when the clock was set back.
       else if (youngest && Math.abs(now().getTime() - youngest.getTime()) > RENEWED_AFTER_MS)

@@ -99,16 +99,20 @@ async function follow(asking: Asking, caseId: string): Promise<void> {
   }
   if (!(await readReplies(asking, caseId, mailbox)).complete) return;
 
+  const mayFollow = campaign.followup_count < campaign.max_followups;
+  if (mayFollow && (await timingOf(asking, caseId)).reason === "VACANCY_CHECK_REQUIRED")
+    await checkVacancy(asking, caseId);
   await inOwnersTurn(database, ownerKey, () => draftWhenDue(asking, caseId, email));
 }
+
+const timingOf = async (asking: Asking, caseId: string) =>
+  (await followupState(asking, await groundsOf(asking, caseId))).evaluation;
 
 async function draftWhenDue(asking: Asking, caseId: string, { payload, thread_id }: EmailRow): Promise<void> {
   const { database } = asking.services;
   const campaign = await campaignOf(database, caseId);
   if (campaign?.status !== "ACTIVE" || campaign.followup_count >= campaign.max_followups) return;
-  const timing = async () => (await followupState(asking, await groundsOf(asking, caseId))).evaluation;
-  if ((await timing()).reason === "VACANCY_CHECK_REQUIRED") await checkVacancy(asking, caseId);
-  if ((await timing()).decision !== "FOLLOW_UP_DUE") return;
+  if ((await timingOf(asking, caseId)).decision !== "FOLLOW_UP_DUE") return;
   const emails = await shownEmails(asking, caseId);
   if (hasOpenFollowup(emails)) return;
   const grounds = await groundsOf(asking, caseId);

@@ -86,4 +86,35 @@ export const jobsSchema: Migration[] = [
       create table job_marking (trades text not null);
     `,
   },
+  {
+    id: "jobs-4",
+    sql: `
+      -- How far the reading of each public board has come. A process that dies in the middle leaves the rest to others.
+      create table board_readings (
+        board text primary key,
+        due_at timestamptz not null,
+        -- Of the list that is being read: when that began, its next page, how many were read, and whether something in
+        -- them could not be.
+        begun_at timestamptz,
+        next_page text,
+        pages integer not null default 0,
+        has_gaps boolean not null default false,
+        failures integer not null default 0
+      );
+
+      -- What stands on which board. It goes with the open job.
+      create table board_postings (
+        number integer primary key references open_jobs on delete cascade,
+        board text not null references board_readings on delete cascade,
+        fingerprint text not null,
+        seen_at timestamptz not null,
+        leaves_at timestamptz not null
+      );
+      create index board_postings_seen on board_postings (board, seen_at);
+      create index board_postings_leave on board_postings (leaves_at);
+
+      -- When each host may be asked again, whichever process asks.
+      create table board_hosts (host text primary key, free_at timestamptz not null);
+    `,
+  },
 ];
