@@ -1,3 +1,5 @@
+// not translated: what is said here is read in a terminal
+
 import { setTimeout as pause } from "node:timers/promises";
 import type { Services } from "../../services";
 import { leaveAlone, nextTurnAt } from "../../store/board-readings";

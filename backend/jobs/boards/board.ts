@@ -1,3 +1,5 @@
+// not translated: what is said here is read in a terminal
+
 import { z } from "zod";
 import { parsedJson } from "../../http/json-body";
 import { isReadable, type Posting } from "./posting";
@@ -40,12 +42,16 @@ export interface Reply {
 export type JobState = { state: "open"; posting?: Posting | undefined } | { state: "closed" | "unknown" };
 
 /** The reply is not what this board used to send. */
-export class UnreadableReply extends Error {}
+export class UnreadableReply extends Error {
+  constructor(message = "It answered in a form that is not known.") {
+    super(message);
+  }
+}
 
 /** A reply in JSON of this form. */
 export function jsonOf<Form extends z.ZodType>(form: Form, reply: string): z.output<Form> {
   const { success, data } = form.safeParse(parsedJson(reply));
-  if (!success) throw new UnreadableReply("It answered in a form that is not known.");
+  if (!success) throw new UnreadableReply();
   return data;
 }
 

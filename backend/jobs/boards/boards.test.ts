@@ -73,7 +73,7 @@ const BOARDS: PlayedBoard[] = [
     one: { path: /^\/v1\/boards\/muster\/jobs\/(\d+)$/, open: json, closed: GONE } },
   { name: "lever:muster", host: "api.lever.co",
     item: (id, text) => ({ id, text: "Baker", country: "DE", workplaceType: "remote", categories: { location: "Berlin", commitment: "Full-time" }, createdAt: POSTED.getTime(), description: "", lists: [{ text: "Your tasks", content: text.replace(/<\/?(?:h2|ul)>|Your tasks/g, "") }], salaryRange: { currency: "EUR", interval: "per-year-salary", min: 30000, max: 34000 }, hostedUrl: `https://example.com/${id}` }),
-    page: json, gives: { location: "Berlin", country: "Germany", remote: true, salaryMin: 30000, per: "yr", description: READ.replace("bread\n", "bread") },
+    page: (items) => json(items), gives: { location: "Berlin", country: "Germany", remote: true, salaryMin: 30000, per: "yr", description: READ.replace("bread\n", "bread") },
     one: { path: /^\/v0\/postings\/muster\/(\w+)\?/, open: json, closed: GONE } },
   { name: "personio:muster", host: "muster.jobs.personio.de",
     item: (id, text) => `<position><id>${id}</id><office>München</office><name>Baker</name><employmentType>permanent</employmentType><schedule>part-time</schedule><createdAt>${POSTED.toISOString()}</createdAt><salaryInformation><min>3000</min><max>3400</max><currencyCode>EUR</currencyCode><type>monthly</type></salaryInformation><jobDescriptions><jobDescription><name>Your tasks</name><value><![CDATA[${text.replace("<h2>Your tasks</h2>", "")}]]></value></jobDescription></jobDescriptions></position>`,

@@ -1,3 +1,5 @@
+// not translated: what is said here is read in a terminal
+
 import { hash } from "node:crypto";
 import { DAY_MS } from "../../../core/day";
 import { giveWay, inTurns } from "../../http/give-way";

@@ -1,3 +1,5 @@
+// not translated: what is said here is read in a terminal
+
 import { SOURCES } from "../../../core/jobs/sources";
 import type { Settings } from "../../settings";
 import { StartFault } from "../../start-fault";

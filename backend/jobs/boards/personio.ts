@@ -55,7 +55,7 @@ export const personio: BoardKind = {
   everyHours: 6,
   read(reply, employer) {
     const [list] = all(elementsOf(reply), "workzag-jobs");
-    if (!list) throw new UnreadableReply("It answered in a form that is not known.");
+    if (!list) throw new UnreadableReply();
     return pageOf(all(list, "position"), z.custom<Element>(), (job) => {
       const [pay] = all(job, "salaryinformation");
       const id = textIn(job, "id");
