@@ -1,3 +1,4 @@
+import { phoneIn } from "./contact";
 import { ATS_RANGE } from "./dates";
 import { atsNorm } from "./plain";
 import { isThai } from "./thai";
@@ -43,8 +44,15 @@ const QUANTITIES = [
   /\d\s*(?:คน|ราย|แห่ง|สาขา|โครงการ|ประเทศ|ชั่วโมง|วัน|สัปดาห์|ล้าน|เท่า|ทีม|ครั้ง)/,
 ];
 
+/** "03/2021", "01/09/2019", and "12, 10020 Berlin" of an address. */
+const NO_QUANTITY = /\b(?:\d{1,2}[./-]){1,2}(?:19|20)\d\d\b|\d+\p{L}?, (?:\p{Lu}{1,2}-)?\d{4,5} (?=\p{Lu})/gu;
+
 export function isQuantified(line: string): boolean {
-  const undated = line.replace(ATS_RANGE, " ").replace(isThai(line) ? YEAR_IN_THAI : YEAR, " ");
+  if (phoneIn(line)) return false;
+  const undated = line
+    .replace(ATS_RANGE, " ")
+    .replace(NO_QUANTITY, " ")
+    .replace(isThai(line) ? YEAR_IN_THAI : YEAR, " ");
   return QUANTITIES.some((quantity) => quantity.test(undated));
 }
 
