@@ -61,13 +61,13 @@ test.each([
     language: "de",
     title: "Disponentin",
     lines: ["Senkung verspäteter Lieferungen von 9 auf 4 %", "Schulung von 25 Fahrern in Excel", "Planung der Fahrten von 60 Lieferwagen"],
-    summary: "Disponentin mit vier Jahren Erfahrung bei Kestrel Logistics. Senkte Verspätungen von 9 % auf 4 % und schulte 25 Fahrer in Excel.",
+    summary: "Disponentin mit vier Jahren Erfahrung bei Kestrel Logistics. Senkte Verspätungen von 9 % auf 4 %.",
   },
   {
     language: "th",
     title: "เจ้าหน้าที่จัดส่ง",
     lines: ["ลดการส่งล่าช้าจาก 9% เหลือ 4%", "สอนคนขับ 25 คนให้ใช้ Excel", "วางแผนเส้นทางให้รถตู้ 60 คัน"],
-    summary: "เจ้าหน้าที่จัดส่งที่มีประสบการณ์สี่ปีที่ Kestrel Logistics ลดการส่งล่าช้าจาก 9% เหลือ 4% และสอนคนขับ 25 คนให้ใช้ Excel",
+    summary: "เจ้าหน้าที่จัดส่งที่มีประสบการณ์สี่ปีที่ Kestrel Logistics ลดการส่งล่าช้าจาก 9% เหลือ 4%",
   },
 ])("a good model turns English evidence into a résumé in $language", async ({ language, title, lines, summary }) => {
   const translations = new Map([CUT, TRAINED, PLANNED, "Dispatcher"].map((text, at) => [text, lines[at] ?? title]));

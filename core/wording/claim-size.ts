@@ -20,8 +20,11 @@ const LEAD = words(
   "หัวหน้า|บริหาร|นำทีม|รับผิดชอบ|ดูแล",
 );
 
+/** "Helped with …", "Unterstützung bei …": the work was somebody else's too. */
+export const opensWithShare = (text: string) => OPENS_WITH_SHARE.test(text);
+
 /** Whether a new wording makes a leader of somebody whose words did not, or sole work of a share in it. */
 export function enlargesClaim(worded: string, original: string, facts: readonly string[] = []): boolean {
   if (LEAD.test(worded) && ![original, ...facts].some((text) => LEAD.test(text))) return true;
-  return OPENS_WITH_SHARE.test(original) && !OPENS_WITH_SHARE.test(worded);
+  return opensWithShare(original) && !opensWithShare(worded);
 }

@@ -1,8 +1,11 @@
 export type ChangeKind =
   "opening" | "first-person" | "filler" | "verb" | "result" | "plain" | "spelling" | "grammar" | "digits" | "wish";
 
-/** Work that is over is told in the past, that of a running role in the present. */
-export type Tense = "past" | "present";
+/**
+ * Work that is over is told in the past, the duties of a running role in the present. "unsure": the role runs, and the
+ * lines beside this one do not tell either; then a duty keeps its words.
+ */
+export type Tense = "past" | "present" | "unsure";
 
 /** How many characters at a text's start and at its end lie outside the marked words. */
 export interface Margins {

@@ -18,7 +18,7 @@ const GERMAN_PREPOSITIONS: [word: RegExp, preposition: string | null][] = [
   [/(?:werke|betriebe|kliniken|dienste)$/i, null],
   [/(?:universität|schule|akademie)$/i, "an der"],
   [/(?:klinikum|institut|gymnasium)$/i, "am"],
-  [/(?:zentrum|krankenhaus|haus|gasthof|hotel|restaurant|heim|büro)$/i, "im"],
+  [/(?:zentrum|krankenhaus|haus|gasthof|hotel|restaurant|heim|büro|garten|markt|hof)$/i, "im"],
   [/(?:klinik|praxis|kanzlei|apotheke|bäckerei|kita)$/i, "in der"],
   [
     /(?:stadt|gemeinde|agentur|bank|sparkasse|versicherung|stiftung|gruppe|gesellschaft|spedition|firma|ei)$/i,

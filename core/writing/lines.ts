@@ -15,7 +15,7 @@ import { type ChangeKind, capitalised, type Tense, uncapitalised } from "../word
 import { languageOf, tidyLine } from "../wording/tidy";
 import { figuresIn } from "./guard/figures";
 import { inDigits } from "./guard/number-words";
-import { asSentence, withoutStop } from "./sentences";
+import { asParagraph, asSentence, withoutStop } from "./sentences";
 import { toldOf } from "./told";
 
 /** A line in the person's own language. */
@@ -24,6 +24,8 @@ export interface Line {
   text: string;
   tidied: ChangeKind[];
   isAnswered: boolean;
+  /** It is nothing but an answer, and stands behind the statement's own line. */
+  isAnswer: boolean;
   hasResult: boolean;
   hasFigure: boolean;
   /** How much a recruiter would make of it. */
@@ -46,6 +48,9 @@ const HAS_VERB =
 /** Such a line goes on from the one before it. */
 const FOLLOWS_ON =
   /^(?:This|These|That|It|They|As a result|Dadurch|Dabei|Damit|Dies\w{0,2}|Außerdem|Zudem)\b|^(?:ซึ่ง|ส่งผลให้)/;
+
+/** "It saves two hours a week": what "it" is stands in the line before. */
+const SPEAKS_OF_OTHER_LINE = new RegExp(`${FOLLOWS_ON.source}|\\b(?:it|its|them|dadurch|damit|dabei)\\b`);
 
 const amountsIn = (text: string) => figuresIn(text).flatMap(({ amount }) => (YEAR.test(amount) ? [] : amount));
 export const hasFigure = (text: string) => amountsIn(text).length > 0;
@@ -75,21 +80,38 @@ export const hasVerb = (text: string) => HAS_VERB.test(text);
 export const isFragment = (text: string) =>
   FRAGMENT.test(text) && !HAS_VERB.test(text) && text.split(" ").length <= LONGEST_FRAGMENT_WORDS;
 
-/** Joins two texts only where grammar is sure to allow it; two sentences are always right. */
-function workedIn(line: string, addition: string, language: LanguageCode): string {
-  if (covers(line, addition)) return line;
+/** "60 vans" says what it counts; a bare share or a before and after says it only behind a line that tells of a change. */
+function isClearBehind(line: string, aside: string): boolean {
+  const isCount = /\d[\d.,]*\+? (?!%|percent|prozent|to |auf |bis )\p{L}{2,}|\d ?[\u0e00-\u0e7f]/u.test(aside);
+  return (isCount && !measuresIn(aside).length) || (!hasFigure(line) && statesResult(line));
+}
+
+/**
+ * Puts an addition into the last of the lines where it surely fits there, else behind them as a line of its own.
+ * What says nothing by itself, such as "about 20%", is left out.
+ */
+function withAddition(lines: readonly string[], addition: string, language: LanguageCode): string[] {
+  const [line = "", before] = [lines.at(-1), lines.slice(0, -1)];
+  if (lines.some((one) => covers(one, addition))) return [...lines];
   const [head, tail] = [withoutStop(line), withoutStop(tidyLine(addition, language).text)];
+  const joined = (text: string) => [...before, text];
   if (isFragment(tail)) {
     const isNew = amountsIn(tail).some((amount) => !amountsIn(head).includes(amount));
-    const aside = uncapitalised(tail);
-    if (!isNew) return line;
-    return head.endsWith(")") ? `${head.slice(0, -1)}; ${aside})` : `${head} (${aside})`;
+    return isNew && isClearBehind(line, tail) ? joined(withAside(line, tail)) : [...lines];
   }
-  if (covers(tail, line)) return capitalised(tail);
-  if (isThai(head)) return `${head} ${tail}`;
+  if (covers(tail, line)) return joined(capitalised(tail));
   const canJoin = openingForm(head) === "past" && asVerbPhrase(head) && !/ and |\)$/.test(head);
   const phrase = canJoin && openingForm(tail) === "past" && asVerbPhrase(tail);
-  return phrase ? `${head} and ${phrase}` : `${asSentence(head)} ${asSentence(tail)}`;
+  if (phrase) return joined(`${head} and ${phrase}`);
+  if (SPEAKS_OF_OTHER_LINE.test(tail)) return joined(isThai(head) ? `${head} ${tail}` : asParagraph([head, tail]));
+  return hasVerb(tail) || hasFigure(tail) || openingForm(tail) || isThai(tail)
+    ? [...lines, capitalised(tail)]
+    : [...lines];
+}
+
+function withAside(line: string, text: string): string {
+  const [head, aside] = [withoutStop(line), uncapitalised(withoutStop(text))];
+  return head.endsWith(")") ? `${head.slice(0, -1)}; ${aside})` : `${head} (${aside})`;
 }
 
 /** Of a longer answer, the sentences with figures, or else the first. */
@@ -112,24 +134,41 @@ const USED_BY: Record<LanguageCode, (users: string) => string> = {
 export const usedBy = (users: string, language: LanguageCode) =>
   users && !hasVerb(users) ? USED_BY[language](users) : users;
 
-export function lineOf(statement: Statement, own: LanguageCode, emphasis: readonly string[], tense?: Tense): Line {
+/** What is told of a statement, as lines of a résumé: the first is its own. */
+function textsOf(statement: Statement, own: LanguageCode, tense: Tense | undefined) {
   const language = languageOf(statement.claim, own);
   const tidied = tidyLine(singleSpaced(statement.claim), language, tense);
   const tidy = inDigits(tidied.text, language);
-  const changes: ChangeKind[] = tidy === tidied.text ? tidied.changes : [...tidied.changes, "digits"];
   const told = toldOf(statement);
-  const sizes = [told.metric, told.scale, usedBy(told.usedBy, language)].filter(hasFigure);
-  const text = [told.result, ...told.answers, ...sizes]
+  const users = usedBy(told.usedBy, language);
+  const isAside = hasFigure(users) && users !== told.usedBy && !covers(tidy, users);
+  const sizes = [told.metric, told.scale, isAside ? "" : users].filter(hasFigure);
+  const texts = [told.result, ...told.answers, ...sizes]
     .flatMap(gistOf)
-    .reduce((line, addition) => workedIn(line, addition, language), tidy);
-  const hasResult = Boolean(told.result) || statesResult(text);
+    .reduce((lines, addition) => withAddition(lines, addition, language), [isAside ? withAside(tidy, users) : tidy]);
+  const changes: ChangeKind[] = tidy === tidied.text ? tidied.changes : [...tidied.changes, "digits"];
+  return { tidy, changes, texts };
+}
+
+function weighed(
+  text: string,
+  emphasis: readonly string[],
+): Pick<Line, "text" | "hasResult" | "hasFigure" | "strength"> {
+  const hasResult = statesResult(text);
   const strength =
     (hasResult ? STRENGTH.result : 0) +
     (hasFigure(text) ? STRENGTH.figure : 0) +
     (measuresIn(text).length ? STRENGTH.measure : 0) +
     STRENGTH.term * Math.min(MOST_COUNTED_TERMS, termsIn(text, emphasis).length);
-  const isAnswered = text !== tidy;
-  return { statement, text, tidied: changes, isAnswered, hasResult, hasFigure: hasFigure(text), strength };
+  // "About 200 pallets a shift" needs the lines before it.
+  return { text, hasResult, hasFigure: hasFigure(text), strength: isFragment(text) ? 0 : strength };
+}
+
+/** All that is told of a statement in one text. */
+export function lineOf(statement: Statement, own: LanguageCode, emphasis: readonly string[], tense?: Tense): Line {
+  const { tidy, changes, texts } = textsOf(statement, own, tense);
+  const text = texts.length > 1 ? texts.map(asSentence).join(" ") : (texts[0] ?? "");
+  return { statement, tidied: changes, isAnswered: text !== tidy, isAnswer: false, ...weighed(text, emphasis) };
 }
 
 /** Those answers about a line that have gone into it. */
@@ -148,19 +187,49 @@ export function keywordsIn({ claim }: Statement): string[] {
 export const isToldInPresent = ({ statements, period }: Pick<FactEntry, "statements" | "period">) =>
   Boolean(period?.end.present) && statements.some(({ claim }) => openingForm(claim) === "base");
 
+interface Telling {
+  /** Nothing is reworded. */
+  asWritten?: boolean;
+  /** By it a year is known to be over. */
+  today?: Date;
+}
+
 /** The lines of an entry, the strongest first. Equals keep the person's order. */
 export function linesOf(
   { statements, period }: Pick<FactEntry, "statements" | "period">,
   own: LanguageCode,
   emphasis: readonly string[],
+  { asWritten = false, today }: Telling = {},
 ): Line[] {
+  const isRunning = !period || period.end.present;
   const isInPresent = isToldInPresent({ statements, period });
+  const isOver = (claim: string) =>
+    today !== undefined && Number(/\b(?:in|during) ((?:19|20)\d\d)\b/.exec(claim)?.[1]) <= today.getUTCFullYear();
+  const tenseOf = ({ claim }: Statement): Tense =>
+    !isRunning || isOver(claim) ? "past" : isInPresent ? "present" : "unsure";
+
   const runs: Line[][] = [];
   for (const statement of statements.filter((one) => !keywordsIn(one).length)) {
-    const line = lineOf(statement, own, emphasis, isInPresent ? "present" : "past");
+    const { tidy, changes, texts } = textsOf(statement, own, tenseOf(statement));
+    const [first = "", ...answers] = texts;
+    const isAsWritten = asWritten && first === tidy;
+    const line = {
+      statement,
+      tidied: isAsWritten ? [] : changes,
+      isAnswered: first !== tidy,
+      isAnswer: false,
+      ...weighed(isAsWritten ? statement.claim : first, emphasis),
+    };
+    const more = answers.map((text) => ({
+      statement,
+      tidied: [],
+      isAnswered: true,
+      isAnswer: true,
+      ...weighed(text, emphasis),
+    }));
     const run = standsAlone(line) ? undefined : runs.at(-1);
-    if (run) run.push(line);
-    else runs.push([line]);
+    if (run) run.push(line, ...more);
+    else runs.push([line, ...more]);
   }
   const strengthOf = (run: Line[]) => Math.max(...run.map(({ strength }) => strength));
   return runs.sort((one, other) => strengthOf(other) - strengthOf(one)).flat();

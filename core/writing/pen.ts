@@ -27,12 +27,12 @@ export type Wordings = ReadonlyMap<string, string>;
 
 /** Writes with the wordings that there are, and tells which texts came up. */
 export function withWordings<Written>(wordings: Wordings, write: (reword: Rewording) => Written) {
-  const wanted: Wanted[] = [];
+  const wanted = new Map<string, Wanted>();
   const written = write((plain, from, use) => {
-    wanted.push({ plain, from, use });
+    wanted.set(plain, { plain, from, use });
     return wordings.get(plain);
   });
-  return { written, wanted };
+  return { written, wanted: [...wanted.values()] };
 }
 
 export interface WritingOptions {

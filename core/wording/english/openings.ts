@@ -48,6 +48,30 @@ function asAchieved(deed: string): string | null {
   return verb ? verb.past + rest : conjugatePhrase(deed, "base", "past");
 }
 
+/** What somebody keeps looking after, so that a duty about it is no deed that is done. */
+const STANDING = new RegExp(
+  `\\b${anyOf(`teams? crews? shifts? staff budgets? portfolios? department warehouse store shop branch office inventory
+    stock media rotas? payroll invoices orders complaints enquiries queries bookings reservations calls accounts`)}$`,
+);
+const ROUTINE =
+  /\b(?:daily|weekly|monthly|quarterly|every|each|day[- ]to[- ]day|regular)\b|^(?:answering|checking|cleaning|keeping|maintaining|monitoring|processing|reviewing|serving|teaching) /;
+const END_OF_THING = / (?:of|for|in|at|from|with|across|that|which|who)\b|[,.]/;
+
+const goesOn = (duty: string) => ROUTINE.test(duty) || STANDING.test(duty.split(END_OF_THING)[0] ?? "");
+
+/** "a scanner that halved errors": what came of a deed is told once it is done. */
+function hasCome(duty: string): boolean {
+  const [, verb = ""] = /\b(?:that|which) (\w+)/.exec(duty) ?? [];
+  return Boolean(verbOf(verb, "past")) && !verbOf(verb, "base");
+}
+
+/** Null where a running role leaves open whether this is still done. */
+function formOfDuty(duty: string, tense: Tense): VerbForm | null {
+  if (tense === "past") return "past";
+  if (goesOn(duty)) return tense === "present" && !/\b(?:since|(?:19|20)\d\d)\b/.test(duty) ? "base" : null;
+  return hasCome(duty) ? "past" : null;
+}
+
 /** What being responsible for a thing comes to, by the thing. */
 const VERB_FOR_THING: [things: RegExp, verb: string][] = [
   [
@@ -120,10 +144,13 @@ const PATTERNS = OPENINGS.map(([opening, reword]) => ({
   reword,
 }));
 
-function formFor(opening: string, tense: Tense): VerbForm {
+function formFor(opening: string, duty: string, tense: Tense): VerbForm | null {
   if (/\b(?:was|were|had|took|included|helped|assisted|aided|(?:job|role|work) involved)\b/i.test(opening))
     return "past";
-  return tense === "present" || /\b(?:am|I'm|is|are|have|includes?|involves)\b/i.test(opening) ? "base" : "past";
+  const isNow = /\b(?:am|I'm|is|are|have|includes?|involves)\b/i.test(opening);
+  // "Maintain the site since 2019" is no English.
+  if (/\bsince\b/.test(duty)) return tense === "past" ? "past" : null;
+  return isNow && !/\b(?:19|20)\d\d\b/.test(duty) ? "base" : formOfDuty(duty, tense);
 }
 
 export const weakOpening: Rule = {
@@ -131,8 +158,8 @@ export const weakOpening: Rule = {
   apply(sentence, { tense }) {
     for (const { pattern, reword } of PATTERNS) {
       const [, person = "", opening = "", rest] = pattern.exec(sentence) ?? [];
-      // "Maintain the site since 2019" is no English.
-      const worded = rest && reword(rest, /\bsince\b/.test(rest) ? "past" : formFor(person + opening, tense));
+      const form = rest && formFor(person + opening, rest, tense);
+      const worded = form && reword(rest, form);
       if (worded) return inCaseOf(sentence, worded);
     }
     return sentence;
@@ -144,7 +171,8 @@ export const nounOpening: Rule = {
   kind: "opening",
   apply(sentence, { tense }) {
     const duty = uncapitalised(sentence);
-    const form = tense === "past" ? "past" : "base";
+    const form = formOfDuty(duty, tense);
+    if (!form) return sentence;
     const isClauseOrName = /\b(?:is|are|was|were|has|have)\b|^\w+ of(?: \p{Lu}\w*)+(?:$|[,.:]| \()/u.test(duty);
     const worded = fromNouns(duty, form) ?? (hasClearObject(duty) ? conjugatePhrase(duty, "gerund", form) : null);
     return worded && !isClauseOrName ? inCaseOf(sentence, worded) : sentence;

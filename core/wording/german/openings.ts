@@ -1,5 +1,5 @@
 // A German résumé names work with nouns: "Planung der Touren". Only what needs no guess about a case is turned.
-import { anyOf, capitalised, type Rule, wordsOf } from "../rule";
+import { anyOf, capitalised, type Rule, type Tense, wordsOf } from "../rule";
 
 const ACTIVITY = new RegExp(
   `(?:ung|tion|${anyOf(`aufbau ausbau umbau einkauf verkauf vertrieb betrieb versand analyse pflege kontrolle management
@@ -57,11 +57,13 @@ const SAME_CASE: [opening: RegExp, by: string][] = [
 const SECOND_CLAUSE = / und (?:ich|habe|war|bin|half|\p{Ll}+te)\b/u;
 
 /** Rewords a sentence without its full stop, and puts that back. */
-const whole = (reword: (sentence: string) => string | null) => (sentence: string) => {
-  const stop = sentence.endsWith(".") ? "." : "";
-  const worded = SECOND_CLAUSE.test(sentence) ? null : reword(stop ? sentence.slice(0, -1) : sentence);
-  return worded ? capitalised(worded) + stop : sentence;
-};
+const whole =
+  (reword: (sentence: string, tense: Tense) => string | null): Rule["apply"] =>
+  (sentence, { tense }) => {
+    const stop = sentence.endsWith(".") ? "." : "";
+    const worded = SECOND_CLAUSE.test(sentence) ? null : reword(stop ? sentence.slice(0, -1) : sentence, tense);
+    return worded ? capitalised(worded) + stop : sentence;
+  };
 
 export const weakOpening: Rule = {
   kind: "opening",
@@ -113,7 +115,9 @@ function asGenitive(object: string): string | null {
 
 export const firstPerson: Rule = {
   kind: "first-person",
-  apply: whole((sentence) => {
+  apply: whole((sentence, tense) => {
+    // In a running role, "Leitung eines Teams" says that it goes on.
+    if (tense !== "past" && /^(?:Ich habe|Habe) /.test(sentence)) return null;
     const [, done, participle] = /^(?:Ich habe|Habe) (.+) (\p{Ll}+)$/u.exec(sentence) ?? [];
     const [, past, object] = /^Ich (\p{Ll}+) (.+)$/u.exec(sentence) ?? [];
     const noun = DEEDS.find((row) => (done ? row[0] === participle : row[1] === past))?.[2];

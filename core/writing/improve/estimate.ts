@@ -16,6 +16,9 @@ function printed(section: ResumeSection): string[] {
       `${org} · ${location}`,
       ...bullets(lines),
     ]);
+  // The designs set a label and its value on one line.
+  if (section.type === "pairs")
+    return section.items.map(({ label, value }) => [label, value].filter(Boolean).join(": "));
   const texts = textsOfSection(section);
   return section.type === "list" ? bullets(texts) : section.type === "tags" ? [texts.join(", ")] : texts;
 }
@@ -27,8 +30,13 @@ export function plainTextOf(doc: ResumeDoc): string {
   return [identity.name, identity.headline, ...body].join("\n");
 }
 
+const checked = (doc: ResumeDoc) => atsCheckResume({ text: plainTextOf(doc).slice(0, LONGEST_READ) });
+
+/** What our own check would give a document, told from its text before anybody has printed it. */
+export const scoreOf = (doc: ResumeDoc): number => checked(doc).score;
+
 /** The share of a check's points that a version would earn, told from its text before anybody has printed it. */
 export function estimateOf(doc: ResumeDoc): (checkId: string) => number {
-  const { checks } = atsCheckResume({ text: plainTextOf(doc).slice(0, LONGEST_READ) });
+  const { checks } = checked(doc);
   return (checkId) => CREDIT[checks.find(({ id }) => id === checkId)?.status ?? "fail"];
 }

@@ -44,6 +44,7 @@ export class Ledger {
     const { statement } = line;
     const { claim, cardId, source } = statement;
     const holds = line.text === claim || pen.passes(line.text, where);
+    if (line.isAnswer && !holds) return "";
     const plain = holds ? line.text : claim;
     const worded = pen.sentence(plain, where);
     const text =
@@ -51,9 +52,9 @@ export class Ledger {
     this.claims.push({ text, ...originOf(statement) });
     this.restsOn([statement]);
 
-    const isNew = source !== "Resume";
+    const isNew = line.isAnswer || source !== "Resume";
     if (!isNew && lettersOf(text) === lettersOf(claim)) return text;
-    const isAnswered = holds && line.isAnswered;
+    const isAnswered = holds && line.isAnswered && !line.isAnswer;
     const isByModel = worded !== plain;
     const reasons = [
       isNew && pen.notes.added,
@@ -66,7 +67,7 @@ export class Ledger {
       new: text,
       reason: reasons.filter(Boolean).join(" "),
       ...(cardId ? { source: FROM_CARD, cardId } : { source }),
-      ...((isAnswered || isByModel) && { approvalRequired: true }),
+      ...((isAnswered || line.isAnswer || isByModel) && { approvalRequired: true }),
     });
     return text;
   }

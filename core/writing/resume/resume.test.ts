@@ -77,14 +77,14 @@ test.each(PEOPLE)("%s: no kind of document has anything of a removed or unconfir
 
 // biome-ignore format: a table to read
 test.each<[string, LanguageCode, string]>([
-  ["../mara-lindqvist", "en", "Data analyst with eight years in food retail and logistics. Reduced food waste by 18% within one year and built a daily stock report that 140 stores use to order fresh goods. Looking for a senior analyst role with responsibility for a reporting platform."],
+  ["../mara-lindqvist", "en", "Data analyst with eight years in food retail and logistics. Reduced food waste by 18% within one year at Harbour Foods. Looking for a senior analyst role with responsibility for a reporting platform."],
   ["right-sidebar", "en", "Financial Analyst with nine years of experience at Thames Capital Partners and Albion Bank. Cut the monthly report from 6 days to 2."],
   ["german-modern", "de", "Marketing Managerin mit Schwerpunkt E-Commerce. Ich verbinde Kampagnen mit klaren Zahlen. Bei der Nordlicht Möbel GmbH gelang mir die Steigerung des Onlineumsatzes um 38 %."],
   // Her years in a bakery and in training are no years of nursing.
   ["care-german", "de", "Seit 2016 Pflegefachkraft im Seniorenzentrum Westpark. Kenntnisse in Wundversorgung und Medikamentengabe."],
-  ["thai-common", "th", "วิศวกรซอฟต์แวร์ที่มีประสบการณ์ทำงาน 8 ปี ปัจจุบันทำงานที่บริษัท ล้านนาเทค จำกัด รับผิดชอบการพัฒนาระบบจองคิวสำหรับโรงพยาบาล 8 แห่ง"],
+  ["thai-common", "th", "วิศวกรซอฟต์แวร์ที่มีประสบการณ์ทำงาน 8 ปี ปัจจุบันทำงานที่บริษัท ล้านนาเทค จำกัด ก่อนหน้านี้เป็นโปรแกรมเมอร์ที่บริษัท ดอยซอฟต์ จำกัด"],
   // A degree that is only expected opens no summary.
-  ["student", "en", "Research Intern with experience at Tufton Lab. Prepared 300 samples for sequencing."],
+  ["student", "en", "Research Intern with experience at Tufton Lab. Previously worked as a Peer Tutor at Northeastern Harbor University."],
 ])("the summary of %s", (name, language, summary) => {
   expect(written(confirmedFacts(testResume(name)), { language }).content.cv.profile).toBe(summary);
 });
@@ -102,7 +102,7 @@ test.each<[string, string[], string]>([
   ["years before other work are not counted", ["Experience", "Buyer | Kestrel | 01/2022 – Present", "Nurse | Okapi Hospital | 01/2012 – 12/2021", "Buyer | Nightjar | 01/2005 – 12/2011"],
     "Buyer at Kestrel since 2022. Previously worked as a Nurse at Okapi Hospital."],
   ["two deeds behind one comma", ["Berufserfahrung", "Projektleiterin | Max-Planck-Institut für Eisenforschung GmbH | 2025 – heute", "• Einführung von Kanban in der Entwicklung, Senkung der Durchlaufzeit um 25 %"],
-    "Seit 2025 Projektleiterin am Max-Planck-Institut für Eisenforschung. Zu den Erfolgen zählen die Einführung von Kanban in der Entwicklung und die Senkung der Durchlaufzeit um 25 %."],
+    "Seit 2025 Projektleiterin am Max-Planck-Institut für Eisenforschung. Dort gelang die Senkung der Durchlaufzeit um 25 %."],
 ])("in a summary, %s", (_, lines, summary) => {
   expect(written(career(...lines)).content.cv.profile).toBe(summary);
 });
@@ -193,17 +193,20 @@ const answered = (answer: string): Partial<Statement> => ({
 });
 
 // biome-ignore format: a table to read
-test.each<[Partial<Statement>, string]>([
+test.each<[Partial<Statement>, ...string[]]>([
   [{ result: "I cut late deliveries by 20%." }, "Planned the routes and cut late deliveries by 20%"],
-  [{ result: "Complaints fell", metric: "From 40 to 12 a month" }, "Planned the routes. Complaints fell (from 40 to 12 a month)."],
+  [{ result: "Complaints fell", metric: "From 40 to 12 a month" }, "Planned the routes", "Complaints fell (from 40 to 12 a month)"],
   [{ metric: "The monthly report", scale: "60 vans" }, "Planned the routes (60 vans)"],
-  [answered("Yes, we saved 9 hours a week. It was hard at first."), "Planned the routes. We saved 9 hours a week."],
+  [{ metric: "about 20%" }, "Planned the routes"],
+  [{ scale: "Used by: all 3 crews" }, "Planned the routes (used by all 3 crews)"],
+  [answered("Yes, we saved 9 hours a week. It was hard at first."), "Planned the routes", "We saved 9 hours a week"],
+  [answered("It saves 9 hours a week"), "Planned the routes. It saves 9 hours a week."],
   [answered("Planned the routes of 60 vans"), "Planned the routes of 60 vans"],
   [answered("No, there are no figures for 2020"), "Planned the routes"],
-])("an answer is worked into its line: %j", (told, line) => {
+])("an answer is worked into its line where it surely fits, or has its own: %j", (told, ...lines) => {
   const facts = oneRole("Planned the routes");
   Object.assign(facts.roles[0]?.statements[0] ?? {}, told);
-  expect(linesOf(facts)).toEqual([line]);
+  expect(linesOf(facts)).toEqual(lines);
 });
 
 test("without a model another language gets its headings, dates and summary, and is told what is not translated", () => {

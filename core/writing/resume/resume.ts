@@ -9,14 +9,17 @@ import { titleWithoutCapitals, withoutCapitals } from "../../reading/words/capit
 import { lettersOf } from "../../text/words";
 import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
-import { answersIn, coverageOf, type Line, linesOf } from "../lines";
+import { scoreOf } from "../improve/estimate";
+import { answersIn, coverageOf, linesOf } from "../lines";
+import { neverWorse } from "../never-worse";
 import { Pen, type WritingOptions } from "../pen";
+import { asParagraph } from "../sentences";
 import { isAboutThem, type Material, summaryOf } from "../summary/summary";
 import type { Written } from "../written";
 import { HEADINGS, resumeTitle } from "./headings";
 import { Ledger } from "./ledger";
 import { qualityOf } from "./quality";
-import { type Desk, highlightsOf, sectionsOf } from "./sections";
+import { type Desk, sectionsOf } from "./sections";
 import { textsOfDoc, withDoc } from "./texts";
 
 export interface ResumeOptions extends WritingOptions {
@@ -27,7 +30,13 @@ export interface ResumeOptions extends WritingOptions {
   aim?: string;
   /** Of a designed résumé. */
   look?: Look;
+  /** What a document is worth, where more counts than our own check of it. */
+  scoreOf?: (doc: ResumeDoc) => number;
 }
+
+/** What the writer does to the person's words. Each is undone where it costs points. */
+const REWORDED = ["lines", "summary"] as const;
+type Reworded = (typeof REWORDED)[number];
 
 export interface Look {
   template?: TemplateSpec | null | undefined;
@@ -44,6 +53,12 @@ const ATS_THEME: ResumeTheme = {
 const DESIGNED_THEME: ResumeTheme = { ...ATS_THEME, accent: "#1f3a5f", muted: "#55606e", photoPosition: "header" };
 /** For who brought no design and chose none: one column, at home in any trade. */
 const FIRST_DESIGN = RT_CATALOG.find(({ id }) => id === "chancery") ?? null;
+
+/** The sentences that were confirmed, as they are. */
+function ownSummary({ facts }: Material, { pen, ledger }: Pick<Desk, "pen" | "ledger">): string {
+  ledger.restsOn(facts.summary);
+  return pen.sentence(asParagraph(facts.summary.map(({ claim }) => claim)), HEADINGS.summary[pen.language]);
+}
 
 /** In the person's language where a model translates it, else in the document's from what needs no translation. */
 function writeSummary(material: Material, { pen, ledger }: Pick<Desk, "pen" | "ledger">): string {
@@ -68,7 +83,7 @@ function writeSummary(material: Material, { pen, ledger }: Pick<Desk, "pen" | "l
 }
 
 /** Everything that the parts of one résumé are written from. */
-function openDesk(given: Facts, options: ResumeOptions): { desk: Desk; highlights: Line[]; material: Material } {
+function openDesk(given: Facts, options: ResumeOptions, left: readonly Reworded[]): { desk: Desk; material: Material } {
   const { kind, language, today } = options;
   const facts = factsIn(given, language);
   const { roles, target } = facts;
@@ -80,28 +95,33 @@ function openDesk(given: Facts, options: ResumeOptions): { desk: Desk; highlight
     .flatMap(({ statements }) => statements)
     .flatMap(({ claim, source }) => (source === "User answer" ? [] : claim));
   const ledger = new Ledger(pen, 2 * claims.filter((claim) => claim.endsWith(".")).length > claims.length);
-  const lines = new Map(roles.map((role) => [role, linesOf(role, facts.language, emphasis)]));
+  const telling = { today, asWritten: left.includes("lines") };
+  const lines = new Map(roles.map((role) => [role, linesOf(role, facts.language, emphasis, telling)]));
   const desk: Desk = { facts, pen, ledger, lines, emphasis, today, isAts: kind === "ats_resume" };
 
-  const highlights = kind === "recruiter_resume" ? highlightsOf(lines) : [];
-  // What the highlights say, the summary above them does not.
-  const others = new Map([...lines].map(([role, all]) => [role, all.filter((line) => !highlights.includes(line))]));
-  const isTailored = kind === "tailored_resume";
-  return { desk, highlights, material: { facts, lines: others, emphasis, aim, isTailored, today } };
+  return { desk, material: { facts, lines, emphasis, aim, isTailored: kind === "tailored_resume", today } };
 }
 
 /** The summary that `writeResume` would put into the résumé, without the rest of it. */
 export function summaryFor(facts: Facts, options: ResumeOptions): string {
-  const { desk, material } = openDesk(facts, options);
+  const { desk, material } = openDesk(facts, options, []);
   return writeSummary(material, desk);
 }
 
-export function writeResume(given: Facts, options: ResumeOptions): Written<ResumeKind> {
+export const writeResume = (facts: Facts, options: ResumeOptions): Written<ResumeKind> =>
+  neverWorse(
+    REWORDED,
+    (left) => writeWith(facts, options, left),
+    ({ content }) => (options.scoreOf ?? scoreOf)(content.doc),
+  );
+
+function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded[]): Written<ResumeKind> {
   const { kind, language, look = {} } = options;
-  const { desk, highlights, material } = openDesk(given, options);
+  const { desk, material } = openDesk(given, options, left);
   const { facts, pen, ledger, isAts } = desk;
   const { person, roles, target } = facts;
-  const summary = writeSummary(material, desk);
+  const isOwn = left.includes("summary") && language === facts.language;
+  const summary = (isOwn ? ownSummary : writeSummary)(material, desk);
 
   const name = withoutCapitals(person.name);
   const headline = capitalised(titleWithoutCapitals(person.headline || (roles.find(isJob)?.title ?? "")));
@@ -115,7 +135,7 @@ export function writeResume(given: Facts, options: ResumeOptions): Written<Resum
     ...(footnote && {
       footer: { show: true, left: pen.label(footnote, name), center: "", right: "", workModelNote: true },
     }),
-    sections: sectionsOf(desk, summary, highlights),
+    sections: sectionsOf(desk, summary),
     template: isAts ? null : (look.template ?? look.original ?? FIRST_DESIGN),
     ...(!isAts && look.original && { templateOriginal: look.original }),
   };

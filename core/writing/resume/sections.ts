@@ -9,7 +9,7 @@ import { titleWithoutCapitals } from "../../reading/words/capitals";
 import { SIDE_ROLES } from "../../resume/sections";
 import type { LanguageCode } from "../../text/language";
 import { capitalised } from "../../wording/rule";
-import { keywordsIn, type Line, linesOf, standsAlone } from "../lines";
+import { keywordsIn, type Line, linesOf } from "../lines";
 import type { Pen } from "../pen";
 import { HEADINGS, type Part } from "./headings";
 import { honoursIn } from "./honours";
@@ -40,18 +40,7 @@ type Body =
   | { type: "entries"; items: EntryItem[] }
   | { type: "pairs"; items: PairItem[] };
 
-const HIGHLIGHTS = 3;
-/** With fewer lines the highlights would be most of the page again. */
-const FEWEST_LINES_FOR_HIGHLIGHTS = 9;
 export const ALSO_USED: Record<LanguageCode, string> = { en: "Other", de: "Weitere", th: "อื่น ๆ" };
-
-/** The strongest results of the whole career; none where there are not enough of them. */
-export function highlightsOf(lines: Desk["lines"]): Line[] {
-  const all = [...lines.values()].flat();
-  const results = all.filter((line) => line.hasResult && line.hasFigure && standsAlone(line));
-  if (all.length < FEWEST_LINES_FOR_HIGHLIGHTS || results.length < HIGHLIGHTS) return [];
-  return results.sort((one, other) => other.strength - one.strength).slice(0, HIGHLIGHTS);
-}
 
 function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today }: Desk, heading: string): EntryItem {
   const where = entry.organisation || entry.title || heading;
@@ -66,7 +55,8 @@ function entryOf(entry: FactEntry, { facts, pen, ledger, lines, emphasis, today 
       ...labelled(below),
       ...(lines.get(entry) ?? linesOf(entry, facts.language, emphasis))
         .filter(({ text, statement }) => statement.cardId || !NO_NOTE.test(text))
-        .map((line) => ledger.line(line, where)),
+        .map((line) => ledger.line(line, where))
+        .filter(Boolean),
     ],
   };
 }
@@ -97,7 +87,7 @@ function skillsOf({ facts, pen, ledger, emphasis, isAts }: Desk, where: string):
   return pairsOf(pairs, isAts);
 }
 
-export function sectionsOf(desk: Desk, summary: string, highlights: readonly Line[]): ResumeSection[] {
+export function sectionsOf(desk: Desk, summary: string): ResumeSection[] {
   const { facts, pen, ledger, emphasis, isAts } = desk;
   const sections: ResumeSection[] = [];
 
@@ -148,7 +138,6 @@ export function sectionsOf(desk: Desk, summary: string, highlights: readonly Lin
 
   part("contact", () => ({ type: "contact", items: contactOf(facts) }));
   part("summary", () => ({ type: "text", items: summary ? [summary] : [] }));
-  part("highlights", (title) => ({ type: "list", items: highlights.map((line) => ledger.line(line, title)) }));
   part("experience", (title) => entries(facts.roles, title));
   // What the reader could not place may be anything; what the person added is something that they did.
   const strays = facts.further.filter(({ source, result }) => source === "Resume" && !result);

@@ -1,14 +1,13 @@
 import { listed } from "../../evidence/quoting";
 import { languageNamed } from "../../reading/words/languages";
 import { skillOf } from "../../trades/skills/vocabulary";
-import { asVerbPhrase, openingForm } from "../../wording/english/verb-phrase";
+import { asVerbPhrase } from "../../wording/english/verb-phrase";
 import { articleFor } from "../../wording/english/words";
 import { uncapitalised } from "../../wording/rule";
 import { spelledOut } from "../guard/number-words";
 import { withoutStop } from "../sentences";
 import { type Voice, words } from "./voice";
 
-const LONGEST_JOINED = 170;
 /** Behind such a phrase, "at Kestrel" would belong to its last part or stand beside another "at". */
 const TAKES_NO_PLACE = /[,;:(]| (?:at|that|which|who|when|while) /;
 /** There is only one of them, or the sound of its first letters is not sure. */
@@ -51,26 +50,11 @@ export const ENGLISH: Voice = {
   graduate: (degree, title, employer) => words(`${degree}, with practical experience as`, withArticle(title), employer),
 
   achievement({ lines, role, employer, isLatest }, personal) {
-    const isRunning = role.period?.end.present === true;
-    const phrases = lines.flatMap(({ text }) => {
-      const isPresent = isRunning && ["base", "gerund"].includes(openingForm(text) ?? "");
-      const phrase = isPresent ? asVerbPhrase(text, personal ? "base" : "third") : inThePast(text);
-      return phrase ? { phrase, isPresent } : [];
-    });
-    const [first, ...others] = phrases;
-    if (!first) return "";
-    const second = others.find(
-      ({ phrase, isPresent }) =>
-        isPresent === first.isPresent &&
-        phrase.split(" ")[0] !== first.phrase.split(" ")[0] &&
-        !/ and |[,;(]| that | which /.test(first.phrase) &&
-        !/ and |;/.test(phrase) &&
-        first.phrase.length + phrase.length <= LONGEST_JOINED,
-    );
-    const deeds = second ? `${first.phrase} and ${second.phrase}` : first.phrase;
-    if (personal) return words(employer && `${employer},`, "I", deeds);
-    if (first.isPresent) return `Currently ${deeds}`;
-    return words(!isLatest && !isRunning && "Previously", deeds, !TAKES_NO_PLACE.test(deeds) && employer);
+    const deed = lines.map(({ text }) => inThePast(text)).find(Boolean);
+    if (!deed) return "";
+    if (personal) return words(employer && `${employer},`, "I", deed);
+    const isOver = !isLatest && !role.period?.end.present;
+    return words(isOver && "Previously", deed, !TAKES_NO_PLACE.test(deed) && employer);
   },
 
   earlier: (title, employer) => words("Previously worked as", withArticle(title), employer),

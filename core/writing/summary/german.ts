@@ -1,15 +1,18 @@
 import { listed } from "../../evidence/quoting";
 import { atEmployer } from "../employers";
 import { spelledOut } from "../guard/number-words";
+import { statesResult } from "../lines";
 import { type Voice, words } from "./voice";
 
-const LONGEST_JOINED = 150;
 /** The nouns that open a line and whose gender their ending tells. */
 const ARTICLES: [noun: RegExp, article: string][] = [
   [/^\p{Lu}\p{Ll}{3,30}(?:ung|tion|nahme|analyse|pflege|kontrolle)$/u, "die"],
   [/^(?:Aufbau|Ausbau|Umbau|Abbau|Neuaufbau|Relaunch|Rollout|Einkauf|Verkauf|Vertrieb|Unterricht)$/, "der"],
 ];
 export const PAST_VERB = /^(?:\p{Lu}\p{Ll}{3,30}te|Gewann|Übernahm|Schuf|Beriet) /u;
+
+/** "Umsatz um 11 % gesteigert" stands in a profile as it does among the lines. */
+const ENDS_IN_DEED = /^\p{Lu}.* (?:ge|ver|er|be|hal|redu)\p{Ll}+t$/u;
 
 /** "Einführung von Kanban, Senkung der Kosten" tells two things. */
 const NEXT_DEED = /, (?=\p{Lu}\p{Ll}{2,30}(?:ung|tion|nahme|bau) (?:de[rs]|eine[rs]|von) )/u;
@@ -48,26 +51,16 @@ export const GERMAN: Voice = {
   graduate: (degree, title, employer) => words(`${degree}, dazu Praxiserfahrung als ${title}`, employer),
 
   achievement({ lines, role, employer, isLatest }, personal) {
-    const [first, ...others] = lines.flatMap((line) => line.text.split(NEXT_DEED).map((text) => ({ ...line, text })));
-    if (!first) return "";
-    const isOver = !role.period?.end.present;
-    const duty = asGermanDuty(first.text, personal, isOver);
-    if (duty) return duty;
-    const subject = asGermanSubject(first.text);
-    if (!subject) return isLatest && !personal && PAST_VERB.test(first.text) ? first.text : "";
-    const second = others
-      .filter(({ text, hasResult }) => hasResult === first.hasResult && !/ und |,/.test(subject + text))
-      .map(({ text }) => asGermanSubject(text))
-      .find((other) => other && subject.length + other.length <= LONGEST_JOINED);
-    const place = employer || (isLatest && atEmployer(role.organisation, "de") && "Dort");
-    if (place && CHANGE.test(subject) && !second) return words(place, "gelang", personal && "mir", subject);
-    const among = words("Zu", personal ? "meinen" : "den", first.hasResult ? "Erfolgen" : "Aufgaben", employer);
-    const [one, many] = first.hasResult
-      ? ["zählt", "zählen"]
-      : isOver
-        ? ["gehörte", "gehörten"]
-        : ["gehört", "gehören"];
-    return second ? `${among} ${many} ${subject} und ${second}` : `${among} ${one} ${subject}`;
+    const parts = lines.flatMap(({ text }) => text.split(NEXT_DEED)).filter(statesResult);
+    for (const text of parts) {
+      const subject = asGermanSubject(text);
+      const isNote = isLatest && !personal && (PAST_VERB.test(text) || ENDS_IN_DEED.test(text));
+      if (!subject && isNote) return text;
+      const place = employer || (isLatest && atEmployer(role.organisation, "de") && "Dort");
+      if (place && CHANGE.test(subject)) return words(place, "gelang", personal && "mir", subject);
+      if (subject) return words("Zu", personal ? "meinen" : "den", "Erfolgen", employer, "zählt", subject);
+    }
+    return "";
   },
 
   earlier: (title, employer) => words(`Zuvor als ${title}`, employer, "tätig"),

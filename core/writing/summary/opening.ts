@@ -6,6 +6,7 @@ import { titleWithoutCapitals } from "../../reading/words/capitals";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
 import { isJobTitle } from "../../trades/titles";
+import { languageOf } from "../../wording/tidy";
 import { isLearning, kindredRoles } from "../career";
 import { atEmployer } from "../employers";
 import type { Voice } from "./voice";
@@ -54,6 +55,15 @@ export function openingOf(facts: Facts, voice: Voice, language: LanguageCode, to
     today,
   );
   const lately = atLatest >= FEWEST_YEARS && atLatest < years ? atLatest : 0;
+  // "Seit 2018 Gruppenleitung in der Kita": nobody is one, with or without eight years of experience.
+  const remit = !title && since && FUNCTION.test(role.title) && languageOf(role.title, language) === language;
+  const employer = atEmployer(role.organisation, language);
+  if (remit && employer)
+    return {
+      text: voice.opening({ title: role.title, years: 0, lately: 0, employers: [employer], since }),
+      years: [],
+      role,
+    };
   const text = voice.opening({
     title: title || spokenTitle(facts.person.headline, language),
     years,

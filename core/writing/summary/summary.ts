@@ -11,6 +11,7 @@ import { isThai } from "../../text/thai";
 import { sentencesIn, sharedStems, stemsOf } from "../../text/words";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { isJobTitle } from "../../trades/titles";
+import { opensWithShare } from "../../wording/claim-size";
 import { openingForm } from "../../wording/english/verb-phrase";
 import { languageOf } from "../../wording/tidy";
 import { atEmployer } from "../employers";
@@ -92,15 +93,15 @@ function laterResultOf(line: string): string | undefined {
   return later.find((text) => openingForm(text) === "past" && statesResult(text) && hasFigure(text));
 }
 
-/** Of the latest roles, the one with the strongest line first. */
+/** Of the latest roles, the one with the strongest line first. What only keeps somebody busy recommends nobody. */
 function achievementsOf({ facts, lines }: Material, language: LanguageCode, said: string) {
   const jobs = facts.roles.filter(isJob).slice(0, MOST_ROLES_SEARCHED);
   const found = jobs.map((role, age) => {
     const telling = (lines.get(role) ?? [])
       .filter((line) => standsAlone(line) && languageOf(line.text, facts.language) === language)
       .map((line) => ({ ...line, text: coreOf(laterResultOf(line.text) ?? line.text) }))
-      .filter(({ text }) => hasFigure(text) && !covers(said, text) && !firstPersonWords(atsNorm(text)))
-      .map((line) => ({ ...line, hasResult: statesResult(line.text) }));
+      .filter(({ text }) => hasFigure(text) && statesResult(text) && !opensWithShare(text))
+      .filter(({ text }) => !covers(said, text) && !firstPersonWords(atsNorm(text)));
     const isLatest = role.organisation === jobs[0]?.organisation;
     const employer = atEmployer(role.organisation, language);
     const isNamed = isLatest && said.includes(employer);
@@ -175,17 +176,17 @@ export function summaryOf(material: Material, language: LanguageCode): Summary {
   });
   // A result says more than a sentence without a figure or a skill.
   const weakest = body.findLastIndex((text, at) => at > 0 && !hasFigure(text) && !mentionsIn(text).length);
-  const isBetter = proof?.lines.some(({ hasResult }) => hasResult) && !body.slice(1).some(hasFigure);
+  const isBetter = proof && !body.slice(1).some(hasFigure);
   if (isBetter && weakest > 0 && !hasRoom()) body.splice(weakest, 1);
   const proofs = proof && add(proof.text) ? [proof] : [];
 
   const aim = closing.length ? "" : spokenTitle(material.aim, language);
   if (aim && !titles.some((title) => atsNorm(title).includes(atsNorm(aim)))) add(voice.aim(aim, personal), closing);
-  if (!proof && !personal) add(earlierSentence(material, opening.role, language, said()));
+  if (!proof && !own.length) add(earlierSentence(material, opening.role, language, said()));
   // A list of skills could be anybody's and stands below anyway: it answers a posting, or keeps one sentence company.
   const skills = skillsSentence(material, language, said(), personal);
   const answersPosting = material.isTailored && termsIn(skills, material.emphasis).length > 0;
-  const second = proof?.isLatest && further.find(({ isLatest, lines }) => !isLatest && lines[0]?.hasResult);
+  const second = proof?.isLatest && further.find(({ isLatest }) => !isLatest);
   const opensAlike = (text: string) => text.split(" ")[0] === proof?.text.split(" ")[0];
   const isSecondBetter = second && language !== "th" && !answersPosting;
   if (isSecondBetter && !opensAlike(second.text) && add(second.text)) proofs.push(second);

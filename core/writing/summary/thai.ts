@@ -16,11 +16,9 @@ export const THAI: Voice = {
 
   graduate: (degree, title, employer) => words(degree, thaiJoin("มีประสบการณ์ในตำแหน่ง", title, employer)),
 
-  achievement({ lines, role }) {
+  achievement({ lines }) {
     const line = lines.find(({ text }) => VERB.test(text));
-    if (!line) return "";
-    if (line.hasResult) return `ผลงานเด่นคือการ${line.text}`;
-    return `${role.period?.end.present ? "รับผิดชอบการ" : "เคยรับผิดชอบการ"}${line.text}`;
+    return line ? `ผลงานเด่นคือการ${line.text}` : "";
   },
 
   earlier: (title, employer) => thaiJoin("ก่อนหน้านี้เป็น", title, employer),

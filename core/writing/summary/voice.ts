@@ -14,9 +14,9 @@ export interface Standing {
   since: number | null;
 }
 
-/** The strongest lines of one role, each cut to its core. */
+/** What came of the work in one role, with figures, the strongest line first and each cut to its core. */
 export interface Achievement {
-  lines: Pick<Line, "text" | "hasResult">[];
+  lines: Pick<Line, "text">[];
   role: FactEntry;
   /** With its preposition; "" when the sentence need not or cannot name it. */
   employer: string;
@@ -28,7 +28,7 @@ export interface Voice {
   opening(standing: Standing): string;
   /** Of somebody whose degree says more than their jobs. */
   graduate(degree: string, title: string, employer: string): string;
-  /** `personal`: the person's own sentences around it say "I". */
+  /** Of the first line that makes a sentence. `personal`: the person's own sentences around it say "I". */
   achievement(achievement: Achievement, personal: boolean): string;
   earlier(title: string, employer: string): string;
   products(names: string[], personal: boolean): string;
