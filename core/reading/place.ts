@@ -9,7 +9,7 @@ const POSTCODE_AND_CITY = /^(?:[A-Z]{1,2}[- ])?\d{4,5}(?:\s+[A-Z]{2})?\s+(?=.{0,
 /** A postcode behind the town, as in "Sheffield S7 1AB" or "Bangkok 10110". */
 const CITY_AND_POSTCODE =
   /^(\p{Lu}[\p{L} -]+?)\s+(?:(?:[A-Z]{2,3} )?\d{5}|[A-Z]{2,3} \d{4}|[A-Z]{1,2}\d[\dA-Z]?\s*\d[A-Z]{2})$/u;
-const STATE = new RegExp(`^(${US_STATE_CODE})(?:\\s+\\d{5}(?:-\\d{4})?)?$`);
+const STATE = new RegExp(`^(${US_STATE_CODE})(?:\\s+\\d{5}(?:-\\d{4})?)?(?:\\s+USA?)?$`);
 /** The number comes first and looks like a postcode: "2712 Broadway St". */
 const NUMBERED_STREET =
   /^\d+\w? (?:\S+ ){1,3}(?:St(?:reet)?|Ave(?:nue)?|Rd|Road|Blvd|Boulevard|Dr(?:ive)?|Lane|Way)\b\.?/;

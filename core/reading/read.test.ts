@@ -169,6 +169,16 @@ test.each([
     "บริษัท ดอยซอฟต์ จำกัด   2562 – ปัจจุบัน⏎ตำแหน่ง: นักบัญชี⏎- ปิดงบ⏎บริษัท ริมน้ำ จำกัด   2560 – 2562⏎ตำแหน่ง: ธุรการ",
     ["นักบัญชี @ บริษัท ดอยซอฟต์ จำกัด: ปิดงบ", "ธุรการ @ บริษัท ริมน้ำ จำกัด: "],
   ],
+  [
+    "numbered employers over a form's fields",
+    "1. บริษัท ดอยซอฟต์ จำกัด⏎ตำแหน่ง :   นักบัญชี⏎ระยะเวลา :   2562 – ปัจจุบัน⏎ลักษณะงาน :⏎• ปิดงบ⏎2. บริษัท ริมน้ำ จำกัด⏎ตำแหน่ง :   ธุรการ⏎ระยะเวลา :   2560 – 2562⏎ลักษณะงาน :⏎• รับโทรศัพท์",
+    ["นักบัญชี @ บริษัท ดอยซอฟต์ จำกัด: ปิดงบ", "ธุรการ @ บริษัท ริมน้ำ จำกัด: รับโทรศัพท์"],
+  ],
+  [
+    "terms and unknown towns of a public office",
+    "U.S. Army   02/2011 - 05/2017⏎Fort Okapi, KY US   Hours per week: 60⏎Squad Leader⏎• Won⏎U.S. Army   08/2006 - 02/2011⏎Fort Okapi, KY US   Hours per week: 50⏎Mechanic⏎• Filed",
+    ["Squad Leader @ U.S. Army: Won", "Mechanic @ U.S. Army: Filed"],
+  ],
 ])("roles: %s", (_, text, roles) => {
   expect(rolesOf(read(`Ann Lee⏎Experience⏎${text}⏎Education⏎BA History, Leeds University, 2011`))).toEqual(roles);
 });
@@ -297,4 +307,23 @@ Duties              - Checked guests in and out
     "Led a team of six in two shifts",
     "Checked guests in and out",
   ]);
+});
+
+test("what a section tells in sentences or lists is no entry; labelled rows go where they belong", () => {
+  const { sections, skills, certificates } = read(
+    "Ann Lee⏎Experience⏎Buyer, Okapi   2018 – 2021⏎⏎Certifications and Skills⏎Certifications: First Aid, Forklift⏎Skills: Excel, SAP, HACCP. Driving⏎⏎Sonstiges⏎Von 2014 bis 2018 war ich bei meinen drei Kindern zu Hause.",
+  );
+  expect(sections).toMatchObject([
+    { lines: [{ text: expect.stringMatching(/^Von 2014 .* zu Hause\.$/) }], entries: [] },
+  ]);
+  expect(skills.map(({ text }) => text)).toEqual(["Excel", "SAP", "HACCP", "Driving"]);
+  expect(certificates.map(({ text }) => text)).toEqual(["First Aid, Forklift"]);
+});
+
+test("above the name a heading is the document's title", () => {
+  const { person, roles } = read(
+    "Work history and education⏎Ann Lee⏎Leeds⏎ann@example.com⏎⏎Work⏎Buyer, Okapi   2018 – 2021⏎⏎Education⏎BA, Leeds University, 2011",
+  );
+  expect(person.name?.text).toBe("Ann Lee");
+  expect(roles).toHaveLength(1);
 });

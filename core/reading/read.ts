@@ -21,7 +21,7 @@ import { type Section, sectionsOf } from "./sections/sections";
 import { skillsListedIn } from "./skills/listed";
 import { skillsUnder } from "./skills/under-roles";
 import { withDegree } from "./studies";
-import { isDegree, isSchool } from "./words/organisations";
+import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
 export function readResume(resume: string | Print): Reading {
@@ -115,7 +115,9 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       else readSection(reading, { ...heading, kind: "skills" }, lines, habits);
       break;
     case "certificates":
-      reading.certificates.push(...certificatesIn(lines));
+      reading.certificates.push(
+        ...certificatesIn(readAsides(reading, lines, ["certificates", "skills", "languages"], habits)),
+      );
       break;
     case "awards": {
       const passages = lines.map(passageOf);
@@ -130,12 +132,19 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
       const own = heading.kind === "other" ? readAsides(reading, lines, ASIDES, habits) : lines;
       if (!own.length) break;
       const { unplaced, entries } = entriesIn(own, OF_WORK, habits);
-      keep(unplaced, entries);
+      if (entries.every(isNamedOrDated)) keep(unplaced, entries);
+      else keep(own.map(passageOf));
       break;
     }
     default:
       keep(lines.map(passageOf));
   }
+}
+
+/** What lists things or tells in sentences has no entries, though its lines may stand like names and dates. */
+function isNamedOrDated({ title, organisation, period, doubts }: Entry): boolean {
+  const isSound = !doubts.includes("names") || isJobTitle(title) || isEmployer(organisation);
+  return !/^\p{Ll}/u.test(title) && isSound && (period !== null || (title !== "" && organisation !== ""));
 }
 
 /** Reads the rows of a section that are sections of their own, or say something of the person. Gives the others. */

@@ -17,6 +17,9 @@ const SMALL_WORDS = new Set(
   และ หรือ ของ ที่ ใน การ ความ ให้ กับ เป็น ได้ มี จาก โดย เพื่อ สำหรับ คุณ ผม ฉัน อะไร อย่างไร`.split(/\s+/),
 );
 
+/** "beim", "the": it says nothing of its own and begins small wherever it begins no sentence. */
+export const isSmallWord = (word: string) => SMALL_WORDS.has(word.toLowerCase());
+
 export function wordsIn(text: string): string[] {
   return (atsNorm(text).match(WORD) ?? []).flatMap((run) =>
     isThai(run) ? Array.from(thaiWords.segment(run.slice(0, LONGEST_RUN)), ({ segment }) => segment) : run,

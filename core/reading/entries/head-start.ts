@@ -56,8 +56,8 @@ function describes({ pieces, rest }: Row, dates: Row | undefined): boolean {
 function pointsAmong(rows: readonly Row[]): (row: Row) => boolean {
   const marked = rows.filter(({ line }) => line.mark);
   const [first] = marked;
-  const isInside = (outer: Row, { line }: Row) =>
-    line.mark !== outer.line.mark || leftOf(line) > leftOf(outer.line) + 4;
+  const kindOf = ({ line }: Row) => line.mark.replace(/\d+/, "1");
+  const isInside = (outer: Row, row: Row) => kindOf(row) !== kindOf(outer) || leftOf(row.line) > leftOf(outer.line) + 4;
   const isOutermost = (row: Row) =>
     first && !isInside(row, first) && (first === rows[0] || marked.some((other) => isInside(row, other)));
   return (row) => Boolean(row.line.mark) && !isOutermost(row);

@@ -119,6 +119,7 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
           points: { title: pointsOf(title), organisation: pointsOf(organisation) },
           elsewhere: { title: elsewhere(title), organisation: elsewhere(organisation) },
           areTitlesDouble,
+          others,
           isTownGuessed: town !== "" && title.row === organisation.row,
           isTitleCut: names.some(
             (piece) => !chosen.includes(piece) && piece.look === title.look && Math.abs(piece.row - title.row) === 1,

@@ -1,6 +1,7 @@
 // A head's line in pieces, each with what its words suggest.
 
 import { anyOf } from "../../text/plain";
+import { isThai } from "../../text/thai";
 import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import type { Cell, Span } from "../lines/line";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
@@ -20,10 +21,12 @@ export interface Piece {
 
 type Label = NonNullable<Piece["label"]>;
 
-/** Whatever the languages call it, and the colon behind it. */
+/** Whatever the languages call it, and the colon behind it, which Thai often leaves out. */
 function labelled(label: Label): string {
-  const names = anyOf(PATTERNS.flatMap(({ labels }) => labels[label])).replaceAll("…", ".{0,50}");
-  return `^(?:${names})(?::\\s*|$)`;
+  const names = PATTERNS.flatMap(({ labels }) => labels[label]);
+  const thai = anyOf(names.filter(isThai));
+  const all = anyOf(names).replaceAll("…", ".{0,50}");
+  return `^(?:${all})(?:\\s?:\\s*|$)${thai && `|^(?:${thai}) `}`;
 }
 const OPENS_ORGANISATION = anyOf(wordsFor("opensOrganisation"));
 const OPENS_EMPLOYER = anyOf(wordsFor("opensEmployer"));
@@ -38,7 +41,9 @@ const LABELS: [Label, RegExp][] = [
 ];
 
 const TERM = `(?:${anyOf(wordsFor("terms"))})|(?:${anyOf(wordsFor("grades"))})(?![\\p{L}\\p{M}]).*|[\\d.]+ gpa`;
-const REMARK = new RegExp(`^\\(?(?:${TERM})\\)?$|^\\(.*\\)$|^(?:https?:|www\\.)|^\\P{L}*$`, "iu");
+/** "Hours per week: 40" */
+const COUNTED = "\\p{L}[^:(]{1,25}:\\s?\\d.*";
+const REMARK = new RegExp(`^\\(?(?:${TERM})\\)?$|^${COUNTED}$|^\\(.*\\)$|^(?:https?:|www\\.)|^\\P{L}*$`, "iu");
 
 /** What a head says beside its names: terms of the work, a grade, an address. */
 export const isRemark = (text: string) => REMARK.test(text);

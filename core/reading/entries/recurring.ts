@@ -4,7 +4,7 @@ import { isBullet, startsWithAction, tellsDeed } from "../../text/deeds";
 import { leftOf, lookOf, wordsOf } from "../lines/line";
 import { SAME_GAP } from "../lines/spacing";
 import { smallWordsIn } from "../words/capitals";
-import { isBareDates, type Row } from "./rows";
+import { isBareDates, POINTS_LABEL, type Row } from "./rows";
 
 const WEB_ADDRESS = /^(?:\p{L}+: ?)?(?:https?:\/\/|www\.)\S+$/iu;
 /** "Tools: SAP, Excel" */
@@ -55,7 +55,9 @@ function describesEmployer(row: Row): boolean {
 }
 
 /** The rows that are no points, given the rows below each head. */
-export function recurringIn(bodies: readonly (readonly Row[])[]): Set<Row> {
+export function recurringIn(below: readonly (readonly Row[])[]): Set<Row> {
+  // A single point is not unlike the "Duties:" that announce it.
+  const bodies = below.map((body) => body.filter(({ line }) => !POINTS_LABEL.test(wordsOf(line))));
   const found = new Set(bodies.flat().filter((row) => WEB_ADDRESS.test(textsOf(row).join(" "))));
   const isMarked = (row: Row, body: readonly Row[]) => Boolean(row.line.mark) && !isUnlike(row, body);
   const kinds: ((row: Row, body: readonly Row[]) => boolean)[] = [

@@ -118,7 +118,7 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
 }
 
 const DATES_LABELS = anyOf(wordsFor("datesLabels"));
-const DATES_LABEL = new RegExp(`^(?:${DATES_LABELS}):?$`, "i");
+const DATES_LABEL = new RegExp(`^(?:${DATES_LABELS})\\s?:?$`, "i");
 const BEGINS_WITH_DATES = new RegExp(`^(?:\\W{0,2}|(?:${DATES_LABELS}):? )$`, "i");
 const IN_SENTENCE = new RegExp(`\\b(?:${anyOf(wordsFor("beforeDatesInSentence"))}) $`, "i");
 const TIME = `(?:\\d+|less than a) ?(?:${anyOf(wordsFor("timeUnits"))}),? ?`;
@@ -157,7 +157,7 @@ const MOST_SMALL_WORDS = 4;
 const ABBREVIATED = /(?:\b(?:inc|ltd|corp|co|univ|dept|jr|sr)|\b\p{L}|\.\p{L}{1,3})\.$/iu;
 
 /** What announces the points of an entry and says nothing itself. */
-export const POINTS_LABEL = new RegExp(`^(?:${anyOf(wordsFor("pointsLabels"))}):?$`, "i");
+export const POINTS_LABEL = new RegExp(`^(?:${anyOf(wordsFor("pointsLabels"))})\\s?:?$`, "i");
 
 /** "Dates", "Main duties": they head the columns of a table. */
 export const headsColumn = (text: string) => DATES_LABEL.test(text) || POINTS_LABEL.test(text);

@@ -17,6 +17,8 @@ export interface NamesRead {
   areTitlesDouble: boolean;
   /** In "Lead, Goods In, Okapi" the last one was taken for a town that no list knows. */
   isTownGuessed: boolean;
+  /** What else the head names. */
+  others: readonly string[];
   /** Right above or below the title stands another name in its type, which nothing explains. */
   isTitleCut: boolean;
 }
@@ -43,6 +45,9 @@ const SIGNS: Record<string, (names: NamesRead) => boolean> = {
   },
   "the title may hold both, and the organisation be a remark": ({ organisation, areTitlesDouble }) =>
     areTitlesDouble && !isEmployer(organisation),
+  "what was left over has the better words": ({ title, organisation, others }) =>
+    (!isEmployer(organisation) && others.some((name) => isEmployer(name) && !isJobTitle(name))) ||
+    (!isJobTitle(title) && !isDegree(title) && others.some((name) => isJobTitle(name) || isDegree(name))),
   "the title may go on in another line": ({ isTitleCut }) => isTitleCut,
   "the unknown town may be the organisation": ({ organisation, isTownGuessed }) =>
     isTownGuessed && !isEmployer(organisation),

@@ -10,6 +10,7 @@ const PAGE_NUMBER = new RegExp(
   "i",
 );
 const PAGE_OF_PAGES = new RegExp(`\\b${PAGE} \\d{1,2} ?${OF_PAGES} ?\\d{1,2}$`, "i");
+const PAGE_OF_FOOT = new RegExp(`^${PAGE} \\d{1,2}\\b`, "i");
 const BARE_NUMBER = /^(?:[-–] ?)?\d{1,2}(?: ?[-–])?$/;
 export const DOCUMENT_TITLE = new RegExp(`${anyOf(wordsFor("documentTitles"))}|\\bcv\\b`, "iu");
 const ONLY_TITLE = new RegExp(`^(?:${DOCUMENT_TITLE.source}):?$`, "iu");
@@ -20,6 +21,7 @@ const SIGNATURE = new RegExp(
   "u",
 );
 const REMARK = new RegExp(`^(?:${anyOf(wordsFor("updated"))})\\W.{0,20}\\d{4}|\\(cont(?:inued|'d|\\.)\\)$`, "i");
+const DECLARATION = new RegExp(`^(?:${anyOf(wordsFor("declares"))})`, "i");
 const LINES_AT_EDGE = 2;
 const LINES_OF_SIGNATURE = 3;
 
@@ -51,17 +53,23 @@ function signatureIn(lines: readonly Line[]): Line[] {
 
 const LINES_OF_LETTERFOOT = 3;
 
-/** How to reach the person, set far below the text of a page. */
+/** How to reach the person, or which page this is, set far below the text. */
 function letterfootOf(page: readonly Line[]): Line[] {
   const last = page.slice(LINES_OF_LETTERFOOT).slice(-LINES_OF_LETTERFOOT);
   const top = last.findLastIndex(({ gap }) => gap >= 3);
-  return top >= 0 && last.slice(top).some((line) => emailIn(wordsOf(line))) ? last.slice(top) : [];
+  return top >= 0 &&
+    last
+      .slice(top)
+      .map(wordsOf)
+      .some((text) => emailIn(text) || PAGE_OF_FOOT.test(text))
+    ? last.slice(top)
+    : [];
 }
 
 function isFurnitureAnywhere(line: Line): boolean {
   const text = wordsOf(line);
   if (!/[\p{L}\p{N}]/u.test(text)) return text.length > 1;
-  return [PAGE_NUMBER, PAGE_OF_PAGES, ONLY_TITLE, REMARK].some((pattern) => pattern.test(text));
+  return [PAGE_NUMBER, PAGE_OF_PAGES, ONLY_TITLE, REMARK, DECLARATION].some((pattern) => pattern.test(text));
 }
 
 function isRunningLine(line: Line, pages: number): boolean {

@@ -1,6 +1,7 @@
 // Where one line goes on with the text of the line above. Each rule sees one sign; the first that says something decides.
 import { startsWithAction } from "../../text/deeds";
 import { anyOf } from "../../text/plain";
+import { isSmallWord } from "../../text/words";
 import { datesIn } from "../dates";
 import { wordsFor } from "../patterns/patterns";
 import { beginsDeed, DEED_AS_NOUN } from "../words/deeds";
@@ -129,8 +130,11 @@ const ANYWHERE: Record<string, Rule> = {
     return whether(!isSmall && !isOpen && !isMarked && !isEnded && isDeed, false);
   },
   "a capital letter": ({ cell, next, isMarked, isOpen, isEnded, spacing: { hasFullStops, hasCapitalNouns } }) => {
-    const isNew = NEW_WORD.test(next.text) && SMALL_WORD_AT_END.test(cell.text.slice(-LONG_LINE));
-    return whether(isNew && !isMarked && !isOpen && !isEnded && !hasCapitalNouns && !hasFullStops(cell), false);
+    // German writes nouns large in mid-sentence too, but no "Beim".
+    const [first = ""] = next.text.split(" ", 1);
+    const begins = hasCapitalNouns ? /^\p{Lu}/u.test(first) && isSmallWord(first) : NEW_WORD.test(next.text);
+    const isNew = begins && SMALL_WORD_AT_END.test(cell.text.slice(-LONG_LINE));
+    return whether(isNew && !isMarked && !isOpen && !isEnded && !hasFullStops(cell), false);
   },
 };
 

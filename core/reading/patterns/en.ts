@@ -87,7 +87,7 @@ const POINTS_LABELS = [
 const TITLE_LABELS = [
   "title", "job title", "position", "position held", "role", "designation", "occupation", "occupation or position held",
   "degree", "qualification", "qualifications", "qualification awarded", "title of qualification awarded",
-  "title of qualification", "acquired qualification", "acquired qualifications",
+  "title of qualification", "acquired qualification", "acquired qualifications", "course", "course of study", "programme",
 ];
 
 export const en: Patterns = {
@@ -97,7 +97,7 @@ export const en: Patterns = {
   expected: ["exp.", "expected"],
   onwards: ["onward", "onwards"],
   era: [],
-  datesLabels: ["date", "dates", "period", "duration"],
+  datesLabels: ["date", "dates", "period", "duration", "year", "years"],
   pointsLabels: POINTS_LABELS,
   timeUnits: ["year", "years", "yr", "yrs", "month", "months", "mo", "mos"],
   beforeDatesInSentence: ["in", "from", "between", "during", "for", "of", "by", "until"],
@@ -111,6 +111,9 @@ export const en: Patterns = {
       "organization",
       "institution",
       "institute",
+      "school",
+      "college",
+      "university",
       "name and type of organisation …",
       "name and type of organization …",
     ],
@@ -146,6 +149,7 @@ export const en: Patterns = {
   documentTitles: ["curriculum vitae", "curriculum vitæ", "résumé", "resumé", "résume", "resume"],
   updated: ["last updated", "last modified", "updated"],
   signedOn: [],
+  declares: ["i hereby declare", "i declare that", "i hereby certify", "i certify that"],
   courses: ["Courses", "Coursework"],
   and: ["and", "&"],
   contactLabels: ["phone", "telephone", "mobile", "email", "e-mail", "linkedin", "website"],

@@ -47,6 +47,8 @@ export interface Patterns {
   /** What says when the document was written, and what stands before the date of a signature. */
   updated: readonly string[];
   signedOn: readonly string[];
+  /** What opens the assurance at the end that everything is true. */
+  declares: readonly string[];
   /** What heads a list of courses. */
   courses: readonly string[];
   /** What joins two periods: "2003 and 2006". */

@@ -28,6 +28,7 @@ export const romance: Patterns = {
   documentTitles: [],
   updated: [],
   signedOn: [],
+  declares: [],
   courses: [],
   and: [],
   contactLabels: [],

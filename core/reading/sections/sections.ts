@@ -84,6 +84,8 @@ function isInMargin({ cells: [first, beside] }: Line, next: Line | undefined): b
 /** "1998-2005" has the digits of a telephone number. */
 const hasPhone = (text: string) => phoneIn(text) && !datesIn(text).some(({ isRange }) => isRange);
 
+const LINES_OF_LETTERHEAD = 5;
+
 /** Where a column begins with the name or with contact details instead of going on with the section before it. */
 function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, unknown>): Set<Line> {
   const largest = Math.max(0, ...lines.map(sizeOf));
@@ -92,9 +94,13 @@ function introductionsIn(lines: readonly Line[], headings: ReadonlyMap<Line, unk
   lines.forEach((line, at) => {
     const above = lines[at - 1];
     if (above && line.column !== above.column) top = line;
-    if (headings.has(line)) top = undefined;
+    // "Work history and education" above the name is the document's title.
+    if (headings.has(line)) top = at === 0 ? lines[1] : undefined;
     const text = wordsOf(line);
-    const isPersonal = top && ((largest > 0 && sizeOf(line) === largest) || emailIn(text) || hasPhone(text));
+    const isPersonal =
+      top &&
+      (top !== lines[1] || at <= LINES_OF_LETTERHEAD) &&
+      ((largest > 0 && sizeOf(line) === largest) || emailIn(text) || hasPhone(text));
     // A column that begins on an earlier page than the last one ended cannot go on with it.
     if (top && (isPersonal || (top === line && above && line.page < above.page))) found.add(top);
   });

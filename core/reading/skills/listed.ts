@@ -1,5 +1,6 @@
 // The skills of a section that lists them, in the person's words and groups.
 
+import { isThai } from "../../text/thai";
 import { skillOf } from "../../trades/skills/vocabulary";
 import { commonest, type Line, lookOf, passageOf, wordsOf } from "../lines/line";
 import type { Passage, Skill } from "../reading";
@@ -57,7 +58,8 @@ export function skillsListedIn(section: readonly Line[]): ListedSkills {
       return;
     }
     const [label, texts] = labelled(line);
-    const items = texts.flatMap(itemsIn).flatMap((item) => tagsIn(item, areTags));
+    const isList = ITEM_BREAK.test(texts.join(" "));
+    const items = texts.flatMap(itemsIn).flatMap((item) => (isList && isThai(item) ? item : tagsIn(item, areTags)));
     const names = items.filter((item) => item.length <= LONGEST && item.split(" ").length <= MOST_WORDS);
     const isTold = names.length <= items.length / 2 || isSentence(texts.join(" ")) || isOfForm(line);
     if (isTold || names.length < items.length) found.sentences.push(passageOf(line));
@@ -114,10 +116,17 @@ function withLevelApart(item: string): [name: string, level: string] {
   return [item.slice(0, behind?.index).trim(), behind?.[1] ?? ""];
 }
 
+/** "Excel, HEC-RAS. White Card, forklift licence": within a list a full stop only parts two groups. */
+const STOP = /(?<=\p{L}{3}|\))\. (?=\p{Lu})/u;
+
+function partsOf(text: string): string[] {
+  const parts = text.split(ITEM_BREAK);
+  return parts.length > 2 ? parts.flatMap((part) => part.split(STOP)) : parts;
+}
+
 /** The names in a list, without what stands around them. */
 export function itemsIn(text: string): string[] {
-  return text
-    .split(ITEM_BREAK)
+  return partsOf(text)
     .map((item) => item.replace(RATING, "").trim().replace(TRIMMINGS, ""))
     .filter(hasWords)
     .flatMap(bracketsApart)

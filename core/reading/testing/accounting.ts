@@ -5,7 +5,8 @@ const LABELS = new Set(
   `first last full family given name surname vorname nachname position title role employer company degree abschluss
   qualification institute main duties
   dates date datum zeitraum beruf oder funktion adresse arbeitgebers location years year months month expected resume
-  curriculum vitae other language languages sprachen mother tongue muttersprache ตำแหน`.split(/\s+/),
+  curriculum vitae other language languages sprachen mother tongue muttersprache certifications skills
+  ตำแหน ระยะเวลา`.split(/\s+/),
 );
 
 /** Every text of a reading, by the lines that it says it comes from. */
