@@ -51,7 +51,7 @@ interface Slotted extends Piece {
 const [THAI_GRADES, GRADES] = [true, false].map((isOfThai) =>
   anyOf(wordsFor("grades").filter((word) => isThai(word) === isOfThai)),
 );
-const REMARK_BEHIND = new RegExp(`^(.+?)(?:, (?=(?:${GRADES})\\b)|,? (?=${THAI_GRADES}))(.+)$`, "i");
+const REMARK_BEHIND = new RegExp(`^(.+?)(?:, (?=(?:${GRADES})\\b)|,? (?=${THAI_GRADES}|gpa\\b))(.+)$`, "i");
 /** A comma, unless it belongs to the company's name or stands in brackets. */
 const COMMA = /(?:,|:)\s+(?!(?:inc|ltd|llc|llp|plc|corp|co|gmbh)\b(?!-))(?![^(]*\))/i;
 

@@ -35,7 +35,10 @@ const LABELS: [Label, RegExp][] = [
   ["title", new RegExp(`${labelled("title")}|^(?:${anyOf(wordsFor("opensTitle"))}) `, "i")],
   [
     "organisation",
-    new RegExp(`${labelled("organisation")}|^(?:${OPENS_ORGANISATION}):\\s*|^(?:${OPENS_EMPLOYER})(?: |$)`, "i"),
+    new RegExp(
+      `${labelled("organisation")}|^(?:${OPENS_ORGANISATION})\\s?(?::\\s*|$)|^(?:${OPENS_EMPLOYER})(?: |$)`,
+      "i",
+    ),
   ],
   ["place", new RegExp(labelled("place"), "i")],
 ];
@@ -69,7 +72,8 @@ const OPENS_NAME = new RegExp(`(?:^|[\\s,])(?:${OPENS_ORGANISATION})\\s*$`);
 function withNamesWhole(cells: readonly Cell[]): Cell[] {
   return cells.reduce<Cell[]>((whole, cell) => {
     const last = whole.at(-1);
-    if (!last || !OPENS_NAME.test(last.text)) whole.push(cell);
+    const isHead = LABELS.some(([, words]) => cell.text.replace(words, "") === "");
+    if (!last || isHead || !OPENS_NAME.test(last.text)) whole.push(cell);
     else {
       const text = `${last.text} ${cell.text}`;
       whole[whole.length - 1] = { ...last, text, spans: last.spans.slice(0, 1).map((span) => ({ ...span, text })) };
@@ -131,10 +135,11 @@ function withNamesOpen(spans: readonly Span[]): Span[] {
   }, []);
 }
 
-/** "Buyer / Harbour Foods" is a job and its employer, "Designer / Developer" one job. */
+/** "Buyer / Harbour Foods" is a job and its employer, "Designer / Developer" or "Machinist / Set-up" one job. */
 function apartAtSlash(text: string): string[] {
   const parts = text.split(/\s\/\s/);
-  return text.length > LONGEST_PIECE || parts.every((part) => isJobTitle(part.trim())) ? [text] : parts;
+  const isOneJob = parts.every((part, at) => isJobTitle(part.trim()) || (at > 0 && !/\S\s\S/.test(part.trim())));
+  return text.length > LONGEST_PIECE || isOneJob ? [text] : parts;
 }
 
 const KEEPS_ITS_DOT = /(?:\b(?:inc|ltd|corp|co|univ|jr|sr)|\.\s?\p{L}{1,3})\.$/iu;

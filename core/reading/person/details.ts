@@ -41,7 +41,11 @@ export function itemsOf(lines: readonly Line[]): Item[] {
     for (const { piece, size } of texts.filter((text) => /[\p{L}\p{N}]/u.test(text.piece))) {
       const [label, text] = labelled(piece.trim().replace(ORNAMENT, ""));
       const item = { label, text, size, line, from: line.from };
-      if (open && !label) Object.assign(open, { text, size, line, from: [...new Set([...open.from, ...line.from])] });
+      const last = items.at(-1);
+      if (last && !label && isCutAddress(last.text, text))
+        Object.assign(last, { text: last.text + text, from: [...new Set([...last.from, ...line.from])] });
+      else if (open && !label)
+        Object.assign(open, { text, size, line, from: [...new Set([...open.from, ...line.from])] });
       else items.push(item);
       // A copied table may have all its labels first; the name is the one value that cannot be told without.
       if (text) open = undefined;
@@ -50,6 +54,13 @@ export function itemsOf(lines: readonly Line[]): Item[] {
   }
   return items.map((item) => (item.text ? item : { ...item, label: "", text: item.label }));
 }
+
+/** "ann.lee" and "@example.com" below it: a narrow column cuts long addresses. */
+const isCutAddress = (above: string, below: string) =>
+  /^[\w.+-]+(?:@(?:[\w.-]+\.)?)?$/.test(above) &&
+  /^@?[\w.-]+$/.test(below) &&
+  (above + below).match(/@/g)?.length === 1 &&
+  (below.startsWith("@") || /@$|\.$/.test(above));
 
 function labelled(piece: string): [label: string, text: string] {
   const [, label, text = ""] = /^(\p{L}[\p{L}\p{M} ()./-]{0,30}?) ?:(?!\/\/)\s*(.*)$/u.exec(piece) ?? [];

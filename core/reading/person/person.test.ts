@@ -53,3 +53,9 @@ test("a title with a number behind it is no street", () => {
     details: [{ kind: "address", text: "Baker Street 5, Leeds" }],
   });
 });
+
+test("what stands below the name is a headline only when it names work; an address cut in two is whole", () => {
+  const { person } = readWhole("Ann Lee⏎married, two children⏎ann.lee07⏎@example.org⏎⏎Skills⏎Go, SQL");
+  expect(person.headline).toBeNull();
+  expect(person.details).toContainEqual(expect.objectContaining({ kind: "email", text: "ann.lee07@example.org" }));
+});

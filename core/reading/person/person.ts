@@ -1,4 +1,4 @@
-import { isJobTitle } from "../../trades/titles";
+import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { type Line, passageOf, wordsOf } from "../lines/line";
 import { couldBeTown, placeIn } from "../place";
 import type { Detail, Passage, Person } from "../reading";
@@ -46,7 +46,9 @@ export function introductionIn(lines: readonly Line[]): Introduction {
     if (found.rest) left.push({ ...item, text: found.rest });
   }
   const short = left.filter(({ text }) => text.length <= LONGEST_HEADLINE);
-  const underName = (item: Item) => last && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(last.line) + 1;
+  // Below a name stand mottos and "married, two children" as often as a trade that no list knows.
+  const underName = (item: Item) =>
+    last && titleEvidence(item.text) > 0 && item.size > 0 && lines.indexOf(item.line) === lines.indexOf(last.line) + 1;
   const headline = short.find(({ text }) => isJobTitle(text)) ?? short.find(underName);
   const stated = details.find(({ label }) => HEADLINE_LABEL.test(label));
   const title = headline ?? stated;
