@@ -1,10 +1,14 @@
 import { ALL_JOBS } from "../../core/contract/actions/ats";
+import { withAnswersForJob } from "../../core/tailoring/shared-answers";
+import { languageOfText } from "../../core/text/written-language";
 import { action } from "../actions/action";
 import { sourceName } from "../documents/tailored-copies";
+import { evidenceOf } from "../store/evidences";
 import { ownSkills } from "../store/own-skills";
 import { checkOf } from "../store/resume-checks";
-import { changeResumes, markUsed, resumeInWork } from "../store/resumes";
+import { changeResumes, findInWork, markUsed, resumeInWork } from "../store/resumes";
 import { improvementsOf, latestRuns, saveImprovements } from "../store/tailoring";
+import { keepAnswers } from "../workspace/answers";
 import { planning, standing } from "./apart";
 import { copyOf, runOf } from "./copies";
 import { copyActions } from "./copy-actions";
@@ -67,11 +71,20 @@ export const tailoringActions = [
   action("save_improvements", ({ applicationId: jobId, items }, context) => {
     const { services, ownerKey } = context;
     return changeResumes(services.database, ownerKey, async () => {
-      const resumeId = await resumeInWork(services.database, ownerKey);
-      if (!resumeId) throw noResume();
-      await jobOf(context, resumeId, jobId);
-      await saveImprovements(services.database, ownerKey, { resumeId, jobId }, items);
-      await markUsed(services.database, ownerKey);
+      const { database, now } = services;
+      const resume = await findInWork(database, ownerKey);
+      if (!resume) throw noResume();
+      const resumeId = resume.id;
+      const answers = withAnswersForJob(await evidenceOf(database, resumeId), {
+        job: await jobOf(context, resumeId, jobId),
+        before: await improvementsOf(database, resumeId, jobId),
+        items,
+        language: languageOfText(resume.text),
+        now: now(),
+      });
+      await keepAnswers(database, { ownerKey, resumeId }, answers);
+      await saveImprovements(database, ownerKey, { resumeId, jobId }, items);
+      await markUsed(database, ownerKey);
       return { ok: true };
     });
   }),

@@ -12,7 +12,7 @@ import { currentDocuments } from "../documents/current";
 import { Refusal } from "../http/refusal";
 import { cardsOfResume } from "../store/cards";
 import type { DocumentJob } from "../store/documents";
-import { evidenceOf } from "../store/evidences";
+import { type EvidenceRow, evidenceOf } from "../store/evidences";
 import { jobsById } from "../store/job-feed";
 import { originalLookOf } from "../store/originals";
 import { findOwnJob } from "../store/own-jobs";
@@ -51,10 +51,21 @@ export async function jobOf(
   return run.job;
 }
 
+interface Sources {
+  reading: Reading;
+  resume: ResumeRow;
+  evidence: EvidenceRow;
+  /** A résumé was written from the confirmed cards. */
+  isWritten: boolean;
+}
+
 /** Until a résumé has been written from the confirmed cards, its own lines are the person's word unless removed. */
-async function factsFor({ services: { database } }: Tailorer, reading: Reading, resume: ResumeRow, isWritten: boolean) {
-  const [kept, { target, answers }] = [await cardsOfResume(database, resume.id), await evidenceOf(database, resume.id)];
-  if (!kept.length) return factsOfReading(reading, { target });
+async function factsFor(
+  { services: { database } }: Tailorer,
+  { reading, resume, evidence: { target, answers }, isWritten }: Sources,
+) {
+  const kept = await cardsOfResume(database, resume.id);
+  if (!kept.length) return factsOfReading(reading, { target, answers });
   const cards = kept.map(
     (card): KeptCard => (isWritten || card.source !== "Resume" ? card : { ...card, confidence: "confirmed" }),
   );
@@ -72,7 +83,8 @@ export async function materialOf(context: Tailorer, resume: ResumeRow, jobId: st
   const job = await jobOf(context, resume.id, jobId);
   const written = (await currentDocuments(context, resume.id, ["ats_resume", "recruiter_resume"])).filter(isOwnResume);
   const reading = await settledReading(context, resume);
-  const facts = await factsFor(context, reading, resume, written.length > 0);
+  const evidence = await evidenceOf(database, resume.id);
+  const facts = await factsFor(context, { reading, resume, evidence, isWritten: written.length > 0 });
   const [run] = await latestRuns(database, ownerKey, resume.id, jobId);
   const latest = run && (await copyOf(context, run.id));
 
@@ -94,6 +106,7 @@ export async function materialOf(context: Tailorer, resume: ResumeRow, jobId: st
     edited,
     look: { template: designed?.template, original: upload?.design, photo: designed?.identity.photo ?? upload?.photo },
     improvements: await improvementsOf(database, resume.id, jobId),
+    answers: evidence.answers,
     reader: language,
     today: services.now(),
   };

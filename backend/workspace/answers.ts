@@ -12,6 +12,7 @@ import { giveWay, inSteps } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { cardsOfResume } from "../store/cards";
+import type { Database } from "../store/engine/database";
 import { type EvidenceId, evidenceOf, saveInEvidence } from "../store/evidences";
 import { findInWork, resumeInWork } from "../store/resumes";
 import { changeEvidence } from "./in-work";
@@ -26,10 +27,14 @@ export async function saveAnswers(
   source: AnswerSource,
 ): Promise<KeptAnswer[]> {
   const answers = withAnswers(await evidenceOf(database, evidence.resumeId), given, source, now());
+  await keepAnswers(database, evidence, answers);
+  return answers;
+}
+
+export async function keepAnswers(database: Database, evidence: EvidenceId, answers: KeptAnswer[]): Promise<void> {
   if (answers.length > MOST_ANSWERS || JSON.stringify(answers).length > MEGABYTE)
     throw new Refusal(409, "This evidence holds too many answers. Empty some that you no longer need.");
   await saveInEvidence(database, evidence, "answers", answers);
-  return answers;
 }
 
 export const answerActions = [

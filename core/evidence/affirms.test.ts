@@ -10,6 +10,8 @@ test.each([
   "Habe ich bei Nordlicht eingesetzt.",
   "ใช่ค่ะ",
   "เคยใช้ที่บริษัทเดิม 2 ปี",
+  "I won 14 new accounts between 2018 and 2021",
+  "Bei Feldtakt 14 neue Kunden gewonnen",
 ])("a yes: %s", (answer) => expect(affirms(answer, "Terraform")).toBe(true));
 
 test.each([
@@ -22,6 +24,7 @@ test.each([
   "I am currently learning Terraform",
   "I only used Pulumi",
   "My colleague used it",
+  "The other team handled it",
   "What is Terraform?",
   "Terraform",
   "Yes, at [employer] I used it",

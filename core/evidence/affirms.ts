@@ -1,6 +1,9 @@
 // Whether an answer says that somebody has a skill. In doubt it does not: one left out harms less than one made up.
 import { anyWord } from "../text/words";
 import { mentionsIn } from "../trades/skills/vocabulary";
+import { openingForm } from "../wording/english/verb-phrase";
+import { capitalised } from "../wording/rule";
+import { isClaim } from "./entries";
 import { denies, hasBlank, saysNo } from "./topics";
 
 export const YES = /^(?:yes|yeah|yep|sure|of course|ja|klar|natürlich)(?!\p{L})[\s,.:;!–—-]*|^ใช่(?:ครับ|ค่ะ)?[\s,]*/iu;
@@ -17,7 +20,7 @@ const NOT_HAD = new RegExp(
     zero none nothing without_experience lack pretend just_add just_write
     würde möchte will werde könnte gerne? bereit interessiert interessiere interesse plane vor_es lernen erlernen lerne
     aneignen einarbeiten demnächst bald vielleicht eventuell kaum gehört theorie theoretisch nur ähnlich\\p{L}{0,2}
-    stattdessen falls nein niemals nichts leider fehlt fehlen`)}|^(?:my|our|a|mein\\p{L}?|unser\\p{L}?) (?:colleague|team|boss|friend|kolleg)|['’](?:d|ll) |cannot|\\?|อยาก|สนใจ|(?:กำลัง|พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)|อาจ|ได้ยิน|ทฤษฎี|แค่|คล้าย`,
+    stattdessen falls nein niemals nichts leider fehlt fehlen`)}|^(?:my|our|an?|the|another|mein\\p{L}?|unser\\p{L}?|ein\\p{L}?|das|die|der) (?:other |andere\\p{L}? )?(?:colleague|team|department|boss|friend|kolleg|abteilung)|^(?:colleagues|kolleg(?:en|innen)) |['’](?:d|ll) |cannot|\\?|อยาก|สนใจ|(?:กำลัง|พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)|อาจ|ได้ยิน|ทฤษฎี|แค่|คล้าย`,
   "iu",
 );
 
@@ -28,6 +31,12 @@ const HAS_DONE = new RegExp(
   "iu",
 );
 
+/** "I won 14 accounts" needs neither a "yes" nor the skill's name. */
+function tellsDeed(answer: string): boolean {
+  const deed = answer.replace(YES, "").replace(/^(?:(?:at|for|in|with) [^,:]{2,60}[,:] )?I /i, "");
+  return openingForm(capitalised(deed)) === "past" || (/\d/.test(deed) && isClaim(deed));
+}
+
 export function affirms(answer: string, skill: string): boolean {
   // "Machine learning" is no wish to learn.
   const names = [skill, ...mentionsIn(answer).map(({ written }) => written)].filter((name) => /learn|lern/i.test(name));
@@ -35,5 +44,5 @@ export function affirms(answer: string, skill: string): boolean {
     .reduce((rest, name) => rest.replaceAll(name.toLowerCase(), "it"), answer.trim().toLowerCase())
     .replace(NO_DENIAL, "with");
   if (saysNo(text) || denies(text) || hasBlank(text) || NOT_HAD.test(text)) return false;
-  return YES.test(text) || HAS_DONE.test(text);
+  return YES.test(text) || HAS_DONE.test(text) || tellsDeed(answer.trim());
 }

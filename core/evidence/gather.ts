@@ -50,7 +50,10 @@ export function factsOf({ reading, cards, answers = [], target = {}, targetTerms
 }
 
 /** Every line taken as the person's word: for a résumé that is redrawn or tailored without its cards. */
-export function factsOfReading(reading: Reading, aim: Pick<Evidence, "target" | "targetTerms"> = {}): Facts {
+export function factsOfReading(
+  reading: Reading,
+  aim: Pick<Evidence, "answers" | "target" | "targetTerms"> = {},
+): Facts {
   const cards = cardsOf({ resume: reading }, () => "").map((card): KeptCard => ({ ...card, confidence: "confirmed" }));
   return factsOf({ reading, cards, ...aim });
 }

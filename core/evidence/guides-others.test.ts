@@ -7,6 +7,8 @@ test.each([
   "Lead a team of 12 at the front desk",
   "Making coffee and training new starters.",
   "Chaired the works committee",
+  "Lead a shift of 22 pickers and packers",
+  "Leite neue Kolleginnen und Kollegen an",
   "Leitung eines Teams von 8 Pflegekräften",
   "Neue Kollegen eingearbeitet",
   "Personalführung und Dienstplanung",

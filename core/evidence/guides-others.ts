@@ -13,12 +13,12 @@ const SIGNS: Record<LanguageCode, Signs> = {
   en: {
     deed: /\b(?:led|lead|leads|leading|managed?|managing|ran|run|running|headed|direct(?:ed|ing)?|supervis(?:ed?|ing)|oversaw|mentor(?:ed|ing)?|coach(?:ed|ing)?|train(?:ed|ing)?|taught|teaching|guid(?:ed|ing)|onboard(?:ed|ing)|chair(?:ed|ing))\b/i,
     people:
-      /\b(?:apprentices|assistants|baristas|brigade|carers|cleaners|clerks|colleagues|committee|cooks|crews?|developers|drivers|employees|engineers|graduates|hires|interns|joiners|juniors|learners|nurses|operators|people|pupils|staff|starters|students|subcontractors|supervisors|teachers|teams?|technicians|trainees|volunteers|waiters|workers)\b/i,
+      /\b(?:apprentices|assistants|baristas|brigade|carers|cleaners|clerks|colleagues|committee|cooks|crews?|developers|drivers|employees|engineers|graduates|hires|interns|joiners|juniors|learners|nurses|operators|people|pupils|staff|starters|students|subcontractors|supervisors|teachers|teams?|technicians|trainees|volunteers|waiters|workers)\b|\bshift of \d/i,
     received:
       /\b(?:was|were|been|being) \w+|\b(?:trained|mentored|coached|taught|supervised|led|guided) (?:by|in|on)\b/i,
   },
   de: {
-    deed: /(?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|angeleitet|anleitung|eingearbeitet|einarbeitung|ausgebildet|geschult|schulung|betreuung|betreute)(?!\p{L})/iu,
+    deed: /(?<!\p{L})(?:geleitet|leitete|leitung|teamleitung|schichtleitung|geführt|führte|führung|personalführung|angeleitet|anleitung|leite|führe|eingearbeitet|einarbeitung|ausgebildet|geschult|schulung|betreuung|betreute)(?!\p{L})/iu,
     people:
       /(?<!\p{L})(?:teams?|azubis?|auszubildenden?r?|aushilfen|beschäftigten?|fachkräften?|hilfskräften?|kolleg(?:en|innen)|leuten?|mitarbeiter(?:n|[:*]?innen)?|mitarbeitenden?|monteuren?|personals?|personalführung|pflegekräften?|praktikant(?:en|innen)|schichtleitung|teamleitung|werkstudent(?:en|innen))(?!\p{L})/iu,
     received: /(?<!\p{L})(?:wurden?|teilnahme|teilgenommen|durch|von der|vom)(?!\p{L})/iu,

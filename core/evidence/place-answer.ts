@@ -1,6 +1,7 @@
 import type { ClarificationAnswer } from "../contract/workspace";
 import { lettersOf, sentencesIn } from "../text/words";
 import { affirms } from "./affirms";
+import { deedIn } from "./deed-in-answer";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { monthsInAnswer } from "./head-answers";
@@ -45,11 +46,14 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
     }
     case "unplaced":
       return placeLines(facts, topic.texts, answer);
-    case "skill":
+    case "skill": {
       if (!affirms(answer, topic.name)) return false;
       if (!facts.skills.some(({ name }) => name === topic.name))
         facts.skills.push({ name: topic.name, group: "", level: "" });
+      const deed = deedIn(answer, facts.roles, facts.language);
+      if (deed) (deed.role?.statements ?? facts.further).push(ownWord(deed.text));
       return true;
+    }
     case "months": {
       const entry = entryAt(topic.entry);
       const period = entry && monthsInAnswer(entry.period, answer);

@@ -1,6 +1,7 @@
 import type { AtsProfile } from "../contract/ats";
 import type { ImprovementItem } from "../contract/tailoring";
 import type { Facts } from "../evidence/facts";
+import type { KeptAnswer } from "../evidence/topics";
 import type { ScoredJob } from "../jobs/match/posting";
 import type { LanguageCode } from "../text/language";
 import type { Look } from "../writing/resume/resume";
@@ -21,6 +22,8 @@ export interface Material {
   look: Look;
   /** The saved answers and choices for this job. */
   improvements: ImprovementItem[];
+  /** All that the person has answered about this résumé, also with a "no". */
+  answers: readonly KeptAnswer[];
   /** The language of plan and report. The copy keeps the language of the person's own sentences. */
   reader: LanguageCode;
   today: Date;

@@ -35,7 +35,7 @@ export function hasFooting({ skills, resume, demands, posting }: Start): boolean
 
 export function statusOf(material: Material): Omit<TailoringStatus, "base" | "atsScore" | "run"> & { words: number } {
   const { original, facts, edited, today } = material;
-  const { posting, skills, resume } = startOf(material);
+  const { posting, skills, resume, standing: now } = startOf(material);
   const profile = original.profile ?? atsProfileFromText(original.text, { today });
   const language = languageOfDoc(resume.content.doc);
   const confirmed = [
@@ -44,11 +44,11 @@ export function statusOf(material: Material): Omit<TailoringStatus, "base" | "at
     ...facts.skills.map(({ name }) => name),
     edited ? plainTextOf(resume.content.doc) : "",
   ];
-  const now = standingOf({ text: original.text, profile }, posting, material);
   const held = standingOf({ text: [original.text, ...confirmed].join("\n"), profile }, posting, material);
   return {
     words: wordsIn(original.text).length,
-    ...now,
+    coverage: now.coverage,
+    chance: now.chance,
     coverageHeld: held.coverage,
     chanceHeld: held.chance,
     settled: settledIn(skills),

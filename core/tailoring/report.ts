@@ -1,10 +1,12 @@
 // A copy held against the original: by the matcher, by the check, and head by head.
+import { atsProfileFromText } from "../ats/profile/profile";
 import { atsScreen } from "../ats/screen";
 import type { ResumeDoc } from "../contract/resume";
 import type { TailoringRun, TailorReport } from "../contract/tailoring";
 import { readPosting } from "../jobs/match/posting";
 import { wordsIn } from "../text/words";
 import { unsupportedBy } from "../writing/guard/guard";
+import { profileOfCopy } from "./copy-profile";
 import { entriesIn, languageOfDoc, plainTextOf } from "./document";
 import type { Material } from "./material";
 import { standingOf } from "./standing";
@@ -36,9 +38,11 @@ function issuesOf({ doc, original, reader }: Comparison): string[] {
 }
 
 export function compared(comparison: Comparison): { figures: Figures; validation: TailoringRun["validation"] } {
-  const { job, original, doc } = comparison;
+  const { job, original, doc, today } = comparison;
   const [posting, text] = [readPosting(job), plainTextOf(doc)];
-  const [before, after] = [standingOf(original, posting, comparison), standingOf({ text }, posting, comparison)];
+  const profile = original.profile ?? atsProfileFromText(original.text, { today });
+  const before = standingOf({ text: original.text, profile }, posting, comparison);
+  const after = standingOf({ text, profile: profileOfCopy(doc, profile) }, posting, comparison);
   const scoreOf = (checked: string) => atsScreen({ text: checked }).score;
   const issues = issuesOf(comparison);
   return {

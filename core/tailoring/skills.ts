@@ -1,14 +1,13 @@
 // Each skill that a job asks for, by what the person has shown or said of it.
 
 import { affirms } from "../evidence/affirms";
-import { shownByTitles } from "../evidence/demand";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
-import { closeTo } from "../trades/skills/kin";
 import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
+import type { Standing } from "./standing";
 import { WORDS } from "./words/all";
 
 export type Asked = { term: string } & (
@@ -17,7 +16,7 @@ export type Asked = { term: string } & (
   | { state: "renamed"; ownWord: string }
   /** `answer` is "" for a skill of the person's own list. `question` is "" when it was not asked here. */
   | { state: "confirmed"; question: string; answer: string }
-  /** Answered, and not with a yes. */
+  /** Answered, and not with a yes. `question` is "" when it was not asked here. */
   | { state: "declined"; question: string }
   /** `closeTo`: what the résumé has instead, near enough to be worth the question; "" for nothing. */
   | { state: "open"; question: string; closeTo: string }
@@ -28,22 +27,28 @@ export const inState = <State extends Asked["state"]>(skills: readonly Asked[], 
 
 export const termsOf = (skills: readonly Asked[]) => skills.map(({ term }) => term);
 
+export const isSameSkill = (one: string, other: string) =>
+  atsNorm(one) === atsNorm(other) || (skillOf(one) !== undefined && skillOf(one) === skillOf(other));
+
+/** A question stays in the language in which it was answered, for its text is the answer's key. */
+export const questionsFor = (term: string) => LANGUAGE_CODES.map((language) => WORDS[language].question(term));
+
+/** `standing` is that of the original: the figures beside the plan, so that it asks for nothing that they count. */
 export function askedSkills(
   terms: readonly string[],
   resume: { text: string; language: LanguageCode },
-  { job, facts, improvements, ownSkills, reader }: Material,
+  standing: Standing,
+  { job, improvements, answers, ownSkills, reader }: Material,
 ): Asked[] {
   const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];
-  const close = closeTo(mentions);
-  const goesWithoutSaying = shownByTitles(facts.roles.map(({ title }) => title));
+  const closeTo = new Map(standing.close.map(({ skill, to }) => [skill, to]));
   const inPosting = termFinder([...job.skills, job.desc].join("\n"));
-  const own = new Set(ownSkills.map((name) => skillOf(name) ?? atsNorm(name)));
   return terms.map((term): Asked => {
-    // A question stays in the language in which it was answered, for its text is the answer's key.
-    const forms = LANGUAGE_CODES.map((language) => WORDS[language].question(term));
-    const saved = improvements.find(({ suggestion_text }) => forms.includes(suggestion_text));
-    const answer = saved?.selected ? saved.answer.trim() : "";
-    const question = answer && saved ? saved.suggestion_text : WORDS[reader].question(term);
+    const questions = questionsFor(term);
+    const saved = improvements.find(({ suggestion_text }) => questions.includes(suggestion_text));
+    const given = saved?.selected ? saved.answer.trim() : "";
+    const question = given && saved ? saved.suggestion_text : WORDS[reader].question(term);
+    if (given && affirms(given, term)) return { term, state: "confirmed", question, answer: given };
     if (presenceIn(term) === "matched") return { term, state: "shown" };
 
     const skill = skillOf(term);
@@ -54,14 +59,19 @@ export function askedSkills(
       const isNews = !atsNorm(term).includes(atsNorm(ownWord));
       return isOfResume && isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
     }
-    if (skill && goesWithoutSaying.has(skill.name)) return { term, state: "shown" };
+    if (standing.shown.includes(term)) return { term, state: "shown" };
+    if (given) return { term, state: "declined", question };
 
-    if (answer)
-      return affirms(answer, term)
-        ? { term, state: "confirmed", question, answer }
-        : { term, state: "declined", question };
-    const isOwn = own.has(skill ?? atsNorm(term));
-    if (isOwn) return { term, state: "confirmed", question: "", answer };
-    return { term, state: "open", question, closeTo: (skill && close.get(skill)) ?? "" };
+    // Answered elsewhere: in the guided steps, or for another job.
+    const told = answers.find(
+      ({ topic, answer }) => answer && topic?.kind === "skill" && isSameSkill(topic.name, term),
+    );
+    if (told)
+      return affirms(told.answer, term)
+        ? { term, state: "confirmed", question: "", answer: told.answer }
+        : { term, state: "declined", question: "" };
+    if (ownSkills.some((name) => isSameSkill(name, term)))
+      return { term, state: "confirmed", question: "", answer: "" };
+    return { term, state: "open", question, closeTo: closeTo.get(term) ?? "" };
   });
 }

@@ -5,27 +5,42 @@ import type { SkillCoverage } from "../contract/tailoring";
 import { matchJob } from "../jobs/match/match-job";
 import { readPerson } from "../jobs/match/person";
 import type { Posting } from "../jobs/match/posting";
+import { toldIn } from "./told";
 
-interface Standing {
+export interface Standing {
   coverage: SkillCoverage;
   chance: number;
+  /** The job's skills that the résumé shows, by their name or in other words. */
+  shown: string[];
+  /** What it has instead of others. */
+  close: { skill: string; to: string }[];
+}
+
+interface Read {
+  text: string;
+  profile?: AtsProfile | null;
 }
 
 export function standingOf(
-  { text, profile }: { text: string; profile?: AtsProfile | null },
+  resume: Read,
   posting: Posting,
   { ownSkills, today }: { ownSkills: readonly string[]; today: Date },
 ): Standing {
+  const { text, profile } = resume;
   const person = readPerson(profile ?? atsProfileFromText(text, { today }), text, today, ownSkills);
-  const {
-    score,
-    matchedSkills: matched,
-    relatedSkills,
-    closeSkills,
-    missingSkills: missing,
-  } = matchJob(person, posting);
-  const partial = [...relatedSkills, ...closeSkills.map(({ skill }) => skill)];
+  const { score, matchedSkills: matched, relatedSkills, closeSkills, missingSkills } = matchJob(person, posting);
+  const unnamed = [...closeSkills.map(({ skill }) => skill), ...missingSkills];
+  const told = toldIn(text, unnamed);
+  const shown = [...relatedSkills, ...told];
+  const close = closeSkills.filter(({ skill }) => !told.includes(skill));
+  const partial = [...shown, ...close.map(({ skill }) => skill)];
+  const missing = missingSkills.filter((skill) => !told.includes(skill));
   const total = posting.skills.length;
   const coverage = total ? Math.round((100 * (matched.length + partial.length / 2)) / total) : 0;
-  return { chance: score, coverage: { matched, partial, missing, total, coverage } };
+  return {
+    chance: score,
+    coverage: { matched, partial, missing, total, coverage },
+    shown: [...matched, ...shown],
+    close,
+  };
 }

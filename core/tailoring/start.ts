@@ -11,12 +11,15 @@ import { languageOfDoc, plainTextOf, withLines } from "./document";
 import { nameIn } from "./job-names";
 import type { Material, WrittenResume } from "./material";
 import { type Asked, askedSkills } from "./skills";
+import { type Standing, standingOf } from "./standing";
 
 export interface Start {
   material: Material;
   posting: Posting;
   demands: Demand[];
   resume: WrittenResume;
+  /** Of the résumé as the person brought it. */
+  standing: Standing;
   skills: Asked[];
   /** The summary written with an eye on the job; none for a résumé that the person has edited. */
   aimedSummary(aim: string): string | undefined;
@@ -65,12 +68,14 @@ export function startOf(material: Material, reword?: Rewording): Start {
   };
   const resume = edited ? withoutRemoved(edited, material) : writeResume(facts, { ...options, emphasis: [], aim: "" });
   const { doc } = resume.content;
+  const standing = standingOf(material.original, posting, material);
   return {
     material,
     posting,
     demands: demandsOf(job),
     resume,
-    skills: askedSkills(terms, { text: plainTextOf(doc), language: languageOfDoc(doc) }, material),
+    standing,
+    skills: askedSkills(terms, { text: plainTextOf(doc), language: languageOfDoc(doc) }, standing, material),
     aimedSummary: (aim) => (edited ? undefined : summaryFor(facts, { ...options, emphasis: terms, aim })),
   };
 }

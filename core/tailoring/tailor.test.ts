@@ -1,6 +1,8 @@
 import { expect, test } from "vitest";
 import { atsProfileFromText } from "../ats/profile/profile";
+import type { ImprovementItem } from "../contract/tailoring";
 import { testResume } from "../evidence/testing/facts";
+import type { KeptAnswer } from "../evidence/topics";
 import { matchJob } from "../jobs/match/match-job";
 import { readPerson } from "../jobs/match/person";
 import { readPosting } from "../jobs/match/posting";
@@ -8,6 +10,7 @@ import { TODAY } from "../writing/testing/people";
 import { plainTextOf } from "./document";
 import { textOfLetter, writeLetter } from "./letter/letter";
 import { planOf, statusOf } from "./plan";
+import { withAnswersForJob } from "./shared-answers";
 import { tailor } from "./tailor";
 import { answered, materialFor, tailored } from "./testing/material";
 import { CLOUD, jobOf, NURSING, PASTED, WEB } from "./testing/postings";
@@ -36,13 +39,16 @@ test("three postings give three résumés and three letters, none with a skill t
   expect(JSON.stringify([copies.map(({ doc }) => doc), letters])).not.toMatch(/Kafka|PostgreSQL|Rust|Ansible|GraphQL/);
 });
 
-test("the figures are the matcher's own on the two texts", () => {
-  const { doc, report } = tailored(materialFor(RESUME, PASTED));
-  const [before, after] = [RESUME, plainTextOf(doc)].map((text) =>
-    matchJob(readPerson(atsProfileFromText(text, { today: TODAY }), text, TODAY), readPosting(PASTED)),
-  );
-  expect([report.chanceBefore, report.chanceAfter]).toEqual([before?.score, after?.score]);
-  expect(report.coverageAfter.matched).toEqual(after?.matchedSkills);
+test("the figures are the matcher's own, and a copy whose heads would be misread does not fall below its source", () => {
+  const { report } = tailored(materialFor(RESUME, PASTED));
+  const before = matchJob(readPerson(atsProfileFromText(RESUME, { today: TODAY }), RESUME, TODAY), readPosting(PASTED));
+  expect(report.chanceBefore).toBe(before.score);
+  expect(report.chanceAfter).toBeGreaterThanOrEqual(before.score);
+
+  const fitter = `Jens Brand\nBerufserfahrung\nseit 08/2016\nIndustriemechaniker Instandhaltung, Donau Getriebe GmbH & Co. KG, Ulm
+• Wartung von 35 CNC-Maschinen\n09/2009 – 07/2016\nIndustriemechaniker, Keller Pumpenbau AG, Günzburg\n• Montage von Pumpen`;
+  const { report: own } = tailored(materialFor(fitter, jobOf("Industriemechaniker (m/w/d)", "Allgäu eG", "", ["CNC"])));
+  expect(own.chanceAfter).toBeGreaterThanOrEqual(own.chanceBefore ?? 100);
 });
 
 test("what is only close to the person's own skill counts for the job, is asked about and never written", () => {
@@ -81,6 +87,36 @@ test("a missing skill is asked for, and a yes puts it into the skills and its wo
   expect(chanceHeld).toBeGreaterThan(chance ?? Number.NaN);
   // Another language of the page does not lose the answer.
   expect(planOf({ ...material, reader: "de" }).questions).toContain(KAFKA);
+});
+
+test.each([
+  ["I won 14 new retail accounts between 2018 and 2020", "Won 14 new retail accounts between 2018 and 2020"],
+  ["Yes, at Feldtakt AG I won 14 new retail accounts.", "Won 14 new retail accounts"],
+])("an answer that does not name the skill becomes a line at the right role: %s", (answer, line) => {
+  const resume = `Kim Roe\nExperience\nAccount Manager, Nordwind Ltd   03/2021 – Present\n• Looked after 40 accounts
+Sales Assistant, Feldtakt AG   02/2016 – 02/2021\n• Served customers`;
+  const improvements = [answered(WORDS.en.question("New business"), answer)];
+  const { cv } = tailored(
+    materialFor(resume, jobOf("Account Manager", "Elbe", "", ["New business"]), { improvements }),
+  );
+  expect(cv.experience?.[1]?.bullets).toContain(line);
+});
+
+test("what was answered for one job or in the guided steps is asked for no other, nor is what a line tells", () => {
+  const answer = (items: ImprovementItem[], kept: KeptAnswer[] = [], before: ImprovementItem[] = []) =>
+    withAnswersForJob({ answers: kept, topics: {} }, { job: PASTED, before, items, language: "en", now: TODAY });
+  const saidNo = [answered(KAFKA, "No, never.")];
+  const answers = answer(saidNo);
+  expect(answers).toMatchObject([{ answer: "No, never.", topic: { kind: "skill", name: "Kafka" } }]);
+  expect(planOf(materialFor(RESUME, PASTED, { answers })).questions).not.toContain(KAFKA);
+  expect(plainTextOf(tailored(materialFor(RESUME, PASTED, { answers })).doc)).not.toContain("Kafka");
+  expect(answer([], answers, saidNo)).toEqual([]);
+
+  const driver =
+    "Sam Vale\nExperience\nFork lift driver, Kestrel   2019 – 2023\n• Lead a shift of 6\n• Checked in 90 lorries a day";
+  const job = jobOf("Driver", "Depot", "", ["Forklift", "Leading a team", "Check-in and check-out"]);
+  expect(planOf(materialFor(driver, job)).questions).toEqual([]);
+  expect(statusOf(materialFor(driver, job)).coverage.missing).toEqual([]);
 });
 
 test("a German answer stands under its employer, and does not name them again", () => {

@@ -27,7 +27,7 @@ function latinPartsOf(stems: readonly string[]): Part[] {
   const parts: Part[] = [];
   for (let at = 0; at < stems.length; ) {
     const word = stems[at] ?? "";
-    const phrase = phraseAt(stems, at);
+    const phrase = phraseAt(stems, at) ?? phraseWrittenApart(stems, at);
     parts.push(phrase ?? compoundOf(word) ?? { text: word, known: undefined, isGlued: false });
     at += phrase?.length ?? 1;
   }
@@ -43,6 +43,17 @@ function phraseAt(stems: readonly string[], at: number): (Part & { length: numbe
     if (known) return { text, known, length, isGlued: false };
   }
   return undefined;
+}
+
+const SHORTEST_WRITTEN_APART = 3;
+const LONGEST_PHRASE = 8;
+
+/** "Fork lift driver", "book keeper". */
+function phraseWrittenApart(stems: readonly string[], at: number): (Part & { length: number }) | undefined {
+  const [first = "", second = "", ...rest] = stems.slice(at, at + LONGEST_PHRASE);
+  if (Math.min(first.length, second.length) < SHORTEST_WRITTEN_APART) return undefined;
+  const phrase = phraseAt([first + second, ...rest], 0);
+  return phrase && { ...phrase, length: phrase.length + 1 };
 }
 
 const SHORTEST_FRONT = 3;

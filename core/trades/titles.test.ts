@@ -7,6 +7,7 @@ test.each<[text: string, what: string]>([
   ["Krankenpfleger/in (m/w/d)", "whoever it is"],
   ["Pflegedienstleitung", "a German compound"],
   ["Buchhaltungsleiterin", "a woman who leads some work"],
+  ["Fork lift driver", "a trade that others write in one word"],
   ["Head of Marketing", "whoever leads it"],
   ["หัวหน้าฝ่ายบัญชี", "Thai, which parts no words"],
   ["Regional Manager", "a general word"],

@@ -8,7 +8,7 @@ import { languagesIn } from "../../reading/words/languages";
 import { emailIn, phoneIn } from "../../text/contact";
 import { ENGLISH_NAMES, type LanguageCode } from "../../text/language";
 import { dateIn } from "../../text/local-dates";
-import { atsNorm } from "../../text/plain";
+import { lettersOf } from "../../text/words";
 import { isOneSentence } from "../../wording/rule";
 import { atEmployer } from "../../writing/employers";
 import { termsIn } from "../../writing/lines";
@@ -102,10 +102,13 @@ function answeredBy(proofs: readonly Proof[], application: Application, posting:
   const demands = demandsOf(job);
   const shown = proofs.flatMap(({ terms }) => terms);
   const asked = new Set([...shown, ...posting.skills, ...listedAndAsked(doc, demands)]);
-  const title = atsNorm(latestJob(doc)?.title ?? "");
+  const title = lettersOf(latestJob(doc)?.title ?? "");
   const skills = sayableNames(termsMasteredIn(doc, [...asked]), doc, demands);
   const names = [...skills, ...studiesAndLanguages(application, posting)];
-  return [...new Set(names.filter((name) => !title.includes(atsNorm(name).replace(/^การ/, ""))))].slice(0, MOST_NAMED);
+  return [...new Set(names.filter((name) => !title.includes(lettersOf(name).replace(/^การ/, ""))))].slice(
+    0,
+    MOST_NAMED,
+  );
 }
 
 function signatureOf({ identity, sections }: ResumeDoc): string[] {

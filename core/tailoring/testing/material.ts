@@ -15,6 +15,7 @@ export const materialFor = (text: string, job: ScoredJob, more: Partial<Material
   edited: undefined,
   look: {},
   improvements: [],
+  answers: [],
   reader: "en",
   today: TODAY,
   ...more,

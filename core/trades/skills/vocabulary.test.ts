@@ -21,6 +21,7 @@ test.each([
   ["Write to ann@example.net or see example.net/java", []],
   ["Moved the data warehouse", ["Data warehousing"]],
   ["Publications", []],
+  ["Fork lift and book keeping", ["Forklift driving", "Bookkeeping"]],
   ["Lagerhelfer (Zeitarbeit)", []],
   ["Builds services in React and Node.js", ["React", "Node.js"]],
   [

@@ -139,12 +139,25 @@ function mentionsInWords(text: string): Mention[] {
     const word = words[at] ?? "";
     const candidates = [word, ...singularsOf(word)].flatMap((form) => byFirstWord.get(form) ?? []);
     const hit = candidates.find((spelling) => names(spelling, at));
-    const [first, last] = [found[at], found[at + (hit?.tokens.length ?? 0) - 1]];
-    if (!hit || !first || !last) continue;
-    mentions.push({ written: text.slice(first.index, last.index + last[0].length), skill: hit.skill });
-    at += hit.tokens.length - 1;
+    const apart = hit ? undefined : skillWrittenApart(words, at);
+    const skill = hit?.skill ?? apart;
+    const length = hit?.tokens.length ?? 2;
+    const [first, last] = [found[at], found[at + length - 1]];
+    if (!skill || !first || !last) continue;
+    mentions.push({ written: text.slice(first.index, last.index + last[0].length), skill });
+    at += length - 1;
   }
   return mentions;
+}
+
+const SHORTEST_WRITTEN_APART = 8;
+
+/** "Fork lift", "book keeping". */
+function skillWrittenApart(words: readonly string[], at: number): Skill | undefined {
+  const [first = "", second = ""] = words.slice(at, at + 2);
+  const word = first + second;
+  if (word.length < SHORTEST_WRITTEN_APART || ORDINARY_WORDS.has(word) || PROPER_WORDS.has(word)) return undefined;
+  return byFirstWord.get(word)?.find(({ tokens }) => tokens.length === 1)?.skill;
 }
 
 const PLURALS = ["s", "n", "en", "e"];
