@@ -30,8 +30,8 @@ const AREAS = [
 // biome-ignore format: lists to read
 const ORDER = {
   core: [
-    "clamp", "chance", "day", "text", "access", "contract", "trades", "resume", "pages", "reading", "ats", "jobs",
-    "wording", "evidence", "writing", "builder", "tailoring", "opportunity", "agent",
+    "clamp", "chance", "day", "text", "access", "contract", "trades", "resume", "pages", "reading", "wording", "ats",
+    "jobs", "evidence", "writing", "builder", "tailoring", "opportunity", "agent",
   ],
   client: ["vite-env.d", "common", "head", "kit", "access", ...AREAS, "app", "pages"],
   backend: [

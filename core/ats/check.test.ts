@@ -105,11 +105,11 @@ test("results and actions are counted in the lines of the experience section", (
     "Managed a €2m budget",
     "Led, with two others, the migration",
   );
-  expect(check.stats).toMatchObject({ quantified: 3, actionLines: 2 });
+  expect(check.stats).toMatchObject({ quantified: 3, actionLines: 3 });
   expect(detailOf(check, "results")).toBe(
     "3 lines in your experience state a number: a percentage, an amount, a team size or a count.",
   );
-  expect(detailOf(check, "actions")).toBe("2 experience lines start with an action verb; 1 is a bullet.");
+  expect(detailOf(check, "actions")).toBe("3 experience lines start with an action verb; 1 is a bullet.");
 });
 
 test.each([

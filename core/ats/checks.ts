@@ -1,7 +1,8 @@
 import type { AtsCheckItem, AtsLayout, AtsSectionKey } from "../contract/ats";
-import { isBullet, isQuantified, tellsDeed } from "../text/deeds";
+import { isBullet, isQuantified } from "../text/deeds";
 import { atsNorm, atsWords } from "../text/plain";
 import { oneOrMany, s } from "../text/plural";
+import { opensWithDeed } from "./deeds";
 import { SECTION_NAMES } from "./headings";
 import { joinBrokenRanges, joinWrappedColumns, type RangeStyle, rangeStyle } from "./range-style";
 import type { Reading } from "./reading";
@@ -26,7 +27,7 @@ export function measure(reading: Reading): Measured {
     pages: layout ? layout.pages : Math.max(1, Math.round(words / WORDS_A_PAGE)),
     ranges: rangeStyle(joinWrappedColumns(joinBrokenRanges(raw))),
     quantified: experience.filter(isQuantified).length,
-    actionLines: experience.filter(tellsDeed).length,
+    actionLines: experience.filter(opensWithDeed).length,
     bullets: experience.filter(isBullet).length,
   };
 }

@@ -35,12 +35,14 @@ const GERMAN_DEED =
 
 /** What a number in a line of work can state: a share, an amount, a count. */
 const QUANTITIES = [
-  /\d\s?%/,
+  /\d\s?(?:%|per ?cent|prozent|เปอร์เซ็นต์)|ร้อยละ\s?\d/i,
   /\d\s?(?:k|m|mio|million|mrd|billion|x)(?![\p{L}\p{N}])/iu,
   /[$€£฿]\s?\d|\d\s?[$€£฿]/,
   /(?<![\p{L}\p{N}])\d{2,}(?![\p{L}\p{N}])/u,
   /\d\s+(?:people|clients|customers|users|projects|countries|stores|team|employees|hours|days|weeks)/i,
   /\d\s+(?:mitarbeiter|kunden|projekte|länder|stunden|tage|wochen|filialen|standorte|auszubildende|azubis|patienten)/i,
+  // One thing is no quantity, and neither is the number in "Level 2 diploma" or "Stufe 2 bestanden".
+  /(?<![\p{L}\p{N}.,/:-]|(?:level|stage|grade|class|band|tier|phase|part|stufe|klasse|teil|ระดับ|ชั้น|อนุบาล) ?)[2-9] \p{L}{3,}/iu,
   /\d\s*(?:คน|ราย|แห่ง|สาขา|โครงการ|ประเทศ|ชั่วโมง|วัน|สัปดาห์|ล้าน|เท่า|ทีม|ครั้ง)/,
 ];
 

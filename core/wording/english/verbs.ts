@@ -38,11 +38,12 @@ const DOUBLING_IN_BRITAIN = "cancel counsel label model travel";
 
 /** Base, past and, where it does not follow the rule, the gerund. */
 const IRREGULAR = `
-  become,became begin,began,beginning bring,brought build,built buy,bought choose,chose cut,cut,cutting deal,dealt
-  do,did draw,drew drive,drove feed,fed find,found forecast,forecast get,got,getting give,gave go,went grow,grew hold,held
-  keep,kept lay,laid lead,led make,made meet,met oversee,oversaw pay,paid proofread,proofread put,put,putting read,read
-  rebuild,rebuilt rewrite,rewrote run,ran,running sell,sold send,sent set,set,setting speak,spoke take,took
-  teach,taught troubleshoot,troubleshot undertake,undertook win,won,winning write,wrote`;
+  become,became begin,began,beginning bring,brought build,built buy,bought catch,caught choose,chose cut,cut,cutting
+  deal,dealt dig,dug,digging do,did draw,drew drive,drove feed,fed fight,fought find,found fly,flew forecast,forecast
+  get,got,getting give,gave go,went grow,grew hold,held keep,kept lay,laid lead,led make,made meet,met oversee,oversaw
+  pay,paid proofread,proofread put,put,putting read,read rebuild,rebuilt rewrite,rewrote ride,rode run,ran,running
+  sell,sold send,sent set,set,setting sing,sang speak,spoke spend,spent sweep,swept take,took teach,taught tell,told
+  throw,threw troubleshoot,troubleshot undertake,undertook weave,wove win,won,winning write,wrote`;
 
 function conjugated(base: string, stem = base): Verb {
   const softened = stem.replace(/([^aeiou])y$/, "$1i");
