@@ -19,7 +19,7 @@ const SAID = "I was leading a team of twelve people";
 
 async function somebodyAsked(ownerKey: string) {
   const ask = askingAs(backend, ownerKey);
-  const cvText = testResume("software-us");
+  const cvText = testResume("shop-uk");
   await ask("ce_diagnose", { cvText, acknowledgeSensitive: true, atsCheck: atsScreen({ text: cvText }) });
   const { workspace } = await ask("ce_get_workspace");
   const [first, second] = questionsOf(workspace.diagnosis).map(({ key }) => key);

@@ -10,7 +10,7 @@ export const checkSchema = z.object({
   score: z.number(),
   checks: cutList(
     z.object({
-      group: z.enum(["readable", "structure", "content"]),
+      id: z.string(),
       status: z.enum(["pass", "warn", "fail"]),
       label: sentence,
       detail: sentence,

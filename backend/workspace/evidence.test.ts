@@ -1,9 +1,10 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import { atsScreen } from "../../core/ats/screen";
-import type { EvidenceCard } from "../../core/contract/workspace";
+import type { EvidenceCard, PriorityIssue } from "../../core/contract/workspace";
 import { wzFindingKey } from "../../core/evidence/clarifications";
 import { testResume } from "../../core/evidence/testing/facts";
 import { BUYER } from "../../core/evidence/testing/material";
+import { plainTextOf } from "../../core/writing/improve/estimate";
 import { sampleJobs } from "../jobs/samples/jobs";
 import { addJobs } from "../store/jobs";
 import { askingAs, signedInPerson, type TestBackend, testBackend } from "../testing/backend";
@@ -50,8 +51,7 @@ test("the road from a target to a brief, with the feed's terms and the check", a
   expect(ats_check).toEqual(checkOf(cvText));
   expect([target, source_text]).toEqual([{ roles: "Software Engineer; Chef", residence: "Oslo", voice: "" }, cvText]);
   expect(diagnosis.ats).toEqual({ score: sent.atsCheck.score, sourceLabel: "ada.pdf" });
-  expect(diagnosis.priorityIssues).toContainEqual(expect.objectContaining({ source: "ats_check" }));
-  expect(diagnosis.executive.strongestAssets.join()).toContain("which postings for “Software Engineer” ask for");
+  expect(diagnosis.executive.strongestAssets.join()).toContain("which sample postings for “Software Engineer” ask for");
 
   expect((await ask("ce_brief")).status).toBe(400);
   const [open, chosen] = await cards();
@@ -130,9 +130,31 @@ test("nothing is stored before confidential content is acknowledged", async () =
   expect((await ask("ce_diagnose", { ...sent, acknowledgeSensitive: true })).status).toBe(200);
 });
 
+test("what a finding leaves to the writer is mended in the résumé that is written", async () => {
+  const { ask, cards, workspace } = client();
+  const cvText = BUYER.replace("\nExperience\n", "\nWORK\n")
+    .replace("Prepared the weekly stock report", "Responsible for preparing the weekly stock report")
+    .replace("Fluent in supplier talks across Asia.", "A motivated team player.");
+  await ask("ce_diagnose", { cvText, atsCheck: { ...checkOf(cvText), rawText: cvText } });
+  const { priorityIssues } = (await workspace()).diagnosis;
+  const mended = priorityIssues.filter(({ mendedBy }: PriorityIssue) => mendedBy === "writer");
+  expect(mended.map(({ title }: PriorityIssue) => title).sort()).toEqual([
+    "Openings that hide what you did",
+    "Standard section headings",
+    "Your summary praises without proof",
+  ]);
+
+  for (const { id } of await cards()) await ask("ce_save_card", { card: { id, confidence: "confirmed" } });
+  const { deliverable } = await ask("ce_generate", { kind: "ats_resume", language: "en" });
+  const written = plainTextOf(deliverable.content.doc);
+  expect(written).toContain("• Prepared the weekly stock report");
+  expect(written).not.toMatch(/Responsible for|team player/);
+  expect(atsScreen({ text: written }).checks.find(({ id }) => id === "sections")?.status).toBe("pass");
+});
+
 test("answers merge by key, show in the target, and still reach the facts after a diagnosis in another language", async () => {
   const { ask, workspace, facts } = client();
-  await ask("ce_diagnose", { cvText: BUYER.replace("    01/2018 - 02/2021", "") });
+  await ask("ce_diagnose", { cvText: BUYER.replace("    01/2018 - 02/2021", "").replace("| +49 30 5550 1234", "") });
   const [dates, other] = (await workspace()).diagnosis.missingEvidence;
   const save = (source: string, ...answers: object[]) => ask("ce_answers_save", { source, answers });
   await save("finding", { key: "finding:x", question: "X", answer: "", decision: "ignored" });

@@ -1,7 +1,7 @@
 /** What could be done about the checks that a written résumé does not pass. */
 export interface RecheckPlan {
-  /** `needsAnswer`: it cannot be mended from what is known. */
-  fixes: { title: string; what: string; needsAnswer: boolean }[];
+  /** `isMendable`: the writer mends it from what is known. `needsAnswer`: it takes an answer. */
+  fixes: { title: string; what: string; isMendable: boolean; needsAnswer: boolean }[];
   /** The key is the question's text, under which the page finds a saved answer again. */
   questions: { key: string; label: string; detail?: string }[];
 }

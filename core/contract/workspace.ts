@@ -55,6 +55,13 @@ export interface PriorityIssue {
   fix: string;
   /** "ats_check" was measured by the check. */
   source: "ats_check" | "material";
+  /**
+   * Who can mend it in the documents that we write: we do so by ourselves, or it takes what the person knows. Without
+   * either it can only be mended in the person's own file.
+   */
+  mendedBy?: "writer" | "answer";
+  /** The question of `missingEvidence` that asks for it. */
+  question?: string;
 }
 
 export interface Diagnosis {

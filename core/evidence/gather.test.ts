@@ -121,19 +121,23 @@ test("a role that only the profile has joins the facts with its confirmed card",
 });
 
 test("an answer stands with its line; a no, an unfilled frame and an answer about no fact are no facts", () => {
-  const found = diagnosed(BUYER, { wanted: ["Tableau", "Salesforce"] });
+  const bare = BUYER.replace(/Cut freight cost.*/, "Booked the freight").replace(/with 14 suppliers/, "with suppliers");
+  const found = diagnosed(bare, { wanted: ["Tableau"] });
   const facts = answered(found, {
-    "14 suppliers": "Prices fell by 6%",
-    "stock report” (Nordlicht": "[What] went from [before] to [after].",
+    "Booked the freight": "About 60 containers a year",
+    "Prepared the weekly stock report": "[What] went from [before] to [after].",
     Tableau: "Yes, at Nordlicht",
-    Salesforce: "I have never used Salesforce",
   });
-  expect(facts.roles[1]?.statements[1]?.answers).toMatchObject([{ answer: "Prices fell by 6%" }]);
-  expect(facts.answers.map(({ answer }) => answer)).toEqual(["Prices fell by 6%", "Yes, at Nordlicht"]);
+  expect(facts.roles[0]?.statements[0]?.answers).toMatchObject([{ answer: "About 60 containers a year" }]);
+  expect(facts.answers.map(({ answer }) => answer)).toEqual(["About 60 containers a year", "Yes, at Nordlicht"]);
   expect(facts.skills.map(({ name }) => name)).toEqual(["Excel", "SAP", "Tableau"]);
+  expect(answered(found, { Tableau: "I have never used Tableau" }).skills).toHaveLength(2);
 
-  const removed = { ...found, cards: found.cards.map((card) => ({ ...card, active: !card.claim.includes("14") })) };
-  expect(answered(removed, { "14 suppliers": "Prices fell by 6%" }).answers).toEqual([]);
+  const removed = {
+    ...found,
+    cards: found.cards.map((card) => ({ ...card, active: !card.claim.includes("freight") })),
+  };
+  expect(answered(removed, { "Booked the freight": "About 60 containers a year" }).answers).toEqual([]);
 });
 
 test("lines that the reader could not place go where the person says, and nowhere before", () => {

@@ -1,4 +1,5 @@
 // The statements of a person's material, each with the entry that it belongs to.
+import { opensWithDeed } from "../ats/deeds";
 import type { PlainProfile } from "../contract/linkedin";
 import type { CardSource } from "../contract/workspace";
 import type { Entry, Reading } from "../reading/reading";
@@ -19,6 +20,7 @@ import {
 } from "./entries";
 import { entriesOfProfile, pointsIn } from "./linkedin/entries";
 import { isObjective } from "./objective";
+import { isPersonal } from "./personal";
 
 /** Null: the statement belongs to no entry that we know of. */
 export type Home = EntryMark | "summary" | null;
@@ -58,11 +60,11 @@ export function statementsIn({ resume, linkedin, notes = "" }: Material, outline
     ...outline.work.flatMap((entry) => statementsOfEntry(entry, "Resume")),
     ...resume.summary
       .flatMap(({ text }) => sentencesIn(text))
-      .filter((text) => !isObjective(text))
+      .filter((text) => !isObjective(text) && !isPersonal(text))
       .map(inResume("summary")),
     ...resume.unplaced
       .map(({ text }) => text)
-      .filter(isClaim)
+      .filter((text) => isClaim(text) && !isPersonal(text))
       .map(inResume(null)),
   ];
   const about = pointsIn(linkedin?.about ?? "").flatMap(sentencesIn);
@@ -103,9 +105,13 @@ function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
   // A profile is written in running text, of which one sentence may repeat the résumé and the next be new.
   const isParagraph = (text: string) =>
     text.length > LONGEST_POINT || (source === "LinkedIn" && !REFERS_BACK.test(text));
-  return entry.lines
-    .flatMap(({ text }) => (isParagraph(text) ? sentencesIn(text) : text))
-    .map((text) => ({ text, source, home: entry.mark }));
+  return (
+    entry.lines
+      .flatMap(({ text }) => (isParagraph(text) ? sentencesIn(text) : text))
+      // "Crew lead. Crown reductions": on a profile a note, in a résumé no line.
+      .filter((text) => source !== "LinkedIn" || isClaim(text) || opensWithDeed(text))
+      .map((text) => ({ text, source, home: entry.mark }))
+  );
 }
 
 const headStatement = (entry: MarkedEntry, source: CardSource): Found => ({

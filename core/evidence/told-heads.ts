@@ -1,6 +1,7 @@
 // Answers to single questions about a head or about how to reach the person: as good as a correction of it.
 import type { Detail, Entry, Person } from "../reading/reading";
 import { emailIn, phoneIn } from "../text/contact";
+import { YES } from "./affirms";
 import { entryFinder, headFields, isSameOrganisation, type MarkedEntry } from "./entries";
 import { headChange, nameInAnswer } from "./head-answers";
 import { hasBlank, type KeptAnswer, type Topic } from "./topics";
@@ -44,11 +45,22 @@ export function withToldContacts(person: Person, answers: readonly KeptAnswer[])
     return text ? [{ kind, label: "", text, from: [] }] : [];
   };
   const name = person.name ? undefined : answerAbout("name", answers, nameInAnswer);
+  const place = person.place ? undefined : answers.filter(isGiven).map(townIn).find(Boolean);
   return {
     ...person,
     name: name ? { text: name, from: [] } : person.name,
+    place: place ? { text: place, from: [] } : person.place,
     details: [...person.details, ...told("email"), ...told("phone")],
   };
+}
+
+const LIVES_IN = /^(?:(?:no|nope|nein)[,.]? )?(?:i live in|ich wohne in) /i;
+
+/** "Yes" means the town that was asked about. */
+function townIn({ topic, answer }: KeptAnswer): string | undefined {
+  if (topic?.kind !== "contact" || topic.field !== "place") return undefined;
+  const named = answer.trim().replace(YES, "").replace(LIVES_IN, "");
+  return named ? nameInAnswer(named) : topic.town;
 }
 
 function answerAbout(

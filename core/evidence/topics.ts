@@ -7,6 +7,8 @@ export type HeadField = "title" | "organisation" | "period";
 /** What a question or a finding is about, so that its answer can be put in its place. */
 export type Topic =
   | { kind: "contact"; field: "name" | "email" | "phone" }
+  /** Whether what stands in the header is their town. */
+  | { kind: "contact"; field: "place"; town: string }
   /** No role was read. */
   | { kind: "roles" }
   | { kind: "missing"; entry: EntryMark; field: HeadField; onLinkedIn?: string }

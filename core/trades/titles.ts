@@ -9,6 +9,6 @@ const ENOUGH = 0.5;
 export const isJobTitle = (text: string): boolean => titleEvidence(text) >= ENOUGH;
 
 /** What stands among the roles and has no employer. */
-export const SELF_EMPLOYED = /self-?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ/i;
+export const SELF_EMPLOYED = /self[- ]?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ/i;
 export const TIME_OFF =
   /^(?:career break|parental leave|maternity leave|sabbatical|gap year|elternzeit|arbeitssuchend|auszeit)/i;

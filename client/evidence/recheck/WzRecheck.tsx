@@ -21,6 +21,7 @@ import {
   wzSaveAnswers,
   wzSaveFindings,
 } from "../steps/answers";
+import type { ReviewIssue } from "../steps/findings/IssuesSlide";
 import { WzReviewDialog } from "../steps/findings/WzReviewDialog";
 import { wzCheckGenerated } from "./check";
 import { type RecheckStep, WZ_STEP_WORDS, wzProve } from "./prove";
@@ -133,8 +134,13 @@ function PlanDialog({ review: { plan, passed }, clarifications, onSave, ...dialo
   const answers = { ...saved, ...typed };
 
   const priorityIssues = plan.fixes.map(
-    ({ title, what, needsAnswer }) =>
-      ({ title, severity: needsAnswer ? "high" : "medium", fix: what, source: "ats_check" }) as const,
+    ({ title, what, isMendable, needsAnswer }): ReviewIssue => ({
+      title,
+      severity: needsAnswer ? "high" : "medium",
+      fix: what,
+      source: "ats_check",
+      ...((isMendable || needsAnswer) && { mendedBy: isMendable ? "writer" : "answer" }),
+    }),
   );
   return (
     <WzReviewDialog

@@ -8,23 +8,45 @@ import { measuredIssues } from "./measured";
 
 const titlesOf = (text: string) => diagnosed(text).diagnosis.priorityIssues.map(({ title }) => title);
 
-test("five diagnoses each quote their own résumé and share no finding or question", () => {
+test("diagnoses quote their own résumé and share no finding or question", () => {
   const resumes = [
-    ["software-us", "en"],
     ["shop-uk", "en"],
-    ["student", "en"],
+    ["functional", "en"],
     ["care-german", "de"],
-    ["thai-common", "th"],
+    ["german-months", "de"],
   ] as const;
   const said = resumes.flatMap(([name, language]) => {
     const text = testResume(name);
     const { priorityIssues, missingEvidence } = diagnosed(text, { language }).diagnosis;
     expect(priorityIssues.length, name).toBeGreaterThan(0);
     expect(new Set(priorityIssues.map(({ title }) => wzFindingKey(title))).size, name).toBe(priorityIssues.length);
-    for (const { detail } of priorityIssues) expect(text).toContain(/[“„]([^”“…,]+)/.exec(detail)?.[1]);
-    return [...priorityIssues.map(({ detail }) => detail), ...missingEvidence];
+    for (const { fix } of priorityIssues) expect(text).toContain(/[“„]([^”“…,]+)/.exec(fix)?.[1]);
+    return [...priorityIssues.map(({ fix }) => fix), ...missingEvidence];
   });
   expect(new Set(said).size).toBe(said.length);
+});
+
+test("nothing is found or asked where the résumé has said it", () => {
+  const told = diagnosed(BUYER).diagnosis;
+  expect([told.priorityIssues, told.missingEvidence]).toEqual([[], []]);
+
+  const bare = BUYER.replace("Cut freight cost by 18% by bundling orders", "Booked the freight");
+  const { priorityIssues, missingEvidence } = diagnosed(bare).diagnosis;
+  expect(priorityIssues.map(({ title }) => title)).toEqual(["No figure under “Senior Buyer, Nordlicht Shoes GmbH”"]);
+  expect(missingEvidence).toEqual([
+    "“Booked the freight” (Nordlicht Shoes GmbH): how many or how often, roughly?",
+    "What did you achieve at “Nordlicht Shoes GmbH” that your resume does not say yet? One sentence is enough.",
+  ]);
+});
+
+test("what somebody is, is neither a card nor a question, and who works for themselves has no employer", () => {
+  const { diagnosis, cards } = diagnosed(
+    BUYER.replace("1234\n", "1234\nBorn 04/07/1981 in Leeds, married, 2 children\n").replace(
+      "Senior Buyer, Nordlicht Shoes GmbH",
+      "Self employed buyer",
+    ),
+  );
+  expect(JSON.stringify([diagnosis, cards])).not.toMatch(/1981|married|No employer|Who was your employer/);
 });
 
 test("a gap is named unless study or time off fills it", () => {
@@ -37,10 +59,13 @@ test("a gap is named unless study or time off fills it", () => {
     expect(titlesOf(filled).join()).not.toMatch(/gap|Parental/);
 });
 
-test("the first five questions begin with the frame and are not all of one kind", () => {
-  const { diagnosis, topics } = diagnosed(BUYER.replace("    01/2018 - 02/2021", ""), { wanted: ["Excel", "Tableau"] });
-  const kinds = diagnosis.missingEvidence.slice(0, 5).map((question) => topics[question]?.kind);
-  expect(kinds).toEqual(["missing", "line", "skill", "line", "line"]);
+test("questions begin with the frame; of the trade's own work only a product may be lacking", () => {
+  const { diagnosis, topics } = diagnosed(BUYER.replace("    01/2018 - 02/2021", ""), {
+    wanted: ["Excel", "Negotiation", "Tableau"],
+  });
+  const kinds = diagnosis.missingEvidence.map((question) => topics[question]);
+  expect(kinds).toMatchObject([{ kind: "missing" }, { kind: "skill", name: "Tableau" }]);
+  expect(diagnosis.missingEvidence[1]).toMatch(/^5 of 5 postings for “Buyer” ask for Tableau\./);
   expect(diagnosis.profile.roles[1]).toMatchObject({ dates: "", uncertain: "dates" });
   expect(diagnosis.executive.strongestAssets).toContain("You show Excel, which postings for “Buyer” ask for.");
 });
@@ -49,12 +74,6 @@ test("nobody is asked to which job a line of their header belongs", () => {
   const { diagnosis } = diagnosed(BUYER.replace("1234\n", "1234\n@adaberg\nLeather & Last\n"));
   expect(diagnosis.missingEvidence.join()).not.toMatch(/Leather & Last/);
   expect(diagnosis.priorityIssues.at(-1)?.detail).toMatch(/leave it out: “Leather & Last”\.$/);
-});
-
-test("a term is not missing when it shares its ending with the next word", () => {
-  const asked = (text: string) => diagnosed(text, { wanted: ["Month-end closing"] }).diagnosis.missingEvidence.join();
-  expect(asked(BUYER)).toContain("Month-end closing");
-  expect(asked(BUYER.replace("the weekly stock report", "Monats- und Jahresabschlüsse"))).not.toContain("Month-end");
 });
 
 test("only real differences to the profile are contradictions", () => {
@@ -79,11 +98,13 @@ test("only real differences to the profile are contradictions", () => {
   ]);
 });
 
-test("what the check measured is told in the asked language", () => {
+test("of the check it takes what is wrong with the file, told in the asked language", () => {
   const { checks } = atsScreen({ text: "Ada Berg\nI am a motivated and passionate team player", version: "v1" });
-  const failed = checks.filter(({ status }) => status !== "pass");
-  const issues = measuredIssues(checks, "th");
-  expect(issues).toHaveLength(failed.length);
-  for (const { title, fix } of issues)
-    expect([title, fix]).toEqual(Array(2).fill(expect.stringMatching(/\p{Script=Thai}/u)));
+  const [issue, ...others] = measuredIssues(checks, "de");
+  expect(others).toEqual([]);
+  expect(issue).toMatchObject({
+    title: "Übliche Abschnittsüberschriften",
+    detail: expect.stringMatching(/^Keine Überschrift gefunden für: Berufserfahrung, Ausbildung, Kenntnisse\./),
+    mendedBy: "writer",
+  });
 });

@@ -2,6 +2,7 @@
 
 import type { Contradiction } from "../../contract/findings";
 import type { Diagnosis, PriorityIssue } from "../../contract/workspace";
+import type { Reading } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
@@ -17,9 +18,9 @@ import { type HeadField, idOf, type KeptAnswer, type Topic, type Topics } from "
 import { type Finding, QUESTION_ORDER, type Question, type Subject } from "./finding";
 import { gaps } from "./gaps";
 import { doubtQuestions, doubtsNames, doubtsWork, headFindings, missingFieldsOf } from "./heads";
-import { lineFindings } from "./lines";
+import { achievementQuestion, lineFindings } from "./lines";
 import { type MeasuredItem, measuredIssues } from "./measured";
-import { contactQuestions, noName, noRoles } from "./person";
+import { noEmail, noName, noRoles, phoneQuestion } from "./person";
 import { profileGaps } from "./profile-gaps";
 import { strengthsOf } from "./strengths";
 import { type Coverage, coverageOf, termFindings } from "./terms";
@@ -43,6 +44,7 @@ interface Findings {
 
 const RULES: ((subject: Subject, coverage: Coverage) => Finding[])[] = [
   noName,
+  noEmail,
   noRoles,
   headFindings,
   lineFindings,
@@ -53,7 +55,8 @@ const RULES: ((subject: Subject, coverage: Coverage) => Finding[])[] = [
 ];
 
 const MOST_ISSUES = 20;
-const MOST_QUESTIONS = 10;
+/** Nobody answers more of them well. */
+const MOST_QUESTIONS = 5;
 const IN_SUMMARY = 3;
 
 export function diagnose(diagnosed: Diagnosed): Findings {
@@ -62,12 +65,16 @@ export function diagnose(diagnosed: Diagnosed): Findings {
   const coverage = coverageOf(subject);
   const all = RULES.flatMap((rule) => rule(subject, coverage));
   const findings = gravestFirst(all).slice(0, MOST_ISSUES);
-  const issues = gravestFirst([...findings.map(issueOf), ...measuredIssues(measured, language)]);
+  const issues = gravestFirst([
+    ...findings.map(issueOf),
+    ...measuredIssues(measured.filter(isOfThe(subject.reading)), language),
+  ]);
   const left = new Set(answers.flatMap(({ topic, decision }) => (topic && decision === "ignored" ? idOf(topic) : [])));
   const questions = inOrder([
     ...all.filter(({ topic }) => !left.has(idOf(topic))).map(({ questions = [] }) => questions),
     ...subject.jobs.map((role) => doubtQuestions(role, subject)),
-    contactQuestions(subject),
+    achievementQuestion(subject),
+    phoneQuestion(subject),
   ]);
   const conflicts = conflictsOf(subject.jobs, linkedin ? entriesOfProfile(linkedin).roles : [], language);
   // The summary speaks of this person's lines; of the check it takes only what stops a system.
@@ -76,8 +83,8 @@ export function diagnose(diagnosed: Diagnosed): Findings {
     ...issues.filter(({ source, severity }) => source === "material" || severity === "critical"),
   ])
     .slice(0, IN_SUMMARY)
-    // A trifle is not called a risk beside something that matters.
-    .filter(({ severity }, at) => at === 0 || severity !== "low");
+    // A trifle is no risk.
+    .filter(({ severity }) => severity !== "low");
   const topics: [string, Topic][] = [
     ...findings.map(({ title, topic }): [string, Topic] => [wzFindingKey(title), topic]),
     ...questions.map(({ text, topic }): [string, Topic] => [text, topic]),
@@ -113,6 +120,12 @@ export function diagnose(diagnosed: Diagnosed): Findings {
   };
 }
 
+/** Where there is no school or skill at all, no heading for it is missing. */
+const isOfThe =
+  ({ roles, education, skills }: Reading) =>
+  ({ id }: MeasuredItem) =>
+    id !== "sections" || [roles, education, skills].every(({ length }) => length > 0);
+
 function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Diagnosed): Subject {
   const outline = outlineOf(resume);
   const cards = all.filter(({ active }) => active);
@@ -122,7 +135,10 @@ function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Di
     outline,
     jobs: newestFirst(outline.roles.filter(isJob)).slice(0, MOST_COMPARED),
     cards,
-    linesOf: ({ mark }) => cards.filter(({ home, isHead }) => !isHead && isEntry(home) && keyOf(home) === keyOf(mark)),
+    linesOf: ({ mark }) =>
+      cards.filter(
+        ({ home, isHead, source }) => source !== "LinkedIn" && !isHead && isEntry(home) && keyOf(home) === keyOf(mark),
+      ),
     twinOf: (role) => twins.find(([, own]) => own === role)?.[0],
     demand,
     language,
@@ -131,13 +147,18 @@ function subjectOf({ resume, linkedin, cards: all, demand, language, today }: Di
   };
 }
 
-const issueOf = ({ severity, title, detail, fix }: Omit<Finding, "topic">): PriorityIssue => ({
-  severity,
-  title,
-  detail,
-  fix,
-  source: "material",
-});
+function issueOf({ severity, title, detail, fix, mendedBy, questions }: Omit<Finding, "topic">): PriorityIssue {
+  const question = questions?.[0]?.text;
+  return {
+    severity,
+    title,
+    detail,
+    fix,
+    source: "material",
+    ...(mendedBy && { mendedBy }),
+    ...(question && { question }),
+  };
+}
 
 function disagreement({ severity, between, detail }: Contradiction, language: LanguageCode): PriorityIssue {
   const words = {

@@ -1,4 +1,5 @@
 import type { Severity } from "../../contract/findings";
+import type { PriorityIssue } from "../../contract/workspace";
 import type { Entry, Reading } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
 import type { KeptCard } from "../cards";
@@ -14,6 +15,7 @@ export interface Subject {
   jobs: MarkedEntry[];
   /** Those that were not removed. */
   cards: KeptCard[];
+  /** What the résumé says of it, and what its owner has added; a profile is another text. */
   linesOf(entry: MarkedEntry): KeptCard[];
   /** The same role as the LinkedIn profile tells it. */
   twinOf(role: MarkedEntry): Entry | undefined;
@@ -38,6 +40,7 @@ export interface Finding {
   title: string;
   detail: string;
   fix: string;
+  mendedBy?: PriorityIssue["mendedBy"];
   topic: Topic;
   questions?: Question[];
 }

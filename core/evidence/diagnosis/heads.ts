@@ -1,7 +1,7 @@
 // What is missing or doubtful in the head of a role: title, employer, dates.
 
 import type { LanguageCode } from "../../text/language";
-import { isJobTitle } from "../../trades/titles";
+import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { timelineOf } from "../career";
 import { writtenField } from "../contradictions";
 import { headOf, type MarkedEntry, nameOf } from "../entries";
@@ -38,12 +38,14 @@ function nameless(role: MarkedEntry, { language, quote }: Subject): Finding {
     },
   }[language];
   const topic: Topic = { kind: "nameless", entry: role.mark };
-  return { severity: "high", ...words, topic, questions: [{ kind: "frame", text: ask, topic }] };
+  return { severity: "high", ...words, mendedBy: "answer", topic, questions: [{ kind: "frame", text: ask, topic }] };
 }
 
-/** What is lacking stays in doubt until the owner has said that it is right so. */
-export const missingFieldsOf = ({ doubts }: MarkedEntry): HeadField[] =>
-  (["period", "organisation", "title"] as const).filter((field) => doubts.includes(field));
+/** What is lacking stays in doubt until the owner has said that it is right so. Who works for themselves has no employer. */
+export const missingFieldsOf = ({ doubts, title }: MarkedEntry): HeadField[] =>
+  (["period", "organisation", "title"] as const).filter(
+    (field) => doubts.includes(field) && !(field === "organisation" && SELF_EMPLOYED.test(title)),
+  );
 
 type MissingWords = (role: string) => { title: string; detail: string; fix: string; ask: string };
 
@@ -121,7 +123,7 @@ function missingFields(role: MarkedEntry, { twinOf, language, quote }: Subject):
       field,
       ...(twin && { onLinkedIn: writtenField(twin, field) }),
     };
-    return { severity: "high", ...words, topic, questions: [{ kind: "frame", text: ask, topic }] };
+    return { severity: "high", ...words, mendedBy: "answer", topic, questions: [{ kind: "frame", text: ask, topic }] };
   });
 }
 
@@ -147,14 +149,16 @@ function datesReversed(role: MarkedEntry, { language, quote, today }: Subject): 
     {
       severity: "high",
       ...words,
+      mendedBy: "answer",
       topic,
       questions: [{ kind: "frame", text: MISSING.period[language](name).ask, topic }],
     },
   ];
 }
 
+/** A known trade beside a name that is none leaves no doubt which is the employer. */
 export const doubtsNames = ({ doubts, title, organisation }: MarkedEntry) =>
-  doubts.includes("names") && Boolean(title && organisation);
+  doubts.includes("names") && Boolean(title && organisation) && !(isJobTitle(title) && !isJobTitle(organisation));
 
 /** Under no heading, a known job title still tells that it was work. */
 export const doubtsWork = ({ doubts, title }: MarkedEntry) => doubts.includes("section") && !isJobTitle(title);

@@ -1,9 +1,8 @@
 // What the lines of the roles say and leave unsaid.
 
 import { genericPhrases } from "../../ats/wording";
-import type { LanguageCode } from "../../text/language";
+import { isQuantified } from "../../text/deeds";
 import { atsNorm } from "../../text/plain";
-import { oneOrMany } from "../../text/plural";
 import { shortened, wordsIn } from "../../text/words";
 import { tidyLine } from "../../wording/tidy";
 import { kindOf } from "../card-kind";
@@ -16,7 +15,7 @@ import type { Topic } from "../topics";
 import type { Finding, Question, Subject } from "./finding";
 
 /** A recruiter reads these closely, and of the older ones only the heads. */
-const ROLES_READ = 3;
+const ROLES_READ = 2;
 const YEARS_READ = 10;
 
 const rolesRead = ({ jobs, today }: Subject) =>
@@ -26,20 +25,22 @@ const rolesRead = ({ jobs, today }: Subject) =>
       ({ period }, at) => at === 0 || (period?.end.y ?? Number.POSITIVE_INFINITY) >= today.getFullYear() - YEARS_READ,
     );
 
-export function lineFindings(subject: Subject): Finding[] {
-  return [
-    ...tooManyLines(subject),
-    ...rolesRead(subject).flatMap((role, at) =>
-      (subject.linesOf(role).length ? withoutResults : withoutLines)(role, at === 0, subject),
-    ),
-    ...weakOpening(subject),
-    ...emptyPraise(subject),
-    ...longLine(subject),
-  ];
-}
+export const lineFindings = (subject: Subject): Finding[] => [
+  ...tooManyLines(subject),
+  ...rolesRead(subject).flatMap((role, at) =>
+    (subject.linesOf(role).length ? withoutFigures : withoutLines)(role, at === 0, subject),
+  ),
+  ...weakOpening(subject),
+  ...emptyPraise(subject),
+  ...longLine(subject),
+];
+
+/** What somebody does there is known from its name. */
+const IN_TRAINING =
+  /(?<!\p{L})(?:apprentice|trainee|intern(?:ship)?|azubi|auszubildende\p{L}?|ausbildung|lehre|umschulung|praktik\p{L}+)(?!\p{L})|ฝึกงาน/iu;
 
 function withoutLines(role: MarkedEntry, isLatest: boolean, { language, quote }: Subject): Finding[] {
-  if (role.lines.length || !(role.title || role.organisation)) return [];
+  if (role.lines.length || !(role.title || role.organisation) || IN_TRAINING.test(role.title)) return [];
   const name = quote(nameOf(role));
   const { ask, ...words } = {
     en: {
@@ -62,100 +63,73 @@ function withoutLines(role: MarkedEntry, isLatest: boolean, { language, quote }:
     },
   }[language];
   const topic: Topic = { kind: "work", entry: role.mark };
+  const questions: Question[] = [{ kind: isLatest ? "work" : "result", text: ask, topic }];
+  return [{ severity: isLatest ? "high" : "medium", ...words, mendedBy: "answer", topic, questions }];
+}
+
+/** An award is a result that needs no figure, and so is "No accidents in eight years". */
+const NEEDS_NO_FIGURE =
+  /(?<!\p{L})(?:awards?|prizes?|\p{L}*preis|auszeichnung)(?!\p{L})|รางวัล|^(?:no|never|zero|without|keine?|ohne|unfallfrei\p{L}*|ไม่มี|ไม่เคย)(?!\p{L})/iu;
+
+const SPELT_IN_THAI =
+  /(?:สอง|สาม|สี่|ห้า|หก|เจ็ด|แปด|เก้า|สิบ|ร้อย|พัน)(?:คน|ราย|แห่ง|สาขา|ห้อง|เครื่อง|คัน|ชิ้น|ครั้ง|วัน|ชั่วโมง|โครงการ)/;
+
+const saysHowMuch = ({ claim, metric, scale }: KeptCard) =>
+  Boolean(metric || scale) ||
+  [isQuantified(claim), SPELT_IN_THAI.test(claim), NEEDS_NO_FIGURE.test(claim)].some(Boolean);
+
+/** One figure shows the size of a job. Who gives one is asked for no second. */
+function withoutFigures(role: MarkedEntry, isLatest: boolean, { linesOf, language, quote }: Subject): Finding[] {
+  const lines = linesOf(role).filter((card) => !kindOf(card));
+  // A change that lacks only its figure says the most with it.
+  const card = lines.find(({ result }) => result) ?? lines[0];
+  if (!card || lines.some(saysHowMuch) || IN_TRAINING.test(role.title)) return [];
+  const [name, line] = [quote(nameOf(role)), quote(card.claim)];
+  const where = role.organisation ? `${line} (${shortened(role.organisation, 40)})` : line;
+  const { ask, ...words } = {
+    en: {
+      title: `No figure under ${name}`,
+      detail: `A reader sees what you did there, but not how much of it.`,
+      fix: `Say in ${line} how many or how often. An honest estimate will do.`,
+      ask: `${where}: how many or how often, roughly?`,
+    },
+    de: {
+      title: `Keine Zahl unter ${name}`,
+      detail: "Man liest, was Sie dort getan haben, aber nicht, in welchem Umfang.",
+      fix: `Ergänzen Sie bei ${line}, wie viele oder wie oft. Eine ehrliche Schätzung genügt.`,
+      ask: `${where}: Wie viele oder wie oft ungefähr?`,
+    },
+    th: {
+      title: `${name} ยังไม่มีตัวเลข`,
+      detail: "ผู้อ่านเห็นว่าคุณทำอะไร แต่ไม่เห็นว่ามากน้อยเพียงใด",
+      fix: `เพิ่มใน ${line} ว่ามีจำนวนหรือความถี่เท่าใด ประมาณตามจริงก็ได้`,
+      ask: `${where} มีจำนวนหรือความถี่ประมาณเท่าใด`,
+    },
+  }[language];
+  const topic: Topic = { kind: "line", cardId: card.id, asksFigure: true };
   return [
     {
-      severity: isLatest ? "high" : "medium",
+      severity: isLatest ? "medium" : "low",
       ...words,
+      mendedBy: "answer",
       topic,
-      questions: [{ kind: isLatest ? "work" : "result", text: ask, topic }],
+      questions: [{ kind: "result", text: ask, topic }],
     },
   ];
 }
 
-/** What is asked of a line depends on what it has already. */
-const ASK_OF_LINE: Record<LanguageCode, Record<"size" | "outcome" | "measure", (line: string) => string>> = {
-  en: {
-    size: (line) => `${line}: how much or how often, and what was better for it?`,
-    outcome: (line) => `${line}: what got better because of it?`,
-    measure: (line) => `${line}: by how much? An honest estimate will do.`,
-  },
-  de: {
-    size: (line) => `${line}: Wie viel oder wie oft, und was wurde dadurch besser?`,
-    outcome: (line) => `${line}: Was wurde dadurch besser?`,
-    measure: (line) => `${line}: um wie viel? Eine ehrliche Schätzung genügt.`,
-  },
-  th: {
-    size: (line) => `${line} มีจำนวนหรือความถี่เท่าใด และได้ผลอย่างไร`,
-    outcome: (line) => `${line} ทำให้อะไรดีขึ้น`,
-    measure: (line) => `${line} มากน้อยเพียงใด ประมาณตามจริงก็ได้`,
-  },
-};
-
-const LINES_ASKED_OF_A_ROLE = 2;
-/** Not every line needs a result; a role where one in three has one reads well. */
-const ENOUGH_RESULTS = 1 / 3;
-
-/** An award is a result that needs no figure. */
-const AWARD = /\b(?:awards?|prizes?|\p{L}*preis|auszeichnung)\b|รางวัล/iu;
-
-/** "No accidents in eight years" */
-const FAULTLESS = /^(?:no|zero|without|keine?|ohne|unfallfrei\p{L}*|ไม่มี|ไม่เคย)(?!\p{L})/iu;
-
-const isMeasured = ({ claim, metric, result }: KeptCard) =>
-  Boolean(metric) ||
-  FAULTLESS.test(claim) ||
-  AWARD.test(result) ||
-  /\b(?:auf|to) \d{2}/.test(claim) ||
-  /\d|half|doubl|tripl|third|halb|doppel/i.test(result);
-
-function withoutResults(role: MarkedEntry, isLatest: boolean, { linesOf, language, quote }: Subject): Finding[] {
-  const lines = linesOf(role).filter((card) => !kindOf(card));
-  // A result that lacks only its figure is the easiest to mend, and a bare duty gains the most.
-  const lacking = lines
-    .filter((card) => !isMeasured(card))
-    .map((card) => ({
-      card,
-      lacks: card.result ? ("measure" as const) : card.scale ? ("outcome" as const) : ("size" as const),
-    }))
-    .sort((one, other) => Number(other.lacks === "measure") - Number(one.lacks === "measure"))
-    .slice(0, LINES_ASKED_OF_A_ROLE);
-  const [first] = lacking;
-  if (!first) return [];
-  const [name, line] = [quote(nameOf(role)), quote(first.card.claim)];
-  const examples = listed(
-    lacking.map(({ card }) => quote(card.claim)),
-    language,
-  );
-  const [measured, all] = [lines.filter(isMeasured).length, lines.length];
-  const readsWell = measured >= all * ENOUGH_RESULTS;
-  if (readsWell && !isLatest) return [];
-  const words = {
-    en: {
-      title: measured ? `${name} could show more results` : `${name} shows no measured result`,
-      detail: `${measured ? `${measured} of its ${all} lines ${oneOrMany(measured, "measures", "measure")} a result. ` : ""}We read what you did, but not how much came of it, in ${examples}.`,
-      fix: `Add to ${line} ${first.lacks === "measure" ? "by how much" : "what came of it"}, with a figure if you know one.`,
-    },
-    de: {
-      title: measured ? `${name} könnte mehr Ergebnisse zeigen` : `${name} zeigt kein messbares Ergebnis`,
-      detail: `${measured ? `${measured} von ${all} Zeilen ${oneOrMany(measured, "beziffert", "beziffern")} ein Ergebnis. ` : ""}Bei ${examples} lesen wir, was Sie getan haben, aber nicht, wie viel es gebracht hat.`,
-      fix: `Ergänzen Sie bei ${line}, ${first.lacks === "measure" ? "um wie viel" : "was dabei herauskam"}, mit einer Zahl, wenn Sie eine kennen.`,
-    },
-    th: {
-      title: measured ? `${name} ยังแสดงผลลัพธ์ได้มากกว่านี้` : `${name} ยังไม่มีผลลัพธ์ที่วัดได้`,
-      detail: `${measured ? `มี ${measured} จาก ${all} บรรทัดที่ระบุผลลัพธ์เป็นตัวเลข ` : ""}${examples} บอกว่าคุณทำอะไร แต่ไม่บอกว่าได้ผลมากน้อยเพียงใด`,
-      fix: `เพิ่มใน ${line} ว่าได้ผลอย่างไร พร้อมตัวเลขหากคุณทราบ`,
-    },
+/** What went well is what a résumé leaves out most, and only its owner knows it. It is asked once. */
+export function achievementQuestion({ jobs: [latest], linesOf, language, quote }: Subject): Question[] {
+  const lines = latest ? linesOf(latest) : [];
+  if (!latest || !lines.length || lines.some(({ claim, result }) => result || NEEDS_NO_FIGURE.test(claim))) return [];
+  const { title, organisation } = latest;
+  const name = quote(organisation || title);
+  const text = {
+    en: `What did you achieve ${organisation ? "at" : "as"} ${name} that your resume does not say yet? One sentence is enough.`,
+    de: `Was ist Ihnen ${organisation ? "bei" : "als"} ${name} gelungen, das noch nicht im Lebenslauf steht? Ein Satz genügt.`,
+    th: `ในงานที่ ${name} คุณทำอะไรสำเร็จที่ยังไม่มีในเรซูเม่ เขียนหนึ่งประโยคก็พอ`,
   }[language];
-  const where = role.organisation ? ` (${shortened(role.organisation, 40)})` : "";
-  const questions = lacking.map(
-    ({ card, lacks }): Question => ({
-      kind: "result",
-      text: ASK_OF_LINE[language][lacks](quote(card.claim) + where),
-      topic: { kind: "line", cardId: card.id },
-    }),
-  );
-  const severity = readsWell ? "low" : isLatest && !measured ? "high" : "medium";
-  return [{ severity, ...words, topic: { kind: "line", cardId: first.card.id }, questions }];
+  return [{ kind: "result", text, topic: { kind: "work", entry: latest.mark } }];
 }
 
 function weakOpening({ reading, jobs, linesOf, language, quote }: Subject): Finding[] {
@@ -192,7 +166,7 @@ function weakOpening({ reading, jobs, linesOf, language, quote }: Subject): Find
       fix: `เขียนว่า ${after} แทน ${before}`,
     },
   }[language];
-  return [{ severity: "medium", ...words, topic: { kind: "other", about: "weak openings" } }];
+  return [{ severity: "medium", ...words, mendedBy: "writer", topic: { kind: "other", about: "weak openings" } }];
 }
 
 function emptyPraise({ cards, language, quote }: Subject): Finding[] {
@@ -212,7 +186,7 @@ function emptyPraise({ cards, language, quote }: Subject): Finding[] {
     },
     th: { title: "บทสรุปของคุณมีคำชมที่ไม่มีหลักฐาน", detail: `ใครก็เขียน ${line} ได้`, fix: `แทน ${praise} ด้วยตัวอย่างสิ่งที่คุณเคยทำ` },
   }[language];
-  return [{ severity: "low", ...words, topic: { kind: "other", about: "empty praise" } }];
+  return [{ severity: "low", ...words, mendedBy: "writer", topic: { kind: "other", about: "empty praise" } }];
 }
 
 const MOST_WORDS_OF_A_LINE = 45;

@@ -27,7 +27,9 @@ export function noName({ reading, language, quote }: Subject): Finding[] {
     },
   }[language];
   const topic: Topic = { kind: "contact", field: "name" };
-  return [{ severity: "critical", ...words, topic, questions: [{ kind: "frame", text: ask, topic }] }];
+  return [
+    { severity: "critical", ...words, mendedBy: "answer", topic, questions: [{ kind: "frame", text: ask, topic }] },
+  ];
 }
 
 export const CONTACT_QUESTIONS: Record<LanguageCode, Record<"email" | "phone", string>> = {
@@ -42,15 +44,37 @@ export const CONTACT_QUESTIONS: Record<LanguageCode, Record<"email" | "phone", s
   th: { email: "นายจ้างติดต่อคุณได้ทางอีเมลใด", phone: "นายจ้างติดต่อคุณได้ที่หมายเลขโทรศัพท์ใด" },
 };
 
-export function contactQuestions({ reading, language }: Subject): Question[] {
-  return (["email", "phone"] as const)
-    .filter((field) => !reading.person.details.some(({ kind }) => kind === field))
-    .map((field) => ({
-      kind: field === "email" ? "frame" : "detail",
-      text: CONTACT_QUESTIONS[language][field],
-      topic: { kind: "contact", field },
-    }));
+const lacks = ({ reading }: Subject, field: "email" | "phone") =>
+  !reading.person.details.some(({ kind }) => kind === field);
+
+export function noEmail(subject: Subject): Finding[] {
+  if (!lacks(subject, "email")) return [];
+  const words = {
+    en: {
+      title: "No e-mail address",
+      detail: "We found none in your resume, so nobody can answer an application.",
+      fix: "Add the address at which employers reach you.",
+    },
+    de: {
+      title: "Keine E-Mail-Adresse",
+      detail: "Wir haben in Ihrem Lebenslauf keine gefunden; so kann niemand auf eine Bewerbung antworten.",
+      fix: "Ergänzen Sie die Adresse, unter der Arbeitgeber Sie erreichen.",
+    },
+    th: {
+      title: "ไม่มีอีเมล",
+      detail: "เราไม่พบอีเมลในเรซูเม่ นายจ้างจึงตอบกลับใบสมัครไม่ได้",
+      fix: "เพิ่มอีเมลที่นายจ้างติดต่อคุณได้",
+    },
+  }[subject.language];
+  const topic: Topic = { kind: "contact", field: "email" };
+  const text = CONTACT_QUESTIONS[subject.language].email;
+  return [{ severity: "high", ...words, mendedBy: "answer", topic, questions: [{ kind: "frame", text, topic }] }];
 }
+
+export const phoneQuestion = (subject: Subject): Question[] =>
+  lacks(subject, "phone")
+    ? [{ kind: "detail", text: CONTACT_QUESTIONS[subject.language].phone, topic: { kind: "contact", field: "phone" } }]
+    : [];
 
 export function noRoles({ reading, language, quote }: Subject): Finding[] {
   if (reading.roles.length) return [];
@@ -85,5 +109,7 @@ export function noRoles({ reading, language, quote }: Subject): Finding[] {
     },
   }[language];
   const topic: Topic = { kind: "roles" };
-  return [{ severity: "critical", ...words, topic, questions: [{ kind: "frame", text: ask, topic }] }];
+  return [
+    { severity: "critical", ...words, mendedBy: "answer", topic, questions: [{ kind: "frame", text: ask, topic }] },
+  ];
 }

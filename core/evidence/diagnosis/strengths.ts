@@ -5,7 +5,7 @@ import { nameOf } from "../entries";
 import { listed, quoted } from "../quoting";
 import { isEntry } from "../statements";
 import type { Subject } from "./finding";
-import { type Coverage, namesOf } from "./terms";
+import { type Coverage, namesOf, postingsOf } from "./terms";
 
 const MOST_STRENGTHS = 5;
 const MOST_LINES = 2;
@@ -36,12 +36,12 @@ function provingLines({ cards, language }: Subject): string[] {
 
 function wantedTerms(subject: Subject, { shown }: Coverage): string[] {
   if (!shown.length) return [];
-  const [names, role] = [namesOf(shown, subject), subject.quote(subject.demand.role)];
+  const [names, postings] = [namesOf(shown, subject), postingsOf(subject)];
   return [
     {
-      en: `You show ${names}, which postings for ${role} ask for.`,
-      de: `Sie zeigen ${names}; danach fragen Anzeigen für ${role}.`,
-      th: `คุณมี ${names} ซึ่งประกาศงาน ${role} ต้องการ`,
+      en: `You show ${names}, which ${postings} ask for.`,
+      de: `Sie zeigen ${names}; danach fragen ${postings}.`,
+      th: `คุณมี ${names} ซึ่ง${postings} ต้องการ`,
     }[subject.language],
   ];
 }
@@ -60,7 +60,8 @@ function experience({ jobs, language, quote, today }: Subject): string[] {
   ];
 }
 
-const SCHOOL_LEAVING = /GCSE|A-levels?|high school|reife|abitur|schulabschluss|มัธยม/i;
+const SCHOOL_LEAVING = /GCSE|A[- ]levels?|high school|reife|abitur|schulabschluss|มัธยม/i;
+const NOT_YET = /in progress|ongoing|expected|studying|current|laufend|voraussichtlich|angestrebt|กำลังศึกษา|คาดว่า/i;
 const AFTER_THE_NAME = /,? (?:https?:|www\.|(?:score|gpa|grade|note):)/i;
 
 function qualifications({ reading, language, quote }: Subject): string[] {
@@ -69,7 +70,8 @@ function qualifications({ reading, language, quote }: Subject): string[] {
     ...reading.certificates.slice(0, 2).map(({ text }) => text),
   ];
   const named = held.map((name) => name.split(AFTER_THE_NAME)[0] ?? "");
-  const names = listed(named.filter((name) => name && !SCHOOL_LEAVING.test(name)).map(quote), language);
+  const isHeld = (name: string) => name && ![SCHOOL_LEAVING, NOT_YET].some((sign) => sign.test(name));
+  const names = listed(named.filter(isHeld).map(quote), language);
   if (!names) return [];
   return [
     {

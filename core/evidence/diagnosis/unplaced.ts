@@ -2,7 +2,9 @@
 import type { Passage, Reading } from "../../reading/reading";
 import { knownHeading } from "../../reading/sections/heading-words";
 import { isClaim } from "../entries";
+import { isPersonal } from "../personal";
 import { listed } from "../quoting";
+import type { Topic } from "../topics";
 import type { Finding, Question, Subject } from "./finding";
 
 const MOST_ASKED = 8;
@@ -22,12 +24,16 @@ function runsOf(passages: readonly Passage[]): string[][] {
   return runs;
 }
 
-const saysSomething = (text: string) => /[\p{L}\p{M}]{3}/u.test(text) && !HANDLE.test(text) && !knownHeading(text);
+const saysSomething = (text: string) =>
+  /[\p{L}\p{M}]{3}/u.test(text) && !HANDLE.test(text) && !knownHeading(text) && !isPersonal(text);
 
 /** Above the first heading and the first role a line tells of the person, and belongs to no job. */
 function standsInHeader({ from: [line = 0] }: Passage, { headings, roles }: Reading): boolean {
   return headings.length > 0 && [...headings, ...roles].every(({ from: [first = 0] }) => line < first);
 }
+
+/** "Hexham, Northumberland" */
+const MAY_BE_A_TOWN = /^\p{Lu}[\p{L}.'’-]+(?: \p{Lu}?[\p{L}.'’-]+){0,2}(?:, \p{Lu}[\p{L}.'’ -]{1,30})?$/u;
 
 /** One with a card can be confirmed; of the others the person should know that no document will carry them. */
 export function unknownInHeader({ reading, language, quote }: Subject): Finding[] {
@@ -37,24 +43,31 @@ export function unknownInHeader({ reading, language, quote }: Subject): Finding[
     .filter((text) => !isClaim(text) && saysSomething(text));
   if (!texts.length) return [];
   const lines = listed([...new Set(texts)].slice(0, 3).map(quote), language);
-  const words = {
+  const town = reading.person.place ? undefined : texts.find((text) => MAY_BE_A_TOWN.test(text));
+  const { ask, ...words } = {
     en: {
       title: "Header text that we could not place",
       detail: `We could not tell what this is, so your new documents leave it out: ${lines}.`,
-      fix: "If it matters, give it a label such as “Location:” or make it part of your headline.",
+      fix: "If it matters, enter it as your town or headline where you confirm your jobs.",
+      ask: (town: string) => `Do you live in ${town}? If not, name your town.`,
     },
     de: {
       title: "Text in der Kopfzeile, den wir nicht zuordnen konnten",
       detail: `Wir konnten nicht erkennen, was das ist; Ihre neuen Dokumente lassen es weg: ${lines}.`,
-      fix: "Wenn es wichtig ist, beschriften Sie es, etwa mit „Wohnort:“, oder nehmen Sie es in Ihre Titelzeile auf.",
+      fix: "Wenn es wichtig ist, tragen Sie es als Ort oder Titelzeile ein, wo Sie Ihre Stationen bestätigen.",
+      ask: (town: string) => `Wohnen Sie in ${town}? Wenn nicht, nennen Sie Ihren Ort.`,
     },
     th: {
       title: "ข้อความส่วนหัวที่เราจัดหมวดไม่ได้",
       detail: `เราระบุไม่ได้ว่าข้อความนี้คืออะไร เอกสารใหม่ของคุณจึงไม่มีข้อความนี้: ${lines}`,
-      fix: "หากสำคัญ โปรดใส่คำกำกับ เช่น “ที่อยู่:” หรือรวมไว้ในบรรทัดชื่อตำแหน่งของคุณ",
+      fix: "หากสำคัญ โปรดกรอกเป็นเมืองหรือบรรทัดชื่อตำแหน่งในหน้าที่คุณยืนยันประวัติงาน",
+      ask: (town: string) => `คุณอาศัยอยู่ที่ ${town} ใช่หรือไม่ หากไม่ใช่ โปรดระบุเมืองของคุณ`,
     },
   }[language];
-  return [{ severity: "low", ...words, topic: { kind: "other", about: "header" } }];
+  if (!town) return [{ severity: "low", ...words, topic: { kind: "other", about: "header" } }];
+  const topic: Topic = { kind: "contact", field: "place", town };
+  const questions: Question[] = [{ kind: "unplaced", text: ask(quote(town)), topic }];
+  return [{ severity: "low", ...words, mendedBy: "answer", topic, questions }];
 }
 
 export function unplacedLines({ reading, cards, language, quote }: Subject): Finding[] {

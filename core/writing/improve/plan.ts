@@ -172,6 +172,7 @@ export function planOf(
       fixes: shortfalls.map(({ title, why, action, points, isMendable, questions }) => ({
         title,
         what: [why, action, WORDS[reader].worth(points)].filter(Boolean).join(" "),
+        isMendable,
         needsAnswer: !isMendable && questions.length > 0,
       })),
       questions: questions.map(({ label, detail }) => ({ key: label, label, detail })),

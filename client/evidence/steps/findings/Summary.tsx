@@ -1,11 +1,12 @@
 // The findings step's page: the review in three figures, and the answers given in it.
 import type { Diagnosis } from "../../../../core/contract/workspace";
+import { wzFindingKey } from "../../../../core/evidence/clarifications";
 import { oneOrMany } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
 import { Icon } from "../../../kit/icons";
 import { ZmInfo } from "../../../kit/notes/ZmInfo";
 import { Stack } from "../../../kit/page/layout";
-import type { Answers, ReviewQuestion } from "../answers";
+import type { Answers, Decisions, ReviewQuestion } from "../answers";
 import { WzQ } from "../parts/WzQ";
 import "./findings.css";
 import { REVIEWED_ISSUES, REVIEWED_STRENGTHS } from "./questions";
@@ -13,14 +14,17 @@ import type { ReviewTab } from "./WzReviewDialog";
 
 interface TilesProps {
   diagnosis: Diagnosis;
+  decisions: Decisions;
   asked: number;
   answered: number;
   onOpen: (tab: ReviewTab) => void;
 }
 
-export function Tiles({ diagnosis, asked, answered, onOpen }: TilesProps) {
+export function Tiles({ diagnosis, decisions, asked, answered, onOpen }: TilesProps) {
   const strengths = diagnosis.executive.strongestAssets.slice(0, REVIEWED_STRENGTHS);
-  const issues = diagnosis.priorityIssues.slice(0, REVIEWED_ISSUES);
+  const issues = diagnosis.priorityIssues
+    .slice(0, REVIEWED_ISSUES)
+    .filter(({ title }) => !decisions[wzFindingKey(title)]?.mode);
   const important = issues.filter(({ severity }) => severity === "critical" || severity === "high").length;
   const tile = (tab: ReviewTab, figure: string | number, text: string) => (
     <button type="button" className={`card wz-tile ${tab}`} onClick={() => onOpen(tab)}>
@@ -32,7 +36,7 @@ export function Tiles({ diagnosis, asked, answered, onOpen }: TilesProps) {
     <Stack gap={3}>
       <div className="wz-tiles">
         {tile("good", strengths.length, "already working for you")}
-        {tile("fix", issues.length, important ? `to fix, ${important} important` : "to fix")}
+        {issues.length > 0 && tile("fix", issues.length, important ? `to fix, ${important} important` : "to fix")}
         {asked > 0 && tile("questions", `${answered} of ${asked}`, "questions answered")}
       </div>
       <Button icon="checklist" onClick={() => onOpen("good")}>

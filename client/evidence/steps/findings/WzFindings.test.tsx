@@ -36,13 +36,20 @@ function backendWith(earlier: Record<string, string> = {}) {
   };
 }
 
-function open({ clarifications = "", titles = [] as string[] } = {}) {
+interface Opened {
+  clarifications?: string;
+  titles?: string[];
+  more?: Partial<PriorityIssue>;
+}
+
+function open({ clarifications = "", titles = [], more = { mendedBy: "answer" } }: Opened = {}) {
   const issueOf = (title: string): PriorityIssue => ({
     title,
     severity: "high",
     detail: "",
     fix: "",
     source: "material",
+    ...more,
   });
   const diagnosis = { ...DIAGNOSIS, missingEvidence: [TEAM, RESULT], priorityIssues: titles.map(issueOf) };
   const [onSaved, onBack] = [vi.fn(), vi.fn()];
@@ -153,10 +160,34 @@ test("findings in Thai are decided one by one; own words left blank mean a fix",
   };
   decide(0, "Leave it");
   decide(1, "Add what is true");
-  decide(2, "Fix it for me");
-  decide(2, "Fix it for me");
+  decide(2, "Add what is true");
+  decide(2, "Add what is true");
   leaveDialog();
   await waitFor(() => expect(backend.stored()).toEqual({ ไม่มีตัวเลข: "ignored", วันที่ไม่ครบ: "auto" }));
+});
+
+test("a finding shows why, and a button only for what comes of it", () => {
+  const buttons = (more: Partial<PriorityIssue>) => {
+    sessionStorage.clear();
+    backendWith();
+    open({ titles: ["Header"], more: { detail: "We leave out “Hexham”.", fix: "Enter it as your town.", ...more } });
+    fireEvent.click(screen.getByRole("tab", { name: /^Fix these first/ }));
+    screen.getByText("We leave out “Hexham”.");
+    const toggles = screen.getByRole("group", { name: "What to do with: Header" });
+    return within(toggles)
+      .getAllByRole("button")
+      .map(({ textContent }) => textContent);
+  };
+  expect(buttons({ mendedBy: "writer" })).toEqual(["Fix it for me", "Leave it"]);
+  cleanup();
+  expect(buttons({})).toEqual(["Leave it"]);
+  screen.getByText("Enter it as your town.");
+  cleanup();
+  // What is asked is asked once.
+  expect(buttons({ mendedBy: "answer", question: RESULT })).toEqual(["Leave it"]);
+  expect(screen.queryByText("Enter it as your town.")).toBeNull();
+  press("Answer question 2");
+  field(RESULT);
 });
 
 test("a file fills only what is still empty when its answers arrive", async () => {

@@ -83,7 +83,13 @@ function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerT
       <WzTodo items={todo}>
         <ThenContinue />
       </WzTodo>
-      <Tiles diagnosis={diagnosis} asked={questions.length} answered={answered.length} onOpen={setOpenAt} />
+      <Tiles
+        diagnosis={diagnosis}
+        decisions={review.decisions}
+        asked={questions.length}
+        answered={answered.length}
+        onOpen={setOpenAt}
+      />
       {diagnosis.ats && (
         <ZmInfo
           tone={diagnosis.ats.score >= LEAST_SCORE.good ? "good" : "warn"}

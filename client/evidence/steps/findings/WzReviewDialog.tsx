@@ -119,7 +119,12 @@ export function WzReviewDialog(props: Props) {
             <WrittenList items={strengths} positive />
           </>
         )}
-        {shown === "fix" && <IssuesSlide {...{ issues, decisions, setDecisions }} />}
+        {shown === "fix" && (
+          <IssuesSlide
+            {...{ issues, decisions, setDecisions, questions }}
+            onAsk={(question) => turn(firstQuestion + question - at)}
+          />
+        )}
         {/* It stays mounted, and so remembers which answers came out of a file. */}
         <QuestionSlide
           {...{ questions, answers, setAnswers }}

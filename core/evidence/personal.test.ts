@@ -1,0 +1,26 @@
+import { expect, test } from "vitest";
+import { isPersonal } from "./personal";
+
+test("what somebody is is told from what they did", () => {
+  const personal = [
+    "geb. 04.07.1981 in Stettin, verheiratet, 2 Kinder",
+    "DOB 3/9/1971",
+    "Married, 3 kids",
+    "Born in Leeds on 3 May 1980",
+    "Familienstand: ledig",
+    "เกิดวันที่ 12 มีนาคม 2535 อายุ 33 ปี สถานภาพ โสด",
+    "Lindenweg 8, 99084 Erfurt",
+    "14 Mill Lane, Dudley DY2 7QT",
+  ];
+  const work = [
+    "Cared for 3 children aged 2 to 5",
+    "2 Kinder mit Autismus begleitet",
+    "Single point of contact for 40 shops",
+    "Married up two databases",
+    "Geburten begleitet, 120 im Jahr",
+    "ดูแลเด็กอายุ 2-3 ปี",
+    "24 Street Food Festival stalls run",
+  ];
+  expect(personal.filter((text) => !isPersonal(text))).toEqual([]);
+  expect(work.filter(isPersonal)).toEqual([]);
+});

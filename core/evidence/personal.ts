@@ -1,0 +1,38 @@
+// What somebody is and not what they did: when they were born, whom they married, where they live. It proves no work, so
+// it gets no card and no question, and no text for the public may tell it.
+import { wordsIn } from "../text/words";
+
+const DATE = "\\d{1,2}[./ -]|(?:19|20|25)\\d\\d";
+const BORN = new RegExp(
+  `^(?:d\\.?o\\.?b\\.?|(?:date of birth|born|geburtsdatum|geboren|geb\\.?)(?!\\p{L})|(?:วัน(?:เดือนปี)?)?เกิด)\\D{0,40}(?:${DATE})`,
+  "iu",
+);
+/** Each alone, or one after the other: "married, 2 children". */
+const STATUS = new RegExp(
+  `^(?:${[
+    "(?:marital status|familienstand|สถานภาพ(?:สมรส)?)?[: ]*(?:un)?(?:married|single|divorced|widowed|engaged|verheiratet|ledig|geschieden|verwitwet|โสด|สมรส|แต่งงานแล้ว)",
+    "(?:\\d{1,2}|one|two|three|four|no|an?|eine?|zwei|drei|vier|keine) (?:(?:small|grown(?:-up)?|young|erwachsene|kleine) )?(?:kids?|child(?:ren)?|sons?|daughters?|kind(?:er)?|söhne?|töchter|tochter)",
+    "(?:aged?|alter|อายุ)[: ]*\\d\\d(?: (?:years?(?: old)?|jahre|ปี))?",
+    "\\d\\d (?:years? old|jahre alt)",
+    "(?:nationality|citizenship|religion|gender|sex|height|weight|staatsangehörigkeit|nationalität|konfession|geschlecht|größe|gewicht|เพศ|ศาสนา|สัญชาติ|เชื้อชาติ|ส่วนสูง|น้ำหนัก)[: ]+\\S+(?: \\S+)?",
+    "(?:male|female|männlich|weiblich|non-smoker|nichtraucher(?:in)?)",
+  ].join("|")})$`,
+  "iu",
+);
+const STREET = new RegExp(
+  [
+    "^\\d{1,4}\\w?,? (?:\\p{Lu}[\\p{L}'’]+ ){1,3}(?:Street|St|Road|Rd|Lane|Avenue|Ave|Drive|Close|Way|Court|Terrace|Crescent)\\b",
+    "^\\p{Lu}[\\p{L}. -]*(?:str(?:\\.|aße|asse)|weg|gasse|allee|platz|ring|damm) ?\\d{1,4} ?\\w?(?:,|$)",
+    "^\\d[\\d/ ]* ?(?:หมู่|ม\\.|ถ\\.|ถนน|ซอย|ซ\\.|ต\\.|ตำบล|แขวง)",
+  ].join("|"),
+  "u",
+);
+const LONGEST = 20;
+
+export function isPersonal(text: string): boolean {
+  const plain = text.trim().replace(/[.;]$/, "");
+  if (wordsIn(plain.slice(0, 300)).length > LONGEST) return false;
+  return (
+    BORN.test(plain) || STREET.test(plain) || plain.split(/ ?[,;|/·] ?| und | and /).every((part) => STATUS.test(part))
+  );
+}
