@@ -1,7 +1,10 @@
 import type { LanguageCode } from "../text/language";
+import { namesAccount, namesBirthdays, namesCard, namesSomebodyInCare, namesThaiId } from "./others-data";
+
+type Names = Record<LanguageCode, string>;
 
 /** What should not leave a company. A warning names the kind and never repeats what was found. */
-const KINDS: { signs: RegExp; name: Record<LanguageCode, string> }[] = [
+const OF_THE_EMPLOYER: { signs: RegExp; name: Names }[] = [
   {
     // "Password reset: cut tickets by half" is work, not a password.
     signs:
@@ -26,6 +29,34 @@ const KINDS: { signs: RegExp; name: Record<LanguageCode, string> }[] = [
   },
 ];
 
+const OF_OTHER_PEOPLE: { isIn: (text: string) => boolean; name: Names }[] = [
+  {
+    isIn: namesSomebodyInCare,
+    name: {
+      en: "a patient or customer by name, with private details",
+      de: "ein namentlich genannter Patient oder Kunde mit privaten Angaben",
+      th: "ชื่อผู้ป่วยหรือลูกค้าพร้อมข้อมูลส่วนตัว",
+    },
+  },
+  {
+    isIn: namesBirthdays,
+    name: {
+      en: "the dates of birth of several people",
+      de: "die Geburtsdaten mehrerer Personen",
+      th: "วันเกิดของหลายคน",
+    },
+  },
+  { isIn: namesAccount, name: { en: "a bank account number", de: "eine Kontonummer", th: "เลขบัญชีธนาคาร" } },
+  { isIn: namesCard, name: { en: "a payment card number", de: "eine Kartennummer", th: "หมายเลขบัตรชำระเงิน" } },
+  {
+    isIn: namesThaiId,
+    name: { en: "a Thai ID number", de: "eine thailändische Ausweisnummer", th: "เลขประจำตัวประชาชน" },
+  },
+];
+
 export function confidentialWarnings(text: string, language: LanguageCode = "en"): string[] {
-  return KINDS.filter(({ signs }) => signs.test(text)).map(({ name }) => name[language]);
+  return [
+    ...OF_THE_EMPLOYER.filter(({ signs }) => signs.test(text)),
+    ...OF_OTHER_PEOPLE.filter(({ isIn }) => isIn(text)),
+  ].map(({ name }) => name[language]);
 }

@@ -20,6 +20,7 @@ import {
 } from "./entries";
 import { entriesOfProfile, pointsIn } from "./linkedin/entries";
 import { isObjective } from "./objective";
+import { tellsOfOthers } from "./others-data";
 import { isPersonal } from "./personal";
 
 /** Null: the statement belongs to no entry that we know of. */
@@ -72,7 +73,10 @@ export function statementsIn({ resume, linkedin, notes = "" }: Material, outline
     ...(own.length ? own : bareHeads(outline)),
     ...(linkedin ? statementsOfProfile(linkedin, outline) : []),
     ...about.slice(0, MOST_CARDS).filter(statesAmount).map(loose("LinkedIn")),
-    ...sentencesIn(notes).slice(0, MOST_CARDS).filter(isClaim).map(loose("Notes")),
+    ...sentencesIn(notes)
+      .slice(0, MOST_CARDS)
+      .filter((text) => isClaim(text) && !isPersonal(text) && !tellsOfOthers(text))
+      .map(loose("Notes")),
   ];
   return all.slice(0, MOST_CARDS);
 }

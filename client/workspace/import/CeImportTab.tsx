@@ -102,7 +102,9 @@ export function CeImportTab({ ws, atsState, onDone, setError, next }: Props) {
       <ZmInfo icon="lock" title="Before you continue: remove confidential material">
         <p>
           Passwords, API keys, private customer data, confidential source code, trade secrets, internal URLs and
-          personal data about other people. We also check for these automatically before your material is used.
+          personal data about other people. We stop you when we see a password, a key, an internal address, text marked
+          confidential, a bank or card number, or a patient or customer named with their illness or date of birth. The
+          rest only you can see.
         </p>
         <Tick label="I've removed confidential employer information" checked={cleaned} onChange={setCleaned} />
       </ZmInfo>
