@@ -22,4 +22,4 @@ export const demandsOf = ({ desc }: Pick<ScoredJob, "desc">): Demand[] =>
   demandsIn(desc)
     .filter(({ text }) => text.length <= LONGEST_DEMAND && !HOSTILE.test(text))
     .slice(0, MOST_DEMANDS)
-    .map(({ text, isTask }) => ({ text: withoutStop(text), isTask }));
+    .map((demand) => ({ ...demand, text: withoutStop(demand.text) }));

@@ -1,75 +1,161 @@
 // The sentences in which a posting says what the work is and what it takes, apart from what it says of the employer.
+import { isThai } from "../../text/thai";
 import { sentencesIn } from "../../text/words";
+import { GERMAN } from "./patterns/de";
+import { ENGLISH } from "./patterns/en";
+import { anyOf, beginsWith, type PostingPatterns } from "./patterns/patterns";
+import { ROMANCE } from "./patterns/romance";
+import { THAI } from "./patterns/th";
 
 export interface Demand {
   text: string;
   /** Something to do, not something to have. */
   isTask: boolean;
+  /** Good to have, not needed. */
+  isWelcome: boolean;
 }
 
-/** "intro" stands before the first heading. */
-type Part = "intro" | "tasks" | "needs" | "other";
+type Part = "tasks" | "needs" | "welcome" | "other";
+
+/** Postings mix their languages: a German one has "Benefits", a Thai one "Requirements". */
+const LANGUAGES = [ENGLISH, GERMAN, THAI, ROMANCE];
+type Lists = { [Name in keyof PostingPatterns]: PostingPatterns[Name] extends readonly string[] ? Name : never };
+const all = (list: Lists[keyof PostingPatterns]) => LANGUAGES.flatMap((language) => language[list]);
+
+const NEEDS = anyOf(all("needs"));
+const WELCOME = anyOf(all("welcome"));
+const OFFERS = anyOf(all("offers"));
+const APPLYING = anyOf(all("applying"));
+const OF_THE_EMPLOYER = beginsWith(all("employer"));
+const EMPLOYER = anyOf(all("employer"));
+const ASKS = anyOf(all("asks"));
+const HOURS = anyOf(all("hours"));
+const DOES = anyOf(all("does"));
+const OPENS_HEADING = beginsWith(all("opensHeading"));
+const OPENS_SHORT_HEADING = beginsWith(all("opensShortHeading"));
+const WE = beginsWith(all("we"));
+/** What is welcome may stand under a heading that also says "skills", and an offer under one that says "you". */
+const HEADINGS = (["welcome", "other", "tasks", "needs"] as const).map(
+  (part) => [part, anyOf(LANGUAGES.flatMap(({ headings }) => headings[part]))] as const,
+);
 
 const LONGEST_POSTING = 20_000;
-const LONGEST_HEADING = 45;
+const LONGEST_HEADING = 60;
+const MOST_WORDS_OF_BARE_HEADING = 2;
+const MOST_WORDS_OF_OUR_HEADING = 4;
+const MOST_WORDS_OF_ANY_HEADING = 3;
+const LONGEST_THAI_HEADING = 30;
+const BULLET = /^(?:[•▪■●·◦✓✔➤►]\s*|[-–*>]\s+|\d{1,2}[.)]\s+)/;
+/** Bullets that lost their lines. */
+const BULLET_INSIDE = /\s+[•▪■●◦✓✔➤►]\s*(?=\S)/g;
+/** Signs that people set before a heading, or that markup left around it. */
+const ORNAMENT =
+  /^(?:(?:\p{Extended_Pictographic}|\p{Emoji_Modifier}|\ufe0f|\u200d)+\s*)+|^#+ |^(\*\*|__|[*_=~])(?=.*\1:?$)|(?:\*\*|__|[*_=~#])(?=:?$)/gu;
+const MARKED_HEADING = /[:?!…]$|^\p{Lu}{3,} [^\p{Ll}]+$/u;
+const NO_HEADING = /[.,;]$|\d{2}|[€£$]/;
+const YOU_WILL = /^(?:.{0,80}[ ,])?you(?: will|['’]ll) (?:also )?(?!be |have |get |receive |enjoy |need )/i;
 
-const HEADINGS: [Part, RegExp][] = [
-  [
-    "other",
-    /offer|benefit|perks|compensation|salary|in it for you|you(?:['’]ll)? get|about (?!you|the (?:role|job|position))|who we are|our (?:company|story|values)|why |how to apply|equal opp|bieten|angebot|bekomm|freuen|über uns|wer wir sind|vorteile|kontakt|ansprechpartner|สวัสดิการ|มอบให้|เกี่ยวกับ|วิธีการสมัคร/i,
-  ],
-  [
-    "needs",
-    /require|qualifi|who you are|about you|you bring|you['’]ll (?:need|bring)|we need|looking for|must.have|nice.to.have|bonus points|a (?:good )?fit|ideal candidate|background|skills|education|profil|mitbring|bring\w+ \w+ mit|zeichnet \w+ aus|wünschen wir|erwarten wir|wir erwarten|anforderung|voraussetzung|คุณสมบัติ/i,
-  ],
-  [
-    "tasks",
-    /responsib|duties|functions|you(?:['’]ll| will)(?: do| be doing|:?$)|(?:the|this|your) (?:role|job|mission|impact)|day.to.day|tasks|aufgaben|tätigkeit|erwartet|หน้าที่|ลักษณะงาน|รายละเอียดงาน/i,
-  ],
-];
-const BULLET = /^[-–•▪■●*·◦✓➤>]\s*|^\d{1,2}[.)]\s+/;
-/** With a colon, or in capitals. */
-const MARKED_HEADING = /:$|^\p{Lu}{3,}(?: \p{Lu}{3,}){1,4}$/u;
+interface Line {
+  text: string;
+  /** The first of a paragraph. */
+  isFirst: boolean;
+  hasBullet: boolean;
+  hasOrnament: boolean;
+}
+
+function linesOf(description: string): Line[] {
+  return description
+    .slice(0, LONGEST_POSTING)
+    .replace(BULLET_INSIDE, "\n• ")
+    .split("\n")
+    .flatMap((written, at, all) => {
+      const line = written.trim();
+      const hasBullet = BULLET.test(line) && !/^\*\*?[^*]+\*\*?:?$/.test(line);
+      const bare = hasBullet ? line.replace(BULLET, "") : line;
+      const text = bare.replace(ORNAMENT, "").trim();
+      const isFirst = !all[at - 1]?.trim();
+      return text ? { text, isFirst, hasBullet, hasOrnament: !hasBullet && text !== bare } : [];
+    });
+}
+
+const partNamedIn = (text: string): Part | undefined => HEADINGS.find(([, words]) => words.test(text))?.[0];
+
 /** Pasting often loses the bullets, and then "Offer advice to clients" is a task all the same. */
-const WORDED_AS_HEADING =
-  /^(?:\S+(?: (?:and |& |und )?\S+)?$|(?:what|who|why|how|about|the|your?|our|we|in|nice|das|was|wer|wir|ihre?|deine?|darauf) )/i;
-const YOU_WILL = /^(?:.{0,80}[ ,])?you(?: will|['’]ll) (?:also )?(?!be |have |get |receive |enjoy )/i;
-const OF_THE_EMPLOYER =
-  /\bwe (?:also )?offer\b|equal opportunit|\bis hiring\b|^we(?: are|['’]re) (?!looking|seeking)|^wir (?:sind|bieten) /i;
+function isHeading({ text, isFirst, hasBullet, hasOrnament }: Line, next: Line | undefined): boolean {
+  if (hasBullet || text.length > LONGEST_HEADING || NO_HEADING.test(text)) return false;
+  if (hasOrnament || MARKED_HEADING.test(text) || next?.hasBullet) return true;
+  const words = text.split(" ").length;
+  const most = OPENS_HEADING.test(text) ? MOST_WORDS_OF_ANY_HEADING : WE.test(text) ? MOST_WORDS_OF_OUR_HEADING : 0;
+  if (words <= most && next && !next.isFirst) return true;
+  if (partNamedIn(text) === undefined) return false;
+  if (isFirst && next && !next.isFirst) return true;
+  if (isThai(text)) return text.length <= LONGEST_THAI_HEADING && !NEEDS.test(text);
+  return words <= MOST_WORDS_OF_BARE_HEADING + Number(OPENS_SHORT_HEADING.test(text)) || OPENS_HEADING.test(text);
+}
 
-const partNamedIn = (text: string) => HEADINGS.find(([, words]) => words.test(text))?.[0];
-const isShort = (text: string) => text.length <= LONGEST_HEADING && !BULLET.test(text) && !/[.\d]/.test(text);
+/** What a sentence is by its own words, wherever it stands; nothing when they do not tell. */
+function partOf(sentence: string): Part | undefined {
+  if (APPLYING.test(sentence)) return "other";
+  if (YOU_WILL.test(sentence)) return "tasks";
+  if (OF_THE_EMPLOYER.test(sentence)) return NEEDS.test(sentence) && ASKS.test(sentence) ? "needs" : "other";
+  if (WELCOME.test(sentence)) return "welcome";
+  if (NEEDS.test(sentence)) return "needs";
+  if (OFFERS.test(sentence)) return "other";
+  if (HOURS.test(sentence)) return "needs";
+  return DOES.test(sentence) && !EMPLOYER.test(sentence) ? "tasks" : undefined;
+}
 
-/** What stands under a heading that no table knows is asked for, rather than lost. */
-function partOpenedBy(line: string, next = ""): Part | undefined {
-  if (!isShort(line)) return undefined;
-  if (MARKED_HEADING.test(line) || BULLET.test(next)) return partNamedIn(line) ?? "needs";
-  return WORDED_AS_HEADING.test(line) ? partNamedIn(line) : undefined;
+/** "The nice bits" can head anything: its lines tell. Behind a shout, "WE WANT YOU!", each sentence speaks for itself. */
+function partToldBy(heading: string, lines: readonly Line[]): Part | undefined {
+  if (NEEDS.test(heading)) return "needs";
+  const told = lines.flatMap(({ text }) => partOf(text) ?? []);
+  const count = (part: Part) => told.filter((one) => one === part).length;
+  if (!told.length && heading.endsWith("!")) return undefined;
+  const [most = "tasks"] = (["needs", "other"] as const).toSorted((one, other) => count(other) - count(one));
+  return count(most) * 2 > lines.length || count(most) > told.length / 2 ? most : "tasks";
 }
 
 export function demandsIn(description: string): Demand[] {
-  const lines = description
-    .slice(0, LONGEST_POSTING)
-    .split("\n")
-    .flatMap((line) => line.trim() || []);
-  const opened = lines.map((line, at) => partOpenedBy(line, lines[at + 1]));
+  const lines = linesOf(description);
+  const headings = lines.map((line, at) => isHeading(line, lines[at + 1]));
   const demands: Demand[] = [];
-  let section: Part = opened.some((part) => part === "tasks" || part === "needs") ? "intro" : "needs";
-  for (const [at, line] of lines.entries()) {
-    section = opened[at] ?? section;
-    if (opened[at]) continue;
-    let part = section;
-    for (const sentence of sentencesIn(line.replace(BULLET, ""))) {
-      // "Ihre Aufgaben: this; that."
-      const [head = "", ...rest] = sentence.split(": ");
-      const named = rest.length && isShort(head) ? partNamedIn(head) : undefined;
-      part = named ?? part;
-      if (part === "other" || OF_THE_EMPLOYER.test(sentence)) continue;
-      for (const piece of named ? rest.join(": ").split("; ") : [sentence]) {
-        const isTask = part === "tasks" || YOU_WILL.test(piece);
-        if (isTask || part === "needs") demands.push({ text: piece.replace(YOU_WILL, ""), isTask });
-      }
+  let section: Part | undefined;
+  let isList = false;
+  for (const [at, { text, hasBullet }] of lines.entries()) {
+    if (headings[at]) {
+      const end = headings.indexOf(true, at + 1);
+      section = partNamedIn(text) ?? partToldBy(text, lines.slice(at + 1, end < 0 ? undefined : end));
+      isList = false;
+      continue;
     }
+    // Behind the last bullet the posting goes on to something else.
+    if (isList && !hasBullet) section = undefined;
+    isList = hasBullet;
+    demands.push(...demandsOfLine(text, section ?? (hasBullet ? "tasks" : undefined)));
   }
   return demands;
+}
+
+function demandsOfLine(line: string, section: Part | undefined): Demand[] {
+  let part = section;
+  return sentencesIn(line).flatMap((sentence) => {
+    // "Ihre Aufgaben: this; that."
+    const [head = "", ...rest] = sentence.split(": ");
+    const named = rest.length && head.length <= LONGEST_HEADING ? partNamedIn(head) : undefined;
+    part = named ?? part;
+    return (named ? rest.join(": ").split("; ") : [sentence]).flatMap((text) => demandOf(text, part) ?? []);
+  });
+}
+
+/** Says when the work is, where not everybody can work then. */
+export const namesHours = (text: string) => HOURS.test(text);
+
+function demandOf(text: string, section: Part | undefined): Demand | undefined {
+  const own = partOf(text);
+  // Among the tasks one may apply paint and call customers.
+  const isOther = own === "other" && (section !== "tasks" || OF_THE_EMPLOYER.test(text));
+  const part = section === undefined || isOther ? own : section;
+  if (!part || part === "other") return undefined;
+  if (part === "tasks") return { text: text.replace(YOU_WILL, ""), isTask: true, isWelcome: false };
+  return { text, isTask: false, isWelcome: part === "welcome" || WELCOME.test(text) };
 }

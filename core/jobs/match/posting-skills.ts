@@ -2,7 +2,13 @@
 
 import { languagesIn } from "../../reading/words/languages";
 import { atsNorm } from "../../text/plain";
+import { occupationOf } from "../../trades/occupations";
 import { type Mention, mentionsIn, skillName, skillOf } from "../../trades/skills/vocabulary";
+import { GERMAN } from "./patterns/de";
+import { ENGLISH } from "./patterns/en";
+import { anyOf } from "./patterns/patterns";
+import { ROMANCE } from "./patterns/romance";
+import { THAI } from "./patterns/th";
 import type { Demand } from "./posting-parts";
 
 const LONGEST_LIST = 200;
@@ -37,13 +43,38 @@ function namesIn({ text, isTask }: Demand, language: string): string[] {
   return names.filter((name) => !isKnown(name) && (isLikeAProduct(name) || isName(name)));
 }
 
+const COLLEAGUES = anyOf([ENGLISH, GERMAN, THAI, ROMANCE].flatMap(({ colleagues }) => colleagues));
+
+/** Who plans "together with product management" need not have learnt it. */
+function mentionsOfOwnWork(text: string): Mention[] {
+  const at = text.search(COLLEAGUES);
+  if (at < 0) return mentionsIn(text);
+  const others = mentionsIn(text.slice(at)).filter(({ written }) => !occupationOf(written));
+  return [...mentionsIn(text.slice(0, at)), ...others];
+}
+
 export const isLikeAProduct = (name: string) => LIKE_A_PRODUCT.test(name);
 
 export function skillsAskedIn(demands: readonly Demand[], language: string): string[] {
   const names = demands.flatMap((demand) => [
-    ...mentionsIn(demand.text).map((mention) => nameOf(mention, language)),
+    ...mentionsOfOwnWork(demand.text).map((mention) => nameOf(mention, language)),
     ...namesIn(demand, language),
   ]);
+  return eachOnce(names).toSorted((one, other) => Number(isPaper(other)) - Number(isPaper(one)));
+}
+
+/** Licences and certificates that somebody has to hold. */
+export const papersAskedIn = (demands: readonly Demand[], language: string): string[] =>
+  eachOnce(
+    demands.flatMap(({ text, isTask, isWelcome }) =>
+      isTask || isWelcome ? [] : mentionsIn(text).flatMap((one) => (one.skill.isPaper ? nameOf(one, language) : [])),
+    ),
+  );
+
+const isPaper = (name: string) => skillOf(name)?.isPaper === true;
+
+/** Two names for one skill are the first of them. */
+export function eachOnce(names: readonly string[]): string[] {
   const firsts = new Map(names.toReversed().map((name) => [skillOf(name) ?? name, name]));
   return [...new Set(names)].filter((name) => firsts.get(skillOf(name) ?? name) === name);
 }

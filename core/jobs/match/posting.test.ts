@@ -1,6 +1,7 @@
 import { expect, test } from "vitest";
 import { jobOf } from "../../tailoring/testing/postings";
 import { readPosting } from "./posting";
+import { demandsIn } from "./posting-parts";
 
 test.each([
   {
@@ -30,4 +31,60 @@ test.each([
   },
 ])("a pasted posting: $what", ({ desc, skills }) => {
   expect(readPosting(jobOf("Clerk", "Alder", desc))).toMatchObject({ skills, alsoAsks: [] });
+});
+
+/** Each line behind what it is: T a task, N needed, W welcome, "-" no demand. */
+test.each([
+  [
+    "headings, bullets",
+    "- Petal & Stem is a shop by the canal.\n- What the days look like\nT • Bind bouquets\n- Qualifications\nN • Driving licence\n- In return\n- • Flowers to take home",
+  ],
+  [
+    "neither headings nor bullets",
+    "- Hi all,\n- we need another crane operator for our site.\nN You must hold a CPCS card.\nN Night shifts are part of the job.\nT You'll check the chains every morning.\n- It pays £22 an hour.",
+  ],
+  [
+    "headings that could head anything",
+    "- The nice bits\n- * Two free tickets\n- * 33 days of leave\n- A day backstage\nT * Rig and focus lights\n- Sound like you?\nN * A head for heights\nN * You know an ETC desk",
+  ],
+  [
+    "what is only welcome",
+    "- Essential\nN Registration with the EHRB\n- Desirable\nW Knowledge of Welsh\n- Salary\n- £34,000",
+  ],
+  [
+    "German, bullets lost",
+    "- 🎧 Dein Job\nT Du nimmst Hörbücher auf\n- 💡 Dein Profil\nN Sicherer Umgang mit Pro Tools\n- 🎁 Unser Paket für dich\n- Jobticket",
+  ],
+  [
+    "German sentences",
+    "- Wir suchen eine Fachkraft für unser Labor.\nT Sie nehmen Proben entgegen.\nN Schichtdienst ist für Sie kein Problem.\n- Wir zahlen nach Tarif.",
+  ],
+  [
+    "Thai",
+    "- ร้านกาแฟบ้านดอย เปิดรับสมัครพนักงาน\n- หน้าที่\nT ชงกาแฟและเครื่องดื่ม\n- คุณสมบัติ\nN ทำงานเป็นกะได้\n- สวัสดิการ\n- ประกันสังคม",
+  ],
+])("the demands of a posting are told by its form: %s", (_, marked) => {
+  const lines = marked.split("\n").map((line) => ({ kind: line.charAt(0), text: line.slice(2) }));
+  const found = demandsIn(lines.map(({ text }) => text).join("\n"));
+  const kinds = found.map(({ isTask, isWelcome }) => (isTask ? "T" : isWelcome ? "W" : "N"));
+  expect(kinds).toEqual(lines.flatMap(({ kind }) => (kind === "-" ? [] : kind)));
+});
+
+test.each([
+  ["a heading asks for no training", "Qualifications\n• Patience with guests", { education: "none" }],
+  [
+    "a licence counts beside a board's tags",
+    "Requirements\n• Full driving licence, held for three years\n• Weekend shifts",
+    { skills: ["Driving licence", "Gardening"], years: 0, hours: "Weekend shifts" },
+  ],
+  ["benefits ask for no language", "Requirements\n• Patience\nBenefits\n• Spanish lessons", { alsoAsks: [] }],
+  ["years in words", "Your profile\n• Two years of experience in a nursery", { years: 2 }],
+])("a tagged posting: %s", (_, desc, expected) => {
+  expect(readPosting(jobOf("Gardener", "Alder", desc, ["Gardening"]))).toMatchObject(expected);
+});
+
+test("whoever works with others need not know their trade", () => {
+  const desc =
+    "What you will do\n• Plan the roadmap together with product management\n• Work closely with sales in Jira";
+  expect(readPosting(jobOf("Researcher", "Alder", desc)).skills).toEqual(["Jira"]);
 });

@@ -4,8 +4,8 @@ import { industriesIn } from "../../reading/words/industries";
 import { languagesIn } from "../../reading/words/languages";
 import { writtenLanguage } from "../../text/written-language";
 import { type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
-import { demandsIn } from "./posting-parts";
-import { skillsAskedIn } from "./posting-skills";
+import { demandsIn, namesHours } from "./posting-parts";
+import { eachOnce, papersAskedIn, skillsAskedIn } from "./posting-skills";
 
 /** The fields of a job that scoring looks at. */
 export type ScoredJob = Pick<
@@ -24,6 +24,8 @@ export interface Posting {
   level: number | null;
   /** Years of experience that it asks for in so many words; 0 when it names none. */
   years: number;
+  /** Its own words for shifts, nights and weekends, if the work has them. */
+  hours: string | undefined;
   /** The language the posting is written in, which whoever works there needs. */
   writtenIn: string;
   /** Languages it asks for besides. */
@@ -36,14 +38,30 @@ const MOST_SKILLS = 12;
 const MOST_YEARS = 15;
 
 const EXPERIENCE =
-  /experience|worked|at least|minimum|erfahrung|praxis|mindestens|ประสบการณ์|expérience|au moins|ou plus|experiencia|mínimo|o más/i;
-const YEARS = /(\d{1,2})\s*(?:\+\s*)?(?:or more years|or more|years?|jahren?|ปี|ans|años)/i;
-const OPTIONAL =
-  /a plus|welcome|helps|advantage|do not need|von vorteil|wünschenswert|willkommen|est un plus|se valora|พิจารณาเป็นพิเศษ/i;
+  /experience|worked|years['’]? (?:in|of|as|on|with)(?!\p{L})|erfahrung|praxis|ประสบการณ์|expérience|ans ou plus|experiencia|años o más/iu;
+/** They have years of their own: "held for at least three years", "at least 18 years old". */
+const OTHER_YEARS =
+  /licen[cs]e|years old|years of age|führerschein|fahrerlaubnis|jahre alt|(?<!\p{L})alter|อายุ(?!งาน)|ใบขับขี่/iu;
+const YEARS =
+  /(\d{1,2}|one|two|three|four|five|six|seven|eight|ten|ein(?:em)?|zwei|drei|vier|fünf|sechs|sieben|acht|zehn)\s*(?:\+\s*)?(?:or more years|or more|years?|jahren?|ปี|ans|años)/i;
+/** A language a row, as they are counted. */
+const NUMBERS = [
+  "",
+  "one ein einem",
+  "two zwei",
+  "three drei",
+  "four vier",
+  "five fünf",
+  "six sechs",
+  "seven sieben",
+  "eight acht",
+  "",
+  "ten zehn",
+].map((words) => words.split(" "));
 const AFTER_DOCTORATE = /post-?doc|professor/i;
-const DEGREE = /\bdegree\b|studium|staatsexam|approbation|hochschul|ปริญญา|diplôme|\bgrado en\b/i;
+const DEGREE = /\bdegree\b|studium|staatsexam|approbation|hochschul(?!reife)|ปริญญา|diplôme|\bgrado en\b/i;
 const TRAINING =
-  /apprenticeship|qualification|certificate|vocational|completed training|trained as|ausbildung|gesellenbrief|ปวช|ปวส|วุฒิ(?! ?ปริญญา)|\bcap\b|formación en/i;
+  /apprenticeship|(?:teaching|professional|recogni[sz]ed|formal|trade) qualification|vocational|completed training|trained as|\bNVQ\b|ausbildung|gesellenbrief|meisterbrief|ปวช|ปวส|วุฒิวิชาชีพ|\bcap\b|formación en/i;
 /** Beside a degree these offer another way in. */
 const INSTEAD = /training|diploma|techni(?:cian|ker)|meister|praxis/i;
 
@@ -55,28 +73,28 @@ export function levelOf(name: string): number | null {
 }
 
 export function readPosting(job: ScoredJob): Posting {
-  // A pasted posting is whole: its payroll benefits and its Spanish lessons ask for nothing.
-  const demands = job.skills.length ? undefined : demandsIn(job.desc);
-  const lines = (demands?.map(({ text }) => text).join("\n") ?? job.desc).split(/[\n;]|(?<=\.)\s/);
   const writtenIn = writtenLanguage(job.desc || job.title);
-  const needs = lines.filter((line) => !isOptional(line));
+  const demands = demandsIn(job.desc);
+  const needs = demands.filter(({ isWelcome }) => !isWelcome).map(({ text }) => text);
   const languages = needs.flatMap(languagesAskedIn);
+  // A board's tags name skills, and seldom the licence without which nobody is taken.
+  const skills = job.skills.length
+    ? eachOnce([...papersAskedIn(demands, writtenIn), ...job.skills])
+    : skillsAskedIn(demands, writtenIn);
   return {
     job,
     occupation: occupationOf(job.title),
     subject: subjectIn(job.title),
-    skills: (demands ? skillsAskedIn(demands, writtenIn) : job.skills).slice(0, MOST_SKILLS),
+    skills: skills.slice(0, MOST_SKILLS),
     level: levelOf(job.seniority),
-    years: yearsAsked(lines) ?? 0,
+    years: yearsAsked(needs) ?? 0,
+    hours: needs.find(namesHours),
     writtenIn,
     alsoAsks: [...new Set(languages)].filter((language) => language !== writtenIn),
     education: AFTER_DOCTORATE.test(job.title) ? "doctorate" : educationAsked(needs),
     industries: industriesIn(`${job.company}\n${job.desc}`),
   };
 }
-
-/** These lines name what is welcome, not needed. */
-export const isOptional = (line: string) => OPTIONAL.test(line);
 
 export function educationAsked(needs: readonly string[]): Posting["education"] {
   if (needs.some((line) => DEGREE.test(line) && !TRAINING.test(line) && !INSTEAD.test(line))) return "degree";
@@ -85,9 +103,12 @@ export function educationAsked(needs: readonly string[]): Posting["education"] {
 
 export function yearsAsked(lines: readonly string[]): number | undefined {
   const numbers = lines
-    .filter((line) => EXPERIENCE.test(line))
-    .map((line) => Number(YEARS.exec(line)?.[1] ?? Number.NaN));
-  return numbers.find((years) => years <= MOST_YEARS);
+    .filter((line) => EXPERIENCE.test(line) && !OTHER_YEARS.test(line))
+    .map((line) => {
+      const written = YEARS.exec(line)?.[1]?.toLowerCase() ?? "";
+      return Number(written || Number.NaN) || NUMBERS.findIndex((words) => written && words.includes(written));
+    });
+  return numbers.find((years) => years > 0 && years <= MOST_YEARS);
 }
 
 export const languagesAskedIn = (line: string) => languagesIn(apart(line));

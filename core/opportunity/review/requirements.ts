@@ -4,7 +4,7 @@ import type { RequirementReview } from "../../contract/opportunity";
 import type { ResumeDoc } from "../../contract/resume";
 import { listed } from "../../evidence/quoting";
 import type { Person } from "../../jobs/match/person";
-import { isOptional, type Posting } from "../../jobs/match/posting";
+import type { Posting } from "../../jobs/match/posting";
 import type { Demand } from "../../tailoring/demands";
 import { plainTextOf } from "../../tailoring/document";
 import { type Proof, proofsIn, termsShownIn } from "../../tailoring/proofs";
@@ -58,10 +58,9 @@ export function requirementsOf(sides: Sides): Requirement[] {
   const { posting, demands, words } = sides;
   const judge = judgeOf(sides);
   const needs = demands.filter(({ isTask }) => !isTask);
-  const named = needs.flatMap(({ text }) => {
-    const isRequired = !isOptional(text);
-    const priority = words.priority[isRequired ? "required" : "welcome"];
-    return { ...judge(text), requirementQuote: text, priority, weight: Number(isRequired) };
+  const named = needs.flatMap(({ text, isWelcome }) => {
+    const priority = words.priority[isWelcome ? "welcome" : "required"];
+    return { ...judge(text), requirementQuote: text, priority, weight: Number(!isWelcome) };
   });
   // Boards tag a job with skills that its own text may name only among the tasks, or nowhere.
   const inNeeds = termsShownIn(needs.map(({ text }) => text).join("\n"), posting.skills);
