@@ -26,6 +26,7 @@ const NOT_TRANSLATED = [
   "core/reading/", // roles, likewise
   "core/ats/headings.ts", // headings looked for in résumés
   "core/trades/", // titles and skills looked for in résumés and postings
+  "core/jobs/match/patterns/", // words looked for in postings
   "core/pages/catalogue/sample-document.ts", // a résumé
   "core/pages/generated/", // names and descriptions, which bring their own German and Thai
   "core/resume/cv-page.ts", // a résumé
