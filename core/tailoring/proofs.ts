@@ -31,8 +31,8 @@ const POINTS = {
   guiding: 2,
   word: 1,
   /** A posting in one long paragraph shares many words with every line. */
-  mostOfDemand: 4,
-  result: 3,
+  mostOfDemand: 3,
+  result: 4,
   figure: 2,
   wordOfPosting: 0.5,
   eachEarlierRole: -1,

@@ -1,5 +1,6 @@
 // The skills section of a résumé, in whichever form it has.
 import type { ResumeDoc, ResumeSection } from "../contract/resume";
+import { inCaseOf } from "../wording/rule";
 import { ALSO_USED } from "../writing/resume/sections";
 import { textsOfSection } from "../writing/resume/texts";
 import { languageOfDoc, newSection, sectionFor, withSection, withSectionBehind } from "./document";
@@ -57,7 +58,7 @@ export function withAskedFirst(doc: ResumeDoc, asked: readonly string[]): Resume
     const placed = items.map((item) => ({ item, place: placeOf(item) }));
     return placed.sort((one, other) => one.place - other.place).map(({ item }) => item);
   }
-  const inLine = (names: string) => sorted(names.split(COMMA), String).join(", ");
+  const inLine = (names: string) => inCaseOf(names, sorted(names.split(COMMA), String).join(", "));
 
   function ordered(section: ResumeSection): ResumeSection {
     switch (section.type) {

@@ -4,6 +4,7 @@ import { affirms } from "../evidence/affirms";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
+import { lettersOf } from "../text/words";
 import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
@@ -55,8 +56,8 @@ export function askedSkills(
     const ownWord = mentions.find((mention) => mention.skill === skill)?.written;
     if (ownWord) {
       const isOfResume = skillIn(term, resume.language) === term && inPosting(term) === "matched";
-      // "Illustrator" says "Adobe Illustrator" already.
-      const isNews = !atsNorm(term).includes(atsNorm(ownWord));
+      // "Illustrator" says "Adobe Illustrator" already, and "fork lift" says "forklift".
+      const isNews = !lettersOf(term).includes(lettersOf(ownWord));
       return isOfResume && isNews ? { term, state: "renamed", ownWord } : { term, state: "shown" };
     }
     if (standing.shown.includes(term)) return { term, state: "shown" };

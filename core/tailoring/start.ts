@@ -1,11 +1,14 @@
 // The résumé that a copy starts from, and what the job makes of it.
+import { atsProfileFromText } from "../ats/profile/profile";
 import type { ResumeDoc } from "../contract/resume";
 import { statementsOf } from "../evidence/facts";
 import { type Posting, readPosting } from "../jobs/match/posting";
 import { sentencesIn } from "../text/words";
+import { scoreOf } from "../writing/improve/estimate";
 import { covers, hasFigure } from "../writing/lines";
 import type { Rewording } from "../writing/pen";
 import { summaryFor, writeResume } from "../writing/resume/resume";
+import { profileOfCopy } from "./copy-profile";
 import { type Demand, demandsOf } from "./demands";
 import { languageOfDoc, plainTextOf, withLines } from "./document";
 import { nameIn } from "./job-names";
@@ -21,6 +24,8 @@ export interface Start {
   /** Of the résumé as the person brought it. */
   standing: Standing;
   skills: Asked[];
+  /** By our own check and by the match. */
+  worthOf(doc: ResumeDoc): number;
   /** The summary written with an eye on the job; none for a résumé that the person has edited. */
   aimedSummary(aim: string): string | undefined;
 }
@@ -66,7 +71,13 @@ export function startOf(material: Material, reword?: Rewording): Start {
     look,
     ...(reword && { reword }),
   };
-  const resume = edited ? withoutRemoved(edited, material) : writeResume(facts, { ...options, emphasis: [], aim: "" });
+  const profile = material.original.profile ?? atsProfileFromText(material.original.text, { today });
+  const worthOf = (copy: ResumeDoc) =>
+    scoreOf(copy) +
+    standingOf({ text: plainTextOf(copy), profile: profileOfCopy(copy, profile) }, posting, material).chance;
+  const resume = edited
+    ? withoutRemoved(edited, material)
+    : writeResume(facts, { ...options, emphasis: [], aim: "", scoreOf: worthOf });
   const { doc } = resume.content;
   const standing = standingOf(material.original, posting, material);
   return {
@@ -75,6 +86,7 @@ export function startOf(material: Material, reword?: Rewording): Start {
     demands: demandsOf(job),
     resume,
     standing,
+    worthOf,
     skills: askedSkills(terms, { text: plainTextOf(doc), language: languageOfDoc(doc) }, standing, material),
     aimedSummary: (aim) => (edited ? undefined : summaryFor(facts, { ...options, emphasis: terms, aim })),
   };

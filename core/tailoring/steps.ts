@@ -1,7 +1,7 @@
 // The changes that tailoring can make. Each selects, orders or renames; none adds a claim.
 
 import { firstPersonWords } from "../ats/wording";
-import type { ResumeDoc, ResumeSection } from "../contract/resume";
+import type { EntryItem, ResumeDoc } from "../contract/resume";
 import type { ChangePriority } from "../contract/tailoring";
 import { isObjective } from "../evidence/objective";
 import { isSameDoc } from "../resume/same-doc";
@@ -9,22 +9,14 @@ import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
 import { sentencesIn } from "../text/words";
 import { skillsNamedIn } from "../trades/skills/vocabulary";
-import { covers, standsAlone } from "../writing/lines";
+import { standsAlone } from "../writing/lines";
+import { neverWorse } from "../writing/never-worse";
 import { asParagraph, asSentence } from "../writing/sentences";
 import { spokenTitle } from "../writing/summary/opening";
 import { VOICES } from "../writing/summary/summary";
-import {
-  languageOfDoc,
-  newSection,
-  plainTextOf,
-  sectionFor,
-  summaryIn,
-  withLines,
-  withSection,
-  withSectionBehind,
-} from "./document";
+import { entriesIn, languageOfDoc, plainTextOf, sectionFor, summaryIn, withLines, withSection } from "./document";
 import { titleIn } from "./job-names";
-import { proofsIn, termsMasteredIn, termsShownIn } from "./proofs";
+import { proofsIn, rankOf, termsMasteredIn, termsShownIn } from "./proofs";
 import { listedAndAsked, sayableSkills } from "./sayable";
 import { skillsListedIn, withAskedFirst, withSkills } from "./skill-list";
 import { inState, termsOf } from "./skills";
@@ -37,9 +29,8 @@ type Step = (doc: ResumeDoc, start: Start) => ({ doc: ResumeDoc } & Particulars)
 const NAMED_SKILLS = 3;
 const ENOUGH_IN_SUMMARY = 2;
 const OPENING_LETTERS = 10;
-const HIGHLIGHTS = { fewest: 2, most: 3 };
-/** With fewer lines the highlights would be most of the page again. */
-const FEWEST_LINES_FOR_HIGHLIGHTS = 8;
+
+const ROLES = ["experience", "projects"];
 
 const askedOf = ({ skills }: Start) => termsOf(skills);
 
@@ -51,17 +42,16 @@ const words: Step = (doc, { skills }) => {
 };
 
 const order: Step = (doc, start) => {
-  const proofs = proofsIn(doc, start.demands, askedOf(start)).filter(({ fit }) => fit);
+  const proofs = proofsIn(doc, start.demands, askedOf(start));
   const sorted = withLines(doc, (entry) => {
     // A line that goes on from the one before it cannot be moved away from it.
     if (!entry.lines.every((text) => standsAlone({ text }))) return entry.lines;
-    const first = proofs.flatMap((proof) => (proof.entry === entry ? proof.text : []));
-    return [...first, ...entry.lines.filter((line) => !first.includes(line))];
+    const own = proofs.filter((proof) => proof.entry === entry).sort((one, other) => rankOf(other) - rankOf(one));
+    return own.some(({ fit }) => fit) && own.length === entry.lines.length ? own.map(({ text }) => text) : entry.lines;
   });
-  const risen = proofs.find((proof) => {
-    const place = proofs.filter(({ entry }) => entry === proof.entry).indexOf(proof);
-    return !isSameDoc(sorted, doc) && place < proof.entry.lines.indexOf(proof.text);
-  });
+  const placeIn = (entry: EntryItem, line: string) =>
+    entriesIn(sorted, ROLES)[entriesIn(doc, ROLES).indexOf(entry)]?.lines.indexOf(line) ?? -1;
+  const risen = proofs.find(({ fit, entry, text }) => fit && placeIn(entry, text) < entry.lines.indexOf(text));
   return risen && { doc: sorted, terms: risen.terms, quotes: [risen.text], demand: risen.answers[0]?.text };
 };
 
@@ -116,24 +106,6 @@ const summary: Step = (doc, start) => {
   return { doc: changed, terms: termsShownIn(text, askedOf(start)), quotes: [text] };
 };
 
-const highlights: Step = (doc, start) => {
-  const proofs = proofsIn(doc, start.demands, askedOf(start));
-  if (sectionFor(doc, "highlights") || proofs.length < FEWEST_LINES_FOR_HIGHLIGHTS) return undefined;
-  const said = summaryIn(doc);
-  const best = proofs
-    .filter((proof) => proof.fit && /\d/.test(proof.text) && standsAlone(proof) && !covers(said, proof.text))
-    .slice(0, HIGHLIGHTS.most);
-  if (best.length < HIGHLIGHTS.fewest) return undefined;
-  const quotes = best.map(({ text }) => text);
-  const section: ResumeSection = { ...newSection(doc, "highlights"), type: "list", items: quotes };
-  return {
-    doc: withSectionBehind(doc, ["summary"], section),
-    terms: [...new Set(best.flatMap(({ terms }) => terms))],
-    quotes,
-    demand: best[0]?.answers[0]?.text,
-  };
-};
-
 const skills: Step = (doc, start) => {
   const asked = [...new Set([...askedOf(start), ...listedAndAsked(doc, start.demands)])];
   const sorted = withAskedFirst(doc, asked);
@@ -147,7 +119,6 @@ const STEPS: { name: StepName; level: ChangePriority["level"]; make: Step }[] = 
   { name: "words", level: "high", make: words },
   { name: "order", level: "high", make: order },
   { name: "summary", level: "medium", make: summary },
-  { name: "highlights", level: "medium", make: highlights },
   { name: "skills", level: "low", make: skills },
 ];
 
@@ -156,11 +127,26 @@ interface Made extends Particulars {
   level: ChangePriority["level"];
 }
 
+/** A step that would cost the copy points is not made. */
 export function withSteps(from: ResumeDoc, start: Start, isWanted: (name: StepName) => boolean) {
+  const wanted = STEPS.filter(({ name }) => isWanted(name));
+  return neverWorse(
+    wanted,
+    (left) =>
+      made(
+        from,
+        start,
+        wanted.filter((step) => !left.includes(step)),
+      ),
+    ({ doc }) => start.worthOf(doc),
+  );
+}
+
+function made(from: ResumeDoc, start: Start, steps: typeof STEPS) {
   let doc = from;
   const made: Made[] = [];
-  for (const { name, level, make } of STEPS) {
-    const step = isWanted(name) ? make(doc, start) : undefined;
+  for (const { name, level, make } of steps) {
+    const step = make(doc, start);
     if (!step) continue;
     const { doc: changed, ...particulars } = step;
     doc = changed;

@@ -68,6 +68,7 @@ test.each([
   ["Prepare tax returns", "past", "prepared tax returns"],
   ["Lead engineer for payments", undefined, null],
   ["Design of bridges", undefined, null],
+  ["Reading ages rose by 14 months", "past", null],
   ["Promoted to shift leader", undefined, null],
   ["Cut errors by 38%. Three wards took it up.", undefined, null],
 ] as const)("%s as a piece of a sentence", (line, form, phrase) => {

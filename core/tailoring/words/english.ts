@@ -33,14 +33,6 @@ export const ENGLISH: Words = {
         terms.length ? `A reader then sees ${list(terms)} in the first lines.` : "It is the first thing a reader sees.",
       done: ({ terms }) => `Aimed the summary at this job${terms.length ? `: it names ${list(terms)}` : ""}.`,
     },
-    highlights: {
-      title: "Show your closest results at the top",
-      area: "Highlights",
-      change: ({ quotes }) =>
-        `Put ${quotes.length} of your lines under the summary, beginning with ${quote(quotes[0])}.`,
-      why: asked,
-      done: ({ quotes }) => `Put your ${quotes.length} closest results under the summary.`,
-    },
     skills: {
       title: "Put the skills it asks for first",
       area: "Skills",

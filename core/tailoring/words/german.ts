@@ -34,13 +34,6 @@ export const GERMAN: Words = {
       done: ({ terms }) =>
         `Das Profil ist auf die Stelle ausgerichtet${terms.length ? ` und nennt: ${list(terms)}` : ""}.`,
     },
-    highlights: {
-      title: "Die passendsten Erfolge oben zeigen",
-      area: "Erfolge",
-      change: ({ quotes }) => `${quotes.length} Ihrer Zeilen unter das Profil stellen, zuerst ${quote(quotes[0])}.`,
-      why: asked,
-      done: ({ quotes }) => `Ihre ${quotes.length} passendsten Erfolge stehen unter dem Profil.`,
-    },
     skills: {
       title: "Die verlangten Kenntnisse zuerst nennen",
       area: "Kenntnisse",

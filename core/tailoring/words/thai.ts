@@ -31,13 +31,6 @@ export const THAI: Words = {
       why: ({ terms }) => (terms.length ? `ผู้อ่านจะเห็น ${list(terms)} ตั้งแต่บรรทัดแรก ๆ` : "ผู้อ่านจะเห็นส่วนนี้ก่อนส่วนอื่น"),
       done: ({ terms }) => `ปรับประวัติโดยย่อให้ตรงกับงานนี้แล้ว${terms.length ? ` โดยกล่าวถึง ${list(terms)}` : ""}`,
     },
-    highlights: {
-      title: "แสดงผลงานที่ตรงที่สุดไว้ด้านบน",
-      area: "ผลงานเด่น",
-      change: ({ quotes }) => `นำผลงาน ${quotes.length} ข้อมาไว้ใต้ประวัติโดยย่อ เริ่มจาก ${quote(quotes[0])}`,
-      why: asked,
-      done: ({ quotes }) => `นำผลงานที่ตรงที่สุด ${quotes.length} ข้อมาไว้ใต้ประวัติโดยย่อแล้ว`,
-    },
     skills: {
       title: "เรียงทักษะที่งานนี้ต้องการไว้ก่อน",
       area: "ทักษะ",

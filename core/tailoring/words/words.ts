@@ -1,6 +1,6 @@
 import type { ChangePriority } from "../../contract/tailoring";
 
-export type StepName = "words" | "order" | "summary" | "highlights" | "skills";
+export type StepName = "words" | "order" | "summary" | "skills";
 
 /** What one step does to this résumé for this job. */
 export interface Particulars {

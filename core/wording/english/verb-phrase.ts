@@ -96,8 +96,12 @@ function membersOf(phrase: string, form: VerbForm): Member[] {
   });
 }
 
+/** "Reading ages rose by 14 months": what rose is no object. */
+const ROSE = /^(?:\p{Ll}+ ){1,3}(?:rose|fell|grew|sank|went (?:up|down|from)|dropped)\b/u;
+
 function readingOf({ word, rest, verb, joint }: Member, form: VerbForm): Reading {
   const after = rest.trim();
+  if (form === "gerund" && ROSE.test(after)) return "other";
   if (!verb) return form === "gerund" && /^\p{Ll}+ing$/u.test(word) && after.length > 1 ? "unsure" : "other";
   if (!/^ \S/.test(rest) || /^of\b/.test(after) || FIXED_TERM.test(word + rest)) return "other";
   if (OBJECT.test(after)) return "verb";
