@@ -10,6 +10,15 @@ const textsOf = (passages: readonly Passage[]) => passages.map(({ text }) => tex
 const described = ({ period, lines }: Entry) => ({ dates: period?.written, description: textsOf(lines).join("\n") });
 const isProfileLink = ({ text }: Detail) => /linkedin\.com\//i.test(text);
 
+/** On a profile the headline stands there, also one that names no trade: "Numbers with heart". */
+function lineUnderName({ person: { name }, headings, unplaced }: Reading): string | undefined {
+  const [above = -1, below = 0] = [name?.from[0], headings[0]?.from[0]];
+  return unplaced.find(({ from: [line = 0] }) => line > above && line < below)?.text;
+}
+
+/** As German profiles head it; on a résumé "Info" may stand above anything. */
+export const withKnownHeadings = (text: string) => text.replace(/^Info$/m, "Profil");
+
 /** The profile in the PDF that LinkedIn saves, or in any text that is laid out like a résumé. */
 export function profileOfReading(reading: Reading): PlainProfile {
   const { person } = reading;
@@ -22,7 +31,7 @@ export function profileOfReading(reading: Reading): PlainProfile {
     ]);
   return filledUp({
     name: person.name?.text,
-    headline: person.headline?.text,
+    headline: person.headline?.text ?? lineUnderName(reading),
     location: person.place?.text,
     url: details("link").find(isProfileLink)?.text,
     email: details("email")[0]?.text,

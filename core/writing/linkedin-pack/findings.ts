@@ -22,6 +22,7 @@ export interface Compared extends Subject {
   contradictions: Contradiction[];
   /** The jobs that the contradictions are about. */
   disputed: Job[];
+  headlineOptions: string[];
 }
 
 /** How a finding names things: in quotes, the first few. */
@@ -55,7 +56,7 @@ export function strengthsOf(compared: Compared): string[] {
     profile.about.length >= SHORT_ABOUT && words.about(quote(sentencesIn(profile.about)[0] ?? "")),
     agreeing.length > 0 && words.agreeing(named(agreeing.map(nameOf))),
     proven && words.result(quote(proven.claim)),
-    skills.wanted.listed.length > 0
+    targetRole && skills.wanted.listed.length > 0
       ? words.wantedSkills(quote(targetRole), named(skills.wanted.listed))
       : listedSkills.length > 0 && words.skills(named(listedSkills)),
   ].filter((text): text is string => Boolean(text));
@@ -66,7 +67,7 @@ type Problem = LinkedInUpdatePack["criticalProblems"][number];
 const problem = (severity: Severity, [issue, fix]: [string, string]): Problem => ({ severity, issue, fix });
 
 function ofIntroduction(compared: Compared): Problem[] {
-  const { profile, jobs, targetRole, skills, language } = compared;
+  const { profile, jobs, targetRole, skills, headlineOptions, language } = compared;
   const { problems: words } = ADVICE[language];
   const { quote, named } = naming(compared);
   const { headline, about } = profile;
@@ -76,15 +77,14 @@ function ofIntroduction(compared: Compared): Problem[] {
   const namesSkill =
     mentionsIn(withoutTitles).length > 0 ||
     skills.ranked.some((name) => lettersOf(name).length > 2 && says(withoutTitles, name));
+  // What no option mends is no advice.
+  const mending = role ? headlineOptions.findIndex((option) => isAbout(option, role)) + 1 : 0;
   if (!headline) found.push(problem("critical", words.noHeadline()));
-  else if (role && !isAbout(headline, role))
-    found.push(
-      problem(
-        jobs.some(({ title }) => title && isAbout(headline, title)) ? "medium" : "high",
-        words.headlineLacksRole(quote(headline), quote(role)),
-      ),
-    );
-  else if (skills.named.length && !namesSkill)
+  else if (role && !isAbout(headline, role)) {
+    const isOfOtherJob = jobs.some(({ title }) => title && isAbout(headline, title));
+    const told = words.headlineLacksRole(quote(headline), quote(role), mending);
+    if (mending) found.push(problem(isOfOtherJob ? "medium" : "high", told));
+  } else if (skills.named.length && !namesSkill)
     found.push(problem("medium", words.bareHeadline(quote(headline), named(skills.named.slice(0, 3)))));
 
   if (!about) found.push(problem("high", words.noAbout()));
@@ -108,7 +108,14 @@ function ofRoles(compared: Compared): Problem[] {
   return [
     disputed.length > 0 && problem("high", words.disputed(names(disputed))),
     absent.length > 0 && problem(absent.some(isCurrent) ? "critical" : "medium", words.absentRoles(names(absent))),
-    bare.length > 0 && problem(bare.some(isCurrent) ? "high" : "low", words.bareRoles(names(bare))),
+    bare.length > 0 &&
+      problem(
+        bare.some(isCurrent) ? "high" : "low",
+        words.bareRoles(
+          names(bare),
+          bare.every(({ publicLines }) => publicLines.length > 0),
+        ),
+      ),
     untold !== undefined && problem("medium", words.untoldResult(quote(untold.text))),
   ].filter((found) => found !== false);
 }
@@ -117,7 +124,7 @@ function ofSkills(compared: Compared): Problem[] {
   const { profile, skills, targetRole, language } = compared;
   const { problems: words } = ADVICE[language];
   const { quote, named } = naming(compared);
-  if (skills.wanted.unlisted.length)
+  if (targetRole && skills.wanted.unlisted.length)
     return [problem("high", words.wantedSkills(quote(targetRole), named(skills.wanted.unlisted)))];
   return !profile.skills.length && skills.add.length ? [problem("high", words.noSkills(named(skills.add)))] : [];
 }

@@ -1,15 +1,21 @@
 // The headline and the About text. Each piece passes the guard or is left out.
 
+import { genericPhrases } from "../../ats/wording";
 import { yearsWorked } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
 import { joined } from "../../text/joined";
-import { capitalised } from "../../wording/rule";
+import type { LanguageCode } from "../../text/language";
+import { atsNorm } from "../../text/plain";
+import { isThai } from "../../text/thai";
+import { isJobTitle } from "../../trades/titles";
+import { capitalised, uncapitalised } from "../../wording/rule";
 import { kindredRoles } from "../career";
 import { atEmployer } from "../employers";
-import { hasFigure, type Line, standsAlone } from "../lines";
+import { hasFigure, hasVerb, type Line, standsAlone } from "../lines";
 import { asParagraph, withoutStop } from "../sentences";
 import { spokenTitle } from "../summary/opening";
 import { coreOf } from "../summary/summary";
+import { isDrivingLicence } from "./skills";
 import { type Guard, isCurrent, isPublicIn, type Job, publicLinesOf, type Subject, says } from "./subject";
 import { INTRODUCTION } from "./words/introduction";
 
@@ -60,6 +66,7 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
     .filter((skill) => !says(title, skill))
     .slice(0, MOST.headlineSkills)
     .join(" · ");
+  const { headline } = facts.person;
   const years = yearsToName(subject);
   // A result of another job would read as one of this title.
   const result = job?.publicLines
@@ -72,11 +79,30 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
     result && [title, result],
     years && [title, topSkills, words.years(years)],
     !years && topSkills && [title, topSkills],
-    targetRole && !says(title, targetRole) && [title, topSkills, words.openTo(targetRole)],
+    // How the person heads their own résumé, when that says more than the title of their job.
+    headline && !says(title, headline) && [headline, topSkills],
+    targetRole &&
+      ![title, headline].some((own) => says(own, targetRole)) && [title, topSkills, words.openTo(targetRole)],
   ].flatMap((parts) => (parts ? joined(parts, " | ") : []));
   return [...new Set(options)].filter(
     (text) => text && text.length <= LONGEST_HEADLINE && text !== profile.headline && passes(text, "headline"),
   );
+}
+
+const SPEAKS = /(?<!\p{L})(?:I|I['’]\p{L}+|my|ich|mein\p{L}{0,2})(?!\p{L})/iu;
+/** What describes a person after the title of their trade: "Plasterer with 25 years on site". */
+const GOES_ON = / (?:with|who|in|for|mit|für|im) /;
+
+/** A résumé introduces its owner without a verb, which a profile that speaks as "I" cannot. */
+function wholeSentence(text: string, language: LanguageCode): string | undefined {
+  if (isThai(text) || SPEAKS.test(text)) return text;
+  const at = text.search(GOES_ON);
+  if (at < 0 || !isJobTitle(text.slice(0, at)))
+    return hasVerb(text) && !isJobTitle(text.split(/[,.]/)[0] ?? "") ? text : undefined;
+  if (language === "de") return `Ich bin ${text}`;
+  // "Time served plasterer", but "Sous Chef" and "IT technician".
+  const title = /^\p{Lu}\p{Ll}+ (?:\p{Ll}|$)/u.test(text) ? uncapitalised(text) : text;
+  return `I am ${/^[aeiou]/i.test(text) ? "an" : "a"} ${title}`;
 }
 
 function career(subject: Subject): string[] {
@@ -116,16 +142,21 @@ export function aboutText(subject: Subject, skills: readonly string[], passes: G
     items.length ? `${label} ${items.join(separator)}` : "";
   const summary = facts.summary
     .filter(isPublicIn(facts))
-    .filter(({ claim }) => !OBJECTIVE.test(claim))
+    .filter(({ claim }) => !OBJECTIVE.test(claim) && !genericPhrases(atsNorm(claim)).length)
+    .flatMap(({ claim }) => wholeSentence(claim, facts.language) ?? [])
     .slice(0, MOST.summary);
   const paragraphs = [
-    asParagraph(passing(summary.map(({ claim }) => claim))),
+    asParagraph(passing(summary)),
     asParagraph(passing(career(subject))),
     ...workShown(subject, passes),
     joined(
       [
         labelled(words.skills, passing(skills.slice(0, MOST.skills)), ", "),
-        labelled(words.certificates, facts.certificates.slice(0, MOST.listed), "; "),
+        labelled(
+          words.certificates,
+          facts.certificates.filter((name) => !isDrivingLicence(name)).slice(0, MOST.listed),
+          "; ",
+        ),
         labelled(words.languages, facts.languages.length > 1 ? facts.languages.map(({ text }) => text) : [], ", "),
       ],
       "\n",

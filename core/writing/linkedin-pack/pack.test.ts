@@ -84,7 +84,7 @@ test("the findings name this person's roles and lines, the gravest first", () =>
   expect(criticalProblems.map(({ severity, issue }) => `${severity}: ${issue}`)).toEqual([
     "high: The profile has no About section.",
     "high: Resume and profile disagree about “Buyer, Harbour Foods”.",
-    "high: Postings for “Category Manager” ask for skills that you have and do not list: “SAP”.",
+    "high: You have skills for “Category Manager” that your profile does not list: “SAP”.",
     "medium: Your headline “Buyer at Harbour Foods” does not say “Category Manager”.",
     "medium: In your resume, but not on the profile: “Junior Buyer, Nordwind”.",
     "medium: One of your strongest results is not on the profile: “Cut purchasing costs by 12% by pooling orders”",
@@ -97,6 +97,28 @@ test("the findings name this person's roles and lines, the gravest first", () =>
     "your employer included",
   ])
     expect(itemsRequiringConfirmation.join("\n")).toContain(open);
+});
+
+test("the headline that is advised stands among the options, and without a target nothing is said of one", () => {
+  const packFor = (head: string, roles: string) => {
+    const resume = readResume(
+      `Bo Reed\n${head}\nBorn 04/07/1981, married\nbo@example.org\n\nSummary\nArborist with 12 years in the trade. Motivated team player.\n\nExperience\nClimbing Team Leader, Oak & Ash, 03/2020 – Present\n• Felled 300 ash trees along the railway\n\nSkills\nPruning, Driving licence B, English B2`,
+    );
+    const cards = cardsOf({ resume }, countedIds()).map(allowed);
+    const facts = factsOf({ reading: resume, cards, target: { roles }, targetTerms: ["Pruning"] });
+    const given = filledUp({ headline: "Climbing Team Leader", skills: ["Ropes"] });
+    return writeLinkedInPack({ facts, profile: given, isProfileOnly: false, language: "en", now }).content;
+  };
+  const aimed = packFor("Arborist and Climbing Team Leader", "Arborist");
+  const advice = aimed.criticalProblems.find(({ issue }) => issue.includes("does not say “Arborist”"));
+  const option = Number(/Option (\d)/.exec(advice?.fix ?? "")?.[1]);
+  expect(aimed.headlineOptions[option - 1]).toBe("Arborist and Climbing Team Leader | Pruning");
+  expect(aimed.headlineOptions.join()).not.toContain("Open to");
+  expect(aimed.about).toMatch(/^I am an arborist with 12 years in the trade\./);
+  expect(JSON.stringify(aimed)).not.toMatch(/1981|married|licence|team player|English/);
+
+  const { criticalProblems, currentStrengths } = packFor("Climbing Team Leader", "");
+  expect(JSON.stringify([criticalProblems, currentStrengths])).not.toMatch(/“”|[Pp]ostings/);
 });
 
 test("roles that the file could not hold are not called missing", () => {

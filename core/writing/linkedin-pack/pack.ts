@@ -18,7 +18,7 @@ import { INTRODUCTION } from "./words/introduction";
 
 const MOST_REORDERED = 10;
 
-function compare(audit: Audit): Compared {
+function compare(audit: Audit): Omit<Compared, "headlineOptions"> {
   const subject = subjectOf(audit);
   const conflicts = conflictsOf(subject.jobs, subject.profileRoles, audit.language);
   return {
@@ -31,15 +31,16 @@ function compare(audit: Audit): Compared {
 
 export function writeLinkedInPack(audit: Audit): Written<"linkedin_pack"> {
   const { facts, profile, language, now } = audit;
-  const compared = compare(audit);
-  const { skills, contradictions, targetRole } = compared;
+  const subject = compare(audit);
+  const { skills, contradictions, targetRole } = subject;
   const ownWords = INTRODUCTION[facts.language];
   const pen = new Pen(facts, { language: facts.language, reader: language, today: now });
-  const alsoTrue = [ownWords.years(yearsToName(compared)), ownWords.openTo(targetRole)];
+  const alsoTrue = [ownWords.years(yearsToName(subject)), ownWords.openTo(targetRole)];
   const passes: Guard = (text, where) => pen.passes(text, where, { alsoTrue });
   const reorder = skills.ranked.slice(0, MOST_REORDERED);
+  const compared: Compared = { ...subject, headlineOptions: headlineOptions(subject, skills.named, passes) };
   const texts: Texts = {
-    headlineOptions: headlineOptions(compared, skills.named, passes),
+    headlineOptions: compared.headlineOptions,
     about: aboutText(compared, skills.named, passes),
     experienceUpdates: experienceUpdates(compared, passes),
     projectsToAdd: projectsToAdd(compared, passes),

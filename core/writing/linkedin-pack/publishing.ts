@@ -8,6 +8,7 @@ import { likeness, sentencesIn, stemsOf } from "../../text/words";
 import { unsupported } from "../guard/guard";
 import { type Compared, naming, SAME_STATEMENT } from "./findings";
 import { highlightsOf, yearsToName } from "./introduction";
+import { isDrivingLicence } from "./skills";
 import { isCurrent, isPublicIn, says } from "./subject";
 import { ADVICE } from "./words/advice";
 import { INTRODUCTION } from "./words/introduction";
@@ -32,7 +33,9 @@ export function featuredOf(compared: Compared): string[] {
   return [
     ...links.map(({ text }) => words.link(text)),
     ...(result ? [words.story(quote(result.text))] : []),
-    ...[...shown, ...facts.certificates].map((text) => words.proof(quote(text))),
+    ...[...shown, ...facts.certificates]
+      .filter((text) => !isDrivingLicence(text))
+      .map((text) => words.proof(quote(text))),
   ].slice(0, MOST_FEATURED);
 }
 

@@ -1,7 +1,9 @@
-import { skillsShownIn } from "../../evidence/demand";
+import { shownByTitles, skillsShownIn } from "../../evidence/demand";
 import { identityOf } from "../../evidence/diagnosis/profile-gaps";
 import { statementsOf } from "../../evidence/facts";
-import { lettersOf } from "../../text/words";
+import { languagesIn } from "../../reading/words/languages";
+import type { LanguageCode } from "../../text/language";
+import { lettersOf, sharedStems, stemsOf } from "../../text/words";
 import { mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { capitalised } from "../../wording/rule";
 import { textsOfFacts } from "../guard/true-texts";
@@ -24,11 +26,20 @@ const MOST_ADDED = 15;
 /** Anything longer is a sentence in a list of skills. */
 const LONGEST_SKILL = 40;
 /** "Klasse B", and "Driving licence: A, B", which no table has. */
-const isDrivingLicence = (name: string) =>
+export const isDrivingLicence = (name: string) =>
   skillOf(name)?.field === "driving" || /driv(?:ing|er.?s) licen|führerschein|ใบขับขี่/i.test(name);
 /** Everybody has these, so they take the place of one that somebody searches for. */
 const COMMONPLACE =
   /^(?:(?:microsoft |ms )?(?:word|outlook|windows)|internet|e-?mail|hard[ -]working|team ?player|motivated)$/i;
+
+/** "Englisch B1" has its own place on the profile. */
+const isLanguage = (name: string) => !skillOf(name) && (languagesIn(name).length > 0 || name.startsWith("ภาษา"));
+
+/** "Kreditoren" alone is a word of the ledger; the skill is "Kreditorenbuchhaltung". */
+function inFull(name: string, language: LanguageCode): string {
+  const full = skillOf(name)?.names[language][0] ?? "";
+  return !/[ -]/.test(full) && full.toLowerCase().startsWith(name.toLowerCase()) ? full : name;
+}
 
 /** The first name of each skill. */
 const byIdentity = (names: readonly string[]) =>
@@ -46,9 +57,14 @@ export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
   const allTrue = textsOfFacts(facts).join("\n");
   const shows = skillsShownIn(allTrue);
   const trueLetters = lettersOf(allTrue);
+  const byTitle = shownByTitles(facts.roles.map(({ title }) => title));
+  const trueStems = stemsOf(allTrue);
   const isShown = (name: string) => {
     const skill = skillOf(name);
     return (
+      (skill && byTitle.has(skill.name)) ||
+      // "Wrote the autumn menu" backs up "Menu planning" on the person's own profile.
+      sharedStems(stemsOf(name), trueStems) > 0 ||
       (skill && shows(skill)) ||
       facts.skills.some((own) => says(own.name, name)) ||
       (name.length > 3 && trueLetters.includes(lettersOf(name)))
@@ -57,7 +73,9 @@ export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
 
   const onProfile = byIdentity(profile.skills);
   const own = [
-    ...facts.skills.map(({ name }) => name).filter((name) => name.length <= LONGEST_SKILL && !isDrivingLicence(name)),
+    ...facts.skills
+      .map(({ name }) => inFull(name, facts.language))
+      .filter((name) => name.length <= LONGEST_SKILL && !isDrivingLicence(name) && !isLanguage(name)),
     ...used
       .filter(({ skill }) => !facts.skills.length || isWanted(skill.name))
       .map(({ written }) => capitalised(written)),

@@ -6,6 +6,7 @@ import { twinsOf } from "../../evidence/contradictions";
 import { firstRole } from "../../evidence/demand";
 import type { FactEntry, Facts, Statement } from "../../evidence/facts";
 import { entriesOfProfile } from "../../evidence/linkedin/entries";
+import { isPersonal } from "../../evidence/personal";
 import type { Entry } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
@@ -46,7 +47,7 @@ export const isCurrent = ({ period }: Pick<Entry, "period">) => Boolean(period?.
 export const isPublicIn =
   ({ language }: Facts) =>
   (statement: Statement) =>
-    statement.isPublic && statement.languages.includes(language);
+    statement.isPublic && statement.languages.includes(language) && !isPersonal(statement.claim);
 
 export const publicLinesOf = ({ statements, period }: Pick<FactEntry, "statements" | "period">, facts: Facts): Line[] =>
   linesOf({ period, statements: statements.filter(isPublicIn(facts)) }, facts.language, facts.targetTerms);

@@ -9,7 +9,7 @@ export const ENGLISH = {
     about: (opening: string) => `You have an About text in your own words: ${opening}`,
     agreeing: (roles: string) => `Title, employer and dates agree with your resume for ${roles}.`,
     result: (line: string) => `A result that you confirmed is already there, with its figure: ${line}`,
-    wantedSkills: (role: string, skills: string) => `You list skills that postings for ${role} ask for: ${skills}.`,
+    wantedSkills: (role: string, skills: string) => `You list skills that count for ${role}: ${skills}.`,
     skills: (skills: string) => `Your resume backs up skills that you list: ${skills}.`,
   },
   problems: {
@@ -17,9 +17,9 @@ export const ENGLISH = {
       "The profile has no headline.",
       "It stands beside your name in every search result. Paste one of the options below.",
     ],
-    headlineLacksRole: (headline: string, role: string): Problem => [
+    headlineLacksRole: (headline: string, role: string, option: number): Problem => [
       `Your headline ${headline} does not say ${role}.`,
-      "Recruiters search by job title. Take an option below that names it.",
+      `Recruiters search by job title. Option ${option} below names it.`,
     ],
     bareHeadline: (headline: string, skills: string): Problem => [
       `Your headline ${headline} names none of your skills.`,
@@ -41,16 +41,18 @@ export const ENGLISH = {
       `In your resume, but not on the profile: ${roles}.`,
       "Add what is missing under Experience, with the dates of your resume.",
     ],
-    bareRoles: (roles: string): Problem => [
+    bareRoles: (roles: string, isWritten: boolean): Problem => [
       `No description on the profile: ${roles}.`,
-      "Say in two or three lines what you did there. Once your evidence for a role is confirmed and public, its text stands under Experience updates.",
+      isWritten
+        ? "Paste the text that stands under Experience updates."
+        : "Say in two or three lines what you did there. Once your evidence for a role is confirmed and public, its text stands under Experience updates.",
     ],
     untoldResult: (line: string): Problem => [
       `One of your strongest results is not on the profile: ${line}`,
       "The new About text carries it.",
     ],
     wantedSkills: (role: string, skills: string): Problem => [
-      `Postings for ${role} ask for skills that you have and do not list: ${skills}.`,
+      `You have skills for ${role} that your profile does not list: ${skills}.`,
       "Add them under Skills, which recruiters filter by.",
     ],
     noSkills: (skills: string): Problem => ["The profile lists no skills.", `Begin with ${skills}.`],

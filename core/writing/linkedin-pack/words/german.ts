@@ -7,7 +7,7 @@ export const GERMAN: Advice = {
     about: (opening) => `Sie haben einen Info-Text in eigenen Worten: ${opening}`,
     agreeing: (roles) => `Titel, Arbeitgeber und Zeitangaben stimmen bei ${roles} mit Ihrem Lebenslauf überein.`,
     result: (line) => `Ein bestätigtes Ergebnis steht schon dort, mit Zahl: ${line}`,
-    wantedSkills: (role, skills) => `Sie nennen Kenntnisse, die Anzeigen für ${role} verlangen: ${skills}.`,
+    wantedSkills: (role, skills) => `Sie nennen Kenntnisse, die für ${role} zählen: ${skills}.`,
     skills: (skills) => `Ihr Lebenslauf belegt Kenntnisse aus Ihrem Profil: ${skills}.`,
   },
   problems: {
@@ -15,9 +15,9 @@ export const GERMAN: Advice = {
       "Das Profil hat keinen Slogan.",
       "Er steht in jedem Suchergebnis neben Ihrem Namen. Übernehmen Sie einen der Vorschläge unten.",
     ],
-    headlineLacksRole: (headline, role) => [
+    headlineLacksRole: (headline, role, option) => [
       `In Ihrem Slogan ${headline} fehlt ${role}.`,
-      "Recruiter suchen nach Berufsbezeichnungen. Wählen Sie unten einen Vorschlag, der sie nennt.",
+      `Recruiter suchen nach Berufsbezeichnungen. Vorschlag ${option} unten nennt sie.`,
     ],
     bareHeadline: (headline, skills) => [
       `Ihr Slogan ${headline} nennt keine Ihrer Kenntnisse.`,
@@ -39,16 +39,18 @@ export const GERMAN: Advice = {
       `Im Lebenslauf, aber nicht im Profil: ${roles}.`,
       "Ergänzen Sie das unter „Berufserfahrung“, mit den Zeitangaben Ihres Lebenslaufs.",
     ],
-    bareRoles: (roles) => [
+    bareRoles: (roles, isWritten) => [
       `Im Profil ohne Beschreibung: ${roles}.`,
-      "Sagen Sie in zwei, drei Zeilen, was Sie dort getan haben. Sind die Nachweise einer Station bestätigt und freigegeben, steht unten ein Text dafür.",
+      isWritten
+        ? "Fügen Sie den Text ein, der unten bei den Stationen steht."
+        : "Sagen Sie in zwei, drei Zeilen, was Sie dort getan haben. Sind die Nachweise einer Station bestätigt und freigegeben, steht unten ein Text dafür.",
     ],
     untoldResult: (line) => [
       `Eines Ihrer stärksten Ergebnisse fehlt im Profil: ${line}`,
       "Der neue Info-Text enthält es.",
     ],
     wantedSkills: (role, skills) => [
-      `Anzeigen für ${role} verlangen Kenntnisse, die Sie haben und nicht nennen: ${skills}.`,
+      `Sie haben Kenntnisse für ${role}, die im Profil fehlen: ${skills}.`,
       "Ergänzen Sie sie unter „Kenntnisse“; danach filtern Recruiter.",
     ],
     noSkills: (skills) => ["Das Profil nennt keine Kenntnisse.", `Beginnen Sie mit ${skills}.`],
