@@ -69,7 +69,7 @@ Good communication skills`;
 test("a card is asked what fits it, and the diagnosis wants figures only of work", () => {
   const { cards, diagnosis } = diagnosed(CARER);
   expect(cards.map((card) => ceNextQuestion(shownCard(card))?.question)).toEqual([
-    "What problem existed before your work?",
+    "What was the scale?",
     "When did you get this, and how long is it valid?",
     "Where have you used this, and for what?",
     "Which example from your work shows this?",

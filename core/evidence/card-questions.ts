@@ -7,22 +7,44 @@ export interface CardQuestion {
   question: string;
   /** The cards it is asked of; without one, those that tell of work. */
   of?: CardKind;
+  /** Without it, the question suits every such card. */
+  suits?: (card: EvidenceCard) => boolean;
   /** It is not asked while its field has content. */
   primary: boolean;
   /** Stands before the answer in the field. */
   prefix?: string;
 }
 
+/** A thing that stays once it is made, which others may use. */
+const MADE =
+  /(?<!\p{L})(?:(?:re)?built|created|(?:re)?designed|developed|introduced|launched|programmed|set up|wrote|entwickelt\p{L}?|erstellt\p{L}?|(?:mit)?gestaltet\p{L}?|eingeführt|aufgebaut|programmiert\p{L}?|(?:entwicklung|erstellung|einführung|aufbau) (?:von|der|des|eine))(?!\p{L})|พัฒนาระบบ|ออกแบบ|สร้าง|ริเริ่ม/iu;
+
+const isMade = ({ claim }: EvidenceCard) => MADE.test(claim);
+const hasChanged = ({ result }: EvidenceCard) => result.trim() !== "";
+/** Who served customers solved no problem and took no risk. */
+const isAchieved = (card: EvidenceCard) => isMade(card) || hasChanged(card);
+
 export const CE_QUESTIONS: readonly CardQuestion[] = [
-  { field: "context", question: "What problem existed before your work?", primary: true },
-  { field: "role", question: "What did you personally own?", primary: true },
-  { field: "actions", question: "What decisions did you make?", primary: false, prefix: "Decision: " },
+  { field: "context", question: "What problem existed before your work?", suits: isAchieved, primary: true },
+  { field: "role", question: "What did you personally own?", suits: isAchieved, primary: true },
+  {
+    field: "actions",
+    question: "What decisions did you make?",
+    suits: isAchieved,
+    primary: false,
+    prefix: "Decision: ",
+  },
   { field: "actions", question: "What did you build, change or improve?", primary: true },
-  { field: "scale", question: "Who used it?", primary: false, prefix: "Used by: " },
+  { field: "scale", question: "Who used it?", suits: isMade, primary: false, prefix: "Used by: " },
   { field: "scale", question: "What was the scale?", primary: true },
-  { field: "constraints", question: "What was difficult or risky?", primary: true },
+  { field: "constraints", question: "What was difficult or risky?", suits: isAchieved, primary: true },
   { field: "result", question: "What changed after the work?", primary: true },
-  { field: "metric", question: "How do you know the result? (a number or other proof)", primary: true },
+  {
+    field: "metric",
+    question: "How do you know the result? (a number or other proof)",
+    suits: hasChanged,
+    primary: true,
+  },
   {
     field: "metric",
     question: "When did you get this, and how long is it valid?",
@@ -36,9 +58,9 @@ export const CE_QUESTIONS: readonly CardQuestion[] = [
 
 export function ceNextQuestion(card: EvidenceCard): CardQuestion | null {
   const asked = new Set(card.answers.map(({ q }) => q));
-  const isOpen = ({ field, of, primary }: CardQuestion) => {
+  const isOpen = ({ field, of, suits, primary }: CardQuestion) => {
     if (field === "approved_for_public_use") return !card[field];
-    if (of !== card.kind) return false;
+    if (of !== card.kind || suits?.(card) === false) return false;
     return !primary || !(field === "actions" ? card.actions.length : card[field].trim());
   };
   return CE_QUESTIONS.find((row) => !asked.has(row.question) && isOpen(row)) ?? null;

@@ -99,23 +99,28 @@ test("a corrected claim takes its old figure out of the other fields and leaves 
 });
 
 test("a card asks for what it lacks, each question once, and keeps the answers in their fields", () => {
-  let card = buyersCard(3);
-  const asked: string[] = [];
-  for (let row = ceNextQuestion(card); row; row = ceNextQuestion(card)) {
-    asked.push(row.question);
-    card = patched(
-      card,
-      ceApplyAnswer(card, row, row.field === "approved_for_public_use" ? "no" : "This", row.field === "constraints"),
-    );
+  function asked(card: KeptCard): [string[], KeptCard] {
+    const questions: string[] = [];
+    for (let row = ceNextQuestion(card); row; row = ceNextQuestion(card)) {
+      questions.push(row.question);
+      const answer = row.field === "approved_for_public_use" ? "no" : "This";
+      card = patched(card, ceApplyAnswer(card, row, answer, row.field === "constraints"));
+    }
+    return [questions, card];
   }
+  const [ofMade, made] = asked(patched(buyersCard(3), { claim: "Built an order tool for 14 suppliers" }));
   const known = ["What did you build, change or improve?", "What was the scale?"];
   const ofWork = CE_QUESTIONS.filter(({ of }) => !of).map(({ question }) => question);
-  expect(asked).toEqual(ofWork.filter((question) => !known.includes(question)));
-  expect(card).toMatchObject({
-    actions: [card.claim, "Decision: This"],
+  expect(ofMade).toEqual(ofWork.filter((question) => !known.includes(question)));
+  expect(made).toMatchObject({
+    actions: [made.claim, "Decision: This"],
     scale: "14 suppliers Used by: This",
     constraints: "",
     approved_for_public_use: false,
     confidence: "needs_confirmation",
   });
+
+  // Nobody used the weekly report's preparation, and it took no decision.
+  const [ofDuty] = asked(buyersCard(1));
+  expect(ofDuty.slice(0, 2)).toEqual(["What was the scale?", "What changed after the work?"]);
 });

@@ -8,7 +8,7 @@ import { CeVaultTab } from "./CeVaultTab";
 afterEach(cleanup);
 
 const NO_OPTIONS = { ce_answer_options: { options: {} } };
-const FIRST_QUESTION = "What problem existed before your work?";
+const FIRST_QUESTION = "What did you build, change or improve?";
 
 function Vault({ ids }: { ids: string[] }) {
   const [cards, setCards] = useState(ids.map((id) => cardOf(id)));

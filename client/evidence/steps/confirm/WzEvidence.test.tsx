@@ -95,8 +95,8 @@ test("words typed for a follow-up question move to the ledger with their item", 
   pressOn("a", "True");
   fireEvent.click(await screen.findByRole("button", { name: "Show details" }));
   press("Save answer");
-  await screen.findByText("What did you personally own?", { selector: "strong" });
-  expect(backend.last("ce_save_card")?.body.card).toMatchObject({ id: "a", context: "Orders got lost" });
+  await screen.findByText("What was the scale?", { selector: "strong" });
+  expect(backend.last("ce_save_card")?.body.card).toMatchObject({ id: "a", actions: ["Orders got lost"] });
   await waitFor(() => expect(screen.getByRole<HTMLTextAreaElement>("textbox").value).toBe(""));
 });
 
