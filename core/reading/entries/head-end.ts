@@ -1,5 +1,6 @@
 // Below the dates stand the names that are still missing, and the place.
-import { type Head, hasTitle, isKnown, namesIn, POINTS_LABEL, type Row } from "./rows";
+import { POINTS_LABEL } from "./labels";
+import { type Head, hasTitle, isKnown, namesIn, type Row } from "./rows";
 
 export const MOST_BELOW = 4;
 const LONGEST_NAME = 70;

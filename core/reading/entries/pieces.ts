@@ -7,6 +7,7 @@ import type { Cell, Span } from "../lines/line";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
 import { isDegree, isEmployer } from "../words/organisations";
+import { headsColumn } from "./labels";
 
 export interface Piece {
   text: string;
@@ -43,6 +44,9 @@ const LABELS: [Label, RegExp][] = [
   ["place", new RegExp(labelled("place"), "i")],
 ];
 
+/** "Position", "Employer": it heads a column, or stands before what it names. */
+const isFieldName = (text: string) => headsColumn(text) || LABELS.some(([, words]) => text.replace(words, "") === "");
+
 const TERM = `(?:${anyOf(wordsFor("terms"))})|(?:${anyOf(wordsFor("grades"))})(?![\\p{L}\\p{M}]).*|[\\d.]+ gpa`;
 /** "Hours per week: 40" */
 const COUNTED = "\\p{L}[^:(]{1,25}:\\s?\\d.*";
@@ -72,8 +76,7 @@ const OPENS_NAME = new RegExp(`(?:^|[\\s,])(?:${OPENS_ORGANISATION})\\s*$`);
 function withNamesWhole(cells: readonly Cell[]): Cell[] {
   return cells.reduce<Cell[]>((whole, cell) => {
     const last = whole.at(-1);
-    const isHead = LABELS.some(([, words]) => cell.text.replace(words, "") === "");
-    if (!last || isHead || !OPENS_NAME.test(last.text)) whole.push(cell);
+    if (!last || isFieldName(cell.text) || !OPENS_NAME.test(last.text)) whole.push(cell);
     else {
       const text = `${last.text} ${cell.text}`;
       whole[whole.length - 1] = { ...last, text, spans: last.spans.slice(0, 1).map((span) => ({ ...span, text })) };
@@ -83,6 +86,7 @@ function withNamesWhole(cells: readonly Cell[]): Cell[] {
 }
 
 export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: string } {
+  if (given.length > 2 && given.every(({ text }) => isFieldName(text))) return { pieces: [], rest: "" };
   const cells = withNamesWhole(given);
   const pieces: Piece[] = [];
   let label: Piece["label"] = null;

@@ -4,7 +4,8 @@ import { isBullet, startsWithAction, tellsDeed } from "../../text/deeds";
 import { leftOf, lookOf, wordsOf } from "../lines/line";
 import { SAME_GAP } from "../lines/spacing";
 import { smallWordsIn } from "../words/capitals";
-import { isBareDates, POINTS_LABEL, type Row } from "./rows";
+import { POINTS_LABEL } from "./labels";
+import { isBareDates, type Row } from "./rows";
 
 const WEB_ADDRESS = /^(?:\p{L}+: ?)?(?:https?:\/\/|www\.)\S+$/iu;
 /** "Tools: SAP, Excel" */

@@ -10,6 +10,7 @@ import type { Period } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
 import { isEmployer } from "../words/organisations";
+import { DATES_LABEL, DATES_LABELS, POINTS_LABEL } from "./labels";
 import { isRemark, type Piece, piecesOf } from "./pieces";
 
 export interface Row {
@@ -117,8 +118,6 @@ function weightOf({ text }: Cell, { at, end, isRange }: FoundPeriod, line: Line)
   return isRange && (isFirst || isBehindNames) ? 4 : 1;
 }
 
-const DATES_LABELS = anyOf(wordsFor("datesLabels"));
-const DATES_LABEL = new RegExp(`^(?:${DATES_LABELS})\\s?:?$`, "i");
 const BEGINS_WITH_DATES = new RegExp(`^(?:\\W{0,2}|(?:${DATES_LABELS}):? )$`, "i");
 const IN_SENTENCE = new RegExp(`\\b(?:${anyOf(wordsFor("beforeDatesInSentence"))}) $`, "i");
 const TIME = `(?:\\d+|less than a) ?(?:${anyOf(wordsFor("timeUnits"))}),? ?`;
@@ -155,12 +154,6 @@ function partOf(cell: Cell, text: string): Cell {
 /** A name has few of them: "University of Applied Sciences for Engineering and Economics". A sentence has more. */
 const MOST_SMALL_WORDS = 4;
 const ABBREVIATED = /(?:\b(?:inc|ltd|corp|co|univ|dept|jr|sr)|\b\p{L}|\.\p{L}{1,3})\.$/iu;
-
-/** What announces the points of an entry and says nothing itself. */
-export const POINTS_LABEL = new RegExp(`^(?:${anyOf(wordsFor("pointsLabels"))})\\s?:?$`, "i");
-
-/** "Dates", "Main duties": they head the columns of a table. */
-export const headsColumn = (text: string) => DATES_LABEL.test(text) || POINTS_LABEL.test(text);
 
 /** What somebody did there, as the last column of a table tells it behind dates, title and employer. */
 export function isToldBeside(text: string, { line: { cells } }: Row): boolean {

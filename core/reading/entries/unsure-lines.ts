@@ -6,6 +6,8 @@ import { hasEmployer, type Row } from "./rows";
 
 const isFew = (some: readonly Row[], all: readonly Row[]) => some.length > 0 && some.length < all.length / 2;
 
+const LONGEST_REST = 12;
+
 /** What speaks against the rows below a head as its points. */
 const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
   "only the page's width joined two lines": (body) => body.some(({ line }) => line.isUnsure),
@@ -19,6 +21,8 @@ const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
       body.filter(({ line }) => !line.mark),
       body,
     ),
+  "a point is the rest of a name or a word": (body) =>
+    body.some(({ line }) => !line.mark && wordsOf(line).length <= LONGEST_REST),
   "the first names something, and not as the others do": (body) =>
     body.slice(0, 1).some((row) => !row.line.mark && row.isNames && (isUnlike(row, body) || hasEmployer(row))),
 };

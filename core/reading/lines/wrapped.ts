@@ -114,8 +114,8 @@ const ANYWHERE: Record<string, Rule> = {
     const isOfHead = date?.isRange === true && date.end >= next.text.length - 1 && (!isSmall || date.at === 0);
     return whether(isOfHead, false);
   },
-  "names with dates above": ({ cell, isSmall, isOpen }) => {
-    const date = isSmall || isOpen || cell.text.length > LONG_LINE ? undefined : datesIn(cell.text).at(-1);
+  "names with dates above": ({ cell, isSmall, isOpen, hangs }) => {
+    const date = isSmall || isOpen || hangs || cell.text.length > LONG_LINE ? undefined : datesIn(cell.text).at(-1);
     return whether(date?.isRange === true && date.end >= cell.text.length - 1, false);
   },
   "a label below": ({ next, isSmall }) => whether(!isSmall && /^[^:]{3,40}:$/.test(next.text), false),
