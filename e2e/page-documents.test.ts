@@ -220,8 +220,26 @@ test("a long word, an address and a Thai surname stay on one line, and dates lea
       return { text: text.textContent, lines: new Set(tops).size };
     }),
   );
-  const parts = ["ณัฐธิดา", "ศรีสุวรรณพิพัฒน์", job.title, details[0], "linkedin.com/", "in/", "anna-lena-brandmeier"];
+  const parts = ["ณัฐธิดา", "ศรีสุวรรณพิพัฒน์", details[0], job.title, "linkedin.com/", "in/", "anna-lena-brandmeier"];
   expect(lines).toEqual([...parts, "Haushaltsmittelbewirtschaftung"].map((text) => ({ text, lines: 1 })));
+});
+
+test("what a sidebar has no room for goes on below the text, and a long e-mail address stands whole in the head", async () => {
+  const address = "maximiliane.wittgenstein-hohenberg@post.example";
+  const skills = Array.from({ length: 90 }, (_, index) => `Skill number ${index}`);
+  const doc = resumeOf(
+    section({ type: "contact", role: "contact", column: "side", items: ["0117 496 0182", address] }),
+    section({ type: "tags", role: "skills", column: "side", items: ["Planning"] }),
+    section({ type: "list", column: "side", title: "Courses", items: skills }),
+    text({}),
+  );
+  const { frame } = await show(doc, designOf("meridian"));
+  const columns = await frame.locator(".rt-main > .rt-flow").allTextContents();
+  expect(columns.length).toBeGreaterThan(1);
+  for (const column of columns) expect(column).toContain("Skill number");
+  expect(await frame.locator(".rt-side").first().textContent()).toContain("Planning");
+  const whole = frame.locator(".rt-head-contact", { hasText: address });
+  expect((await whole.boundingBox())?.height).toBeLessThan(30);
 });
 
 test.each([

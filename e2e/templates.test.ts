@@ -135,6 +135,9 @@ async function wordsLost(design: TemplateSpec, doc: ResumeDoc): Promise<string[]
     : unaccountedIn(readResume(printOf(pageItems) ?? []));
 }
 
+/** Firefox, and every viewer built on its PDF reader, paints a gradient of this kind pink. */
+const UNKNOWN_GRADIENT = "/ShadingType 1";
+
 /** How many designs are looked at side by side. */
 const AT_ONCE = 4;
 
@@ -160,11 +163,24 @@ test("every design prints what it shows, on two pages that our check can read, a
       const { pdf, pages } = await paper;
       const moved = movedLines(screen, await linesInPdf(pdf));
       const found = [...moved, ...(await faultsInCheck(design, pdf)), ...(await wordsLost(design, longCareer()))];
+      if (Buffer.from(pdf, "base64").includes(UNKNOWN_GRADIENT))
+        found.push("has a gradient that Firefox does not know");
       if (found.length || pages !== 1 + Math.max(...screen.map((line) => line.page))) faults[design.id] = found;
     }
   }
   await Promise.all(Array.from({ length: AT_ONCE }, compare));
   expect(faults).toEqual({});
+});
+
+test("a name set in capitals is found as it is written, and initials in the place of a photo are no text", async () => {
+  const design = RT_CATALOG.find(({ id }) => id === "chronicle");
+  if (!design) throw new Error("There is no such design.");
+  const doc = rtSampleDoc("short", false);
+  doc.identity.name = "Jörg Weißenböck";
+  const { pdf } = await printed({ ...design, nameType: { ...design.nameType, case: "upper" } }, doc);
+  const text = (await readAsSystemsDo(pdf)).pageItems.flat().map(({ str }) => str);
+  expect(text.join(" ").toLowerCase()).toContain("jörg weißenböck");
+  expect(text).not.toContain("JW");
 });
 
 test.each([

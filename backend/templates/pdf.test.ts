@@ -6,6 +6,7 @@ import { join, resolve } from "node:path";
 import { setTimeout } from "node:timers/promises";
 import { getDocument } from "pdfjs-dist/legacy/build/pdf.mjs";
 import { afterAll, beforeAll, beforeEach, expect, test, vi } from "vitest";
+import { atsReadPdf } from "../../core/ats/pdf-text";
 import { RT_CATALOG } from "../../core/pages/catalogue/catalogue";
 import { rtSampleDoc } from "../../core/pages/catalogue/sample-document";
 import { tlWithCoverLetter } from "../../core/resume/cover-letter";
@@ -17,6 +18,7 @@ import { hugePicture } from "./testing/huge-picture";
 // A browser has to start.
 vi.setConfig({ testTimeout: 60_000, hookTimeout: 60_000 });
 
+const RESUME_ID = "0b0f6f0e-1111-4222-8333-444455556666";
 const SENDER = { network: "", ownerKey: null, isSignedIn: false };
 
 let backend: TestBackend;
@@ -70,13 +72,15 @@ test("a saved résumé is printed in the design it wears, only for its owner", a
   await database.query(
     `insert into documents (id, owner_key, resume_id, kind, title, content, created_at)
      values ('d1', $1, 'r1', 'recruiter_resume', 'Résumé: ศิริพร', $2, $3)`,
-    [ownerKey, JSON.stringify({ doc }), now()],
+    [ownerKey, JSON.stringify({ doc, resumeUid: RESUME_ID }), now()],
   );
   const { status, pdf, pages, filename } = await ask({ id: "d1" });
   expect({ status, filename }).toEqual({ status: 200, filename: "Résumé_ศิริพร.pdf" });
   const text = await textOf(Buffer.from(pdf, "base64"));
   expect(text.split("\f")).toHaveLength(pages);
   expect(text).toContain(doc.identity.headline);
+  const read = await atsReadPdf(Buffer.from(pdf, "base64"), { getDocument });
+  expect(read.resumeUid).toBe(RESUME_ID);
 
   const letter = await ask({ id: "d1", doc: tlWithCoverLetter(rtSampleDoc(), "Dear team,\n\nKind regards\nMara") });
   expect(letter.filename).toBe("Résumé_ศิริพร-with-cover-letter.pdf");

@@ -10,6 +10,7 @@ import { Refusal } from "../http/refusal";
 import { findDocument } from "../store/documents";
 import { tooHeavyToPrint } from "./browser";
 import { printPage } from "./print-page";
+import { withResumeId } from "./resume-id";
 
 const LONGEST_NAME = 60;
 /** Some hundred pages. The page document is put together in the answering process. */
@@ -30,14 +31,19 @@ function fileName(title: string, { sections }: ResumeDoc): string {
 /** In the design that it wears, unless another is given. The PDF comes in Base64, its name from the title. */
 export async function printResume(
   doc: ResumeDoc,
-  { title, template }: { title: string; template?: TemplateSpec | null | undefined },
+  {
+    title,
+    template,
+    resumeId,
+  }: { title: string; template?: TemplateSpec | null | undefined; resumeId?: string | undefined },
   { services, sender }: Pick<Circumstances, "services" | "sender">,
 ) {
   const resume = drawableDoc(doc);
   if (lengthOf(resume) > LONGEST_RESUME) throw tooHeavyToPrint();
   const html = rtBuildHtml(resume, template ?? rtTemplateOf(doc), { title, ...FOR_PAPER });
   const { pdf, pages } = await printPage(html, services.settings, sender);
-  return { pdf: pdf.toString("base64"), pages, filename: fileName(title, resume) };
+  const file = resumeId ? withResumeId(pdf, resumeId) : pdf;
+  return { pdf: file.toString("base64"), pages, filename: fileName(title, resume) };
 }
 
 export const pdfActions = [
@@ -46,6 +52,8 @@ export const pdfActions = [
     const printed = doc ?? (saved && "doc" in saved.content ? saved.content.doc : undefined);
     if (!printed) throw new Refusal(404, "This resume is not there any more. Reload the page.");
     const title = saved?.title || drawableDoc(printed).identity.name || "Resume";
-    return printResume(printed, { title, template }, context);
+    // A tailored copy is not the résumé that it was made from.
+    const resumeId = saved?.kind === "recruiter_resume" ? saved.content.resumeUid : undefined;
+    return printResume(printed, { title, template, resumeId }, context);
   }),
 ];

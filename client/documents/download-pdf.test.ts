@@ -31,6 +31,16 @@ test("a designed résumé is printed from what is stored; with its letter the jo
   });
 });
 
+test("a plain résumé is written with the id by which the check knows it again", async () => {
+  const createPdf = vi.fn(() => ({ getBuffer: async () => new Uint8Array() }));
+  vi.spyOn(zmLib, "pdfWriter").mockResolvedValue(Object.assign({}, { createPdf }) as never);
+  const resumeUid = "0b0f6f0e-1111-4222-8333-444455556666";
+  await ceDownloadPdf(documentOf("ats_resume", { ...resumeContent(), resumeUid }));
+  expect(createPdf).toHaveBeenCalledWith(
+    expect.objectContaining({ info: expect.objectContaining({ ZelmoraResumeId: resumeUid }) }),
+  );
+});
+
 test("without the generator a plain résumé goes to the print dialog, where no script of it runs, and a report fails", async () => {
   expect(await ceDownloadPdf(documentOf("ats_resume", resumeContent()))).toEqual({ printed: true });
   const frame = document.querySelector("iframe");

@@ -26,7 +26,7 @@ export async function ceDownloadPdf(deliverable: Deliverable, { withLetter }: Pd
     return { downloaded: true };
   }
 
-  const { doc } = deliverable.content;
+  const { doc, resumeUid } = deliverable.content;
   const letter = withLetter && ceLetterText(deliverable);
   if (letter) {
     const joined = { doc: tlWithCoverLetter(doc, letter), template: rtTemplateOf(doc) };
@@ -39,6 +39,6 @@ export async function ceDownloadPdf(deliverable: Deliverable, { withLetter }: Pd
     cePrintHtml(wordPage(deliverable));
     return { printed: true };
   }
-  await ceDownloadDoc(doc, filename);
+  await ceDownloadDoc(doc, filename, resumeUid);
   return { downloaded: true };
 }

@@ -14,7 +14,10 @@ const HEADER_SPACE = 58;
 const FOOTER_SPACE = 52;
 
 /** A résumé as a description for the PDF generator: the app's own A4 pages, readable by machine and ear. */
-export function buildDocPdf(source: ResumeDoc, { resumeUid }: { resumeUid?: string } = {}): TDocumentDefinitions {
+export function buildDocPdf(
+  source: ResumeDoc,
+  { resumeUid }: { resumeUid?: string | undefined } = {},
+): TDocumentDefinitions {
   const doc = drawableDoc(source);
   const { identity, variant, language, header, footer, theme = {} } = doc;
   const look = lookOf(theme);

@@ -121,17 +121,28 @@ function leafCorner(): string {
   );
 }
 
-/** Two soft lights in the design's accents. Several in one page keep their own gradients by their key. */
-function aurora(key: string): string {
-  const light = (name: string, colour: string, opacity: number) =>
-    `<radialGradient id="${key}${name}"><stop offset="0" stop-color="${colour}" stop-opacity="${opacity}"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient>`;
-  return (
-    `<defs>${light("a", "var(--rt-accent)", 0.9)}${light("b", "var(--rt-accent2)", 0.85)}</defs>` +
-    `<ellipse cx="150" cy="10" rx="70" ry="48" fill="url(#${key}a)"/><ellipse cx="195" cy="55" rx="60" ry="40" fill="url(#${key}b)"/>`
-  );
+const LIGHT_RINGS = 40;
+
+/**
+ * A light that fades to its edge, of rings that each add a little. PDF readers disagree on a gradient that turns
+ * transparent: some paint it with a hard edge.
+ */
+function light(colour: string, opacity: number, [x, y, width, height]: readonly number[]): string {
+  const strength = (ring: number) => (opacity * ring) / LIGHT_RINGS;
+  const rings = steps(LIGHT_RINGS, 1, 1).map((ring) => {
+    const size = 1 - (ring - 1) / LIGHT_RINGS;
+    const added = 1 - (1 - strength(ring)) / (1 - strength(ring - 1));
+    return `<ellipse cx="${x}" cy="${y}" rx="${round((width ?? 0) * size)}" ry="${round((height ?? 0) * size)}" fill-opacity="${added.toFixed(3)}"/>`;
+  });
+  return `<g fill="${colour}">${rings.join("")}</g>`;
 }
 
-type Drawing = readonly [width: number, height: number, fit: keyof typeof FIT, draw: (key: string) => string];
+/** Two soft lights in the design's accents. */
+function aurora(): string {
+  return light("var(--rt-accent)", 0.9, [150, 10, 70, 48]) + light("var(--rt-accent2)", 0.85, [195, 55, 60, 40]);
+}
+
+type Drawing = readonly [width: number, height: number, fit: keyof typeof FIT, draw: () => string];
 
 const DRAWINGS: Readonly<Record<Ornament["id"], Drawing>> = {
   dots: [100, 100, "contain", dots],
@@ -190,16 +201,16 @@ const DRAWINGS: Readonly<Record<Ornament["id"], Drawing>> = {
   aurora: [200, 60, "coverRight", aurora],
 };
 
-export function rtOrnSvg(id: string, key: string): string {
+export function rtOrnSvg(id: string): string {
   const drawing = Object.entries(DRAWINGS).find(([known]) => known === id)?.[1];
   if (!drawing) return "";
   const [width, height, fit, draw] = drawing;
   // Rings and contours run past their box; only the page cuts them.
   const beyond = fit === "contain" ? ' overflow="visible"' : "";
-  return `<svg viewBox="0 0 ${width} ${height}" preserveAspectRatio="${FIT[fit]}"${beyond} aria-hidden="true">${draw(key)}</svg>`;
+  return `<svg viewBox="0 0 ${width} ${height}" preserveAspectRatio="${FIT[fit]}"${beyond} aria-hidden="true">${draw()}</svg>`;
 }
 
-export function rtOrnHtml({ id, slot, color, opacity, size }: Ornament, key: string): string {
+export function rtOrnHtml({ id, slot, color, opacity, size }: Ornament): string {
   const style = `--c:var(--rt-${rtKebab(color)});--o:${opacity};--s:${size}`;
-  return `<div class="rt-orn rt-os-${slot}" style="${style}">${rtOrnSvg(id, key)}</div>`;
+  return `<div class="rt-orn rt-os-${slot}" style="${style}">${rtOrnSvg(id)}</div>`;
 }

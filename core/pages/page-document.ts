@@ -63,9 +63,8 @@ export function rtBuildHtml(source: ResumeDoc | null | undefined, spec: unknown,
   const doc = drawableDoc(source);
   const design = wornDesign(doc, spec);
   const id = options.id || "rt";
-  const uid = id.replace(/[^A-Za-z\d]/g, "");
   const fonts = options.fonts || PAGE_FONTS;
-  const content = rtChunks(doc, design, uid);
+  const content = rtChunks(doc, design);
   const tinted = (html: string) => rtMarkChanged(html, options.changed);
   const { css, loads } = rtFontCss(design, fonts);
   const [top, bottom] = [runningBar(doc, design, "top"), runningBar(doc, design, "bottom")];
@@ -100,7 +99,7 @@ ${design.css}
 </head>
 <body class="${options.thumb ? "rt-thumb" : ""}">
 <div id="rt-root" class="${classes}" style="${rtEsc(rtVars(design))}"></div>
-<template id="rt-page-tpl"><section class="rt-page"><div class="rt-orns">${ornamentsHtml(design, PAGE_SLOTS, `${uid}p`)}</div>${top}<div class="rt-head-slot"></div><div class="rt-body"><div class="rt-main"><div class="rt-flow"></div></div><aside class="rt-side"><div class="rt-flow"></div></aside></div>${bottom}<span class="rt-pn"></span></section></template>
+<template id="rt-page-tpl"><section class="rt-page"><div class="rt-orns">${ornamentsHtml(design, PAGE_SLOTS)}</div>${top}<div class="rt-head-slot"></div><div class="rt-body"><div class="rt-main"><div class="rt-flow"></div></div><aside class="rt-side"><div class="rt-flow"></div></aside></div>${bottom}<span class="rt-pn"></span></section></template>
 <script type="application/json" id="rt-data">${JSON.stringify(data).replaceAll("<", "\\u003c")}</script>
 <script>${RT_RUNTIME}</script>
 </body>

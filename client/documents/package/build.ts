@@ -35,7 +35,7 @@ async function resumeFile(deliverable: ResumeDeliverable): Promise<Written> {
   if (deliverable.kind === "recruiter_resume")
     return ["pdf", (await ceTemplatePdf({ id: deliverable.id, bytesOnly: true })).bytes];
   if (holdsThai(doc)) return ["html", wordPage(deliverable)];
-  return ["pdf", await pdfBytes(buildDocPdf(doc, resumeUid ? { resumeUid } : {}))];
+  return ["pdf", await pdfBytes(buildDocPdf(doc, { resumeUid }))];
 }
 
 async function addResume(archive: Archive, deliverable: ResumeDeliverable): Promise<void> {

@@ -3,9 +3,9 @@ import { saveFile } from "../../common/files";
 import { zmLib } from "../../common/libraries";
 import { buildDocPdf } from "../built-in-pdf";
 
-/** Writes the résumé's own PDF and hands it to the person. */
-export async function ceDownloadDoc(doc: ResumeDoc, filename: string): Promise<void> {
+/** Writes the résumé's own PDF and hands it to the person. By its id the check knows the file again. */
+export async function ceDownloadDoc(doc: ResumeDoc, filename: string, resumeUid = ""): Promise<void> {
   const writer = await zmLib.pdfWriter();
-  const bytes = await writer.createPdf(buildDocPdf(doc)).getBuffer();
+  const bytes = await writer.createPdf(buildDocPdf(doc, { resumeUid })).getBuffer();
   await saveFile(new Blob([new Uint8Array(bytes)], { type: "application/pdf" }), filename);
 }

@@ -161,8 +161,7 @@ export const BASE_DESIGNS: readonly DesignEntry[] = [
     photo: { shape: "square", frame: "none", size: 38, position: "header" },
     pageNumbers: "footer",
     css: `
-.rt-intro{border-top:5mm solid var(--accent);padding-top:6mm}
-.rt-name{line-height:.9}`,
+.rt-intro{border-top:5mm solid var(--accent);padding-top:6mm}`,
   },
   {
     id: "sorbet",

@@ -1,5 +1,11 @@
 import { type DesignEntry, RT_ENTRY_GAP_CSS } from "./entry";
 
+/** Cuts a bar into sixteen blocks: up, across and down again, and on to the next along the lower edge. */
+const BLOCKS = Array.from({ length: 16 }, (_, block) => {
+  const [from, to] = [block * 6.25, block * 6.25 + 5];
+  return `${from}% 100%,${from}% 0,${to}% 0,${to}% 100%`;
+}).join();
+
 export const DRAFT_DESIGNS: readonly DesignEntry[] = [
   {
     id: "walnut",
@@ -59,7 +65,6 @@ export const DRAFT_DESIGNS: readonly DesignEntry[] = [
 .rt-intro{align-items:stretch;padding:5mm 0;border-top:1.4mm solid var(--ink);border-bottom:.3mm solid var(--ink)}
 .rt-intro .rt-photo{align-self:end}
 .rt-intro-text{display:grid;grid-template-columns:minmax(0,1fr) 50mm;grid-template-rows:1fr auto;column-gap:6mm}
-.rt-name{line-height:.88}
 .rt-headline{margin-top:4mm}
 .rt-head-contact{grid-column:2;grid-row:1 / span 2;align-self:end;margin:0;font-size:8.7pt}
 .rt-head-contact .rt-lines div{margin:0;padding:1.3mm 0;border-top:.25mm solid var(--ink);color:var(--ink)}
@@ -132,7 +137,7 @@ export const DRAFT_DESIGNS: readonly DesignEntry[] = [
 .rt-main .rt-h{padding:1.1mm 3mm;background:color-mix(in srgb,var(--rule) 45%,transparent)}
 .rt-headline{font-size:10pt}
 .rt-head-contact{font-size:8.8pt}
-.rt-bar i{height:2.4mm;border-radius:0;-webkit-mask:repeating-linear-gradient(90deg,#000 0 5%,transparent 5% 6.25%);mask:repeating-linear-gradient(90deg,#000 0 5%,transparent 5% 6.25%)}
+.rt-bar i{height:2.4mm;border-radius:0;clip-path:polygon(${BLOCKS})}
 .rt-entry-title{font-size:10.6pt}`,
   },
   {

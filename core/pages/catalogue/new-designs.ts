@@ -57,7 +57,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     css: `${RT_ENTRY_GAP_CSS}
 .rt-head-panel{padding:0}
 .rt-head-panel .rt-photo{width:64.4mm;max-width:none;aspect-ratio:1}
-.rt-side .rt-h-t{background:linear-gradient(var(--markerInk),var(--markerInk)) bottom / 100% 16% no-repeat}
+.rt-side .rt-h-t{--stroke:var(--markerInk);--stroke-height:.2em}
 .rt-side .rt-icon{color:var(--markerInk)}
 .rt-side .rt-role-contact{font-size:8.8pt}
 .rt-main .rt-entry-title{font-size:10.6pt}`,
@@ -144,7 +144,6 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
 .rt-side{border-left:.25mm solid var(--rule)}
-.rt-name{line-height:.92}
 .rt-headline{margin-top:4mm}
 .rt-intro{margin-bottom:calc(var(--rt-gap) * 2.6)}
 .rt-side .rt-h{font-size:10.5pt}
@@ -278,7 +277,6 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
 .rt-side .rt-h::before{display:none}
 .rt-side .rt-h{padding-bottom:1.6mm;border-bottom:.25mm solid var(--accent2)}
 .rt-headline{font-family:var(--fontName);font-size:13pt;color:var(--accent)}
-.rt-name{line-height:.96}
 .rt-intro{margin-bottom:calc(var(--rt-gap) * 2.2)}
 .rt-main .rt-entry-title{font-size:10.6pt}`,
   },
@@ -366,7 +364,6 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     photo: { shape: "square", frame: "offset", size: 44, position: "side" },
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
-.rt-name{line-height:.94}
 .rt-side .rt-photo{aspect-ratio:1}
 .rt-side .rt-photo::before{transform:translate(-2.8mm,2.8mm)}
 .rt-photo-chunk{margin-bottom:calc(var(--rt-gap) * 2)}
@@ -565,7 +562,7 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     photo: { shape: "circle", frame: "none", size: 46, position: "side" },
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
-.rt-name{font-size:58pt;line-height:.88}
+.rt-name{font-size:58pt}
 .rt-headline{margin-top:6mm}
 .rt-intro{margin-bottom:calc(var(--rt-gap) * 2.4)}
 .rt-side .rt-photo img{filter:grayscale(1) contrast(1.1);mix-blend-mode:multiply}
@@ -637,7 +634,6 @@ export const NEW_DESIGNS: readonly DesignEntry[] = [
     photo: { shape: "rounded", frame: "none", size: 46, position: "side" },
     pageNumbers: "footer",
     css: `${RT_ENTRY_GAP_CSS}
-.rt-name{line-height:.95}
 .rt-headline{margin-top:4mm;font-size:10.5pt}
 .rt-side{border-radius:18mm 0 0 0}
 .rt-side .rt-h-t{--stroke:var(--markerInk)}

@@ -21,7 +21,7 @@ function doc(...sections: ResumeSection[]): ResumeDoc {
   };
 }
 
-const chunks = (document: ResumeDoc, design: DesignInput = {}) => rtChunks(document, designOf(design), "rt");
+const chunks = (document: ResumeDoc, design: DesignInput = {}) => rtChunks(document, designOf(design));
 const numbered = (count: number) => Array.from({ length: count }, (_, index) => `Line ${index}.`);
 const countOf = (html: string, pattern: RegExp) => html.match(pattern)?.length ?? 0;
 const titles = (html: readonly string[]) => [...html.join("").matchAll(/rt-h-t">([^<]*)/g)].map(([, title]) => title);

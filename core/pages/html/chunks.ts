@@ -20,13 +20,13 @@ function photoInSidebar({ layout, header, photo }: TemplateSpec): boolean {
 }
 
 /** A résumé cut into what each column of the page takes, in order. */
-export function rtChunks(doc: ResumeDoc, design: TemplateSpec, uid: string): PageContent {
+export function rtChunks(doc: ResumeDoc, design: TemplateSpec): PageContent {
   const columns = columnsOf(doc.sections, design);
   const isContact = ({ section }: PlacedSection) => isContactDetails(section);
   const picture = design.photo.shape !== "none" && doc.identity.photo ? doc.identity.photo : "";
   const photo = picture && photoHtml(picture, design.photo);
   const atSide = photoInSidebar(design);
-  const { head, intro } = headerHtml(doc.identity, columns.main.filter(isContact), atSide ? "" : photo, design, uid);
+  const { head, intro } = headerHtml(doc.identity, columns.main.filter(isContact), atSide ? "" : photo, design);
   const main = columns.main
     .filter((placed) => !isContact(placed))
     .flatMap((placed) => sectionChunks(placed, design, false));

@@ -4,25 +4,25 @@ import { rtEsc } from "../../text/html";
 import { isThai } from "../../text/thai";
 import { rtOrnHtml } from "../ornaments";
 import { contactHtml, rtContactPairs } from "./contact";
+import { inCapitals } from "./in-capitals";
 import type { PlacedSection } from "./sections";
 
 export function photoHtml(photo: string, { shape, frame }: TemplateSpec["photo"]): string {
   return `<div class="rt-photo rt-ph-${shape} rt-pf-${frame}"><img src="${rtEsc(photo)}" alt=""></div>`;
 }
 
-/** The ornaments of some slots; their keys keep the gradients of several apart. */
-export function ornamentsHtml(design: TemplateSpec, slots: readonly Ornament["slot"][], key: string): string {
-  return design.ornaments
+export function ornamentsHtml({ ornaments }: TemplateSpec, slots: readonly Ornament["slot"][]): string {
+  return ornaments
     .filter(({ slot }) => slots.includes(slot))
-    .map((ornament, index) => rtOrnHtml(ornament, `${key}${index}`))
+    .map(rtOrnHtml)
     .join("");
 }
 
 /** Thai words in elements of their own: `thai.css` keeps each on one line. */
 function wholeWords(name: string): string {
-  return rtEsc(name)
+  return name
     .split(/(\s)/)
-    .map((word) => (isThai(word) ? `<span>${word}</span>` : word))
+    .map((word) => (isThai(word) ? `<span>${rtEsc(word)}</span>` : inCapitals(word)))
     .join("");
 }
 
@@ -58,16 +58,16 @@ export function headerHtml(
   contacts: readonly PlacedSection[],
   photo: string,
   design: TemplateSpec,
-  uid: string,
 ): { head: string; intro: string } {
   const headline =
-    identity.headline && `<p class="rt-headline" data-rt-f="headline"><span>${rtEsc(identity.headline)}</span></p>`;
+    identity.headline &&
+    `<p class="rt-headline" data-rt-f="headline"><span>${inCapitals(identity.headline)}</span></p>`;
   const text =
     nameHtml(identity.name, design.nameType.lines) +
     headline +
-    ornamentsHtml(design, ["divider"], `${uid}d`) +
+    ornamentsHtml(design, ["divider"]) +
     headContactHtml(contacts, design);
-  const ornaments = ornamentsHtml(design, ["band", "header"], `${uid}h`);
+  const ornaments = ornamentsHtml(design, ["band", "header"]);
   switch (design.header) {
     case "plain":
       return {
@@ -75,7 +75,7 @@ export function headerHtml(
         intro: `<div class="rt-sec rt-intro">${ornaments}${photo}<div class="rt-intro-text">${text}</div></div>`,
       };
     case "split": {
-      const panel = photo || `<div class="rt-monogram">${rtEsc(initialsOf(identity.name))}</div>`;
+      const panel = photo || `<div class="rt-monogram" data-initials="${rtEsc(initialsOf(identity.name))}"></div>`;
       return {
         head: `<header class="rt-head">${ornaments}<div class="rt-head-panel">${panel}</div><div class="rt-head-text">${text}</div></header>`,
         intro: "",

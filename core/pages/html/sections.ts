@@ -3,6 +3,7 @@ import type { ResumeSection } from "../../contract/resume";
 import { LETTER_ID } from "../../resume/cover-letter";
 import { SIDE_ROLES } from "../../resume/sections";
 import { rtEsc } from "../../text/html";
+import { inCapitals } from "./in-capitals";
 import { unitsOf } from "./units";
 
 /** A section and its position in the whole document, by which the page names it. */
@@ -48,7 +49,7 @@ export function sectionChunks({ section, index }: PlacedSection, design: Templat
   const found = unitsOf(section, design, inSidebar).filter(Boolean);
   const units = inSidebar ? joinedInSidebar(section, found) : found;
   const heading = section.title.trim()
-    ? `<h2 class="rt-h" data-rt-k="title"><span class="rt-h-t">${rtEsc(section.title)}</span></h2>`
+    ? `<h2 class="rt-h" data-rt-k="title"><span class="rt-h-t">${inCapitals(section.title)}</span></h2>`
     : emptyHeading(design);
   const letter = section.id === LETTER_ID ? " rt-letter" : "";
   return units.map((unit, part) => {

@@ -1,6 +1,8 @@
 import type { Cut, PageData } from "../page-data";
 import { fitAcross, isTooWide } from "./fit";
+import { drawMonogram } from "./monogram";
 import { elementOf, pour } from "./pour";
+import { fillSidebar, moveAddresses } from "./sidebar";
 
 export interface Page {
   element: Element;
@@ -32,11 +34,16 @@ export function fillPages(root: HTMLElement, blank: HTMLElement, data: PageData,
   }
   const pageAt = (index: number) => (index < data.maxPages ? (pages[index] ?? addPage()) : undefined);
 
-  const fromHead = shortenHead(addPage(data.head).element);
-  const inMain = pour(elementsOf(data.main, fromHead), (index) => pageAt(index)?.main, mostLeftEmpty);
-  const inSide = pour(elementsOf(data.side), (index) => pageAt(index)?.side);
+  const first = addPage(data.head);
+  const [intro, ...main] = data.head ? ["", ...data.main] : data.main;
+  const head = first.element.querySelector<HTMLElement>(".rt-head") ?? elementOf(intro ?? "");
+  const side = [...elementsOf(data.side)].filter((section) => section !== null);
+  if (head) moveAddresses(side, first, head.querySelector(".rt-head-text, .rt-intro-text"));
+  const begin = head?.isConnected ? shortenHead(head, first.element) : [head];
+  const inMain = pour(elementsOf(main, begin), (index) => pageAt(index)?.main, mostLeftEmpty);
+  const inSide = inMain ?? fillSidebar(side, pages, pageAt);
   while (pages.length > 1 && isBlank(pages.at(-1))) pages.pop()?.element.remove();
-  return { pages, cut: inMain ?? inSide ?? (pages.some(isTooNarrow) ? "room" : undefined) };
+  return { pages, cut: inSide ?? (pages.some(isTooNarrow) ? "room" : undefined) };
 }
 
 /** Beside a sidebar the running bars lie in the main column's margins: one of several lines needs more room. */
@@ -52,7 +59,7 @@ function clearOfBars(page: HTMLElement) {
 }
 
 /** One at a time: what lies beyond the last page is never parsed. */
-function* elementsOf(pieces: readonly string[], first: readonly HTMLElement[] = []) {
+function* elementsOf(pieces: readonly string[], first: readonly (HTMLElement | null)[] = []) {
   yield* first;
   for (const html of pieces) yield elementOf(html);
 }
@@ -61,10 +68,9 @@ function* elementsOf(pieces: readonly string[], first: readonly HTMLElement[] = 
 const TALLEST_HEAD = 2 / 3;
 
 /** A head cannot go on on the next page: one that is too tall hands its texts, the last first, to the main column. */
-function shortenHead(page: Element): HTMLElement[] {
-  const head = page.querySelector<HTMLElement>(".rt-head");
-  if (!head) return [];
+function shortenHead(head: HTMLElement, page: Element): HTMLElement[] {
   fitAcross(head);
+  drawMonogram(head);
   const pieces: HTMLElement[] = [];
   for (const text of [...head.querySelectorAll(".rt-name, .rt-headline, .rt-head-contact")].reverse()) {
     if (head.offsetHeight <= page.clientHeight * TALLEST_HEAD) break;

@@ -49,6 +49,23 @@ const CONTACT_VALUES = ".rt-ic > span, .rt-lines > div, .rt-pair-value";
 /** Of all details together, and of one address among them. */
 const SMALLEST_CONTACT = 0.8;
 const SMALLEST_ADDRESS = 0.8;
+/** Smaller letters cannot be read on paper. In points. */
+const SMALLEST_LETTERS = 7;
+const PIXELS_PER_POINT = 96 / 72;
+
+const scaled = (scale: number) => `max(${scale}em, ${SMALLEST_LETTERS}pt)`;
+
+/** The items of e-mail addresses that are too long for their column even in the smallest letters that can be read. */
+export function lackingAddresses(details: HTMLElement): HTMLElement[] {
+  return [...details.querySelectorAll<HTMLElement>(CONTACT_VALUES)].filter(isEmail).flatMap((value) => {
+    value.style.whiteSpace = "nowrap";
+    const smallest = (SMALLEST_LETTERS * PIXELS_PER_POINT) / Number.parseFloat(getComputedStyle(value).fontSize);
+    const isLacking = value.scrollWidth * Math.min(1, smallest) > value.clientWidth;
+    value.style.whiteSpace = "";
+    const item = value.closest<HTMLElement>("[data-rt-i]");
+    return isLacking && item ? [item] : [];
+  });
+}
 
 /**
  * Half an e-mail address is none to a system that reads the page, and an address that breaks at its hyphen loses it:
@@ -66,10 +83,10 @@ function fitAddresses(details: HTMLElement) {
 
   function isFitted(): boolean {
     for (let scale = 1; scale >= SMALLEST_CONTACT - 0.01; scale -= 0.05) {
-      details.style.fontSize = `${scale}em`;
+      details.style.fontSize = scaled(scale);
       if (!parts.some(lacking)) return true;
     }
-    for (const part of parts.filter(lacking)) part.style.fontSize = `${SMALLEST_ADDRESS}em`;
+    for (const part of parts.filter(lacking)) part.style.fontSize = scaled(SMALLEST_ADDRESS);
     return !parts.some(lacking);
   }
 

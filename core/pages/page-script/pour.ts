@@ -30,7 +30,6 @@ export function pour(
   mostLeftEmpty = 0.25,
 ): Cut | undefined {
   let at = 0;
-  let filled = -1;
   let cut: Cut | undefined;
 
   function placeWhole(element: HTMLElement): boolean {
@@ -65,10 +64,9 @@ export function pour(
 
   for (const element of pieces) {
     if (!element) continue;
-    if (element.dataset.rtBreak === "1" && filled === at) at += 1;
+    if (element.dataset.rtBreak === "1" && flowAt(at)?.childElementCount) at += 1;
     if (!placeWhole(element) && !placeInParts(pieceOf(element))) return "limit";
     if (cut) return cut;
-    filled = at;
     if (element.dataset.rtBreakafter === "1") at += 1;
   }
   return undefined;
