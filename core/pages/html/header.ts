@@ -20,13 +20,14 @@ export function ornamentsHtml({ ornaments }: TemplateSpec, slots: readonly Ornam
 
 /** Thai words in elements of their own: `thai.css` keeps each on one line. */
 function wholeWords(name: string): string {
-  return name
+  return rtEsc(name)
     .split(/(\s)/)
-    .map((word) => (isThai(word) ? `<span>${rtEsc(word)}</span>` : inCapitals(word)))
+    .map((word) => (isThai(word) ? `<span>${word}</span>` : word))
     .join("");
 }
 
-function nameHtml(name: string, lines: number): string {
+function nameHtml(given: string, { lines, case: letters }: TemplateSpec["nameType"]): string {
+  const name = letters === "upper" ? inCapitals(given) : given;
   const words = name.trim().split(/\s+/);
   const last = words.length > 1 && lines === 2 ? words.pop() : undefined;
   const text = last === undefined ? wholeWords(name) : `${wholeWords(words.join(" "))}<br>${wholeWords(last)}`;
@@ -63,7 +64,7 @@ export function headerHtml(
     identity.headline &&
     `<p class="rt-headline" data-rt-f="headline"><span>${inCapitals(identity.headline)}</span></p>`;
   const text =
-    nameHtml(identity.name, design.nameType.lines) +
+    nameHtml(identity.name, design.nameType) +
     headline +
     ornamentsHtml(design, ["divider"]) +
     headContactHtml(contacts, design);

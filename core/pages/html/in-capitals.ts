@@ -1,9 +1,5 @@
-import { rtEsc } from "../../text/html";
-
 /**
- * A text that a design may set in capitals. Browsers write "SS" for a "ß" there, also into a PDF, and whoever searches
- * it for the name finds nothing: the letter stays as it is written.
+ * Capitals, but for the "ß": a browser that sets them writes "SS" instead, also into a PDF, and whoever searches it for
+ * the name finds nothing. Many fonts have no capital one.
  */
-export function inCapitals(text: string): string {
-  return rtEsc(text).replaceAll("ß", '<span class="rt-as-written">ß</span>');
-}
+export const inCapitals = (text: string) => text.replace(/[^ß]+/g, (letters) => letters.toUpperCase());

@@ -48,8 +48,9 @@ function joinedInSidebar(section: ResumeSection, units: string[]): string[] {
 export function sectionChunks({ section, index }: PlacedSection, design: TemplateSpec, inSidebar: boolean): string[] {
   const found = unitsOf(section, design, inSidebar).filter(Boolean);
   const units = inSidebar ? joinedInSidebar(section, found) : found;
-  const heading = section.title.trim()
-    ? `<h2 class="rt-h" data-rt-k="title"><span class="rt-h-t">${inCapitals(section.title)}</span></h2>`
+  const title = design.heading.case === "upper" ? inCapitals(section.title) : section.title;
+  const heading = title.trim()
+    ? `<h2 class="rt-h" data-rt-k="title"><span class="rt-h-t">${rtEsc(title)}</span></h2>`
     : emptyHeading(design);
   const letter = section.id === LETTER_ID ? " rt-letter" : "";
   return units.map((unit, part) => {

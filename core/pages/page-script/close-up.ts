@@ -1,6 +1,7 @@
 // A last page with a few lines on it is saved as a typesetter would: by a little less space, never by smaller type.
 import type { Spacing } from "../page-data";
-import type { Filled, Page } from "./fill-pages";
+import type { Filled } from "./fill-pages";
+import type { Page } from "./page";
 
 /** Factors of the design's spacing, the gentlest first, and how much more than the pages hold each can take in. */
 const STEPS = [

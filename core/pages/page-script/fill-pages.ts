@@ -1,14 +1,9 @@
 import type { Cut, PageData } from "../page-data";
 import { fitAcross, isTooWide } from "./fit";
 import { drawMonogram } from "./monogram";
+import type { Page } from "./page";
 import { elementOf, pour } from "./pour";
 import { fillSidebar, moveAddresses } from "./sidebar";
-
-export interface Page {
-  element: Element;
-  main: HTMLElement;
-  side: HTMLElement;
-}
 
 export interface Filled {
   pages: Page[];

@@ -1,6 +1,7 @@
 import type { Laid, PageData } from "../page-data";
 import { closedUp } from "./close-up";
-import { fillPages, type Page } from "./fill-pages";
+import { fillPages } from "./fill-pages";
+import type { Page } from "./page";
 
 /** Pours the pieces of a résumé into pages and numbers them. */
 export function layOut(data: PageData): Laid {

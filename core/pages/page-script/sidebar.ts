@@ -1,7 +1,7 @@
 // What a narrow column beside the text has no room for, across or below, goes where there is some.
 import type { Cut } from "../page-data";
-import type { Page } from "./fill-pages";
 import { lackingAddresses } from "./fit";
+import type { Page } from "./page";
 import { pour } from "./pour";
 
 /** Takes the addresses that would be broken or too small to read out of the sidebar and puts them under the headline. */
