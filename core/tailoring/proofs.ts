@@ -95,6 +95,9 @@ export function termsMasteredIn(doc: ResumeDoc, terms: readonly string[]): strin
   return termsShownIn(text, terms).filter((term) => !begun.includes(term));
 }
 
+/** "One week in six" measures nothing. */
+export const isMeasured = (text: string) => /\d/.test(text) && hasFigure(text);
+
 type Reading = Pick<Proof, "terms" | "answers" | "fit" | "weight">;
 type Reader = (text: string, asked: readonly string[]) => Reading;
 
@@ -119,7 +122,7 @@ function readerFor(demands: readonly Demand[]): Reader {
       fit: POINTS.term * terms.length + Math.min(POINTS.mostOfDemand, close[0]?.closeness ?? 0),
       weight:
         POINTS.result * Number(statesResult(text)) +
-        POINTS.figure * Number(hasFigure(text)) +
+        POINTS.figure * Number(isMeasured(text)) +
         POINTS.wordOfPosting * own.words.filter((word) => allWords.has(word)).length,
     };
   };
@@ -134,14 +137,15 @@ function readerFor(demands: readonly Demand[]): Reader {
   return reader;
 }
 
+/** By the roles of their sections. Voluntary work stands among the others. */
+export const WORK = ["experience", "projects", "other"];
+
 export const rankOf = ({ fit, weight }: Proof) => fit + weight;
 
 /** All lines of the person's work, those that do most for the job first. */
 export function proofsIn(doc: ResumeDoc, demands: readonly Demand[], asked: readonly string[]): Proof[] {
   const read = readerFor(demands);
-  const lines = entriesIn(doc, ["experience", "projects"]).flatMap((entry, age) =>
-    entry.lines.map((text) => ({ text, entry, age })),
-  );
+  const lines = entriesIn(doc, WORK).flatMap((entry, age) => entry.lines.map((text) => ({ text, entry, age })));
   const proofs = lines.slice(0, MOST_LINES).map(({ text, entry, age }): Proof => {
     const reading = read(text, asked);
     return { ...reading, text, entry, weight: reading.weight + POINTS.eachEarlierRole * age };

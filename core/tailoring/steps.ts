@@ -16,7 +16,7 @@ import { spokenTitle } from "../writing/summary/opening";
 import { VOICES } from "../writing/summary/summary";
 import { entriesIn, languageOfDoc, plainTextOf, sectionFor, summaryIn, withLines, withSection } from "./document";
 import { titleIn } from "./job-names";
-import { proofsIn, rankOf, termsMasteredIn, termsShownIn } from "./proofs";
+import { proofsIn, rankOf, termsMasteredIn, termsShownIn, WORK } from "./proofs";
 import { listedAndAsked, sayableSkills } from "./sayable";
 import { skillsListedIn, withAskedFirst, withSkills } from "./skill-list";
 import { inState, termsOf } from "./skills";
@@ -29,8 +29,6 @@ type Step = (doc: ResumeDoc, start: Start) => ({ doc: ResumeDoc } & Particulars)
 const NAMED_SKILLS = 3;
 const ENOUGH_IN_SUMMARY = 2;
 const OPENING_LETTERS = 10;
-
-const ROLES = ["experience", "projects"];
 
 const askedOf = ({ skills }: Start) => termsOf(skills);
 
@@ -50,7 +48,7 @@ const order: Step = (doc, start) => {
     return own.some(({ fit }) => fit) && own.length === entry.lines.length ? own.map(({ text }) => text) : entry.lines;
   });
   const placeIn = (entry: EntryItem, line: string) =>
-    entriesIn(sorted, ROLES)[entriesIn(doc, ROLES).indexOf(entry)]?.lines.indexOf(line) ?? -1;
+    entriesIn(sorted, WORK)[entriesIn(doc, WORK).indexOf(entry)]?.lines.indexOf(line) ?? -1;
   const risen = proofs.find(({ fit, entry, text }) => fit && placeIn(entry, text) < entry.lines.indexOf(text));
   return risen && { doc: sorted, terms: risen.terms, quotes: [risen.text], demand: risen.answers[0]?.text };
 };

@@ -192,14 +192,14 @@ test("a script or an order in a posting does nothing", () => {
 test("a letter applies for the work alone, and leaves as they stand lines that are not sure to make a sentence", () => {
   const resume = `Kim Roe\nkim@example.org\nExperience\nLab Lead, Carrig   02/2022 – Present
 • Fixed assets accounting. Complaints fell by half.
-Analyst, Verdant   06/2012 – 01/2022\n• Tested raw materials.\nSkills\nForecasting, Empower`;
+Analyst, Verdant   06/2012 – 01/2022\n• Tested 40 raw materials a day.\nSkills\nForecasting, Empower`;
   const desc =
     "Duties:\nSupervises analysts and schedules testing.\nKeeps a forecast.\nNeeded:\n20 years of experience with LIMS and Empower.";
   const letter = letterTo(jobOf("Lab Supervisor - Hybrid (Cork) | €60,000", "Alder", desc), resume);
   expect(letter).toMatch(/^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor\n\nDear/);
   expect(letter).toContain("What you ask for and I bring: forecasting and Empower.");
   expect(letter).toContain(
-    "since 2022. From my work so far:\n• Fixed assets accounting. Complaints fell by half.\n• Tested raw materials (Verdant)\n",
+    "since 2022. From my work so far:\n• Fixed assets accounting. Complaints fell by half.\n• Tested 40 raw materials a day (Verdant)\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);

@@ -5,17 +5,19 @@ import type { Posting } from "../../jobs/match/posting";
 import { wordsIn } from "../../text/words";
 import { occupationOf } from "../../trades/occupations";
 import { languageOf } from "../../wording/tidy";
-import { covers, standsAlone } from "../../writing/lines";
+import { covers, standsAlone, statesResult } from "../../writing/lines";
 import { demandsOf } from "../demands";
 import { languageOfDoc } from "../document";
 import { isKindredTo } from "../kindred";
-import { type Proof, proofsIn, rankOf } from "../proofs";
+import { isMeasured, type Proof, proofsIn, rankOf } from "../proofs";
 
 const MOST_LINES = 3;
-/** Of lines that have nothing to do with the job; the best of them still say how somebody works. */
-const MOST_OTHERS = 2;
+/** Of lines that neither answer the posting nor state a result. */
+const MOST_PLAIN_LINES = 2;
 const LONGEST_LINE = 260;
 const FEWEST_WORDS = 3;
+/** "Documents in Epic" names a skill and tells nothing of it. */
+const WORDS_OF_A_DEED = 5;
 /** "Tools: plane, saw" belongs to a list that was read as work. */
 const LABELLED = /^\p{L}[\p{L}&/ -]{1,30}: /u;
 
@@ -23,9 +25,6 @@ const POINTS = { otherTrade: -2, demandTold: -2 };
 
 export function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   const language = languageOfDoc(doc);
-  // A title that no table knows ("Team lead, toddlers") says nothing against the work.
-  const isOtherTrade = ({ entry: { title } }: Proof) =>
-    posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
   const proofs = proofsIn(doc, demandsOf(posting.job), posting.skills).filter(
     (proof) =>
       standsAlone(proof) &&
@@ -34,15 +33,23 @@ export function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
       !LABELLED.test(proof.text) &&
       languageOf(proof.text, language) === language,
   );
+  // A title that no table knows ("Team lead, toddlers") says nothing against the work.
+  const isOtherTrade = ({ entry: { title } }: Proof) =>
+    posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
+  const isBrief = ({ text }: Proof) => wordsIn(text).length < WORDS_OF_A_DEED && !isMeasured(text);
+  const speaksForThem = (proof: Proof) =>
+    !isBrief(proof) && (proof.fit > 0 || isMeasured(proof.text) || statesResult(proof.text));
+
+  const strong = proofs.filter(speaksForThem);
+  const [candidates, most] = strong.length ? [strong, MOST_LINES] : [proofs, MOST_PLAIN_LINES];
   const told: Proof[] = [];
   const pointsOf = (proof: Proof) =>
     rankOf(proof) +
     POINTS.otherTrade * Number(isOtherTrade(proof)) +
     POINTS.demandTold * told.filter(({ answers: [first] }) => first && first === proof.answers[0]).length;
-  while (told.length < MOST_LINES) {
-    const [best] = proofs
+  while (told.length < most) {
+    const [best] = candidates
       .filter((proof) => !told.some((one) => one === proof || covers(one.text, proof.text)))
-      .filter((proof) => proof.fit || !isOtherTrade(proof) || told.length < MOST_OTHERS)
       .sort((one, other) => pointsOf(other) - pointsOf(one));
     if (!best) break;
     told.push(best);

@@ -38,6 +38,7 @@ export const GERMAN: LetterVoice = {
   },
 
   examples: "Aus meiner bisherigen Arbeit:",
+  inList: String,
   closes: "Meinen Lebenslauf finden Sie anbei. Über eine Einladung zu einem Gespräch freue ich mich.",
   farewell: "Mit freundlichen Grüßen",
 };

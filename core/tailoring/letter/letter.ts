@@ -71,10 +71,10 @@ function told(proofs: readonly Proof[], introduced: string, doc: ResumeDoc, voic
     return employer && isOneSentence(text) ? voice.tells(deed, at) : "";
   });
   if (sentences.every(Boolean)) return asParagraph([introduced, ...sentences]);
-  const isOnePlace = new Set(places.filter(Boolean)).size === 1;
+  const isKnown = new Set(places.filter(Boolean)).size === 1;
   const lines = proofs.map(({ text, entry: { org } }) => {
     if (!isOneSentence(text)) return `• ${text}`;
-    return `• ${withoutStop(text)}${isOnePlace || !org ? "" : ` (${org})`}`;
+    return `• ${voice.inList(withoutStop(text))}${isKnown || !org || org === places[0] ? "" : ` (${org})`}`;
   });
   return [[asSentence(introduced), voice.examples].filter(Boolean).join(" "), ...lines].join("\n");
 }
@@ -93,7 +93,8 @@ function studiesAndLanguages({ doc, today }: Application, posting: Posting): str
   const spoken = (section ? textsOfSection(section) : []).filter(
     (text) => text.endsWith(")") && languagesIn(text).some((name) => wanted.includes(name)),
   );
-  return [...(study ? [study.title] : []), ...spoken];
+  // A comma would part the subject from its degree.
+  return [...(study ? [study.title.split(",")[0] ?? ""] : []), ...spoken];
 }
 
 /** In names of ours, those first that the told lines show. What the latest title says is no news. */

@@ -34,6 +34,8 @@ export interface LetterVoice {
   tells(deed: Deed, turn: number): string;
   /** Stands above lines that are left as they are. */
   examples: string;
+  /** One of them; nobody speaks of themselves as "she". */
+  inList(line: string): string;
   closes: string;
   farewell: string;
 }

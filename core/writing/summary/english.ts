@@ -10,13 +10,14 @@ import { type Voice, words } from "./voice";
 
 /** Behind such a phrase, "at Kestrel" would belong to its last part or stand beside another "at". */
 const TAKES_NO_PLACE = /[,;:(]| (?:at|that|which|who|when|while) /;
-/** There is only one of them, or the sound of its first letters is not sure. */
-const WITHOUT_ARTICLE = /^(?:Head|Chief|Director|Vice|President|Owner|Founder|Co-[Ff]ounder|\p{Lu}{2}.*)$/u;
+/** There is only one of them, or many, or the sound of its first letters is not sure. */
+const WITHOUT_ARTICLE =
+  /^(?:(?:Head|Chief|Director|Vice|President|Owner|Founder|Co-[Ff]ounder)(?: |$)|\p{Lu}{2})| (?:Staff|Crew|Personnel)$/u;
 
 /** "a Data Analyst", "Head of Science". */
 export function withArticle(title: string): string {
   const [first = ""] = title.split(" ");
-  return words(!WITHOUT_ARTICLE.test(first) && articleFor(first.toLowerCase()), title);
+  return words(!WITHOUT_ARTICLE.test(title) && articleFor(first.toLowerCase()), title);
 }
 
 /** "Route Planning" in a sentence; "English teaching" and "SAP support" keep their names. */
