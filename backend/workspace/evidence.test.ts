@@ -133,7 +133,7 @@ test("nothing is stored before confidential content is acknowledged", async () =
 test("what a finding leaves to the writer is mended in the résumé that is written", async () => {
   const { ask, cards, workspace } = client();
   const cvText = BUYER.replace("\nExperience\n", "\nWORK\n")
-    .replace("Prepared the weekly stock report", "Responsible for preparing the weekly stock report")
+    .replace("Negotiated contracts", "Responsible for negotiating contracts")
     .replace("Fluent in supplier talks across Asia.", "A motivated team player.");
   await ask("ce_diagnose", { cvText, atsCheck: { ...checkOf(cvText), rawText: cvText } });
   const { priorityIssues } = (await workspace()).diagnosis;
@@ -147,7 +147,7 @@ test("what a finding leaves to the writer is mended in the résumé that is writ
   for (const { id } of await cards()) await ask("ce_save_card", { card: { id, confidence: "confirmed" } });
   const { deliverable } = await ask("ce_generate", { kind: "ats_resume", language: "en" });
   const written = plainTextOf(deliverable.content.doc);
-  expect(written).toContain("• Prepared the weekly stock report");
+  expect(written).toContain("• Negotiated contracts with 14 suppliers");
   expect(written).not.toMatch(/Responsible for|team player/);
   expect(atsScreen({ text: written }).checks.find(({ id }) => id === "sections")?.status).toBe("pass");
 });

@@ -8,6 +8,7 @@ import { type EntryMark, entryFinder, entryNamedIn, keyOf, type MarkedEntry, out
 import type { FactEntry, Facts, Statement } from "./facts";
 import { isObjective } from "./objective";
 import { headOnly, ownWord, withOwnLines } from "./own-words";
+import { isPersonal } from "./personal";
 import { type EntryAt, placeAnswer } from "./place-answer";
 import { hasBlank, type KeptAnswer, saysNothing } from "./topics";
 
@@ -25,6 +26,7 @@ export function factsOf({ reading, cards, answers = [], target = {}, targetTerms
   for (const card of cards) if (card.active && card.confidence === "confirmed") placeCard(facts, card, entryAt);
 
   facts.summary.push(...objectivesOf(reading, cards));
+  placePersonal(facts, reading, entryAt);
 
   const given = answers.filter(({ answer, decision }) => answer && decision !== "ignored" && !hasBlank(answer));
   // A line may be placed under an employer that another answer has only just named.
@@ -106,6 +108,15 @@ function objectivesOf({ summary }: Reading, cards: readonly KeptCard[]): Stateme
     .flatMap(({ text }) => sentencesIn(text))
     .filter((text) => isObjective(text) && !known.has(text))
     .map((text) => ownWord(text, "Resume"));
+}
+
+/** Who somebody is needs no card either. Where a résumé tells it, a new one does; in English nobody expects it. */
+function placePersonal({ language, person }: Facts, reading: Reading, entryAt: EntryAt): void {
+  if (language === "en") return;
+  const loose = reading.unplaced.filter(({ text }) => isPersonal(text));
+  person.details.push(...loose.map(({ text }) => ({ kind: "other" as const, label: "", text })));
+  for (const { mark, lines } of outlineOf(reading).work)
+    for (const { text } of lines) if (isPersonal(text)) entryAt(mark)?.statements.push(ownWord(text, "Resume"));
 }
 
 function placeCard(facts: Facts, card: KeptCard, entryAt: EntryAt): void {

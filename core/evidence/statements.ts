@@ -114,6 +114,7 @@ function statementsOfEntry(entry: MarkedEntry, source: CardSource): Found[] {
       .flatMap(({ text }) => (isParagraph(text) ? sentencesIn(text) : text))
       // "Crew lead. Crown reductions": on a profile a note, in a résumé no line.
       .filter((text) => source !== "LinkedIn" || isClaim(text) || opensWithDeed(text))
+      .filter((text) => !isPersonal(text))
       .map((text) => ({ text, source, home: entry.mark }))
   );
 }

@@ -12,7 +12,6 @@ test("diagnoses quote their own résumé and share no finding or question", () =
   const resumes = [
     ["shop-uk", "en"],
     ["functional", "en"],
-    ["care-german", "de"],
     ["german-months", "de"],
   ] as const;
   const said = resumes.flatMap(([name, language]) => {

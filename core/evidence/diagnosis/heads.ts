@@ -1,7 +1,7 @@
 // What is missing or doubtful in the head of a role: title, employer, dates.
 
 import type { LanguageCode } from "../../text/language";
-import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
+import { isJobTitle, SELF_EMPLOYED, titleEvidence } from "../../trades/titles";
 import { timelineOf } from "../career";
 import { writtenField } from "../contradictions";
 import { headOf, type MarkedEntry, nameOf } from "../entries";
@@ -156,9 +156,11 @@ function datesReversed(role: MarkedEntry, { language, quote, today }: Subject): 
   ];
 }
 
-/** A known trade beside a name that is none leaves no doubt which is the employer. */
+/** A known trade beside a name that is less of one leaves no doubt which is the employer. */
 export const doubtsNames = ({ doubts, title, organisation }: MarkedEntry) =>
-  doubts.includes("names") && Boolean(title && organisation) && !(isJobTitle(title) && !isJobTitle(organisation));
+  doubts.includes("names") &&
+  Boolean(title && organisation) &&
+  !(isJobTitle(title) && titleEvidence(title) > titleEvidence(organisation));
 
 /** Under no heading, a known job title still tells that it was work. */
 export const doubtsWork = ({ doubts, title }: MarkedEntry) => doubts.includes("section") && !isJobTitle(title);

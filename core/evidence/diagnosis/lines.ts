@@ -1,9 +1,12 @@
 // What the lines of the roles say and leave unsaid.
 
+import { opensWithDeed } from "../../ats/deeds";
 import { genericPhrases } from "../../ats/wording";
 import { isQuantified } from "../../text/deeds";
 import { atsNorm } from "../../text/plain";
 import { shortened, wordsIn } from "../../text/words";
+import { openingForm } from "../../wording/english/verb-phrase";
+import type { Tense } from "../../wording/rule";
 import { tidyLine } from "../../wording/tidy";
 import { kindOf } from "../card-kind";
 import type { KeptCard } from "../cards";
@@ -81,8 +84,8 @@ const saysHowMuch = ({ claim, metric, scale }: KeptCard) =>
 /** One figure shows the size of a job. Who gives one is asked for no second. */
 function withoutFigures(role: MarkedEntry, isLatest: boolean, { linesOf, language, quote }: Subject): Finding[] {
   const lines = linesOf(role).filter((card) => !kindOf(card));
-  // A change that lacks only its figure says the most with it.
-  const card = lines.find(({ result }) => result) ?? lines[0];
+  // A change that lacks only its figure says the most with it. "Till, stock, cleaning" is nothing to be counted.
+  const card = lines.find(({ result }) => result) ?? lines.find(({ claim }) => opensWithDeed(claim));
   if (!card || lines.some(saysHowMuch) || IN_TRAINING.test(role.title)) return [];
   const [name, line] = [quote(nameOf(role)), quote(card.claim)];
   const where = role.organisation ? `${line} (${shortened(role.organisation, 40)})` : line;
@@ -132,12 +135,20 @@ export function achievementQuestion({ jobs: [latest], linesOf, language, quote }
   return [{ kind: "result", text, topic: { kind: "work", entry: latest.mark } }];
 }
 
+/** As the writer tells it: what goes on in a job that lasts may be over or not. */
+function tenseOf({ period }: MarkedEntry, lines: readonly KeptCard[]): Tense {
+  if (period && !period.end.present) return "past";
+  return period && lines.some(({ claim }) => openingForm(claim) === "base") ? "present" : "unsure";
+}
+
 function weakOpening({ reading, jobs, linesOf, language, quote }: Subject): Finding[] {
   const own = languageOfReading(reading);
   const weak = jobs
     .slice(0, ROLES_READ)
-    .flatMap((role) => linesOf(role).slice(0, 10))
-    .map(({ claim }) => ({ claim, ...tidyLine(claim, own) }))
+    .flatMap((role) => {
+      const lines = linesOf(role).slice(0, 10);
+      return lines.map(({ claim }) => ({ claim, ...tidyLine(claim, own, tenseOf(role, lines)) }));
+    })
     .filter(({ changes }) => changes.includes("opening"));
   const [first] = weak;
   if (!first) return [];
@@ -170,7 +181,9 @@ function weakOpening({ reading, jobs, linesOf, language, quote }: Subject): Find
 }
 
 function emptyPraise({ cards, language, quote }: Subject): Finding[] {
-  const card = cards.find(({ home, claim }) => home === "summary" && genericPhrases(atsNorm(claim)).length > 0);
+  const card = cards.find(
+    ({ home, claim }) => home === "summary" && !/\d/.test(claim) && genericPhrases(atsNorm(claim)).length > 0,
+  );
   if (!card) return [];
   const [line, praise] = [quote(card.claim), listed(genericPhrases(atsNorm(card.claim)).map(quote), language)];
   const words = {

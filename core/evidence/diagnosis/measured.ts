@@ -20,8 +20,6 @@ const WEIGHTS: Partial<Record<string, Weight>> = {
   header_footer: { fail: "high", warn: "medium", mendedBy: "writer" },
   glyphs: { fail: "medium", warn: "low", mendedBy: "writer" },
   sections: { fail: "medium", warn: "low", mendedBy: "writer" },
-  // Which job lacks its dates we say ourselves.
-  dates: { warn: "low" },
 };
 
 const PHRASES = new Map<string, readonly string[]>(Object.entries(phrases));

@@ -22,6 +22,8 @@ export interface Coverage {
 }
 
 export function coverageOf({ reading, jobs, cards, demand, language }: Subject): Coverage {
+  // Related work is other work: a receptionist in a surgery draws no blood.
+  if (demand.relatedTitle) return { shown: [], lacking: [] };
   const text = [...reading.lines, ...cards.map(({ claim }) => claim)].join("\n").slice(0, LONGEST_SEARCHED);
   const [isShown, close, stems] = [skillsShownIn(text), closeTo(mentionsIn(text)), stemsOf(text)];
   const titles = jobs.map(({ title }) => title);
@@ -61,7 +63,7 @@ export function postingsOf({ demand, language, quote }: Subject): string {
 export function termFindings(subject: Subject, { lacking }: Coverage): Finding[] {
   const [first] = lacking;
   if (!first) return [];
-  const { demand, language, quote } = subject;
+  const { demand, language } = subject;
   const [postings, all] = [postingsOf(subject), demand.postings];
   const nameOf = ({ skill }: Term) => skillName(skill, language);
   const names = namesOf(lacking.map(nameOf), subject);
@@ -69,23 +71,22 @@ export function termFindings(subject: Subject, { lacking }: Coverage): Finding[]
     lacking.slice(0, MOST_NAMED).map((term) => `${nameOf(term)} (${term.postings})`),
     language,
   );
-  const related = demand.relatedTitle && quote(demand.relatedTitle);
   const { ask, ...words } = {
     en: {
       title: `Asked for in ${postings}, and not in your resume`,
-      detail: `Of the ${all} that we read in our job list, some ask for ${counted}.${related ? ` Few bear your exact title, so we read related ones such as ${related}.` : ""}`,
+      detail: `Of the ${all} that we read in our job list, some ask for ${counted}.`,
       fix: `If you have worked with ${names}, say where. Leave out what you have not.`,
       ask: `${first.postings} of ${all} ${postings} ask for ${nameOf(first)}. ${first.skill.isPaper ? "Do you hold it, and since when?" : "Do you have experience with it, and from where?"}`,
     },
     de: {
       title: `In ${postings} gefragt, in Ihrem Lebenslauf nicht genannt`,
-      detail: `Von den ${all}, die wir in unserer Stellenliste gelesen haben, verlangen manche ${counted}.${related ? ` Kaum eine trägt genau diesen Titel; gelesen haben wir verwandte wie ${related}.` : ""}`,
+      detail: `Von den ${all}, die wir in unserer Stellenliste gelesen haben, verlangen manche ${counted}.`,
       fix: `Wenn Sie Erfahrung mit ${names} haben, sagen Sie, woher. Lassen Sie weg, was nicht zutrifft.`,
       ask: `${first.postings} von ${all} ${postings} verlangen ${nameOf(first)}. ${first.skill.isPaper ? "Haben Sie das, und seit wann?" : "Haben Sie damit Erfahrung, und woher?"}`,
     },
     th: {
       title: `${postings} ต้องการ แต่เรซูเม่ของคุณไม่ได้ระบุ`,
-      detail: `จาก ${all} ประกาศที่เราอ่านในระบบ บางส่วนต้องการ ${counted}${related ? ` มีประกาศน้อยที่ใช้ชื่อตำแหน่งนี้ เราจึงอ่านประกาศที่ใกล้เคียง เช่น ${related}` : ""}`,
+      detail: `จาก ${all} ประกาศที่เราอ่านในระบบ บางส่วนต้องการ ${counted}`,
       fix: `หากคุณมีประสบการณ์ด้าน ${names} โปรดระบุว่าจากที่ใด และไม่ต้องใส่สิ่งที่ไม่เคยทำ`,
       ask: `${postings} ${first.postings} จาก ${all} รายการต้องการ ${nameOf(first)} ${first.skill.isPaper ? "คุณมีหรือไม่ ตั้งแต่เมื่อใด" : "คุณมีประสบการณ์ด้านนี้หรือไม่ จากที่ใด"}`,
     },

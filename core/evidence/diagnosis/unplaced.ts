@@ -1,4 +1,5 @@
 // Lines that the reader could give to no entry. They are asked about, never guessed.
+import { atsHeadingOf } from "../../ats/headings";
 import type { Passage, Reading } from "../../reading/reading";
 import { knownHeading } from "../../reading/sections/heading-words";
 import { isClaim } from "../entries";
@@ -25,7 +26,8 @@ function runsOf(passages: readonly Passage[]): string[][] {
 }
 
 const saysSomething = (text: string) =>
-  /[\p{L}\p{M}]{3}/u.test(text) && !HANDLE.test(text) && !knownHeading(text) && !isPersonal(text);
+  /[\p{L}\p{M}]{3}/u.test(text) &&
+  ![HANDLE.test(text), knownHeading(text), atsHeadingOf(text), isPersonal(text)].some(Boolean);
 
 /** Above the first heading and the first role a line tells of the person, and belongs to no job. */
 function standsInHeader({ from: [line = 0] }: Passage, { headings, roles }: Reading): boolean {

@@ -1,6 +1,7 @@
 // The headline and the About text. Each piece passes the guard or is left out.
 
 import { genericPhrases } from "../../ats/wording";
+import { kindOfClaim } from "../../evidence/card-kind";
 import { yearsWorked } from "../../evidence/career";
 import { nameOf } from "../../evidence/entries";
 import { joined } from "../../text/joined";
@@ -49,7 +50,10 @@ export function highlightsOf({ jobs, facts }: Subject): (Line & { job?: Job })[]
       .slice(0, MOST.highlightsOfAJob)
       .map((line) => ({ ...line, job })),
   );
-  const others = [{ statements: facts.further, period: null }, ...facts.sections.flatMap(({ entries }) => entries)];
+  // "Driving licence B, own car" is true, and no work.
+  const others = [{ statements: facts.further, period: null }, ...facts.sections.flatMap(({ entries }) => entries)].map(
+    ({ statements, period }) => ({ statements: statements.filter(({ claim }) => !kindOfClaim(claim)), period }),
+  );
   const all = [...ofJobs, ...others.flatMap((entry) => publicLinesOf(entry, facts).filter(standsAlone))]
     .filter(({ text }) => text.length <= LONGEST_HIGHLIGHT)
     .sort((one, other) => other.strength - one.strength);
@@ -142,7 +146,7 @@ export function aboutText(subject: Subject, skills: readonly string[], passes: G
     items.length ? `${label} ${items.join(separator)}` : "";
   const summary = facts.summary
     .filter(isPublicIn(facts))
-    .filter(({ claim }) => !OBJECTIVE.test(claim) && !genericPhrases(atsNorm(claim)).length)
+    .filter(({ claim }) => !OBJECTIVE.test(claim) && (hasFigure(claim) || !genericPhrases(atsNorm(claim)).length))
     .flatMap(({ claim }) => wholeSentence(claim, facts.language) ?? [])
     .slice(0, MOST.summary);
   const paragraphs = [

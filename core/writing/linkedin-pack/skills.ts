@@ -73,13 +73,11 @@ export function skillAdvice({ facts, profile }: Subject): SkillAdvice {
 
   const onProfile = byIdentity(profile.skills);
   const own = [
-    ...facts.skills
-      .map(({ name }) => inFull(name, facts.language))
-      .filter((name) => name.length <= LONGEST_SKILL && !isDrivingLicence(name) && !isLanguage(name)),
+    ...facts.skills.map(({ name }) => inFull(name, facts.language)).filter((name) => name.length <= LONGEST_SKILL),
     ...used
       .filter(({ skill }) => !facts.skills.length || isWanted(skill.name))
       .map(({ written }) => capitalised(written)),
-  ];
+  ].filter((name) => !isDrivingLicence(name) && !isLanguage(name));
   const isFiller = (name: string) => COMMONPLACE.test(name) && !isWanted(name);
   const rankOf = (name: string) => {
     const wanted = wantedOrder.indexOf(identityOf(name));
