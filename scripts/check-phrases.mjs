@@ -40,6 +40,7 @@ const NOT_TRANSLATED = [
   "core/wording/", // the same
   "core/builder/", // the same, a sample résumé, and words looked for in résumés
   "core/agent/", // what Odalie says and hears, likewise, and descriptions of tools for a language model
+  "core/jobs/advert/patterns/", // words looked for in adverts
   "core/tailoring/", // plans, reports and letters, likewise
   "core/opportunity/review/", // fit reviews, likewise
   "client/head/language/", // names of languages, for people who cannot read the page

@@ -1,16 +1,32 @@
 import { randomUUID } from "node:crypto";
-import { Hono } from "hono";
-import { type JobCaptureRequest, jobCaptureRequestSchema } from "../../core/contract/account";
+import { type Context, Hono } from "hono";
+import { seniorityOf } from "../../core/ats/profile/seniority";
+import {
+  type JobCaptureRequest,
+  jobCaptureRequestSchema,
+  jobCorrectionRequestSchema,
+} from "../../core/contract/account";
 import { MEGABYTE } from "../../core/contract/fields";
 import type { JobCapture, JobRecord } from "../../core/contract/jobs";
+import { countryOf } from "../../core/jobs/places";
 import { storing } from "../heavy/storing";
 import { bodyOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
-import { senderOfAccount } from "../http/sender";
+import { networkOf, type Sender } from "../http/sender";
 import type { Services } from "../services";
-import { signedInVisitor } from "../sign-in/sessions";
+import { callerOf } from "../sign-in/caller";
+import { visitorOf } from "../sign-in/sessions";
 import { matchesOf } from "../store/job-matches";
-import { capturesOf, findOwnJob, insertOwnJob, type ListedOwnJob, ownJobsOf } from "../store/own-jobs";
+import {
+  capturesOf,
+  deleteOwnJob,
+  findOwnJob,
+  insertOwnJob,
+  type ListedOwnJob,
+  ownJobsOf,
+  updateOwnJob,
+} from "../store/own-jobs";
+import { inOwnersTurn } from "../store/owner-keys";
 import { keepFiles } from "./keep-files";
 import { readPosting } from "./posting-facts";
 import { refuseTooManyJobs } from "./saved-jobs";
@@ -18,53 +34,106 @@ import { refuseTooManyJobs } from "./saved-jobs";
 const HOUR_MS = 3_600_000;
 const MOST_REQUEST_BYTES = 32 * MEGABYTE;
 
-/** Job descriptions that people saved themselves, with the captures they came from. */
+const signInFirst = () => new Refusal(401, "Your session has ended. Sign in again.", { code: "signin_required" });
+const jobIsGone = () => new Refusal(404, "This job description is not there any more.");
+
+/**
+ * Job descriptions that people saved themselves, with the captures they came from. Like all work, they are an account's
+ * or belong to a device's anonymous key; signing in takes them along.
+ */
 export function ownJobCalls(services: Services) {
   const { database, settings, now } = services;
+
+  async function ownerOf(c: Context): Promise<Sender & { ownerKey: string }> {
+    const network = networkOf(c);
+    const visitor = await visitorOf(services, c);
+    if (visitor) return { network, ownerKey: visitor.owner_key, isSignedIn: true };
+    const { ownerKey } = await callerOf(services, undefined, c.req.query("ownerKey"));
+    if (ownerKey === null) throw signInFirst();
+    return { network, ownerKey, isSignedIn: false };
+  }
+
   return new Hono()
     .get("/account/own-jds", async (c) => {
-      const { owner_key } = await signedInVisitor(services, c);
-      const rows = await ownJobsOf(database, owner_key);
+      const { ownerKey } = await ownerOf(c);
+      const rows = await ownJobsOf(database, ownerKey);
       const matches = await matchesOf(
         database,
-        owner_key,
+        ownerKey,
         rows.map(({ job }) => job.id),
       );
       return c.json({ jobs: rows.map((row) => ({ ...recordOf(row, now()), match: matches.get(row.job.id) })) });
     })
 
     .get("/account/own-jds/:id", async (c) => {
-      const { owner_key } = await signedInVisitor(services, c);
-      const found = await findOwnJob(database, owner_key, c.req.param("id"));
-      if (!found) throw new Refusal(404, "This job description is not there any more.");
+      const { ownerKey } = await ownerOf(c);
+      const found = await findOwnJob(database, ownerKey, c.req.param("id"));
+      if (!found) throw jobIsGone();
       return c.json({ job: { ...recordOf(found, now()), description: found.description } });
     })
 
     .get("/account/own-jds/:id/evidence", async (c) => {
-      const { owner_key } = await signedInVisitor(services, c);
-      return c.json({ evidence: await capturesOf(database, owner_key, c.req.param("id")) });
+      const { ownerKey } = await ownerOf(c);
+      return c.json({ evidence: await capturesOf(database, ownerKey, c.req.param("id")) });
     })
 
     .post("/account/own-jds", async (c) => {
-      const { owner_key } = await signedInVisitor(services, c);
-      const { images, description, ...facts } = await bodyOf(c, jobCaptureRequestSchema, MOST_REQUEST_BYTES);
-      const sender = senderOfAccount(c, owner_key);
+      const sender = await ownerOf(c);
+      const { ownerKey, isSignedIn } = sender;
+      const { images, description, ...facts } = await bodyOf(
+        c,
+        jobCaptureRequestSchema,
+        isSignedIn ? MOST_REQUEST_BYTES : MEGABYTE,
+      );
+      // Pictures are kept among an account's files.
+      if (images.length && !isSignedIn) throw signInFirst();
       const files = images.map((image) => ({ ...image, filename: `${image.kind}.png`, kind: "capture" as const }));
       const row = await storing(services, sender, () =>
         keepFiles(services, sender, files, async (saved) => {
-          await refuseTooManyJobs(database, "own_job_descriptions", owner_key);
+          await refuseTooManyJobs(database, "own_job_descriptions", ownerKey);
           const kept = images.map(({ kind }, at) => ({
             kind,
             url: `${settings.pageOrigin}/zm-auth/uploads/${saved[at]?.id}`,
           }));
           const capture = captureOf(description, kept, now());
-          const own = { job: ownJob(facts, description, capture), description, created_at: now() };
-          await insertOwnJob(database, owner_key, own, capture);
+          const own = { job: ownJob(`own-${randomUUID()}`, facts, capture), description, created_at: now() };
+          await insertOwnJob(database, ownerKey, own, capture);
           return own;
         }),
       );
       return c.json({ job: recordOf(row, now()) });
+    })
+
+    .patch("/account/own-jds/:id", async (c) => {
+      const sender = await ownerOf(c);
+      const { ownerKey } = sender;
+      const { description, ...facts } = await bodyOf(c, jobCorrectionRequestSchema);
+      const id = c.req.param("id");
+      const row = await storing(services, sender, () =>
+        inOwnersTurn(database, ownerKey, async () => {
+          const found = await findOwnJob(database, ownerKey, id);
+          const [before] = await capturesOf(database, ownerKey, id);
+          if (!found || !before) throw jobIsGone();
+          const capture = correctedCapture(before, description, now());
+          const own = { ...found, job: ownJob(id, facts, capture, description), description };
+          await updateOwnJob(database, ownerKey, own, capture);
+          return own;
+        }),
+      );
+      return c.json({ job: recordOf(row, now()) });
+    })
+
+    .delete("/account/own-jds/:id", async (c) => {
+      const { ownerKey } = await ownerOf(c);
+      await inOwnersTurn(database, ownerKey, () => deleteOwnJob(database, ownerKey, c.req.param("id")));
+      return c.json({});
     });
+}
+
+/** A pasted text is its own source. Pictures show what they showed, also when the text beside them was set right. */
+function correctedCapture(before: JobCapture, text: string, at: Date): JobCapture {
+  if (!before.images.length) return { ...captureOf(text, [], at), id: before.id };
+  return { ...before, matches_jd_snapshot: before.extracted_text === text };
 }
 
 function captureOf(text: string, images: JobCapture["images"], at: Date): JobCapture {
@@ -85,20 +154,21 @@ function captureOf(text: string, images: JobCapture["images"], at: Date): JobCap
 
 type Facts = Omit<JobCaptureRequest, "images" | "description">;
 
-function ownJob(facts: Facts, description: string, capture: JobCapture): JobRecord {
+function ownJob(id: string, facts: Facts, capture: JobCapture, description = capture.extracted_text): JobRecord {
   const { contacts, applicants } = readPosting(description);
+  const { title, location = "", country = "", seniority = "" } = facts;
   return {
     company: "",
-    location: "",
-    country: "",
-    seniority: "",
     skills: [],
     url: "",
+    remote: false,
     ...facts,
-    id: `own-${randomUUID()}`,
+    location,
+    country: country || countryOf(location),
+    seniority: seniority || seniorityOf(title, null),
+    id,
     source: "own_jd",
     sourceType: "USER_CAPTURED_JD",
-    remote: false,
     type: "",
     posted: 0,
     desc: description.slice(0, 600),

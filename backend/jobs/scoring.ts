@@ -13,6 +13,7 @@ import type { Services } from "../services";
 import type { Database } from "../store/engine/database";
 import { jobsById } from "../store/job-feed";
 import { saveMatches } from "../store/job-matches";
+import { ownJobsById } from "../store/own-jobs";
 import { ownSkills } from "../store/own-skills";
 
 const scoring = workQueue({ atOnce: 8, mostWaiting: 200, deadlineMs: 10_000, overdue: tooBusy });
@@ -28,7 +29,7 @@ function scored<Score>(
 ): Promise<[id: string, score: Score][]> {
   return scoring(sender, async (deadline) => {
     const skills = (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label);
-    const whole = await withWholeTexts(database, jobs);
+    const whole = await withWholeTexts(database, ownerKey, jobs);
     function* scores(): Generator<void, [string, Score][]> {
       const person = readPerson(profile, rawText, now(), skills);
       const found: [string, Score][] = [];
@@ -44,9 +45,12 @@ function scored<Score>(
 }
 
 /** The client sends the beginning of a posting only, and what is asked for mostly stands further down. */
-async function withWholeTexts(database: Database, jobs: readonly JobToScore[]): Promise<ScoredJob[]> {
+async function withWholeTexts(database: Database, ownerKey: string, jobs: readonly JobToScore[]): Promise<ScoredJob[]> {
   const ids = jobs.map(({ id }) => id);
-  const stored = new Map((await jobsById(database, ids)).map((job) => [job.id, { ...job, desc: job.description }]));
+  const stored = new Map<string, ScoredJob>();
+  for (const job of await jobsById(database, ids)) stored.set(job.id, { ...job, desc: job.description });
+  for (const { job, description } of await ownJobsById(database, ownerKey, ids))
+    stored.set(job.id, { ...job, desc: description });
   return jobs.map((job) => stored.get(job.id) ?? job);
 }
 

@@ -97,13 +97,31 @@ export function App({ start }: { start: AppStart }) {
     [],
   );
 
+  const followOwnPostings = useCallback(async () => {
+    // Without a connection they are scored at the next visit.
+    const scored = await ATS()
+      ?.followOwnPostings()
+      .catch(() => null);
+    if (scored) setAtsState(scored);
+  }, []);
+
+  const checkedAt = atsState?.check?.checkedAt;
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another check or account asks for other scores
+  useEffect(() => {
+    if (auth.ready && checkedAt) void followOwnPostings();
+  }, [auth.ready, accountId, checkedAt]);
+
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another account brings another state
   useEffect(() => {
     if (accountId) void rehydrate();
   }, [accountId]);
 
   useEffect(() => {
-    const stopUpdated = listen("zm:ownjd-updated", () => void rehydrate());
+    const stopUpdated = listen("zm:ownjd-updated", () => void rehydrate().then(followOwnPostings));
+    const stopForm = listen("zm:ownjd-form", () => {
+      setOpenJob(null);
+      show("jobs");
+    });
     const stopOpen = listen("zm:ownjd-open", (job) => {
       if (!job?.id) return;
       setOpenJob(job);
@@ -111,9 +129,10 @@ export function App({ start }: { start: AppStart }) {
     });
     return () => {
       stopUpdated();
+      stopForm();
       stopOpen();
     };
-  }, [rehydrate, show]);
+  }, [rehydrate, followOwnPostings, show]);
 
   const JobDrawer = useFetched("JobDrawer", openJob !== null);
   const CvImproveDialog = useFetched("CvImproveDialog", tailoring !== null);

@@ -33,8 +33,10 @@ export interface ZmEvents {
   "zm:workspace": Workspace | null;
   "zm:voice-settings": undefined;
   "zm:odalie-deliverable-saved": Deliverable;
-  /** Sent by a page script that captures job descriptions, never by the app itself. */
+  /** A person's own job descriptions changed: here, or by a page script that captures them. */
   "zm:ownjd-updated": undefined;
+  /** Somebody wants to add or correct one. */
+  "zm:ownjd-form": undefined;
   "zm:ownjd-open": JobRecord;
   "zm-open-odalie": undefined;
   /** A call begins to connect, or is over. */

@@ -21,7 +21,9 @@ import { SidePanel } from "../kit/side-panel/SidePanel";
 import { FeedState } from "./list/FeedState";
 import { JobList } from "./list/JobList";
 import { ListEnd } from "./list/ListEnd";
-import { matchingOwnJobs, useOwnJobs } from "./own-jobs";
+import { openPosting } from "./own/open-posting";
+import { matchingOwnJobs, useOwnJobs } from "./own/own-jobs";
+import { PostingForm } from "./own/PostingForm";
 import { SampleNote } from "./parts/SampleNote";
 import { useMedia } from "./parts/use-media";
 import { JobsPromoRail } from "./promo/JobsPromoRail";
@@ -46,7 +48,9 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
   const { feed, filters, setFilters, sort, terms } = search;
   const view = useStore(feed);
   const ownJobs = useOwnJobs();
-  const [origin, setOrigin] = useState<(typeof ORIGINS)[number]["value"]>("all");
+  const posting = useStore(openPosting);
+  const [chosenOrigin, setOrigin] = useState<(typeof ORIGINS)[number]["value"]>("all");
+  const origin = posting ? "own" : chosenOrigin;
   const [sheetOpen, setSheetOpen] = useState(false);
   const admin = useIsAdmin();
   const desktop = useMedia("(min-width: 980px)");
@@ -69,6 +73,12 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
     search.searchFromEvidence(term, terms);
     edTrack("evidence_job_search_started", "job_matching", "existing");
   };
+  // What is in the form is kept for the next time.
+  const chooseOrigin = (next: typeof chosenOrigin) => {
+    openPosting.set(null);
+    setOrigin(next);
+  };
+  const closePosting = posting ? () => chooseOrigin("own") : undefined;
   const rail = (
     <FilterRail
       f={filters}
@@ -117,8 +127,16 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
         <Stack as="section" gap={3} aria-label="Jobs">
           <Row className="jobs-bar">
             <SearchField text={search.searchDraft} onType={search.typeSearch} />
-            <Segmented label="Job source" options={ORIGINS} value={origin} onChange={setOrigin} />
+            <Segmented label="Job source" options={ORIGINS} value={origin} onChange={chooseOrigin} />
           </Row>
+          {origin === "own" &&
+            (posting || !ownJobs.length ? (
+              <PostingForm key={posting?.job?.id} job={posting?.job ?? null} onClose={closePosting} />
+            ) : (
+              <Button icon="plus" onClick={() => openPosting.set({ job: null })}>
+                Add a posting of your own
+              </Button>
+            ))}
           {EvidenceDiscoveryBanner && (
             <EvidenceDiscoveryBanner onGo={onGo} onEvidenceSearch={search.searchFromEvidence} />
           )}
@@ -132,7 +150,7 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
           <SampleNote jobs={jobs} />
           <FeedState
             feed={view}
-            empty={!jobs.length}
+            empty={!jobs.length && !(origin === "own" && !ownJobs.length)}
             onRetry={() => feed.restart(filters, sort)}
             onClear={() => search.clear()}
           />

@@ -83,7 +83,7 @@ export const specialSearchRequestSchema = z.object({
 
 const fact = cutText(300);
 
-/** A job description that somebody saved from a page outside. */
+/** A job description that somebody saved from a page outside, or pasted. */
 export const jobCaptureRequestSchema = z
   .object({
     company: fact,
@@ -92,6 +92,7 @@ export const jobCaptureRequestSchema = z
     seniority: fact,
     skills: cutList(fact, 100),
     url: z.string().max(4_000).pipe(webAddressSchema),
+    remote: z.boolean(),
   })
   .partial()
   .extend({
@@ -109,6 +110,9 @@ export const jobCaptureRequestSchema = z
       .default([]),
   });
 export type JobCaptureRequest = z.infer<typeof jobCaptureRequestSchema>;
+
+/** The pictures of a capture stay as they were taken. */
+export const jobCorrectionRequestSchema = jobCaptureRequestSchema.omit({ images: true });
 
 export const odalieEmailRequestSchema = z.object({
   draftId: z.string().min(1).max(100),

@@ -223,6 +223,18 @@ export interface JobCapture {
   extracted_text: string;
 }
 
+/** What was read in a pasted advert. What it does not tell is empty. */
+export interface AdvertFacts {
+  title: string;
+  company: string;
+  location: string;
+  remote: boolean;
+  /** What it asks for, in its own words. */
+  skills: string[];
+  /** The only address on the web that it names. */
+  url: string;
+}
+
 export interface JobObservation {
   label: string;
   value: string;

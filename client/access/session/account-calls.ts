@@ -17,6 +17,7 @@ import { fileToBase64 } from "../../common/files";
 import { settings } from "../../common/settings";
 import { ceEvidenceId } from "../evidence-state";
 import { authState } from "./auth-state";
+import { anonKey } from "./owner-key";
 import { callService as call, fetchFile } from "./service";
 import { sessionToken } from "./session-token";
 
@@ -27,6 +28,10 @@ const upload = async (file: File, kind: FileKind = "document"): Promise<{ file: 
   const mime = file.type || "application/octet-stream";
   return call("/uploads", "POST", { filename: file.name, mime, kind, dataBase64 });
 };
+
+/** Own job descriptions are the account's, or the device's until somebody signs in. */
+const ownJdPath = (rest = "") =>
+  `/account/own-jds${rest}${authState.get().account ? "" : `?ownerKey=${part(anonKey())}`}`;
 
 /** The signed-in person's account, files, job picks and own job descriptions, and the administrators' calls. */
 export const accountCalls = {
@@ -56,10 +61,12 @@ export const accountCalls = {
 
   specialSearch: (term: string, location: string) =>
     call<{ jobs: JobRecord[] }>("/jobs/special-search", "POST", { term, location }),
-  ownJds: () => call<{ jobs: JobRecord[] }>("/account/own-jds"),
-  ownJd: (id: string) => call<{ job: JobRecord & { description: string } }>(`/account/own-jds/${part(id)}`),
-  ownJdEvidence: (id: string) => call<{ evidence: JobCapture[] }>(`/account/own-jds/${part(id)}/evidence`),
-  importOwnJd: (capture: object) => call("/account/own-jds", "POST", capture),
+  ownJds: () => call<{ jobs: JobRecord[] }>(ownJdPath()),
+  ownJd: (id: string) => call<{ job: JobRecord & { description: string } }>(ownJdPath(`/${part(id)}`)),
+  ownJdEvidence: (id: string) => call<{ evidence: JobCapture[] }>(ownJdPath(`/${part(id)}/evidence`)),
+  importOwnJd: (capture: object) => call<{ job: JobRecord }>(ownJdPath(), "POST", capture),
+  correctOwnJd: (id: string, capture: object) => call<{ job: JobRecord }>(ownJdPath(`/${part(id)}`), "PATCH", capture),
+  deleteOwnJd: (id: string) => call(ownJdPath(`/${part(id)}`), "DELETE"),
 
   resetOwnPackage: () => call<{ deleted: Removed }>("/account/reset", "POST", { confirm: "RESET" }),
   async deleteOwnAccount(email: string): Promise<{ removed: unknown }> {

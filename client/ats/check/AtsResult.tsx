@@ -4,6 +4,7 @@ import { SECTION_NAMES } from "../../../core/ats/headings";
 import type { AtsCheck, AtsCheckItem, AtsHistoryEntry, AtsProfile, AtsState } from "../../../core/contract/ats";
 import { localNumber, sayNow, useLang } from "../../common/lang";
 import { dotted, oneOrMany, s } from "../../common/texts";
+import { PostingLink } from "../../jobs/own/PostingLink";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
@@ -92,6 +93,7 @@ export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnoth
             Rewrite it into an ATS resume
           </Button>
         )}
+        <PostingLink />
         <Button variant="link" onClick={onDelete}>
           Delete this check
         </Button>

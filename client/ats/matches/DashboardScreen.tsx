@@ -1,6 +1,7 @@
 import { useMemo, useState } from "react";
 import type { ScreenProps } from "../../common/screens";
 import { messageOf, oneOrMany } from "../../common/texts";
+import { PostingLink } from "../../jobs/own/PostingLink";
 import { SampleNote } from "../../jobs/parts/SampleNote";
 import { Button } from "../../kit/buttons/Button";
 import { Segmented } from "../../kit/fields/Segmented";
@@ -140,6 +141,7 @@ function Matches(props: MatchesProps) {
         />
       )}
       <Notice kind="warn">{error || matchError}</Notice>
+      <PostingLink />
       {paging?.hasMore && (
         <Button className="jm-more" icon="plus" busy={scoring} onClick={() => void loadMore()}>
           {scoring ? "Scoring the next jobs…" : matches.length ? "Score the next 10 jobs" : "Score the first 10 jobs"}

@@ -5,6 +5,7 @@ import { isRecord, local } from "../../common/storage";
 import { publish } from "../../common/surface";
 import { adopt, clearState, hydrateFromAccount, resumeSources, saveRemote } from "./account-copy";
 import { loadState, saveState } from "./kept-state";
+import { followOwnPostings } from "./own-postings";
 
 interface FlowCheck {
   atsCheck?: AtsCheck & Partial<Pick<AtsKeptCheck, "profile" | "rawText">>;
@@ -40,6 +41,8 @@ function later<Name extends keyof Runs>(name: Name): Runs[Name] {
   return run as Runs[Name];
 }
 
+const scoreJobs = later("scoreJobs");
+
 /** The device's record of the latest check, and everything that makes or extends it. */
 export const ZM_ATS = {
   MATCH_WEIGHTS,
@@ -51,7 +54,8 @@ export const ZM_ATS = {
   flowCheck,
   adopt,
   saveRemote,
-  scoreJobs: later("scoreJobs"),
+  scoreJobs,
+  followOwnPostings: () => followOwnPostings(scoreJobs),
   screen: later("screen"),
   screeningVersion: later("screeningVersion"),
   refreshVersion: later("refreshVersion"),

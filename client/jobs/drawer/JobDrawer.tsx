@@ -2,11 +2,13 @@ import { useId } from "react";
 import type { JobRecord } from "../../../core/contract/jobs";
 import type { ScreenProps } from "../../common/screens";
 import { dotted } from "../../common/texts";
+import { Button } from "../../kit/buttons/Button";
 import { Icon } from "../../kit/icons";
 import { Row, Stack } from "../../kit/page/layout";
 import { Spinner } from "../../kit/progress/Spinner";
 import { SidePanel } from "../../kit/side-panel/SidePanel";
 import { ago } from "../data";
+import { askForPosting } from "../own/open-posting";
 import { CompanyMark } from "../parts/CompanyMark";
 import { JobIntel } from "../parts/JobIntel";
 import { JobPlace } from "../parts/JobPlace";
@@ -65,6 +67,11 @@ export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDra
             <span>About the role</span> {description.loading && <Spinner />}
           </h3>
           <JobDescription {...description} />
+          {job.sourceType === "USER_CAPTURED_JD" && (
+            <Button variant="link" onClick={() => askForPosting(job)}>
+              Correct or delete this posting
+            </Button>
+          )}
         </section>
         <Skills job={job} matched={match?.matchedSkills} own={profile?.skills} />
       </Stack>

@@ -1,6 +1,12 @@
 import { z } from "zod";
-import { jobId } from "../fields";
-import { type ApplicationStatus, type JobApplication, type JobCatalogueStats, webAddressSchema } from "../jobs";
+import { cutText, jobId } from "../fields";
+import {
+  type AdvertFacts,
+  type ApplicationStatus,
+  type JobApplication,
+  type JobCatalogueStats,
+  webAddressSchema,
+} from "../jobs";
 import { type ActionTable, reply } from "./table";
 
 /** The job catalogue, and a person's applications to its jobs. */
@@ -9,6 +15,13 @@ export const JOB_ACTIONS = {
     right: "admin",
     request: z.object({ refresh: z.boolean().default(false) }),
     reply: reply<JobCatalogueStats>(),
+  },
+
+  /** What a pasted advert says of its job. */
+  read_advert: {
+    right: "owner",
+    request: z.object({ text: cutText(60_000) }),
+    reply: reply<AdvertFacts>(),
   },
 
   get_application: {

@@ -3,7 +3,7 @@ import type { Workspace } from "../../../../core/contract/workspace";
 import { send } from "../../../common/events";
 import { useLang } from "../../../common/lang";
 import type { Go } from "../../../common/screens";
-import { useOwnJobs } from "../../../jobs/own-jobs";
+import { useOwnJobs } from "../../../jobs/own/own-jobs";
 import { SampleNote } from "../../../jobs/parts/SampleNote";
 import { Button } from "../../../kit/buttons/Button";
 import { Notice } from "../../../kit/notice/Notice";

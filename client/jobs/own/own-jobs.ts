@@ -1,16 +1,17 @@
 import { useEffect, useState } from "react";
-import type { JobRecord } from "../../core/contract/jobs";
-import { useAuth, ZMAuth } from "../access/auth";
-import { listen } from "../common/events";
+import type { JobRecord } from "../../../core/contract/jobs";
+import { useAuth, ZMAuth } from "../../access/auth";
+import { listen } from "../../common/events";
 
 const NONE: readonly JobRecord[] = [];
 
-/** The person's own job descriptions, as soon as it is known who is signed in. */
+/** The person's own job descriptions, as soon as it is known who is here. */
 export function useOwnJobs(): readonly JobRecord[] {
-  const accountId = useAuth().account?.id;
+  const { ready, account } = useAuth();
   const [jobs, setJobs] = useState(NONE);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own
   useEffect(() => {
-    if (!accountId) return;
+    if (!ready) return;
     let here = true;
     const load = () =>
       ZMAuth.ownJds().then(
@@ -25,7 +26,7 @@ export function useOwnJobs(): readonly JobRecord[] {
       stopListening();
       setJobs(NONE);
     };
-  }, [accountId]);
+  }, [ready, account?.id]);
   return jobs;
 }
 

@@ -1,0 +1,138 @@
+// Who employs, apart from whoever sent the advert and where it was copied.
+import { isPlace, splitPlace } from "../../reading/place";
+import { isEmployer } from "../../reading/words/organisations";
+import { isThai } from "../../text/thai";
+import { titleEvidence } from "../../trades/titles";
+import { type AdvertLine, isOfThePage } from "./lines";
+import { oneOf } from "./patterns/all";
+import { partsOfHead } from "./title";
+
+const WORD = "(?:[\\p{Lu}\\d][\\p{L}\\p{M}\\d&.'’+-]*|&)";
+const LINK = "(?:of|the|and|und|für|der|des|de|la|le|van|von|am|im|zum|zur|in|on|at)";
+/** Words with a capital, and the small ones between them: "Haus der Kinder", "St. Mary's School". */
+const NAME = `${WORD}(?:\\s(?:${LINK}\\s){0,2}${WORD}){0,6}`;
+const NAME_AT_START = new RegExp(`^(?:(?:the|der|dem|die|das) )?(${NAME})`, "u");
+const NAME_AT_END = new RegExp(
+  `(?<![\\p{L}\\p{M}\\d.&-])(${NAME}),?(?: (?:in|aus|near|based in) [^.,]{1,30},?)?\\s?$`,
+  "u",
+);
+/** Thai has no capitals. */
+const ALONE = new RegExp(`^(?:${NAME}(?: \\(.*\\))?|[^A-Za-z]*[\\u0e00-\\u0e7f].*)$`, "u");
+const LEGAL_FORM =
+  "(?:GmbH(?: ?& ?Co\\.? ?KGa?A?)?|gGmbH|AG|SE|KG|OHG|GbR|UG|e\\. ?V\\.|e\\. ?K\\.|eG|Ltd\\.?|Limited|LLP|LLC|PLC|plc|Inc\\.?|Corp\\.?|Pty|B\\.?V\\.?)";
+const LEGAL_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME},? ${LEGAL_FORM}(?![\\p{L}\\p{M}])`, "gu");
+const THAI_COMPANY =
+  /(?:บริษัท|ห้างหุ้นส่วนจำกัด|หจก\.|บจก\.|บมจ\.)\s?[^\s,()](?:[^,()\n]{1,60}?จำกัด(?:\s?\(มหาชน\))?|[^\s,()]*)/gu;
+const THAI_HOUSE =
+  /(?:โรงพยาบาล|โรงแรม|โรงเรียน|ร้าน|คลินิก|ธนาคาร|มูลนิธิ|มหาวิทยาลัย|สำนักงาน|โรงงาน|รีสอร์ท|คาเฟ่|อู่|ฟาร์ม)(?!ของ|ที่|นี้|เรา|ค้า|\s)[^\s,().]{2,40}?(?=\s|$|[,().]|ที่|ใน|สาขา|กำลัง|เปิดรับ|ต้องการ|รับสมัคร|มองหา)/gu;
+
+const BEFORE = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("beforeEmployer")}\\s`, "giu");
+const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, "giu");
+/** "Alder makes chairs": how an advert begins to tell of the employer. */
+const OPENS = new RegExp(`^(${NAME}) (?!is |was |has )\\p{Ll}+s (?!and |or )`, "u");
+const CLIENT = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("clients")}(?![\\p{L}\\p{M}])(, )?`, "iu");
+/** The pronouns of a sentence begin with a capital too. */
+const NO_NAME = new RegExp(`^(?:${oneOf("noNames")})(?:\\s|$)`, "iu");
+
+const LONGEST_NAME = 80;
+const WEIGHT = {
+  labelled: 2.5,
+  legal: 1,
+  marked: 0.9,
+  ofHead: 0.7,
+  besideTitle: 1.3,
+  opens: 0.6,
+  aboveTitle: 0.6,
+  further: -0.2,
+  organisation: 0.5,
+  again: 0.4,
+  first: 0.3,
+};
+const LINES_BESIDE_TITLE = 3;
+const ENOUGH = 0.85;
+
+const tidy = (name: string) =>
+  splitPlace(name.trim())[0]
+    .replace(/^(?:the|[Dd](?:ie|er|as|en|em)|at|als|bei) (?=\p{Lu})/u, "")
+    .replace(/\s+/g, " ")
+    .replace(/^[\s"'„“”(-]+|[\s"'“”,;:!(–-]+$/g, "")
+    .replace(/(?<=\p{Ll}{3})\.$/u, "");
+
+const isFigure = (text: string) => isOfThePage(text) || !/\p{L}{2}/u.test(text) || /\d{3}|[€£$฿%]/.test(text);
+
+function canBeName(name: string): boolean {
+  if (
+    name.length < 2 ||
+    name.length > LONGEST_NAME ||
+    isFigure(name) ||
+    NO_NAME.test(name.replace(/^The /, "")) ||
+    isPlace(name)
+  )
+    return false;
+  return titleEvidence(name) < 0.5 || isEmployer(name);
+}
+
+interface Name {
+  text: string;
+  weight: number;
+  /** It stands by itself, not among the words of a sentence. */
+  isApart: boolean;
+}
+
+function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at: number, titleAt: number): Name[] {
+  const found: Name[] = [];
+  const add = (written: string | undefined, weight: number, isApart = false) => {
+    const name = tidy(written ?? "");
+    if (canBeName(name))
+      found.push({ text: name, weight: weight + (isEmployer(name) ? WEIGHT.organisation : 0), isApart });
+  };
+  if (label === "place") return found;
+  if (label === "employer") {
+    const name = tidy(text.split(/\s+[–|·•-]\s+|\t/)[0] ?? "");
+    return isFigure(name) || name.length > LONGEST_NAME
+      ? found
+      : [{ text: name, weight: WEIGHT.labelled, isApart: true }];
+  }
+  for (const names of isThai(text) ? [THAI_COMPANY, THAI_HOUSE] : [])
+    for (const [name] of text.matchAll(names)) add(name, WEIGHT.legal);
+  if (isThai(text) && found.length) return found;
+  for (const [name] of text.matchAll(LEGAL_NAME)) add(name, isContact ? WEIGHT.legal / 2 : WEIGHT.legal, true);
+  for (const { 0: marker, index } of text.matchAll(BEFORE))
+    add(NAME_AT_START.exec(text.slice(index + marker.length))?.[1], WEIGHT.marked);
+  for (const { index } of text.matchAll(AFTER))
+    add(NAME_AT_END.exec(text.slice(Math.max(0, index - LONGEST_NAME), index))?.[1], WEIGHT.marked);
+  const [opening = "", motto] = text.split(/ [–|—-] /);
+  if (isSentence && motto && at < LINES_BESIDE_TITLE && ALONE.test(opening)) add(opening, WEIGHT.aboveTitle, true);
+  if (Math.abs(at - titleAt) <= LINES_BESIDE_TITLE) add(OPENS.exec(text)?.[1], WEIGHT.opens);
+  if (isSentence || isPoint || isContact || titleAt < 0 || /[!?.]$/.test(text)) return found;
+  const distance = Math.abs(at - titleAt);
+  const parts = partsOfHead(text);
+  if (!distance) for (const part of parts) add(part, WEIGHT.ofHead, true);
+  else if (distance <= LINES_BESIDE_TITLE && ALONE.test(parts[0] ?? ""))
+    add(parts[0], (at > titleAt ? WEIGHT.besideTitle : WEIGHT.aboveTitle) + WEIGHT.further * (distance - 1), true);
+  return found;
+}
+
+export function employerOf(lines: readonly AdvertLine[], titleAt: number): string {
+  for (const { text } of lines) {
+    const client = CLIENT.exec(text);
+    if (!client) continue;
+    const named = client[1] && NAME_AT_START.exec(text.slice(client.index + client[0].length))?.[1];
+    return named && canBeName(tidy(named)) ? tidy(named) : "";
+  }
+  const whole = lines.map(({ text }) => text).join("\n");
+  const likely: Name[] = [];
+  for (const [at, line] of lines.entries()) {
+    for (const found of namesIn(line, at, titleAt)) {
+      const again = Math.min(2, Math.max(0, whole.split(found.text).length - 2));
+      const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again;
+      if (weight > ENOUGH) likely.push({ ...found, weight });
+    }
+  }
+  const [best] = likely.sort((one, other) => other.weight - one.weight);
+  // "Alder" in the text is "Alder Timber Ltd" in the head.
+  const inFull = likely.find(
+    ({ text, isApart }) => best && isApart && text.length > best.text.length && text.includes(best.text),
+  );
+  return (inFull ?? best)?.text ?? "";
+}

@@ -1,0 +1,42 @@
+import type { AdvertWords } from "./language";
+
+// biome-ignore format: lists to read
+export const de: AdvertWords = {
+  greetings: ["hallo", "hi", "hey", "liebe[rs]?", "guten (?:tag|morgen|abend)", "sehr geehrte[rs]?", "moin", "servus", "grüß (?:gott|dich)", "na"],
+  closings: [
+    "(?:mit )?(?:viele[nr]?|liebe[nr]?|beste[nr]?|freundliche[nr]?|herzliche[nr]?|schöne[nr]?|sonnige[nr]?)? ?(?:grüße[n]?|gruß|gruss|grüssen?)(?: aus \\S+)?",
+    "lg", "vg", "mfg", "bis (?:bald|dann|später)", "herzlichst?", "danke(?: dir| schön)?", "vielen dank", "dein[e]?", "ihr[e]?", "viel (?:glück|erfolg)", "von meinem \\w+ gesendet", "ciao", "tschüss",
+  ],
+  mailHeads: ["von", "an", "gesendet", "datum", "kopie", "antwort an"],
+  subjects: ["betreff"],
+  labels: {
+    title: ["stelle", "position", "stellenbezeichnung", "jobtitel", "stellentitel", "beruf", "tätigkeit", "stellenangebot", "gesucht", "wir suchen", "funktion", "berufsbezeichnung"],
+    employer: ["firma", "unternehmen", "arbeitgeber", "betrieb", "einrichtung", "träger", "auftraggeber"],
+    place: ["ort", "standort", "standorte", "arbeitsort", "einsatzort", "dienstort", "wo", "arbeitsplatz", "arbeitsstätte", "adresse", "anschrift", "region"],
+  },
+  beforeTitle: [
+    "suchen", "sucht", "suche", "gesucht wird", "gesucht werden", "als", "stelle als", "stelle (?:eines|einer)", "brauchen", "braucht", "benötigen", "einstellen", "stellen(?: \\S+){0,3} ein", "verstärkung durch", "gesucht",
+  ],
+  links: ["und", "für", "im", "in", "von", "der", "die", "das", "des", "den", "zur", "zum", "am", "bei", "mit", "an", "oder", "frei"],
+  politeEndings: [],
+  wantedBehind: ["gesucht"],
+  aroundTitle: ["gesucht", "stellenangebot", "stelle", "wir suchen", "stelle als", "job", "ab sofort"],
+  noNames: ["wir", "sie", "du", "ihr", "er", "es", "ich", "dies\\p{L}*", "unser\\p{L}*", "ihre?[nrms]?", "deine?[nrms]?", "euch", "uns", "dich", "eine?[nrms]?", "wer", "was", "wenn", "hier", "dort", "das", "die", "der"],
+  praise: ["als", "ein(?:e[nrms]?)?", "mehrere", "zwei", "drei", "dich", "sie", "wir", "ab sofort", "sofort", "zum", "nächstmöglichen", "zeitpunkt", "zur", "verstärkung", "unseres", "teams", "unserer", "für", "unser", "unseren", "unsere", "team", "noch", "aktuell", "derzeit", "dringend", "neue[nr]?", "weitere[nr]?", "und", "jetzt", "per", "vollzeit", "teilzeit", "in", "oder", "im", "raum", "den", "die", "das", "der"],
+  afterEmployer: [
+    "(?:sucht|suchen)(?! sie| du)", "stellt ein", "braucht", "ist (?:eine?r?|seit|der|die|das)\\b", "gehört zu", "betreibt", "steht für", "bietet", "beschäftigt", "entwickelt", "produziert", "zählt", "wurde",
+  ],
+  beforeEmployer: ["bei", "bei der", "bei dem", "beim", "für die", "über", "über die", "über das", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "an der", "arbeiten bei", "das ist die", "warum"],
+  beforePlace: ["in", "bei", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe"],
+  clients: ["für (?:unser|mein|ein)en (?:\\S+ ){0,3}(?:kunden|mandanten|auftraggeber)", "(?:unser|mein) (?:\\S+ ){0,2}(?:kunde|mandant|auftraggeber)", "unsere mandantin", "im (?:kunden)?auftrag", "im namen"],
+  pageWords: [
+    "speichern", "gespeichert", "merken", "gemerkt", "teilen", "bewerben", "jetzt", "job", "jobs", "ähnliche", "mehr", "weniger", "anzeigen", "alle", "anmelden", "einloggen", "registrieren", "abmelden",
+    "menü", "suche", "suchen", "startseite", "zurück", "weiter", "akzeptieren", "annehmen", "ablehnen", "zustimmen", "cookies", "cookie", "einstellungen", "cookie-einstellungen", "schnellbewerbung", "einfach", "folgen", "melden", "vor", "tag", "tagen", "stunden", "stunde", "woche", "wochen",
+    "monat", "monaten", "heute", "gestern", "neu", "vollzeit", "teilzeit", "festanstellung", "unbefristet", "befristet", "minijob", "drucken", "kopieren", "link", "jobalarm", "jobagent", "erstellen", "e-mail", "per", "unternehmen", "bewertungen", "bewertung", "gehalt", "gehälter", "hilfe", "datenschutz",
+    "impressum", "agb", "mein", "meine", "konto", "profil", "nachrichten", "hochladen", "lebenslauf", "anzeige", "gesponsert", "zum", "zur", "inhalt", "hauptinhalt", "springen", "der", "die", "das", "und", "oder", "in", "im", "auf", "für", "dich", "sie", "diese", "diesen", "stelle", "stellen", "stellenangebot", "stellenangebote", "stellenanzeige", "stellenanzeigen", "app", "öffnen", "schließen", "abbrechen", "ok",
+    "ja", "nein", "details", "beschreibung", "über", "uns", "benefits", "anforderungen", "aufgaben", "profil", "ihr", "dein", "deine", "ihre", "wir", "bieten", "homeoffice", "remote", "hybrid", "ort", "standort", "karte", "kontakt", "erfahren", "veröffentlicht", "aktualisiert", "online", "seit", "sofort", "ab", "arbeitszeit", "treffer", "ergebnisse", "filter", "sortieren", "nach", "jobbeschreibung", "stellenbeschreibung", "schnell", "direkt", "arbeitgeber", "karriere", "zeigen",
+    "lesen", "empfohlen", "empfohlene", "passende", "weitere", "interessante", "nächste", "vorherige", "zusammenfassung", "gesucht", "home", "drin", "mitarbeiter", "mitarbeitende", "von", "bis", "pro", "jahr", "brutto", "geschätzt", "geschätztes", "bewerber", "einen", "eine", "ein", "vorstellungsgespräch",
+  ],
+  remote: ["homeoffice", "home-office", "home office", "remote", "von zu hause"],
+  partlyRemote: ["hybrid", "teilweise", "möglich", "tage? (?:pro woche )?(?:homeoffice|home-office|home office|remote|mobil)", "vor ort", "anteilig", "kein homeoffice"],
+};

@@ -1,0 +1,37 @@
+/** What the reader of adverts recognises in a language. All are parts of patterns; letter case never matters. */
+export interface AdvertWords {
+  /** What opens a letter, and what stands above its writer's name. */
+  greetings: readonly string[];
+  closings: readonly string[];
+  /** Heads of an e-mail that name people and times, and the one that names its subject. */
+  mailHeads: readonly string[];
+  subjects: readonly string[];
+  /** What stands before a colon, or on the line above: "Position:", "Standort". */
+  labels: Record<"title" | "employer" | "place", readonly string[]>;
+  /** Behind them a sentence names the job: "we are looking for a". */
+  beforeTitle: readonly string[];
+  /** No title ends with one of these. */
+  links: readonly string[];
+  /** Behind the title: "Nurse for nights wanted". */
+  wantedBehind: readonly string[];
+  /** Written together with the last word of a sentence. */
+  politeEndings: readonly string[];
+  /** What a head says around the title: "Nurse wanted". */
+  aroundTitle: readonly string[];
+  /** They begin a sentence, and no name. */
+  noNames: readonly string[];
+  /** Adjectives of adverts, which are no part of a title. */
+  praise: readonly string[];
+  /** Behind an employer's name: "is looking for", "sucht". */
+  afterEmployer: readonly string[];
+  /** Before an employer's name: "at", "join". */
+  beforeEmployer: readonly string[];
+  beforePlace: readonly string[];
+  /** Whoever writes so does not employ. */
+  clients: readonly string[];
+  /** A line made of these alone belongs to the page and not to the advert. */
+  pageWords: readonly string[];
+  remote: readonly string[];
+  /** Beside these the work is not done from home alone. */
+  partlyRemote: readonly string[];
+}

@@ -1,0 +1,121 @@
+// Where the work is.
+import { couldBeTown, isPlace, placeIn } from "../../reading/place";
+import { languagesIn } from "../../reading/words/languages";
+import { isEmployer } from "../../reading/words/organisations";
+import { isCity, isCountry, isDistrict, thaiCityIn } from "../../reading/words/places";
+import { isThai } from "../../text/thai";
+import { writtenLanguage } from "../../text/written-language";
+import { mentionsIn } from "../../trades/skills/vocabulary";
+import { titleEvidence } from "../../trades/titles";
+import type { AdvertLine } from "./lines";
+import { oneOf } from "./patterns/all";
+import { piecesOf } from "./pieces";
+import { type Found, partsOfHead } from "./title";
+
+const BEFORE = new RegExp(`(?<![\\p{L}])${oneOf("beforePlace")}\\s*(?=[\\p{Lu}\\u0e00-\\u0e7f])`, "giu");
+const MODE = new RegExp(
+  `\\s*\\([^)]*\\)?$|(?:^|\\s*[-–,/·|]\\s*)(?:${oneOf("remote")}|${oneOf("partlyRemote")})(?:\\s*[-–,/·|]\\s*|$)`,
+  "giu",
+);
+const POSTCODE = /\d{4}|[A-Z]{1,2}\d{1,2}[A-Z]? \d[A-Z]{2}/;
+const LONGEST_PLACE = 80;
+const LONGEST_IN_WORDS = 4;
+
+const WEIGHT = {
+  labelled: 2,
+  wholeLine: 1,
+  ofTitle: 1.2,
+  address: 0.7,
+  contact: 0.4,
+  inSentence: 0.8,
+  unknown: 0.5,
+  again: 0.2,
+  nearTitle: 0.6,
+};
+const LINES_NEAR_TITLE = 5;
+const ENOUGH = 0.75;
+
+/** "Leeds, England (On-site)", "Hybrid - Leeds" */
+const withoutMode = (text: string) =>
+  text
+    .replace(MODE, "")
+    .replace(/(?<=\p{Ll}) [A-Z]{1,2}\d{1,2}[A-Z]?$/u, "")
+    .trim();
+
+/** The most words from the start that are a town: "Bad Homburg", but "Leeds" of "Leeds City Council". */
+function townAtStart(text: string): string {
+  const { pieces, joint } = piecesOf(text, LONGEST_IN_WORDS);
+  for (let length = pieces.length; length > 0; length--) {
+    const town = pieces
+      .slice(0, length)
+      .join(joint)
+      .replace(/[.,;:!?)]+$/, "");
+    if (isCity(town) || isDistrict(town) || isCountry(town) || (length > 1 && !isThai(town) && isPlace(town)))
+      return town;
+  }
+  return "";
+}
+
+/** A town that is a word as well: "a nurse in Bath". English writes few other things with a capital there. */
+function unknownTownAtStart(text: string): string {
+  const [, town = ""] = /^(\p{Lu}\p{Ll}+(?: \p{Lu}\p{Ll}+)?)(?![\p{L}&'’-])/u.exec(text) ?? [];
+  const isOther = mentionsIn(town).length || languagesIn(town).length || titleEvidence(town) > 0 || isMonth(town);
+  return town && couldBeTown(town) && !isOther ? town : "";
+}
+
+const isMonth = (word: string) => !Number.isNaN(Date.parse(`${word} 1, 2000`));
+
+function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: boolean): Found[] {
+  const { text, label, isSentence, isContact } = line;
+  const distance = Math.abs(at - titleAt);
+  const near = titleAt >= 0 ? WEIGHT.nearTitle * Math.max(0, 1 - distance / LINES_NEAR_TITLE) : 0;
+  const found: Found[] = [];
+  const add = (named: string, weight: number) => {
+    const place = (isDistrict(named) && thaiCityIn(named)) || named.trim();
+    if (place && place.length <= LONGEST_PLACE) found.push({ text: place, weight: weight + near, at });
+  };
+  if (label === "employer") return found;
+  if (label === "place") {
+    const place = withoutMode(text);
+    const named = /\d/.test(place) ? placeIn(place) : isPlace(place) ? place : "";
+    add(
+      named || placeIn(place) || townAtStart(place) || (/\d|\.$/.test(place) || isSentence ? "" : place),
+      WEIGHT.labelled,
+    );
+    return found;
+  }
+  if (!isSentence) {
+    const whole = withoutMode(text);
+    if (isPlace(whole) && !/\d/.test(whole) && !isEmployer(whole)) add(whole, WEIGHT.wholeLine);
+    else {
+      const parts = partsOfHead(text).map(withoutMode);
+      for (const part of parts)
+        if (isPlace(part) && !/\d/.test(part) && !isEmployer(part))
+          add(part, at === titleAt ? WEIGHT.ofTitle : WEIGHT.wholeLine);
+      if (isThai(text)) add(thaiCityIn(text), WEIGHT.wholeLine);
+      const addressed = POSTCODE.test(text) ? placeIn(text) : "";
+      if (!found.length && couldBeTown(addressed)) add(addressed, isContact ? WEIGHT.contact : WEIGHT.address);
+    }
+  }
+  if (isSentence && isThai(text)) add(thaiCityIn(text), WEIGHT.inSentence);
+  for (const { 0: marker, index } of text.matchAll(BEFORE)) {
+    const behind = text.slice(index + marker.length, index + marker.length + LONGEST_PLACE);
+    const town = townAtStart(behind);
+    add(town, WEIGHT.inSentence);
+    if (!town && isEnglish && /in /i.test(marker)) add(unknownTownAtStart(behind), WEIGHT.unknown);
+  }
+  return found;
+}
+
+/** What weighs most when the same is said several times. A country is less than a town in it. */
+export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {
+  const whole = lines.map(({ text }) => text).join("\n");
+  const isEnglish = writtenLanguage(whole) === "English";
+  let best: Found | undefined;
+  for (const found of lines.flatMap((line, at) => placesIn(line, at, titleAt, isEnglish))) {
+    const again = Math.min(3, whole.split(found.text).length - 2);
+    const weight = found.weight + WEIGHT.again * Math.max(0, again) - (isCountry(found.text) ? 1 : 0);
+    if (weight > (best?.weight ?? ENOUGH)) best = { ...found, weight };
+  }
+  return best?.text ?? "";
+}

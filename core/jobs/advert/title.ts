@@ -1,0 +1,172 @@
+// The job that an advert is about, among all the titles that it names.
+
+import { isPlace, splitPlace } from "../../reading/place";
+import { titleWithoutCapitals } from "../../reading/words/capitals";
+import { writtenLanguage } from "../../text/written-language";
+import { fold } from "../../trades/forms";
+import { titleEvidence } from "../../trades/titles";
+import type { AdvertLine } from "./lines";
+import { oneOf } from "./patterns/all";
+import { piecesOf } from "./pieces";
+
+/** "(m/w/d)", "(all genders)", "m/f/x": only a title has one behind it. */
+const WHOEVER =
+  /\s*[([]\s*(?:\p{L}{1,2}\s?[/|,*]\s?){1,3}\p{L}{1,2}\s*[)\]]|\s*[([](?:all genders?|gn|any gender|div\.?)[)\]]|\s+(?<!\p{L})[mwfd]\s?\/\s?[mwfd]\s?\/\s?[mwfdxi*](?!\p{L})/iu;
+const WANTED = new RegExp(`(?<![\\p{Script=Latin}])${oneOf("beforeTitle")}(?![\\p{Ll}])[\\s:]*`, "giu");
+/** "Night nurse for our ward wanted" */
+const WANTED_BEHIND = new RegExp(`([^.!?:;]{3,90}) ${oneOf("wantedBehind")}(?![\\p{L}\\p{M}])`, "giu");
+const PRAISE = new RegExp(`^${oneOf("praise")}(?![\\p{L}\\p{M}-])[\\s,]*`, "iu");
+const AROUND = new RegExp(`^${oneOf("aroundTitle")}[\\s:!–-]+|[\\s:–-]+${oneOf("aroundTitle")}[.!]*$`, "giu");
+const LONGEST_TITLE = 90;
+const WORDS_TO_TITLE = 14;
+const LONGEST_IN_WORDS = 7;
+
+export interface Found {
+  text: string;
+  weight: number;
+  /** Its line. */
+  at: number;
+}
+
+function tidy(title: string): string {
+  const text = title
+    .replace(WHOEVER, "")
+    .replace(/(?<=\p{L}.*)\s+\(.*/u, "")
+    .replace(/(?<=[\u0e00-\u0e7f])\s*\d.*/u, "")
+    .replace(/\s+\d+\s?(?:[-–]\s?\d+\s?)?%.*/, "")
+    .replace(/\s+/g, " ")
+    .replace(/^[^\p{L}\d]+|[\s"'“”*!:,.;–-]+$/gu, "")
+    .replace(AROUND, "");
+  return titleWithoutCapitals(text.replace(/^\p{Ll}/u, (letter) => letter.toUpperCase()));
+}
+
+/** The first title in a sentence, without what only describes it: "pastry chef" in "a calm pastry chef to join us". */
+function titleWithin(sentence: string): string {
+  const { pieces, joint } = piecesOf(sentence, WORDS_TO_TITLE + LONGEST_IN_WORDS);
+  let best = { text: "", evidence: 0, end: WORDS_TO_TITLE };
+  // Whatever begins behind the first title is another one.
+  for (let at = 0; at < Math.min(pieces.length, best.end); at++) {
+    let here = best;
+    for (let length = 1; length <= LONGEST_IN_WORDS && at + length <= pieces.length; length++) {
+      const last = pieces[at + length - 1] ?? "";
+      const text = pieces
+        .slice(at, at + length)
+        .join(joint)
+        .replace(/[.,;:!?)]+$/, "");
+      const evidence = LINK.test(last) ? 0 : titleEvidence(text);
+      const goesOn = evidence === here.evidence && here !== best && (evidence === 1 || titleEvidence(last) > 0);
+      if (evidence >= SURE && (evidence > here.evidence || goesOn)) here = { text, evidence, end: at + length };
+      // A space parts Thai phrases.
+      if (/[.,;:!?)]$/.test(last) || (!last.trim() && here !== best)) break;
+    }
+    best = here;
+  }
+  let title = best.text.replace(POLITE, "").trim();
+  if (joint && writtenLanguage(sentence) === "English") title = withNamesBefore(title, sentence);
+  while (PRAISE.test(title)) title = title.replace(PRAISE, "");
+  return title;
+}
+
+/** In English a capital tells what belongs to a title that no table knows: "Growth Marketing Manager". */
+function withNamesBefore(title: string, sentence: string): string {
+  const before = /(?:(?<![.!?:] )(?<!^)\p{Lu}[\p{L}-]+ )+$/u.exec(
+    sentence.slice(0, Math.max(0, sentence.indexOf(title))),
+  );
+  return (before?.[0] ?? "") + title;
+}
+
+const POLITE = new RegExp(`(?:${oneOf("politeEndings")})+$`, "u");
+const SURE = 0.7;
+const LINK = new RegExp(`^${oneOf("links")}\\W*$`, "iu");
+const WEIGHT = { labelled: 1.5, whoever: 1, wanted: 0.7, wholeLine: 0.3, first: 0.8, again: 0.25, point: -0.5 };
+const LEAST = 0.5;
+const ENOUGH = 0.8;
+
+/** Between the title and what else a head says. */
+const BETWEEN = /\s+[-–—|·•/:]+\s+|:\s+|\s*[|·•\t]\s*|\s+(?:@|at|bei(?:m| der)?)\s+(?=[\p{Lu}\d])/u;
+const COMMA = /,\s+(?=\p{Lu})/u;
+
+/** "Nurse - Oak House, Hull" in its parts, the town of "Nurse in Hull" apart. */
+export function partsOfHead(text: string): string[] {
+  return text.split(BETWEEN).flatMap((written) => {
+    const part = written.trim();
+    if (isPlace(part.replace(/\s*\([^)]*\)$/, ""))) return part;
+    const [name, place] = splitPlace(part);
+    return [...name.split(COMMA), place].filter(Boolean);
+  });
+}
+
+interface Title extends Found {
+  isOfHead: boolean;
+}
+
+function titlesIn(line: AdvertLine, at: number): Title[] {
+  const found: Title[] = [];
+  const { text, label, isSentence, isPoint } = line;
+  const add = (written: string, more: number, isOfHead = false) => {
+    const title = tidy(written);
+    const evidence = titleEvidence(title);
+    if (title.length < 3 || title.length > LONGEST_TITLE || /\?$/.test(title) || isPlace(title)) return;
+    if (evidence >= LEAST || more >= 1) found.push({ text: title, weight: evidence + more, at, isOfHead });
+  };
+  if (label === "employer" || label === "place") return [];
+  if (!isSentence) {
+    const parts = partsOfHead(text);
+    for (const part of parts) {
+      const share = parts.length === 1 ? WEIGHT.wholeLine : 0;
+      const marked = part.search(WHOEVER) > 0 ? WEIGHT.whoever : 0;
+      const labelled = label === "title" && part === parts[0] ? WEIGHT.labelled : 0;
+      add(
+        marked ? part.slice(0, part.search(WHOEVER)) : part,
+        share + marked + labelled + (isPoint ? WEIGHT.point : 0),
+        !isPoint,
+      );
+    }
+  }
+  for (const { 0: marker, index } of text.matchAll(WANTED)) {
+    const behind = text.slice(index + marker.length, index + marker.length + 200);
+    const title = titleWithin(behind);
+    if (title)
+      add(
+        title,
+        WEIGHT.wanted + (behind.slice(behind.indexOf(title) + title.length).search(WHOEVER) === 0 ? WEIGHT.whoever : 0),
+      );
+  }
+  for (const [, before = ""] of isSentence ? text.matchAll(WANTED_BEHIND) : []) add(titleWithin(before), WEIGHT.wanted);
+  return found;
+}
+
+const LINES_THAT_TELL = 5;
+
+/** Where nothing says that somebody is looked for, the first sentences still tell of the job. */
+function titleTold({ text }: AdvertLine, at: number): Title[] {
+  const title = tidy(titleWithin(text));
+  return title ? [{ text: title, weight: titleEvidence(title), at, isOfHead: false }] : [];
+}
+
+/** A list of similar jobs stands behind the advert, so that the first titles count most. */
+const LINES_THAT_COUNT = 25;
+
+export function titleOf(lines: readonly AdvertLine[]): Found | undefined {
+  const folded = fold(lines.map(({ text }) => text).join("\n"));
+  let best: Found | undefined;
+  const said = lines.flatMap(titlesIn);
+  const all = said.length ? said : lines.slice(0, LINES_THAT_TELL).flatMap(titleTold);
+  for (const found of all) {
+    const again = Math.min(2, Math.max(0, folded.split(fold(found.text)).length - 2));
+    const place = Math.max(0, 1 - found.at / LINES_THAT_COUNT);
+    const weight = found.weight + WEIGHT.first * place + WEIGHT.again * again;
+    if (weight > (best?.weight ?? ENOUGH)) best = { ...found, weight };
+  }
+  if (!best) return undefined;
+  const { text: title, at } = best;
+  // "Nurse" in a sentence is "Night Nurse" in the head above it.
+  const inFull = all.find((one) => one.isOfHead && one.at < at && fold(one.text).includes(fold(title)));
+  if (inFull) return inFull;
+  // A head writes it as a title, a sentence does not.
+  const spellings = all.filter(({ text }) => fold(text) === fold(title));
+  const [written] = spellings.sort((one, other) => capitalsIn(other.text) - capitalsIn(one.text));
+  return { ...best, text: written?.text ?? title };
+}
+
+const capitalsIn = (text: string) => text.match(/\p{Lu}/gu)?.length ?? 0;
