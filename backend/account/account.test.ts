@@ -146,6 +146,38 @@ test("a saved job description keeps what the page showed", async () => {
   expect((await person.get("/uploads")).files).toEqual([]);
 });
 
+test("a device without an account has job descriptions of its own, sets them right and takes them into its account", async () => {
+  const device = browserOf(backend);
+  const anonOwnerKey = `u_device${++people}`;
+  const own = (rest = "") => `/account/own-jds${rest}?ownerKey=${anonOwnerKey}`;
+  const posting = { title: "Head Baker", description: "Bake bread.\nWrite to kim@bakery.example" };
+  const { job } = await device.post(own(), { ...posting, location: "Leeds, UK" });
+  expect(job).toMatchObject({ country: "United Kingdom", seniority: "Lead" });
+
+  const corrected = { ...posting, title: "Night Baker", description: "Bake rolls." };
+  expect((await device.patch(own(`/${job.id}`), corrected)).job).toMatchObject({ id: job.id, title: "Night Baker" });
+  expect((await device.get(own(`/${job.id}`))).job).toMatchObject({
+    description: "Bake rolls.",
+    jobIntel: { contacts: [] },
+  });
+  const [capture] = (await device.get(own(`/${job.id}/evidence`))).evidence;
+  expect(capture).toMatchObject({ matches_jd_snapshot: true, extracted_text: "Bake rolls." });
+
+  const stranger = browserOf(backend);
+  const theirs = `/account/own-jds/${job.id}?ownerKey=u_device${++people}`;
+  expect((await stranger.get(theirs)).status).toBe(404);
+  expect((await stranger.patch(theirs, corrected)).status).toBe(404);
+  await stranger.delete(theirs);
+  expect((await stranger.get("/account/own-jds")).code).toBe("signin_required");
+
+  const person = await newPerson();
+  await person.post("/auth/resume-choice", { action: "status", anonOwnerKey, localNew: false });
+  expect((await device.get(own())).code).toBe("signin_required");
+  expect((await person.get("/account/own-jds")).jobs).toMatchObject([{ id: job.id }]);
+  await person.delete(`/account/own-jds/${job.id}`);
+  expect((await person.get("/account/own-jds")).jobs).toEqual([]);
+});
+
 test("the agent's e-mail goes to the person alone, once a draft", async () => {
   const person = await newPerson();
   const draft = { draftId: "d1", subject: "Next\r\nBcc: x@example.com", body: "Call back" };

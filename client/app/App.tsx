@@ -108,8 +108,8 @@ export function App({ start }: { start: AppStart }) {
   const checkedAt = atsState?.check?.checkedAt;
   // biome-ignore lint/correctness/useExhaustiveDependencies: another check or account asks for other scores
   useEffect(() => {
-    if (auth.ready && checkedAt) void followOwnPostings();
-  }, [auth.ready, accountId, checkedAt]);
+    if (checkedAt) void followOwnPostings();
+  }, [accountId, checkedAt]);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only another account brings another state
   useEffect(() => {

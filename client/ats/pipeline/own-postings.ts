@@ -1,5 +1,5 @@
 import type { AtsState } from "../../../core/contract/ats";
-import { ZMAuth } from "../../access/auth";
+import { ownJobs } from "../../jobs/own/own-jobs";
 import { loadState, saverFor } from "./kept-state";
 import type { scoreJobs } from "./match-pages";
 
@@ -11,7 +11,7 @@ export async function followOwnPostings(score: typeof scoreJobs): Promise<AtsSta
   const state = loadState();
   if (!state) return null;
   const save = saverFor(state);
-  const { jobs } = await ZMAuth.ownJds();
+  const jobs = await ownJobs();
   const unscored = jobs.filter(({ id, match }) => !match || !state.matchesById[id]);
   const isGone = ({ id, sourceType }: AtsState["jobsSnapshot"][number]) =>
     sourceType === "USER_CAPTURED_JD" && !jobs.some((job) => job.id === id);

@@ -91,7 +91,10 @@ export function PostingForm({ job, onClose }: PostingFormProps) {
   const { text, found } = draft;
   const type = (typed: Partial<PostingFields>) => setDraft({ ...draft, typed: { ...draft.typed, ...typed } });
   return (
-    <Card title={job ? "Correct this posting" : "Add a posting of your own"}>
+    <Card
+      className={found ? "posting-read" : undefined}
+      title={job ? "Correct this posting" : "Add a posting of your own"}
+    >
       <TextArea
         label="The whole posting"
         hint={found ? undefined : "From any site, an email or a chat. Paste all of it: we find what matters."}
@@ -141,7 +144,9 @@ interface FoundProps {
 function Found({ fields, found, titleMissing, onType }: FoundProps) {
   return (
     <>
-      <p>This is how we understand it. Set right what is not.</p>
+      <Notice kind="info" reveal>
+        This is how we understand it. Set right what is not.
+      </Notice>
       <Columns least={220}>
         <Field
           label="Job title"

@@ -5,17 +5,21 @@ import { listen } from "../../common/events";
 
 const NONE: readonly JobRecord[] = [];
 
-/** The person's own job descriptions, as soon as it is known who is here. */
+/** The person's own job descriptions, once it is settled who is here: signing in takes the device's along. */
+export async function ownJobs(): Promise<readonly JobRecord[]> {
+  await ZMAuth.headers();
+  return (await ZMAuth.ownJds()).jobs ?? NONE;
+}
+
 export function useOwnJobs(): readonly JobRecord[] {
-  const { ready, account } = useAuth();
+  const accountId = useAuth().account?.id;
   const [jobs, setJobs] = useState(NONE);
   // biome-ignore lint/correctness/useExhaustiveDependencies: each account has its own
   useEffect(() => {
-    if (!ready) return;
     let here = true;
     const load = () =>
-      ZMAuth.ownJds().then(
-        (reply) => here && setJobs(reply.jobs ?? NONE),
+      ownJobs().then(
+        (own) => here && setJobs(own),
         // The list stays as it is.
         () => {},
       );
@@ -26,7 +30,7 @@ export function useOwnJobs(): readonly JobRecord[] {
       stopListening();
       setJobs(NONE);
     };
-  }, [ready, account?.id]);
+  }, [accountId]);
   return jobs;
 }
 

@@ -1,0 +1,184 @@
+import { expect, test } from "vitest";
+import { readAdvert } from "./read-advert";
+
+interface Case {
+  form: string;
+  text: string;
+  says: [title: string, company: string, location: string];
+}
+
+const ADVERTS: Case[] = [
+  {
+    form: "English, with headings",
+    says: ["Dental Nurse", "Harbour Dental Care", "Whitby"],
+    text: `Dental Nurse
+Harbour Dental Care
+Whitby
+
+About the role
+We are a small practice with three dentists. You will prepare the surgery and assist at the chair.
+
+Requirements
+- GDC registration`,
+  },
+  {
+    form: "German, with headings",
+    says: ["Elektroniker für Betriebstechnik", "Brennwald Papier GmbH", "Göppingen"],
+    text: `Die Brennwald Papier GmbH ist ein Familienunternehmen. Für unser Werk in Göppingen suchen wir zum nächstmöglichen Zeitpunkt einen
+
+Elektroniker für Betriebstechnik (m/w/d)
+
+Ihre Aufgaben
+• Wartung unserer Papiermaschinen
+
+Bewerbung an: Frau Sabine Kolb, Leiterin Personal, personal@brennwald.example, 07161 555-0`,
+  },
+  {
+    form: "Thai, with headings",
+    says: ["พนักงานบัญชี", "บริษัท ทองดีการช่าง จำกัด", "เชียงใหม่"],
+    text: `บริษัท ทองดีการช่าง จำกัด
+รับสมัครพนักงานบัญชี จำนวน 1 อัตรา
+
+คุณสมบัติ
+- ปริญญาตรี สาขาการบัญชี
+สถานที่ทำงาน: เชียงใหม่`,
+  },
+  {
+    form: "an English mail from an agency, which does not employ",
+    says: ["Data Analyst", "", "Manchester"],
+    text: `From: Simon Drake <simon.drake@peakrecruit.example>
+Subject: Data Analyst opportunity - Manchester - 45k
+
+Hi Priya,
+
+I think you would be a great fit for a Data Analyst role with my client, an insurance company in Manchester. They need SQL.
+
+Kind regards,
+Simon Drake
+Senior Recruitment Consultant
+Peak Recruit Ltd
+T: 0161 496 0123`,
+  },
+  {
+    form: "a German mail from a friend",
+    says: ["Erzieherin", "Kita Regenbogen", "Jena"],
+    text: `Hallo Lena,
+
+die Kita Regenbogen in Jena sucht ab August eine Erzieherin für 30 Stunden. Meine Schwester arbeitet da.
+
+Liebe Grüße
+Jana Hofmeister
+0176 5550199`,
+  },
+  {
+    form: "a Thai message from a friend",
+    says: ["บาริสต้า", "ร้านกาแฟใบไม้", "ภูเก็ต"],
+    text: `สวัสดีค่ะพี่แนน
+
+ร้านกาแฟใบไม้ที่ภูเก็ตกำลังหาบาริสต้าค่ะ ต้องชงกาแฟและดูแลลูกค้าได้
+
+ขอบคุณค่ะ
+น้องมิ้น
+081-555-0142`,
+  },
+  {
+    form: "English, copied from a phone",
+    says: ["Warehouse Supervisor", "Norvik Logistics", "Doncaster, England"],
+    text: `Sign in
+Menu
+We use cookies to show you relevant jobs.
+Accept all
+Warehouse Supervisor
+Norvik Logistics
+Doncaster, England
+Posted 3 days ago
+Save
+Share
+Norvik Logistics moves chilled food for
+supermarkets. We are
+looking for a Warehouse Supervisor to run
+our night shift.
+Similar jobs
+Forklift Driver
+Bright Foods - Hull`,
+  },
+  {
+    form: "German, copied from a phone",
+    says: ["Steuerfachangestellte", "Kanzlei Ostermann & Partner", "Oldenburg"],
+    text: `Speichern
+Teilen
+Steuerfachangestellte (m/w/d)
+Kanzlei Ostermann & Partner
+Oldenburg
+Vollzeit, Teilzeit
+Jetzt bewerben
+Wir verwenden Cookies, um Ihnen passende Stellen zu
+zeigen. Mehr erfahren
+Das erwartet Sie
+Lohnabrechnung mit DATEV
+Ähnliche Jobs
+Bilanzbuchhalter (m/w/d) bei Tewes Metallbau`,
+  },
+  {
+    form: "Thai, copied from a phone",
+    says: ["วิศวกรโยธา", "บริษัท สยามโครงสร้าง จำกัด (มหาชน)", "ระยอง"],
+    text: `เมนู
+เข้าสู่ระบบ
+บันทึก
+แชร์
+วิศวกรโยธา
+บริษัท สยามโครงสร้าง จำกัด (มหาชน)
+ระยอง
+งานเต็มเวลา
+เงินเดือน 35,000 - 50,000 บาท
+งานที่คล้ายกัน
+ช่างเชื่อม`,
+  },
+  {
+    form: "a poster in capitals, with its address",
+    says: ["Carpenter", "Osprey Joinery Ltd", "Truro"],
+    text: `CARPENTER REQUIRED
+OSPREY JOINERY LTD
+UNIT 4, NEWHAM ROAD, TRURO TR1 2SU
+WE ARE A SMALL JOINERY FIRM MAKING STAIRS AND WINDOWS. CSCS CARD AND OWN TOOLS NEEDED.`,
+  },
+  {
+    form: "a form with labels, of which pictures are some",
+    says: ["Junior UX Designer", "Pebble & Pine", "Berlin"],
+    text: `🚀 We're hiring! 🚀
+💼 Junior UX Designer
+🏢 Pebble & Pine
+Location: Berlin (hybrid)`,
+  },
+  {
+    form: "nothing that says what is looked for",
+    says: ["", "", ""],
+    text: "Thanks for your message! The shop is closed until Monday. Call 0800 555 010 then.",
+  },
+];
+
+test.each(ADVERTS)("$form", ({ text, says }) => {
+  const { title, company, location } = readAdvert(text);
+  expect([title, company, location]).toEqual(says);
+});
+
+test("what is asked for, where the work is done from, and the one address come along", () => {
+  const text = `Support Agent (remote)
+Veloquent
+Requirements
+- Zendesk
+https://veloquent.example/jobs/7`;
+  expect(readAdvert(text)).toMatchObject({
+    skills: ["Zendesk"],
+    remote: true,
+    url: "https://veloquent.example/jobs/7",
+  });
+  expect(readAdvert(text.replace("(remote)", "(hybrid)")).remote).toBe(false);
+});
+
+test("a text that was made to be slow takes no longer than others", () => {
+  const begun = performance.now();
+  for (const piece of ["Aa ", "A".repeat(99), "our a ", "(a/", "นาย", "die X GmbH & ", "looking for a "])
+    readAdvert(piece.repeat(60_000 / piece.length));
+  expect(performance.now() - begun).toBeLessThan(4_000);
+});
