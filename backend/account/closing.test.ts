@@ -9,7 +9,7 @@ import { signedUp } from "../testing/browser";
 const NOBODYS = [
   "app_settings", "clock_readings", "evidence_events", "migrations", "promo_file_parts", "promo_files",
   "screening_rules", "secrets",
-  "board_hosts", "board_postings", "board_readings", "job_groups", "job_marking", "job_places", "job_words", "jobs", "open_jobs",
+  "board_hosts", "board_postings", "board_readings", "closed_jobs", "job_groups", "job_marking", "job_places", "job_words", "jobs", "open_jobs",
   // Its names are digests that only this installation can make, and they end within a day.
   "tries",
   // A random key and a time, for a day: so that no request which was under way brings anything back.

@@ -3,12 +3,14 @@ import { startServices } from "../services";
 import { readSettings } from "../settings";
 import type { Database } from "../store/engine/database";
 import { openInMemory } from "../store/engine/embedded";
-import { addJobs } from "../store/jobs";
+import { addJobs, learnWords, type NewJob } from "../store/jobs";
 import { jobsFunction } from "./function";
-import { fillFeed } from "./samples/feed";
 import { sampleJobs } from "./samples/jobs";
 
 const RUNS = 15;
+const ADDED_AT_ONCE = 800;
+/** Real postings are three to four times as long as samples. */
+const POSTING_CHARS = { least: 3_000, most: 6_000 };
 /** New jobs between two pages of somebody who reads to the end. */
 const ARRIVALS = 10;
 
@@ -33,7 +35,16 @@ const READ_WHOLE = ["remote=1&seniority=Mid", "sort=salary&country=Thailand&seni
 export async function measureJobFeed(count = 100_000) {
   const database = await openInMemory();
   const services = await startServices(readSettings({}), database);
-  await withoutWordIndex(database, () => fillFeed(database, count, services.now()));
+  await withoutWordIndex(database, async () => {
+    let batch: NewJob[] = [];
+    for (const job of longPostings(count, services.now())) {
+      if (batch.push(job) < ADDED_AT_ONCE) continue;
+      await addJobs(database, batch, services.now());
+      batch = [];
+    }
+    await addJobs(database, batch, services.now());
+  });
+  await learnWords(database);
   const app = jobsFunction(services);
   const ask: Ask = async (query) => (await app.request(`/?${query}`)).json() as Promise<JobFeedPage>;
 
@@ -41,11 +52,23 @@ export async function measureJobFeed(count = 100_000) {
   for (const [question, query] of Object.entries(QUESTIONS)) times.push({ question, ms: await medianMs(ask, query) });
 
   let seed = 1;
-  const newJobsArrive = () => addJobs(database, [...sampleJobs(ARRIVALS, services.now(), ++seed)], services.now());
+  const newJobsArrive = () => addJobs(database, [...longPostings(ARRIVALS, services.now(), ++seed)], services.now());
   const readings = [];
   for (const query of READ_WHOLE) readings.push({ query, ...(await readToEnd(ask, query, newJobsArrive)) });
   await database.close();
   return { times, readings };
+}
+
+/** Samples with the texts of others behind their own, until they are as long as real ones. */
+function* longPostings(count: number, now: Date, seed = 1): Generator<NewJob> {
+  const texts = [...sampleJobs(Math.min(count, 1_000), now, seed + 1)].map(({ description }) => description);
+  let next = 0;
+  for (const job of sampleJobs(count, now, seed)) {
+    const length = POSTING_CHARS.least + ((next * 997) % (POSTING_CHARS.most - POSTING_CHARS.least));
+    let { description } = job;
+    while (description.length < length) description += `\n\n${texts[next++ % texts.length]}`;
+    yield { ...job, description: description.slice(0, length) };
+  }
 }
 
 type Ask = (query: string) => Promise<JobFeedPage>;

@@ -59,6 +59,12 @@ export interface Sight {
   leavesAt: Date;
 }
 
+/**
+ * For a transaction that only brings in what boards say. It does not wait for the disk, and neither does anybody behind
+ * it: what a power cut takes is read again.
+ */
+export const needNotLast = (database: Database) => database.query("set local synchronous_commit = off");
+
 /** Notes what stands on a board now, and gives back the ids of those that are new or have changed. */
 export async function noteSeen(database: Database, seen: readonly Sight[], now: Date): Promise<Set<string>> {
   const known = await database.query<{ id: string }>(

@@ -2,6 +2,7 @@ import { CE_KEEP_DAYS } from "../../core/contract/deliverable";
 import { DAY_MS } from "../../core/day";
 import type { Database } from "./engine/database";
 import { deleteFilesBefore } from "./files";
+import { forgetClosedJobs } from "./jobs";
 import { deleteUnusedPromoFiles } from "./promo-files";
 import { dropUnusedReadingsBefore } from "./readings";
 import { trustedTime } from "./trusted-time";
@@ -11,6 +12,8 @@ const MAIL_KEPT_MS = 30 * DAY_MS;
 const TRACE_KEPT_MS = 30 * DAY_MS;
 /** By then the job is gone; those that somebody picked keep their match with the pick. */
 const MATCH_KEPT_MS = 90 * DAY_MS;
+/** Somebody may still want to read what they applied for. */
+const CLOSED_JOB_KEPT_MS = 90 * DAY_MS;
 
 /** For every hour: one start with a wrong clock must not delete everybody's documents. */
 export async function keepTidy(database: Database, clock: Date): Promise<void> {
@@ -39,6 +42,7 @@ export async function tidyUp(database: Database, now: Date): Promise<void> {
     "delete from job_matches where scored_at < $1 and job_id not in (select id from own_job_descriptions)",
     [new Date(now.getTime() - MATCH_KEPT_MS)],
   );
+  await forgetClosedJobs(database, new Date(now.getTime() - CLOSED_JOB_KEPT_MS), now);
   await dropUnusedReadingsBefore(database, new Date(now.getTime() - DAY_MS));
   await deleteDocumentsBefore(database, new Date(now.getTime() - CE_KEEP_DAYS * DAY_MS));
 }

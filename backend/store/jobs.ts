@@ -188,3 +188,14 @@ export async function renewSampleJobs(database: Database, now: Date): Promise<vo
     [now],
   );
 }
+
+/** Boards bring thousands a day, so what was closed before this time goes. Runs, cases and picks have their own copies. */
+export async function forgetClosedJobs(database: Database, before: Date, now: Date): Promise<void> {
+  await database.query("delete from closed_jobs where number in (select number from open_jobs)");
+  await database.query(
+    `insert into closed_jobs (number, since)
+     select number, $1 from jobs where number not in (select number from open_jobs) on conflict do nothing`,
+    [now],
+  );
+  await database.query("delete from jobs where number in (select number from closed_jobs where since < $1)", [before]);
+}

@@ -1,6 +1,7 @@
 // not translated: what is said here is read in a terminal
 
 import { z } from "zod";
+import { inSteps } from "../../http/give-way";
 import { parsedJson } from "../../http/json-body";
 import { isReadable, type Posting } from "./posting";
 
@@ -26,11 +27,10 @@ export interface BoardKind {
 }
 
 export interface Page {
-  postings: Posting[];
+  /** Read one by one, since a large employer has thousands. Nothing stands for one that is broken. */
+  postings: Iterable<Posting | undefined>;
   /** What the next page is asked for by; empty on the last one. */
   next: string;
-  /** Some of it could not be read. */
-  hasGaps: boolean;
 }
 
 export interface Reply {
@@ -55,19 +55,39 @@ export function jsonOf<Form extends z.ZodType>(form: Form, reply: string): z.out
   return data;
 }
 
-/** A page from its items. What is broken is left out, and the page says so. */
+/** A page from its items. */
 export function pageOf<Form extends z.ZodType>(
   items: readonly unknown[],
   form: Form,
   postingOf: (item: z.output<Form>) => Posting,
   next = "",
 ): Page {
-  const postings = items.flatMap((item) => {
-    const { success, data } = form.safeParse(item);
-    const posting = success && postingOf(data);
-    return posting && isReadable(posting) ? [posting] : [];
-  });
-  return { postings, next, hasGaps: postings.length < items.length };
+  function* postings() {
+    for (const item of items) {
+      const { success, data } = form.safeParse(item);
+      const posting = success ? postingOf(data) : undefined;
+      yield posting && isReadable(posting) ? posting : undefined;
+    }
+  }
+  return { postings: postings(), next };
+}
+
+/** What boards make us compute takes turns with everybody's requests, as if it were one more sender of them. */
+export const TURN = "job boards";
+
+/** The page's postings by their ids, and whether some of it could not be read. */
+export function postingsOn({ postings }: Page): Promise<{ found: Map<string, Posting>; hasGaps: boolean }> {
+  function* steps() {
+    const found = new Map<string, Posting>();
+    let hasGaps = false;
+    for (const posting of postings) {
+      if (posting) found.set(posting.id, posting);
+      else hasGaps = true;
+      yield;
+    }
+    return { found, hasGaps };
+  }
+  return inSteps(TURN, steps());
 }
 
 /** A job's own reply, for boards that answer 404 when it is closed. */

@@ -6,7 +6,8 @@ import { DAY_MS } from "../../../core/day";
 import { type Services, startServices } from "../../services";
 import { readSettings } from "../../settings";
 import { readBoards } from "../../store/board-readings";
-import { ANYWHERE, feedJobs, type StoredJob } from "../../store/job-feed";
+import { tidyUp } from "../../store/housekeeping";
+import { ANYWHERE, feedJobs, jobsById, type StoredJob } from "../../store/job-feed";
 import { contentOfFeed } from "../../store/jobs";
 import { testDatabase } from "../../testing/databases";
 import { fillFeed } from "../samples/feed";
@@ -222,6 +223,13 @@ test("what is seen nowhere any more ages out, and a board that the settings drop
   expect(await ids()).toHaveLength(4);
   await gather(2 * DAY_MS);
   expect(await contentOfFeed(database)).toBe("nothing");
+
+  const isKept = async () => (await jobsById(database, ["jobicy:1"])).length === 1;
+  await tidyUp(database, now());
+  expect(await isKept(), "for whoever applied").toBe(true);
+  clock += 91 * DAY_MS;
+  await tidyUp(database, now());
+  expect(await isKept()).toBe(false);
 });
 
 test.each([

@@ -8,6 +8,7 @@ import {
   type BoardReading,
   closeOutdated,
   closeUnseen,
+  needNotLast,
   notePosted,
   noteSeen,
   type Sight,
@@ -16,7 +17,7 @@ import {
 } from "../../store/board-readings";
 import { addJobs, contentOfFeed, emptyFeed, inFeedsTurn, type NewJob } from "../../store/jobs";
 import { askBoard, NoAnswer } from "./ask";
-import { type Page, UnreadableReply } from "./board";
+import { postingsOn, TURN, UnreadableReply } from "./board";
 import type { NamedBoard } from "./named-boards";
 import { jobOfPosting, type Posting } from "./posting";
 
@@ -25,14 +26,13 @@ const LOOK_EVERY_MS = 10_000;
 /** Longer than a page takes. After that another process may read it. */
 const READ_WITHIN_MS = 5 * 60_000;
 const FIRST_RETRY_MS = 60_000;
-const LONGEST_RETRY_MS = DAY_MS;
+const LONGEST_RETRY_MS = 6 * HOUR_MS;
 /** By then most jobs are filled, whether or not their board still says so. */
 const UNSEEN_FOR_MS = 30 * DAY_MS;
 /** A list that never ends would keep the others waiting. */
 const MOST_PAGES = 250;
 /** Everybody else waits while these are written. */
 const WRITTEN_AT_ONCE = 20;
-const NETWORK = "job boards";
 
 type Log = (line: string) => void;
 
@@ -69,7 +69,7 @@ export function readNextPage(
   signal?: AbortSignal,
 ): Promise<boolean> {
   const { database, now } = services;
-  return inTurns(NETWORK, database, async () => {
+  return inTurns(TURN, database, async () => {
     await closeOutdated(database, now());
     const reading = await takeDueReading(database, now(), inMs(now(), READ_WITHIN_MS));
     const board = boards.find(({ name }) => name === reading?.board);
@@ -102,50 +102,52 @@ async function readPage(services: Services, board: NamedBoard, reading: BoardRea
   const begunAt = reading.begun_at ?? now();
   const question = { host: kind.host(employer), path: kind.list(employer, reading.next_page ?? "") };
   const { status, body } = await askBoard(services, { ...question, patienceMs: FIRST_RETRY_MS, signal });
+  if (status === 404) throw new UnreadableReply(`${question.host} knows no board of this name.`);
   if (status !== 200) throw new UnreadableReply(`${question.host} answered with the status ${status}.`);
-  await giveWay(NETWORK);
   const page = kind.read(body, employer);
-  await takePostings(services, board, page);
+  await giveWay(TURN);
+  const { found, hasGaps } = await postingsOn(page);
+  await takePostings(services, board, [...found.values()]);
 
   const pages = reading.pages + 1;
-  const has_gaps = reading.has_gaps || page.hasGaps;
+  const has_gaps = reading.has_gaps || hasGaps;
   if (page.next && pages < MOST_PAGES) {
     const place = { begun_at: begunAt, next_page: page.next, pages, has_gaps };
     return saveReading(database, { board: name, ...place, failures: 0 }, now());
   }
-  const isWhole = kind.lists === "all" && !page.next && !has_gaps && (pages > 1 || page.postings.length > 0);
+  const isWhole = kind.lists === "all" && !page.next && !has_gaps && (pages > 1 || found.size > 0);
   if (isWhole) await closeUnseen(database, name, begunAt);
   await saveReading(database, { board: name, ...BEGINNING, failures: 0 }, inMs(now(), kind.everyHours * HOUR_MS));
 }
 
 /** Brings a page into the feed, a few postings at a time. */
-async function takePostings({ database, now }: Services, { name, kind }: NamedBoard, { postings }: Page) {
+async function takePostings({ database, now }: Services, { name, kind }: NamedBoard, postings: readonly Posting[]) {
+  const idOf = ({ id }: Posting) => `${name}:${id}`;
   const open = postings.filter(({ endsAt }) => !endsAt || endsAt > now());
-  const found = new Map(open.map((posting) => [`${name}:${posting.id}`, posting]));
-  const sights = [...found].map(([id, posting]) => sightOf(id, posting, now()));
-  const changed = await noteSeen(database, sights, now());
-  const fresh = sights.filter(({ id }) => changed.has(id));
-  for (let at = 0; at < fresh.length; at += WRITTEN_AT_ONCE) {
-    const some = fresh.slice(at, at + WRITTEN_AT_ONCE);
+  for (let at = 0; at < open.length; at += WRITTEN_AT_ONCE) {
+    const some = open.slice(at, at + WRITTEN_AT_ONCE);
+    const sights = some.map((posting) => ({ id: idOf(posting), ...sightOf(posting, now()) }));
+    const changed = await noteSeen(database, sights, now());
     const jobs: NewJob[] = [];
-    for (const { id } of some) {
-      const posting = found.get(id);
-      if (posting) jobs.push(jobOfPosting(posting, kind.source, id, now()));
-      await giveWay(NETWORK);
+    for (const posting of some.filter((one) => changed.has(idOf(one)))) {
+      jobs.push(jobOfPosting(posting, kind.source, idOf(posting), now()));
+      await giveWay(TURN);
     }
+    if (!jobs.length) continue;
+    const added = sights.filter(({ id }) => changed.has(id));
     await inFeedsTurn(database, async () => {
+      await needNotLast(database);
       if ((await contentOfFeed(database)) === "samples") await emptyFeed(database);
       await addJobs(database, jobs, now());
-      await notePosted(database, name, some, now());
+      await notePosted(database, name, added, now());
     });
   }
 }
 
-function sightOf(id: string, posting: Posting, now: Date): Sight {
+function sightOf(posting: Posting, now: Date): Omit<Sight, "id"> {
   const leavesAt = inMs(now, UNSEEN_FOR_MS);
   const { endsAt } = posting;
   return {
-    id,
     fingerprint: hash("sha256", JSON.stringify(posting), "base64url"),
     leavesAt: endsAt && endsAt < leavesAt ? endsAt : leavesAt,
   };

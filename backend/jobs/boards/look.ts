@@ -1,6 +1,6 @@
 import type { Services } from "../../services";
 import { askBoard, NoAnswer, type Question } from "./ask";
-import { type JobState, UnreadableReply } from "./board";
+import { type JobState, postingsOn, UnreadableReply } from "./board";
 import { type NamedBoard, namedBoards } from "./named-boards";
 import { plainText } from "./plain-text";
 
@@ -55,9 +55,10 @@ async function searchList(services: Services, board: BoardAndJob): Promise<JobSt
     const { status, body } = await askBoard(services, questionFor(board, kind.list(employer, next)));
     if (status !== 200) break;
     const page = kind.read(body, employer);
-    const posting = page.postings.find(({ id }) => id === jobId);
+    const { found, hasGaps } = await postingsOn(page);
+    const posting = found.get(jobId);
     if (posting) return { state: "open", posting };
-    isTelling &&= !page.hasGaps && page.postings.length > 0;
+    isTelling &&= !hasGaps && found.size > 0;
     next = page.next;
     if (!next) return { state: isTelling ? "closed" : "unknown" };
   }

@@ -1,3 +1,4 @@
+import { setImmediate as nextRound } from "node:timers/promises";
 import type { Database } from "./database";
 
 /**
@@ -16,7 +17,11 @@ export async function vacuum(database: Database): Promise<void> {
      where own.n_dead_tup > 50 + 0.2 * own.n_live_tup or own.n_mod_since_analyze > 50 + 0.1 * own.n_live_tup
        or contents.n_dead_tup + contents.n_ins_since_vacuum > 10000`,
   );
-  for (const { name } of tables) await database.script(`vacuum (analyze) ${name}`);
+  for (const { name } of tables) {
+    await database.script(`vacuum (analyze) ${name}`);
+    // The engine answers before anything else happens here: without a pause it would all be one stretch.
+    await nextRound();
+  }
   await database.script("checkpoint");
 }
 

@@ -117,4 +117,12 @@ export const jobsSchema: Migration[] = [
       create table board_hosts (host text primary key, free_at timestamptz not null);
     `,
   },
+  {
+    id: "jobs-5",
+    sql: `
+      -- Jobs that have left the feed, and when that was noticed.
+      create table closed_jobs (number integer primary key references jobs on delete cascade, since timestamptz not null);
+      create index closed_jobs_since on closed_jobs (since);
+    `,
+  },
 ];

@@ -44,6 +44,16 @@ test("a page of earlier filters is dropped, and only one page is asked for at a 
   expect(feed.get().jobs).toEqual([job(2)]);
 });
 
+test("when real jobs have taken the place of the samples, the list begins anew", async () => {
+  const jobs = range(0, 20).map((one) => ({ ...one, sample: true }));
+  const { feed } = feedOver(jobs);
+  feed.restart(EMPTY_FILTERS, "recent");
+  await vi.waitFor(() => expect(feed.get().jobs).toHaveLength(10));
+  jobs.splice(0, 20, ...(range(100, 15) as typeof jobs));
+  feed.more();
+  await vi.waitFor(() => expect(feed.get().jobs).toEqual(jobs.slice(0, 10)));
+});
+
 test("a failed later page keeps the jobs and ends the paging", async () => {
   const fetchPage = vi
     .fn()

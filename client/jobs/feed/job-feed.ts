@@ -53,12 +53,22 @@ const countsOf = (page: JobFeedPage): JobFilterCounts => ({
   locations: page.locationCounts ?? [],
 });
 
+const isSampled = (jobs: readonly JobRecord[]) => jobs.some(({ sample }) => sample);
+
 /** The open jobs, page after page. What was asked for under earlier filters is dropped when it arrives. */
 export function createJobFeed(fetchPage: typeof fetchJobs = fetchJobs): JobFeed {
   const view = createStore(EMPTY);
   let generation = 0;
   let search: { filters: JobFilters; sort: JobSort } | undefined;
   let offset = 0;
+
+  function restart(filters: JobFilters, sort: JobSort): void {
+    generation++;
+    search = { filters, sort };
+    offset = 0;
+    view.update(({ live, counts, credentials }) => ({ ...EMPTY, live, counts, credentials }));
+    void load();
+  }
 
   async function load(): Promise<void> {
     if (!search) return;
@@ -68,6 +78,11 @@ export function createJobFeed(fetchPage: typeof fetchJobs = fetchJobs): JobFeed 
     try {
       const page = await fetchPage({ offset, limit: PAGE_SIZE, ...search });
       if (own !== generation) return;
+      // The samples have left while they were read: no list shows them beside real jobs.
+      if (isSampled(listed) && page.jobs.length && !isSampled(page.jobs)) {
+        restart(search.filters, search.sort);
+        return;
+      }
       const known = new Set(listed.map(({ id }) => id));
       const added = page.jobs.filter(({ id }) => !known.has(id));
       const jobs = [...listed, ...added];
@@ -95,13 +110,7 @@ export function createJobFeed(fetchPage: typeof fetchJobs = fetchJobs): JobFeed 
   return {
     get: view.get,
     subscribe: view.subscribe,
-    restart(filters, sort) {
-      generation++;
-      search = { filters, sort };
-      offset = 0;
-      view.update(({ live, counts, credentials }) => ({ ...EMPTY, live, counts, credentials }));
-      void load();
-    },
+    restart,
     more() {
       const { loading, hasMore } = view.get();
       if (!loading && hasMore) void load();
