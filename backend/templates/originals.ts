@@ -8,7 +8,7 @@ import type { Sender } from "../http/sender";
 import type { Database } from "../store/engine/database";
 import { bytesOfOtherOriginals, findOriginal, originalsOf, pagesOf, saveOriginal, savePhoto } from "../store/originals";
 import { inOwnersTurn } from "../store/owner-keys";
-import { isInWork, resumeInWork } from "../store/resumes";
+import { findInWork, isInWork, resumeInWork } from "../store/resumes";
 
 const bytesOf = (base64: string) => Buffer.from(base64, "base64");
 
@@ -44,9 +44,13 @@ async function ownOriginal(database: Database, ownerKey: string, id: string) {
 /** The résumé a person uploaded, as it looks: its pages, and the design read from them. */
 export const originalActions = [
   action("ce_sources", async (_, { services: { database }, ownerKey }) => {
-    const originals = await originalsOf(database, ownerKey, await resumeInWork(database, ownerKey));
-    // An original is only kept together with its design.
-    return { sources: originals.map(({ id, filename }) => ({ id, filename, hasDesign: true })) };
+    const inWork = await findInWork(database, ownerKey);
+    const originals = await originalsOf(database, ownerKey, inWork?.id ?? null);
+    return {
+      // An original is only kept together with its design.
+      sources: originals.map(({ id, filename }) => ({ id, filename, hasDesign: true })),
+      resume: inWork && { id: inWork.id, fileName: inWork.file_name, fileSha256: inWork.file_sha256 },
+    };
   }),
 
   action("ce_source_pages", async ({ pages, colorGrid, expectedResumeId, ...file }, { services, ownerKey, sender }) => {

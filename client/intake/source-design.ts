@@ -1,6 +1,6 @@
 import { ceApi } from "../access/ce-api";
 import { whenPublished } from "../common/surface";
-import { digestOf } from "./digest";
+import { digestIfPossible } from "./digest";
 import { kindOf } from "./file-kinds";
 import { ceForgetFile, ceKeptFile } from "./kept-file";
 import type { DesignCaptureState } from "./read-file";
@@ -21,14 +21,19 @@ declare module "../common/surface" {
 
 type Report = (state: DesignCaptureState) => void;
 
-/** Makes sure that the design of the person's own résumé is known, from the kept file when it is not. */
+/**
+ * Makes sure that the design of the résumé in work is known, from the kept file when it is not. The device keeps the
+ * last file that was checked; it may be another résumé's, and then its design is left alone.
+ */
 export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"have" | "nofile" | "read" | "failed"> {
-  const { sources = [] } = await ceApi("ce_sources").catch(() => ({ sources: [] }));
+  const { sources = [], resume } = await ceApi("ce_sources").catch(() => ({ sources: [], resume: undefined }));
   if (sources.some(({ hasDesign }) => hasDesign)) return "have";
   const file = await ceKeptFile();
   const kind = file && kindOf(file);
   // A text has no design to read.
-  if (!file || (kind !== "pdf" && kind !== "picture")) return "nofile";
+  if (!resume || !file || (kind !== "pdf" && kind !== "picture")) return "nofile";
+  const digest = await digestIfPossible(file);
+  if (!digest || (resume.fileSha256 ? digest !== resume.fileSha256 : file.name !== resume.fileName)) return "nofile";
 
   const note: Report = (state) => {
     try {
@@ -40,7 +45,7 @@ export async function ceEnsureSourceDesign(onNote: Report = () => {}): Promise<"
   note("working");
   try {
     const capture = await whenPublished("ceAnalyzeSource");
-    if (await capture(file, kind === "pdf", await digestOf(file), "", note)) {
+    if (await capture(file, kind === "pdf", digest, "", note, resume.id)) {
       void ceForgetFile();
       return "read";
     }

@@ -60,18 +60,21 @@ export function ResultBoard(props: BoardProps) {
         </section>
         <Fixes result={result} />
       </div>
-      <div className="jl-next">
-        <div>
-          <h3>Turn this into a resume that gets read</h3>
-          <p className="dim">
-            Guided mode starts from this check: it fixes what is holding the score back, asks where proof is missing and
-            writes an ATS and a recruiter resume from facts you confirm.
-          </p>
+      {/* The guided steps would begin with another resume, the one that is in work. */}
+      {!unsaved && (
+        <div className="jl-next">
+          <div>
+            <h3>Turn this into a resume that gets read</h3>
+            <p className="dim">
+              Guided mode starts from this check: it fixes what is holding the score back, asks where proof is missing
+              and writes an ATS and a recruiter resume from facts you confirm.
+            </p>
+          </div>
+          <Button variant="coral" onClick={onFullResult}>
+            Get the full result
+          </Button>
         </div>
-        <Button variant="coral" onClick={onFullResult}>
-          Get the full result
-        </Button>
-      </div>
+      )}
     </div>
   );
 }

@@ -82,6 +82,8 @@ export function useResumeImport(setError: SetError, onDiagnosed: () => Promise<u
       const reply = await ceApi("ce_diagnose", { ...resume, ...material, ...check }, { signal });
       if (heldBack(reply)) return;
       follow(reply);
+      // Only now it is certain from which file the résumé in work came.
+      void ceEnsureSourceDesign(setDesign);
       await onDiagnosed();
     });
 

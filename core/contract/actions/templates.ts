@@ -51,10 +51,13 @@ export const TEMPLATE_ACTIONS = {
   /** Documents that wear the design keep their copy of it. */
   ce_template_delete: { right: "owner", request: z.object({ id }) },
 
-  /** The originals of the résumé in work. */
+  /** The originals of the résumé in work, and from which file its text came. */
   ce_sources: {
     right: "owner",
-    reply: reply<{ sources: { id: string; filename: string; hasDesign: boolean }[] }>(),
+    reply: reply<{
+      sources: { id: string; filename: string; hasDesign: boolean }[];
+      resume?: { id: string; fileName: string; fileSha256: string | null } | undefined;
+    }>(),
   },
 
   /** The pages of an uploaded original as pictures, for its design to be read. */
