@@ -16,7 +16,7 @@ export interface BoardReading {
 /** From now on these boards are read. What the others had leaves with them. */
 export async function readBoards(database: Database, boards: readonly string[], now: Date): Promise<void> {
   await inFeedsTurn(database, async () => {
-    await closePostings(database, "board <> all($1)", [boards]);
+    await closePostings(database, "board in (select board from board_readings where board <> all($1))", [boards]);
     await database.query("delete from board_readings where board <> all($1)", [boards]);
     await database.query(
       "insert into board_readings (board, due_at) select unnest($1::text[]), $2 on conflict do nothing",

@@ -194,7 +194,8 @@ export async function forgetClosedJobs(database: Database, before: Date, now: Da
   await database.query("delete from closed_jobs where number in (select number from open_jobs)");
   await database.query(
     `insert into closed_jobs (number, since)
-     select number, $1 from jobs where number not in (select number from open_jobs) on conflict do nothing`,
+     select number, $1 from jobs where not exists (select from open_jobs where open_jobs.number = jobs.number)
+     on conflict do nothing`,
     [now],
   );
   await database.query("delete from jobs where number in (select number from closed_jobs where since < $1)", [before]);

@@ -1,5 +1,5 @@
 import { z } from "zod";
-import { type BoardKind, jsonOf, maybe, pageOf, queryOf, SECOND_MS } from "./board";
+import { type BoardKind, employerNamed, jsonOf, maybe, pageOf, queryOf, SECOND_MS } from "./board";
 
 const list = z.object({ data: z.array(z.unknown()), links: z.object({ next: maybe.text }).nullish() });
 const item = z.object({
@@ -29,7 +29,8 @@ export const arbeitnow: BoardKind = {
       (job) => ({
         id: job.slug,
         title: job.title,
-        company: job.company_name,
+        // It often gives the name as it stands in an address.
+        company: /\p{Lu}/u.test(job.company_name) ? job.company_name : employerNamed(job.company_name),
         text: job.description,
         url: job.url,
         place: job.location,

@@ -55,7 +55,7 @@ const json = JSON.stringify;
 // biome-ignore format: a row a board
 const BOARDS: PlayedBoard[] = [
   { name: "arbeitnow", host: "www.arbeitnow.com", next: "page=2",
-    item: (id, text) => ({ slug: id, company_name: "Muster", title: "Bäcker &amp; Verkäufer", description: escaped(text), remote: false, url: `https://example.com/${id}`, tags: [], job_types: ["Vollzeit"], location: "Köln", created_at: SECONDS }),
+    item: (id, text) => ({ slug: id, company_name: "muster", title: "Bäcker &amp; Verkäufer", description: escaped(text), remote: false, url: `https://example.com/${id}`, tags: [], job_types: ["Vollzeit"], location: "Köln", created_at: SECONDS }),
     page: (data, more) => json({ data, links: { next: more ? "https://elsewhere.example/api?page=2" : null } }),
     gives: { title: "Bäcker & Verkäufer", location: "Köln", country: "Germany", type: "Full-time" } },
   { name: "himalayas", host: "himalayas.app", next: "cursor=n%2F2",
@@ -147,7 +147,8 @@ afterAll(async () => {
 });
 
 test("boards that want to be left alone are, and the samples stand until the first postings come", async () => {
-  await gather();
+  // As two processes would.
+  await Promise.all([gather(), gather()]);
   await gather(HOUR_MS);
   expect(asked.map(({ host }) => host).sort()).toEqual(BOARDS.map(({ host }) => host).sort());
   expect(said).toHaveLength(BOARDS.length);
@@ -156,6 +157,7 @@ test("boards that want to be left alone are, and the samples stand until the fir
   answers = "jobs";
   await gather(2 * HOUR_MS);
   expect(await contentOfFeed(services.database)).toBe("postings");
+  expect(await jobsById(services.database, ["sample-1-1"]), "for whoever works on it").toHaveLength(1);
   for (const { host } of BOARDS) {
     const times = asked.filter((one) => one.host === host).map(({ at }) => at);
     for (const [at, time] of times.slice(1).entries()) expect(time - (times[at] ?? 0)).toBeGreaterThanOrEqual(1_000);

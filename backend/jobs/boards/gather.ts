@@ -77,6 +77,11 @@ export function readNextPage(
     try {
       await readPage(services, board, reading, signal);
     } catch (failure) {
+      if (signal?.aborted) {
+        // The next start goes on here at once.
+        await saveReading(database, reading, now());
+        return false;
+      }
       if (!(failure instanceof NoAnswer || failure instanceof UnreadableReply)) throw failure;
       if (!reading.failures) log(`No postings from ${board.name} for now. ${failure.message}`);
       await saveReading(database, ...afterFailure(reading, failure, now()));
@@ -107,7 +112,7 @@ async function readPage(services: Services, board: NamedBoard, reading: BoardRea
   const page = kind.read(body, employer);
   await giveWay(TURN);
   const { found, hasGaps } = await postingsOn(page);
-  await takePostings(services, board, [...found.values()]);
+  await takePostings(services, board, [...found.values()], signal);
 
   const pages = reading.pages + 1;
   const has_gaps = reading.has_gaps || hasGaps;
@@ -121,10 +126,16 @@ async function readPage(services: Services, board: NamedBoard, reading: BoardRea
 }
 
 /** Brings a page into the feed, a few postings at a time. */
-async function takePostings({ database, now }: Services, { name, kind }: NamedBoard, postings: readonly Posting[]) {
+async function takePostings(
+  { database, now }: Services,
+  { name, kind }: NamedBoard,
+  postings: readonly Posting[],
+  signal?: AbortSignal,
+) {
   const idOf = ({ id }: Posting) => `${name}:${id}`;
   const open = postings.filter(({ endsAt }) => !endsAt || endsAt > now());
   for (let at = 0; at < open.length; at += WRITTEN_AT_ONCE) {
+    signal?.throwIfAborted();
     const some = open.slice(at, at + WRITTEN_AT_ONCE);
     const sights = some.map((posting) => ({ id: idOf(posting), ...sightOf(posting, now()) }));
     const changed = await noteSeen(database, sights, now());
