@@ -12,7 +12,8 @@ import { cvOfDoc } from "./resume/cv-of-document";
 import { drawableDoc } from "./resume/drawable";
 import { LANGUAGE_CODES } from "./text/language";
 import { rulesOf } from "./wording/operations";
-import { applyRules, swaps, WHOLE } from "./wording/rule";
+import { NO_SLIPS } from "./wording/proofread";
+import { applyRules, WHOLE } from "./wording/rule";
 import { unsupportedBy } from "./writing/guard/guard";
 
 /** The last two: marks that normalising sorts one by one, and a sign that it spells out in eighteen letters. */
@@ -51,7 +52,7 @@ const READERS: Record<string, (text: string) => unknown> = {
   "a page": (text) => rtBuildHtml(docOf(text), { css: text }),
   "the wording of the longest field": (text) =>
     LANGUAGE_CODES.map((language) => {
-      const rules = rulesOf("rewrite", language, "duty", swaps("spelling", []));
+      const rules = rulesOf("rewrite", language, "duty", NO_SLIPS.rules);
       return applyRules(`Responsible for ${text.slice(0, 6_000)}x`, rules, { tense: "past", margins: WHOLE });
     }),
   "the guard": (text) => unsupportedBy(text, [`${text}x`], { from: "en" }),

@@ -49,6 +49,15 @@ test("the old layout's labels are not printed, and a sentence that is gone is na
   for (const sentence of [own, lost]) expect(printed + told).toContain(sentence);
 });
 
+test("misspelt words do not survive, and a note names each", { timeout: 60_000 }, async () => {
+  const typed = "Packed upto 90 orders and stacked the the shelfs";
+  const { deliverable, notes } = await (await builder()).build({
+    resumeData: { sourceText: TEXT.replace(WEAK, typed) },
+  });
+  expect(JSON.stringify(deliverable.content.doc)).toContain("Packed up to 90 orders and stacked the shelves");
+  expect(notes.join()).toMatch(/“upto” → “up to”.*“shelfs” → “shelves”/);
+});
+
 test("no copy of the text is kept, and no model gets to see it", async () => {
   const model = await modelServer("broken");
   const withModel = await testBackend(model.settings);

@@ -15,6 +15,7 @@ import { read, refuseEndless } from "../ats/read";
 import { digestOf, ownersWordOn } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
 import { writing } from "../documents/apart";
+import { proofreadFor } from "../documents/proofread";
 import { giveWay } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import { noteDocumentReady } from "../store/account-mails";
@@ -61,15 +62,16 @@ async function fromText(order: Order, look: Look, context: Context): Promise<{ w
   await giveWay(sender.network);
   const read = factsOfReading(reading, { target, targetTerms: terms.map(({ skill }) => skillName(skill, own)) });
 
+  const facts = await proofreadFor(sender, withUnplaced(read, reading, language));
   const { written } = await writing(sender, {
     order: { kind, language },
-    material: { facts: withUnplaced(read, reading, language), resumeId: null, look },
+    material: { facts, resumeId: null, look },
     options: { language, reader, today: services.now() },
     wordings: new Map(),
   });
   return {
     written: { ...written, change_log: [], blocked: [] },
-    notes: buildNotes(reading, written, { language, reader }),
+    notes: buildNotes(reading, written, { mended: facts.mended, language, reader }),
   };
 }
 

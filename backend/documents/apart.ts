@@ -9,6 +9,7 @@ import { workQueue } from "../heavy/queue";
 import { giveWay } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
+import { proofreadFor } from "./proofread";
 import type tracingTask from "./tracing.child";
 import { type Writing, writeOnce } from "./writers";
 import type writingTask from "./writing.child";
@@ -35,14 +36,21 @@ export function apartWhenLong<Job, Result>(work: (job: Job) => Result, child: UR
   };
 }
 
-export async function writing(sender: Sender, job: Writing) {
+/** What is written is spelt right, whatever the person typed. */
+export async function writing(sender: Sender, order: Writing) {
+  const facts = await proofreadFor(sender, order.material.facts);
+  const job = { ...order, material: { ...order.material, facts } };
   await giveWay(sender.network);
   const size = Math.max(sizeOf(textsOfFacts(job.material.facts)), sizeOf([...job.wordings.values()]));
   return size <= MOST_HERE ? writeOnce(job) : queue(sender, (deadline) => writeApart(job, deadline));
 }
 
-export async function tracing(sender: Sender, ...job: Parameters<typeof traceOf>) {
-  const [facts, resumes] = job;
+type Tracing = Parameters<typeof traceOf>;
+
+/** Looks for the facts as they were written: spelt right. */
+export async function tracing(sender: Sender, typed: Tracing[0], resumes: Tracing[1], reader: Tracing[2], today: Date) {
+  const facts = await proofreadFor(sender, typed);
+  const job: Tracing = [facts, resumes, reader, today];
   const texts = [textsOfFacts(facts), ...resumes.map(({ content }) => textsOfDoc(content.doc))];
   const isSmall = texts.every((ofOne) => sizeOf(ofOne) <= MOST_HERE);
   return isSmall ? traceOf(...job) : queue(sender, (deadline) => traceApart(job, deadline));

@@ -9,6 +9,7 @@ import { profileOf } from "../ats/read";
 import { settledReading } from "../ats/readings";
 import type { Owner } from "../ats/resume-in-work";
 import { currentDocuments } from "../documents/current";
+import { proofreadFor } from "../documents/proofread";
 import { Refusal } from "../http/refusal";
 import { cardsOfResume } from "../store/cards";
 import type { DocumentJob } from "../store/documents";
@@ -84,7 +85,8 @@ export async function materialOf(context: Tailorer, resume: ResumeRow, jobId: st
   const written = (await currentDocuments(context, resume.id, ["ats_resume", "recruiter_resume"])).filter(isOwnResume);
   const reading = await settledReading(context, resume);
   const evidence = await evidenceOf(database, resume.id);
-  const facts = await factsFor(context, { reading, resume, evidence, isWritten: written.length > 0 });
+  const typed = await factsFor(context, { reading, resume, evidence, isWritten: written.length > 0 });
+  const facts = await proofreadFor(context.sender, typed);
   const [run] = await latestRuns(database, ownerKey, resume.id, jobId);
   const latest = run && (await copyOf(context, run.id));
 

@@ -7,6 +7,7 @@ import type { Facts } from "../evidence/facts";
 import { lackingIn } from "../evidence/lacking";
 import { listed, quoted } from "../evidence/quoting";
 import type { Reading } from "../reading/reading";
+import { changedWords } from "../text/changed-words";
 import { ATS_RANGE } from "../text/dates";
 import type { LanguageCode } from "../text/language";
 import { sentencesIn } from "../text/words";
@@ -35,16 +36,21 @@ const isStatement = (text: string) => (text.match(/\p{L}+/gu)?.length ?? 0) >= 8
 const RANGES = new RegExp(ATS_RANGE.source, "gi");
 const MARKS_AROUND = /^[•“„"] ?|[”“".]$/g;
 
+type Mended = Facts["mended"];
+
 /** The person is told of every statement that is gone, since their text is not kept. */
-function leftOutOf(doc: ResumeDoc, { summary, furniture, lines }: Reading): string[] {
+function leftOutOf(doc: ResumeDoc, { summary, furniture, lines }: Reading, mended: Mended): string[] {
   const whole = textsOfDoc(doc).join("\n");
   const opening = doc.sections.filter(({ role }) => role === "summary").flatMap(textsOfSection);
   // The single words of a summary come up all over a résumé, which proves nothing.
-  const [isInResume, isInSummary] = [coverageOf(whole), coverageOf(opening.join("\n"))];
+  const [covers, isInSummary] = [coverageOf(whole), coverageOf(opening.join("\n"))];
+  const isMended = (cell: string) =>
+    [...(mended ?? [])].some(([text, { typed }]) => cell.includes(typed) && covers(text));
+  const isInResume = (cell: string) => covers(cell) || isMended(cell);
   const settled = new Set([...summary, ...furniture].flatMap(({ from }) => from));
   const cells = lines.flatMap((line, at) => (settled.has(at) ? [] : line.split(BETWEEN_CELLS)));
   return [
-    ...summary.flatMap(({ text }) => sentencesIn(text)).filter((sentence) => !isInSummary(sentence)),
+    ...summary.flatMap(({ text }) => sentencesIn(text)).filter((sentence) => !isInSummary(sentence) && !isMended(sentence)),
     ...cells.filter((cell) => isStatement(cell) && !isInResume(cell.replace(RANGES, ""))),
   ]
     .map((text) => text.replace(MARKS_AROUND, ""))
@@ -54,7 +60,9 @@ function leftOutOf(doc: ResumeDoc, { summary, furniture, lines }: Reading): stri
 const MOST_NAMED = 4;
 const LEAST_TELLING_SHARE = 0.25;
 
-interface Languages {
+interface BuildOf {
+  /** Which texts were set right before the writing. */
+  mended?: Mended;
   /** Of the résumé. */
   language: LanguageCode;
   /** Of the person's screen. */
@@ -62,8 +70,11 @@ interface Languages {
 }
 
 /** What the text did not say, or not clearly, the most pressing first. */
-export function buildNotes(reading: Reading, { quality, content }: Written, languages: Languages): string[] {
-  const { language, reader } = languages;
+export function buildNotes(
+  reading: Reading,
+  { quality, content }: Written,
+  { mended, language, reader }: BuildOf,
+): string[] {
   const notes = BUILD_NOTES[reader];
   const unplaced = unplacedIn(reading);
   const lacking = lackingIn(reading);
@@ -80,13 +91,19 @@ export function buildNotes(reading: Reading, { quality, content }: Written, lang
   };
   const lines = jobs.flatMap((job) => job.lines);
   const telling = lines.filter(({ text }) => hasFigure(text) || statesResult(text)).length;
-  const leftOut = "doc" in content ? leftOutOf(content.doc, reading) : [];
+  const leftOut = "doc" in content ? leftOutOf(content.doc, reading, mended) : [];
+  const corrections = [...(mended ?? [])].flatMap(([text, { typed }]) =>
+    changedWords(typed, text).map(([old, now]) =>
+      now ? `${quoted(old, reader)} → ${quoted(now, reader)}` : quoted(old, reader),
+    ),
+  );
   const warning = (check: string) => quality[check]?.status === "warn" && quality[check].note;
 
   return [
     warning("languageQuality"),
     unplaced.length > 0 && notes.unplaced(unplaced.length, quoted(BUILD_NOTES[language].unplacedHeading, reader)),
     leftOut.length > 0 && notes.leftOut(leftOut.length, named(leftOut)),
+    corrections.length > 0 && notes.mended(corrections.join(", ")),
     lacking.length > 0 && notes.notFound(lacking.map((part) => notes[part]).join(", ")),
     about(notes.noTitle, ({ title }) => !title),
     about(notes.noEmployer, ({ organisation }) => !organisation),

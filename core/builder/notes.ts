@@ -7,6 +7,7 @@ const en = {
     `${count} ${oneOrMany(count, "line", "lines")} could not be placed. Look under ${heading}, and move or delete what stands there.`,
   leftOut: (count: number, some: string) =>
     `${count} of your sentences ${oneOrMany(count, "is", "are")} not in the new resume: ${some}. Add what matters to you in the editor.`,
+  mended: (words: string) => `Spelling and grammar were corrected: ${words}.`,
   notFound: (things: string) => `Not found in your text: ${things}. You can add that in the editor.`,
   name: "your name",
   email: "an email address",
@@ -28,6 +29,7 @@ const de: typeof en = {
     `${count} ${oneOrMany(count, "Zeile ließ", "Zeilen ließen")} sich nicht zuordnen. Verschieben oder löschen Sie, was unter ${heading} steht.`,
   leftOut: (count, some) =>
     `${count} Ihrer Sätze ${oneOrMany(count, "steht", "stehen")} nicht im neuen Lebenslauf: ${some}. Ergänzen Sie im Editor, was Ihnen wichtig ist.`,
+  mended: (words) => `Rechtschreibung und Grammatik wurden berichtigt: ${words}.`,
   notFound: (things) => `In Ihrem Text nicht gefunden: ${things}. Das können Sie im Editor ergänzen.`,
   name: "Ihr Name",
   email: "eine E-Mail-Adresse",
@@ -47,6 +49,7 @@ const th: typeof en = {
   unplacedHeading: "ข้อมูลเพิ่มเติม",
   unplaced: (count, heading) => `มี ${count} บรรทัดที่ไม่แน่ชัดว่าควรอยู่ส่วนใด โปรดย้ายหรือลบข้อความใต้หัวข้อ ${heading}`,
   leftOut: (count, some) => `มี ${count} ประโยคของคุณที่ไม่อยู่ในเรซูเม่ฉบับใหม่: ${some} หากสำคัญ โปรดเพิ่มในหน้าแก้ไข`,
+  mended: (words) => `แก้ตัวสะกดและไวยากรณ์แล้ว: ${words}`,
   notFound: (things) => `ไม่พบในข้อความของคุณ: ${things} คุณเพิ่มได้ในหน้าแก้ไข`,
   name: "ชื่อของคุณ",
   email: "อีเมล",

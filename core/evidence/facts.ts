@@ -3,6 +3,7 @@
 import type { CardFields, CardSource, CareerTarget, ClarificationAnswer } from "../contract/workspace";
 import type { Detail, Period, SectionKind } from "../reading/reading";
 import type { LanguageCode } from "../text/language";
+import type { ChangeKind } from "../wording/rule";
 import type { EntryMark } from "./entries";
 
 /** A confirmed card, or a line of a résumé that counts as the person's word. */
@@ -40,6 +41,12 @@ export interface FactSection {
   entries: FactEntry[];
 }
 
+/** A text as its owner typed it, before its slips were set right. */
+export interface Mended {
+  typed: string;
+  changes: ChangeKind[];
+}
+
 export interface Facts {
   /** The language of the person's own sentences. */
   language: LanguageCode;
@@ -62,6 +69,8 @@ export interface Facts {
   target: CareerTarget;
   /** What the postings for the target role ask for, the most wanted first. No facts: they only set an order. */
   targetTerms: string[];
+  /** Which of these texts were set right, by how they read now. */
+  mended?: ReadonlyMap<string, Mended>;
 }
 
 export const entriesOf = (facts: Facts): FactEntry[] => [

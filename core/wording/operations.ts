@@ -48,10 +48,15 @@ const STEPS: Record<LanguageCode, Steps> = {
 /** Elsewhere "Design of experiments" is a subject and no deed. */
 const ONLY_IN_ROLES = [englishOpenings.nounOpening, englishOpenings.firstPersonNow, germanOpenings.asNote];
 
-/** The rules of an operation, in their order. `spelling` holds what the dictionary found in this text. */
-export function rulesOf(operation: Operation, language: LanguageCode, register: Register, spelling: Rule): Rule[] {
+/** The rules of an operation, in their order. `slips` are those that were found in this very text. */
+export function rulesOf(
+  operation: Operation,
+  language: LanguageCode,
+  register: Register,
+  [found, spelling]: readonly [grammar: Rule, spelling: Rule],
+): Rule[] {
   const { typos, grammar, shorter, stronger, plainer } = STEPS[language];
-  const spelt = [spacing, ...typos, spelling];
+  const spelt = [found, spacing, ...typos, spelling];
   if (register === "label") return operation === "fix" || operation === "rewrite" ? spelt : [];
   const tidying = TIDYING[language];
   const rules = {

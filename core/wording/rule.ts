@@ -35,6 +35,8 @@ export interface Worded {
 /** The white space between sentences, kept by `split`. A full stop after one or two letters ends an abbreviation. */
 const SENTENCE_GAP = /((?<=(?:[\p{L}\p{N}]{3}|[%)])[.!?])(?<!Mio\.|Mrd\.|bzw\.|inkl\.|incl\.|approx\.) (?=\p{Lu})|\n)/u;
 
+export const sentencesOf = (text: string) => text.split(SENTENCE_GAP).filter((piece) => piece.trim() !== "");
+
 export const isOneSentence = (text: string) => !SENTENCE_GAP.test(text);
 
 export const within = (text: string, { head, tail }: Margins) => text.slice(head, text.length - tail);

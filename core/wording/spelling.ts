@@ -45,6 +45,31 @@ const slipsOf = (word: string) =>
     ...(rest.startsWith(before) ? [rest.slice(1)] : []),
   ]);
 
+/** What German writes in two ways and says in one: "bedreut", "verkürtzt", "Gesprech". */
+const SAID_ALIKE = [
+  ["d", "t"],
+  ["b", "p"],
+  ["g", "k"],
+  ["v", "f"],
+  ["ie", "i"],
+  ["ä", "e"],
+  ["tz", "z"],
+  ["ck", "k"],
+  ["dt", "t"],
+].flatMap(([one = "", other = ""]) => [[one, other] as const, [other, one] as const]);
+
+/** Every word that is said like this one and has one sound written otherwise. */
+const soundingLike = (word: string) =>
+  SAID_ALIKE.flatMap(([letters, by]) =>
+    [...word].flatMap((_, at) =>
+      at > 0 && word.startsWith(letters, at) ? word.slice(0, at) + by + word.slice(at + letters.length) : [],
+    ),
+  );
+
+/** Every word that has another letter somewhere. Where one is known, a guess would be one between two words. */
+const withOtherLetter = (word: string, language: SpeltLanguage) =>
+  edited(word, (rest) => (rest ? [...LETTERS[language]].map((letter) => letter + rest.slice(1)) : []));
+
 /** One vowel is all that parts "streamlit" from a brook. */
 const mayHaveWrongVowel = (word: string, language: SpeltLanguage) =>
   word.length > SHORTEST_GUESS && (language === "de" || COMMON_ENDING.test(word));
@@ -125,17 +150,22 @@ export async function checkSpelling(
   }
 
   async function correctionOf(word: string): Promise<string | null> {
-    const slips = word.length >= SHORTEST_SLIP ? slipsOf(word) : [];
+    const slips =
+      word.length >= SHORTEST_SLIP ? [...slipsOf(word), ...(language === "de" ? soundingLike(word) : [])] : [];
     const guesses = word.length >= SHORTEST_GUESS && !tools.has(word) ? guessesOf(word, language) : [];
+    const rivals = guesses.length ? withOtherLetter(word, language) : [];
     const makings = makingsOf(word, language);
-    const isKnown = await lookUp([capitalised(word), ...slips, ...guesses, ...makings.flat()]);
+    // "kolegen" is a noun, whatever verbs lie near it.
+    const nouns = language === "de" && !isCapitalised(word) ? slips.map(capitalised) : [];
+    const isKnown = await lookUp([capitalised(word), ...slips, ...nouns, ...guesses, ...rivals, ...makings.flat()]);
     if (isKnown(capitalised(word))) return language === "de" && GERMAN_NOUN.test(word) ? capitalised(word) : word;
+    if (nouns.some((noun) => isKnown(noun) && !isKnown(uncapitalised(noun)))) return null;
     const known = (words: string[]) =>
       [...new Set(words)].filter((one) => isKnown(one) && (!isCapitalised(one) || isNoName(one, language)));
     const slipped = known(slips);
     if (slipped.length === 0 && makings.some((parts) => parts.every(isKnown))) return word;
-    const [only, other] = slipped.length > 0 ? slipped : known(guesses);
-    if (!only || other) return null;
+    const [only, other] = slipped.length > 0 ? slipped : known([...guesses, ...rivals]);
+    if (!only || other || !(slipped.length > 0 ? slips : guesses).includes(only)) return null;
     const isOfOtherLanguage = (await dictionary([word], language === "en" ? "de" : "en")).has(word);
     return isOfOtherLanguage ? null : only;
   }
@@ -146,10 +176,14 @@ export async function checkSpelling(
   const strange = words.filter((word) => !isKnown(word)).slice(0, MOST_LOOKED_INTO);
   const spelling: Spelling = { corrections: [], unknown: [] };
   for (const word of strange) {
-    const correction =
-      meant.has(word.toLowerCase()) || (language === "en" && OUTLANDISH.test(word)) ? null : await correctionOf(word);
+    // A German capital marks a noun, but for the first word.
+    const isFirst = language === "de" && !isTitle && text.startsWith(word);
+    const typed = isFirst ? uncapitalised(word) : word;
+    const isMeant = meant.has(word.toLowerCase()) || (language === "en" && OUTLANDISH.test(word));
+    const correction = isMeant ? null : ((await correctionOf(typed)) ?? (isFirst ? await correctionOf(word) : null));
     if (correction === null) spelling.unknown.push(word);
-    else if (correction !== word) spelling.corrections.push([word, correction]);
+    else if (uncapitalised(correction) !== uncapitalised(word)) spelling.corrections.push([typed, correction]);
+    else if (!isFirst && correction !== word) spelling.corrections.push([word, correction]);
   }
   // So many strange words are another language, and what looks like a slip is one of them.
   const isForeign = FRENCH_OR_SPANISH.test(text) || spelling.unknown.length > Math.max(1, words.length / 4);

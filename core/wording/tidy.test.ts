@@ -52,11 +52,21 @@ test.each([
   expect(tidyLine(line, "en")).toEqual({ text: line, changes: [] });
 });
 
-test("a running role is told in the present, and the change is named", () => {
-  expect(tidyLine("Responsible for leading the night shift", "en", "present")).toEqual({
-    text: "Lead the night shift",
-    changes: ["opening"],
-  });
+// biome-ignore format: a table to read
+test.each([
+  ["Responsible for leading the night shift", "Lead the night shift"],
+  ["In charge of a team of 6", "Manage a team of 6"],
+  ["Responsible for introducing scanners which halved errors", "Introduced scanners which halved errors"],
+  ["Was able to halve errors", "Halved errors"],
+  ["Responsible for moving the warehouse to a new site", "Responsible for moving the warehouse to a new site"],
+  ["Responsible for managing the team that moved in 2023", "Responsible for managing the team that moved in 2023"],
+  ["Ich habe ein Team von 5 Personen geleitet", "Ich habe ein Team von 5 Personen geleitet"],
+])("in a running role a duty goes on, a finished deed stays finished, and what may be either keeps its words: %s", (line, tidied) => {
+  expect(tidyLine(line, "en", "present").text).toBe(tidied);
+});
+
+test("a change is named", () => {
+  expect(tidyLine("Responsible for leading the night shift", "en").changes).toEqual(["opening"]);
 });
 
 test.each([

@@ -82,7 +82,7 @@ export const isFragment = (text: string) =>
 
 /** "60 vans" says what it counts; a bare share or a before and after says it only behind a line that tells of a change. */
 function isClearBehind(line: string, aside: string): boolean {
-  const isCount = /\d[\d.,]*\+? (?!%|percent|prozent|to |auf |bis )\p{L}{2,}|\d ?[\u0e00-\u0e7f]/u.test(aside);
+  const isCount = /\d[\d.,]*\+? (?!%|percent|prozent|to |auf |bis )\p{L}|\d ?[\u0e00-\u0e7f]/u.test(aside);
   return (isCount && !measuresIn(aside).length) || (!hasFigure(line) && statesResult(line));
 }
 

@@ -31,6 +31,7 @@ const MISTAKEN: Swap[] = [
     `(?<=(?:with|about|for|to|of|on) )there(?= ${anyOf("own questions needs orders accounts work complaints problems homework goals")}\\b)`,
     "their",
   ],
+  ["there(?= own )", "their"],
   [`(${anyOf("enquir inquir quer deliver compan activit polic responsibilit strateg facilit dut")})ys`, "$1ies"],
 ];
 
@@ -43,6 +44,8 @@ export const grammar = swaps("grammar", [
   ["(?<=^|[a-z,] )i(?= (?:am|was|have|had|also|[a-z]+ed|led|ran|built)\\b)", "I"],
   ["responsible (?:of|on)", "responsible for"],
   ["in charge for", "in charge of"],
+  ["then any other", "than any other"],
+  ["(?<=\\b(?:two|three|four|five|six|seven|eight|nine|ten) )year(?=$|[.,])", "years"],
   ["(?<=\\bI )has", "have"],
   ["(?<=\\b(?:[Ww]e|[Tt]hey) )was", "were"],
   ["(?<=\\b(?:that|sure|ensured) all [a-z]{2,20}[^su]s )was", "were"],
@@ -83,7 +86,8 @@ export const articles: Rule = {
       : sentence.replace(
           /(?<=^| )(a|^A)n? (?!(?:and|or|of|in|is|as|at|on|to|for)\b)(?=(\S{1,20}))/g,
           (old, first: string, word: string) => {
-            const article = articleFor(word);
+            // "Fitted doors an laid floors": who typed "an" before a deed meant "and".
+            const article = old.startsWith("an") && verbOf(word, "past") ? null : articleFor(word);
             return article ? `${first}${article.slice(1)} ` : old;
           },
         ),

@@ -1,7 +1,7 @@
 import type { LanguageCode } from "../../text/language";
 import { type Operation, rulesOf } from "../../wording/operations";
-import { applyRules, swaps, type Worded, within } from "../../wording/rule";
-import { checkSpelling, type Dictionary, type Spelling } from "../../wording/spelling";
+import { NO_SLIPS, type Proofreader, slipsIn } from "../../wording/proofread";
+import { applyRules, type Worded, within } from "../../wording/rule";
 import { figuresIn } from "../guard/figures";
 import { unsupportedBy } from "../guard/guard";
 import { NOTES } from "./notes";
@@ -12,21 +12,18 @@ interface Reworded extends Worded {
   unknownWords: string[];
 }
 
-const NOT_CHECKED: Spelling = { corrections: [], unknown: [] };
-
-export async function rewordByRules(passage: Passage, operation: Operation, dictionary: Dictionary): Promise<Reworded> {
+export async function rewordByRules(
+  passage: Passage,
+  operation: Operation,
+  proofreader: Proofreader,
+): Promise<Reworded> {
   const { field, language, register, elsewhere } = passage;
   const asItWas = { text: field, changes: [] };
   if (register === "fact") return { ...asItWas, unknownWords: [] };
-  const { corrections, unknown } =
-    language !== "th" && (operation === "fix" || operation === "rewrite")
-      ? await checkSpelling(field, language, dictionary, {
-          isTitle: register === "label",
-          elsewhere: elsewhere.join("\n"),
-        })
-      : NOT_CHECKED;
-  const by = (one: Operation) =>
-    applyRules(field, rulesOf(one, language, register, swaps("spelling", corrections)), passage);
+  const about = { language, isTitle: register === "label", elsewhere: elsewhere.join("\n") };
+  const { rules, unknown } =
+    operation === "fix" || operation === "rewrite" ? await slipsIn(field, about, proofreader) : NO_SLIPS;
+  const by = (one: Operation) => applyRules(field, rulesOf(one, language, register, rules), passage);
   const worded = by(operation);
   // A skill that was misspelt is the person's word all the same.
   const isTrue = unsupportedBy(worded.text, [field, by("fix").text], { from: language }).length === 0;

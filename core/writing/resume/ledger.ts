@@ -1,6 +1,6 @@
 // Puts lines on the page and keeps the books: where each comes from, and what was done to it.
 import type { Change, Claim } from "../../contract/deliverable";
-import type { Statement } from "../../evidence/facts";
+import type { Facts, Statement } from "../../evidence/facts";
 import { lettersOf, sentencesIn } from "../../text/words";
 import { reasonFor } from "../../wording/reasons";
 import { capitalised } from "../../wording/rule";
@@ -22,6 +22,7 @@ export class Ledger {
   constructor(
     private readonly pen: Pen,
     private readonly withStops: boolean,
+    private readonly mended: Facts["mended"],
   ) {}
 
   get lines(): Line[] {
@@ -39,6 +40,15 @@ export class Ledger {
     for (const { cardId } of statements) if (cardId) this.cardIds.add(cardId);
   }
 
+  /** What was set right and is no line of work is named too. */
+  logMended(texts: readonly string[]): void {
+    for (const [text, { typed, changes }] of this.mended ?? []) {
+      const isNamed = this.changes.some((change) => change.new === text || change.original.includes(typed));
+      if (isNamed || !texts.some((one) => one.includes(withoutStop(text)))) continue;
+      this.changes.push({ original: typed, new: text, reason: reasonFor(changes, this.pen.reader), source: "Resume" });
+    }
+  }
+
   private book(line: Line, where: string): string {
     const { pen } = this;
     const { statement } = line;
@@ -53,17 +63,19 @@ export class Ledger {
     this.restsOn([statement]);
 
     const isNew = line.isAnswer || source !== "Resume";
-    if (!isNew && lettersOf(text) === lettersOf(claim)) return text;
+    const mended = this.mended?.get(claim);
+    if (!isNew && !mended && lettersOf(text) === lettersOf(claim)) return text;
     const isAnswered = holds && line.isAnswered && !line.isAnswer;
     const isByModel = worded !== plain;
     const reasons = [
       isNew && pen.notes.added,
+      mended && reasonFor(mended.changes, pen.reader),
       holds && reasonFor(line.tidied, pen.reader),
       isAnswered && pen.notes.answered,
       isByModel && (pen.isForeign(plain) ? pen.notes.translated : pen.notes.worded),
     ];
     this.changes.push({
-      original: isNew ? "" : claim,
+      original: isNew ? "" : (mended?.typed ?? claim),
       new: text,
       reason: reasons.filter(Boolean).join(" "),
       ...(cardId ? { source: FROM_CARD, cardId } : { source }),

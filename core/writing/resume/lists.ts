@@ -20,8 +20,10 @@ export const withoutFormMarks = (label: string) => label.replace(/(?:\((?:s|e?n)
 
 type Detail = Facts["person"]["details"][number];
 
+const WAY = /^(?:e-?mail|phone|telefon|tel\.?|mobil|โทร\.?|โทรศัพท์|อีเมล์?):?$/i;
+
 /** "LinkedIn: @ann" is a way to reach somebody. A link's bare caption, or a value under the wrong label, is none. */
-export const isOfContact = ({ label }: Detail) => NETWORK.test(label) || /^(?:e-?mail|phone|telefon)$/i.test(label);
+export const isOfContact = ({ label, text }: Detail) => NETWORK.test(label) || WAY.test(label) || WAY.test(text);
 
 function profileOf({ kind, label, text }: Detail): string[] {
   const handle = text.replace(/ ?\( ?\)$/, "");

@@ -1,4 +1,5 @@
 import { expect, test } from "vitest";
+import { atsCheckResume } from "../../ats/check";
 import { briefOf } from "../../evidence/brief";
 import { cardsOf } from "../../evidence/cards";
 import { entriesOf, type Facts, type Statement } from "../../evidence/facts";
@@ -10,6 +11,7 @@ import type { LanguageCode } from "../../text/language";
 import { lettersOf } from "../../text/words";
 import { figuresIn } from "../guard/figures";
 import { unsupported } from "../guard/guard";
+import { scoreOf } from "../improve/estimate";
 import { writeLinkedInPack } from "../linkedin-pack/pack";
 import { writeCaseStudy } from "../stories/case-study";
 import { writeStories } from "../stories/interview";
@@ -51,6 +53,12 @@ test.each(PEOPLE)("%s: every role, school, contact and figure is carried over, a
     expect(content.doc.sections.filter(({ items }) => !items.length)).toEqual([]);
   }
   expect(writeStories(facts, { language: facts.language, today: TODAY }).blocked).toEqual([]);
+});
+
+test.each(PEOPLE)("%s: our own check gives no written résumé less than its source", (_, text) => {
+  const facts = confirmedFacts(text);
+  for (const kind of ["ats_resume", "recruiter_resume", "tailored_resume"] as const)
+    expect(scoreOf(written(facts, { kind }).content.doc)).toBeGreaterThanOrEqual(atsCheckResume({ text }).score);
 });
 
 test.each(PEOPLE)("%s: no kind of document has anything of a removed or unconfirmed card", (_, text) => {

@@ -7,6 +7,7 @@ import { type Facts, statementsOf } from "../../evidence/facts";
 import { RT_CATALOG } from "../../pages/catalogue/catalogue";
 import { titleWithoutCapitals, withoutCapitals } from "../../reading/words/capitals";
 import { lettersOf } from "../../text/words";
+import { reasonFor } from "../../wording/reasons";
 import { capitalised } from "../../wording/rule";
 import { factsIn } from "../career";
 import { scoreOf } from "../improve/estimate";
@@ -68,7 +69,7 @@ function writeSummary(material: Material, { pen, ledger }: Pick<Desk, "pen" | "l
   const worded = own.text && pen.reworded(own.text, where, "summary");
   const summary = worded || pen.language === facts.language ? own : summaryOf(material, pen.language);
   const claims = facts.summary.map(({ claim }) => claim);
-  const original = claims.join(" ");
+  const original = claims.map((claim) => facts.mended?.get(claim)?.typed ?? claim).join(" ");
   const language = summary === own ? facts.language : pen.language;
   const holds = pen.passes(summary.text, where, { language, alsoTrue: summary.derived });
   const text = (holds && (worded || summary.text)) || pen.sentence(claims.filter(isAboutThem).join(" "), where);
@@ -76,8 +77,14 @@ function writeSummary(material: Material, { pen, ledger }: Pick<Desk, "pen" | "l
   ledger.restsOn(holds ? summary.statements : facts.summary);
   ledger.claims.push({ text, source: "Your evidence" });
   if (lettersOf(text) === lettersOf(original)) return text;
-  const byModel = pen.language === facts.language ? pen.notes.worded : pen.notes.translated;
-  const reason = worded ? `${pen.notes.summary} ${byModel}` : pen.notes.summary;
+  const slips = new Set(claims.flatMap((claim) => facts.mended?.get(claim)?.changes ?? []));
+  const reason = [
+    lettersOf(text) !== lettersOf(claims.join(" ")) && pen.notes.summary,
+    reasonFor([...slips], pen.reader),
+    worded && (pen.language === facts.language ? pen.notes.worded : pen.notes.translated),
+  ]
+    .filter(Boolean)
+    .join(" ");
   ledger.changes.push({ original, new: text, reason, source: "Your evidence", approvalRequired: true });
   return text;
 }
@@ -94,7 +101,11 @@ function openDesk(given: Facts, options: ResumeOptions, left: readonly Reworded[
   const claims = roles
     .flatMap(({ statements }) => statements)
     .flatMap(({ claim, source }) => (source === "User answer" ? [] : claim));
-  const ledger = new Ledger(pen, 2 * claims.filter((claim) => claim.endsWith(".")).length > claims.length);
+  const ledger = new Ledger(
+    pen,
+    2 * claims.filter((claim) => claim.endsWith(".")).length > claims.length,
+    facts.mended,
+  );
   const telling = { today, asWritten: left.includes("lines") };
   const lines = new Map(roles.map((role) => [role, linesOf(role, facts.language, emphasis, telling)]));
   const desk: Desk = { facts, pen, ledger, lines, emphasis, today, isAts: kind === "ats_resume" };
@@ -140,7 +151,9 @@ function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded
     ...(!isAts && look.original && { templateOriginal: look.original }),
   };
 
-  const text = textsOfDoc(doc).join("\n");
+  const texts = textsOfDoc(doc);
+  ledger.logMended(texts);
+  const text = texts.join("\n");
   const [workedIn, isInText] = [ledger.lines.flatMap(answersIn), coverageOf(text)];
   const aboutLines = statementsOf(facts).flatMap(({ answers }) => answers);
   const answers = facts.answers

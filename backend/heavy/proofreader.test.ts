@@ -1,0 +1,42 @@
+import { expect, test } from "vitest";
+import type { LanguageCode } from "../../core/text/language";
+import { proofread } from "../../core/wording/proofread";
+import type { Sender } from "../http/sender";
+import { proofreaderFor } from "./proofreader";
+
+const proofreader = proofreaderFor({ network: "tests" } as Sender);
+const read = async (text: string, language: LanguageCode) =>
+  (await proofread(text, { language, elsewhere: "" }, proofreader)).text;
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", "Served upto 400 customers and stacked shelfs", "Served up to 400 customers and stacked shelves"],
+  ["en", "I has reduced breakdowns in there own garage", "I have reduced breakdowns in their own garage"],
+  ["en", "Sold more extras then any other barristas", "Sold more extras than any other baristas"],
+  ["de", "bedreut außerdem die Vorschulkinder", "betreut außerdem die Vorschulkinder"],
+  ["de", "Verkürtzte die Wartezeit, Umsatz um 11 % gesteigerd", "Verkürzte die Wartezeit, Umsatz um 11 % gesteigert"],
+  ["th", "มีประสพการณ์ดูแลลูกค้า", "มีประสบการณ์ดูแลลูกค้า"],
+])("%s: %s", { timeout: 60_000 }, async (language, typed, right) => {
+  expect(await read(typed, language)).toBe(right);
+});
+
+test("right lines of many trades stay, and so does what could be two words", { timeout: 60_000 }, async () => {
+  const lines: Partial<Record<LanguageCode, string[]>> = {
+    en: [
+      "Prepared credit files for 90 clients",
+      "Lead climber on the rope access team, Dec 2020",
+      "Graded eggs and packed them for supermarkets",
+      "Fitted kitchens and floors an laid tiles",
+      "Ordering, rotas and banking incl. the float",
+    ],
+    de: [
+      "Schafe geschoren, Klauen gepflegt",
+      "Leitungen verlegt, Dosen gesetzt, Räume verkabelt",
+      "Stuhlhussen gemangelt",
+      "Grössere Massnahmen begleitet",
+      "Kolegen angeleitet",
+    ],
+  };
+  for (const [language, all = []] of Object.entries(lines))
+    expect(await Promise.all(all.map((line) => read(line, language as LanguageCode)))).toEqual(all);
+});

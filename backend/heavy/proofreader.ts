@@ -1,0 +1,126 @@
+// Word lists and the grammar checker take seconds to load and hundreds of megabytes, so they live in threads that end.
+import { fileURLToPath } from "node:url";
+import type { Proofreader } from "../../core/wording/proofread";
+import type { SpeltLanguage } from "../../core/wording/spelling";
+import { giveWay } from "../http/give-way";
+import type { Sender } from "../http/sender";
+import { idleThread } from "./idle-thread";
+
+const IDLE_MS = 5 * 60_000;
+
+const WORD_LISTS: Record<SpeltLanguage, [module: string, file: string][]> = {
+  en: [
+    ["@cspell/dict-en_us", "en_US.trie.gz"],
+    ["@cspell/dict-en-gb-mit", "en_GB.trie.gz"],
+  ],
+  de: [["@cspell/dict-de-de", "de_DE.trie.gz"]],
+};
+
+/** Gives those of the words that are known. */
+function openWordLists([library]: unknown[], files: string[]) {
+  const { decodeTrie } = library as typeof import("cspell-trie-lib");
+  const { readFileSync } = process.getBuiltinModule("node:fs");
+  const { gunzipSync } = process.getBuiltinModule("node:zlib");
+  const tries = files.map((file) => decodeTrie(gunzipSync(readFileSync(file))));
+  return (words: string[]) => words.filter((word) => tries.some((trie) => trie.hasWord(word, true)));
+}
+
+const wordList = (language: SpeltLanguage) =>
+  idleThread(
+    openWordLists,
+    () => ({
+      modules: [import.meta.resolve("cspell-trie-lib")],
+      data: WORD_LISTS[language].map(([module, file]) => fileURLToPath(new URL(file, import.meta.resolve(module)))),
+    }),
+    IDLE_MS,
+  );
+
+/** Matters of taste, and what the word lists and our own rules know better. */
+const GROUPS_LEFT = [
+  "Style and Redundancy",
+  "Compounds and Hyphenation",
+  "Closed Compounds",
+  "Proper Nouns",
+  "Initialisms",
+  "Capitalization and Case",
+  "Numbers and Units",
+  "Regionalisms and Dialect",
+  "Punctuation and Spacing",
+];
+/** Rules that were seen to change good lines: "Prepared credit files", "a posting", "Dec 2020". */
+const RULES_LEFT = `SpellCheck OxfordComma AnA MissingTo MissingDeterminer OrthographicConsistency NumericRangeEnDash
+  WrongNegative MassNouns ItsContraction OkToOkay DisjointPrefixes PronounKnew`.split(/\s+/);
+const RULES_KEPT = ["RepeatedWords", "OpenCompounds"];
+
+/** The parts of the checker's interface that are used here. */
+interface Checker {
+  getDefaultLintConfig(): Promise<Record<string, boolean | null>>;
+  getStructuredLintConfig(): Promise<RuleGroup>;
+  setLintConfig(config: Record<string, boolean | null>): Promise<void>;
+  lint(text: string, options: { language: "plaintext" }): Promise<{ suggestions(): object[] }[]>;
+  applySuggestion(text: string, slip: object, suggestion: object): Promise<string>;
+}
+interface RuleGroup {
+  settings: { Group?: { label: string; child: RuleGroup }; Bool?: { name: string } }[];
+}
+
+interface CheckerPackage {
+  LocalLinter: new (about: { binary: unknown; dialect: unknown }) => Checker;
+  Dialect: { British: unknown };
+}
+
+async function openGrammar([library, file]: unknown[], about: { groups: string[]; left: string[]; kept: string[] }) {
+  const { LocalLinter, Dialect } = library as CheckerPackage;
+  const { binary } = file as { binary: unknown };
+  const checker = new LocalLinter({ binary, dialect: Dialect.British });
+  const namesIn = ({ settings }: RuleGroup): string[] =>
+    settings.flatMap(({ Group, Bool }) => (Group ? namesIn(Group.child) : (Bool?.name ?? [])));
+  const { settings } = await checker.getStructuredLintConfig();
+  const ofGroups = settings.flatMap(({ Group }) =>
+    Group && about.groups.includes(Group.label) ? namesIn(Group.child) : [],
+  );
+  const off = [...ofGroups.filter((name) => !about.kept.includes(name)), ...about.left];
+  const config = await checker.getDefaultLintConfig();
+  await checker.setLintConfig({ ...config, ...Object.fromEntries(off.map((name) => [name, false])) });
+
+  async function mended(sentence: string): Promise<string> {
+    let text = sentence;
+    // From the end, so that the places of the others still hold.
+    for (const slip of (await checker.lint(sentence, { language: "plaintext" })).reverse()) {
+      const [suggestion] = slip.suggestions();
+      if (suggestion) text = await checker.applySuggestion(text, slip, suggestion);
+    }
+    return text;
+  }
+  return async (sentences: string[]) => {
+    const all: string[] = [];
+    for (const sentence of sentences) all.push(await mended(sentence));
+    return all;
+  };
+}
+
+const [english, german] = [wordList("en"), wordList("de")];
+const grammar = idleThread(
+  openGrammar,
+  () => ({
+    modules: [import.meta.resolve("harper.js"), import.meta.resolve("harper.js/binary")],
+    data: { groups: GROUPS_LEFT, left: RULES_LEFT, kept: RULES_KEPT },
+  }),
+  IDLE_MS,
+);
+
+/** No line of a résumé is longer. */
+const LONGEST_SENTENCE = 1_000;
+
+export const proofreaderFor = ({ network }: Sender): Proofreader => ({
+  async dictionary(words, language) {
+    const known = await (language === "de" ? german : english)(words);
+    // The threads answer for many texts at once.
+    await giveWay(network);
+    return new Set(known);
+  },
+  async grammar(sentences) {
+    if (sentences.some(({ length }) => length > LONGEST_SENTENCE)) return sentences;
+    return grammar(sentences);
+  },
+});

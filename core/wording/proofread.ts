@@ -1,0 +1,57 @@
+// Slips are found with tools that the backend lends: word lists and a grammar checker.
+import type { LanguageCode } from "../text/language";
+import { rulesOf } from "./operations";
+import { applyRules, type Rule, sentencesOf, swaps, WHOLE, type Worded } from "./rule";
+import { checkSpelling, type Dictionary } from "./spelling";
+
+export interface Proofreader {
+  dictionary: Dictionary;
+  /** Gives each English sentence back, set right where its grammar is surely wrong. */
+  grammar(sentences: string[]): Promise<string[]>;
+}
+
+export interface Slips {
+  /** Set them right. The first knows the sentences only as they were. */
+  rules: [grammar: Rule, spelling: Rule];
+  /** In no dictionary, and left. */
+  unknown: string[];
+}
+
+interface Circumstances {
+  language: LanguageCode;
+  /** In which every word may have a capital. */
+  isTitle?: boolean;
+  /** What else the résumé says: a word that stands there too is meant. */
+  elsewhere: string;
+}
+
+const grammarRule = (mended: ReadonlyMap<string, string>): Rule => ({
+  kind: "grammar",
+  apply: (sentence) => mended.get(sentence) ?? sentence,
+});
+
+export const NO_SLIPS: Slips = { rules: [grammarRule(new Map()), swaps("spelling", [])], unknown: [] };
+
+export async function slipsIn(
+  text: string,
+  { language, isTitle = false, elsewhere }: Circumstances,
+  { dictionary, grammar }: Proofreader,
+): Promise<Slips> {
+  if (language === "th") return NO_SLIPS;
+  const sentences = language === "en" && !isTitle ? sentencesOf(text) : [];
+  const [{ corrections, unknown }, mended] = await Promise.all([
+    checkSpelling(text, language, dictionary, { isTitle, elsewhere }),
+    sentences.length ? grammar(sentences) : [],
+  ]);
+  const rule = grammarRule(new Map(sentences.map((sentence, at) => [sentence, mended[at] ?? sentence])));
+  return { rules: [rule, swaps("spelling", corrections)], unknown };
+}
+
+const digitsIn = (text: string) => text.replace(/\D/g, "");
+
+/** A whole text as it should have been typed. Its figures are never touched. */
+export async function proofread(text: string, about: Circumstances, proofreader: Proofreader): Promise<Worded> {
+  const { rules } = await slipsIn(text, about, proofreader);
+  const worded = applyRules(text, rulesOf("fix", about.language, "prose", rules), { tense: "past", margins: WHOLE });
+  return digitsIn(worded.text) === digitsIn(text) ? worded : { text, changes: [] };
+}

@@ -1,0 +1,88 @@
+// Slips in the person's sentences are set right before anything is written from them, so that the rules know the words.
+import { type FactEntry, type Facts, type Mended, type Statement, statementsOf } from "../evidence/facts";
+import { partsOf } from "../evidence/statement-parts";
+import { atsNorm } from "../text/plain";
+import { type Proofreader, proofread } from "../wording/proofread";
+import { languageOf } from "../wording/tidy";
+
+/** What was read from the claim stands at the start of these; an answer may follow. */
+const PARTS = ["context", "role", "scale", "result", "metric"] as const;
+
+/** Of a part, what the person told beyond the claim. */
+const toldIn = (statement: Statement, part: (typeof PARTS)[number], read: string) =>
+  `${statement[part]} `.startsWith(`${read} `) ? statement[part].slice(read.length) : statement[part];
+
+/**
+ * Names, titles, employers and skills stay as they are: a word that no dictionary has may be one. So does what lies
+ * beyond the first `mostLetters`.
+ */
+export async function proofreadFacts(facts: Facts, proofreader: Proofreader, mostLetters: number): Promise<Facts> {
+  const { person, skills, certificates, sections } = facts;
+  const names = [...facts.roles, ...facts.education, ...sections.flatMap(({ entries }) => entries)];
+  const elsewhere = [
+    person.name,
+    person.place,
+    ...names.flatMap(({ title, organisation, place }) => [title, organisation, place]),
+    ...skills.map(({ name }) => name),
+    ...certificates,
+  ].join("\n");
+
+  const statements = statementsOf(facts);
+  const reads = new Map(statements.map((statement) => [statement, partsOf(statement.claim)]));
+  const texts = new Set([
+    ...statements.flatMap((statement) => [
+      statement.claim,
+      ...PARTS.map((part) => toldIn(statement, part, reads.get(statement)?.[part] ?? "")),
+      ...statement.answers.map(({ answer }) => answer),
+    ]),
+    ...sections.flatMap(({ lines }) => lines),
+  ]);
+  const checked: string[] = [];
+  let letters = 0;
+  for (const text of texts) {
+    letters += text.length;
+    if (text.trim() && letters <= mostLetters) checked.push(text);
+  }
+  const mended = new Map<string, Mended>();
+  const now = new Map<string, string>();
+  await Promise.all(
+    checked.map(async (typed) => {
+      const about = { language: languageOf(typed, facts.language), elsewhere };
+      const { text, changes } = await proofread(typed, about, proofreader);
+      if (text === typed) return;
+      now.set(typed, text);
+      // A capital or a space needs no word.
+      if (atsNorm(text) !== atsNorm(typed)) mended.set(text, { typed, changes });
+    }),
+  );
+  if (!now.size) return facts;
+
+  const set = (text: string) => now.get(text) ?? text;
+  // An answer about a line stands in both lists, and is known by being the same.
+  const answers = new Map(facts.answers.map((answer) => [answer, { ...answer, answer: set(answer.answer) }]));
+  function statementOf(statement: Statement): Statement {
+    const claim = set(statement.claim);
+    const [read, next] = [reads.get(statement), partsOf(claim)];
+    const parts = PARTS.map((part) => {
+      const told = toldIn(statement, part, read?.[part] ?? "");
+      return [part, told === statement[part] ? set(told) : next[part] + set(told)];
+    });
+    const own = statement.answers.map((answer) => answers.get(answer) ?? answer);
+    return { ...statement, ...Object.fromEntries(parts), claim, answers: own };
+  }
+  const entryOf = (entry: FactEntry) => ({ ...entry, statements: entry.statements.map(statementOf) });
+  return {
+    ...facts,
+    mended,
+    answers: [...answers.values()],
+    roles: facts.roles.map(entryOf),
+    education: facts.education.map(entryOf),
+    sections: sections.map((section) => ({
+      ...section,
+      lines: section.lines.map(set),
+      entries: section.entries.map(entryOf),
+    })),
+    summary: facts.summary.map(statementOf),
+    further: facts.further.map(statementOf),
+  };
+}
