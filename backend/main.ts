@@ -2,6 +2,7 @@ import { parseArgs } from "node:util";
 import { type ServerType, serve } from "@hono/node-server";
 import { sendWishedMails } from "./account/wished-mails";
 import { createApp } from "./app";
+import { proofreader } from "./heavy/proofreader";
 import { inTurns } from "./http/give-way";
 import { gatherPostings } from "./jobs/boards/gather";
 import { namedBoards } from "./jobs/boards/named-boards";
@@ -33,7 +34,7 @@ async function main(): Promise<void> {
   const database = settings.databaseUrl
     ? await openPostgres(settings.databaseUrl)
     : await openEmbedded(settings.dataFolder);
-  const services = await startServices(settings, database);
+  const services = { ...(await startServices(settings, database)), proofreader };
   await readBoards(
     database,
     boards.map(({ name }) => name),

@@ -1,3 +1,4 @@
+import type { Proofreader } from "../core/wording/proofread";
 import type { Settings } from "./settings";
 import type { Database } from "./store/engine/database";
 import { migrate } from "./store/schema/migrations";
@@ -11,10 +12,12 @@ export interface Services {
   /** Proves the access tokens of this installation. */
   tokenSecret: string;
   now(): Date;
+  /** Word lists and grammar; without them only our own rules are kept. */
+  proofreader: Proofreader | null;
 }
 
 export async function startServices(settings: Settings, database: Database, now = () => new Date()): Promise<Services> {
   await migrate(database);
   await shipRules(database, now());
-  return { settings, database, tokenSecret: await secretNamed(database, "access-tokens"), now };
+  return { settings, database, tokenSecret: await secretNamed(database, "access-tokens"), now, proofreader: null };
 }

@@ -1,5 +1,6 @@
 import { afterAll, expect, onTestFinished, test } from "vitest";
 import type { ResumeDeliverable } from "../../core/contract/deliverable";
+import { proofreader } from "../heavy/proofreader";
 import { modelServer } from "../model/testing/model-server";
 import { signedInPerson, type TestBackend, testBackend } from "../testing/backend";
 import { browserOf } from "../testing/browser";
@@ -50,12 +51,16 @@ test("the old layout's labels are not printed, and a sentence that is gone is na
 });
 
 test("misspelt words do not survive, and a note names each", { timeout: 60_000 }, async () => {
+  const withLists = await testBackend();
+  onTestFinished(() => withLists.services.database.close());
+  withLists.services.proofreader = proofreader;
   const typed = "Packed upto 90 orders and stacked the the shelfs";
-  const { deliverable, notes } = await (await builder()).build({
+  const { deliverable, notes } = await (await builder(withLists)).build({
     resumeData: { sourceText: TEXT.replace(WEAK, typed) },
   });
   expect(JSON.stringify(deliverable.content.doc)).toContain("Packed up to 90 orders and stacked the shelves");
-  expect(notes.join()).toMatch(/“upto” → “up to”.*“shelfs” → “shelves”/);
+  expect(notes.join()).toMatch(/“upto” → “up to”.*shelfs” → “shelves”/);
+  expect(notes.join()).not.toContain("not in the new resume");
 });
 
 test("no copy of the text is kept, and no model gets to see it", async () => {

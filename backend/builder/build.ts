@@ -62,8 +62,8 @@ async function fromText(order: Order, look: Look, context: Context): Promise<{ w
   await giveWay(sender.network);
   const read = factsOfReading(reading, { target, targetTerms: terms.map(({ skill }) => skillName(skill, own)) });
 
-  const facts = await proofreadFor(sender, withUnplaced(read, reading, language));
-  const { written } = await writing(sender, {
+  const facts = await proofreadFor(context, withUnplaced(read, reading, language));
+  const { written } = await writing(context, {
     order: { kind, language },
     material: { facts, resumeId: null, look },
     options: { language, reader, today: services.now() },

@@ -9,7 +9,7 @@ import { workQueue } from "../heavy/queue";
 import { giveWay } from "../http/give-way";
 import { Refusal } from "../http/refusal";
 import type { Sender } from "../http/sender";
-import { proofreadFor } from "./proofread";
+import { type Asking, proofreadFor } from "./proofread";
 import type tracingTask from "./tracing.child";
 import { type Writing, writeOnce } from "./writers";
 import type writingTask from "./writing.child";
@@ -37,8 +37,9 @@ export function apartWhenLong<Job, Result>(work: (job: Job) => Result, child: UR
 }
 
 /** What is written is spelt right, whatever the person typed. */
-export async function writing(sender: Sender, order: Writing) {
-  const facts = await proofreadFor(sender, order.material.facts);
+export async function writing(asking: Asking, order: Writing) {
+  const { sender } = asking;
+  const facts = await proofreadFor(asking, order.material.facts);
   const job = { ...order, material: { ...order.material, facts } };
   await giveWay(sender.network);
   const size = Math.max(sizeOf(textsOfFacts(job.material.facts)), sizeOf([...job.wordings.values()]));
@@ -48,8 +49,9 @@ export async function writing(sender: Sender, order: Writing) {
 type Tracing = Parameters<typeof traceOf>;
 
 /** Looks for the facts as they were written: spelt right. */
-export async function tracing(sender: Sender, typed: Tracing[0], resumes: Tracing[1], reader: Tracing[2], today: Date) {
-  const facts = await proofreadFor(sender, typed);
+export async function tracing(asking: Asking, typed: Tracing[0], resumes: Tracing[1], reader: Tracing[2], today: Date) {
+  const { sender } = asking;
+  const facts = await proofreadFor(asking, typed);
   const job: Tracing = [facts, resumes, reader, today];
   const texts = [textsOfFacts(facts), ...resumes.map(({ content }) => textsOfDoc(content.doc))];
   const isSmall = texts.every((ofOne) => sizeOf(ofOne) <= MOST_HERE);

@@ -38,7 +38,7 @@ async function lookOf({ services, ownerKey }: Asker, resumeId: string, before: D
 /** All that a document is written from, and the place that it will have. */
 export async function deskFor(order: Order, context: Asker & { language: LanguageCode }) {
   const { kind, language, cardId } = order;
-  const { services, ownerKey, sender } = context;
+  const { services, ownerKey } = context;
   const { resumeId, facts } = await factsInWork(context);
   if (!resumeId) throw noMaterial();
 
@@ -51,7 +51,7 @@ export async function deskFor(order: Order, context: Asker & { language: Languag
     const options = { language, reader: context.language, today: services.now() };
     const task = kind.endsWith("_resume") ? "rewrite" : "story";
     const { written, isByModel, wordings } = await writtenWithModel(context, { language, task }, (wordings) =>
-      writing(sender, { order, material: { facts, resumeId, look: chosen }, options, wordings }),
+      writing(context, { order, material: { facts, resumeId, look: chosen }, options, wordings }),
     );
     return { written, isByModel, wordings };
   }

@@ -3,23 +3,34 @@ import { proofreadFacts } from "../../core/writing/proofread-facts";
 import { proofreaderFor } from "../heavy/proofreader";
 import { workQueue } from "../heavy/queue";
 import type { Sender } from "../http/sender";
+import type { Services } from "../services";
 
-const inTurn = workQueue({ atOnce: 3, mostWaiting: 24, deadlineMs: 30_000 });
+/** After some idle minutes the word lists take seconds to load, on a busy machine more. */
+const inTurn = workQueue({ atOnce: 3, mostWaiting: 24, deadlineMs: 15_000 });
 /** Of their sentences together: about eight pages. */
 const MOST_LETTERS = 30_000;
 
 const done = new WeakMap<Facts, Promise<Facts>>();
 
-/** The facts with slips of the pen set right, and with a note of each. Nobody waits in vain: without it they stay as they are. */
-export function proofreadFor(sender: Sender, facts: Facts): Promise<Facts> {
+const endOf = (deadline: AbortSignal) =>
+  new Promise<never>((_, reject) => deadline.addEventListener("abort", () => reject(deadline.reason)));
+
+export interface Asking {
+  services: Services;
+  sender: Sender;
+}
+
+/** The facts with slips of the pen set right and a note of each. When that takes too long they stay as they were typed. */
+export function proofreadFor({ services, sender }: Asking, facts: Facts): Promise<Facts> {
   const known = done.get(facts);
   if (known) return known;
-  const proofread = inTurn(sender, () => proofreadFacts(facts, proofreaderFor(sender), MOST_LETTERS)).catch(
-    (failure) => {
-      console.error(`A résumé was written without proofreading: ${failure}`);
-      return facts;
-    },
-  );
+  const proofreader = services.proofreader && proofreaderFor(sender, services.proofreader);
+  const proofread = inTurn(sender, (deadline) =>
+    Promise.race([proofreadFacts(facts, proofreader, MOST_LETTERS), endOf(deadline)]),
+  ).catch((failure) => {
+    console.error(`A resume was written without proofreading. ${failure}`);
+    return facts;
+  });
   done.set(facts, proofread);
   // Who asks again with what was set right gets it back.
   void proofread.then((mended) => done.set(mended, proofread));

@@ -24,7 +24,7 @@ export const traceAction = action("ce_docs_trace", async ({ ids }, context) => {
   const resumes = found.filter((one) => one !== undefined);
   const uploaded = (await checkOf(database, resume.id))?.history.findLast(({ source }) => source === "upload");
   return {
-    groups: await tracing(context.sender, await factsOfResume(context, resume), resumes, language, now()),
+    groups: await tracing(context, await factsOfResume(context, resume), resumes, language, now()),
     scores: listed.map(({ kind, revision, atsScore, atsRevision }) => ({
       kind,
       ...(uploaded && { before: uploaded.score }),

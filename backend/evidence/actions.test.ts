@@ -136,17 +136,18 @@ test("what is typed at a fix goes under a role only when it names that role", as
 });
 
 test("the rules mend an opening by themselves, unless the person said to leave it, in whichever language", async () => {
-  const ada = await withResume();
+  const ada = await withResume(RESUME.replace("Cut late deliveries from 9% to 4%", "Preparation of the weekly rota"));
   const title = "Lines that start with what you did";
   expect((await ada.plan()).fixes).toContainEqual({
     title,
-    what: expect.stringContaining("becomes “Reduced late deliveries from 9% to 4%”"),
+    what: expect.stringContaining("becomes “Prepared the weekly rota”"),
+    isMendable: true,
     needsAnswer: false,
   });
   expect((await ada.send("ce_doc_open_items", { still: [] })).items).toContainEqual(
     expect.objectContaining({ title, owner: "writer" }),
   );
-  const german = (await ada.plan({ uiLang: "de" })).fixes.find((fix) => fix.what.includes("Reduced"))?.title;
+  const german = (await ada.plan({ uiLang: "de" })).fixes.find((fix) => fix.what.includes("Prepared"))?.title;
   const decide = (decision: string) =>
     ada.ask("ce_answers_save", {
       answers: [{ key: wzFindingKey(german), question: german, answer: "", decision }],
@@ -156,7 +157,7 @@ test("the rules mend an opening by themselves, unless the person said to leave i
   expect((await ada.send("ce_doc_improve")).unchanged).toBe(true);
   await decide("auto");
   await ada.send("ce_doc_improve");
-  expect(await ada.page()).toContain("• Reduced late deliveries from 9% to 4%");
+  expect(await ada.page()).toContain("• Prepared the weekly rota");
   expect((await ada.send("ce_doc_rewrite")).unchanged).toBe(true);
 });
 

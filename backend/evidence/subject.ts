@@ -25,7 +25,7 @@ export async function checkedResume({ services: { database }, ownerKey }: Contex
 
 /** It may read a long text: keep it out of transactions. */
 export async function subjectOf(context: Context, id: string) {
-  const { services, ownerKey, sender, language: reader } = context;
+  const { services, ownerKey, language: reader } = context;
   const { resume, base, wordings } = await checkedResume(context, id);
   const { resumeId, facts } = await factsInWork(context);
   if (!resumeId || resumeId !== (await resumeOfDocument(services.database, ownerKey, id))) throw documentIsGone();
@@ -46,7 +46,7 @@ export async function subjectOf(context: Context, id: string) {
     options: { language, reader, today: services.now() },
   };
   async function write(wordings: Wordings) {
-    const { written, wanted } = await writing(sender, { ...job, wordings });
+    const { written, wanted } = await writing(context, { ...job, wordings });
     if (written.kind !== "ats_resume" && written.kind !== "recruiter_resume") throw documentIsGone();
     return { written, wanted };
   }

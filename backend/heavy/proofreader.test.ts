@@ -1,10 +1,8 @@
 import { expect, test } from "vitest";
 import type { LanguageCode } from "../../core/text/language";
 import { proofread } from "../../core/wording/proofread";
-import type { Sender } from "../http/sender";
-import { proofreaderFor } from "./proofreader";
+import { proofreader } from "./proofreader";
 
-const proofreader = proofreaderFor({ network: "tests" } as Sender);
 const read = async (text: string, language: LanguageCode) =>
   (await proofread(text, { language, elsewhere: "" }, proofreader)).text;
 

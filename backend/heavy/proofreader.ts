@@ -112,15 +112,18 @@ const grammar = idleThread(
 /** No line of a résumé is longer. */
 const LONGEST_SENTENCE = 1_000;
 
-export const proofreaderFor = ({ network }: Sender): Proofreader => ({
+export const proofreader: Proofreader = {
+  dictionary: async (words, language) => new Set(await (language === "de" ? german : english)(words)),
+  grammar: async (sentences) =>
+    sentences.some(({ length }) => length > LONGEST_SENTENCE) ? sentences : grammar(sentences),
+};
+
+/** The threads answer for many texts at once, so whoever asks gives way after each answer. */
+export const proofreaderFor = ({ network }: Sender, { dictionary, grammar }: Proofreader): Proofreader => ({
   async dictionary(words, language) {
-    const known = await (language === "de" ? german : english)(words);
-    // The threads answer for many texts at once.
+    const known = await dictionary(words, language);
     await giveWay(network);
-    return new Set(known);
+    return known;
   },
-  async grammar(sentences) {
-    if (sentences.some(({ length }) => length > LONGEST_SENTENCE)) return sentences;
-    return grammar(sentences);
-  },
+  grammar,
 });

@@ -86,7 +86,7 @@ export async function materialOf(context: Tailorer, resume: ResumeRow, jobId: st
   const reading = await settledReading(context, resume);
   const evidence = await evidenceOf(database, resume.id);
   const typed = await factsFor(context, { reading, resume, evidence, isWritten: written.length > 0 });
-  const facts = await proofreadFor(context.sender, typed);
+  const facts = await proofreadFor(context, typed);
   const [run] = await latestRuns(database, ownerKey, resume.id, jobId);
   const latest = run && (await copyOf(context, run.id));
 

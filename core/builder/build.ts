@@ -50,7 +50,9 @@ function leftOutOf(doc: ResumeDoc, { summary, furniture, lines }: Reading, mende
   const settled = new Set([...summary, ...furniture].flatMap(({ from }) => from));
   const cells = lines.flatMap((line, at) => (settled.has(at) ? [] : line.split(BETWEEN_CELLS)));
   return [
-    ...summary.flatMap(({ text }) => sentencesIn(text)).filter((sentence) => !isInSummary(sentence) && !isMended(sentence)),
+    ...summary
+      .flatMap(({ text }) => sentencesIn(text))
+      .filter((sentence) => !isInSummary(sentence) && !isMended(sentence)),
     ...cells.filter((cell) => isStatement(cell) && !isInResume(cell.replace(RANGES, ""))),
   ]
     .map((text) => text.replace(MARKS_AROUND, ""))

@@ -35,9 +35,10 @@ export const NO_SLIPS: Slips = { rules: [grammarRule(new Map()), swaps("spelling
 export async function slipsIn(
   text: string,
   { language, isTitle = false, elsewhere }: Circumstances,
-  { dictionary, grammar }: Proofreader,
+  proofreader: Proofreader | null,
 ): Promise<Slips> {
-  if (language === "th") return NO_SLIPS;
+  if (language === "th" || !proofreader) return NO_SLIPS;
+  const { dictionary, grammar } = proofreader;
   const sentences = language === "en" && !isTitle ? sentencesOf(text) : [];
   const [{ corrections, unknown }, mended] = await Promise.all([
     checkSpelling(text, language, dictionary, { isTitle, elsewhere }),
@@ -50,7 +51,7 @@ export async function slipsIn(
 const digitsIn = (text: string) => text.replace(/\D/g, "");
 
 /** A whole text as it should have been typed. Its figures are never touched. */
-export async function proofread(text: string, about: Circumstances, proofreader: Proofreader): Promise<Worded> {
+export async function proofread(text: string, about: Circumstances, proofreader: Proofreader | null): Promise<Worded> {
   const { rules } = await slipsIn(text, about, proofreader);
   const worded = applyRules(text, rulesOf("fix", about.language, "prose", rules), { tense: "past", margins: WHOLE });
   return digitsIn(worded.text) === digitsIn(text) ? worded : { text, changes: [] };

@@ -16,7 +16,11 @@ const toldIn = (statement: Statement, part: (typeof PARTS)[number], read: string
  * Names, titles, employers and skills stay as they are: a word that no dictionary has may be one. So does what lies
  * beyond the first `mostLetters`.
  */
-export async function proofreadFacts(facts: Facts, proofreader: Proofreader, mostLetters: number): Promise<Facts> {
+export async function proofreadFacts(
+  facts: Facts,
+  proofreader: Proofreader | null,
+  mostLetters: number,
+): Promise<Facts> {
   const { person, skills, certificates, sections } = facts;
   const names = [...facts.roles, ...facts.education, ...sections.flatMap(({ entries }) => entries)];
   const elsewhere = [

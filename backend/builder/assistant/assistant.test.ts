@@ -3,6 +3,7 @@ import type { AssistOp } from "../../../core/contract/assist";
 import type { EvidenceCard } from "../../../core/contract/workspace";
 import { confirmedFacts } from "../../../core/evidence/testing/facts";
 import { writeResume } from "../../../core/writing/resume/resume";
+import { proofreader } from "../../heavy/proofreader";
 import { modelServer } from "../../model/testing/model-server";
 import { readSettings } from "../../settings";
 import { addDocument } from "../../store/documents";
@@ -28,6 +29,7 @@ Python, SQL, Docker`;
 const model = await modelServer("gone");
 const backend = await testBackend();
 const { database, now, settings } = backend.services;
+backend.services.proofreader = proofreader;
 afterAll(() => {
   model.close();
   return database.close();

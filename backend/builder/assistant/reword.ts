@@ -83,7 +83,7 @@ export async function reword(context: Assisting, request: Request): Promise<Assi
     if (!checked) throw cannotFollow(context);
     return unchanged(NOTES[wasWithheld ? "withheld" : "custom"][language]);
   }
-  const { text, changes, unknownWords } = await rewordInTurn(context.sender, passage, operation);
+  const { text, changes, unknownWords } = await rewordInTurn(context, passage, operation);
   const onWords = noteOnWords(operation === "fix" ? unknownWords : [], language);
   if (text !== passage.field) return changed(text, removedFigures, reasonFor(changes, language), onWords);
   return unchanged(wasWithheld ? NOTES.withheld[language] : whyUnchanged(passage, operation, language), onWords);

@@ -39,7 +39,7 @@ export async function suggest(context: Assisting, passage: Passage, facts: Facts
   // Each half goes through all cards, and six passages may come at once.
   await giveWay(sender.network);
   const [worded, ofModel] = await Promise.all([
-    rewordInTurn(sender, passage, "rewrite"),
+    rewordInTurn(context, passage, "rewrite"),
     proposalOfModel(context, passage, facts && cardOf(passage, facts)),
   ]);
   await giveWay(sender.network);

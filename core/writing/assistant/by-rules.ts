@@ -15,7 +15,7 @@ interface Reworded extends Worded {
 export async function rewordByRules(
   passage: Passage,
   operation: Operation,
-  proofreader: Proofreader,
+  proofreader: Proofreader | null,
 ): Promise<Reworded> {
   const { field, language, register, elsewhere } = passage;
   const asItWas = { text: field, changes: [] };

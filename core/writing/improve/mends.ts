@@ -1,46 +1,30 @@
 // What the rules can do about a check by themselves: other words for the same thing, and leaving out what says nothing.
 
+import { opensWithDeed } from "../../ats/deeds";
 import { genericPhrases } from "../../ats/wording";
 import type { ResumeKind } from "../../contract/deliverable";
 import type { ResumeDoc } from "../../contract/resume";
-import { startsWithAction } from "../../text/deeds";
 import type { LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
 import { wordsIn } from "../../text/words";
 import { enlargesClaim } from "../../wording/claim-size";
 import { nounOpening } from "../../wording/english/openings";
-import { conjugatePhrase } from "../../wording/english/verb-phrase";
-import { strongerVerbs } from "../../wording/english/words";
 import { reasonFor } from "../../wording/reasons";
-import { applyRules, capitalised, WHOLE } from "../../wording/rule";
+import { applyRules, WHOLE } from "../../wording/rule";
 import { languageOf } from "../../wording/tidy";
 import { unsupportedBy } from "../guard/guard";
 import type { Written } from "../written";
 import { estimateOf } from "./estimate";
 
-/** Openings that hiring software does not count, and a word for the same deed that it does. */
-const SAME_DEED: [opening: RegExp, verb: string][] = [
-  [/^(?:Cut|Lowered|Decreased)(?= (?!down|back|out|off)[^,;]{1,60} (?:by|from) \S?\d)/, "Reduced"],
-  [/^(?:Raised|Boosted|Lifted)(?= [^,;]{1,60} (?:by|from) \S?\d)/, "Increased"],
-  [/^Headed(?: up)?(?= (?:an?|the) )/, "Led"],
-  [/^Oversaw\b/, "Managed"],
-  [/^Dealt with\b/, "Handled"],
-  [/^Rolled out\b/, "Introduced"],
-  [/^Enhanced\b/, "Improved"],
-];
 const LONGEST_LINE = 600;
 const MOST_WORDS_OF_A_PHRASE = 4;
 
+/** "Preparation of the rota" as "Prepared the rota". What somebody still does is not told as over. */
 function withActionFirst(line: string, isOver: boolean): string {
-  if (line.length > LONGEST_LINE || startsWithAction(line) || languageOf(line, "en") !== "en") return line;
-  const wordings = [
-    ...SAME_DEED.map(([opening, verb]) => line.replace(opening, verb)),
-    applyRules(line, [nounOpening, strongerVerbs], { tense: "past", margins: WHOLE }).text,
-    // What somebody still does is not told as over.
-    capitalised((isOver && conjugatePhrase(line, "base", "past")) || line),
-  ];
-  const isTrue = (text: string) => !enlargesClaim(text, line) && !unsupportedBy(text, [line], { from: "en" }).length;
-  return wordings.find((text) => startsWithAction(text) && isTrue(text)) ?? line;
+  if (line.length > LONGEST_LINE || opensWithDeed(line) || languageOf(line, "en") !== "en") return line;
+  const { text } = applyRules(line, [nounOpening], { tense: isOver ? "past" : "unsure", margins: WHOLE });
+  const isTrue = !enlargesClaim(text, line) && !unsupportedBy(text, [line], { from: "en" }).length;
+  return isTrue && opensWithDeed(text) ? text : line;
 }
 
 const isEmptyPraise = (skill: string) =>

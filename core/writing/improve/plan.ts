@@ -1,4 +1,5 @@
 // The checks that a written résumé does not pass: what each costs, and whose turn it is.
+import { opensWithDeed } from "../../ats/deeds";
 import { CREDIT } from "../../ats/grades";
 import { firstPersonWords, genericPhrases } from "../../ats/wording";
 import type { SentCheck } from "../../contract/actions/evidence";
@@ -8,7 +9,6 @@ import { translated } from "../../evidence/diagnosis/measured";
 import { nameOf } from "../../evidence/entries";
 import { listed, quoted } from "../../evidence/quoting";
 import type { KeptAnswer, Topic, Topics } from "../../evidence/topics";
-import { startsWithAction } from "../../text/deeds";
 import { LANGUAGE_CODES, type LanguageCode } from "../../text/language";
 import { atsNorm } from "../../text/plain";
 import { textsOfDoc } from "../resume/texts";
@@ -61,9 +61,7 @@ const isUnspecific = (text: string) => genericPhrases(atsNorm(text)).length + fi
 /** One of the lines that the writer would reword for a check. */
 function exampleOf(id: string, { revision, reader }: Reviewing): string {
   const edit = revision.applied.find(({ old = "", new: text }) =>
-    id === "voice"
-      ? isUnspecific(old) && !text
-      : id === "actions" && old && !startsWithAction(old) && startsWithAction(text),
+    id === "voice" ? isUnspecific(old) && !text : id === "actions" && old && !opensWithDeed(old) && opensWithDeed(text),
   );
   return edit?.old ? WORDS[reader].example(quoted(edit.old, reader), edit.new && quoted(edit.new, reader)) : "";
 }
