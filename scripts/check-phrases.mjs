@@ -20,6 +20,7 @@ const NOT_TRANSLATED = [
   "backend/actions/register.ts", // a fault for developers
   "core/contract/", // the same
   "core/chance.ts", // the same
+  "backend/heavy/proofreader.ts", // names of rules
   "backend/jobs/samples/", // postings and people, each in one language
   "core/ats/profile/", // levels and modes of work, looked for in résumés
   "core/trades/", // skills, which bring their own German and Thai

@@ -28,7 +28,7 @@ export function proofreadFor({ services, sender }: Asking, facts: Facts): Promis
   const proofread = inTurn(sender, (deadline) =>
     Promise.race([proofreadFacts(facts, proofreader, MOST_LETTERS), endOf(deadline)]),
   ).catch((failure) => {
-    console.error(`A resume was written without proofreading. ${failure}`);
+    console.warn(`A resume was written without proofreading. ${failure}`);
     return facts;
   });
   done.set(facts, proofread);
