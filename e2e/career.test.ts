@@ -70,7 +70,7 @@ test("an employer, a promotion and a town are set right on a phone, and everythi
   await page.evaluate(() => window.ZMAppNavigate?.("dashboard"));
   await shown(page, "Ward Sister");
   await expect.poll(scoredJobs).toContain("Nurse");
-  await page.locator(".jm-row h2", { hasText: "Nurse" }).first().waitFor();
+  await page.locator(".jm-row h3", { hasText: "Nurse" }).first().waitFor();
 
   const written = await page.evaluate<string>(`(async () => {
     const [{ id: jobId }] = ZM_ATS.loadState().jobsSnapshot;

@@ -45,7 +45,7 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
   const releaseRuns = await heldRuns(page);
   const ofMatch = async (at: number, part: string) =>
     `${await page.locator(".jm-row").nth(at).locator(part).textContent()}`;
-  const [company, title] = [await ofMatch(0, COMPANY), await ofMatch(0, "h2")];
+  const [company, title] = [await ofMatch(0, COMPANY), await ofMatch(0, "h3")];
   for (const at of [1, 2]) {
     await button("Open job").nth(at).click();
     await button("Tailor my resume for this job").click();

@@ -72,7 +72,16 @@ function namesOf({ name, plain, others, country }) {
   return [name, plain, name.replace(ADDITION, ""), ...thai, ...thai.map((other) => other.replace(THAI_KIND, ""))];
 }
 
-async function townNames() {
+/**
+ * Of towns with one name people mean the one at home, and else the largest.
+ * @param {Town} one
+ * @param {Town} other
+ */
+const byRenown = (one, other) =>
+  Number(HOME.includes(other.country)) - Number(HOME.includes(one.country)) || other.people - one.people;
+
+/** Each name of a town with the code of its country. */
+async function townsByName() {
   const [{ townKey }, isAmbiguous] = await Promise.all([
     /** @type {Promise<typeof import("../core/reading/words/town-name")>} */ (
       loadModule("core/reading/words/town-name.ts")
@@ -80,8 +89,12 @@ async function townNames() {
     ambiguity(),
   ]);
   const towns = readFileSync(GEONAMES, "utf8").split("\n").flatMap(townOf);
-  const names = towns.filter((town) => !isAmbiguous(town)).flatMap(namesOf);
-  return [...new Set(names.map(townKey))].filter((name) => name.length > 2).sort();
+  const named = towns
+    .filter((town) => !isAmbiguous(town))
+    .sort(byRenown)
+    .toReversed()
+    .flatMap((town) => namesOf(town).map((name) => /** @type {const} */ ([townKey(name), town.country])));
+  return [...new Map(named)].filter(([name]) => name.length > 2).sort(([one], [other]) => (one < other ? -1 : 1));
 }
 
 /** Writes the list where it is missing or was made by other rules: that takes some seconds. */
@@ -94,9 +107,11 @@ export async function writeTowns() {
   // Whoever pulls a newer version and checks it before installing does so without towns.
   if (!existsSync(GEONAMES)) {
     console.warn("No towns are known until `npm install` has run.");
-    if (!existsSync(FILE)) writeFileSync(FILE, '{ "towns": "" }');
+    if (!existsSync(FILE)) writeFileSync(FILE, '{ "towns": "", "countries": "" }');
     return;
   }
-  const towns = (await townNames()).join("\n");
-  writeFileSync(FILE, JSON.stringify({ madeBy, towns }));
+  const named = await townsByName();
+  const towns = named.map(([name]) => name).join("\n");
+  const countries = named.map(([, country]) => country).join("");
+  writeFileSync(FILE, JSON.stringify({ madeBy, towns, countries }));
 }

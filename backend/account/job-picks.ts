@@ -115,7 +115,7 @@ export function jobPickCalls(services: Services) {
         words: searchWords(term),
         closest: true,
         place: placeWords(location),
-        around: "",
+        around: [],
         country: "",
         sources: [],
         seniority: [],

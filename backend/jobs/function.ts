@@ -13,8 +13,13 @@ import { companyLogo } from "./company-logo";
 import { jobRecordOf } from "./job-record";
 import { readingTimes } from "./reading-times";
 import { SOURCE_CREDENTIALS } from "./source-credentials";
+import { wantedPlaces } from "./wanted-places";
 
-const query = jobFeedQuerySchema.extend({ detail: z.string().optional(), runId: z.string().default("") });
+const query = jobFeedQuerySchema.extend({
+  detail: z.string().optional(),
+  runId: z.string().default(""),
+  ownerKey: z.string().optional(),
+});
 
 /** The jobs function: the feed of open jobs, one job's whole description, and the marks of sample companies. */
 export function jobsFunction(services: Services) {
@@ -24,7 +29,11 @@ export function jobsFunction(services: Services) {
       const asked = query.parse(c.req.query());
       if (asked.detail !== undefined) return c.json(await detailOf(services, asked.detail));
       const now = services.now();
-      const filters = filtersOf(asked, now);
+      // A run searches on behalf of a résumé: it wants what is close, not only what is exact.
+      const closest = asked.runId !== "";
+      const caller = await knownCaller(services, c.req.header("x-zm-auth"), closest ? asked.ownerKey : undefined);
+      const wanted = closest && caller.ownerKey ? await wantedPlaces(services.database, caller.ownerKey) : [];
+      const filters = filtersOf(asked, closest, wanted, now);
       const { sort, offset, limit } = asked;
       const traits = JSON.stringify([c.req.header("user-agent"), sort, { ...filters, postedAfter: asked.last24 }]);
       const reader = hash("sha256", traits);
@@ -39,7 +48,7 @@ export function jobsFunction(services: Services) {
         jobs: jobs.slice(0, limit).map((job) => jobRecordOf(job, services)),
         hasMore: jobs.length > limit,
       };
-      if (await isAdministrator(services, c.req.header("x-zm-auth"))) page.credentials = SOURCE_CREDENTIALS;
+      if (caller.account?.role === "admin") page.credentials = SOURCE_CREDENTIALS;
       return c.json(page);
     })
     .get("/logo", (c) => {
@@ -54,16 +63,16 @@ async function detailOf({ database }: Services, id: string): Promise<JobDetail> 
   return { description: job.description };
 }
 
-function filtersOf(asked: z.output<typeof query>, now: Date): FeedFilters {
+function filtersOf(asked: z.output<typeof query>, closest: boolean, wanted: readonly string[], now: Date): FeedFilters {
   const special = asked.sources.includes("special");
-  // A run searches on behalf of a résumé: it wants what is close, not only what is exact.
-  const closest = asked.runId !== "";
+  const home = countryOf(asked.location);
   const words = typedWords(asked.q);
   return {
     words: words.filter((word) => !FROM_HOME.has(word)),
     closest,
-    place: placeWords(asked.location),
-    around: closest ? countryOf(asked.location) : "",
+    // Nobody knows what lies around a town that no list has.
+    place: closest && !home ? [] : placeWords(asked.location),
+    around: closest && home ? [home, ...wanted.map(countryOf)] : [],
     country: asked.country,
     sources: special ? [] : asked.sources,
     seniority: asked.seniority,
@@ -79,13 +88,12 @@ const FROM_HOME: ReadonlySet<string> = new Set(["remote", "homeoffice"]);
 
 const isSet = (flag: JobFeedQuery["remote"]) => flag === "1";
 
-/** The feed is open to everybody, so a session that has ended only takes the administrators' part away. */
-async function isAdministrator(services: Services, token: string | undefined): Promise<boolean> {
-  if (!token) return false;
+/** The feed is open to everybody, so a session that has ended only takes away what is known of its owner. */
+async function knownCaller(services: Services, token: string | undefined, ownerKey: string | undefined) {
   try {
-    return (await callerOf(services, token, undefined)).account?.role === "admin";
+    return await callerOf(services, token, ownerKey);
   } catch (failure) {
-    if (failure instanceof Refusal) return false;
+    if (failure instanceof Refusal) return { ownerKey: null, account: null };
     throw failure;
   }
 }

@@ -4,7 +4,7 @@ import { atsProfileFromText } from "../../core/ats/profile/profile";
 import type { AtsModeReply } from "../../core/contract/actions/ats-modes";
 import type { AtsProfile } from "../../core/contract/ats";
 import type { JobFeedPage, JobMatch } from "../../core/contract/jobs";
-import { closenessOf } from "../../core/jobs/match/match-job";
+import { outlookOf } from "../../core/jobs/match/match-job";
 import { readPerson } from "../../core/jobs/match/person";
 import { readPosting } from "../../core/jobs/match/posting";
 import { skillOf } from "../../core/trades/skills/vocabulary";
@@ -46,7 +46,7 @@ function knownProfile(name: keyof typeof pictured): AtsProfile {
 function expectTenBest(canDo: readonly string[], profile: AtsProfile, text = ""): void {
   const person = readPerson(profile, text, TODAY);
   const best = postings
-    .map((posting) => ({ posting, closeness: closenessOf(person, posting) }))
+    .map((posting) => ({ posting, closeness: outlookOf(person, posting).closeness }))
     .sort((a, b) => b.closeness - a.closeness)
     .slice(0, 10)
     .map(({ posting }) => posting.occupation?.name ?? posting.job.title);

@@ -1,6 +1,6 @@
 import type { JobToScore } from "../../core/contract/actions/ats-modes";
 import type { AtsProfile } from "../../core/contract/ats";
-import { closenessOf, matchJob } from "../../core/jobs/match/match-job";
+import { matchJob, outlookOf } from "../../core/jobs/match/match-job";
 import { type Person, readPerson } from "../../core/jobs/match/person";
 import { type Posting, readPosting, type ScoredJob } from "../../core/jobs/match/posting";
 import { atsMode } from "../actions/action";
@@ -15,6 +15,7 @@ import { jobsById } from "../store/job-feed";
 import { saveMatches } from "../store/job-matches";
 import { ownJobsById } from "../store/own-jobs";
 import { ownSkills } from "../store/own-skills";
+import { wantedPlaces } from "./wanted-places";
 
 const scoring = workQueue({ atOnce: 8, mostWaiting: 200, deadlineMs: 10_000, overdue: tooBusy });
 /** 160 real postings are ranked in a tenth of a second. Texts that were made to be slow are ended. */
@@ -29,9 +30,10 @@ function scored<Score>(
 ): Promise<[id: string, score: Score][]> {
   return scoring(sender, async (deadline) => {
     const skills = (await ownSkills(database, ownerKey)).map(({ skill_label }) => skill_label);
+    const locations = [...(await wantedPlaces(database, ownerKey)), ...profile.locations];
     const whole = await withWholeTexts(database, ownerKey, jobs);
     function* scores(): Generator<void, [string, Score][]> {
-      const person = readPerson(profile, rawText, now(), skills);
+      const person = readPerson({ ...profile, locations }, rawText, now(), skills);
       const found: [string, Score][] = [];
       for (const job of whole) {
         yield;
@@ -57,7 +59,11 @@ async function withWholeTexts(database: Database, ownerKey: string, jobs: readon
 /** How the ATS function compares jobs with a résumé. */
 export const scoringModes = [
   atsMode("rank", async (fields, context) => ({
-    ranked: (await scored(fields, context, closenessOf)).map(([id, semantic]) => ({ id, semantic })),
+    ranked: (await scored(fields, context, outlookOf)).map(([id, { closeness, ...outlook }]) => ({
+      id,
+      semantic: closeness,
+      ...outlook,
+    })),
   })),
 
   atsMode("match", async (fields, context) => {

@@ -12,8 +12,8 @@ export interface FeedFilters {
   closest: boolean;
   /** Words of a place or a country. */
   place: readonly string[];
-  /** The country around the place, when its other jobs and those open to anywhere shall follow the place's own. */
-  around: string;
+  /** The countries whose other jobs shall follow the place's own, together with those open to anywhere. */
+  around: readonly string[];
   country: string;
   sources: readonly string[];
   seniority: readonly string[];
@@ -192,8 +192,8 @@ const atPlace = ({ place }: FeedFilters, of: Parameters) =>
   `job_places.words @@ ${of.add(place.map(wholeOrBeginning).join("&"))}::tsquery`;
 
 function withinReach(filters: FeedFilters, of: Parameters): string {
-  return filters.around
-    ? `${atPlace(filters, of)} or country in (${of.add(filters.around)}, '')`
+  return filters.around.length
+    ? `${atPlace(filters, of)} or country = any(${of.add([...filters.around, ""])}::text[])`
     : atPlace(filters, of);
 }
 
@@ -213,7 +213,7 @@ export async function feedJobs(
   // "= true" keeps the planner from joining the groups, which takes three times as long on the later pages.
   where.push(`(group_id in (select id from (${groupsQuery(filters, of)}) as grouped where missed = 0)) = true`);
   where.push(`arrived_at <= ${of.add(seenAt)}`);
-  const nearness = filters.around
+  const nearness = filters.around.length
     ? `group_id in (select job_groups.id from ${GROUPS} where ${atPlace(filters, of)}) desc,`
     : "";
   const rows = await database.query<{ record: JobRecord; description: string; posted_at: Date }>(
@@ -234,7 +234,7 @@ export const ANYWHERE: FeedFilters = {
   words: [],
   closest: false,
   place: [],
-  around: "",
+  around: [],
   country: "",
   sources: [],
   seniority: [],

@@ -11,8 +11,14 @@ export type MatchPart =
   | "educationCerts"
   | "recency";
 
+/** Where a job is, seen from where somebody lives, the nearest first; "anywhere" is work from home that is open there. */
+export const JOB_PLACES = ["same town", "same country", "anywhere", "unknown", "abroad"] as const;
+export type JobPlace = (typeof JOB_PLACES)[number];
+
 export interface JobMatch {
   score: number;
+  /** Older matches have none. */
+  place?: JobPlace;
   label?: string;
   /** Matches of an earlier scorer carry none. */
   engine?: string;

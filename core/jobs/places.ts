@@ -1,4 +1,5 @@
 import { twoLetterCodes, US_STATE_CODE } from "../reading/words/codes";
+import { countryCodeOfTown } from "../reading/words/places";
 import { searchWords } from "./search-words";
 
 /** The feed names places in English; people also write them in their own language, or short. */
@@ -72,7 +73,7 @@ function partsOf(place: string): string[] {
   return place
     .split(/[,;/()]/)
     .map((part) => {
-      const written = key(part).replace(/^ประเทศ(?=.)| (?:am|an der) \p{L}+$/gu, "");
+      const written = key(part).replace(/^ประเทศ(?=.)| (?:am|an der|im|in der|bei|ob der|vor) \p{L}+$/gu, "");
       return key(placeNames().english.get(written) ?? written);
     })
     .filter(Boolean);
@@ -91,9 +92,18 @@ export function countryOf(place: string): string {
     .map((part) => countries.get(part))
     .find(Boolean);
   const state = US_STATE.exec(place)?.[1];
-  if (!state) return named ?? "";
+  if (!state) return named ?? countryOfTowns(place);
   // "Cambridge, MA" is not in England, but "Berlin, DE" is not in Delaware.
   return named && named === new Intl.DisplayNames(["en"], { type: "region" }).of(state) ? named : "United States";
+}
+
+/** By the long list of towns, which only the backend has. */
+function countryOfTowns(place: string): string {
+  // "Halifax, NS" is another town than Halifax.
+  if (/, \p{Lu}{2}$/u.test(place)) return "";
+  const codes = place.split(/[,;/()]/).map((part) => countryCodeOfTown(part.trim()));
+  const code = codes.find(Boolean);
+  return code ? (new Intl.DisplayNames(["en"], { type: "region" }).of(code) ?? "") : "";
 }
 
 /** Country codes of telephone numbers, by the code of the country. */

@@ -1,5 +1,6 @@
 import { isThai } from "../text/thai";
 import { withoutOtherForms } from "../trades/read-title";
+import { titleEvidence } from "../trades/titles";
 import { countryOf } from "./places";
 import { searchWords } from "./search-words";
 
@@ -26,6 +27,7 @@ export function typedWords(typed: string): string[] {
 
 /** Thai writes "งานพยาบาลกรุงเทพ" as one word. */
 function apart(run: string): string[] {
+  if (titleEvidence(run) === 1) return [run];
   for (let at = 1; at <= run.length - SHORTEST_THAI_PLACE; at++) {
     const place = run.slice(at);
     if (countryOf(place)) return [run.slice(0, at).replace(ASKING_IN_THAI, ""), place];

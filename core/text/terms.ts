@@ -65,7 +65,7 @@ type TermPresence = "matched" | "partial" | "missing";
 
 /** Makes a text ready to be asked for many terms. */
 export function termFinder(text: string): (term: string) => TermPresence {
-  const haystack = atsNorm(text).replace(/[()[\]{}"“”„'‘’,;:!?]/g, " ");
+  const haystack = haystackOf(text);
   const stems = new Set(atsTokens(text).map(atsStem));
   return (term) => presenceOf(atsNorm(term), haystack, stems);
 }
@@ -85,6 +85,14 @@ export function atsFindTerms(text: string, terms: readonly string[]): FoundTerms
   const points = found.matched.length + found.partial.length / 2;
   return { ...found, coverage: total ? Math.round((points / total) * 100) : null };
 }
+
+/** Tells whether a text has a term in these very words, or as people commonly spell it. */
+export function wordsStandingIn(text: string): (term: string) => boolean {
+  const haystack = haystackOf(text);
+  return (term) => formsOf(atsNorm(term)).some((form) => standsIn(haystack, form));
+}
+
+const haystackOf = (text: string) => atsNorm(text).replace(/[()[\]{}"“”„'‘’,;:!?]/g, " ");
 
 function presenceOf(term: string, haystack: string, stems: ReadonlySet<string>): TermPresence {
   if (formsOf(term).some((form) => standsIn(haystack, form))) return "matched";

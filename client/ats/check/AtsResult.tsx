@@ -1,5 +1,4 @@
 import type { ReactNode } from "react";
-import { LEAST_SCORE } from "../../../core/ats/grades";
 import { SECTION_NAMES } from "../../../core/ats/headings";
 import type { AtsCheck, AtsCheckItem, AtsHistoryEntry, AtsProfile, AtsState } from "../../../core/contract/ats";
 import { localNumber, sayNow, useLang } from "../../common/lang";
@@ -17,6 +16,7 @@ import { Joined } from "../parts/Joined";
 import { ZmParseMap } from "../parts/ParseMap";
 import { scanFinding } from "../parts/scan-finding";
 import { ATS_SOURCE_NAME } from "../pipeline/source-names";
+import { jobsThatFit } from "../pipeline/state";
 import { UploadSkillsBox } from "../skills/UploadSkillsBox";
 import { atsColor, atsStatusColor, gradeWords } from "./grades";
 import { ScanVerdict } from "./ScanVerdict";
@@ -35,7 +35,7 @@ interface ResultProps {
 
 export function AtsResult({ state, goDashboard, goCareer, onDelete, onCheckAnother, onExplain }: ResultProps) {
   const { check, profile, source, trackingError } = state;
-  const matches = Object.keys(state.matchesById).length;
+  const matches = jobsThatFit(state);
   const matchesButton = (
     <Button variant="coral" icon="target" onClick={goDashboard}>
       {matches ? `View job matches (${matches})` : "View job matches"}
@@ -130,11 +130,10 @@ function Verdicts({ check }: { check: AtsCheck }) {
 }
 
 function ScoreCard({ state, check }: { state: AtsState; check: AtsCheck }) {
-  const { source, sourceLabel, matchesById } = state;
+  const { source, sourceLabel } = state;
   const { title, text } = gradeWords(check.grade);
   const color = atsColor(check.score);
-  const matches = Object.values(matchesById);
-  const strong = matches.filter(({ score }) => score >= LEAST_SCORE.good).length;
+  const fitting = jobsThatFit(state);
   const { pages, words } = check.stats;
   return (
     <section className="card ats-score">
@@ -153,7 +152,7 @@ function ScoreCard({ state, check }: { state: AtsState; check: AtsCheck }) {
             {pages > 0 && <span>{`${pages} ${oneOrMany(pages, "page", "pages")}`}</span>}
             <span>{`${words} word${s(words)}`}</span>
             {!check.layoutChecked && <span>layout not checked (text only)</span>}
-            {matches.length > 0 && <span>{`${strong} of ${matches.length} job${s(matches.length)} scored 70+`}</span>}
+            {fitting > 0 && <span>{`${fitting} ${oneOrMany(fitting, "job fits", "jobs fit")}`}</span>}
           </Joined>
         </p>
       </div>

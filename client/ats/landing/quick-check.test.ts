@@ -69,6 +69,6 @@ test("only good matches are told as jobs that fit", () => {
     });
     return heroFindings(zmQuickCheck(checkOf([])), state)[2]?.title;
   };
-  expect(notesFor(80, 70, 54)).toBe("2 jobs fit");
-  expect(notesFor(54)).toBe("Jobs matched");
+  expect(notesFor(80, 54, 38)).toBe("2 jobs fit");
+  expect(notesFor(38)).toBe("Jobs matched");
 });

@@ -1,9 +1,11 @@
-import { CREDIT, gradeOf, LEAST_SCORE } from "../../../core/ats/grades";
+import { CREDIT, gradeOf } from "../../../core/ats/grades";
 import type { AtsCheck, AtsGrade, AtsGroup, AtsParseMap, AtsProfile, AtsState } from "../../../core/contract/ats";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
+import { LEAST_MATCH } from "../../../core/jobs/match/weights";
 import { localNumber } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
 import { scanFinding } from "../parts/scan-finding";
+import { jobsThatFit, NO_JOB_FITS } from "../pipeline/state";
 import { FINDS_JOBS, type HeroNote } from "./hero-notes";
 
 export const ZM_CHECK_GROUPS: readonly { id: AtsGroup; label: string; hint: string }[] = [
@@ -117,13 +119,13 @@ interface ScoredJobs {
   jobsSnapshot: readonly JobRecord[];
 }
 
-/** The scored jobs of a state, best first. */
+/** The scored jobs of a state that fit, best first. */
 export function zmTopMatches(state: ScoredJobs | null): ScoredJob[] {
   const jobs = new Map(state?.jobsSnapshot.map((job) => [String(job.id), job]));
   return Object.entries(state?.matchesById ?? {})
     .flatMap(([id, match]) => {
       const job = jobs.get(id);
-      return job && match ? [{ job, match }] : [];
+      return job && match.score >= LEAST_MATCH ? [{ job, match }] : [];
     })
     .sort((one, other) => pointsOf(other) - pointsOf(one));
 }
@@ -141,9 +143,8 @@ export function heroFindings({ score, groups }: QuickCheckSummary, state: AtsSta
   const headline = headlineOf(profile);
   const { seniority, years } = profile;
   const experience = [seniority, years === null ? "" : `${localNumber(years)} year${s(years)}`].filter(Boolean);
-  const matches = zmTopMatches(state);
-  const [best] = matches;
-  const fitting = matches.filter(({ match }) => match.score >= LEAST_SCORE.good).length;
+  const [best] = zmTopMatches(state);
+  const fitting = jobsThatFit(state);
   return [
     { title: `ATS score ${score}`, text: `${wellRead} of 3 areas ${oneOrMany(wellRead, "reads", "read")} well` },
     {
@@ -152,11 +153,13 @@ export function heroFindings({ score, groups }: QuickCheckSummary, state: AtsSta
     },
     best
       ? {
-          title: fitting ? `${fitting} ${oneOrMany(fitting, "job fits", "jobs fit")}` : "Jobs matched",
+          title: `${fitting} ${oneOrMany(fitting, "job fits", "jobs fit")}`,
           text: `Best: ${best.match.score} for ${best.job.title}`,
         }
-      : matchError
-        ? FINDS_JOBS
-        : { title: "Jobs matched", text: "Scored against job postings" },
+      : matchError === NO_JOB_FITS
+        ? { title: "No job fits yet", text: "None of today's open jobs is your work and in your reach" }
+        : matchError
+          ? FINDS_JOBS
+          : { title: "Jobs matched", text: "Scored against job postings" },
   ];
 }

@@ -11,9 +11,10 @@ import { Row, Stack } from "../../kit/page/layout";
 import { Page, PageHeader } from "../../kit/page/Page";
 import { PageAside } from "../../kit/page/PageAside";
 import { zmTopMatches } from "../landing/quick-check";
+import { jobsThatFit, NO_JOB_FITS } from "../pipeline/state";
 import { ZM_ATS } from "../pipeline/zm-ats";
 import { MatchRow } from "./MatchRow";
-import { jmColor } from "./matches";
+import { byPlace, jmColor } from "./matches";
 import "./matches.css";
 
 const MINIMUMS = [
@@ -53,8 +54,19 @@ type MatchesProps = ScreenProps["DashboardScreen"] & {
 };
 
 function Matches(props: MatchesProps) {
-  const { atsState, onAtsUpdate, profile, matchesById, jobsSnapshot, goUpload, saved, onSave, onOpen, onTailor } =
-    props;
+  const {
+    atsState,
+    onAtsUpdate,
+    profile,
+    matchesById,
+    jobsSnapshot,
+    goUpload,
+    goJobs,
+    saved,
+    onSave,
+    onOpen,
+    onTailor,
+  } = props;
   const [minimum, setMinimum] = useState(0);
   const [scoring, setScoring] = useState(false);
   const [error, setError] = useState("");
@@ -62,7 +74,9 @@ function Matches(props: MatchesProps) {
   const matches = useMemo(() => zmTopMatches({ matchesById, jobsSnapshot }), [matchesById, jobsSnapshot]);
   const shown = matches.filter(({ match }) => match.score >= minimum);
   const { check, sourceLabel, matchError, matchPaging: paging } = atsState;
-  const waiting = paging?.total ? Math.max(0, paging.total - (paging.nextIndex || matches.length)) : null;
+  const fitting = jobsThatFit(atsState);
+  const waiting = fitting - matches.length;
+  const noneFits = !matches.length && matchError === NO_JOB_FITS;
   const subject = profile.headline || profile.jobTitles[0];
 
   const loadMore = async () => {
@@ -82,7 +96,12 @@ function Matches(props: MatchesProps) {
         title="Job matches"
         lead={
           <>
-            <span>{`${matches.length} ${oneOrMany(matches.length, "job", "jobs")} scored for`}</span>{" "}
+            {fitting > 0 && (
+              <>
+                <span>{`${fitting} ${oneOrMany(fitting, "job fits", "jobs fit")}`}</span>
+                {" · "}
+              </>
+            )}
             {subject ? <span translate="no">{subject}</span> : <span>your resume</span>}
             {sourceLabel && (
               <>
@@ -109,7 +128,7 @@ function Matches(props: MatchesProps) {
       </PageAside>
       <Row justify="space-between">
         <Segmented label="Minimum score" options={MINIMUMS} value={minimum} onChange={setMinimum} />
-        {waiting !== null && (
+        {waiting > 0 && (
           <span className="dim">{`${waiting} more relevant ${oneOrMany(waiting, "job", "jobs")} waiting`}</span>
         )}
       </Row>
@@ -119,32 +138,47 @@ function Matches(props: MatchesProps) {
         </Notice>
       )}
       <SampleNote jobs={jobsSnapshot} />
-      {shown.length > 0 && (
-        <Stack as="ul" gap={3} className="jm-rows">
-          {shown.map(({ job, match }) => (
-            <MatchRow
-              key={job.id}
-              job={job}
-              match={match}
-              onOpen={onOpen}
-              saved={saved.includes(job.id)}
-              onSave={onSave}
-              onTailor={onTailor}
-            />
-          ))}
+      {byPlace(shown).map(({ name, matches }) => (
+        <Stack as="section" gap={3} key={name}>
+          {name && <h2 className="jm-place">{name}</h2>}
+          <Stack as="ul" gap={3} className="jm-rows">
+            {matches.map(({ job, match }) => (
+              <MatchRow
+                key={job.id}
+                job={job}
+                match={match}
+                onOpen={onOpen}
+                saved={saved.includes(job.id)}
+                onSave={onSave}
+                onTailor={onTailor}
+              />
+            ))}
+          </Stack>
         </Stack>
+      ))}
+      {noneFits && (
+        <EmptyState icon="target" title={NO_JOB_FITS} action={<Button onClick={goJobs}>Search all jobs</Button>}>
+          A job is shown here when it is work that you do, or close to it, and you can reach it from where you live. If
+          you would move, name the place in your target.
+        </EmptyState>
       )}
-      {!shown.length && (
+      {!shown.length && !noneFits && (
         <EmptyState
           icon="target"
           title={matches.length ? `No matches at ${minimum} or above.` : "No jobs scored yet."}
         />
       )}
-      <Notice kind="warn">{error || matchError}</Notice>
+      <Notice kind="warn">{error || (noneFits ? "" : matchError)}</Notice>
       <PostingLink />
       {paging?.hasMore && (
         <Button className="jm-more" icon="plus" busy={scoring} onClick={() => void loadMore()}>
-          {scoring ? "Scoring the next jobs…" : matches.length ? "Score the next 10 jobs" : "Score the first 10 jobs"}
+          {scoring
+            ? "Scoring the next jobs…"
+            : noneFits
+              ? "Look again"
+              : matches.length
+                ? "Score the next 10 jobs"
+                : "Score the first 10 jobs"}
         </Button>
       )}
     </Page>

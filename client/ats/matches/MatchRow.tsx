@@ -36,7 +36,7 @@ export const MatchRow = memo(function MatchRow({ job, match, onOpen, saved, onSa
       <div className="jm-job">
         <header>
           <div>
-            <h2 translate="no">{job.title}</h2>
+            <h3 translate="no">{job.title}</h3>
             <p className="jm-facts">
               <strong translate="no">{job.company}</strong>
               <span>

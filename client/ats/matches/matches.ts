@@ -1,6 +1,6 @@
 import { gradeOf } from "../../../core/ats/grades";
 import type { AtsGrade } from "../../../core/contract/ats";
-import type { JobMatch } from "../../../core/contract/jobs";
+import { JOB_PLACES, type JobMatch, type JobPlace } from "../../../core/contract/jobs";
 
 const COLORS: Readonly<Record<AtsGrade, string>> = {
   ready: "var(--green)",
@@ -18,4 +18,22 @@ export function reasonsOf({ whyMatches = [], whyNotMatch = [], improvementTips =
     { title: "What doesn't yet", lines: whyNotMatch },
     { title: "What you can do", lines: improvementTips },
   ].filter(({ lines }) => lines.length > 0);
+}
+
+const PLACES: Readonly<Record<JobPlace, string>> = {
+  "same town": "Where you live",
+  "same country": "Elsewhere in your country",
+  anywhere: "From home",
+  unknown: "Further jobs",
+  abroad: "Abroad",
+};
+
+/** Matches by where they are, the nearest first. A single group, and what an earlier scorer left, needs no name. */
+export function byPlace<Match extends { match: JobMatch }>(matches: readonly Match[]) {
+  const groups = JOB_PLACES.map((place) => ({
+    name: PLACES[place],
+    matches: matches.filter(({ match }) => (match.place ?? "unknown") === place),
+  })).filter(({ matches }) => matches.length > 0);
+  const [only, ...others] = groups;
+  return only && !others.length && only.name === PLACES.unknown ? [{ ...only, name: "" }] : groups;
 }

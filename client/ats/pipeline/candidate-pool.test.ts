@@ -20,9 +20,12 @@ test.each([
     ],
   ],
   [
-    "skills alone, which then serve the remote and the place searches too",
+    "skills alone, around home, and for work from there",
     { skills: ["SQL", "Excel"], remotePreference: "Remote", location: "Remote", locations: ["Berlin", "Remote (EU)"] },
-    [{ q: "SQL Excel" }, { q: "SQL Excel", remote: true }, { q: "SQL Excel", location: "Berlin" }],
+    [
+      { q: "SQL Excel", location: "Berlin" },
+      { q: "SQL Excel", remote: true, location: "Berlin" },
+    ],
   ],
   ["nothing to go by", { skills: ["SQL"], location: "Berlin" }, [{}]],
 ])("jobs are searched by %s", (_name, profile, searches) => {

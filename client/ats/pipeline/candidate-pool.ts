@@ -1,11 +1,11 @@
 import type { AtsProfile, AtsState, CandidateJob } from "../../../core/contract/ats";
-import type { JobRecord } from "../../../core/contract/jobs";
+import { JOB_PLACES, type JobRecord } from "../../../core/contract/jobs";
 import { ZMAuth } from "../../access/auth";
 import { messageOf } from "../../common/texts";
 import { fetchJobs, type JobSearch } from "../../jobs/data";
 import { saverFor } from "./kept-state";
 import { currentRunId, postAts, withoutText } from "./requests";
-import { MATCH_PAGE_SIZE } from "./state";
+import { MATCH_PAGE_SIZE, NO_JOB_FITS } from "./state";
 
 const MAX_SEARCH_QUERIES = 8;
 const SEARCH_PAGE_LIMIT = 50;
@@ -34,18 +34,17 @@ export function searchQueries(profile: AtsProfile): string[] {
   ]).slice(0, MAX_SEARCH_QUERIES);
 }
 
-/** All searches for a profile: by its words, by remote work and by its places. */
+/** All searches for a profile: by its words and by remote work, each around the person's home, and at other places. */
 export function searchesFor(profile: AtsProfile): JobSearch["filters"][] {
   const queries = searchQueries(profile);
   const [first] = queries;
   if (!first) return [{}];
-  const places = distinct([profile.location, ...profile.locations])
-    .filter((place) => !/remote/i.test(place))
-    .slice(0, 2);
+  const [home, other] = distinct([profile.location, ...profile.locations]).filter((place) => !/remote/i.test(place));
+  const around = home ? { location: home } : {};
   return [
-    ...queries.map((q) => ({ q })),
-    ...(/remote/i.test(profile.remotePreference) ? [{ q: first, remote: true }] : []),
-    ...places.map((location) => ({ q: first, location })),
+    ...queries.map((q) => ({ q, ...around })),
+    ...(/remote/i.test(profile.remotePreference) ? [{ q: first, remote: true, ...around }] : []),
+    ...(other ? [{ q: first, location: other }] : []),
   ];
 }
 
@@ -57,12 +56,8 @@ function byCloseness(jobs: readonly JobRecord[], ranked: readonly { id: string; 
     .sort((one, other) => other.semantic - one.semantic);
 }
 
-/** Has the backend order jobs for a profile; gives them as they are when it names no order. */
-export async function rankJobs(
-  profile: AtsProfile,
-  jobs: readonly JobRecord[],
-  runId: string,
-): Promise<CandidateJob[]> {
+/** Has the backend hold jobs against a profile. */
+async function ranksOf(profile: AtsProfile, jobs: readonly JobRecord[], runId: string) {
   const short = jobs.map(({ id, title, company, skills, desc }) => ({
     id,
     title,
@@ -71,7 +66,30 @@ export async function rankJobs(
     desc: (desc ?? "").slice(0, 700),
   }));
   const { ranked } = await postAts("rank", { profile: withoutText(profile), jobs: short, runId });
-  return ranked?.length ? byCloseness(jobs, ranked) : [...jobs];
+  return ranked ?? [];
+}
+
+/** Has the backend order jobs for a profile; gives them as they are when it names no order. */
+export async function rankJobs(
+  profile: AtsProfile,
+  jobs: readonly JobRecord[],
+  runId: string,
+): Promise<CandidateJob[]> {
+  const ranked = await ranksOf(profile, jobs, runId);
+  return ranked.length ? byCloseness(jobs, ranked) : [...jobs];
+}
+
+/** The jobs that are the person's work and in their reach, those around their home first. */
+async function offeredJobs(profile: AtsProfile, jobs: readonly JobRecord[], runId: string): Promise<CandidateJob[]> {
+  const ranked = await ranksOf(profile, jobs, runId);
+  if (!ranked.length) return [...jobs];
+  const offered = ranked.filter(({ isOffered }) => isOffered);
+  const places = new Map(offered.map(({ id, place }) => [id, place]));
+  const wayTo = ({ id }: JobRecord) => JOB_PLACES.indexOf(places.get(id) ?? "unknown");
+  return byCloseness(
+    jobs.filter(({ id }) => places.has(id)),
+    offered,
+  ).sort((one, other) => wayTo(one) - wayTo(other));
 }
 
 /** The jobs worth scoring for a profile, closest first. */
@@ -86,11 +104,13 @@ export async function buildCandidatePool(profile: AtsProfile, runId = currentRun
     for (const job of page.value.jobs) if (job.id && !found.has(job.id)) found.set(job.id, job);
   }
   const jobs = [...found.values()].slice(0, RANKED_AT_ONCE);
-  if (!jobs.length) throw new Error("No open jobs fit this resume's role right now.");
-  const ordered = await rankJobs(profile, jobs, runId).catch((failure) => {
-    if (TRACKING_FAILURE.test(messageOf(failure, ""))) throw failure;
-    return jobs;
-  });
+  const ordered = jobs.length
+    ? await offeredJobs(profile, jobs, runId).catch((failure) => {
+        if (TRACKING_FAILURE.test(messageOf(failure, ""))) throw failure;
+        return jobs;
+      })
+    : [];
+  if (!ordered.length) throw new Error(NO_JOB_FITS);
   return ordered.slice(0, CANDIDATE_POOL_TARGET);
 }
 

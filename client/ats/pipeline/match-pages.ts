@@ -1,5 +1,6 @@
 import type { AtsProfile, AtsState, CandidateJob } from "../../../core/contract/ats";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
+import { LEAST_MATCH } from "../../../core/jobs/match/weights";
 import { messageOf, s } from "../../common/texts";
 import { prepareCandidatePool, rankJobs } from "./candidate-pool";
 import { loadState, saverFor } from "./kept-state";
@@ -59,24 +60,27 @@ export async function loadMoreMatches(state: AtsState): Promise<AtsState> {
   const failure = answers.find((answer) => answer.status === "rejected");
   if (failure && answers.every((answer) => answer.status === "rejected")) throw pageFailure(failure.reason);
 
-  const matches: Matches = Object.assign(
+  const found: Matches = Object.assign(
     {},
     ...answers.map((answer) => (answer.status === "fulfilled" ? answer.value : {})),
   );
+  const matches = Object.fromEntries(Object.entries(found).filter(([, { score }]) => score >= LEAST_MATCH));
   const scored = page.filter(({ id }) => matches[id]);
-  const late = page.filter(({ id }) => !matches[id]);
+  const late = page.filter(({ id }) => !found[id]);
+  // The whole text may show less than the profile did: such a job leaves the pool.
+  const rest = [...pool.slice(0, start), ...scored, ...late, ...pool.slice(start + page.length)];
   const nextIndex = start + scored.length;
   const known = new Set(prepared.jobsSnapshot.map(({ id }) => id));
   return save({
     ...prepared,
     matchesById: { ...prepared.matchesById, ...matches },
     jobsSnapshot: [...prepared.jobsSnapshot, ...scored.filter(({ id }) => !known.has(id))],
-    matchCandidatePool: [...pool.slice(0, start), ...scored, ...late, ...pool.slice(start + page.length)],
+    matchCandidatePool: rest,
     matchPaging: {
       ...paging,
       nextIndex,
-      hasMore: nextIndex < pool.length,
-      total: pool.length,
+      hasMore: nextIndex < rest.length,
+      total: rest.length,
       source: "candidate_pool",
     },
     matchError: failure

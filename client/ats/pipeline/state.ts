@@ -8,9 +8,10 @@ import type {
   AtsSource,
   AtsState,
 } from "../../../core/contract/ats";
-import { MATCH_WEIGHTS } from "../../../core/jobs/match/weights";
+import { LEAST_MATCH, MATCH_WEIGHTS } from "../../../core/jobs/match/weights";
 
 export const MATCH_PAGE_SIZE = 10;
+export const NO_JOB_FITS = "No open jobs fit this resume's role right now.";
 const SECTIONS_THAT_COUNT: readonly AtsSectionKey[] = ["experience", "education", "skills"];
 
 /** What one check found out, before any job is scored. */
@@ -23,6 +24,12 @@ interface CheckOutcome {
   fileName: string | null;
   sourceKey: string | null;
   runId: string;
+}
+
+/** How many open jobs fit a résumé: those with a score, and those of the pool that still wait for theirs. */
+export function jobsThatFit({ matchesById, matchPaging }: Pick<AtsState, "matchesById" | "matchPaging">): number {
+  const scored = Object.values(matchesById).filter(({ score }) => score >= LEAST_MATCH).length;
+  return Math.max(scored, Object.keys(matchesById).length ? (matchPaging.total ?? 0) : 0);
 }
 
 export const latest = (history: readonly AtsHistoryEntry[]) => history.slice(-CHECKS_KEPT);

@@ -1,7 +1,7 @@
 import { z } from "zod";
 import type { AtsProfile } from "../ats";
 import { cutList, cutText, fileName, jobId, resumeText } from "../fields";
-import type { JobMatch } from "../jobs";
+import type { JobMatch, JobPlace } from "../jobs";
 import { printSchema } from "../print";
 import { type ActionTable, type ReplyOf, reply, type SentFields } from "./table";
 
@@ -74,8 +74,8 @@ export const ATS_MODES = {
   rank: {
     right: "owner",
     request: z.object({ profile: givenProfile, jobs: z.array(jobToRank).max(500) }),
-    /** Higher is closer. */
-    reply: reply<{ ranked: { id: string; semantic: number }[] }>(),
+    /** A higher `semantic` is closer. What is not offered is other work than the person's, or out of their reach. */
+    reply: reply<{ ranked: { id: string; semantic: number; place: JobPlace; isOffered: boolean }[] }>(),
   },
 
   match: {

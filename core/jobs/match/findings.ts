@@ -1,7 +1,8 @@
+import type { JobPlace } from "../../contract/jobs";
 import type { FoundSkills, Person, WorkRecord } from "./person";
 import type { Posting } from "./posting";
 
-export type Place = "anywhere" | "same town" | "same country" | "abroad" | "unknown";
+export type Place = JobPlace;
 
 /** Everything that the points and the sentences are made from. */
 export interface Findings {

@@ -80,14 +80,15 @@ test.each<[what: string, job: Partial<ScoredJob>, untrue: RegExp]>([
 });
 
 test("a town that no list knows lies where the person is called", () => {
-  const { locationFit } = match({}, { location: "Frome", phone: "+49 160 5550188" });
+  const { locationFit } = match({}, { location: "Hinterholzen", phone: "+49 160 5550188" });
   expect(locationFit).toMatch(/abroad: Leeds/);
 });
 
-test("a title shows the skills that come with it", () => {
+test("a skill that comes with a title is close to it, and not claimed", () => {
   const workHistory = [role("Staff Nurse", "01/2017", "Present")];
   expect(match({ skills: ["Patient care", "Dialysis"] }, { workHistory })).toMatchObject({
-    relatedSkills: ["Patient care"],
+    relatedSkills: [],
+    closeSkills: [{ skill: "Patient care", to: "Staff Nurse" }],
     missingSkills: ["Dialysis"],
   });
 });

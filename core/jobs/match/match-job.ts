@@ -7,7 +7,7 @@ import { obstaclesTo } from "./obstacles";
 import { FORGOTTEN_AFTER_MONTHS, type Person, type WorkRecord } from "./person";
 import type { Posting } from "./posting";
 import { sentencesOf } from "./sentences";
-import { MATCH_WEIGHTS } from "./weights";
+import { LEAST_MATCH, MATCH_WEIGHTS } from "./weights";
 
 const ENGINE = "zm-match/1";
 
@@ -18,6 +18,7 @@ export function matchJob(person: Person, posting: Posting): Required<Omit<JobMat
   const obstacles = obstaclesTo(findings).map(({ name }) => name);
   return {
     score: Math.round(scoreOf(findings)),
+    place: findings.place,
     engine: ENGINE,
     matchedSkills: matched,
     relatedSkills: related,
@@ -28,8 +29,21 @@ export function matchJob(person: Person, posting: Posting): Required<Omit<JobMat
   };
 }
 
-/** How early somebody should see a job, from 0 to 1. */
-export const closenessOf = (person: Person, posting: Posting): number => scoreOf(compare(person, posting)) / 100;
+/** Whether somebody should see a job, and how early. */
+export interface Outlook {
+  /** From 0 to 1. */
+  closeness: number;
+  place: Place;
+  /** It is work that they do, at a place that they can reach or would move to. */
+  isOffered: boolean;
+}
+
+export function outlookOf(person: Person, posting: Posting): Outlook {
+  const findings = compare(person, posting);
+  const score = scoreOf(findings);
+  const isInReach = findings.place !== "abroad" || person.wouldMove;
+  return { closeness: score / 100, place: findings.place, isOffered: isInReach && Math.round(score) >= LEAST_MATCH };
+}
 
 function scoreOf(findings: Findings): number {
   const points = Object.values(pointsOf(findings)).reduce((sum, part) => sum + part, 0);

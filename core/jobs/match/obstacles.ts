@@ -46,7 +46,7 @@ const OBSTACLES = [
   },
   { name: "level above", leaves: 0.65, holds: ({ stepsUp }) => stepsUp >= MOST_STEPS },
   { name: "level below", leaves: 0.72, holds: ({ stepsUp }) => stepsUp <= -MOST_STEPS },
-  { name: "abroad", leaves: 0.76, holds: ({ place }) => place === "abroad" },
+  { name: "abroad", leaves: 0.76, holds: ({ place, person }) => place === "abroad" && !person.wouldMove },
   {
     name: "other trade",
     leaves: 0.85,

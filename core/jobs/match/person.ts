@@ -1,7 +1,7 @@
 import { atsTimeline } from "../../ats/timeline";
 import { workedSpan } from "../../ats/years-worked";
 import type { AtsProfile } from "../../contract/ats";
-import { termFinder } from "../../text/terms";
+import { termFinder, wordsStandingIn } from "../../text/terms";
 import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
 import { KINSHIP, kinship, type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
@@ -34,6 +34,8 @@ export interface Person {
   level: number | null;
   hasDegree: boolean;
   hasDoctorate: boolean;
+  /** They say that they would move for a job. */
+  wouldMove: boolean;
   /** The language of the résumé. */
   writtenIn: string;
   /** Whether the résumé names the subject in any of these words, or has one that begins like it. */
@@ -75,6 +77,8 @@ interface Found {
 
 export const DEGREE =
   /(?<!\p{L})(?:b\.?\s?sc|m\.?\s?sc|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|b\.?s|mba|ll\.?\s?[bm]|ph\.?\s?d|bachelor|master|diplom|magister|degree)(?!\p{L})|studium|staatsexam|promotion|ปริญญา|บัณฑิต/iu;
+const MOVES =
+  /(?:willing|ready|happy|prepared|open) to (?:relocate|move)|open to relocation|umzugsbereit|umzugswillig|bereit (?:umzuziehen|zum umzug)|bereitschaft zum umzug|(?:พร้อม|ยินดี|สามารถ)ย้าย/i;
 const DOCTORATE = /(?<!\p{L})(?:ph\.?\s?d|d\.?\s?phil|dr|doctorate|doctor of)(?!\p{L})|promotion|ปริญญาเอก|ดุษฎีบัณฑิต/iu;
 
 /**
@@ -90,8 +94,11 @@ export function readPerson(
   const profile = scoredPartOf(wholeProfile);
   const text = (rawText || wordsOf(profile)).slice(0, LONGEST_TEXT);
   const roles = rolesOf(profile, today);
-  const byTitles = roles.flatMap(({ title }) => occupationOf(title)?.shows ?? []);
-  const inResume = skillFinder(text, profile.skills, byTitles);
+  const inResume = skillFinder(
+    text,
+    profile.skills,
+    roles.map(({ title }) => title),
+  );
   const inOwnList = skillFinder(ownSkills.join(" | ").slice(0, LONGEST_TEXT), ownSkills);
   const hasDoctorate = [profile.name, ...profile.education.map(({ degree }) => degree)].some((words) =>
     DOCTORATE.test(words),
@@ -116,6 +123,7 @@ export function readPerson(
     level: levelOf(profile.seniority),
     hasDegree: hasDoctorate || profile.education.some(({ degree }) => DEGREE.test(degree)),
     hasDoctorate,
+    wouldMove: MOVES.test(text),
     findSkills: (terms) => {
       const foundIn = (words: Found["words"]) => terms.filter((term) => inResume(term).words === words);
       const missing = foundIn("none");
@@ -154,10 +162,10 @@ const scoredPartOf = (profile: AtsProfile): AtsProfile => ({
 
 /**
  * Tells how a text has a skill, and remembers it: postings name the same skills again and again. `listed` are the text's
- * own skills as they were read, `shown` those that it shows without a word.
+ * own skills as they were read, `titles` those of the person's work, which come with skills that nobody writes down.
  */
-function skillFinder(text: string, listed: readonly string[], shown: readonly string[] = []): (term: string) => Found {
-  const presenceIn = termFinder(text);
+function skillFinder(text: string, listed: readonly string[], titles: readonly string[] = []): (term: string) => Found {
+  const holds = textHolding(text);
   const mentions = [
     ...listed.flatMap((written): Mention | [] => {
       const skill = skillOf(written);
@@ -166,20 +174,40 @@ function skillFinder(text: string, listed: readonly string[], shown: readonly st
     ...mentionsIn(text),
   ];
   const close = closeTo(mentions);
-  const named = new Set([...mentions.map(({ skill }) => skill), ...shown.map(skillOf)]);
+  const named = new Set(mentions.map(({ skill }) => skill));
+  const byTitle = new Map(
+    titles.toReversed().flatMap((title) => (occupationOf(title)?.shows ?? []).map((name) => [skillOf(name), title])),
+  );
   const known = new Map<string, Found>();
   const find = (term: string): Found => {
-    const presence = presenceIn(term);
-    if (presence === "matched") return { words: "these", to: "" };
+    const words = holds(term);
+    if (words === "these") return { words, to: "" };
     const skill = skillOf(term);
-    if (presence === "partial" || (skill && named.has(skill))) return { words: "other", to: "" };
-    const to = skill && close.get(skill);
+    if (words === "other" || (skill && named.has(skill))) return { words: "other", to: "" };
+    const to = skill && (close.get(skill) ?? byTitle.get(skill));
     return to ? { words: "close", to } : { words: "none", to: "" };
   };
   return (term) => {
     const found = known.get(term) ?? find(term);
     known.set(term, found);
     return found;
+  };
+}
+
+/**
+ * Whether a text has a term as it stands, or all its telling words in one statement: whoever sells food and stands for
+ * safety has not learnt food safety.
+ */
+function textHolding(text: string): (term: string) => Found["words"] {
+  const stands = wordsStandingIn(text);
+  const presenceIn = termFinder(text);
+  const statements = text.split(/[\n.;•]/).filter((statement) => statement.includes(" "));
+  let finders: ReturnType<typeof termFinder>[] | undefined;
+  return (term) => {
+    if (stands(term)) return "these";
+    if (!term.includes(" ") || presenceIn(term) === "missing") return "none";
+    finders ??= statements.map(termFinder);
+    return finders.some((presence) => presence(term) !== "missing") ? "other" : "none";
   };
 }
 
@@ -215,7 +243,7 @@ function withHeadline(headline: string, [latest, ...earlier]: readonly Role[]): 
     const role = { title: headline, subject: subjectIn(headline), time: undefined, monthsAgo: 0 };
     return own ? [{ ...role, occupations: [own] }] : [];
   }
-  const borneOut = own && [latest, ...earlier].some((role) => kinshipOf(role, own) > KINSHIP.none);
+  const borneOut = own && [latest, ...earlier].some((role) => kinshipOf(role, own) >= KINSHIP.near);
   return [borneOut ? { ...latest, occupations: [...latest.occupations, own] } : latest, ...earlier];
 }
 

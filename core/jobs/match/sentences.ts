@@ -90,7 +90,7 @@ function whatFits(findings: Findings): string[] {
     fits.push(`You speak what the job needs: ${named(asked)}.`);
   }
   const [industry] = posting.industries.filter((name) => person.profile.industries.includes(name));
-  if (industry) fits.push(`You know the industry: ${industry}.`);
+  if (industry && closest) fits.push(`You know the industry: ${industry}.`);
   return fits;
 }
 

@@ -1,4 +1,8 @@
+import { LEAST_SCORE } from "../../ats/grades";
 import type { MatchPart } from "../../contract/jobs";
+
+/** Somebody who has done the work reaches it; below, a job is another trade, and nobody is told that it fits. */
+export const LEAST_MATCH = LEAST_SCORE.needs_work;
 
 /** The most points each part adds to a job match score; 100 together. */
 export const MATCH_WEIGHTS: Record<MatchPart, number> = {

@@ -25,12 +25,18 @@ const REGION_NAMES = new Set(PATTERNS.flatMap(({ regions }) => regions).map(town
 /** Most people leave it away: "Neustadt a. d. Weinstraße", "Freiburg i. Br.", "Halle (Saale)". */
 const ADDITION = / (?:(?:an?|i|o|v)\. ?(?:[dm]\. ?)?(?:\p{Lu}.*)?|\(\p{Lu}\p{Ll}+\))$/u;
 const TOWN_NAMES = new Set(PATTERNS.flatMap(({ towns }) => towns).map(townKey));
-let moreTowns: Set<string> | undefined;
+let moreTowns: Map<string, number> | undefined;
 
-/** Made on first use, since it takes a moment. */
-function townNames(): Set<string> {
-  moreTowns ??= new Set(list.towns.split("\n"));
+/** Each with its place in the list; made on first use, since it takes a moment. */
+function townNames(): Map<string, number> {
+  moreTowns ??= new Map(list.towns.split("\n").map((name, at) => [name, at]));
   return moreTowns;
+}
+
+/** The code of the country where a town lies; nothing for one that no list has. */
+export function countryCodeOfTown(town: string): string | undefined {
+  const at = townNames().get(townKey(town.replace(ADDITION, "")));
+  return at === undefined ? undefined : list.countries.slice(2 * at, 2 * at + 2);
 }
 let countries: Set<string> | undefined;
 

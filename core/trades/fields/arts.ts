@@ -36,10 +36,10 @@ export const ARTS: Readonly<Record<string, TradeRow>> = {
     en: `
       musician, pianist, guitarist, violinist, drummer, cellist, orchestral musician, session musician, band member,
       bassist, saxophonist, orchestra musician, trumpeter, flautist, freelance musician, accompanist,
-      concert pianist`,
+      concert pianist, organist, church musician, cantor`,
     de: `
       Musiker, Pianist, Gitarrist, Orchestermusiker, Geiger, Schlagzeuger, Cellist, Bassist, Bandmitglied,
-      Korrepetitor, Violinist`,
+      Korrepetitor, Violinist, Organist, Kirchenmusiker`,
     th: "นักดนตรี, นักเปียโน, มือกลอง, มือกีตาร์",
     fr: "musicien, pianiste",
     es: "músico, pianista",

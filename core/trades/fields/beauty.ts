@@ -4,7 +4,7 @@ export const BEAUTY: Readonly<Record<string, TradeRow>> = {
   hairdresser: {
     en: `
       hairdresser, hair stylist, hairstylist, barber, salon manager, hair colourist, hair technician,
-      apprentice hairdresser, salon assistant, salon owner, junior stylist, colourist, wig maker, master barber,
+      apprentice hairdresser, stylist, salon stylist, salon assistant, salon owner, junior stylist, colourist, wig maker, master barber,
       beauty salon manager, hair salon manager`,
     de: `
       Friseur, Friseurmeister, Barbier, Frisör, Salonleiter, Haarstylist, Coiffeur, Perückenmacher, Topstylist,

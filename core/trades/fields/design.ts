@@ -106,8 +106,8 @@ export const DESIGN: Readonly<Record<string, TradeRow>> = {
     shows: ["Fashion design"],
   },
   "fashion stylist": {
-    en: "fashion stylist, personal shopper, wardrobe stylist, stylist",
-    de: "Modestylist, Stylist, Personal Shopper",
+    en: "fashion stylist, personal shopper, wardrobe stylist",
+    de: "Modestylist, Personal Shopper",
     th: "สไตลิสต์",
     fr: "styliste photo, conseiller en image",
     es: "estilista de moda, asesor de imagen",

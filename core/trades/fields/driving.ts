@@ -41,9 +41,9 @@ export const DRIVING: Readonly<Record<string, TradeRow>> = {
     shows: ["Taxi driving"],
   },
   "bus driver": {
-    en: "bus driver, coach driver, school bus driver, minibus driver, tram driver, bus operator, trolleybus driver",
+    en: "bus driver, coach driver, school bus driver, minibus driver, bus operator, trolleybus driver",
     de: `
-      Busfahrer, Omnibusfahrer, Straßenbahnfahrer, Reisebusfahrer, Schulbusfahrer, Linienbusfahrer,
+      Busfahrer, Omnibusfahrer, Reisebusfahrer, Schulbusfahrer, Linienbusfahrer,
       Fachkraft im Fahrbetrieb`,
     th: "พนักงานขับรถโดยสาร, คนขับรถเมล์, พนักงานขับรถบัส, พนักงานขับรถตู้",
     fr: "chauffeur de bus, conducteur de bus",
@@ -51,6 +51,15 @@ export const DRIVING: Readonly<Record<string, TradeRow>> = {
     near: ["train driver"],
     licensed: true,
     shows: ["Bus driving"],
+  },
+  "tram driver": {
+    en: "tram driver, streetcar operator, light rail operator",
+    de: "Straßenbahnfahrer, Tramfahrer, Stadtbahnfahrer",
+    th: "พนักงานขับรถราง, คนขับรถราง",
+    fr: "conducteur de tramway",
+    es: "conductor de tranvía",
+    near: ["bus driver", "train driver"],
+    licensed: true,
   },
   "train driver": {
     en: `

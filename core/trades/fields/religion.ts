@@ -16,10 +16,10 @@ export const RELIGION: Readonly<Record<string, TradeRow>> = {
   },
   "church assistant": {
     en: `
-      verger, sexton, parish secretary, church administrator, church warden, organist, church musician, cantor,
+      verger, sexton, parish secretary, church administrator, church warden,
       parish administrator`,
-    de: "Küster, Mesner, Kirchenmusiker, Organist, Pfarrsekretär, Kirchenpfleger",
+    de: "Küster, Mesner, Pfarrsekretär, Kirchenpfleger",
     th: "เจ้าหน้าที่วัด, เจ้าหน้าที่โบสถ์, ไวยาวัจกร",
-    near: ["office administrator", "musician"],
+    near: ["office administrator"],
   },
 };

@@ -9,7 +9,7 @@ export const SPORT: Readonly<Record<string, TradeRow>> = {
     th: "ครูสอนโยคะ, ครูโยคะ, ครูพิลาทิส, ครูสอนพิลาทิส",
     fr: "professeur de yoga",
     es: "profesor de yoga",
-    close: ["fitness trainer"],
+    near: ["fitness trainer"],
   },
   "fitness trainer": {
     en: `
