@@ -1,6 +1,6 @@
 import { expect, test } from "vitest";
 import { skillOf } from "../trades/skills/vocabulary";
-import { skillsShownIn } from "./demand";
+import { demandOf, skillsShownIn } from "./demand";
 
 test.each([
   ["Wundmanagement auf Station", "Wound care", true],
@@ -11,4 +11,22 @@ test.each([
 ])("whether “%s” shows %s: %j", (text, name, isShown) => {
   const skill = skillOf(name);
   expect(skill && skillsShownIn(text)(skill)).toBe(isShown);
+});
+
+const posting = (title: string, skill: string) => ({ title, skills: [skill] });
+const FOUND = [
+  ...["HGV Driver", "HGV Driver, Regional", "Lkw-Fahrer"].map((title) => posting(title, "HGV driving")),
+  ...["Teacher, English", "Lead Teacher (English)", "Englischlehrer"].map((title) => posting(title, "Grammar")),
+  ...["Teacher, Physics", "Physiklehrerin", "Physics Teacher"].map((title) => posting(title, "Laboratory safety")),
+  ...["Project Manager", "Sales Manager", "Hotel Manager"].map((title) => posting(title, "Budgeting")),
+];
+
+test.each([
+  ["Truck driver", 3, "HGV Driver"],
+  ["Tram Driver", 0, undefined],
+  ["Physics Teacher", 3, "Teacher, Physics"],
+  ["Yoga Teacher", 0, undefined],
+  ["Manager", 0, undefined],
+])("the demand for “%s” rests on %j postings for that very work", (role, postings, relatedTitle) => {
+  expect(demandOf(role, FOUND)).toMatchObject({ postings, ...(relatedTitle && { relatedTitle }) });
 });

@@ -4,7 +4,8 @@ import type { JobRecord } from "../contract/jobs";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
 import { sharedStems, stemsOf } from "../text/words";
-import { occupationOf } from "../trades/occupations";
+import { occupationOf, subjectIn } from "../trades/occupations";
+import { wordsOfWork } from "../trades/read-title";
 import { type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 
 export interface Term {
@@ -29,14 +30,15 @@ const FEWEST_POSTINGS = 3;
 /** What fewer postings ask for is one employer's taste. */
 const LEAST_SHARE = 0.35;
 
-/** `found` is what a search for the role gave, which is wider than the role. */
+/**
+ * `found` is what a search for the role gave, which is wider than the role. Only postings for that very work speak of it:
+ * who drives trams lacks nothing that lorry drivers need, and "Manager" is no work at all.
+ */
 export function demandOf(role: string, found: readonly Pick<JobRecord, "title" | "skills" | "sample">[]): Demand {
-  const [occupation, stems] = [occupationOf(role), stemsOf(role)];
-  const byName = found.filter(({ title }) => stems.size > 0 && sharedStems(stemsOf(title), stems) === stems.size);
-  const postings =
-    byName.length >= FEWEST_POSTINGS || !occupation
-      ? byName
-      : found.filter(({ title }) => occupationOf(title) === occupation);
+  const stems = wordsOfWork(role).length ? stemsOf(role) : new Set<string>();
+  const ofTrade = found.filter(({ title }) => isSameWork(title, role));
+  const byName = ofTrade.filter(({ title }) => stems.size > 0 && sharedStems(stemsOf(title), stems) === stems.size);
+  const postings = byName.length >= FEWEST_POSTINGS || !occupationOf(role) ? byName : ofTrade;
   if (postings.length < FEWEST_POSTINGS) return { role, postings: 0, areSamples: false, terms: [] };
   const counts = new Map<Skill, number>();
   for (const { skills } of postings)
@@ -49,6 +51,12 @@ export function demandOf(role: string, found: readonly Pick<JobRecord, "title" |
   const areSamples = postings.some(({ sample }) => sample);
   const relatedTitle = postings === byName ? undefined : postings[0]?.title;
   return { role, postings: postings.length, areSamples, relatedTitle, terms: terms.slice(0, MOST_TERMS) };
+}
+
+function isSameWork(title: string, role: string): boolean {
+  const [asked, own] = [subjectIn(title), subjectIn(role)];
+  const isOtherSubject = asked.length > 0 && own.length > 0 && !asked.some((name) => own.includes(name));
+  return occupationOf(title) === occupationOf(role) && !isOtherSubject;
 }
 
 /** Tells whether a text shows a skill, under any of its names. */
