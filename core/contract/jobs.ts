@@ -11,9 +11,8 @@ export type MatchPart =
   | "educationCerts"
   | "recency";
 
-/** Where a job is, seen from where somebody lives, the nearest first; "anywhere" is work from home that is open there. */
-export const JOB_PLACES = ["same town", "same country", "anywhere", "unknown", "abroad"] as const;
-export type JobPlace = (typeof JOB_PLACES)[number];
+/** Where a job is, seen from where somebody lives; "anywhere" is work from home that is open there. */
+export type JobPlace = "same town" | "same country" | "anywhere" | "unknown" | "abroad";
 
 export interface JobMatch {
   score: number;

@@ -1,6 +1,7 @@
 import { gradeOf } from "../../../core/ats/grades";
 import type { AtsGrade } from "../../../core/contract/ats";
-import { JOB_PLACES, type JobMatch, type JobPlace } from "../../../core/contract/jobs";
+import type { JobMatch, JobPlace } from "../../../core/contract/jobs";
+import { NEAREST_FIRST } from "../../../core/jobs/match/weights";
 
 const COLORS: Readonly<Record<AtsGrade, string>> = {
   ready: "var(--green)",
@@ -30,7 +31,7 @@ const PLACES: Readonly<Record<JobPlace, string>> = {
 
 /** Matches by where they are, the nearest first. A single group, and what an earlier scorer left, needs no name. */
 export function byPlace<Match extends { match: JobMatch }>(matches: readonly Match[]) {
-  const groups = JOB_PLACES.map((place) => ({
+  const groups = NEAREST_FIRST.map((place) => ({
     name: PLACES[place],
     matches: matches.filter(({ match }) => (match.place ?? "unknown") === place),
   })).filter(({ matches }) => matches.length > 0);

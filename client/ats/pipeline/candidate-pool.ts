@@ -1,5 +1,6 @@
 import type { AtsProfile, AtsState, CandidateJob } from "../../../core/contract/ats";
-import { JOB_PLACES, type JobRecord } from "../../../core/contract/jobs";
+import type { JobRecord } from "../../../core/contract/jobs";
+import { NEAREST_FIRST } from "../../../core/jobs/match/weights";
 import { ZMAuth } from "../../access/auth";
 import { messageOf } from "../../common/texts";
 import { fetchJobs, type JobSearch } from "../../jobs/data";
@@ -85,7 +86,7 @@ async function offeredJobs(profile: AtsProfile, jobs: readonly JobRecord[], runI
   if (!ranked.length) return [...jobs];
   const offered = ranked.filter(({ isOffered }) => isOffered);
   const places = new Map(offered.map(({ id, place }) => [id, place]));
-  const wayTo = ({ id }: JobRecord) => JOB_PLACES.indexOf(places.get(id) ?? "unknown");
+  const wayTo = ({ id }: JobRecord) => NEAREST_FIRST.indexOf(places.get(id) ?? "unknown");
   return byCloseness(
     jobs.filter(({ id }) => places.has(id)),
     offered,

@@ -1,5 +1,8 @@
 import { LEAST_SCORE } from "../../ats/grades";
-import type { MatchPart } from "../../contract/jobs";
+import type { JobPlace, MatchPart } from "../../contract/jobs";
+
+/** In this order somebody can reach a job. */
+export const NEAREST_FIRST: readonly JobPlace[] = ["same town", "same country", "anywhere", "unknown", "abroad"];
 
 /** Somebody who has done the work reaches it; below, a job is another trade, and nobody is told that it fits. */
 export const LEAST_MATCH = LEAST_SCORE.needs_work;
