@@ -190,14 +190,18 @@ function emptyPraise({ cards, language, quote }: Subject): Finding[] {
     en: {
       title: "Your summary praises without proof",
       detail: `Anybody could write ${line}.`,
-      fix: `Replace ${praise} with one thing you did that shows it.`,
+      fix: `New documents leave it out. In your own file, replace ${praise} with something you did.`,
     },
     de: {
       title: "Ihr Profil lobt ohne Beleg",
       detail: `${line} könnte jeder schreiben.`,
-      fix: `Ersetzen Sie ${praise} durch ein Beispiel, das es zeigt.`,
+      fix: `Neue Dokumente lassen es weg. Ersetzen Sie in Ihrer eigenen Datei ${praise} durch etwas, das Sie getan haben.`,
     },
-    th: { title: "บทสรุปของคุณมีคำชมที่ไม่มีหลักฐาน", detail: `ใครก็เขียน ${line} ได้`, fix: `แทน ${praise} ด้วยตัวอย่างสิ่งที่คุณเคยทำ` },
+    th: {
+      title: "บทสรุปของคุณมีคำชมที่ไม่มีหลักฐาน",
+      detail: `ใครก็เขียน ${line} ได้`,
+      fix: `เอกสารใหม่จะไม่มีข้อความนี้ ส่วนในไฟล์ของคุณ โปรดแทน ${praise} ด้วยสิ่งที่คุณเคยทำ`,
+    },
   }[language];
   return [{ severity: "low", ...words, mendedBy: "writer", topic: { kind: "other", about: "empty praise" } }];
 }

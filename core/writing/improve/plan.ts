@@ -74,7 +74,7 @@ function adviceOn(id: string, { check: { stats }, facts, doc, reader }: Reviewin
     case "results":
       return advice.results(ENOUGH_RESULTS - stats.quantified);
     case "actions":
-      return facts.language === "th" ? advice.thaiVerbs : advice.actions(ENOUGH_ACTIONS - stats.actionLines);
+      return advice.actions(ENOUGH_ACTIONS - stats.actionLines);
     case "skills":
       return advice.skills;
     case "length": {

@@ -136,8 +136,7 @@ const QUESTIONS: Partial<Record<string, { of: (asking: Asking) => Question[]; mo
     // One more than is needed, for nobody knows every figure.
     most: ({ check }) => Math.min(LINES_ASKED, ENOUGH_RESULTS - check.stats.quantified + 1),
   },
-  // The check knows no Thai verbs.
-  actions: { of: (asking) => (asking.facts.language === "th" ? [] : work(asking, workLike(asking))) },
+  actions: { of: (asking) => work(asking, workLike(asking)) },
   summary: {
     of: ({ reader }) => [
       { label: WORDS[reader].ask.summary, detail: WORDS[reader].ask.summaryLike, topic: { kind: "summary" } },

@@ -95,8 +95,8 @@ function Findings(props: FindingsProps & { diagnosis: Diagnosis; target: CareerT
           tone={diagnosis.ats.score >= LEAST_SCORE.good ? "good" : "warn"}
           title={`ATS check: ${diagnosis.ats.score} of 100`}
         >
-          This is the measured part — how an application system reads your file. The problems from it are in the review,
-          marked “measured”, together with what we read in your text.
+          This is how an application system reads your file. What keeps it from reading is in the review, marked
+          “measured”. All that was checked stands under “ATS check”.
         </ZmInfo>
       )}
       <ConfirmedAnswers questions={answered} answers={answers} isSaved={!hasUnsaved} />

@@ -18,9 +18,7 @@ export const ENGLISH = {
     results: (lines: number) =>
       `It passes with a number in ${oneOrMany(lines, "one more line", `${lines} more lines`)}.`,
     actions: (lines: number) =>
-      `It passes when ${oneOrMany(lines, "one more line starts", `${lines} more lines start`)} with a common verb in the past tense.`,
-    thaiVerbs:
-      "The check knows English and German verbs only, so Thai lines cannot pass it however well they are written.",
+      `It passes when ${oneOrMany(lines, "one more line starts", `${lines} more lines start`)} with what you did.`,
     skills: "It passes from eight skills on.",
     longer: (words: number) => `It passes with about ${words} more word${s(words)} on what you did.`,
     shorter: (role: string) => `Only you can choose what goes: shorten older roles in the editor, ${role} first.`,
@@ -41,7 +39,7 @@ export const ENGLISH = {
     figureLike: "A count, an amount or a percentage, in digits. An honest estimate will do. It goes into this line.",
     skills: (role: string) => `Which other tools, methods and skills do you use${role && ` as ${role}`}?`,
     skillsLike: "Separate them with commas.",
-    skillsWanted: (terms: string) => `Postings for your role ask for ${terms}; name only what you can really do.`,
+    skillsWanted: (terms: string) => `${terms} would suit your role, but name only what you can really do.`,
     roles: "Which jobs have you had?",
     rolesLike: "One a line, like “Cashier, Corner Shop, 03/2021 – 06/2023”.",
     education: "Which school, training or degree have you completed?",

@@ -19,9 +19,7 @@ export const GERMAN: typeof ENGLISH = {
     results: (lines) =>
       `Bestanden ist die Prüfung mit einer Zahl in ${oneOrMany(lines, "einer weiteren Zeile", `${lines} weiteren Zeilen`)}.`,
     actions: (lines) =>
-      `Bestanden ist die Prüfung, wenn ${oneOrMany(lines, "eine weitere Zeile", `${lines} weitere Zeilen`)} mit einem gängigen Verb in der Vergangenheit ${oneOrMany(lines, "beginnt", "beginnen")}.`,
-    thaiVerbs:
-      "Der Check kennt nur englische und deutsche Verben; thailändische Zeilen können diese Prüfung nicht bestehen.",
+      `Bestanden ist die Prüfung, wenn ${oneOrMany(lines, "eine weitere Zeile", `${lines} weitere Zeilen`)} damit ${oneOrMany(lines, "beginnt", "beginnen")}, was Sie getan haben.`,
     skills: "Ab acht Kenntnissen ist die Prüfung bestanden.",
     longer: (words) => `Es ${oneOrMany(words, "fehlt noch ein Wort", `fehlen etwa ${words} Wörter`)} über Ihre Arbeit.`,
     shorter: (role) => `Was wegfällt, entscheiden nur Sie: Kürzen Sie ältere Stationen im Editor, zuerst ${role}.`,
@@ -43,7 +41,7 @@ export const GERMAN: typeof ENGLISH = {
       "Eine Anzahl, ein Betrag oder Prozent, in Ziffern. Eine ehrliche Schätzung genügt. Sie kommt in diese Zeile.",
     skills: (role) => `Welche weiteren Werkzeuge, Methoden und Kenntnisse nutzen Sie${role && ` als ${role}`}?`,
     skillsLike: "Trennen Sie sie mit Kommas.",
-    skillsWanted: (terms) => `Anzeigen für Ihre Stelle verlangen ${terms}; nennen Sie nur, was Sie wirklich können.`,
+    skillsWanted: (terms) => `Zu Ihrer Stelle würden ${terms} passen; nennen Sie nur, was Sie wirklich können.`,
     roles: "Wo haben Sie bisher gearbeitet?",
     rolesLike: "Eine Station je Zeile, etwa „Kassierer, Eckladen GmbH, 03/2021 – 06/2023“.",
     education: "Welche Schule, Ausbildung oder welches Studium haben Sie abgeschlossen?",
