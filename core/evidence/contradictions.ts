@@ -11,6 +11,9 @@ import type { HeadField } from "./topics";
 const isSameTitle = (one: string, other: string) =>
   lettersOf(one) === lettersOf(other) || likeness(stemsOf(one), stemsOf(other)) === 1;
 
+/** "Staff Nurse, Coronary Care" only says more than "Staff Nurse"; "Head Buyer" is no "Buyer". */
+const withoutRemit = (title: string) => title.split(/ ?[,(|]| [-–—] /)[0] ?? title;
+
 /** A year alone agrees with every month of it. */
 const isSameDate = (one: DateValue, other: DateValue) => one.y === other.y && (!one.m || !other.m || one.m === other.m);
 
@@ -74,7 +77,11 @@ const FIELDS: { field: HeadField; severity: Severity; agree(one: Entry, other: E
     severity: "high",
     agree: ({ period: one }, { period: other }) => !one || !other || isSamePeriod(one, other),
   },
-  { field: "title", severity: "medium", agree: (one, other) => isSameTitle(one.title, other.title) },
+  {
+    field: "title",
+    severity: "medium",
+    agree: (one, other) => isSameTitle(withoutRemit(one.title), withoutRemit(other.title)),
+  },
 ];
 
 /** Few words: the page leaves out every other question that shares two of them. */

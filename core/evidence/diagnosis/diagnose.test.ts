@@ -107,3 +107,14 @@ test("of the check it takes what is wrong with the file, told in the asked langu
     mendedBy: "writer",
   });
 });
+
+test("what the summary, a title or loose dates tell is not asked again", () => {
+  const said = (text: string) => JSON.stringify(diagnosed(text).diagnosis);
+  const withGap = BUYER.replace("01/2018 - 02/2021", "01/2018 - 06/2019");
+  expect(
+    said(withGap.replace("Buyer for shoes", "Returning to work after raising two children. Buyer for shoes")),
+  ).not.toMatch(/gap|two children/);
+  expect(said(BUYER.replace("Buyer, Harbour Leather Ltd", "Buyer at Harbour Leather Ltd"))).not.toContain(
+    "employer for",
+  );
+});

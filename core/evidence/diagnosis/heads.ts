@@ -41,10 +41,15 @@ function nameless(role: MarkedEntry, { language, quote }: Subject): Finding {
   return { severity: "high", ...words, mendedBy: "answer", topic, questions: [{ kind: "frame", text: ask, topic }] };
 }
 
+/** "Koch im Ristorante Bella Vista" names it in the title. */
+const NAMES_EMPLOYER =
+  / (?:at|with|for|im|bei|beim|in der|bei der) \p{Lu}| (?:บริษัท|ห้าง|ร้าน|โรง(?:เรียน|แรม|พยาบาล|งาน)|ศูนย์|สำนักงาน|มหาวิทยาลัย|วิทยาลัย)/u;
+const hasNoEmployer = (title: string) => SELF_EMPLOYED.test(title) || NAMES_EMPLOYER.test(title);
+
 /** What is lacking stays in doubt until the owner has said that it is right so. Who works for themselves has no employer. */
 export const missingFieldsOf = ({ doubts, title }: MarkedEntry): HeadField[] =>
   (["period", "organisation", "title"] as const).filter(
-    (field) => doubts.includes(field) && !(field === "organisation" && SELF_EMPLOYED.test(title)),
+    (field) => doubts.includes(field) && !(field === "organisation" && hasNoEmployer(title)),
   );
 
 type MissingWords = (role: string) => { title: string; detail: string; fix: string; ask: string };

@@ -93,14 +93,14 @@ function withoutFigures(role: MarkedEntry, isLatest: boolean, { linesOf, languag
     en: {
       title: `No figure under ${name}`,
       detail: `A reader sees what you did there, but not how much of it.`,
-      fix: `Say in ${line} how many or how often. An honest estimate will do.`,
-      ask: `${where}: how many or how often, roughly?`,
+      fix: `Say in ${line} ${card.result ? "by how much" : "how many or how often"}. An honest estimate will do.`,
+      ask: `${where}: ${card.result ? "by how much" : "how many or how often"}, roughly?`,
     },
     de: {
       title: `Keine Zahl unter ${name}`,
       detail: "Man liest, was Sie dort getan haben, aber nicht, in welchem Umfang.",
-      fix: `Ergänzen Sie bei ${line}, wie viele oder wie oft. Eine ehrliche Schätzung genügt.`,
-      ask: `${where}: Wie viele oder wie oft ungefähr?`,
+      fix: `Ergänzen Sie bei ${line}, ${card.result ? "um wie viel" : "wie viele oder wie oft"}. Eine ehrliche Schätzung genügt.`,
+      ask: `${where}: ${card.result ? "Um wie viel" : "Wie viele oder wie oft"} ungefähr?`,
     },
     th: {
       title: `${name} ยังไม่มีตัวเลข`,

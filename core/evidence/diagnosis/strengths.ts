@@ -19,19 +19,22 @@ export function strengthsOf(subject: Subject, coverage: Coverage): string[] {
 }
 
 function provingLines({ cards, language }: Subject): string[] {
-  return cards
-    .filter((card) => card.metric || card.scale)
-    .sort((one, other) => proofIn(other) - proofIn(one))
-    .slice(0, MOST_LINES)
-    .map(({ claim, result, home }) => {
-      const line =
-        quoted(claim, language, LONGEST_LINE) + (isEntry(home) && home.organisation ? ` (${home.organisation})` : "");
-      return {
-        en: result ? `A result with a figure: ${line}` : `The size of your work is clear: ${line}`,
-        de: result ? `Ein Ergebnis mit Zahl: ${line}` : `Der Umfang Ihrer Arbeit wird klar: ${line}`,
-        th: result ? `ผลลัพธ์ที่มีตัวเลข: ${line}` : `เห็นขนาดของงานชัดเจน: ${line}`,
-      }[language];
-    });
+  return (
+    cards
+      // "Returning after raising two children" counts no work.
+      .filter(({ home, metric, scale }) => home !== "summary" && (metric || scale))
+      .sort((one, other) => proofIn(other) - proofIn(one))
+      .slice(0, MOST_LINES)
+      .map(({ claim, result, home }) => {
+        const line =
+          quoted(claim, language, LONGEST_LINE) + (isEntry(home) && home.organisation ? ` (${home.organisation})` : "");
+        return {
+          en: result ? `A result with a figure: ${line}` : `The size of your work is clear: ${line}`,
+          de: result ? `Ein Ergebnis mit Zahl: ${line}` : `Der Umfang Ihrer Arbeit wird klar: ${line}`,
+          th: result ? `ผลลัพธ์ที่มีตัวเลข: ${line}` : `เห็นขนาดของงานชัดเจน: ${line}`,
+        }[language];
+      })
+  );
 }
 
 function wantedTerms(subject: Subject, { shown }: Coverage): string[] {
@@ -60,7 +63,7 @@ function experience({ jobs, language, quote, today }: Subject): string[] {
   ];
 }
 
-const SCHOOL_LEAVING = /GCSE|A[- ]levels?|high school|reife|abitur|schulabschluss|มัธยม/i;
+const SCHOOL_LEAVING = /GCSE|A[- ]levels?|high school|reife|abitur|schulabschluss|มัธยม|ม\.? ?\d/i;
 const NOT_YET = /in progress|ongoing|expected|studying|current|laufend|voraussichtlich|angestrebt|กำลังศึกษา|คาดว่า/i;
 const AFTER_THE_NAME = /,? (?:https?:|www\.|(?:score|gpa|grade|note):)/i;
 

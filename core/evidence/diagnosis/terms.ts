@@ -29,7 +29,7 @@ export function coverageOf({ reading, jobs, cards, demand, language }: Subject):
   const titles = jobs.map(({ title }) => title);
   const byTitle = shownByTitles(titles);
   const trade = occupationOf(demand.role);
-  const isOwnTrade = trade !== undefined && titles.some((title) => occupationOf(title) === trade);
+  const isOwnTrade = titles.some((title) => title.startsWith(demand.role) || (trade && occupationOf(title) === trade));
   // Who is in the trade does its work every day. Only a product or a certificate is something that one may lack.
   const goesWithoutSaying = ({ skill }: Term) =>
     byTitle.has(skill.name) || (isOwnTrade && !skill.isProduct && !skill.isPaper);

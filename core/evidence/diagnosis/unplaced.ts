@@ -2,6 +2,7 @@
 import { atsHeadingOf } from "../../ats/headings";
 import type { Passage, Reading } from "../../reading/reading";
 import { knownHeading } from "../../reading/sections/heading-words";
+import { lettersOf } from "../../text/words";
 import { isClaim } from "../entries";
 import { isPersonal } from "../personal";
 import { listed } from "../quoting";
@@ -42,7 +43,9 @@ export function unknownInHeader({ reading, language, quote }: Subject): Finding[
   const texts = reading.unplaced
     .filter((line) => standsInHeader(line, reading))
     .map(({ text }) => text)
-    .filter((text) => !isClaim(text) && saysSomething(text));
+    .filter((text) => !isClaim(text) && saysSomething(text))
+    // A job's title is not lost: it stands with the job.
+    .filter((text) => !reading.roles.some(({ title }) => lettersOf(title).includes(lettersOf(text))));
   if (!texts.length) return [];
   const lines = listed([...new Set(texts)].slice(0, 3).map(quote), language);
   const town = reading.person.place ? undefined : texts.find((text) => MAY_BE_A_TOWN.test(text));

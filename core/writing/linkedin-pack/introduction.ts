@@ -84,7 +84,7 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
     years && [title, topSkills, words.years(years)],
     !years && topSkills && [title, topSkills],
     // How the person heads their own résumé, when that says more than the title of their job.
-    headline && !says(title, headline) && [headline, topSkills],
+    isJobTitle(headline) && headline.length > 4 && !says(title, headline) && [headline, topSkills],
     targetRole &&
       ![title, headline].some((own) => says(own, targetRole)) && [title, topSkills, words.openTo(targetRole)],
   ].flatMap((parts) => (parts ? joined(parts, " | ") : []));
