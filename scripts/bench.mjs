@@ -305,11 +305,12 @@ const MEASUREMENTS = {
   async jobs() {
     /** @type {typeof import("../backend/jobs/feed.bench")} */
     const { measureJobFeed } = await loadModule("backend/jobs/feed.bench.ts");
-    const { times, readings } = await measureJobFeed();
+    const { times, readings, besideBoardMs } = await measureJobFeed();
     for (const { question, ms } of times) row(`a page of 100,000 jobs with its counts: ${question}`, ms, 100);
     for (const { query, total, lostOrRepeated } of readings) {
       row(`paging through ${total} of them while new ones arrive: ${query}`, lostOrRepeated, 0, "lost or repeated");
     }
+    row("somebody's worst wait for such a page while an employer's 1,500 postings come in", besideBoardMs, 500);
   },
 
   async workspace() {

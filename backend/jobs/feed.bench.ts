@@ -1,14 +1,22 @@
+import { createServer } from "node:http";
+import type { AddressInfo } from "node:net";
 import type { JobFeedPage } from "../../core/contract/jobs";
-import { startServices } from "../services";
+import { rtEsc } from "../../core/text/html";
+import { type Services, startServices } from "../services";
 import { readSettings } from "../settings";
+import { readBoards } from "../store/board-readings";
 import type { Database } from "../store/engine/database";
 import { openInMemory } from "../store/engine/embedded";
 import { addJobs, learnWords, type NewJob } from "../store/jobs";
+import { readNextPage } from "./boards/gather";
+import { namedBoards } from "./boards/named-boards";
 import { jobsFunction } from "./function";
 import { sampleJobs } from "./samples/jobs";
 
 const RUNS = 15;
 const ADDED_AT_ONCE = 800;
+const OF_ONE_EMPLOYER = 1_500;
+const ASKED_EVERY_MS = 20;
 /** Real postings are three to four times as long as samples. */
 const POSTING_CHARS = { least: 3_000, most: 6_000 };
 /** New jobs between two pages of somebody who reads to the end. */
@@ -55,11 +63,47 @@ export async function measureJobFeed(count = 100_000) {
   const newJobsArrive = () => addJobs(database, [...longPostings(ARRIVALS, services.now(), ++seed)], services.now());
   const readings = [];
   for (const query of READ_WHOLE) readings.push({ query, ...(await readToEnd(ask, query, newJobsArrive)) });
+  const besideBoardMs = await worstWaitBesideBoard(services, ask, [
+    ...longPostings(OF_ONE_EMPLOYER, services.now(), 0),
+  ]);
   await database.close();
-  return { times, readings };
+  return { times, readings, besideBoardMs };
 }
 
-/** Samples with the texts of others behind their own, until they are as long as real ones. */
+/** How long somebody waits for a page at worst while a large employer's whole list comes in for the first time. */
+async function worstWaitBesideBoard({ database, now, ...services }: Services, ask: Ask, jobs: readonly NewJob[]) {
+  const list = JSON.stringify({
+    jobs: jobs.map(({ title, location, description }, id) => ({
+      ...{ id, title, location: { name: location }, absolute_url: "https://example.com/" },
+      ...{ updated_at: now().toISOString(), content: rtEsc(`<p>${description.replaceAll("\n", "<br>")}</p>`) },
+    })),
+  });
+  const board = createServer((_, response) => response.end(list));
+  await new Promise<void>((ready) => board.listen(0, "127.0.0.1", ready));
+  const settings = readSettings({
+    JOB_BOARDS: "greenhouse:acme",
+    JOB_BOARDS_STAND_IN: `http://127.0.0.1:${(board.address() as AddressInfo).port}`,
+  });
+  await readBoards(database, settings.jobBoards, now());
+  let isReading = true;
+  const reading = readNextPage({ ...services, database, now, settings }, namedBoards(settings), console.log).finally(
+    () => {
+      isReading = false;
+    },
+  );
+  const waits = [];
+  while (isReading) {
+    const start = performance.now();
+    await ask("");
+    waits.push(performance.now() - start);
+    await new Promise((next) => setTimeout(next, ASKED_EVERY_MS));
+  }
+  await reading;
+  board.close();
+  return Math.max(...waits);
+}
+
+/** As if they were real: samples with the texts of others behind their own, until they are as long as real ones. */
 function* longPostings(count: number, now: Date, seed = 1): Generator<NewJob> {
   const texts = [...sampleJobs(Math.min(count, 1_000), now, seed + 1)].map(({ description }) => description);
   let next = 0;
@@ -67,7 +111,7 @@ function* longPostings(count: number, now: Date, seed = 1): Generator<NewJob> {
     const length = POSTING_CHARS.least + ((next * 997) % (POSTING_CHARS.most - POSTING_CHARS.least));
     let { description } = job;
     while (description.length < length) description += `\n\n${texts[next++ % texts.length]}`;
-    yield { ...job, description: description.slice(0, length) };
+    yield { ...job, description: description.slice(0, length), sample: false };
   }
 }
 
