@@ -11,7 +11,7 @@ import { translatedByModel } from "../model/wording";
 import { saveRevision } from "../store/documents";
 import { inOwnersTurn } from "../store/owner-keys";
 import { markCompleted } from "../store/tailoring";
-import { printResume } from "../templates/pdf";
+import { printResume, titleForEmployer } from "../templates/pdf";
 import { handEditing, translating } from "./apart";
 import { copyOf, runOf } from "./copies";
 
@@ -67,8 +67,8 @@ export const copyActions = [
   }),
 
   action("ce_tailored_pdf", async ({ generatedCvId }, context) => {
-    const { content, title } = (await copyOf(context, generatedCvId)).document;
-    const { pdf } = await printResume(content.doc, { title }, context);
+    const { doc } = (await copyOf(context, generatedCvId)).document.content;
+    const { pdf } = await printResume(doc, { title: titleForEmployer(doc) }, context);
     return { pdf };
   }),
 ];

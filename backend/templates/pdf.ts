@@ -5,6 +5,9 @@ import { FOR_PAPER } from "../../core/pages/paper-copy";
 import { rtTemplateOf } from "../../core/pages/worn-design";
 import { LETTER_ID } from "../../core/resume/cover-letter";
 import { drawableDoc } from "../../core/resume/drawable";
+import { languageOfDoc } from "../../core/tailoring/document";
+import type { LanguageCode } from "../../core/text/language";
+import { resumeTitle } from "../../core/writing/resume/headings";
 import { action, type Circumstances } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import { findDocument } from "../store/documents";
@@ -23,10 +26,21 @@ function lengthOf(resume: ResumeDoc): number {
   return JSON.stringify(resume).length - (photo && PICTURE.test(photo) ? photo.length * 0.9 : 0);
 }
 
-function fileName(title: string, { sections }: ResumeDoc): string {
+const WITH_LETTER: Record<LanguageCode, string> = {
+  en: "-with-cover-letter",
+  de: "-mit-Anschreiben",
+  th: "-พร้อมจดหมายสมัครงาน",
+};
+
+function fileName(title: string, resume: ResumeDoc): string {
   const stem = title.replace(/[^\p{L}\p{M}\p{N}]+/gu, "_").replace(/^_|_$/g, "");
-  return `${stem.slice(0, LONGEST_NAME) || "resume"}${sections[0]?.id === LETTER_ID ? "-with-cover-letter" : ""}.pdf`;
+  const end = resume.sections[0]?.id === LETTER_ID ? WITH_LETTER[languageOfDoc(resume)] : "";
+  return `${stem.slice(0, LONGEST_NAME) || "resume"}${end}.pdf`;
 }
+
+/** An employer need not read that a résumé was tailored. */
+export const titleForEmployer = (doc: ResumeDoc) =>
+  resumeTitle(drawableDoc(doc).identity.name, "recruiter_resume", languageOfDoc(doc));
 
 /** In the design that it wears, unless another is given. The PDF comes in Base64, its name from the title. */
 export async function printResume(
@@ -51,7 +65,10 @@ export const pdfActions = [
     const saved = id ? await findDocument(context.services.database, context.ownerKey, id) : undefined;
     const printed = doc ?? (saved && "doc" in saved.content ? saved.content.doc : undefined);
     if (!printed) throw new Refusal(404, "This resume is not there any more. Reload the page.");
-    const title = saved?.title || drawableDoc(printed).identity.name || "Resume";
+    const title =
+      saved?.kind === "tailored_resume"
+        ? titleForEmployer(printed)
+        : saved?.title || drawableDoc(printed).identity.name || "Resume";
     // A tailored copy is not the résumé that it was made from.
     const resumeId = saved?.kind === "recruiter_resume" ? saved.content.resumeUid : undefined;
     return printResume(printed, { title, template, resumeId }, context);

@@ -14,6 +14,8 @@ interface TemplatePdfRequest {
   doc?: ResumeDoc | undefined;
   template?: TemplateSpec | null;
   title?: string | undefined;
+  /** Of the saved file, where the backend's own will not do. */
+  fileName?: string;
   /** Print what is given here instead of what is saved. */
   sendDoc?: boolean;
   sendTemplate?: boolean;
@@ -43,7 +45,7 @@ export async function ceTemplatePdf(request: TemplatePdfRequest & { bytesOnly: t
 export async function ceTemplatePdf(request: TemplatePdfRequest & { bytesOnly?: false }): Promise<PdfHandedOver>;
 export async function ceTemplatePdf(request: TemplatePdfRequest): Promise<PdfBytes | PdfHandedOver>;
 export async function ceTemplatePdf(request: TemplatePdfRequest): Promise<PdfBytes | PdfHandedOver> {
-  const { id, doc, template, title, sendDoc, sendTemplate, bytesOnly } = request;
+  const { id, doc, template, title, fileName, sendDoc, sendTemplate, bytesOnly } = request;
   let reply: ActionReply<"ce_resume_pdf">;
   try {
     reply = await ceApi("ce_resume_pdf", { id, ...(sendDoc && { doc }), ...(sendTemplate && { template }) });
@@ -52,7 +54,8 @@ export async function ceTemplatePdf(request: TemplatePdfRequest): Promise<PdfByt
     await ceTemplatePrint(doc, template, title);
     return { printed: true };
   }
-  const { pages, filename } = reply;
+  const { pages } = reply;
+  const filename = fileName ?? reply.filename;
   const bytes = ceB64Bytes(reply.pdf);
   if (bytesOnly) return { bytes, pages, filename };
   await saveFile(new Blob([bytes], { type: "application/pdf" }), filename || "resume.pdf", RELEASE_AFTER_MS);

@@ -1,7 +1,7 @@
 // Which lines of a résumé answer which demands of a posting.
 import type { EntryItem, ResumeDoc } from "../contract/resume";
 import { guidesOthers } from "../evidence/guides-others";
-import { stemsOf } from "../text/words";
+import { stemsOf, wordsIn } from "../text/words";
 import { closeTo } from "../trades/skills/kin";
 import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
 import { hasFigure, statesResult, termsIn } from "../writing/lines";
@@ -34,6 +34,7 @@ const POINTS = {
   mostOfDemand: 3,
   result: 4,
   figure: 2,
+  brief: -3,
   wordOfPosting: 0.5,
   eachEarlierRole: -1,
 };
@@ -98,6 +99,11 @@ export function termsMasteredIn(doc: ResumeDoc, terms: readonly string[]): strin
 /** "One week in six" measures nothing. */
 export const isMeasured = (text: string) => /\d/.test(text) && hasFigure(text);
 
+const WORDS_OF_A_DEED = 5;
+
+/** "Documents in Epic" names a skill and tells nothing of it. */
+export const isBrief = (text: string) => wordsIn(text).length < WORDS_OF_A_DEED && !isMeasured(text);
+
 type Reading = Pick<Proof, "terms" | "answers" | "fit" | "weight">;
 type Reader = (text: string, asked: readonly string[]) => Reading;
 
@@ -123,6 +129,7 @@ function readerFor(demands: readonly Demand[]): Reader {
       weight:
         POINTS.result * Number(statesResult(text)) +
         POINTS.figure * Number(isMeasured(text)) +
+        POINTS.brief * Number(isBrief(text)) +
         POINTS.wordOfPosting * own.words.filter((word) => allWords.has(word)).length,
     };
   };

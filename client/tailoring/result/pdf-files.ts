@@ -30,6 +30,7 @@ export async function saveDesigned(run: TailoringRun, letter: string, name: stri
     id: run.tailoredDeliverableId,
     ...withLetter(run, letter),
     title: name,
+    fileName: `${name}.pdf`,
     sendDoc: true,
     sendTemplate: true,
   });

@@ -9,15 +9,13 @@ import { covers, standsAlone, statesResult } from "../../writing/lines";
 import { demandsOf } from "../demands";
 import { languageOfDoc } from "../document";
 import { isKindredTo } from "../kindred";
-import { isMeasured, type Proof, proofsIn, rankOf } from "../proofs";
+import { isBrief, isMeasured, type Proof, proofsIn, rankOf } from "../proofs";
 
 const MOST_LINES = 3;
 /** Of lines that neither answer the posting nor state a result. */
 const MOST_PLAIN_LINES = 2;
 const LONGEST_LINE = 260;
 const FEWEST_WORDS = 3;
-/** "Documents in Epic" names a skill and tells nothing of it. */
-const WORDS_OF_A_DEED = 5;
 /** "Tools: plane, saw" belongs to a list that was read as work. */
 const LABELLED = /^\p{L}[\p{L}&/ -]{1,30}: /u;
 
@@ -36,12 +34,12 @@ export function linesToTell(doc: ResumeDoc, posting: Posting): Proof[] {
   // A title that no table knows ("Team lead, toddlers") says nothing against the work.
   const isOtherTrade = ({ entry: { title } }: Proof) =>
     posting.occupation !== undefined && occupationOf(title) !== undefined && !isKindredTo(posting, title);
-  const isBrief = ({ text }: Proof) => wordsIn(text).length < WORDS_OF_A_DEED && !isMeasured(text);
-  const speaksForThem = (proof: Proof) =>
-    !isBrief(proof) && (proof.fit > 0 || isMeasured(proof.text) || statesResult(proof.text));
-
-  const strong = proofs.filter(speaksForThem);
-  const [candidates, most] = strong.length ? [strong, MOST_LINES] : [proofs, MOST_PLAIN_LINES];
+  const speaksForThem = ({ fit, text }: Proof) => fit > 0 || isMeasured(text) || statesResult(text);
+  const telling = proofs.filter(({ text }) => !isBrief(text));
+  const strong = telling.filter(speaksForThem);
+  // Where there is hardly a strong line, others say at least what the work was.
+  const [candidates, most] =
+    strong.length >= MOST_PLAIN_LINES ? [strong, MOST_LINES] : [telling.length ? telling : proofs, MOST_PLAIN_LINES];
   const told: Proof[] = [];
   const pointsOf = (proof: Proof) =>
     rankOf(proof) +
