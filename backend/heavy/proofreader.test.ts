@@ -11,6 +11,7 @@ test.each<[LanguageCode, string, string]>([
   ["en", "Served upto 400 customers and stacked shelfs", "Served up to 400 customers and stacked shelves"],
   ["en", "I has reduced breakdowns in there own garage", "I have reduced breakdowns in their own garage"],
   ["en", "Sold more extras then any other barristas", "Sold more extras than any other baristas"],
+  ["en", "A software en gineer for in frastructure", "A software engineer for infrastructure"],
   ["de", "bedreut außerdem die Vorschulkinder", "betreut außerdem die Vorschulkinder"],
   ["de", "Verkürtzte die Wartezeit, Umsatz um 11 % gesteigerd", "Verkürzte die Wartezeit, Umsatz um 11 % gesteigert"],
   ["th", "มีประสพการณ์ดูแลลูกค้า", "มีประสบการณ์ดูแลลูกค้า"],

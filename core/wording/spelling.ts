@@ -170,12 +170,24 @@ export async function checkSpelling(
     return isOfOtherLanguage ? null : only;
   }
 
+  /** A PDF breaks "engineer" at the end of a line, and gives "en gineer". */
+  async function tornWord(word: string): Promise<Swap | null> {
+    const [torn, before = ""] = new RegExp(`(?<!\\p{L})(\\p{L}{2,}) ${word}(?!\\p{L})`, "u").exec(text) ?? [];
+    const whole = before + word;
+    return torn && !isCapitalised(word) && (await lookUp([whole]))(whole) ? [torn, whole] : null;
+  }
+
   const words = wordsToCheck(text, language, isTitle);
   const isKnown = await lookUp(words);
   const meant = new Set(elsewhere.toLowerCase().match(WORD));
   const strange = words.filter((word) => !isKnown(word)).slice(0, MOST_LOOKED_INTO);
   const spelling: Spelling = { corrections: [], unknown: [] };
   for (const word of strange) {
+    const torn = await tornWord(word);
+    if (torn) {
+      spelling.corrections.push(torn);
+      continue;
+    }
     // A German capital marks a noun, but for the first word.
     const isFirst = language === "de" && !isTitle && text.startsWith(word);
     const typed = isFirst ? uncapitalised(word) : word;

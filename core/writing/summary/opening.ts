@@ -64,8 +64,11 @@ export function openingOf(facts: Facts, voice: Voice, language: LanguageCode, to
       years: [],
       role,
     };
+  const known = title || spokenTitle(facts.person.headline, language);
+  // "13 years of experience" in what?
+  if (!known) return { text: "", years: [], role };
   const text = voice.opening({
-    title: title || spokenTitle(facts.person.headline, language),
+    title: known,
     years,
     lately,
     employers: employers.map((name) => atEmployer(name, language)),

@@ -168,7 +168,9 @@ export function summaryOf(material: Material, language: LanguageCode): Summary {
 
   const opening = openingOf(facts, voice, language, today);
   const titles = [facts.person.headline, ...facts.roles.map(({ title }) => title)];
-  if (opening.text && !introduce(body, titles)) body.unshift(opening.text);
+  // A title alone stands at the head of the page already.
+  if (opening.text.includes(" ") && !titles.includes(opening.text) && !introduce(body, titles))
+    body.unshift(opening.text);
 
   const [proof, ...further] = achievementsOf(material, language, said()).flatMap((achievement) => {
     const text = voice.achievement(achievement, personal);
@@ -183,14 +185,14 @@ export function summaryOf(material: Material, language: LanguageCode): Summary {
   const aim = closing.length ? "" : spokenTitle(material.aim, language);
   if (aim && !titles.some((title) => atsNorm(title).includes(atsNorm(aim)))) add(voice.aim(aim, personal), closing);
   if (!proof && !own.length) add(earlierSentence(material, opening.role, language, said()));
-  // A list of skills could be anybody's and stands below anyway: it answers a posting, or keeps one sentence company.
+  // A list of skills could be anybody's and stands below anyway: it answers a posting, or keeps our opening company.
   const skills = skillsSentence(material, language, said(), personal);
   const answersPosting = material.isTailored && termsIn(skills, material.emphasis).length > 0;
   const second = proof?.isLatest && further.find(({ isLatest }) => !isLatest);
   const opensAlike = (text: string) => text.split(" ")[0] === proof?.text.split(" ")[0];
   const isSecondBetter = second && language !== "th" && !answersPosting;
   if (isSecondBetter && !opensAlike(second.text) && add(second.text)) proofs.push(second);
-  if (answersPosting || sizeOf(body) < 2) add(skills);
+  if (answersPosting || (sizeOf(body) === 1 && !own.length)) add(skills);
 
   const text = asParagraph([...body, ...closing]);
   return {
