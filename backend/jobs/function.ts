@@ -38,11 +38,10 @@ export function jobsFunction(services: Services) {
       const traits = JSON.stringify([c.req.header("user-agent"), sort, { ...filters, postedAfter: asked.last24 }]);
       const reader = hash("sha256", traits);
       // One more than asked tells whether there is a next page.
-      const seenAt = (time: Date) =>
-        feedJobs(services.database, filters, { sort, offset, limit: limit + 1, seenAt: time });
-      let jobs = await seenAt(offset ? reading.begun(reader, now) : reading.begin(reader, now));
+      const pageOf = (seenAt: Date) => feedJobs(services.database, filters, { sort, offset, limit: limit + 1, seenAt });
+      let jobs = await pageOf(offset ? reading.begun(reader, now) : reading.begin(reader, now));
       // Real postings have taken the place of the samples that this list began with.
-      if (offset && !jobs.length) jobs = await seenAt(reading.begin(reader, now));
+      if (offset && !jobs.length) jobs = await pageOf(reading.begin(reader, now));
       const page: JobFeedPage = {
         ...(await feedCounts(services.database, filters)),
         jobs: jobs.slice(0, limit).map((job) => jobRecordOf(job, services)),

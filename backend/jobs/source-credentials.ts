@@ -5,7 +5,6 @@ import { SOURCES } from "../../core/jobs/sources";
 const SIGN_UP: Readonly<Record<string, string>> = {
   adzuna: "https://developer.adzuna.com/signup",
   reed: "https://www.reed.co.uk/developers/jobseeker",
-  teamtailor: "https://docs.teamtailor.com",
   usajobs: "https://developer.usajobs.gov/apirequest/",
 };
 

@@ -25,6 +25,8 @@ const HOUR_MS = 3_600_000;
 const LOOK_EVERY_MS = 10_000;
 /** Longer than a page takes. After that another process may read it. */
 const READ_WITHIN_MS = 5 * 60_000;
+/** Until the host may be asked: nobody waits for the answer. */
+const PATIENCE_MS = 60_000;
 const FIRST_RETRY_MS = 60_000;
 const LONGEST_RETRY_MS = 6 * HOUR_MS;
 /** By then most jobs are filled, whether or not their board still says so. */
@@ -106,7 +108,7 @@ async function readPage(services: Services, board: NamedBoard, reading: BoardRea
   const { kind, employer, name } = board;
   const begunAt = reading.begun_at ?? now();
   const question = { host: kind.host(employer), path: kind.list(employer, reading.next_page ?? "") };
-  const { status, body } = await askBoard(services, { ...question, patienceMs: FIRST_RETRY_MS, signal });
+  const { status, body } = await askBoard(services, { ...question, patienceMs: PATIENCE_MS, signal });
   if (status === 404) throw new UnreadableReply(`${question.host} knows no board of this name.`);
   if (status !== 200) throw new UnreadableReply(`${question.host} answered with the status ${status}.`);
   const page = kind.read(body, employer);

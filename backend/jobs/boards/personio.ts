@@ -1,6 +1,6 @@
-import { type Token, type TokenHandler, Tokenizer } from "parse5";
 import { z } from "zod";
 import { type BoardKind, employerNamed, pageOf, UnreadableReply } from "./board";
+import { readMarkup } from "./markup";
 
 interface Element {
   name: string;
@@ -8,36 +8,23 @@ interface Element {
   children: Element[];
 }
 
-/** Names come in small letters, as in HTML. */
 function elementsOf(xml: string): Element {
   const root: Element = { name: "", text: "", children: [] };
   const open = [root];
-  const onCharacter: TokenHandler["onCharacter"] = ({ chars }: Token.CharacterToken) => {
-    const current = open.at(-1);
-    if (current) current.text += chars;
-  };
-  const tokenizer = new Tokenizer(
-    {},
-    {
-      onStartTag({ tagName, selfClosing }) {
-        const element = { name: tagName, text: "", children: [] };
-        open.at(-1)?.children.push(element);
-        if (!selfClosing) open.push(element);
-      },
-      onEndTag({ tagName }) {
-        if (open.at(-1)?.name === tagName) open.pop();
-      },
-      onCharacter,
-      onWhitespaceCharacter: onCharacter,
-      onNullCharacter() {},
-      onComment() {},
-      onDoctype() {},
-      onEof() {},
+  readMarkup(xml, "xml", {
+    begin(name) {
+      const element = { name, text: "", children: [] };
+      open.at(-1)?.children.push(element);
+      open.push(element);
     },
-  );
-  // Else it takes a CDATA section for a comment.
-  tokenizer.inForeignNode = true;
-  tokenizer.write(xml, true);
+    end(name) {
+      if (open.at(-1)?.name === name) open.pop();
+    },
+    characters(characters) {
+      const current = open.at(-1);
+      if (current) current.text += characters;
+    },
+  });
   return root;
 }
 

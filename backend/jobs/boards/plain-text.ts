@@ -1,5 +1,5 @@
 // What a stranger's markup says, as lines of text.
-import { type TokenHandler, Tokenizer, TokenizerMode } from "parse5";
+import { readMarkup } from "./markup";
 
 /** Beyond this no posting says anything of the job. */
 const MOST_MARKUP = 200_000;
@@ -24,8 +24,6 @@ const PARTS = new Set([
 ]);
 const LINES = new Set(["div", "tr", "dt", "dd", "article", "header", "footer", "main", "figure", "pre"]);
 const LISTS = new Set(["ul", "ol"]);
-/** Never text. The tokenizer has to be told where to stop reading tags. */
-const UNSEEN = new Set(["script", "style", "iframe", "noembed", "noframes", "textarea", "title", "xmp", "template"]);
 
 const MARKUP = /<\/?[a-z][^<>]*>/i;
 const ESCAPED_MARKUP = /&lt;\/?[a-z]/i;
@@ -60,18 +58,27 @@ function linesOf(html: string): string {
     if (!isPoint) lineEnds = Math.max(lineEnds, Math.min(ends, lists ? 1 : 2));
     isApart = false;
   };
-  read(html, {
-    tag(name, isEnd) {
-      if (LISTS.has(name) && isEnd) lists = Math.max(0, lists - 1);
-      if (name === "li") {
-        isPoint = false;
-        endLine(1);
-        isPoint = !isEnd;
-      } else if (name === "br") endLine(lineEnds + 1);
-      else if (PARTS.has(name)) endLine(2);
-      else if (LINES.has(name)) endLine(1);
-      else if (name === "td" || name === "th") isApart = true;
-      if (LISTS.has(name) && !isEnd) lists++;
+  const part = (name: string) => {
+    if (name === "br") endLine(lineEnds + 1);
+    else if (PARTS.has(name)) endLine(2);
+    else if (LINES.has(name)) endLine(1);
+    else if (name === "td" || name === "th") isApart = true;
+  };
+  const point = (begins: boolean) => {
+    isPoint = false;
+    endLine(1);
+    isPoint = begins;
+  };
+  readMarkup(html, "html", {
+    begin(name) {
+      if (name === "li") point(true);
+      else part(name);
+      if (LISTS.has(name)) lists++;
+    },
+    end(name) {
+      if (LISTS.has(name)) lists = Math.max(0, lists - 1);
+      if (name === "li") point(false);
+      else part(name);
     },
     characters(characters) {
       for (const piece of characters.replace(INVISIBLE, (sign) => (sign === "\t" ? " " : "")).split(/(\s+)/)) {
@@ -93,46 +100,12 @@ function linesOf(html: string): string {
 
 function charactersOf(html: string): string {
   let text = "";
-  read(html, {
-    tag() {},
+  readMarkup(html, "html", {
+    begin() {},
+    end() {},
     characters(characters) {
       text += characters;
     },
   });
   return text;
-}
-
-interface Reader {
-  tag(name: string, isEnd: boolean): void;
-  characters(characters: string): void;
-}
-
-/** Tag after tag: a browser's tree of markup that was made to be hostile would fill the memory. */
-function read(html: string, { tag, characters }: Reader): void {
-  let unseen = "";
-  const onCharacter: TokenHandler["onCharacter"] = ({ chars }) => {
-    if (!unseen) characters(chars);
-  };
-  const tokenizer: Tokenizer = new Tokenizer(
-    {},
-    {
-      onStartTag({ tagName }) {
-        if (UNSEEN.has(tagName)) {
-          unseen = tagName;
-          tokenizer.state = TokenizerMode.RAWTEXT;
-        } else tag(tagName, false);
-      },
-      onEndTag({ tagName }) {
-        if (tagName === unseen) unseen = "";
-        else tag(tagName, true);
-      },
-      onCharacter,
-      onWhitespaceCharacter: onCharacter,
-      onNullCharacter() {},
-      onComment() {},
-      onDoctype() {},
-      onEof() {},
-    },
-  );
-  tokenizer.write(html, true);
 }
