@@ -59,6 +59,8 @@ test("from a check alone to answers, a copy, its letter and the package", async 
   await ask("save_improvements", { applicationId: jobId, items });
   expect(await ask("get_context", { applicationId: jobId })).toMatchObject({ improvements: items, skills: [] });
   expect((await ask("get_context", { applicationId: CLOUD.id })).improvements).toEqual([]);
+  // The guided steps have it too.
+  expect((await ask("ce_answers")).answers).toMatchObject([{ answer: "Yes, daily since 2022." }]);
 
   const { generatedCvId, report, tailoredDeliverableId: id }: TailoringRun = await ask("improve", { jobId });
   expect(report.coverageAfter.matched).toContain("Kafka");
@@ -82,6 +84,7 @@ test("from a check alone to answers, a copy, its letter and the package", async 
 
   expect(await ask("improve", { jobId, mode: "stronger" })).toMatchObject({ code: "no_safe_improvement", issues: [] });
   await ask("save_improvements", { applicationId: jobId, items: [] });
+  expect((await ask("ce_answers")).answers).toEqual([]);
   const again = await ask("improve", { jobId, mode: "stronger" });
   expect(again).toMatchObject({ coverLetter: own, portrait: PORTRAIT });
   expect(again.html).not.toContain("Kafka");

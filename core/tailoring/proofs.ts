@@ -35,6 +35,7 @@ const POINTS = {
   result: 4,
   figure: 2,
   brief: -3,
+  labelled: -10,
   wordOfPosting: 0.5,
   eachEarlierRole: -1,
 };
@@ -104,6 +105,9 @@ const WORDS_OF_A_DEED = 5;
 /** "Documents in Epic" names a skill and tells nothing of it. */
 export const isBrief = (text: string) => wordsIn(text).length < WORDS_OF_A_DEED && !isMeasured(text);
 
+/** "Tools: plane, saw" belongs to a list that was read as work. */
+export const LABELLED = /^\p{L}[\p{L}&/ -]{1,30}: /u;
+
 type Reading = Pick<Proof, "terms" | "answers" | "fit" | "weight">;
 type Reader = (text: string, asked: readonly string[]) => Reading;
 
@@ -130,6 +134,7 @@ function readerFor(demands: readonly Demand[]): Reader {
         POINTS.result * Number(statesResult(text)) +
         POINTS.figure * Number(isMeasured(text)) +
         POINTS.brief * Number(isBrief(text)) +
+        POINTS.labelled * Number(LABELLED.test(text)) +
         POINTS.wordOfPosting * own.words.filter((word) => allWords.has(word)).length,
     };
   };

@@ -29,8 +29,10 @@ export function standingOf(
   const { text, profile } = resume;
   const person = readPerson(profile ?? atsProfileFromText(text, { today }), text, today, ownSkills);
   const { score, matchedSkills: matched, relatedSkills, closeSkills, missingSkills } = matchJob(person, posting);
-  const unnamed = [...closeSkills.map(({ skill }) => skill), ...missingSkills];
-  const told = toldIn(text, unnamed);
+  const kin = closeSkills.map(({ skill }) => skill);
+  // Whoever lists "First Aid at Work" among their certificates has a first aid certificate.
+  const certificates = person.profile.certifications.map((name) => `${name} certificate Zertifikat`);
+  const told = toldIn([text, ...certificates].join("\n"), [...kin, ...missingSkills], kin);
   const shown = [...relatedSkills, ...told];
   const close = closeSkills.filter(({ skill }) => !told.includes(skill));
   const partial = [...shown, ...close.map(({ skill }) => skill)];

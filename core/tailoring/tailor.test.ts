@@ -112,9 +112,10 @@ test("what was answered for one job or in the guided steps is asked for no other
   expect(plainTextOf(tailored(materialFor(RESUME, PASTED, { answers })).doc)).not.toContain("Kafka");
   expect(answer([], answers, saidNo)).toEqual([]);
 
-  const driver =
-    "Sam Vale\nExperience\nFork lift driver, Kestrel   2019 – 2023\n• Lead a shift of 6\n• Checked in 90 lorries a day";
-  const job = jobOf("Driver", "Depot", "", ["Forklift", "Leading a team", "Check-in and check-out"]);
+  const driver = `Sam Vale\nExperience\nFork lift driver, Kestrel   2019 – 2023\n• Lead a shift of 6
+• Checked in 90 lorries a day\nCertificates\nFirst Aid at Work`;
+  const asked = ["Forklift", "Leading a team", "Check-in and check-out", "First aid certificate"];
+  const job = jobOf("Driver", "Depot", "", asked);
   expect(planOf(materialFor(driver, job)).questions).toEqual([]);
   expect(statusOf(materialFor(driver, job)).coverage.missing).toEqual([]);
 });

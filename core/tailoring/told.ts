@@ -24,8 +24,14 @@ function isSameWord(one: string, other: string): boolean {
   return same >= SHORTEST && (same >= SAME_LETTERS || same >= SAME_SHARE * Math.max(one.length, other.length));
 }
 
-/** Those of the terms that some line tells of. It is reason enough not to ask, and none to write the term. */
-export function toldIn(text: string, terms: readonly string[]): string[] {
+/** "Dokumentation in Vivendi" tells of "Pflegedokumentation". */
+const isEndOf = (own: string, word: string) => own.length >= SHORTEST && word.endsWith(own);
+
+/**
+ * Those of the terms that some line tells of. It is reason enough not to ask, and none to write the term. For the `close`
+ * ones, of which the résumé names a kin, the end of a compound will do.
+ */
+export function toldIn(text: string, terms: readonly string[], close: readonly string[] = []): string[] {
   if (!terms.length) return [];
   const lines = text
     .split("\n")
@@ -33,6 +39,7 @@ export function toldIn(text: string, terms: readonly string[]): string[] {
     .map((line) => ({ words: wordsOf(line), isGuiding: guidesOthers(line) }));
   return terms.filter((term) => {
     const isGuiding = guidesOthers(term);
+    const isSame = (own: string, word: string) => isSameWord(own, word) || (close.includes(term) && isEndOf(own, word));
     // Of "loading and unloading" one is enough.
     const parts = fold(term)
       .split(/ (?:and|und|or|oder|sowie) |[,/]/)
@@ -41,7 +48,7 @@ export function toldIn(text: string, terms: readonly string[]): string[] {
     return lines.some(
       (line) =>
         (isGuiding && line.isGuiding) ||
-        parts.some((words) => words.every((word) => line.words.some((own) => isSameWord(own, word)))),
+        parts.some((words) => words.every((word) => line.words.some((own) => isSame(own, word)))),
     );
   });
 }

@@ -9,15 +9,13 @@ import { covers, standsAlone, statesResult } from "../../writing/lines";
 import { demandsOf } from "../demands";
 import { languageOfDoc } from "../document";
 import { isKindredTo } from "../kindred";
-import { isBrief, isMeasured, type Proof, proofsIn, rankOf } from "../proofs";
+import { isBrief, isMeasured, LABELLED, type Proof, proofsIn, rankOf } from "../proofs";
 
 const MOST_LINES = 3;
 /** Of lines that neither answer the posting nor state a result. */
 const MOST_PLAIN_LINES = 2;
 const LONGEST_LINE = 260;
 const FEWEST_WORDS = 3;
-/** "Tools: plane, saw" belongs to a list that was read as work. */
-const LABELLED = /^\p{L}[\p{L}&/ -]{1,30}: /u;
 
 const POINTS = { otherTrade: -2, demandTold: -2 };
 

@@ -1,6 +1,6 @@
 // A cover letter: what the person applies for and who they are, two or three of their lines that answer the posting, a close.
 
-import type { ResumeDoc } from "../../contract/resume";
+import type { EntryItem, ResumeDoc } from "../../contract/resume";
 import { isJob } from "../../evidence/career";
 import { DEGREE } from "../../jobs/match/person";
 import { type Posting, readPosting, type ScoredJob } from "../../jobs/match/posting";
@@ -44,6 +44,9 @@ interface Letter {
 const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th: THAI };
 const MOST_NAMED = 5;
 
+/** "Kingsgate Centre (via Falcon Guarding)": a sentence has room for one of them. */
+const nameOf = ({ org }: EntryItem) => org.replace(/ ?\(.*$/, "");
+
 const latestJob = (doc: ResumeDoc) => entriesIn(doc, ["experience"]).find((entry) => isJob(headOf(entry)));
 
 /** The latest job. Its years say for themselves how much experience that is. */
@@ -54,7 +57,7 @@ function introduction(doc: ResumeDoc, voice: LetterVoice): string {
   const { period } = headOf(job);
   return voice.introduces({
     title,
-    employer: atEmployer(job.org, language) || (job.org && `(${job.org})`),
+    employer: atEmployer(nameOf(job), language) || (job.org && `(${nameOf(job)})`),
     from: period?.start.y ?? 0,
     until: period && !period.end.present ? (period.end.y ?? 0) : 0,
   });
@@ -62,32 +65,33 @@ function introduction(doc: ResumeDoc, voice: LetterVoice): string {
 
 /** In whole sentences where every line is sure to make one, else as they stand: a list is always right. */
 function told(proofs: readonly Proof[], introduced: string, doc: ResumeDoc, voice: LetterVoice): string {
-  const places = [introduced && (latestJob(doc)?.org ?? ""), ...proofs.map(({ entry }) => entry.org)];
+  const latest = introduced ? latestJob(doc) : undefined;
+  const places = [latest ? nameOf(latest) : "", ...proofs.map(({ entry }) => nameOf(entry))];
   const sentences = proofs.map(({ text, entry }, at) => {
-    const employer = atEmployer(entry.org, languageOfDoc(doc));
+    const employer = atEmployer(nameOf(entry), languageOfDoc(doc));
     const isCurrent = headOf(entry).period?.end.present === true;
-    const isSamePlace = places[at] === entry.org;
+    const isSamePlace = places[at] === nameOf(entry);
     const deed = { line: withoutStop(text), employer, isCurrent, isSamePlace, neighbours: entry.lines };
     return employer && isOneSentence(text) ? voice.tells(deed, at) : "";
   });
   if (sentences.every(Boolean)) return asParagraph([introduced, ...sentences]);
   const isKnown = new Set(places.filter(Boolean)).size === 1;
-  const lines = proofs.map(({ text, entry: { org } }) => {
+  const lines = proofs.map(({ text, entry }) => {
+    const place = nameOf(entry);
     if (!isOneSentence(text)) return `• ${text}`;
-    return `• ${voice.inList(withoutStop(text))}${isKnown || !org || org === places[0] ? "" : ` (${org})`}`;
+    return `• ${voice.inList(withoutStop(text))}${isKnown || !place || place === places[0] ? "" : ` (${place})`}`;
   });
   return [[asSentence(introduced), voice.examples].filter(Boolean).join(" "), ...lines].join("\n");
 }
 
 /** The qualification and the languages that the posting asks for. */
 function studiesAndLanguages({ doc, today }: Application, posting: Posting): string[] {
-  const isAsked = (title: string) =>
-    posting.education === "training"
-      ? isKindredTo(posting, title)
-      : posting.education === "degree" && DEGREE.test(title);
-  const study = entriesIn(doc, ["education"])
+  const studies = entriesIn(doc, ["education"])
     .map(headOf)
-    .find((entry) => isHeld(entry, today) && isAsked(entry.title));
+    .filter((entry) => posting.education !== "none" && isHeld(entry, today));
+  const study =
+    studies.find(({ title }) => isKindredTo(posting, title)) ??
+    studies.find(({ title }) => posting.education === "degree" && DEGREE.test(title));
   const section = sectionFor(doc, "languages");
   const wanted = [posting.writtenIn, ...posting.alsoAsks].filter((name) => name !== ENGLISH_NAMES[languageOfDoc(doc)]);
   const spoken = (section ? textsOfSection(section) : []).filter(
@@ -103,13 +107,12 @@ function answeredBy(proofs: readonly Proof[], application: Application, posting:
   const demands = demandsOf(job);
   const shown = proofs.flatMap(({ terms }) => terms);
   const asked = new Set([...shown, ...posting.skills, ...listedAndAsked(doc, demands)]);
-  const title = lettersOf(latestJob(doc)?.title ?? "");
   const skills = sayableNames(termsMasteredIn(doc, [...asked]), doc, demands);
-  const names = [...skills, ...studiesAndLanguages(application, posting)];
-  return [...new Set(names.filter((name) => !title.includes(lettersOf(name).replace(/^การ/, ""))))].slice(
-    0,
-    MOST_NAMED,
-  );
+  const names = [...new Set([...skills, ...studiesAndLanguages(application, posting)])];
+  const said = [latestJob(doc)?.title ?? "", ...names];
+  const isSaid = (name: string) =>
+    said.some((other) => other !== name && lettersOf(other).includes(lettersOf(name).replace(/^การ/, "")));
+  return names.filter((name) => !isSaid(name)).slice(0, MOST_NAMED);
 }
 
 function signatureOf({ identity, sections }: ResumeDoc): string[] {
@@ -126,24 +129,21 @@ export function writeLetter(application: Application): Letter {
   const date = dateIn(language, today, { day: "numeric", month: "long", year: "numeric" });
   const proofs = linesToTell(doc, posting);
   const names = answeredBy(proofs, application, posting);
-  const [single = ""] = names.length === 1 ? names : [];
-  // A single name among all that the posting asks for would speak against the applicant.
-  const isUntold = single && !proofs.some(({ terms, text }) => terms.length && termsIn(text, [single]).length);
-  const applies = voice.applies(title, company);
+  // One alone, of all that the posting asks for, would speak against the applicant. It goes behind the deeds.
+  const [single] = names.length === 1 ? names : [];
+  const isTold = (name: string) => proofs.some(({ text }) => termsIn(text, [name]).length);
+  const stop = language === "th" ? "" : ".";
   return {
     opening: [
       ...voice.head({ title, company, date }).filter(Boolean),
       // German goes on from the greeting with a small letter.
-      [
-        language === "th" ? applies : `${withoutStop(applies)}.`,
-        names.length > 1 ? asSentence(voice.answers(names)) : "",
-      ]
+      [withoutStop(voice.applies(title, company)) + stop, names.length > 1 ? asSentence(voice.answers(names)) : ""]
         .join(" ")
         .trim(),
     ],
     body: [
       told(proofs, introduction(doc, voice), doc, voice),
-      isUntold ? asSentence(voice.alsoBrings(single)) : "",
+      single && !isTold(single) ? asSentence(voice.alsoBrings(single)) : "",
     ].filter(Boolean),
     closing: [voice.closes, [voice.farewell, ...signatureOf(doc)].filter(Boolean).join("\n")],
   };
