@@ -104,7 +104,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   const [opening = "", motto] = text.split(/ [–|—-] /);
   if (isSentence && motto && at < LINES_BESIDE_TITLE && ALONE.test(opening)) add(opening, WEIGHT.aboveTitle, true);
   if (Math.abs(at - titleAt) <= LINES_BESIDE_TITLE) add(OPENS.exec(text)?.[1], WEIGHT.opens);
-  if (isSentence || isPoint || isContact || titleAt < 0 || /[!?.]$/.test(text)) return found;
+  if (isSentence || isPoint || isContact || titleAt < 0 || /[!?.]$|^[^:]{2,30}: /.test(text)) return found;
   const distance = Math.abs(at - titleAt);
   const parts = partsOfHead(text);
   if (!distance) for (const part of parts) add(part, WEIGHT.ofHead, true);

@@ -3,6 +3,7 @@ import { couldBeTown, isPlace, placeIn } from "../../reading/place";
 import { languagesIn } from "../../reading/words/languages";
 import { isEmployer } from "../../reading/words/organisations";
 import { isCity, isCountry, isDistrict, thaiCityIn } from "../../reading/words/places";
+import { MONTH_NUMBERS } from "../../text/calendar";
 import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
 import { mentionsIn } from "../../trades/skills/vocabulary";
@@ -12,7 +13,7 @@ import { oneOf } from "./patterns/all";
 import { piecesOf } from "./pieces";
 import { type Found, partsOfHead } from "./title";
 
-const BEFORE = new RegExp(`(?<![\\p{L}])${oneOf("beforePlace")}\\s*(?=[\\p{Lu}\\u0e00-\\u0e7f])`, "giu");
+const BEFORE = new RegExp(`(?<![\\p{Script=Latin}])${oneOf("beforePlace")}\\s*(?=[\\p{Lu}\\u0e00-\\u0e7f])`, "giu");
 const MODE = new RegExp(
   `\\s*\\([^)]*\\)?$|(?:^|\\s*[-–,/·|]\\s*)(?:${oneOf("remote")}|${oneOf("partlyRemote")})(?:\\s*[-–,/·|]\\s*|$)`,
   "giu",
@@ -25,7 +26,6 @@ const WEIGHT = {
   labelled: 2,
   wholeLine: 1,
   ofTitle: 1.2,
-  address: 0.7,
   contact: 0.4,
   inSentence: 0.8,
   unknown: 0.5,
@@ -50,7 +50,14 @@ function townAtStart(text: string): string {
       .slice(0, length)
       .join(joint)
       .replace(/[.,;:!?)]+$/, "");
-    if (isCity(town) || isDistrict(town) || isCountry(town) || (length > 1 && !isThai(town) && isPlace(town)))
+    const [whole = ""] = length === 1 ? town.split("-") : [];
+    if (
+      isCity(town) ||
+      isCity(whole) ||
+      isDistrict(town) ||
+      isCountry(town) ||
+      (length > 1 && !isThai(town) && isPlace(town))
+    )
       return town;
   }
   return "";
@@ -63,7 +70,14 @@ function unknownTownAtStart(text: string): string {
   return town && couldBeTown(town) && !isOther ? town : "";
 }
 
-const isMonth = (word: string) => !Number.isNaN(Date.parse(`${word} 1, 2000`));
+const isMonth = (word: string) => MONTH_NUMBERS.has(word.toLowerCase());
+
+/** A part of a line that is a place and nothing else; of an address its town. */
+function placeOfPart(text: string): string {
+  if (!/\d/.test(text)) return isPlace(text) && !isEmployer(text) ? text : "";
+  const town = POSTCODE.test(text) ? placeIn(text) : "";
+  return couldBeTown(town) ? town : "";
+}
 
 function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: boolean): Found[] {
   const { text, label, isSentence, isContact } = line;
@@ -77,25 +91,17 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   if (label === "employer") return found;
   if (label === "place") {
     const place = withoutMode(text);
-    const named = /\d/.test(place) ? placeIn(place) : isPlace(place) ? place : "";
+    // A label says that a place stands here, whether anybody knows it or not.
     add(
-      named || placeIn(place) || townAtStart(place) || (/\d|\.$/.test(place) || isSentence ? "" : place),
+      placeOfPart(place) || placeIn(place) || townAtStart(place) || (couldBeTown(place) ? place : ""),
       WEIGHT.labelled,
     );
     return found;
   }
   if (!isSentence) {
-    const whole = withoutMode(text);
-    if (isPlace(whole) && !/\d/.test(whole) && !isEmployer(whole)) add(whole, WEIGHT.wholeLine);
-    else {
-      const parts = partsOfHead(text).map(withoutMode);
-      for (const part of parts)
-        if (isPlace(part) && !/\d/.test(part) && !isEmployer(part))
-          add(part, at === titleAt ? WEIGHT.ofTitle : WEIGHT.wholeLine);
-      if (isThai(text)) add(thaiCityIn(text), WEIGHT.wholeLine);
-      const addressed = POSTCODE.test(text) ? placeIn(text) : "";
-      if (!found.length && couldBeTown(addressed)) add(addressed, isContact ? WEIGHT.contact : WEIGHT.address);
-    }
+    const parts = [text, ...partsOfHead(text)].map((part) => placeOfPart(withoutMode(part)));
+    const place = parts.find(Boolean) ?? (isThai(text) ? thaiCityIn(text) : "");
+    if (place) add(place, isContact ? WEIGHT.contact : at === titleAt ? WEIGHT.ofTitle : WEIGHT.wholeLine);
   }
   if (isSentence && isThai(text)) add(thaiCityIn(text), WEIGHT.inSentence);
   for (const { 0: marker, index } of text.matchAll(BEFORE)) {
@@ -107,6 +113,8 @@ function placesIn(line: AdvertLine, at: number, titleAt: number, isEnglish: bool
   return found;
 }
 
+const isCountries = (text: string) => text.split(", ").every(isCountry);
+
 /** What weighs most when the same is said several times. A country is less than a town in it. */
 export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {
   const whole = lines.map(({ text }) => text).join("\n");
@@ -114,7 +122,7 @@ export function placeOf(lines: readonly AdvertLine[], titleAt: number): string {
   let best: Found | undefined;
   for (const found of lines.flatMap((line, at) => placesIn(line, at, titleAt, isEnglish))) {
     const again = Math.min(3, whole.split(found.text).length - 2);
-    const weight = found.weight + WEIGHT.again * Math.max(0, again) - (isCountry(found.text) ? 1 : 0);
+    const weight = found.weight + WEIGHT.again * Math.max(0, again) - (isCountries(found.text) ? 1 : 0);
     if (weight > (best?.weight ?? ENOUGH)) best = { ...found, weight };
   }
   return best?.text ?? "";

@@ -12,11 +12,15 @@ import { piecesOf } from "./pieces";
 /** "(m/w/d)", "(all genders)", "m/f/x": only a title has one behind it. */
 const WHOEVER =
   /\s*[([]\s*(?:\p{L}{1,2}\s?[/|,*]\s?){1,3}\p{L}{1,2}\s*[)\]]|\s*[([](?:all genders?|gn|any gender|div\.?)[)\]]|\s+(?<!\p{L})[mwfd]\s?\/\s?[mwfd]\s?\/\s?[mwfdxi*](?!\p{L})/iu;
+/** "Fachinformatiker (m/w/d) Systemintegration" */
+const IN_TWO = /\)(?: \p{Lu}[\p{L}-]+){1,3}$/u;
 const WANTED = new RegExp(`(?<![\\p{Script=Latin}])${oneOf("beforeTitle")}(?![\\p{Ll}])[\\s:]*`, "giu");
 /** "Night nurse for our ward wanted" */
 const WANTED_BEHIND = new RegExp(`([^.!?:;]{3,90}) ${oneOf("wantedBehind")}(?![\\p{L}\\p{M}])`, "giu");
 const PRAISE = new RegExp(`^${oneOf("praise")}(?![\\p{L}\\p{M}-])[\\s,]*`, "iu");
 const AROUND = new RegExp(`^${oneOf("aroundTitle")}[\\s:!–-]+|[\\s:–-]+${oneOf("aroundTitle")}[.!]*$`, "giu");
+/** "Nurse for our ward" */
+const BEHIND = new RegExp(`(?<=\\p{L}) ${oneOf("behindTitle")}(?![\\p{L}\\p{M}]).*`, "iu");
 const LONGEST_TITLE = 90;
 const WORDS_TO_TITLE = 14;
 const LONGEST_IN_WORDS = 7;
@@ -31,6 +35,7 @@ export interface Found {
 function tidy(title: string): string {
   const text = title
     .replace(WHOEVER, "")
+    .replace(BEHIND, "")
     .replace(/(?<=\p{L}.*)\s+\(.*/u, "")
     .replace(/(?<=[\u0e00-\u0e7f])\s*\d.*/u, "")
     .replace(/\s+\d+\s?(?:[-–]\s?\d+\s?)?%.*/, "")
@@ -117,7 +122,7 @@ function titlesIn(line: AdvertLine, at: number): Title[] {
       const marked = part.search(WHOEVER) > 0 ? WEIGHT.whoever : 0;
       const labelled = label === "title" && part === parts[0] ? WEIGHT.labelled : 0;
       add(
-        marked ? part.slice(0, part.search(WHOEVER)) : part,
+        marked && !IN_TWO.test(part) ? part.slice(0, part.search(WHOEVER)) : part,
         share + marked + labelled + (isPoint ? WEIGHT.point : 0),
         !isPoint,
       );

@@ -19,6 +19,7 @@ export const de: AdvertWords = {
   ],
   links: ["und", "für", "im", "in", "von", "der", "die", "das", "des", "den", "zur", "zum", "am", "bei", "mit", "an", "oder", "frei"],
   politeEndings: [],
+  behindTitle: ["(?:für|in|im|an|am|bei) (?:unser(?:e[nmr]?)?|de[nrm]|die|das|eine?[nmr]?|(?:voll|teil)zeit|voll-)", "im raum", "zur verstärkung", "ab sofort", "ab dem", "zum nächst\\S*"],
   wantedBehind: ["gesucht"],
   aroundTitle: ["gesucht", "stellenangebot", "stelle", "wir suchen", "stelle als", "job", "ab sofort"],
   noNames: ["wir", "sie", "du", "ihr", "er", "es", "ich", "dies\\p{L}*", "unser\\p{L}*", "ihre?[nrms]?", "deine?[nrms]?", "euch", "uns", "dich", "eine?[nrms]?", "wer", "was", "wenn", "hier", "dort", "das", "die", "der"],
@@ -27,7 +28,7 @@ export const de: AdvertWords = {
     "(?:sucht|suchen)(?! sie| du)", "stellt ein", "braucht", "ist (?:eine?r?|seit|der|die|das)\\b", "gehört zu", "betreibt", "steht für", "bietet", "beschäftigt", "entwickelt", "produziert", "zählt", "wurde",
   ],
   beforeEmployer: ["bei", "bei der", "bei dem", "beim", "für die", "über", "über die", "über das", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "an der", "arbeiten bei", "das ist die", "warum"],
-  beforePlace: ["in", "bei", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe"],
+  beforePlace: ["in", "bei", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe", "werk", "filiale", "niederlassung", "haus"],
   clients: ["für (?:unser|mein|ein)en (?:\\S+ ){0,3}(?:kunden|mandanten|auftraggeber)", "(?:unser|mein) (?:\\S+ ){0,2}(?:kunde|mandant|auftraggeber)", "unsere mandantin", "im (?:kunden)?auftrag", "im namen"],
   pageWords: [
     "speichern", "gespeichert", "merken", "gemerkt", "teilen", "bewerben", "jetzt", "job", "jobs", "ähnliche", "mehr", "weniger", "anzeigen", "alle", "anmelden", "einloggen", "registrieren", "abmelden",

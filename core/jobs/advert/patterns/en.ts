@@ -26,6 +26,7 @@ export const en: AdvertWords = {
   ],
   links: ["of", "for", "to", "in", "at", "the", "with", "on", "and", "as", "a", "an", "or"],
   politeEndings: [],
+  behindTitle: ["(?:for|in|at|on|to) (?:our|the|an?|join|work|start)", "from", "who", "starting"],
   wantedBehind: ["wanted", "needed", "required", "sought"],
   aroundTitle: ["wanted", "needed", "required", "role", "position", "job", "vacancy", "opportunity", "opening", "hiring", "now hiring", "we are hiring", "we're hiring"],
   noNames: ["we", "you", "they", "he", "she", "it", "i", "this", "that", "these", "those", "our", "your", "my", "their", "there", "here", "who", "what", "when", "how", "if", "as", "and", "in", "at", "for", "with", "least", "home", "a", "an", "the"],
@@ -40,7 +41,7 @@ export const en: AdvertWords = {
     "(?:is|are) (?:an?|the|one)\\b", "has (?:an?|been|over)\\b", "have an?\\b", "was founded", "operates", "provides", "runs", "offers",
   ],
   beforeEmployer: ["at", "@", "join", "about", "welcome to", "with", "working for", "work for", "here at", "life at", "why"],
-  beforePlace: ["in", "near", "based in", "around", "at our", "in our", "from our", "for our"],
+  beforePlace: ["in", "near", "based in", "around", "at our", "in our", "from our", "for our", "out of"],
   clients: ["(?:our|my) (?:[a-z-]+ ){0,3}client(?=,|\\.| in | is | who | has )", "a client of (?:ours|mine)", "on behalf of (?:our|my|a) client"],
   pageWords: [
     "save", "saved", "share", "apply", "applied", "now", "job", "jobs", "similar", "more", "show", "see", "all", "sign", "in", "log", "login",

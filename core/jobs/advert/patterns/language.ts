@@ -12,6 +12,8 @@ export interface AdvertWords {
   beforeTitle: readonly string[];
   /** No title ends with one of these. */
   links: readonly string[];
+  /** They end a title, and tell more of the job: "for our", "ab sofort". */
+  behindTitle: readonly string[];
   /** Behind the title: "Nurse for nights wanted". */
   wantedBehind: readonly string[];
   /** Written together with the last word of a sentence. */
