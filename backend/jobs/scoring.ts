@@ -1,5 +1,6 @@
 import type { JobToScore } from "../../core/contract/actions/ats-modes";
 import type { AtsProfile } from "../../core/contract/ats";
+import { bodyOfAdvert } from "../../core/jobs/advert/body";
 import { matchJob, outlookOf } from "../../core/jobs/match/match-job";
 import { type Person, readPerson } from "../../core/jobs/match/person";
 import { type Posting, readPosting, type ScoredJob } from "../../core/jobs/match/posting";
@@ -52,7 +53,7 @@ async function withWholeTexts(database: Database, ownerKey: string, jobs: readon
   const stored = new Map<string, ScoredJob>();
   for (const job of await jobsById(database, ids)) stored.set(job.id, { ...job, desc: job.description });
   for (const { job, description } of await ownJobsById(database, ownerKey, ids))
-    stored.set(job.id, { ...job, desc: description });
+    stored.set(job.id, { ...job, desc: bodyOfAdvert(description) });
   return jobs.map((job) => stored.get(job.id) ?? job);
 }
 

@@ -2,6 +2,7 @@
 import type { Deliverable, ResumeDeliverable } from "../../core/contract/deliverable";
 import type { KeptCard } from "../../core/evidence/cards";
 import { factsOf, factsOfReading } from "../../core/evidence/gather";
+import { bodyOfAdvert } from "../../core/jobs/advert/body";
 import type { ScoredJob } from "../../core/jobs/match/posting";
 import type { Reading } from "../../core/reading/reading";
 import type { Material } from "../../core/tailoring/material";
@@ -41,7 +42,9 @@ export async function jobOf(
   jobId: string,
 ): Promise<Job> {
   const own = await findOwnJob(database, ownerKey, jobId);
-  const [found] = own ? [{ ...own.job, description: own.description }] : await jobsById(database, [jobId]);
+  const [found] = own
+    ? [{ ...own.job, description: bodyOfAdvert(own.description) }]
+    : await jobsById(database, [jobId]);
   if (found) {
     const { id, title, company, location, country, remote, seniority, skills, jobIntel, logoUrl } = found;
     const desc = found.description.slice(0, LONGEST_POSTING);

@@ -167,7 +167,13 @@ test("what is asked for, where the work is done from, and the one address come a
 Veloquent
 Requirements
 - Zendesk
-https://veloquent.example/jobs/7`;
+https://veloquent.example/jobs/7
+Kind regards
+Ida Holm
+Payroll Manager
+We look forward to hearing from you and reply within a week.
+Similar jobs
+React Developer`;
   expect(readAdvert(text)).toMatchObject({
     skills: ["Zendesk"],
     remote: true,

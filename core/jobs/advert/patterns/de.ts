@@ -30,6 +30,7 @@ export const de: AdvertWords = {
   beforeEmployer: ["bei", "bei der", "bei dem", "beim", "für die", "über", "über die", "über das", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "an der", "arbeiten bei", "das ist die", "warum"],
   beforePlace: ["in", "bei", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe", "werk", "filiale", "niederlassung", "haus"],
   clients: ["für (?:unser|mein|ein)en (?:\\S+ ){0,3}(?:kunden|mandanten|auftraggeber)", "(?:unser|mein) (?:\\S+ ){0,2}(?:kunde|mandant|auftraggeber)", "unsere mandantin", "im (?:kunden)?auftrag", "im namen"],
+  otherJobs: ["(?:ähnliche|weitere|passende|andere|empfohlene|mehr) (?:jobs|stellen|anzeigen|angebote)", "das könnte (?:sie|dich) auch", "andere (?:suchten|sahen|nutzer)"],
   pageWords: [
     "speichern", "gespeichert", "merken", "gemerkt", "teilen", "bewerben", "jetzt", "job", "jobs", "ähnliche", "mehr", "weniger", "anzeigen", "alle", "anmelden", "einloggen", "registrieren", "abmelden",
     "menü", "suche", "suchen", "startseite", "zurück", "weiter", "akzeptieren", "annehmen", "ablehnen", "zustimmen", "cookies", "cookie", "einstellungen", "cookie-einstellungen", "schnellbewerbung", "einfach", "folgen", "melden", "vor", "tag", "tagen", "stunden", "stunde", "woche", "wochen",

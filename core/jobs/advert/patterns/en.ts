@@ -43,6 +43,7 @@ export const en: AdvertWords = {
   beforeEmployer: ["at", "@", "join", "about", "welcome to", "with", "working for", "work for", "here at", "life at", "why"],
   beforePlace: ["in", "near", "based in", "around", "at our", "in our", "from our", "for our", "out of"],
   clients: ["(?:our|my) (?:[a-z-]+ ){0,3}client(?=,|\\.| in | is | who | has )", "a client of (?:ours|mine)", "on behalf of (?:our|my|a) client"],
+  otherJobs: ["(?:similar|related|more|other|recommended|nearby|latest) (?:jobs|roles|vacancies|positions|openings|searches)", "(?:people|others|candidates) (?:also|who)", "you (?:might|may) (?:also )?(?:like|be interested)", "jobs (?:you|near|for you)"],
   pageWords: [
     "save", "saved", "share", "apply", "applied", "now", "job", "jobs", "similar", "more", "show", "see", "all", "sign", "in", "log", "login",
     "up", "out", "register", "menu", "search", "home", "back", "next", "previous", "accept", "cookies", "cookie", "settings", "reject",

@@ -31,6 +31,8 @@ export interface AdvertWords {
   beforePlace: readonly string[];
   /** Whoever writes so does not employ. */
   clients: readonly string[];
+  /** What heads the other jobs of a page. */
+  otherJobs: readonly string[];
   /** A line made of these alone belongs to the page and not to the advert. */
   pageWords: readonly string[];
   remote: readonly string[];
