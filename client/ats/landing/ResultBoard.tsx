@@ -2,6 +2,7 @@ import type { ReactNode } from "react";
 import type { AtsProfile } from "../../../core/contract/ats";
 import { localNumber } from "../../common/lang";
 import { oneOrMany, s } from "../../common/texts";
+import { PostingLink } from "../../jobs/own/PostingLink";
 import { Button } from "../../kit/buttons/Button";
 import { Notice } from "../../kit/notice/Notice";
 import { Row } from "../../kit/page/layout";
@@ -75,6 +76,7 @@ export function ResultBoard(props: BoardProps) {
           </Button>
         </div>
       )}
+      <PostingLink />
     </div>
   );
 }

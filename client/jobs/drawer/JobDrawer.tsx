@@ -44,7 +44,7 @@ export function JobDrawer({ job, match, profile, ...props }: ScreenProps["JobDra
     >
       <Stack gap={5} className="drawer">
         <div className="drawer-hero">
-          <CompanyMark name={job.company} size={56} logoUrl={job.logoUrl} />
+          <CompanyMark name={job.company || job.title} size={56} logoUrl={job.logoUrl} />
           <div>
             <SourceBadge source={job.source} />
             <p translate="no">{job.company}</p>

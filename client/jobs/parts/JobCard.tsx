@@ -30,7 +30,7 @@ export const JobCard = memo(function JobCard({ job, onOpen, saved, onSave, match
   return (
     // biome-ignore lint/a11y/useKeyWithClickEvents: the whole card only widens the target of the title, which is a button
     <article className="card job-card" onClick={() => onOpen(job)}>
-      <CompanyMark name={company} logoUrl={job.logoUrl} />
+      <CompanyMark name={company || title} logoUrl={job.logoUrl} />
       <div className="job-head">
         <p className="job-from">
           {company && <strong translate="no">{company}</strong>}
@@ -39,7 +39,7 @@ export const JobCard = memo(function JobCard({ job, onOpen, saved, onSave, match
         <h2 translate="no">
           <button
             type="button"
-            aria-label={`View ${title} at ${company}`}
+            aria-label={company ? `View ${title} at ${company}` : `View ${title}`}
             onClick={(event) => {
               event.stopPropagation();
               onOpen(job);

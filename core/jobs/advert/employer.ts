@@ -5,12 +5,12 @@ import { isThai } from "../../text/thai";
 import { titleEvidence } from "../../trades/titles";
 import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
+import { THAI_EMPLOYERS } from "./patterns/th";
 import { partsOfHead } from "./title";
 
 const WORD = "(?:[\\p{Lu}\\d][\\p{L}\\p{M}\\d&.'’+-]*|&)";
-const LINK = "(?:of|the|and|und|für|der|des|de|la|le|van|von|am|im|zum|zur|in|on|at)";
 /** Words with a capital, and the small ones between them: "Haus der Kinder", "St. Mary's School". */
-const NAME = `${WORD}(?:\\s(?:${LINK}\\s){0,2}${WORD}){0,6}`;
+const NAME = `${WORD}(?:\\s(?:${oneOf("insideNames")}\\s){0,2}${WORD}){0,6}`;
 const NAME_AT_START = new RegExp(`^(?:(?:the|der|dem|die|das) )?(${NAME})`, "u");
 const NAME_AT_END = new RegExp(
   `(?<![\\p{L}\\p{M}\\d.&-])(${NAME}),?(?: (?:in|aus|near|based in) [^.,]{1,30},?)?\\s?$`,
@@ -21,11 +21,6 @@ const ALONE = new RegExp(`^(?:${NAME}(?: \\(.*\\))?|[^A-Za-z]*[\\u0e00-\\u0e7f].
 const LEGAL_FORM =
   "(?:GmbH(?: ?& ?Co\\.? ?KGa?A?)?|gGmbH|AG|SE|KG|OHG|GbR|UG|e\\. ?V\\.|e\\. ?K\\.|eG|Ltd\\.?|Limited|LLP|LLC|PLC|plc|Inc\\.?|Corp\\.?|Pty|B\\.?V\\.?)";
 const LEGAL_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME},? ${LEGAL_FORM}(?![\\p{L}\\p{M}])`, "gu");
-const THAI_COMPANY =
-  /(?:บริษัท|ห้างหุ้นส่วนจำกัด|หจก\.|บจก\.|บมจ\.)\s?[^\s,()](?:[^,()\n]{1,60}?จำกัด(?:\s?\(มหาชน\))?|[^\s,()]*)/gu;
-const THAI_HOUSE =
-  /(?:โรงพยาบาล|โรงแรม|โรงเรียน|ร้าน|คลินิก|ธนาคาร|มูลนิธิ|มหาวิทยาลัย|สำนักงาน|โรงงาน|รีสอร์ท|คาเฟ่|อู่|ฟาร์ม)(?!ของ|ที่|นี้|เรา|ค้า|\s)[^\s,().]{2,40}?(?=\s|$|[,().]|ที่|ใน|สาขา|กำลัง|เปิดรับ|ต้องการ|รับสมัคร|มองหา)/gu;
-
 const BEFORE = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("beforeEmployer")}\\s`, "giu");
 const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, "giu");
 /** "Alder makes chairs": how an advert begins to tell of the employer. */
@@ -93,7 +88,7 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
       ? found
       : [{ text: name, weight: WEIGHT.labelled, isApart: true }];
   }
-  for (const names of isThai(text) ? [THAI_COMPANY, THAI_HOUSE] : [])
+  for (const names of isThai(text) ? THAI_EMPLOYERS : [])
     for (const [name] of text.matchAll(names)) add(name, WEIGHT.legal);
   if (isThai(text) && found.length) return found;
   for (const [name] of text.matchAll(LEGAL_NAME)) add(name, isContact ? WEIGHT.legal / 2 : WEIGHT.legal, true);

@@ -1,12 +1,13 @@
 // What an advert says that somebody pasted: typed, copied from a page or a phone, or sent in a mail.
 import type { AdvertFacts } from "../../contract/jobs";
 import { readPosting } from "../match/posting";
+import { skillsAskedIn } from "../match/posting-skills";
 import { bodyOfAdvert } from "./body";
 import { employerOf } from "./employer";
-import { linesOfAdvert } from "./lines";
+import { type AdvertLine, linesOfAdvert } from "./lines";
 import { placeOf } from "./place";
 import { isRemote } from "./remote";
-import { titleOf } from "./title";
+import { titleOf, WANTED } from "./title";
 
 const WEB_ADDRESS = /https?:\/\/[^\s<>"')\]]{4,2000}/g;
 
@@ -29,6 +30,24 @@ export function readAdvert(text: string): AdvertFacts {
     skills: [],
     desc: bodyOfAdvert(text),
   };
+  const { skills, writtenIn } = readPosting(job);
   const [url = "", ...others] = new Set(text.match(WEB_ADDRESS));
-  return { title, company, location, remote, skills: [...readPosting(job).skills], url: others.length ? "" : url };
+  return {
+    title,
+    company,
+    location,
+    remote,
+    skills: skills.length ? [...skills] : skillsNamedIn(lines, writtenIn),
+    url: others.length ? "" : url,
+  };
+}
+
+const MOST_SKILLS = 12;
+
+/** A message among friends demands nothing in so many words. Whoever pasted it sees what it names, and sets it right. */
+function skillsNamedIn(lines: readonly AdvertLine[], language: string): string[] {
+  const told = lines.filter(({ label, isContact, isSentence }) => !label && (isSentence || !isContact));
+  // Who is "recruiting a lifeguard" asks for no recruiting.
+  const named = told.map(({ text }) => ({ text: text.replace(WANTED, " – "), isTask: true, isWelcome: false }));
+  return skillsAskedIn(named, language).slice(0, MOST_SKILLS);
 }

@@ -14,7 +14,7 @@ const WHOEVER =
   /\s*[([]\s*(?:\p{L}{1,2}\s?[/|,*]\s?){1,3}\p{L}{1,2}\s*[)\]]|\s*[([](?:all genders?|gn|any gender|div\.?)[)\]]|\s+(?<!\p{L})[mwfd]\s?\/\s?[mwfd]\s?\/\s?[mwfdxi*](?!\p{L})/iu;
 /** "Fachinformatiker (m/w/d) Systemintegration" */
 const IN_TWO = /\)(?: \p{Lu}[\p{L}-]+){1,3}$/u;
-const WANTED = new RegExp(`(?<![\\p{Script=Latin}])${oneOf("beforeTitle")}(?![\\p{Ll}])[\\s:]*`, "giu");
+export const WANTED = new RegExp(`(?<![\\p{Script=Latin}])${oneOf("beforeTitle")}(?![\\p{Ll}])[\\s:]*`, "giu");
 /** "Night nurse for our ward wanted" */
 const WANTED_BEHIND = new RegExp(`([^.!?:;]{3,90}) ${oneOf("wantedBehind")}(?![\\p{L}\\p{M}])`, "giu");
 const PRAISE = new RegExp(`^${oneOf("praise")}(?![\\p{L}\\p{M}-])[\\s,]*`, "iu");
@@ -58,7 +58,7 @@ function titleWithin(sentence: string): string {
         .slice(at, at + length)
         .join(joint)
         .replace(/[.,;:!?)]+$/, "");
-      const evidence = LINK.test(last) ? 0 : titleEvidence(text);
+      const evidence = !last.trim() || LINK.test(last) ? 0 : titleEvidence(text);
       const goesOn = evidence === here.evidence && here !== best && (evidence === 1 || titleEvidence(last) > 0);
       if (evidence >= SURE && (evidence > here.evidence || goesOn)) here = { text, evidence, end: at + length };
       // A space parts Thai phrases.
@@ -66,7 +66,7 @@ function titleWithin(sentence: string): string {
     }
     best = here;
   }
-  let title = best.text.replace(POLITE, "").trim();
+  let title = best.text.trim();
   if (joint && writtenLanguage(sentence) === "English") title = withNamesBefore(title, sentence);
   while (PRAISE.test(title)) title = title.replace(PRAISE, "");
   return title;
@@ -80,7 +80,6 @@ function withNamesBefore(title: string, sentence: string): string {
   return (before?.[0] ?? "") + title;
 }
 
-const POLITE = new RegExp(`(?:${oneOf("politeEndings")})+$`, "u");
 const SURE = 0.7;
 const LINK = new RegExp(`^${oneOf("links")}\\W*$`, "iu");
 const WEIGHT = { labelled: 1.5, whoever: 1, wanted: 0.7, wholeLine: 0.3, first: 0.8, again: 0.25, point: -0.5 };
@@ -146,7 +145,7 @@ const LINES_THAT_TELL = 5;
 /** Where nothing says that somebody is looked for, the first sentences still tell of the job. */
 function titleTold({ text }: AdvertLine, at: number): Title[] {
   const title = tidy(titleWithin(text));
-  return title ? [{ text: title, weight: titleEvidence(title), at, isOfHead: false }] : [];
+  return titleEvidence(title) === 1 ? [{ text: title, weight: 1, at, isOfHead: false }] : [];
 }
 
 /** A list of similar jobs stands behind the advert, so that the first titles count most. */

@@ -17,8 +17,8 @@ export const de: AdvertWords = {
   beforeTitle: [
     "suchen", "sucht", "suche", "gesucht wird", "gesucht werden", "als", "stelle als", "stelle (?:eines|einer)", "brauchen", "braucht", "benötigen", "einstellen", "stellen(?: \\S+){0,3} ein", "verstärkung durch", "gesucht",
   ],
+  insideNames: ["und", "für", "der", "des", "von", "am", "im", "zum", "zur", "de", "la", "le", "van"],
   links: ["und", "für", "im", "in", "von", "der", "die", "das", "des", "den", "zur", "zum", "am", "bei", "mit", "an", "oder", "frei"],
-  politeEndings: [],
   behindTitle: ["(?:für|in|im|an|am|bei) (?:unser(?:e[nmr]?)?|de[nrm]|die|das|eine?[nmr]?|(?:voll|teil)zeit|voll-)", "im raum", "zur verstärkung", "ab sofort", "ab dem", "zum nächst\\S*"],
   wantedBehind: ["gesucht"],
   aroundTitle: ["gesucht", "stellenangebot", "stelle", "wir suchen", "stelle als", "job", "ab sofort"],

@@ -10,14 +10,14 @@ export interface AdvertWords {
   labels: Record<"title" | "employer" | "place", readonly string[]>;
   /** Behind them a sentence names the job: "we are looking for a". */
   beforeTitle: readonly string[];
+  /** Small words within a name: "House of Bread". */
+  insideNames: readonly string[];
   /** No title ends with one of these. */
   links: readonly string[];
   /** They end a title, and tell more of the job: "for our", "ab sofort". */
   behindTitle: readonly string[];
   /** Behind the title: "Nurse for nights wanted". */
   wantedBehind: readonly string[];
-  /** Written together with the last word of a sentence. */
-  politeEndings: readonly string[];
   /** What a head says around the title: "Nurse wanted". */
   aroundTitle: readonly string[];
   /** They begin a sentence, and no name. */
