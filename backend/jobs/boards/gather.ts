@@ -28,7 +28,7 @@ const READ_WITHIN_MS = 5 * 60_000;
 /** Until the host may be asked: nobody waits for the answer. */
 const PATIENCE_MS = 60_000;
 const FIRST_RETRY_MS = 60_000;
-const LONGEST_RETRY_MS = 6 * HOUR_MS;
+const LONGEST_RETRY_MS = 2 * HOUR_MS;
 /** By then most jobs are filled, whether or not their board still says so. */
 const UNSEEN_FOR_MS = 30 * DAY_MS;
 /** A list that never ends would keep the others waiting. */
@@ -94,11 +94,11 @@ export function readNextPage(
 
 const inMs = (now: Date, wait: number) => new Date(now.getTime() + wait);
 
-/** What could not be read closes nothing. After an answer that makes no sense the list is begun anew. */
+/** What could not be read closes nothing. After an answer that makes no sense the list is begun anew, and not soon. */
 function afterFailure(reading: BoardReading, failure: Error, now: Date): [BoardReading, Date] {
   const failures = reading.failures + 1;
-  const place = failure instanceof NoAnswer ? reading : { ...reading, ...BEGINNING };
-  return [{ ...place, failures }, inMs(now, Math.min(FIRST_RETRY_MS * 2 ** reading.failures, LONGEST_RETRY_MS))];
+  if (!(failure instanceof NoAnswer)) return [{ ...reading, ...BEGINNING, failures }, inMs(now, LONGEST_RETRY_MS)];
+  return [{ ...reading, failures }, inMs(now, Math.min(FIRST_RETRY_MS * 2 ** reading.failures, LONGEST_RETRY_MS))];
 }
 
 const BEGINNING = { begun_at: null, next_page: null, pages: 0, has_gaps: false };
