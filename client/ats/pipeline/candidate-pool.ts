@@ -57,8 +57,10 @@ function byCloseness(jobs: readonly JobRecord[], ranked: readonly { id: string; 
     .sort((one, other) => other.semantic - one.semantic);
 }
 
-/** Has the backend hold jobs against a profile. */
-async function ranksOf(profile: AtsProfile, jobs: readonly JobRecord[], runId: string) {
+/** What jobs are held against. */
+export type CheckedResume = Pick<AtsState, "profile" | "rawText" | "runId">;
+
+async function ranksOf({ profile, rawText, runId }: CheckedResume, jobs: readonly JobRecord[]) {
   const short = jobs.map(({ id, title, company, skills, desc }) => ({
     id,
     title,
@@ -66,23 +68,19 @@ async function ranksOf(profile: AtsProfile, jobs: readonly JobRecord[], runId: s
     skills: (skills ?? []).slice(0, 12),
     desc: (desc ?? "").slice(0, 700),
   }));
-  const { ranked } = await postAts("rank", { profile: withoutText(profile), jobs: short, runId });
+  const { ranked } = await postAts("rank", { profile: withoutText(profile), rawText, jobs: short, runId });
   return ranked ?? [];
 }
 
 /** Has the backend order jobs for a profile; gives them as they are when it names no order. */
-export async function rankJobs(
-  profile: AtsProfile,
-  jobs: readonly JobRecord[],
-  runId: string,
-): Promise<CandidateJob[]> {
-  const ranked = await ranksOf(profile, jobs, runId);
+export async function rankJobs(resume: CheckedResume, jobs: readonly JobRecord[]): Promise<CandidateJob[]> {
+  const ranked = await ranksOf(resume, jobs);
   return ranked.length ? byCloseness(jobs, ranked) : [...jobs];
 }
 
 /** The jobs that are the person's work and in their reach, those around their home first. */
-async function offeredJobs(profile: AtsProfile, jobs: readonly JobRecord[], runId: string): Promise<CandidateJob[]> {
-  const ranked = await ranksOf(profile, jobs, runId);
+async function offeredJobs(resume: CheckedResume, jobs: readonly JobRecord[]): Promise<CandidateJob[]> {
+  const ranked = await ranksOf(resume, jobs);
   if (!ranked.length) return [...jobs];
   const offered = ranked.filter(({ isOffered }) => isOffered);
   const places = new Map(offered.map(({ id, place }) => [id, place]));
@@ -94,7 +92,11 @@ async function offeredJobs(profile: AtsProfile, jobs: readonly JobRecord[], runI
 }
 
 /** The jobs worth scoring for a profile, closest first. */
-export async function buildCandidatePool(profile: AtsProfile, runId = currentRunId()): Promise<CandidateJob[]> {
+export async function buildCandidatePool(
+  profile: AtsProfile,
+  runId = currentRunId(),
+  rawText = "",
+): Promise<CandidateJob[]> {
   const ownerKey = ZMAuth.ownerKey();
   const pages = await Promise.allSettled(
     searchesFor(profile).map((filters) => fetchJobs({ limit: SEARCH_PAGE_LIMIT, filters, runId, ownerKey })),
@@ -106,7 +108,7 @@ export async function buildCandidatePool(profile: AtsProfile, runId = currentRun
   }
   const jobs = [...found.values()].slice(0, RANKED_AT_ONCE);
   const ordered = jobs.length
-    ? await offeredJobs(profile, jobs, runId).catch((failure) => {
+    ? await offeredJobs({ profile, rawText, runId }, jobs).catch((failure) => {
         if (TRACKING_FAILURE.test(messageOf(failure, ""))) throw failure;
         return jobs;
       })
@@ -122,7 +124,7 @@ export async function buildCandidatePool(profile: AtsProfile, runId = currentRun
 export async function prepareCandidatePool(state: AtsState): Promise<AtsState> {
   if (state.matchCandidatePool.length) return state;
   const save = saverFor(state);
-  const pool = await buildCandidatePool(state.profile, state.runId);
+  const pool = await buildCandidatePool(state.profile, state.runId, state.rawText);
   const scored = pool.filter(({ id }) => state.matchesById[id]);
   return save({
     ...state,

@@ -43,6 +43,19 @@ test("jobs whose score comes too late open the next page", async () => {
   expect(loadState()?.jobsSnapshot).toHaveLength(14);
 });
 
+test("jobs that do not fit leave the pool, and the next ones are scored at once", async () => {
+  backendDouble({
+    "/auth/session": NOBODY,
+    match: (body) => {
+      const { jobs } = body as { jobs: JobRecord[] };
+      return { matchesById: Object.fromEntries(jobs.map(({ id }) => [id, matchOf(id === "j12" ? 60 : 20)])) };
+    },
+  });
+  const reached = await loadMoreMatches(start);
+  expect(Object.keys(reached.matchesById)).toEqual(["j12"]);
+  expect(reached.matchPaging).toMatchObject({ nextIndex: 1, total: 1, hasMore: false });
+});
+
 test("a page of which nothing comes back changes nothing", async () => {
   backendWithout("j0", "j4", "j8");
   await expect(loadMoreMatches(start)).rejects.toThrow("Matching took too long. Try again.");

@@ -1,21 +1,16 @@
-import type { AtsProfile, AtsState, CandidateJob } from "../../../core/contract/ats";
+import type { AtsState, CandidateJob } from "../../../core/contract/ats";
 import type { JobMatch, JobRecord } from "../../../core/contract/jobs";
 import { LEAST_MATCH } from "../../../core/jobs/match/weights";
 import { messageOf, s } from "../../common/texts";
-import { prepareCandidatePool, rankJobs } from "./candidate-pool";
+import { type CheckedResume, prepareCandidatePool, rankJobs } from "./candidate-pool";
 import { loadState, saverFor } from "./kept-state";
 import { currentRunId, postAts, withoutText } from "./requests";
+import { NO_JOB_FITS } from "./state";
 
 const MATCH_REQUEST_SIZE = 4;
 const MATCH_REQUEST_TIMEOUT_MS = 60_000;
 
 type Matches = Record<string, JobMatch>;
-
-interface CheckedResume {
-  profile: AtsProfile;
-  rawText: string;
-  runId: string;
-}
 
 function inRequests(jobs: readonly CandidateJob[]): CandidateJob[][] {
   const count = Math.ceil(jobs.length / MATCH_REQUEST_SIZE);
@@ -67,11 +62,11 @@ export async function loadMoreMatches(state: AtsState): Promise<AtsState> {
   const matches = Object.fromEntries(Object.entries(found).filter(([, { score }]) => score >= LEAST_MATCH));
   const scored = page.filter(({ id }) => matches[id]);
   const late = page.filter(({ id }) => !found[id]);
-  // The whole text may show less than the profile did: such a job leaves the pool.
+  // Jobs that could not be ranked may fit nobody: they leave the pool.
   const rest = [...pool.slice(0, start), ...scored, ...late, ...pool.slice(start + page.length)];
   const nextIndex = start + scored.length;
   const known = new Set(prepared.jobsSnapshot.map(({ id }) => id));
-  return save({
+  const reached = save({
     ...prepared,
     matchesById: { ...prepared.matchesById, ...matches },
     jobsSnapshot: [...prepared.jobsSnapshot, ...scored.filter(({ id }) => !known.has(id))],
@@ -85,8 +80,11 @@ export async function loadMoreMatches(state: AtsState): Promise<AtsState> {
     },
     matchError: failure
       ? `${scored.length} job${s(scored.length)} scored; ${late.length} will be tried again next time.`
-      : "",
+      : rest.length
+        ? ""
+        : NO_JOB_FITS,
   });
+  return scored.length || late.length || !reached.matchPaging.hasMore ? reached : loadMoreMatches(reached);
 }
 
 function pageFailure(reason: unknown): Error {
@@ -102,7 +100,7 @@ export async function scoreJobs(
   const state = loadState();
   if (!state) throw new Error("Check a resume first.");
   const resume = { profile: state.profile, rawText: state.rawText, runId: state.runId || currentRunId() };
-  const ordered = await rankJobs(resume.profile, jobs, resume.runId).catch(() => [...jobs]);
+  const ordered = await rankJobs(resume, jobs).catch(() => [...jobs]);
   const scored: Matches = {};
   for (const request of inRequests(ordered.slice(0, cap))) {
     Object.assign(scored, await match(resume, request));

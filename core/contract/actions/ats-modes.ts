@@ -73,7 +73,11 @@ export const ATS_MODES = {
 
   rank: {
     right: "owner",
-    request: z.object({ profile: givenProfile, jobs: z.array(jobToRank).max(500) }),
+    request: z.object({
+      profile: givenProfile,
+      rawText: resumeText.default(""),
+      jobs: z.array(jobToRank).max(500),
+    }),
     /** A higher `semantic` is closer. What is not offered is other work than the person's, or out of their reach. */
     reply: reply<{ ranked: { id: string; semantic: number; place: JobPlace; isOffered: boolean }[] }>(),
   },

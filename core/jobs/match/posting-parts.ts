@@ -28,10 +28,13 @@ const OFFERS = anyOf(all("offers"));
 const APPLYING = anyOf(all("applying"));
 const OF_THE_EMPLOYER = beginsWith(all("employer"));
 const EMPLOYER = anyOf(all("employer"));
+/** "The Lindenhof is looking for:" */
+const OF_A_VACANCY = new RegExp(`(?:${EMPLOYER.source}).*:$`, "iu");
 const ASKS = anyOf(all("asks"));
 const HOURS = anyOf(all("hours"));
 const DOES = anyOf(all("does"));
 const OPENS_HEADING = beginsWith(all("opensHeading"));
+const OPENS_QUESTION = beginsWith(all("opensQuestion"));
 const OPENS_SHORT_HEADING = beginsWith(all("opensShortHeading"));
 const WE = beginsWith(all("we"));
 /** What is welcome may stand under a heading that also says "skills", and an offer under one that says "you". */
@@ -41,7 +44,13 @@ const HEADINGS = (["welcome", "other", "tasks", "needs"] as const).map(
 
 const LONGEST_POSTING = 20_000;
 const LONGEST_HEADING = 60;
+/** All that can stand in a heading. */
+const HEADING_WORDS = new RegExp(
+  anyOf([...LANGUAGES.flatMap(({ headings }) => Object.values(headings).flat()), ...all("fillsHeading")]),
+  "giu",
+);
 const MOST_WORDS_OF_BARE_HEADING = 2;
+const MOST_WORDS_OF_QUESTION = 7;
 const MOST_WORDS_OF_OUR_HEADING = 4;
 const MOST_WORDS_OF_ANY_HEADING = 3;
 const LONGEST_THAI_HEADING = 30;
@@ -85,13 +94,24 @@ function isHeading({ text, isFirst, hasBullet, hasOrnament }: Line, next: Line |
   if (hasBullet || text.length > LONGEST_HEADING || NO_HEADING.test(text)) return false;
   if (hasOrnament || MARKED_HEADING.test(text) || next?.hasBullet) return true;
   const words = text.split(" ").length;
-  const most = OPENS_HEADING.test(text) ? MOST_WORDS_OF_ANY_HEADING : WE.test(text) ? MOST_WORDS_OF_OUR_HEADING : 0;
+  const most =
+    [
+      { opens: OPENS_QUESTION, most: MOST_WORDS_OF_QUESTION },
+      { opens: WE, most: MOST_WORDS_OF_OUR_HEADING },
+      { opens: OPENS_HEADING, most: MOST_WORDS_OF_ANY_HEADING },
+    ].find(({ opens }) => opens.test(text))?.most ?? 0;
   if (words <= most && next && !next.isFirst) return true;
   if (partNamedIn(text) === undefined) return false;
   if (isFirst && next && !next.isFirst) return true;
   if (isThai(text)) return text.length <= LONGEST_THAI_HEADING && !NEEDS.test(text);
-  return words <= MOST_WORDS_OF_BARE_HEADING + Number(OPENS_SHORT_HEADING.test(text)) || OPENS_HEADING.test(text);
+  return (
+    words <= MOST_WORDS_OF_BARE_HEADING + Number(OPENS_SHORT_HEADING.test(text)) ||
+    OPENS_HEADING.test(text) ||
+    isAllHeading(text)
+  );
 }
+
+const isAllHeading = (text: string) => !/\p{L}/u.test(text.replace(HEADING_WORDS, ""));
 
 /** What a sentence is by its own words, wherever it stands; nothing when they do not tell. */
 function partOf(sentence: string): Part | undefined {
@@ -105,26 +125,32 @@ function partOf(sentence: string): Part | undefined {
   return DOES.test(sentence) && !EMPLOYER.test(sentence) ? "tasks" : undefined;
 }
 
-/** "The nice bits" can head anything: its lines tell. Behind a shout, "WE WANT YOU!", each sentence speaks for itself. */
-function partToldBy(heading: string, lines: readonly Line[]): Part | undefined {
+/**
+ * "The nice bits" can head anything: its lines tell. Where they do not, a posting that has said what there is to do and
+ * what it takes goes on to what it offers. Behind "WE WANT YOU!" each sentence speaks for itself.
+ */
+function partToldBy(heading: string, lines: readonly Line[], before: ReadonlySet<Part>): Part | undefined {
   if (NEEDS.test(heading)) return "needs";
   const told = lines.flatMap(({ text }) => partOf(text) ?? []);
   const count = (part: Part) => told.filter((one) => one === part).length;
-  if (!told.length && heading.endsWith("!")) return undefined;
-  const [most = "tasks"] = (["needs", "other"] as const).toSorted((one, other) => count(other) - count(one));
-  return count(most) * 2 > lines.length || count(most) > told.length / 2 ? most : "tasks";
+  const most = (["needs", "other"] as const).find((part) => count(part) > told.length / 2);
+  if (most) return most;
+  if (heading.endsWith("!") || OF_A_VACANCY.test(heading)) return undefined;
+  return before.has("tasks") && before.has("needs") ? "other" : "tasks";
 }
 
 export function demandsIn(description: string): Demand[] {
   const lines = linesOf(description);
   const headings = lines.map((line, at) => isHeading(line, lines[at + 1]));
   const demands: Demand[] = [];
+  const before = new Set<Part>();
   let section: Part | undefined;
   let isList = false;
   for (const [at, { text, hasBullet }] of lines.entries()) {
     if (headings[at]) {
       const end = headings.indexOf(true, at + 1);
-      section = partNamedIn(text) ?? partToldBy(text, lines.slice(at + 1, end < 0 ? undefined : end));
+      section = partNamedIn(text) ?? partToldBy(text, lines.slice(at + 1, end < 0 ? undefined : end), before);
+      if (section) before.add(section);
       isList = false;
       continue;
     }

@@ -115,6 +115,7 @@ function whatDoesNot(findings: Findings): string[] {
   }
   if (stepsUp === 1) against.push(seniority(findings));
   if (place === "same country") against.push(location(findings));
+  if (posting.hours) against.push("It has shifts, nights or weekends. Make sure that they suit you.");
   if (findings.againstWorkMode) against.push("You look for remote work, and this job is on site.");
   return against;
 }

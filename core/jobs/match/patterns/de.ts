@@ -21,10 +21,12 @@ export const GERMAN: PostingPatterns = {
       "konditionen", "zusatzleistungen",
     ],
   },
+  opensQuestion: ["was", "wer", "wen", "wie", "warum", "womit", "worauf", "darauf", "das bringst", "das bringen", "das erwartet", "das bieten"],
   opensHeading: [
-    "das", "was", "wer", "wen", "wie", "warum", "womit", "damit", "worauf", "darauf", "ihr", "ihre", "dein", "deine", "unser", "unsere",
+    "das", "damit", "ihr", "ihre", "dein", "deine", "unser", "unsere",
     "über", "von vorteil", "muss", "kann", "zu ihren", "zu deinen", "es erwartet",
   ],
+  fillsHeading: ["und", "&", "der", "die", "das", "für", "ihr", "ihre", "dein", "deine", "unser", "unsere", "fachliche", "persönliche"],
   opensShortHeading: ["du", "sie"],
   we: ["wir"],
   needs: [
@@ -44,7 +46,7 @@ export const GERMAN: PostingPatterns = {
   offers: [
     "urlaub-", "gehalt", "vergütung", "bezahlung", "stundenlohn", "lohn", "euro", "nach tarif", "tariflich-", "-zuschuss", "zuschuss", "zuschüsse", "-versorgung",
     "jobrad", "jobticket", "deutschlandticket", "-rabatt-", "rabatte", "-geld", "-zulagen", "-prämie-", "kostenlos-", "kostenfrei-", "flexible arbeitszeit-", "gleitzeit",
-    "unbefristet-", "befristet-", "besoldung", "-parkplätze", "parkplätze", "arbeitsklima", "betriebsklima", "arbeitskleidung", "einarbeitung", "homeoffice", "kantine", "obst", "kein- wochenend-", "kein- schicht-", "wochenende frei", "wochenenden frei", "samstag frei",
+    "unbefristet-", "befristet-", "besoldung", "-parkplätze", "parkplätze", "arbeitsklima", "betriebsklima", "arbeitskleidung", "einarbeitung", "homeoffice", "kantine", "obst", "kein- wochenend-", "kein- schicht-", "wochenende frei", "wochenenden frei", "samstag frei", "haben sie frei", "hast du frei",
     "wir bieten", "wir zahlen", "wir übernehmen", "wir geben", "sie erhalten", "du erhältst", "du bekommst", "sie bekommen", "wir freuen uns", "freuen wir uns",
     "beginn:", "vertrag:", "arbeitszeit:", "eintrittstermin",
   ],

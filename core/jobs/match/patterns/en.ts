@@ -4,7 +4,7 @@ import type { PostingPatterns } from "./patterns";
 export const ENGLISH: PostingPatterns = {
   headings: {
     tasks: [
-      "responsib-", "duties", "functions", "tasks", "you will do", "you'll do", "you will be doing", "you'll be doing", "you'll own",
+      "responsib-", "accountabilit-", "duties", "functions", "tasks", "you will do", "you'll do", "you will be doing", "you'll be doing", "you'll own",
       "you do", "the role", "this role", "your role", "the job", "your job", "job description", "job purpose", "job summary",
       "role purpose", "the position", "your mission", "your impact", "day to day", "day-to-day", "typical day",
     ],
@@ -16,22 +16,24 @@ export const ENGLISH: PostingPatterns = {
     ],
     welcome: ["nice to have", "nice-to-have", "bonus points", "desirable", "preferred", "a plus", "pluses", "good to have"],
     other: [
-      "offer", "offers", "benefit-", "perks", "compensation", "salary", "pay", "rewards", "in it for you", "you get", "you'll get",
+      "offer", "offers", "benefit-", "perks", "package", "life at", "working at", "working here", "compensation", "salary", "pay", "rewards", "in it for you", "you get", "you'll get",
       "you will get", "about us", "about the company", "about the team", "who we are", "our company", "our story", "our values",
       "our mission", "our team", "why", "in return", "how to apply", "to apply", "application process", "next steps", "equal opportunit-",
       "diversity", "contact", "conditions", "=us", "=we",
     ],
   },
+  opensQuestion: ["what", "who", "why", "how", "where you"],
   opensHeading: [
-    "what", "who", "why", "how", "about", "the", "your", "our", "in this", "key", "main", "essential", "desirable",
+    "about", "the", "your", "our", "in this", "key", "main", "essential", "desirable",
     "nice to have", "must have", "job", "person specification", "minimum", "basic", "preferred",
   ],
+  fillsHeading: ["and", "or", "&", "of", "the", "for", "your", "our", "key", "main", "core", "knowledge", "expertise", "abilities", "role", "professional", "personal"],
   opensShortHeading: ["you", "you'll"],
   we: ["we", "we'd", "we're"],
   needs: [
     "experience-", "years in", "years of", "years'", "knowledge", "degree", "diploma", "qualifi-", "certif-", "licence-", "license-",
     "registration", "registered", "fluen-", "proficien-", "native", "ability to", "able to", "skill-", "must", "require-",
-    "essential", "necessary", "willing-", "comfortable", "confident", "familiar-", "understanding of", "a head for", "an eye for",
+    "essential", "necessary", "willing-", "comfortable", "confident", "interest in", "enthusiasm for", "passion for", "passionate about", "love of", "familiar-", "understanding of", "a head for", "an eye for",
     "a feel for", "background in", "eligible", "right to work", "available on", "available at", "at least", "a minimum", "ideally",
     "good command", "good spoken", "good written", "literate", "reliable", "friendly", "patient", "punctual", "physically fit",
     "you have", "you've", "you are", "you're", "you bring", "you know", "you hold", "you speak", "you enjoy", "you like", "you love",

@@ -8,12 +8,16 @@ import { isThai } from "../../../text/thai";
 export interface PostingPatterns {
   /** Headings, by what stands below them. Those that can head anything are told by their lines. */
   headings: Record<"tasks" | "needs" | "welcome" | "other", readonly string[]>;
-  /** A short line that begins so is a heading although nothing marks it: "What you will do". */
+  /** A line without a stop that begins so is a heading, whatever it goes on to say: "What we'd love to see". */
+  opensQuestion: readonly string[];
+  /** So is a short one with these: "Your week". */
   opensHeading: readonly string[];
-  /** So does a very short one with these: "You bring". */
+  /** And a very short one with these that names what stands below: "You bring". */
   opensShortHeading: readonly string[];
-  /** The employer speaks. A few words of it without a stop are a heading, whatever they say: "We'd love to see". */
+  /** The employer speaks. A few words of it without a stop are a heading too: "We'd love to see". */
   we: readonly string[];
+  /** They add nothing to a heading: "Key skills and knowledge". */
+  fillsHeading: readonly string[];
   /** By these a sentence tells what the person must have or be. */
   needs: readonly string[];
   /** What is good to have, not needed. */

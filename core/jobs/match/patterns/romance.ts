@@ -9,7 +9,9 @@ export const ROMANCE: PostingPatterns = {
     welcome: ["les plus", "se valora", "se valorará"],
     other: ["offrons", "avantages", "à propos", "ofrecemos", "beneficios", "sobre nosotros"],
   },
-  opensHeading: ["vos", "votre", "ce que", "au quotidien", "tu", "tus", "qué", "lo que", "funciones", "requisitos", "ofrecemos"],
+  opensQuestion: ["ce que", "qué", "lo que"],
+  fillsHeading: ["et", "y", "&"],
+  opensHeading: ["vos", "votre", "au quotidien", "tu", "tus", "funciones", "requisitos", "ofrecemos"],
   opensShortHeading: ["vous"],
   we: ["nous"],
   needs: [

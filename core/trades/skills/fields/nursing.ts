@@ -67,7 +67,7 @@ export const NURSING = [
   { en: ["Integration support"], de: ["Eingliederungshilfe"], th: ["การช่วยเหลือให้ผู้พิการอยู่ร่วมในสังคม"], near: ["Disability support"] },
   { en: ["Practice supervision", "mentoring of nursing students"], de: ["Praxisanleitung"], th: ["การสอนงานในคลินิก"], within: ["Mentoring"] },
   { en: ["Nursing licence", "nursing license"], de: ["Berufserlaubnis Pflege", "Examinierte Pflegefachkraft"], th: ["ใบอนุญาตประกอบวิชาชีพการพยาบาล"], isPaper: true },
-  { all: ["Registered Nurse", "RN"], isPaper: true, within: ["Nursing licence"] },
+  { all: ["Registered Nurse", "RN"], isPaper: true, within: ["Nursing licence"], near: ["NMC registration"] },
   { all: ["Care Certificate"], isPaper: true },
   { all: ["QCF Level 3 Health and Social Care", "NVQ Level 3 Health and Social Care"], isPaper: true, near: ["Care Certificate"] },
   { en: ["Nursing assistant course"], de: ["Pflegebasiskurs", "Schwesternhelferin-Kurs", "Schwesternhelferinnenkurs"], th: ["หลักสูตรผู้ช่วยพยาบาล"], isPaper: true, near: ["Personal care"] },
