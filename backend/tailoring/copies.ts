@@ -4,6 +4,7 @@ import type { TailoringRun } from "../../core/contract/tailoring";
 import type { Circumstances } from "../actions/action";
 import type { Owner } from "../ats/resume-in-work";
 import { Refusal } from "../http/refusal";
+import { hasModel } from "../model/ask";
 import { findDocument } from "../store/documents";
 import { ownSkills } from "../store/own-skills";
 import { findRun, type RunRow, saveMeasures } from "../store/tailoring";
@@ -56,6 +57,7 @@ export async function runOf(context: Tailorer, copy: Copy): Promise<TailoringRun
     report,
     validation,
     originalText: original.text,
+    canBeGerman: copy.document.language === "de" || hasModel(context.services),
     ...(coverLetter && { coverLetter: coverLetter.text }),
     ...(portrait && { portrait }),
   };

@@ -45,6 +45,15 @@ async function skipToReview(opening: string | RegExp) {
   for (const name of [opening, "Answer questions (2)", "Skip question", "Skip question"]) await press(name);
 }
 
+test.each([
+  [undefined, 1],
+  [false, 0],
+])("a German version is offered only where one can be made", async (canBeGerman, tabs) => {
+  open({ get_latest_run: { ...FOUND.get_latest_run, ...(canBeGerman === false && { canBeGerman }) } });
+  await screen.findByRole("tab", { name: "Cover letter" });
+  expect(screen.queryAllByRole("tab", { name: "German version" })).toHaveLength(tabs);
+});
+
 test("the run gets the chosen changes and the answers, one typed into an ignored question included", async () => {
   const { backend } = open();
   await press("Review selected changes (2) & answers");

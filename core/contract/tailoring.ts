@@ -77,6 +77,8 @@ export interface TailoringRun {
   /** `ok`: every employer, title and date is the original's. */
   validation: { ok: boolean; issues: string[] };
   originalText: string;
+  /** False: nothing here could translate the copy, so no German version is offered. */
+  canBeGerman?: boolean;
   /** Paragraphs are separated by blank lines. */
   coverLetter?: string;
   /** A JPEG data address. */

@@ -70,6 +70,7 @@ export function ResultView({ planning, onOpenPlan, hasUnsavedText, ...copy }: Pr
     cover: <LetterTab {...{ run, letter }} />,
     translate: <GermanTab {...copy} />,
   };
+  const tabs = TABS.filter(({ id }) => id !== "translate" || run.canBeGerman !== false);
   const withoutPlan = planning.isLoading ? "Loading change plan…" : "Load change plan";
 
   return (
@@ -88,8 +89,8 @@ export function ResultView({ planning, onOpenPlan, hasUnsavedText, ...copy }: Pr
       </Row>
       <Notice>{planning.error}</Notice>
       <div ref={pages} className="lay-stack tl-pages">
-        <Tabs group="tl" label="Tailored resume" tabs={TABS} selected={tab} onSelect={setTab} />
-        {TABS.map(({ id }) => (
+        <Tabs group="tl" label="Tailored resume" tabs={tabs} selected={tab} onSelect={setTab} />
+        {tabs.map(({ id }) => (
           <TabPanel key={id} group="tl" tab={id} selected={tab}>
             {panels[id]}
           </TabPanel>
