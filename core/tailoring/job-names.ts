@@ -1,8 +1,9 @@
 // A posting's title and company as the person's own documents and mails name them.
+import { titleWithoutCapitals } from "../reading/words/capitals";
 import { singleSpaced } from "../text/spacing";
 
 const LONGEST_NAME = 100;
-const GENDERS = /\((?:[mwfdx](?: ?[/|] ?[mwfdx]){1,3}|all genders|gn)\)/gi;
+const GENDERS = /\((?:[mwfdx](?: ?[/|,] ?[mwfdx]){1,3}|all genders|gn)\*?\)|(?<!\S)[mwf]\/[mwfd]\/[dx](?!\S)/gi;
 
 /** A job's title or its company as a document may say it; "" when it is no name. */
 export function nameIn(written: string): string {
@@ -15,9 +16,15 @@ const AFTER_TITLE = /(?= [-–—|] | \(|, | in (?:Voll|Teil))/;
 const CONDITIONS =
   /^ \||(?:full|part).?time|\d ?(?:std|stunden|hours|hrs)\b|\b(?:hybrid|remote|on.?site|permanent|temporary|fixed.term)\b|[£$€฿%]|voll(?:zeit|-)|teilzeit|befristet|ab sofort|ด่วน/i;
 
+/** What calls for people is no part of the work's name. */
+const CALL =
+  /^(?:wir suchen|gesucht|we(?:['’]re| are) (?:hiring|looking for)|now hiring|hiring|wanted|stellenangebot)(?: (?:an?|eine?n?))?(?:[:!–—-]| (?=\p{L}))\s*|^รับสมัคร(?:งาน)?(?:ตำแหน่ง)?\s*|\s(?:gesucht|wanted|needed)$/giu;
+const DECORATION = /\p{Extended_Pictographic}|\uFE0F|!|\*{2,}/gu;
+
 /** Boards add hours, pay and place to a title; a letter applies for the work. */
 export function titleIn(written: string): string {
-  const pieces = nameIn(written).split(AFTER_TITLE);
+  const name = singleSpaced(nameIn(written).replace(DECORATION, " ")).replace(CALL, "");
+  const pieces = titleWithoutCapitals(name).split(AFTER_TITLE);
   const end = pieces.findIndex((piece, at) => at > 0 && CONDITIONS.test(piece));
   const title = (end < 0 ? pieces : pieces.slice(0, end)).join("");
   return title.replace(/ \([^)]*$/, "");
