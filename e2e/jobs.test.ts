@@ -96,7 +96,7 @@ test("a person's own job descriptions are there after a reload, and leave the fe
     await fetch("/zm-auth/account/own-jds", { method: "POST", headers, body });
   });
   await page.goto("/zelmora/?route=jobs");
-  await page.getByRole("button", { name: "View Baker at" }).waitFor();
+  await page.getByRole("button", { name: "View Baker" }).waitFor();
 
   let pages = 0;
   page.on("request", (request) => {
@@ -109,7 +109,7 @@ test("a person's own job descriptions are there after a reload, and leave the fe
   expect(await untranslatedTexts(page)).toEqual([]);
   expect(pages).toBeLessThanOrEqual(1);
 
-  await page.getByRole("button", { name: "View Baker at" }).click();
+  await page.getByRole("button", { name: "View Baker" }).click();
   await drawer(page).getByText("Call Ann, ann@example.org").first().waitFor();
   expect(await drawer(page).getByRole("link", { name: "Apply" }).getAttribute("href")).toBeNull();
   await drawer(page).getByText("View job Evidence").press("Escape");

@@ -125,6 +125,7 @@ function Matches(props: MatchesProps) {
             <span>Run the ATS check</span>
           )}
         </Button>
+        <PostingLink />
       </PageAside>
       <Row justify="space-between">
         <Segmented label="Minimum score" options={MINIMUMS} value={minimum} onChange={setMinimum} />
@@ -169,7 +170,6 @@ function Matches(props: MatchesProps) {
         />
       )}
       <Notice kind="warn">{error || (noneFits ? "" : matchError)}</Notice>
-      <PostingLink />
       {paging?.hasMore && (
         <Button className="jm-more" icon="plus" busy={scoring} onClick={() => void loadMore()}>
           {scoring
