@@ -1,5 +1,5 @@
 import { type PlainProfile, SHORTEST_AUDITED_TEXT } from "../../core/contract/linkedin";
-import { profileOfReading, withKnownHeadings } from "../../core/evidence/linkedin/from-reading";
+import { asResume, profileOfReading } from "../../core/evidence/linkedin/from-reading";
 import { plainProfile } from "../../core/evidence/linkedin/profile";
 import { PROFILE_TEXT_TITLE } from "../../core/evidence/linkedin/profile-text";
 import { read } from "../ats/read";
@@ -19,7 +19,7 @@ export async function profileIn(
   const confirmed = text.startsWith(PROFILE_TEXT_TITLE) && (await linkedInOf(services.database, ownerKey));
   if (!confirmed)
     return {
-      profile: profileOfReading((await read(sender, withKnownHeadings(text.slice(0, LONGEST_READ)))).reading),
+      profile: profileOfReading((await read(sender, asResume(text.slice(0, LONGEST_READ)))).reading),
       isProfileOnly: false,
     };
   return {

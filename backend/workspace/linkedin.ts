@@ -7,7 +7,7 @@ import { withWhatAboutNames } from "../../core/evidence/linkedin/about";
 import { compareProfiles } from "../../core/evidence/linkedin/compare";
 import { withExcerpts } from "../../core/evidence/linkedin/excerpts";
 import { profileOfExport, withBareWebsites } from "../../core/evidence/linkedin/from-export";
-import { profileOfReading, withKnownHeadings } from "../../core/evidence/linkedin/from-reading";
+import { asResume, profileOfReading } from "../../core/evidence/linkedin/from-reading";
 import { confirmedProfile, missingIn, plainProfile } from "../../core/evidence/linkedin/profile";
 import { ceLiProfileText } from "../../core/evidence/linkedin/profile-text";
 import { action } from "../actions/action";
@@ -57,7 +57,7 @@ const showDraft = action("ce_linkedin_draft", async (_, { services: { database }
 
 /** Any letter has a name and any table has dates; a profile has sections. */
 async function readProfile(sender: Sender, text: string): Promise<PlainProfile> {
-  const { reading } = await read(sender, withKnownHeadings(text));
+  const { reading } = await read(sender, asResume(text));
   const profile = profileOfReading(reading);
   const { about, experience, education, skills } = profile;
   if (reading.headings.length && (about || experience.length || education.length || skills.length)) return profile;

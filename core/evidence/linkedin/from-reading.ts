@@ -16,8 +16,17 @@ function lineUnderName({ person: { name }, headings, unplaced }: Reading): strin
   return unplaced.find(({ from: [line = 0] }) => line > above && line < below)?.text;
 }
 
-/** As German profiles head it; on a résumé "Info" may stand above anything. */
-export const withKnownHeadings = (text: string) => text.replace(/^Info$/m, "Profil");
+/** The margin of LinkedIn's PDF, then name, headline and town in a paragraph of their own before the first section. */
+const MARGIN_FIRST =
+  /^((?:Contact|Kontakt|ติดต่อ)\n[\s\S]{1,3000}?\n)\n((?:[^\n]{2,220}\n){2,5})\n?(?=(?:Summary|Zusammenfassung|Info|Experience|Berufserfahrung|สรุป|ประสบการณ์)\n)/;
+
+/** A profile's text as a résumé would have it: the person first, and under headings that the reader knows. */
+export const asResume = (text: string) =>
+  text
+    .trim()
+    .replace(/\r\n?/g, "\n")
+    .replace(MARGIN_FIRST, "$2\n$1\n")
+    .replace(/^Info$/m, "Profil");
 
 /** The profile in the PDF that LinkedIn saves, or in any text that is laid out like a résumé. */
 export function profileOfReading(reading: Reading): PlainProfile {

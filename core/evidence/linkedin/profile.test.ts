@@ -5,7 +5,7 @@ import { withWhatAboutNames } from "./about";
 import { compareProfiles } from "./compare";
 import { pointsIn } from "./entries";
 import { withExcerpts } from "./excerpts";
-import { profileOfReading } from "./from-reading";
+import { asResume, profileOfReading } from "./from-reading";
 import { ceLiSet, filledUp } from "./profile";
 
 const read = (given: Parameters<typeof filledUp>[0], text = "") => withExcerpts(filledUp(given), text);
@@ -121,4 +121,16 @@ test("an entry is there twice only when it is not a second stint", () => {
     role("planner", "Feb 2014"),
   ];
   expect(compareProfiles(read({ experience }), undefined).duplicates.experience).toEqual(["planner · Porto Cargo"]);
+});
+
+test("a pasted profile is read from its owner on, also one whose margin comes first, and with one line of Info", () => {
+  const person = "Bo Reed\nNumbers with heart\nLeeds, England, United Kingdom";
+  const experience = "Experience\nOak & Ash\nBookkeeper\nMarch 2020 - Present";
+  const read = (text: string) => profileOfReading(readResume(asResume(text)));
+  const pasted = read(
+    `Contact\nbo@example.org\n\nTop Skills\nLedgers\nTeamwork\n\n${person}\n\nSummary\nI like order.\n\n${experience}`,
+  );
+  expect(pasted).toMatchObject({ name: "Bo Reed", headline: "Numbers with heart", about: "I like order." });
+  expect(pasted.skills).toEqual(["Ledgers", "Teamwork"]);
+  expect(read(`${person}\n\nInfo\nIch mag Zahlen.\n\n${experience}`).about).toBe("Ich mag Zahlen.");
 });

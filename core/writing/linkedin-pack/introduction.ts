@@ -29,6 +29,9 @@ const LONGEST_HIGHLIGHT = 260;
 const FEWEST_YEARS_NAMED = 3;
 const MOST = { headlineSkills: 3, skills: 8, highlights: 4, highlightsOfAJob: 2, summary: 3, listed: 3 };
 
+/** Somebody speaks of themselves: a sentence of a text, and no point in a list. */
+const SPEAKS = /(?<!\p{L})(?:I|I['’]\p{L}+|my|ich|mein\p{L}{0,2})(?!\p{L})/iu;
+
 /** What a résumé says to one employer about the job that is wanted is not for everybody's eyes. */
 const OBJECTIVE = /^To \p{Ll}|\b(?:seeking|looking for|suche|strebe)\b|ต้องการ|มองหา/iu;
 
@@ -52,7 +55,10 @@ export function highlightsOf({ jobs, facts }: Subject): (Line & { job?: Job })[]
   );
   // "Driving licence B, own car" is true, and no work.
   const others = [{ statements: facts.further, period: null }, ...facts.sections.flatMap(({ entries }) => entries)].map(
-    ({ statements, period }) => ({ statements: statements.filter(({ claim }) => !kindOfClaim(claim)), period }),
+    ({ statements, period }) => ({
+      statements: statements.filter(({ claim }) => !kindOfClaim(claim) && !SPEAKS.test(claim)),
+      period,
+    }),
   );
   const all = [...ofJobs, ...others.flatMap((entry) => publicLinesOf(entry, facts).filter(standsAlone))]
     .filter(({ text }) => text.length <= LONGEST_HIGHLIGHT)
@@ -93,7 +99,6 @@ export function headlineOptions(subject: Subject, skills: readonly string[], pas
   );
 }
 
-const SPEAKS = /(?<!\p{L})(?:I|I['’]\p{L}+|my|ich|mein\p{L}{0,2})(?!\p{L})/iu;
 /** What describes a person after the title of their trade: "Plasterer with 25 years on site". */
 const GOES_ON = / (?:with|who|in|for|mit|für|im) /;
 
