@@ -11,6 +11,8 @@ export interface Box extends Cell {
   y: number;
   /** Its place in the order in which the file draws: mostly the order in which somebody wrote. */
   drawn: number;
+  /** How far the table reaches that it is a cell of. */
+  table?: { x: number; end: number };
 }
 
 /** Gaps, in multiples of the type size. */

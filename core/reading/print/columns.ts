@@ -72,7 +72,7 @@ function bandsAt(rows: readonly Box[][], at: number): Band[] {
   const bands: Band[] = [];
   let from = 0;
   for (let to = 0; to <= rows.length; to++) {
-    if (rows[to]?.every(({ x, end }) => x >= at || end <= at)) continue;
+    if (rows[to]?.map((box) => box.table ?? box).every(({ x, end }) => x >= at || end <= at)) continue;
     if (to - from >= FEWEST_LINES) bands.push(bandOf(rows, from, to, at));
     from = to + 1;
   }

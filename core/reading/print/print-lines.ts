@@ -6,6 +6,7 @@ import { type Box, boxesOf, rowsOf } from "./boxes";
 import { columnsOf } from "./columns";
 import { withCellsOnTop } from "./date-cells";
 import { rowsWithWholeCells } from "./stacks";
+import { withTableRows } from "./tables";
 
 const USUAL_LEADING = 1.2;
 
@@ -15,7 +16,9 @@ export function linesOfPrint(print: Print): { lines: Line[]; furniture: Line[] }
   const across = linesOf(rows, 0);
   const furniture = furnitureIn(across);
   const boxes = rows.filter((_, at) => across[at] && !furniture.has(across[at])).flat();
-  const lines = columnsOf(boxes).flatMap((column, at) => linesOf(rowsWithWholeCells(withCellsOnTop(column)), at));
+  const lines = columnsOf(withTableRows(boxes)).flatMap((column, at) =>
+    linesOf(rowsWithWholeCells(withCellsOnTop(column)), at),
+  );
   return { lines, furniture: [...furniture] };
 }
 

@@ -1,0 +1,223 @@
+// A table is drawn cell by cell and row by row. Where a page shows that by its geometry, each of its rows becomes one
+// row of whole cells, however their lines stand beside each other.
+import { POINTS_LABEL } from "../entries/labels";
+import { firstWordWidth } from "../lines/full-lines";
+import { joinedTexts } from "../lines/hyphens";
+import { withText } from "../lines/line";
+import { BULLET } from "../lines/marks";
+import { startsSmall } from "../lines/spacing";
+import { knownHeading } from "../sections/heading-words";
+import type { Box } from "./boxes";
+
+/** The lines of one cell, from top to bottom. */
+interface TableCell {
+  lines: Box[];
+  x: number;
+  end: number;
+}
+
+type Column = Pick<TableCell, "x" | "end">;
+
+interface Table {
+  rows: TableCell[][];
+  columns: readonly Column[];
+}
+
+/** Fewer are dates beside a text, or a label beside its value: these are no table's rows. */
+const FEWEST_COLUMNS = 3;
+const FEWEST_ROWS = 2;
+/** From baseline to baseline, in multiples of the type size. */
+const WIDEST_LEADING = 1.8;
+const WIDEST_ROW_GAP = 5;
+const EDGE = 3;
+/** Points between the texts of two cells. */
+const WIDEST_PADDING = 24;
+
+/** Gives each row of a table one line, with the points that a cell tells below it. */
+export function withTableRows(boxes: readonly Box[]): Box[] {
+  const cells = cellsOf(boxes.toSorted((one, other) => one.drawn - other.drawn));
+  const tables = tablesOf(rowsOf(cells)).filter(isTable);
+  if (!tables.length) return [...boxes];
+  const ofTables = new Set(
+    tables.flatMap(({ rows }) => rows.flat().flatMap(({ lines }) => lines.map(({ drawn }) => drawn))),
+  );
+  return [...boxes.filter(({ drawn }) => !ofTables.has(drawn)), ...tables.flatMap(laidOut)];
+}
+
+const spanOf = (lines: readonly Column[]): Column => ({
+  x: Math.min(...lines.map(({ x }) => x)),
+  end: Math.max(...lines.map(({ end }) => end)),
+});
+
+function cellsOf(drawn: readonly Box[]): TableCell[] {
+  const cells: TableCell[] = [];
+  for (const box of drawn) {
+    const cell = cells.at(-1);
+    if (cell && goesOnBelow(cell, box)) {
+      cell.lines.push(box);
+      cell.x = Math.min(cell.x, box.x);
+      cell.end = Math.max(cell.end, box.end);
+    } else cells.push({ lines: [box], x: box.x, end: box.end });
+  }
+  return cells;
+}
+
+/** Its lines share the left edge, where a bullet may stand out, or their middle. */
+function goesOnBelow({ lines, x, end }: TableCell, box: Box): boolean {
+  const last = lines.at(-1);
+  const down = last ? last.y - box.y : 0;
+  const isUnder = box.x >= x - EDGE && box.x < end;
+  const isCentred = Math.abs(box.x + box.end - x - end) < 2 * EDGE;
+  const isClose = down > 0 && down < WIDEST_LEADING * (last?.size ?? 0);
+  return (
+    last?.page === box.page && last.size === box.size && isClose && (isUnder || isCentred) && !knownHeading(last.text)
+  );
+}
+
+/** Cells from left to right; the next row begins further left again. */
+function rowsOf(cells: readonly TableCell[]): TableCell[][] {
+  const rows: TableCell[][] = [];
+  for (const cell of cells) {
+    const last = rows.at(-1)?.at(-1);
+    if (last && cell.x >= last.end && areNear(last, cell)) rows.at(-1)?.push(cell);
+    else rows.push([cell]);
+  }
+  return rows;
+}
+
+const topOf = ({ lines }: TableCell) => lines[0]?.y ?? 0;
+const bottomOf = ({ lines }: TableCell) => lines.at(-1)?.y ?? 0;
+const pageOf = ({ lines }: TableCell) => lines[0]?.page ?? 0;
+const sizeOf = ({ lines }: TableCell) => lines[0]?.size ?? 0;
+
+/** They reach past one another in height. */
+function areNear(one: TableCell, other: TableCell): boolean {
+  const reach = Math.max(sizeOf(one), sizeOf(other)) / 2;
+  return pageOf(one) === pageOf(other) && topOf(one) + reach > bottomOf(other) && topOf(other) + reach > bottomOf(one);
+}
+
+/** Rows below one another whose cells share their columns. */
+function tablesOf(rows: readonly TableCell[][]): Table[] {
+  const tables: Table[] = [];
+  for (const row of rows) {
+    const above = tables.at(-1);
+    if (!above || !isRightBelow(above, row) || !takesRow(above, row)) tables.push({ rows: [row], columns: row });
+  }
+  return tables;
+}
+
+function takesRow(table: Table, row: TableCell[]): boolean {
+  const [names = [], ...others] = table.rows;
+  // Above narrow columns their names stand so close that they look like one text.
+  const apart = others.length ? names : names.flatMap((cell) => partedOver(row, cell));
+  const columns = columnsWith(others.length ? table.columns : apart, row);
+  if (!columns) return false;
+  table.rows[0] = apart;
+  table.rows.push(row);
+  table.columns = columns;
+  return true;
+}
+
+/** An employer that stands once for two positions reaches down beside the second, which has no cell of its own there. */
+function isRightBelow({ rows }: Table, row: readonly TableCell[]): boolean {
+  const above = rows.at(-1) ?? [];
+  const [first] = row;
+  const [last] = above;
+  if (!first || !last || row.length === 1 || above.length === 1) return false;
+  if (pageOf(first) !== pageOf(last)) return pageOf(first) === pageOf(last) + 1;
+  const top = Math.max(...row.map(topOf));
+  const beside = above.filter((cell) => row.some(({ x, end }) => x < cell.end && end > cell.x));
+  const bottom = Math.min(...beside.map(bottomOf));
+  return top < bottom && bottom - top < WIDEST_ROW_GAP * sizeOf(first);
+}
+
+/** The columns, as wide as they are with another row; none where one of its cells reaches across two. */
+function columnsWith(columns: readonly Column[], row: readonly TableCell[]): Column[] | undefined {
+  const wider = [...columns];
+  const taken = new Set<Column>();
+  for (const { x, end } of row) {
+    const [column, ...others] = wider.filter((one) => x < one.end && end > one.x);
+    if (others.length || (column && taken.has(column))) return undefined;
+    const whole = column ? spanOf([column, { x, end }]) : { x, end };
+    taken.add(whole);
+    if (column) wider[wider.indexOf(column)] = whole;
+    else wider.push(whole);
+  }
+  return wider.sort((one, other) => one.x - other.x);
+}
+
+/** A cell as several, each above one of the row's: it is cut at the spaces that are nearest to where those begin. */
+function partedOver(row: readonly TableCell[], cell: TableCell): TableCell[] {
+  const [box, ...below] = cell.lines;
+  const starts = row.filter(({ x, end }) => x < cell.end && end > cell.x).slice(1);
+  if (!box || below.length || !starts.length || /\d/.test(box.text)) return [cell];
+  const letterWidth = (box.end - box.x) / box.text.length;
+  const spaces = [...box.text.matchAll(/ /g)].map(({ index }) => index);
+  const cuts = starts.flatMap(({ x }) => {
+    const away = (space: number) => Math.abs(box.x + (space + 1) * letterWidth - x);
+    return spaces.toSorted((one, other) => away(one) - away(other)).slice(0, 1);
+  });
+  return [-1, ...cuts].map((cut, at) => {
+    const text = box.text.slice(cut + 1, cuts[at]);
+    const x = box.x + (cut + 1) * letterWidth;
+    const end = x + text.length * letterWidth;
+    return { lines: [{ ...withText(box, text), x, end }], x, end };
+  });
+}
+
+function isTable({ rows, columns }: Table): boolean {
+  return columns.length >= FEWEST_COLUMNS && rows.filter((row) => row.length >= FEWEST_COLUMNS).length >= FEWEST_ROWS;
+}
+
+/** Points have bullets, or stand in a column that is named after them. */
+const POINT = new RegExp(`^${BULLET}|^[-–*▪●○◦■➢] ?\\S`, "u");
+
+function laidOut({ rows, columns }: Table): Box[] {
+  const columnOf = ({ x, end }: TableCell) => columns.findIndex((column) => x < column.end && end > column.x);
+  const cells = rows.flat();
+  const ofPoints = new Set(
+    cells
+      .filter(({ lines }) => lines.some(({ text }) => POINT.test(text)) || POINTS_LABEL.test(wholeText(lines)))
+      .map(columnOf),
+  );
+  const span = spanOf(columns);
+  return rows.flatMap((row, at) => {
+    const [top, bottom] = [Math.max(...row.map(topOf)), Math.min(...row.map(bottomOf))];
+    const size = Math.max(...row.map(sizeOf));
+    const next = rows[at + 1];
+    const isLast = !next || next.some((cell) => pageOf(cell) !== row.map(pageOf)[0]);
+    const below = isLast ? bottom - size : Math.max(...next.map(topOf));
+    const parts = row.map((cell) => {
+      const column = columnOf(cell);
+      return { items: itemsOf(cell, columns[column], columns[column + 1]), arePoints: at > 0 && ofPoints.has(column) };
+    });
+    const points = parts.flatMap(({ items, arePoints }) => (arePoints ? items : []));
+    const step = (top - below) / (points.length + 1);
+    return [
+      ...parts.flatMap(({ items, arePoints }) => (arePoints ? [] : items.map((box) => ({ ...box, y: top })))),
+      ...points.map((box, place) => ({ ...box, y: top - (place + 1) * step })),
+    ].map((box) => ({ ...box, table: span }));
+  });
+}
+
+const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedTexts);
+
+/** What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. */
+function itemsOf({ lines }: TableCell, column: Column | undefined, next: Column | undefined): Box[] {
+  const reached = column?.end ?? 0;
+  const widest = next ? next.x - WIDEST_PADDING : reached;
+  const items: Box[][] = [];
+  for (const box of lines) {
+    const item = items.at(-1);
+    const last = item?.at(-1);
+    const reach = last ? last.end + firstWordWidth(box) : 0;
+    const isNew =
+      POINT.test(box.text) || (!startsSmall(box.text) && reach < (/^\p{Lu}/u.test(box.text) ? widest : reached));
+    if (item && !isNew) item.push(box);
+    else items.push([box]);
+  }
+  return items.flatMap((item) => {
+    const [first] = item;
+    return first ? { ...(item.length > 1 ? withText(first, wholeText(item)) : first), ...spanOf(item) } : [];
+  });
+}
