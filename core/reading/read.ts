@@ -6,6 +6,7 @@ import { isJobTitle } from "../trades/titles";
 import { datesIn, dayOrderIn } from "./dates";
 import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
+import { withColumnsNamed } from "./entries/table-columns";
 import { fullLinesIn } from "./lines/full-lines";
 import { bodyLookOf, type Line, passageOf, withText, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
@@ -77,7 +78,10 @@ export function nameIn(text: string): string {
 
 export function wholeSections({ lines }: Source): Section[] {
   const isFull = fullLinesIn(lines);
-  return sectionsOf(lines).map((section) => ({ ...section, lines: joinWrapped(section.lines, isFull) }));
+  return sectionsOf(lines).map(({ heading, lines: own }) => {
+    const leaning = heading?.kind === "education" ? OF_STUDY : OF_WORK;
+    return { heading, lines: withColumnsNamed(joinWrapped(own, isFull), leaning) };
+  });
 }
 
 function readSection(reading: Reading, heading: Heading, lines: readonly Line[], habits: Habits): void {

@@ -89,7 +89,9 @@ export function entriesIn(
       from: [...head.map(({ line }) => line), ...remarks, ...labels].flatMap(({ from }) => from),
     };
     const needsNoEmployer = SELF_EMPLOYED.test(entry.title) || TIME_OFF.test(entry.title);
-    if (entry.organisation) shared = named.isAbove ? entry : undefined;
+    // In a table it may stand once beside them.
+    const isInColumn = head.some(({ line }) => line.cells.some(({ field }) => field === "organisation"));
+    if (entry.organisation) shared = named.isAbove || isInColumn ? entry : undefined;
     else if (shared && !needsNoEmployer) {
       entry.organisation = shared.organisation;
       entry.place ||= shared.place;

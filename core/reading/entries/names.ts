@@ -135,7 +135,7 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
   const slotted = head.flatMap(({ pieces }, at) =>
     pieces.map((piece, order): Slotted => {
       const row = at - anchor;
-      return { ...piece, row, slot: `${row}/${order}/${piece.look}`, isBehind: order > 0 };
+      return { ...piece, row, slot: `${row}/${piece.label ?? order}/${piece.look}`, isBehind: order > 0 };
     }),
   );
   const part = (whole: Slotted, text: string, name: string | number): Slotted => ({
@@ -157,7 +157,7 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     const behind = part(piece, second, first ? "behind place" : 0);
     return [...(first ? [part(piece, first, 0)] : []), behind, { ...part(piece, amid, "place"), place: true }];
   });
-  const notes = pieces.filter(({ text }) => isRemark(text));
+  const notes = pieces.filter(({ text, label }) => label === "note" || isRemark(text));
   const places = pieces.filter((piece) => piece.place && !notes.includes(piece));
   const whole = pieces.filter((piece) => !piece.place && !notes.includes(piece));
   const hasOrganisation = (piece: Slotted) =>

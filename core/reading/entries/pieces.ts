@@ -3,7 +3,7 @@
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
 import { isJobTitle, TIME_OFF } from "../../trades/titles";
-import type { Cell, Span } from "../lines/line";
+import { type Cell, lookOf, type Span } from "../lines/line";
 import { PATTERNS, wordsFor } from "../patterns/patterns";
 import { isPlace } from "../place";
 import { isDegree, isEmployer } from "../words/organisations";
@@ -13,14 +13,14 @@ export interface Piece {
   text: string;
   look: string;
   /** What the text itself calls it: "Position: …", "… at …". */
-  label: "title" | "organisation" | "place" | null;
+  label: "title" | "organisation" | "place" | "note" | null;
   /** Its words are those of a job or a degree, of an employer or a school, of a place. */
   title: boolean;
   organisation: boolean;
   place: boolean;
 }
 
-type Label = NonNullable<Piece["label"]>;
+type Label = "title" | "organisation" | "place";
 
 /** Whatever the languages call it, and the colon behind it, which Thai often leaves out. */
 function labelled(label: Label): string {
@@ -44,8 +44,10 @@ const LABELS: [Label, RegExp][] = [
   ["place", new RegExp(labelled("place"), "i")],
 ];
 
-/** "Position", "Employer": it heads a column, or stands before what it names. */
-const isFieldName = (text: string) => headsColumn(text) || LABELS.some(([, words]) => text.replace(words, "") === "");
+/** What "Position" or "Employer" names, as the head of a column or before its value. */
+export const labelNamed = (text: string): Label | undefined =>
+  LABELS.find(([, words]) => text.replace(words, "") === "")?.[0];
+const isFieldName = (text: string) => headsColumn(text) || labelNamed(text) !== undefined;
 
 const TERM = `(?:${anyOf(wordsFor("terms"))})|(?:${anyOf(wordsFor("grades"))})(?![\\p{L}\\p{M}]).*|[\\d.]+ gpa`;
 /** "Hours per week: 40" */
@@ -91,6 +93,11 @@ export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: strin
   const pieces: Piece[] = [];
   let label: Piece["label"] = null;
   for (const [at, cell] of cells.entries()) {
+    const named = cell.field === "other" ? "note" : LABELS.find(([field]) => field === cell.field)?.[0];
+    if (named) {
+      pieces.push({ ...pieceOf(trimmed(cell.text), lookOf(cell)), label: named });
+      continue;
+    }
     let read = 0;
     for (const { text: written, font } of partsOf(cell)) {
       read = Math.max(read, cell.text.indexOf(written, read));

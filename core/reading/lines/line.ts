@@ -6,6 +6,9 @@ export interface Span {
   font: number;
 }
 
+/** What a table says that a column of it holds; "other" is what no entry has a field for. */
+export type Field = "title" | "organisation" | "place" | "dates" | "points" | "other";
+
 /** Words of a line that stand together, apart from the others. Positions are points from the left edge. */
 export interface Cell {
   text: string;
@@ -14,6 +17,7 @@ export interface Cell {
   /** 0 in plain text. */
   size: number;
   spans: Span[];
+  field?: Field | undefined;
 }
 
 /** A line of a PDF or of plain text; later also the lines that a page's width cut, joined again. */

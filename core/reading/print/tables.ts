@@ -195,10 +195,12 @@ function laidOut({ rows, columns }: Table): Box[] {
     const step = (top - below) / (points.length + 1);
     return [
       ...parts.flatMap(({ items, arePoints }) => (arePoints ? [] : items.map((box) => ({ ...box, y: top })))),
-      ...points.map((box, place) => ({ ...box, y: top - (place + 1) * step })),
+      ...points.map((box, place) => ({ ...withBullet(box), y: top - (place + 1) * step })),
     ].map((box) => ({ ...box, table: span }));
   });
 }
+
+const withBullet = (box: Box) => (POINT.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`));
 
 const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedTexts);
 

@@ -28,6 +28,7 @@ export function certificatesIn(written: readonly Line[]): Passage[] {
   );
 
   const begins = (line: Line, above: Line, at: number): boolean => {
+    if (line.cells.some(({ field }) => field)) return true;
     if (isDateAlone(first)) return isDateAlone(line);
     if (isDateAlone(line)) return false;
     if (hasStyles) return styleOf(line) === styleOf(first);

@@ -22,7 +22,7 @@ const TELLING: [SectionKind, string][] = [
   ["certificates", `certifications certification certificates tickets licenses licences licensure courses credentials
     zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen certificats ใบรับรอง* การฝึกอบรม การอบรม
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
-  ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
+  ["education", `education educational studies schooling degrees qualification qualifications *bildung bildungs* studium schule schulisch*
     schullaufbahn abschlüsse formation formations études educación formación istruzione formazione *การศึกษา`],
   ["experience", `*experience experiences employment employments appointments positions jobs internships *erfahrung *erfahrungen
     werdegang berufspraxis berufstätigkeit* tätigkeiten stationen praktika praktikum laufbahn beschäftigung* expérience expériences
