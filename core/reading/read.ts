@@ -7,8 +7,9 @@ import { datesIn, dayOrderIn } from "./dates";
 import { entriesIn, type Habits } from "./entries/entries";
 import { OF_STUDY, OF_WORK } from "./entries/names";
 import { withColumnsNamed } from "./entries/table-columns";
+import { withRolesTold } from "./entries/told-roles";
 import { fullLinesIn } from "./lines/full-lines";
-import { bodyLookOf, type Line, passageOf, withText, wordsOf } from "./lines/line";
+import { bodyLookOf, type Field, type Line, passageOf, withText, wordsOf } from "./lines/line";
 import { type Source, sourceOf } from "./lines/source";
 import { joinWrapped } from "./lines/wrapped";
 import { personalIn } from "./person/details";
@@ -80,8 +81,21 @@ export function wholeSections({ lines }: Source): Section[] {
   const isFull = fullLinesIn(lines);
   return sectionsOf(lines).map(({ heading, lines: own }) => {
     const leaning = heading?.kind === "education" ? OF_STUDY : OF_WORK;
-    return { heading, lines: withColumnsNamed(joinWrapped(own, isFull), leaning) };
+    const named = withColumnsNamed(joinWrapped(own, isFull), leaning).map(withRolesTold);
+    const kind = heading?.kind === "other" ? kindOfTable(named) : undefined;
+    return { heading: heading && kind ? { ...heading, kind } : heading, lines: named };
   });
+}
+
+/** What a section's heading does not say, the titles or degrees in its table may. */
+function kindOfTable(lines: readonly Line[]): SectionKind | undefined {
+  const rows = lines.filter(({ cells }) =>
+    ["title", "organisation", "dates"].every((name) => cells.some(({ field }) => field === name)),
+  );
+  const areNamed = (name: Field, words: (text: string) => boolean) =>
+    rows.some(({ cells }) => cells.some(({ field, text }) => field === name && words(text)));
+  if (areNamed("title", isDegree)) return "education";
+  return areNamed("title", isJobTitle) && !areNamed("organisation", isSchool) ? "experience" : undefined;
 }
 
 function readSection(reading: Reading, heading: Heading, lines: readonly Line[], habits: Habits): void {

@@ -1,5 +1,6 @@
 // How many of the rows above its dates belong to an entry. Each possible start is weighed against the first entry.
 import { leftOf, sizeOf } from "../lines/line";
+import { DATES_LABEL } from "./labels";
 import { hasEmployer, hasTitle, isKnown, isPlaceOnly, namesIn, type Row } from "./rows";
 
 const MOST_ABOVE = 3;
@@ -27,11 +28,15 @@ const START = { widestGap: 2, topOfPage: 0.5, asManyRowsAsFirst: 0.5, oneTitle: 
 /** The first row of each entry whose dates stand at one of the anchors. */
 export function startsOf(rows: readonly Row[], anchors: readonly number[]): number[] {
   const isPoint = pointsAmong(rows);
+  const firstField = anchors.find((anchor) => isDatesField(rows[anchor]));
+  const hasFieldsAbove = firstField !== undefined && isField(rows[firstField - 1]);
   let firstHead: Row[] = [];
   return anchors.map((anchor, at) => {
     const previous = anchors[at - 1] ?? -1;
-    const starts = [anchor];
-    for (let from = anchor - 1; from > previous && from >= anchor - MOST_ABOVE; from--) {
+    const areFields = hasFieldsAbove && isDatesField(rows[anchor]);
+    const lowest = areFields ? rows.slice(0, anchor).findLastIndex((row) => !isField(row)) + 1 : anchor;
+    const starts = [lowest];
+    for (let from = lowest - 1; from > previous && from >= lowest - MOST_ABOVE; from--) {
       const row = rows[from];
       if (!row || isPoint(row) || !(couldName(row) || (from === anchor - 1 && describes(row, rows[anchor])))) break;
       starts.push(from);
@@ -44,6 +49,12 @@ export function startsOf(rows: readonly Row[], anchors: readonly number[]): numb
     return starts.reduce((best, from) => (weightOf(from) > weightOf(best) ? from : best));
   });
 }
+
+/** In a form each line has a label and its value. Some end with the dates, some begin with them. */
+const isDatesField = (row?: Row) =>
+  row !== undefined && row.line.cells.length > 1 && DATES_LABEL.test(row.line.cells[0]?.text ?? "");
+const isField = (row?: Row) =>
+  row !== undefined && row.line.cells.length > 1 && Boolean(row.pieces[0]?.label) && !row.period;
 
 const couldName = (row: Row) => !row.rest && (row.isNames || (row.isSetApart && row.pieces.length > 0));
 

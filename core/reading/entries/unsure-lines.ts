@@ -1,6 +1,7 @@
 // Signs that what stands below a head is not parted as its writer meant it. Whoever wrote it is asked then.
 import { wordsOf } from "../lines/line";
 import { startsSmall } from "../lines/spacing";
+import { POINTS_LABEL } from "./labels";
 import { isUnlike } from "./recurring";
 import { hasEmployer, type Row } from "./rows";
 
@@ -27,4 +28,7 @@ const SIGNS: Record<string, (body: readonly Row[]) => boolean> = {
     body.slice(0, 1).some((row) => !row.line.mark && row.isNames && (isUnlike(row, body) || hasEmployer(row))),
 };
 
-export const areLinesUnsure = (body: readonly Row[]): boolean => Object.values(SIGNS).some((holds) => holds(body));
+export function areLinesUnsure(below: readonly Row[]): boolean {
+  const body = below.filter(({ line }) => !POINTS_LABEL.test(wordsOf(line)));
+  return Object.values(SIGNS).some((holds) => holds(body));
+}

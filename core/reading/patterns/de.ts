@@ -72,6 +72,8 @@ export const de: Patterns = {
   },
   opensTitle: ["als"],
   opensEmployer: ["bei", "bei der", "an der"],
+  worksAs: ["tätig als", "beschäftigt als", "angestellt als", "gearbeitet als", "arbeite als"],
+  worksFor: ["bei", "bei der", "beim", "in", "in der", "im"],
   terms: ["vollzeit", "teilzeit", "befristet", "unbefristet"],
   grades: ["note", "gesamtnote", "abschlussnote", "durchschnittsnote", "voraussichtlicher abschluss"],
   abbreviations: [

@@ -79,7 +79,9 @@ const LABELLED = [
   "role outline",
 ];
 const POINTS_LABELS = [
-  ...["", "key ", "main ", "selected ", "major ", "detailed "].flatMap((which) => LABELLED.map((name) => which + name)),
+  ...["", "key ", "main ", "job ", "selected ", "major ", "detailed "].flatMap((which) =>
+    LABELLED.map((name) => which + name),
+  ),
   "activities and responsibilities",
 ];
 
@@ -124,6 +126,8 @@ export const en: Patterns = {
   },
   opensTitle: [],
   opensEmployer: ["at", "at the", "@"],
+  worksAs: ["working as", "worked as", "employed as", "work as"],
+  worksFor: ["in", "at", "with", "for"],
   terms: [
     "full time",
     "full-time",

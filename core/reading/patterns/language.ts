@@ -23,6 +23,9 @@ export interface Patterns {
   /** What stands before a title and before an employer within a sentence: "als", "at". */
   opensTitle: readonly string[];
   opensEmployer: readonly string[];
+  /** What stands before them where a role is told: "worked as a cook in …". */
+  worksAs: readonly string[];
+  worksFor: readonly string[];
   /** Terms of employment, which a head says beside its names. */
   terms: readonly string[];
   /** What opens a grade. */

@@ -15,6 +15,8 @@ export const romance: Patterns = {
   labels: { title: [], organisation: [], place: [] },
   opensTitle: [],
   opensEmployer: [],
+  worksAs: [],
+  worksFor: [],
   terms: [],
   grades: [],
   abbreviations: [],

@@ -31,6 +31,8 @@ export const th: Patterns = {
   },
   opensTitle: [],
   opensEmployer: [],
+  worksAs: [],
+  worksFor: [],
   terms: [],
   grades: ["เกรดเฉลี่ย"],
   abbreviations: [],

@@ -136,6 +136,67 @@ test("dates in the middle of their table's cell open the role beside them", () =
   ]);
 });
 
+/** The cells of a table as it draws them: row by row, each cell's lines in the middle of its row. */
+const table = (top: number, edges: readonly number[], rows: readonly (readonly string[])[]) => {
+  let y = top;
+  return rows.flatMap((row, at) => {
+    const cells = row.map((cell) => cell.split("|").filter(Boolean));
+    const height = Math.max(...cells.map(({ length }) => length));
+    const items = cells.flatMap((lines, column) =>
+      lines.map((line, below) => ({
+        ...text(line, edges[column] ?? 0, y - 12 * (below + (height - lines.length) / 2)),
+        fontName: at ? "regular" : "bold",
+      })),
+    );
+    y -= 12 * height + 6;
+    return items;
+  });
+};
+
+test("a table is read by its columns, however many lines its cells take and whatever heads them", () => {
+  const { roles, education } = readPage(
+    { ...text("SEA SERVICE", 40, 720), fontName: "bold" },
+    ...table(
+      700,
+      [40, 120, 180, 300, 370, 440],
+      [
+        ["VESSEL", "RANK", "COMPANY", "SIGN ON", "SIGN OFF", "REASON"],
+        [
+          "Coral|Pennant",
+          "Chief|Cook",
+          "Okapi Crew and|Shipping Ltd",
+          "08-Mar-2023",
+          "14-Dec-2023",
+          "Contract|ended",
+        ],
+        ["Harbour Lilac", "Waiter", "Nightjar Manning|Corp.", "15-Jul-2020", "30-Sep-2021", "Promoted"],
+        ["Harbour Lilac", "Steward", "", "21-Sep-2018", "19-Jun-2019", "Illness"],
+      ],
+    ),
+    { ...text("EDUCATION", 40, 560), fontName: "bold" },
+    ...table(
+      540,
+      [40, 80, 180, 330, 400],
+      [
+        ["No.", "Course", "Institution", "Year", "Marks"],
+        ["1", "Diploma in|Catering", "Leeds Arts and|Science College", "2009", "54 %"],
+        ["2", "High School", "Valley School", "2006", "61 %"],
+      ],
+    ),
+  );
+  expect(
+    roles.map(({ title, organisation, period, lines }) => [title, organisation, period?.written, lines.length]),
+  ).toEqual([
+    ["Chief Cook", "Okapi Crew and Shipping Ltd", "08-Mar-2023 – 14-Dec-2023", 0],
+    ["Waiter", "Nightjar Manning Corp.", "15-Jul-2020 – 30-Sep-2021", 0],
+    ["Steward", "Nightjar Manning Corp.", "21-Sep-2018 – 19-Jun-2019", 0],
+  ]);
+  expect(education.map(({ title, organisation }) => [title, organisation])).toEqual([
+    ["Diploma in Catering", "Leeds Arts and Science College"],
+    ["High School", "Valley School"],
+  ]);
+});
+
 test("an employer right below a heading and as bold is no part of it; dates of its own make it no role", () => {
   const set = (str: string, x: number, y: number, fontName: string) => ({ ...text(str, x, y), fontName });
   const { roles, education } = readPage(

@@ -22,7 +22,7 @@ const TELLING: [SectionKind, string][] = [
   ["certificates", `certifications certification certificates tickets licenses licences licensure courses credentials
     zertifi* weiterbildung* fortbildung* kurse schulungen seminare lizenzen certificats ใบรับรอง* การฝึกอบรม การอบรม
     ประวัติการฝึกอบรม *ประกาศนียบัตร ใบอนุญาต*`],
-  ["education", `education educational studies schooling degrees qualification qualifications *bildung bildungs* studium schule schulisch*
+  ["education", `education educational studies schooling degrees qualifications *bildung bildungs* studium schule schulisch*
     schullaufbahn abschlüsse formation formations études educación formación istruzione formazione *การศึกษา`],
   ["experience", `*experience experiences employment employments appointments positions jobs internships *erfahrung *erfahrungen
     werdegang berufspraxis berufstätigkeit* tätigkeiten stationen praktika praktikum laufbahn beschäftigung* expérience expériences
@@ -46,7 +46,7 @@ const WHOLE: [SectionKind, string][] = [
   ["experience", `work, career, work history, career history, job history, professional history, professional background,
     professional career, where i have worked, where i've worked, my journey, profession, beruf, praxis, beruflicher hintergrund,
     berufliche praxis, berufliche tätigkeit, berufliche entwicklung, berufsweg, software development experience`],
-  ["education", `academic background, academic history, academic record, academics, akademischer werdegang,
+  ["education", `academic background, academic qualification, academic history, academic record, academics, akademischer werdegang,
     aus- und weiterbildung, aus- und fortbildung`],
   ["certificates", "professional development, continuing professional development"],
   ["skills", "it, what i bring, what i know, what i can do, qualifikationen, zusatzqualifikationen, weitere qualifikationen"],
