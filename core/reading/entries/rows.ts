@@ -157,7 +157,8 @@ const ABBREVIATED = /(?:\b(?:inc|ltd|corp|co|univ|dept|jr|sr)|\b\p{L}|\.\p{L}{1,
 
 /** What somebody did there, as the last column of a table tells it behind dates, title and employer. */
 export function isToldBeside(text: string, { line: { cells } }: Row): boolean {
-  return cells.length > 3 && cells.at(-1)?.text === text && smallWordsIn(text) > 1;
+  const last = cells.at(-1);
+  return cells.length > 3 && last?.text === text && !last.field && smallWordsIn(text) > 1;
 }
 
 /** "On the night shift:" belongs to what somebody did. */

@@ -8,11 +8,21 @@ import { labelNamed } from "./pieces";
 
 interface Column extends Pick<Cell, "x" | "end"> {
   field: Field | undefined;
+  /** What stands below its name. */
+  texts: readonly string[];
 }
 
 const FEWEST_COLUMNS = 3;
 const LONGEST_NAME = 40;
 const LEAST_LEANING = 0.3;
+/** On average: a reason for leaving or a department takes fewer letters than what somebody did. */
+const SHORTEST_POINT = 35;
+
+/** The two names of an entry, and which way words lean that are one. */
+const NAMES = [
+  ["title", 1],
+  ["organisation", -1],
+] as const;
 
 const fieldNamed = (text: string): Field | undefined =>
   DATES_LABEL.test(text) ? "dates" : POINTS_LABEL.test(text) ? "points" : labelNamed(text);
@@ -30,7 +40,7 @@ export function withColumnsNamed(lines: readonly Line[], leaning: Leaning): Line
       names = line.from;
       return;
     }
-    if (line.cells.length < 2 || !columns.length) named.push(line);
+    if (line.cells.length < 2 || !columns.length) named.push(withEndsBeside(line));
     else named.push(...rowOf({ ...line, from: [...names, ...line.from] }, columns));
     if (line.cells.length > 1) names = [];
   });
@@ -38,38 +48,49 @@ export function withColumnsNamed(lines: readonly Line[], leaning: Leaning): Line
 }
 
 /** Names have no dates, and stand above rows that do. Either their words are known, or their type sets them apart. */
-function columnsUnder(names: Line, below: readonly Line[], leaning: Leaning): Column[] | undefined {
+function columnsUnder(names: Line, below: readonly Line[], leaning: Leaning): readonly Column[] | undefined {
   if (!couldNameColumns(names)) return undefined;
   const end = below.findIndex(couldNameColumns);
   const rows = below.slice(0, end < 0 ? undefined : end).filter(({ cells }) => cells.length > 1);
-  const columns = names.cells.map((name): Column & { texts: string[]; isOfDates: boolean } => {
+  const columns = names.cells.map((name): Column => {
     const cells = rows.flatMap((row) => row.cells.filter((cell) => nearest(cell, names.cells) === name));
-    const isOfDates = cells.filter(isDate).length > rows.length / 2;
-    const field = isOfDates ? "dates" : fieldNamed(name.text);
-    return { x: name.x, end: name.end, field, texts: cells.map(({ text }) => text), isOfDates };
+    const areDates = cells.filter(isDate).length > rows.length / 2;
+    const field = areDates ? "dates" : fieldNamed(name.text);
+    return { x: name.x, end: name.end, field, texts: cells.map(({ text }) => text) };
   });
   const isSetApart = names.cells.every((cell) => lookOf(cell) !== lookOf(rows[0]?.cells[0]));
   const areKnown = names.cells.filter(({ text }) => fieldNamed(text)).length > 1;
-  if (!columns.some(({ isOfDates }) => isOfDates) || !(areKnown || (isSetApart && rows.length > 1))) return undefined;
-  // Where only one of the two has a name that is known, the words below tell the other.
-  const leaningOf = ({ texts }: { texts: string[] }) =>
-    texts.reduce((sum, text) => sum + leaning(text), 0) / rows.length;
-  const hasField = (field: Field) => columns.some((column) => column.field === field);
-  for (const [field, other, sign] of [
-    ["title", "organisation", 1],
-    ["organisation", "title", -1],
-  ] as const) {
-    if (hasField(field) || !hasField(other)) continue;
-    const unnamed = columns.filter((column) => !column.field && column.texts.some((text) => /\p{L}{2}/u.test(text)));
-    const [likeliest] = unnamed.toSorted((one, another) => sign * (leaningOf(another) - leaningOf(one)));
-    if (likeliest && (unnamed.length === 1 || sign * leaningOf(likeliest) > LEAST_LEANING)) likeliest.field = field;
+  const areDated = columns.some(({ field, texts }) => field === "dates" && texts.length);
+  return areDated && (areKnown || (isSetApart && rows.length > 1)) ? withFieldsTold(columns, leaning) : undefined;
+}
+
+const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length);
+
+/** What the names of the columns do not say, the texts below them may. */
+function withFieldsTold(columns: readonly Column[], leaning: Leaning): readonly Column[] {
+  const lengthOf = ({ texts }: Column) => mean(texts.map(({ length }) => length));
+  const isNamed = (field: Field) => columns.some((column) => column.field === field);
+  const unnamed = columns.filter(({ field, texts }) => !field && texts.some((text) => /\p{L}{2}/u.test(text)));
+  const told = new Map<Column, Field>();
+  const left = () => unnamed.filter((column) => !told.has(column));
+  const missing = () => NAMES.filter(([name]) => !isNamed(name) && ![...told.values()].includes(name));
+  for (const [name, sign] of missing()) {
+    const leaningOf = ({ texts }: Column) => sign * mean(texts.map(leaning));
+    const [likeliest] = left().toSorted((one, other) => leaningOf(other) - leaningOf(one));
+    if (likeliest && leaningOf(likeliest) > LEAST_LEANING) told.set(likeliest, name);
   }
-  const areNamed = hasField("title") && hasField("organisation");
-  return columns.map(({ x, end, field }) => ({ x, end, field: field ?? (areNamed ? "other" : undefined) }));
+  const [longest, next] = left().toSorted((one, other) => lengthOf(other) - lengthOf(one));
+  if (longest && lengthOf(longest) > SHORTEST_POINT && (missing().length < 1 || next)) told.set(longest, "points");
+  const [[name] = [], ...others] = missing();
+  const [last, ...further] = left();
+  if (name && last && !others.length && !further.length) told.set(last, name);
+  const fields = [...columns.map(({ field }) => field), ...told.values()];
+  const rest = fields.includes("title") && fields.includes("organisation") ? "other" : undefined;
+  return columns.map((column) => ({ ...column, field: column.field ?? told.get(column) ?? rest }));
 }
 
 /** Three or more short texts side by side, without a digit. */
-export function couldNameColumns({ cells, mark }: Line): boolean {
+function couldNameColumns({ cells, mark }: Line): boolean {
   return (
     cells.length >= FEWEST_COLUMNS && !mark && cells.every(({ text }) => text.length < LONGEST_NAME && !/\d/.test(text))
   );
@@ -86,6 +107,18 @@ function nearest<Any extends Span>(cell: Span, columns: readonly Any[]): Any | u
   return columns.toSorted((one, other) => distance(one, cell) - distance(other, cell))[0];
 }
 
+/** "2015 | 2019": start and end in cells of their own. */
+function withEndsBeside(line: Line): Line {
+  const at = line.cells.findIndex(isDate);
+  const [start, end] = line.cells.slice(at);
+  const written = at >= 0 && start && end ? `${start.text} – ${end.text}` : "";
+  if (!start || !end || datesIn(start.text)[0]?.isRange || !isPeriod(written)) return line;
+  return { ...line, cells: line.cells.toSpliced(at, 2, { ...withText(start, written), end: end.end }) };
+}
+
+const isPeriod = (text: string) =>
+  datesIn(text).some(({ isRange, at, end }) => isRange && at === 0 && end === text.length);
+
 function rowOf(line: Line, columns: readonly Column[]): Line[] {
   const cells = line.cells.map((cell) => ({ ...cell, field: nearest(cell, columns)?.field }));
   const dates = cells.filter(({ field }) => field === "dates");
@@ -95,10 +128,10 @@ function rowOf(line: Line, columns: readonly Column[]): Line[] {
   const hasEnds = columns.filter(({ field }) => field === "dates").length > 1;
   const written =
     hasEnds && first ? `${first.text} – ${last && /\p{L}|\d/u.test(last.text) ? last.text : ""}`.trim() : "";
-  const isPeriod = datesIn(written).some(({ isRange, end }) => isRange && end === written.length);
-  const period = first && isPeriod ? [withText(first, written)] : dates;
+  const period = first && isPeriod(written) ? [withText(first, written)] : dates;
+  const head = [...others, ...period].sort((one, other) => one.x - other.x);
   return [
-    { ...line, cells: [...others, ...period].sort((one, other) => one.x - other.x) },
+    ...(head.length ? [{ ...line, cells: head }] : []),
     ...points.map((cell) => ({ ...line, mark: BULLET, cells: [cell], gap: 0 })),
   ];
 }

@@ -34,7 +34,8 @@ const DUTY = new RegExp(`^(?:${anyOf(wordsFor("duties"))}) `);
 /** One sentence has no two nouns in a row: "… im Labor", "Senkung der …". */
 const NOUN_AT_END = /(?:\p{Lu}\p{Ll}{1,40}|[\d%])$/u;
 const SENTENCE_END = /[.!?:]["”’)]?$/;
-const OPEN_END = new RegExp(`(?:[,&/(]|\\p{L}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}))$`, "u");
+/** A text that ends so goes on. */
+export const OPEN_END = new RegExp(`(?:[,&/(]|\\p{L}-|\\s(?:${anyOf(wordsFor("endsNoLine"))}))$`, "u");
 
 /** The cell that a line would go on with: the one it stands under. */
 function cellAbove({ cells }: Line, next: Cell): Cell | undefined {

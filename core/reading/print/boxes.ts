@@ -29,7 +29,9 @@ const FEWEST_AT_EDGE = 5;
 export function boxesOf(print: Print): Box[] {
   const groups: Run[][] = [];
   const starts = groupsOf(print, ({ x }) => Math.round(x));
-  const isAtEdge = ({ x }: Run) => (starts.get(Math.round(x))?.length ?? 0) >= FEWEST_AT_EDGE;
+  const cells = groupsOf(print.filter(standsApart), ({ x }) => x);
+  const isAtEdge = ({ x }: Run) =>
+    (starts.get(Math.round(x))?.length ?? 0) >= FEWEST_AT_EDGE || (cells.get(x)?.length ?? 0) > 1;
   for (const run of withoutIcons(print.map(onItsBaseline))) {
     const group = groups.at(-1);
     const last = group?.at(-1);
@@ -37,6 +39,12 @@ export function boxesOf(print: Print): Box[] {
     else if (!last || !isOverprint(last, run)) groups.push([run]);
   }
   return groups.flatMap(boxOf);
+}
+
+/** Behind a gap that no space between words has. */
+function standsApart(run: Run, at: number, print: Print): boolean {
+  const before = print[at - 1];
+  return before !== undefined && before.page === run.page && before.y === run.y && gapBetween(before, run) > NARROW_GAP;
 }
 
 /** Fonts without the low quotation mark of German draw a high one further down. */
@@ -76,7 +84,7 @@ function goesOn(last: Run, run: Run, isFirst: boolean, isAtEdge: boolean): boole
   if (gap < -1 || isOverprint(last, run) || run.text === BULLET_OF_ICON) return false;
   if (isFirst && /^[^\p{L}\p{N}]$/u.test(last.text)) return gap < BULLET_GAP;
   if (areOneWord(last, run)) return gap < STRETCHED_GAP;
-  if (areOneSpaceApart(last, run) || (gap < CELL_GAP && areEndsOfRange(last, run))) return true;
+  if (areOneSpaceApart(last, run) || (gap < CELL_GAP && !isAtEdge && areEndsOfRange(last, run))) return true;
   // A table without padding lets the heading in its margin touch the text.
   if (isFirst && last.size - run.size > 1 && /^[\p{Lu}\d]/u.test(run.text) && knownHeading(last.text)) return false;
   if (isAtEdge || Math.abs(last.size - run.size) > 1) return gap < NARROW_GAP;

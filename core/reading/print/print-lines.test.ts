@@ -161,14 +161,7 @@ test("a table is read by its columns, however many lines its cells take and what
       [40, 120, 180, 300, 370, 440],
       [
         ["VESSEL", "RANK", "COMPANY", "SIGN ON", "SIGN OFF", "REASON"],
-        [
-          "Coral|Pennant",
-          "Chief|Cook",
-          "Okapi Crew and|Shipping Ltd",
-          "08-Mar-2023",
-          "14-Dec-2023",
-          "Contract|ended",
-        ],
+        ["Coral|Pennant", "Chief|Cook", "Okapi Crew and|Shipping Ltd", "08-Mar-2023", "14-Dec-2023", "Contract|ended"],
         ["Harbour Lilac", "Waiter", "Nightjar Manning|Corp.", "15-Jul-2020", "30-Sep-2021", "Promoted"],
         ["Harbour Lilac", "Steward", "", "21-Sep-2018", "19-Jun-2019", "Illness"],
       ],

@@ -6,6 +6,7 @@ import { joinedTexts } from "../lines/hyphens";
 import { withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { startsSmall } from "../lines/spacing";
+import { OPEN_END } from "../lines/wrapped";
 import { knownHeading } from "../sections/heading-words";
 import type { Box } from "./boxes";
 
@@ -78,8 +79,10 @@ function goesOnBelow({ lines, x, end }: TableCell, box: Box): boolean {
 function rowsOf(cells: readonly TableCell[]): TableCell[][] {
   const rows: TableCell[][] = [];
   for (const cell of cells) {
-    const last = rows.at(-1)?.at(-1);
-    if (last && cell.x >= last.end && areNear(last, cell)) rows.at(-1)?.push(cell);
+    const row = rows.at(-1);
+    const last = row?.at(-1);
+    const isBeside = last && cell.x >= last.end && (areNear(last, cell) || (row?.length === 1 && isMerged(last, cell)));
+    if (isBeside) row?.push(cell);
     else rows.push([cell]);
   }
   return rows;
@@ -89,6 +92,12 @@ const topOf = ({ lines }: TableCell) => lines[0]?.y ?? 0;
 const bottomOf = ({ lines }: TableCell) => lines.at(-1)?.y ?? 0;
 const pageOf = ({ lines }: TableCell) => lines[0]?.page ?? 0;
 const sizeOf = ({ lines }: TableCell) => lines[0]?.size ?? 0;
+
+/** It stands in the middle of several rows, of which the other cell begins the first. */
+function isMerged(one: TableCell, other: TableCell): boolean {
+  const up = bottomOf(other) - topOf(one);
+  return pageOf(one) === pageOf(other) && up > 0 && up < WIDEST_ROW_GAP * sizeOf(one);
+}
 
 /** They reach past one another in height. */
 function areNear(one: TableCell, other: TableCell): boolean {
@@ -213,8 +222,8 @@ function itemsOf({ lines }: TableCell, column: Column | undefined, next: Column 
     const item = items.at(-1);
     const last = item?.at(-1);
     const reach = last ? last.end + firstWordWidth(box) : 0;
-    const isNew =
-      POINT.test(box.text) || (!startsSmall(box.text) && reach < (/^\p{Lu}/u.test(box.text) ? widest : reached));
+    const isWhole = reach < (/^\p{Lu}/u.test(box.text) ? widest : reached) && !OPEN_END.test(last?.text ?? "");
+    const isNew = POINT.test(box.text) || (isWhole && !startsSmall(box.text));
     if (item && !isNew) item.push(box);
     else items.push([box]);
   }
