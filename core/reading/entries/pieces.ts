@@ -13,7 +13,7 @@ export interface Piece {
   text: string;
   look: string;
   /** What the text itself calls it: "Position: …", "… at …". */
-  label: "title" | "organisation" | "place" | "note" | null;
+  label: "title" | "organisation" | "place" | "remark" | null;
   /** Its words are those of a job or a degree, of an employer or a school, of a place. */
   title: boolean;
   organisation: boolean;
@@ -93,7 +93,7 @@ export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: strin
   const pieces: Piece[] = [];
   let label: Piece["label"] = null;
   for (const [at, cell] of cells.entries()) {
-    const named = cell.field === "other" ? "note" : LABELS.find(([field]) => field === cell.field)?.[0];
+    const named = cell.field === "other" ? "remark" : LABELS.find(([field]) => field === cell.field)?.[0];
     if (named) {
       pieces.push({ ...pieceOf(trimmed(cell.text), lookOf(cell)), label: named });
       continue;
