@@ -113,11 +113,13 @@ test("what was answered for one job or in the guided steps is asked for no other
   expect(answer([], answers, saidNo)).toEqual([]);
 
   const driver = `Sam Vale\nExperience\nFork lift driver, Kestrel   2019 – 2023\n• Lead a shift of 6
-• Checked in 90 lorries a day\nCertificates\nFirst Aid at Work`;
+• Checked in 90 lorries a day\nCertificates\nFirst Aid at Work\nDriving licence`;
   const asked = ["Forklift", "Leading a team", "Check-in and check-out", "First aid certificate"];
   const job = jobOf("Driver", "Depot", "", asked);
   expect(planOf(materialFor(driver, job)).questions).toEqual([]);
   expect(statusOf(materialFor(driver, job)).coverage.missing).toEqual([]);
+  const licence = WORDS.en.question("Forklift licence");
+  expect(planOf(materialFor(driver, { ...job, skills: ["Forklift licence"] })).questions).toEqual([licence]);
 });
 
 test("a German answer stands under its employer, and does not name them again", () => {

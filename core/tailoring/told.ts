@@ -3,52 +3,65 @@
 import { guidesOthers } from "../evidence/guides-others";
 import { stemsOf } from "../text/words";
 import { fold } from "../trades/forms";
+import { skillOf } from "../trades/skills/vocabulary";
 
-/** What is done with a thing whenever a line speaks of it. */
-const GENERIC = new Set("erstellung bearbeitung durchfuhrung abwicklung erfassung handling processing".split(" "));
+/** What is done with a thing whenever a line speaks of it, and what "Führerschein CE" does without. */
+const GENERIC = new Set(
+  "erstellung bearbeitung durchfuhrung abwicklung erfassung handling processing klasse".split(" "),
+);
 /** "Auftragsbearbeitung" is work on orders. */
 const GENERIC_ENDING = /(?<=\p{L}{4})s?(?:bearbeitung|erstellung|abwicklung|erfassung)$/u;
+/** "Hydraulik" and "hydraulischen". */
+const OF_A_FIELD = /(?<=\p{L}{5})(?:ik|isch(?:e[mnrs]?)?)$/u;
 const MOST_LINES = 300;
 const SHORTEST = 5;
-/** So long a common beginning makes one word: "Hydraulik" and "hydraulisch", "Angebote" and "Angeboten". */
-const SAME_LETTERS = 7;
+/** So much of a common beginning makes one word: "Angebote" and "Angeboten". */
 const SAME_SHARE = 0.75;
 
 const wordsOf = (text: string) =>
-  [...stemsOf(fold(text))].filter((word) => !GENERIC.has(word)).map((word) => word.replace(GENERIC_ENDING, ""));
+  [...stemsOf(fold(text))]
+    .filter((word) => !GENERIC.has(word))
+    .map((word) => word.replace(GENERIC_ENDING, "").replace(OF_A_FIELD, ""));
 
 function isSameWord(one: string, other: string): boolean {
   if (one === other) return true;
   let same = 0;
   while (same < one.length && one[same] === other[same]) same++;
-  return same >= SHORTEST && (same >= SAME_LETTERS || same >= SAME_SHARE * Math.max(one.length, other.length));
+  return same >= SHORTEST && same >= SAME_SHARE * Math.max(one.length, other.length);
 }
 
 /** "Dokumentation in Vivendi" tells of "Pflegedokumentation". */
 const isEndOf = (own: string, word: string) => own.length >= SHORTEST && word.endsWith(own);
 
+interface Told {
+  words: string[];
+  isGuiding: boolean;
+}
+
+const toldBy = (text: string): Told => ({ words: wordsOf(text), isGuiding: guidesOthers(text) });
+
 /**
- * Those of the terms that some line tells of. It is reason enough not to ask, and none to write the term. For the `close`
- * ones, of which the résumé names a kin, the end of a compound will do.
+ * Those of the terms that the lines tell of. It is reason enough not to ask, and none to write the term. For the `close`
+ * ones, of which the résumé names a kin, all lines together will do, and the end of a compound.
  */
 export function toldIn(text: string, terms: readonly string[], close: readonly string[] = []): string[] {
   if (!terms.length) return [];
-  const lines = text
-    .split("\n")
-    .slice(0, MOST_LINES)
-    .map((line) => ({ words: wordsOf(line), isGuiding: guidesOthers(line) }));
+  const lines = text.split("\n").slice(0, MOST_LINES).map(toldBy);
+  const together = [lines.flatMap(({ words }) => words)];
+  // "Checked in 90 guests" and "Handled complaints" beside each other tell of guest complaints.
+  const pairs = lines.map(({ words }, at) => [...words, ...(lines[at + 1]?.words ?? [])]);
   return terms.filter((term) => {
-    const isGuiding = guidesOthers(term);
-    const isSame = (own: string, word: string) => isSameWord(own, word) || (close.includes(term) && isEndOf(own, word));
+    const isClose = close.includes(term);
+    const isSame = (own: string, word: string) => isSameWord(own, word) || (isClose && isEndOf(own, word));
     // Of "loading and unloading" one is enough.
     const parts = fold(term)
       .split(/ (?:and|und|or|oder|sowie) |[,/]/)
       .map(wordsOf)
       .filter((words) => words.join("").length >= SHORTEST);
-    return lines.some(
-      (line) =>
-        (isGuiding && line.isGuiding) ||
-        parts.some((words) => words.every((word) => line.words.some((own) => isSame(own, word)))),
-    );
+    const tells = (own: readonly string[]) =>
+      parts.some((words) => words.every((word) => own.some((one) => isSame(one, word))));
+    // A forklift here and a driving licence there make no forklift licence.
+    const texts = skillOf(term)?.isPaper ? lines.map(({ words }) => words) : isClose ? together : pairs;
+    return (guidesOthers(term) && lines.some(({ isGuiding }) => isGuiding)) || texts.some(tells);
   });
 }
