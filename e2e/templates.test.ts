@@ -172,14 +172,15 @@ test("every design prints what it shows, on two pages that our check can read, a
   expect(faults).toEqual({});
 });
 
-test("a name set in capitals is found as it is written, and initials in the place of a photo are no text", async () => {
+test("a name in capitals and a Thai one are found as they are written, and initials in the place of a photo are no text", async () => {
   const design = RT_CATALOG.find(({ id }) => id === "chronicle");
   if (!design) throw new Error("There is no such design.");
   const doc = rtSampleDoc("short", false);
-  doc.identity.name = "Jörg Weißenböck";
+  doc.identity = { name: "Jörg Weißenböck", headline: "ร้านน้ำชาลำพูน" };
   const { pdf } = await printed({ ...design, nameType: { ...design.nameType, case: "upper" } }, doc);
   const text = (await readAsSystemsDo(pdf)).pageItems.flat().map(({ str }) => str);
   expect(text.join(" ").toLowerCase()).toContain("jörg weißenböck");
+  expect(text.join("")).toContain(doc.identity.headline);
   expect(text).not.toContain("JW");
 });
 
@@ -210,14 +211,14 @@ test("the device writes its own PDF, with letters of every kind from the own ori
   const doc = rtSampleDoc("short", false);
   doc.variant = "ats";
   doc.theme = { bodyFont: "serif" };
-  doc.identity.headline = "ผู้จัดการ Łódź";
+  doc.identity.headline = "ผู้จัดการน้ำ Łódź";
   const [download] = await Promise.all([page.waitForEvent("download"), call(page, "ceDownloadDoc", doc, "mara.pdf")]);
   expect(download.suggestedFilename()).toBe("mara.pdf");
   const file = await getDocument({ data: new Uint8Array(await readFile(await download.path())), verbosity: 0 }).promise;
   expect(await file.getMarkInfo()).toMatchObject({ Marked: true });
   const { items } = await (await file.getPage(1)).getTextContent();
   const text = items.map((item) => ("str" in item ? item.str : "")).join("");
-  expect(text).toContain("ผู้จัดการ Łódź");
+  expect(text).toContain("ผู้จัดการน้ำ Łódź");
 });
 
 test("printing opens the dialog once, with the pages laid out in their fonts, and leaves no frame behind", async () => {

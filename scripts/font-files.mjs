@@ -1,6 +1,7 @@
 // Fonts that are asked for under fixed names.
 import { readFileSync } from "node:fs";
 import { loadModule } from "./load-module.mjs";
+import { thaiTtf, thaiWoff2 } from "./thai-font.mjs";
 
 /** @param {string} path */
 const read = (path) => readFileSync(new URL(`../${path}`, import.meta.url));
@@ -14,7 +15,8 @@ async function designFonts() {
   return (await pageFonts).pageFontFiles().map((file) => ({
     path: `fonts/${file}`,
     get content() {
-      return read(`node_modules/@fontsource/${file}`);
+      const font = read(`node_modules/@fontsource/${file}`);
+      return file.includes("-thai-thai-") ? thaiWoff2(font) : font;
     },
   }));
 }
@@ -33,7 +35,8 @@ function pdfFonts() {
   return Object.entries(PDF_FONTS).map(([path, file]) => ({
     path: `fonts/${path}`,
     get content() {
-      return read(`node_modules/@expo-google-fonts/${file}`);
+      const font = read(`node_modules/@expo-google-fonts/${file}`);
+      return file.includes("Thai") ? thaiTtf(font) : font;
     },
   }));
 }

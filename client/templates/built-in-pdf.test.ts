@@ -167,9 +167,14 @@ test("Thai lines end between words", async () => {
   const { items } = await (await file.getPage(1)).getTextContent();
   const lines = items.flatMap((item) => ("str" in item && /[\u0e00-\u0e7f]/.test(item.str) ? [item.str] : []));
   expect(lines.length).toBeGreaterThan(3);
-  // The reader takes one vowel apart, as any reader does.
-  const starts = words.map((word) => word.normalize("NFKD").slice(0, 3));
-  for (const line of lines) expect(starts).toContain(line.normalize("NFKD").slice(0, 3));
+  const starts = words.map((word) => word.slice(0, 3));
+  for (const line of lines) expect(starts).toContain(line.slice(0, 3));
+});
+
+test("a Thai name is found in the file as it is written", async () => {
+  const identity = { name: "อำพล น้ำทอง", headline: "ทำขนมปัง" };
+  const [name, headline] = await readAloud(await written(resume([], {}, { variant: "ats", identity })), 1);
+  expect([name, headline]).toEqual([`H1: ${identity.name}`, `P: ${identity.headline}`]);
 });
 
 test.each([

@@ -1,5 +1,6 @@
 import "../../common/libraries";
 import { settings } from "../../common/settings";
+import { sayThaiWhole } from "./thai-letters";
 
 const fontAt = (path: string) => `${settings.webOrigin}${settings.appPath}fonts/${path}.ttf`;
 const serif = (style: string) => fontAt(`NotoSerif/hinted/ttf/NotoSerif-${style}`);
@@ -17,7 +18,7 @@ const FONTS = {
 };
 
 /** Gives the PDF generator the fonts it does not bring along. Without the generator it does nothing. */
-export function ZM_REGISTER_PDF_FONTS(): void {
+export async function ZM_REGISTER_PDF_FONTS(): Promise<void> {
   const writer = window.pdfMake;
   if (!writer?.addFonts) return;
   writer.addFonts(FONTS);
@@ -25,8 +26,9 @@ export function ZM_REGISTER_PDF_FONTS(): void {
   if ("setUrlResourceCaching" in writer && typeof writer.setUrlResourceCaching === "function") {
     writer.setUrlResourceCaching(true);
   }
+  await sayThaiWhole(writer);
 }
 
 window.ZM_REGISTER_PDF_FONTS = ZM_REGISTER_PDF_FONTS;
-// Another area may have loaded the generator before.
-ZM_REGISTER_PDF_FONTS();
+// Another area may have loaded the generator before. Without these fonts its own stay usable.
+ZM_REGISTER_PDF_FONTS().catch(() => {});

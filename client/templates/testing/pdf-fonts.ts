@@ -1,11 +1,23 @@
+import { mkdtempSync, readFileSync, writeFileSync } from "node:fs";
+import { tmpdir } from "node:os";
 import { join } from "node:path";
 import pdfmake from "pdfmake";
+import { thaiTtf } from "../../../scripts/thai-font.mjs";
+import { sayThaiWhole } from "../pdf/thai-letters";
 
 /** Gives the generator its fonts from the packages, as the page gives them from its own origin. */
-export function installPdfFonts(): void {
+export async function installPdfFonts(): Promise<void> {
+  const folder = mkdtempSync(join(tmpdir(), "zelmora-fonts-"));
   const font = (name: string) => join("node_modules", name);
   const roboto = (style: string) => font(`pdfmake/build/fonts/Roboto/Roboto-${style}.ttf`);
-  const thai = (style: string) => font(`@expo-google-fonts/noto-sans-thai/${style}/NotoSansThai_${style}.ttf`);
+  const thai = (style: string) => {
+    const file = join(folder, `${style}.ttf`);
+    writeFileSync(
+      file,
+      thaiTtf(readFileSync(font(`@expo-google-fonts/noto-sans-thai/${style}/NotoSansThai_${style}.ttf`))),
+    );
+    return file;
+  };
   pdfmake.setFonts({
     Roboto: {
       normal: roboto("Regular"),
@@ -17,4 +29,5 @@ export function installPdfFonts(): void {
   });
   pdfmake.setUrlAccessPolicy(() => false);
   pdfmake.setLocalAccessPolicy(() => true);
+  await sayThaiWhole(pdfmake);
 }
