@@ -255,7 +255,7 @@ describe("what tells the parts of a page apart", () => {
     expect(RT_CATALOG.filter(({ bullets }) => bullets === "none").map(({ id }) => id)).toEqual([]);
   });
 
-  test.each(["atelier", "chronicle"])("the lines of a long job stand evenly in %s", async (id) => {
+  test.each(["atelier", "chronicle", "scholar"])("the lines of a long job stand evenly in %s", async (id) => {
     const job = { title: "Baker", org: "Old Mill", location: "", dates: "2020", lines: Array(9).fill("Baked") };
     const { frame } = await show(resumeOf(section({ type: "entries", items: [job] })), designOf(id));
     const tops = await frame.locator("li").evaluateAll((lines) => lines.map((one) => one.getBoundingClientRect().top));

@@ -26,6 +26,20 @@ const numbered = (count: number) => Array.from({ length: count }, (_, index) => 
 const countOf = (html: string, pattern: RegExp) => html.match(pattern)?.length ?? 0;
 const titles = (html: readonly string[]) => [...html.join("").matchAll(/rt-h-t">([^<]*)/g)].map(([, title]) => title);
 
+test.each<[string, DesignInput, string[]]>([
+  ["nothing", {}, ["Jörg Weiß", "Straßenbauer", "Größe"]],
+  ["the name", { nameType: { case: "upper" } }, ["JÖRG WEIß", "Straßenbauer", "Größe"]],
+  ["the headline", { headline: "caps" }, ["Jörg Weiß", "STRAßENBAUER", "Größe"]],
+  ["headings", { heading: { case: "upper" } }, ["Jörg Weiß", "Straßenbauer", "GRÖßE"]],
+])("a design that sets %s in capitals does so there alone, and keeps the ß", (_what, design, shown) => {
+  const document = doc(section("text", { title: "Größe", items: ["."] }));
+  document.identity = { name: "Jörg Weiß", headline: "Straßenbauer" };
+  const html = chunks(document, { ...design, header: "plain" }).main.join("");
+  expect(
+    [...html.matchAll(/(?:rt-name" data-rt-f="name"|rt-h-t"|headline"><span)>([^<]*)/g)].map(([, text]) => text),
+  ).toEqual(shown);
+});
+
 const SIDEBAR: DesignInput = { layout: "sidebar-left" };
 
 describe("columns", () => {

@@ -60,9 +60,8 @@ export function headerHtml(
   photo: string,
   design: TemplateSpec,
 ): { head: string; intro: string } {
-  const headline =
-    identity.headline &&
-    `<p class="rt-headline" data-rt-f="headline"><span>${inCapitals(identity.headline)}</span></p>`;
+  const line = design.headline === "caps" ? inCapitals(identity.headline) : identity.headline;
+  const headline = line && `<p class="rt-headline" data-rt-f="headline"><span>${rtEsc(line)}</span></p>`;
   const text =
     nameHtml(identity.name, design.nameType) +
     headline +
