@@ -113,7 +113,9 @@ describe("pages", () => {
     }));
     expect(cut).toBe(0);
     expect(fonts.join()).toContain("rt-cormorant-garamond");
-    expect(await (await show(rtSampleDoc(), atelier, { maxPages: 1 })).frame.locator(".rt-page").count()).toBe(1);
+    const alone = (await show(rtSampleDoc(), atelier, { maxPages: 1 })).frame;
+    expect(await alone.locator(".rt-page").count()).toBe(1);
+    expect(await alone.locator(".rt-side").textContent()).toContain("Skills");
   });
 
   test.each(["meridian", "fjord"])(

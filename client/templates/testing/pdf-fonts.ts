@@ -1,12 +1,14 @@
 import { mkdtempSync, readFileSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
-import { join } from "node:path";
+import { join, resolve } from "node:path";
 import pdfmake from "pdfmake";
-import { thaiTtf } from "../../../scripts/thai-font.mjs";
 import { sayThaiWhole } from "../pdf/thai-letters";
 
 /** Gives the generator its fonts from the packages, as the page gives them from its own origin. */
 export async function installPdfFonts(): Promise<void> {
+  // The build's scripts are plain JavaScript, which the client's types leave out.
+  const script = resolve("scripts/thai-font.mjs");
+  const { thaiTtf }: { thaiTtf: (font: Buffer) => Buffer } = await import(/* @vite-ignore */ script);
   const folder = mkdtempSync(join(tmpdir(), "zelmora-fonts-"));
   const font = (name: string) => join("node_modules", name);
   const roboto = (style: string) => font(`pdfmake/build/fonts/Roboto/Roboto-${style}.ttf`);

@@ -32,13 +32,14 @@ export function fillPages(root: HTMLElement, blank: HTMLElement, data: PageData,
   const first = addPage(data.head);
   const [intro, ...main] = data.head ? ["", ...data.main] : data.main;
   const head = first.element.querySelector<HTMLElement>(".rt-head") ?? elementOf(intro ?? "");
-  const side = [...elementsOf(data.side)].filter((section) => section !== null);
-  if (head) moveAddresses(side, first, head.querySelector(".rt-head-text, .rt-intro-text"));
+  const sections = [...elementsOf(data.side)].filter((section) => section !== null);
+  const side = moveAddresses(sections, first, head?.querySelector(".rt-head-text, .rt-intro-text") ?? null);
   const begin = head?.isConnected ? shortenHead(head, first.element) : [head];
   const inMain = pour(elementsOf(main, begin), (index) => pageAt(index)?.main, mostLeftEmpty);
-  const inSide = inMain ?? fillSidebar(side, pages, pageAt);
+  // A preview that ends before the text does shows of the sidebar what stands beside it.
+  const inSide = inMain ? pour(side, (index) => pages[index]?.side) : fillSidebar(side, pages, pageAt);
   while (pages.length > 1 && isBlank(pages.at(-1))) pages.pop()?.element.remove();
-  return { pages, cut: inSide ?? (pages.some(isTooNarrow) ? "room" : undefined) };
+  return { pages, cut: inMain ?? inSide ?? (pages.some(isTooNarrow) ? "room" : undefined) };
 }
 
 /** Beside a sidebar the running bars lie in the main column's margins: one of several lines needs more room. */

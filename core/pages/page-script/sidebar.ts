@@ -4,8 +4,12 @@ import { lackingAddresses } from "./fit";
 import type { Page } from "./page";
 import { pour } from "./pour";
 
-/** Takes the addresses that would be broken or too small to read out of the sidebar and puts them under the headline. */
-export function moveAddresses(sections: readonly HTMLElement[], { side }: Page, head: Element | null): void {
+/**
+ * Takes the addresses that would be broken or too small to read out of the sidebar and puts them under the headline.
+ * Gives the sections that still hold something.
+ */
+export function moveAddresses(sections: readonly HTMLElement[], { side }: Page, head: Element | null): HTMLElement[] {
+  const emptied: HTMLElement[] = [];
   for (const section of head ? sections.filter((one) => one.matches(".rt-role-contact")) : []) {
     side.append(section);
     const items = lackingAddresses(section);
@@ -19,7 +23,9 @@ export function moveAddresses(sections: readonly HTMLElement[], { side }: Page, 
     moved.append(...items);
     details.append(moved);
     head?.append(details);
+    if (!list.childElementCount) emptied.push(section);
   }
+  return sections.filter((section) => !emptied.includes(section));
 }
 
 /**
