@@ -1,10 +1,10 @@
-// Word lists and the grammar checker take seconds to load and hundreds of megabytes, so they live in threads that end.
+// Word lists and the grammar checker take seconds to load and hundreds of megabytes, so they live in processes that end.
 import { fileURLToPath } from "node:url";
 import type { Proofreader } from "../../core/wording/proofread";
 import type { SpeltLanguage } from "../../core/wording/spelling";
 import { giveWay } from "../http/give-way";
 import type { Sender } from "../http/sender";
-import { idleThread } from "./idle-thread";
+import { idleProcess } from "./idle-process";
 
 const IDLE_MS = 5 * 60_000;
 
@@ -26,7 +26,7 @@ function openWordLists([library]: unknown[], files: string[]) {
 }
 
 const wordList = (language: SpeltLanguage) =>
-  idleThread(
+  idleProcess(
     openWordLists,
     () => ({
       modules: [import.meta.resolve("cspell-trie-lib")],
@@ -100,7 +100,7 @@ async function openGrammar([library, file]: unknown[], about: { groups: string[]
 }
 
 const [english, german] = [wordList("en"), wordList("de")];
-const grammar = idleThread(
+const grammar = idleProcess(
   openGrammar,
   () => ({
     modules: [import.meta.resolve("harper.js"), import.meta.resolve("harper.js/binary")],
@@ -118,7 +118,7 @@ export const proofreader: Proofreader = {
     sentences.some(({ length }) => length > LONGEST_SENTENCE) ? sentences : grammar(sentences),
 };
 
-/** The threads answer for many texts at once, so whoever asks gives way after each answer. */
+/** The processes answer for many texts at once, so whoever asks gives way after each answer. */
 export const proofreaderFor = ({ network }: Sender, { dictionary, grammar }: Proofreader): Proofreader => ({
   async dictionary(words, language) {
     const known = await dictionary(words, language);

@@ -5,7 +5,7 @@ import { proofreaderFor } from "../../heavy/proofreader";
 import { tooBusy, workQueue } from "../../heavy/queue";
 import type { Asker } from "../../model/ask";
 
-/** Everybody shares the threads of the word lists. A place is held while one loads, so there are many. */
+/** Everybody shares the processes of the word lists. A place is held while one loads, so there are many. */
 const inTurn = workQueue({ atOnce: 12, mostWaiting: 60, deadlineMs: 30_000, overdue: tooBusy });
 
 export const rewordInTurn = ({ services, sender }: Asker, passage: Passage, operation: Operation) =>
