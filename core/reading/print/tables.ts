@@ -3,7 +3,7 @@
 import { POINTS_LABEL } from "../entries/labels";
 import { firstWordWidth } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
-import { withText } from "../lines/line";
+import { lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
 import { startsSmall } from "../lines/spacing";
 import { OPEN_END } from "../lines/wrapped";
@@ -183,38 +183,40 @@ const POINT = new RegExp(`^${BULLET}|^[-–*▪●○◦■➢] ?\\S`, "u");
 
 function laidOut({ rows, columns }: Table): Box[] {
   const columnOf = ({ x, end }: TableCell) => columns.findIndex((column) => x < column.end && end > column.x);
-  const cells = rows.flat();
-  const ofPoints = new Set(
-    cells
-      .filter(({ lines }) => lines.some(({ text }) => POINT.test(text)) || POINTS_LABEL.test(wholeText(lines)))
-      .map(columnOf),
-  );
+  const ofPoints = new Set(rows.flat().filter(tellsPoints).map(columnOf));
   const span = spanOf(columns);
   return rows.flatMap((row, at) => {
     const [top, bottom] = [Math.max(...row.map(topOf)), Math.min(...row.map(bottomOf))];
-    const size = Math.max(...row.map(sizeOf));
     const next = rows[at + 1];
     const isLast = !next || next.some((cell) => pageOf(cell) !== row.map(pageOf)[0]);
-    const below = isLast ? bottom - size : Math.max(...next.map(topOf));
+    const end = isLast ? bottom - Math.max(...row.map(sizeOf)) : Math.max(...next.map(topOf));
     const parts = row.map((cell) => {
       const column = columnOf(cell);
-      return { items: itemsOf(cell, columns[column], columns[column + 1]), arePoints: at > 0 && ofPoints.has(column) };
+      const items = (lines: readonly Box[]) => itemsOf(lines, columns[column], columns[column + 1]);
+      if (at > 0 && ofPoints.has(column)) return { beside: [], below: items(cell.lines).map(withBullet) };
+      // "Buyer" in bold, and below it what was done.
+      const change = cell.lines.findIndex((box) => lookOf(box) !== lookOf(cell.lines[0]));
+      const [names, text] = change < 0 ? [cell.lines, []] : [cell.lines.slice(0, change), cell.lines.slice(change)];
+      return { beside: items(names), below: text };
     });
-    const points = parts.flatMap(({ items, arePoints }) => (arePoints ? items : []));
-    const step = (top - below) / (points.length + 1);
+    const below = parts.flatMap((part) => part.below);
+    const step = (top - end) / (below.length + 1);
     return [
-      ...parts.flatMap(({ items, arePoints }) => (arePoints ? [] : items.map((box) => ({ ...box, y: top })))),
-      ...points.map((box, place) => ({ ...withBullet(box), y: top - (place + 1) * step })),
+      ...parts.flatMap(({ beside }) => beside.map((box) => ({ ...box, y: top }))),
+      ...below.map((box, place) => ({ ...box, y: top - (place + 1) * step })),
     ].map((box) => ({ ...box, table: span }));
   });
 }
+
+const tellsPoints = ({ lines }: TableCell) =>
+  lines.some(({ text }) => POINT.test(text)) || POINTS_LABEL.test(wholeText(lines));
 
 const withBullet = (box: Box) => (POINT.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`));
 
 const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedTexts);
 
 /** What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. */
-function itemsOf({ lines }: TableCell, column: Column | undefined, next: Column | undefined): Box[] {
+function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column | undefined): Box[] {
   const reached = column?.end ?? 0;
   const widest = next ? next.x - WIDEST_PADDING : reached;
   const items: Box[][] = [];
