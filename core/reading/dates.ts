@@ -47,7 +47,7 @@ const FORMS = [
   `(?<month>${NAME}|${MONTH}\\.?)${UNTIL}(?<monthsEnd>${NAME} ?${YEAR}|${MONTH}[./]${YEAR})`,
   // Some fonts lose their hyphen.
   `(?<first>${WHOLE_DATES}) {0,2}(?<second>${WHOLE_DATES}|${NOW})`,
-  `(?:${SINCE}) ?(?<since>${WHOLE_DATES})`,
+  `(?:${SINCE}) ?(?<since>${WHOLE_DATES}|${MONTH}/\\d\\d)`,
   `(?:${EXPECTED})?(?<single>${WHOLE_DATES})(?<open> ?(?:${anyOf(wordsFor("onwards"))})| ?${DASH}(?= {2}|$| ?\\)))?`,
 ];
 const PERIOD = new RegExp(`(?<![a-zäöü\\d$€£]|\\d[.,])(?:${FORMS.join("|")})(?![a-zäöü\\d@%]|,\\d{3})`, "gi");

@@ -3,7 +3,7 @@
 
 import { anyOf } from "../../text/plain";
 import { isThai } from "../../text/thai";
-import { isJobTitle, titleEvidence } from "../../trades/titles";
+import { isJobTitle, TIME_OFF, titleEvidence } from "../../trades/titles";
 import { groupsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
 import { isPlace, splitAroundPlace, splitPlace } from "../place";
@@ -30,7 +30,7 @@ export type Leaning = (text: string) => number;
 /** How surely a text is a title matters where it hardly is one; of two titles the first in the head counts. */
 const asTitle = (text: string) => (isJobTitle(text) ? 0.9 + titleEvidence(text) / 10 : titleEvidence(text));
 
-export const OF_WORK: Leaning = (text) => asTitle(text) - (isEmployer(text) ? 0.8 : 0);
+export const OF_WORK: Leaning = (text) => (TIME_OFF.test(text) ? 1 : asTitle(text) - (isEmployer(text) ? 0.8 : 0));
 /** "Valley High School" is one, "High School Diploma" a degree. */
 const NAMED_SCHOOL = /\p{L} (?:high|secondary|grammar|primary|middle) school$/iu;
 // A trade is learned under the name of the job.

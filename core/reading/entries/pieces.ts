@@ -62,6 +62,8 @@ const STOP = `(?<=\\p{L}{4}|\\))(?<!${anyOf(wordsFor("abbreviations"))})\\.\\s+(
 const BREAK = new RegExp(
   [
     "\\s*[|·•]\\s*|\\s[–—-]+\\s|—",
+    // "(weekends only), Okapi Ltd"
+    "(?<=^\\s*\\([^()]{1,60}\\)),\\s+",
     `(?:;\\s+|${STOP})(?![^(]{0,60}\\))`,
     `(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\\s(?=(?:${OPENS_EMPLOYER})\\s)`,
     `\\s+(?=${OPENS_ORGANISATION})`,

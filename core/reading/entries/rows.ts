@@ -6,6 +6,7 @@ import { type DayOrder, datesIn, type FoundPeriod, isSince } from "../dates";
 import { SAME_EDGE } from "../lines/full-lines";
 import { type Cell, groupsOf, type Line, lookOf, wordsOf } from "../lines/line";
 import { wordsFor } from "../patterns/patterns";
+import { splitPlace } from "../place";
 import type { Period } from "../reading";
 import { smallWordsIn } from "../words/capitals";
 import { DEED_AS_NOUN } from "../words/deeds";
@@ -46,7 +47,7 @@ export const isBareDates = (row?: Row) => row?.isDated && !row.pieces.length && 
 /** How many names some rows hold. "Buyer, Harbour Ltd" are two; "Buyer, Fresh Food" may be one or two. */
 export function namesIn(rows: readonly Row[]): number {
   const names = rows.flatMap(({ pieces }) => pieces).filter(({ place, text }) => !place && !isRemark(text));
-  const double = names.filter(({ text, title }) => title && text.includes(", "));
+  const double = names.filter(({ text, title }) => title && text.includes(", ") && splitPlace(text)[0].includes(", "));
   return names.length + (double.length + double.filter(({ organisation }) => organisation).length) / 2;
 }
 
