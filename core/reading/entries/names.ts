@@ -113,6 +113,7 @@ export function namesOf(heads: readonly Named[], leaning: Leaning): Names[] {
       areUnsure:
         title !== undefined &&
         organisation !== undefined &&
+        !(title.label && organisation.label) &&
         areNamesUnsure({
           title: title.text,
           organisation: name,
