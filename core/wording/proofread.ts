@@ -53,6 +53,7 @@ const digitsIn = (text: string) => text.replace(/\D/g, "");
 /** A whole text as it should have been typed. Its figures are never touched. */
 export async function proofread(text: string, about: Circumstances, proofreader: Proofreader | null): Promise<Worded> {
   const { rules } = await slipsIn(text, about, proofreader);
-  const worded = applyRules(text, rulesOf("fix", about.language, "prose", rules), { tense: "past", margins: WHOLE });
+  const register = about.isTitle ? "label" : "prose";
+  const worded = applyRules(text, rulesOf("fix", about.language, register, rules), { tense: "past", margins: WHOLE });
   return digitsIn(worded.text) === digitsIn(text) ? worded : { text, changes: [] };
 }

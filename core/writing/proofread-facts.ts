@@ -2,6 +2,7 @@
 import { type FactEntry, type Facts, type Mended, type Statement, statementsOf } from "../evidence/facts";
 import { partsOf } from "../evidence/statement-parts";
 import { atsNorm } from "../text/plain";
+import { skillOf } from "../trades/skills/vocabulary";
 import { type Proofreader, proofread } from "../wording/proofread";
 import { languageOf } from "../wording/tidy";
 
@@ -13,8 +14,8 @@ const toldIn = (statement: Statement, part: (typeof PARTS)[number], read: string
   `${statement[part]} `.startsWith(`${read} `) ? statement[part].slice(read.length) : statement[part];
 
 /**
- * Names, titles, employers and skills stay as they are: a word that no dictionary has may be one. So does what lies
- * beyond the first `mostLetters`.
+ * Names, titles and employers stay as they are: a word that no dictionary has may be one. A skill is mended only into
+ * one that is known. What lies beyond the first `mostLetters` of the sentences is not looked at.
  */
 export async function proofreadFacts(
   facts: Facts,
@@ -59,6 +60,17 @@ export async function proofreadFacts(
       if (atsNorm(text) !== atsNorm(typed)) mended.set(text, { typed, changes });
     }),
   );
+  const said = statements.map(({ claim }) => claim).join("\n");
+  await Promise.all(
+    skills.map(async ({ name }) => {
+      if (skillOf(name)) return;
+      const about = { language: languageOf(name, facts.language), isTitle: true, elsewhere: said };
+      const { text, changes } = await proofread(name, about, proofreader);
+      if (text === name || !skillOf(text)) return;
+      now.set(name, text);
+      mended.set(text, { typed: name, changes });
+    }),
+  );
   if (!now.size) return facts;
 
   const set = (text: string) => now.get(text) ?? text;
@@ -79,6 +91,7 @@ export async function proofreadFacts(
     ...facts,
     mended,
     answers: [...answers.values()],
+    skills: skills.map((skill) => ({ ...skill, name: set(skill.name) })),
     roles: facts.roles.map(entryOf),
     education: facts.education.map(entryOf),
     sections: sections.map((section) => ({
