@@ -1,9 +1,7 @@
 import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
-import { countryOf, placeWords } from "../../core/jobs/places";
-import { isThai } from "../../core/text/thai";
-import { isTelling, occupationMark, type TitleInSearch, titleAmong } from "../../core/trades/marks";
-import { meantTitleWord } from "../../core/trades/slips";
+import { isTelling, occupationMark } from "../../core/trades/marks";
 import type { Database, Parameter } from "./engine/database";
+import { readTyped, type TypedWords, wholeOrBeginning } from "./typed-words";
 
 /** What the feed is narrowed by. Empty texts and lists narrow nothing. */
 export interface FeedFilters {
@@ -38,79 +36,6 @@ function parameters() {
   };
 }
 type Parameters = ReturnType<typeof parameters>;
-
-const SHORTEST_BEGINNING = 3;
-const SHORTEST_ANYWHERE = 5;
-/** Each word can stand for hundreds of compounds, and each of those is looked for in every job. */
-const MOST_WORDS = 10;
-
-const wholeOrBeginning = (word: string) => (word.length < SHORTEST_BEGINNING ? `'${word}'` : `'${word}':*`);
-
-interface TypedWord {
-  word: string;
-  /** A search query for the words of jobs. */
-  query: string;
-  /** The same for places; empty when no job is at a place called so. */
-  place: string;
-}
-
-interface TypedWords {
-  words: readonly TypedWord[];
-  title: TitleInSearch | undefined;
-}
-
-/**
- * Short words are looked for whole, longer ones as a beginning and long ones also inside compounds. A title is whole as it
- * stands: a nurse looks for no work in a nursery. Thai goes on without a space, and its titles come first: a nurse looks
- * for no other work in a hospital.
- */
-async function readTyped(database: Database, typed: readonly string[]): Promise<TypedWords> {
-  const given = typed.slice(0, MOST_WORDS);
-  if (!given.length) return { words: [], title: undefined };
-  const inside = given.filter((word) => word.length >= SHORTEST_ANYWHERE || (word.length > 1 && isThai(word)));
-  const found = inside.length
-    ? await database.query<{ part: string; word: string; at: number }>(
-        `select part, word, strpos(word, part) as at
-         from unnest($1::text[]) as part join job_words on strpos(word, part) > 0`,
-        [inside],
-      )
-    : [];
-  const places = await placesAmong(database, given);
-  const isKnown = (word: string) =>
-    !inside.includes(word) || countryOf(word) !== "" || places.has(word) || found.some(({ part }) => part === word);
-  const meant = given.map((word) => (isKnown(word) ? word : (meantTitleWord(word) ?? word)));
-  const isNarrowed = titleAmong(meant) === undefined;
-  // No posting says "Azubi", but whoever types it beside a trade wants to see that trade.
-  const words = meant.filter((word) => isNarrowed || isKnown(word) || isTelling(word));
-  const title = titleAmong(words);
-  const isOfTitle = (at: number) => title !== undefined && at >= title.at && at < title.at + title.length;
-  return {
-    title,
-    words: words.map((word, at) => {
-      const isPerson = isOfTitle(at) && !title?.isWork;
-      const isWhole = isPerson && !isThai(word);
-      const longer = isPerson && isThai(word) ? [] : found.filter((one) => one.part === word && one.at > 1);
-      const forms = [isWhole ? `'${word}'` : wholeOrBeginning(word), ...longer.map((one) => `'${one.word}'`)];
-      return { word, query: `(${forms.join("|")})`, place: (!isOfTitle(at) && places.get(word)) || "" };
-    }),
-  };
-}
-
-/** Which words name a place where there are jobs, each with its query: "nurse leeds", "Lehrerin München". */
-async function placesAmong(database: Database, words: readonly string[]): Promise<Map<string, string>> {
-  const queries = words.map((word) => ({
-    word,
-    query: placeWords(word)
-      .map((part) => `'${part}'`)
-      .join("&"),
-  }));
-  const found = await database.query<{ word: string; query: string }>(
-    `select word, query from jsonb_to_recordset($1) as asked (word text, query text)
-     where exists (select from job_places where words @@ query::tsquery)`,
-    [JSON.stringify(queries.filter(({ query }) => query))],
-  );
-  return new Map(found.map(({ word, query }) => [word, query]));
-}
 
 interface JobConditions {
   /** On `open_jobs`; empty when only its groups are narrowed. */

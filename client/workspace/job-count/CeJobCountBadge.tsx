@@ -30,7 +30,7 @@ export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; 
       type="button"
       className="zm-b"
       aria-label={isCounting ? `Counting open jobs for ${title}` : counted}
-      data-tip={`Open jobs for ${title}`}
+      data-tip={`All open jobs for ${title}, worldwide`}
       data-tip-side="end"
       onClick={showJobs}
     >

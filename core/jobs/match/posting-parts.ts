@@ -100,7 +100,7 @@ function isHeading({ text, isFirst, hasBullet, hasOrnament }: Line, next: Line |
       { opens: WE, most: MOST_WORDS_OF_OUR_HEADING },
       { opens: OPENS_HEADING, most: MOST_WORDS_OF_ANY_HEADING },
     ].find(({ opens }) => opens.test(text))?.most ?? 0;
-  if (words <= most && next && !next.isFirst) return true;
+  if (words <= most && next) return true;
   if (partNamedIn(text) === undefined) return false;
   if (isFirst && next && !next.isFirst) return true;
   if (isThai(text)) return text.length <= LONGEST_THAI_HEADING && !NEEDS.test(text);

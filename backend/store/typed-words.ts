@@ -1,0 +1,84 @@
+// The words of a job search, as the feed is asked for them.
+import { countryOf, placeWords } from "../../core/jobs/places";
+import { isThai } from "../../core/text/thai";
+import { isTelling, type TitleInSearch, titleAmong } from "../../core/trades/marks";
+import { meantTitleWord } from "../../core/trades/slips";
+import type { Database } from "./engine/database";
+
+const SHORTEST_BEGINNING = 3;
+const SHORTEST_ANYWHERE = 5;
+/** Each word can stand for hundreds of compounds, and each of those is looked for in every job. */
+const MOST_WORDS = 10;
+
+/** Short words are looked for whole, longer ones as a beginning. */
+export const wholeOrBeginning = (word: string) => (word.length < SHORTEST_BEGINNING ? `'${word}'` : `'${word}':*`);
+
+interface TypedWord {
+  word: string;
+  /** A search query for the words of jobs. */
+  query: string;
+  /** The same for places; empty when no job is at a place called so. */
+  place: string;
+}
+
+export interface TypedWords {
+  words: readonly TypedWord[];
+  title: TitleInSearch | undefined;
+}
+
+export async function readTyped(database: Database, typed: readonly string[]): Promise<TypedWords> {
+  const given = typed.slice(0, MOST_WORDS);
+  if (!given.length) return { words: [], title: undefined };
+  const [found, places] = [await wordsWith(database, given), await placesAmong(database, given)];
+  const isKnown = (word: string) =>
+    !isLookedForInside(word) || countryOf(word) !== "" || places.has(word) || found.some(({ part }) => part === word);
+  const meant = given.map((word) => (isKnown(word) ? word : (meantTitleWord(word) ?? word)));
+  // No posting says "Azubi", but whoever types it beside a trade wants to see that trade.
+  const words = titleAmong(meant) ? meant.filter((word) => isKnown(word) || isTelling(word)) : meant;
+  const title = titleAmong(words);
+  return {
+    title,
+    words: words.map((word, at) => {
+      const isOfTitle = title !== undefined && at >= title.at && at < title.at + title.length;
+      const longer = found.filter((one) => one.part === word && one.at > 1).map((one) => `'${one.word}'`);
+      const forms = isOfTitle && !title.isWork ? formsOfTitle(word, longer) : [wholeOrBeginning(word), ...longer];
+      return { word, query: `(${forms.join("|")})`, place: (!isOfTitle && places.get(word)) || "" };
+    }),
+  };
+}
+
+/**
+ * A title is whole as it stands: a nurse looks for no work in a nursery. Thai goes on without a space, and its titles come
+ * first: a nurse looks for no other work in a hospital, whose name ends so.
+ */
+const formsOfTitle = (word: string, longer: readonly string[]) =>
+  isThai(word) ? [wholeOrBeginning(word)] : [`'${word}'`, ...longer];
+
+const isLookedForInside = (word: string) => word.length >= SHORTEST_ANYWHERE || (word.length > 1 && isThai(word));
+
+/** The feed's words that hold a long one of the search, and where in them it begins. */
+async function wordsWith(database: Database, words: readonly string[]) {
+  const parts = words.filter(isLookedForInside);
+  if (!parts.length) return [];
+  return database.query<{ part: string; word: string; at: number }>(
+    `select part, word, strpos(word, part) as at
+     from unnest($1::text[]) as part join job_words on strpos(word, part) > 0`,
+    [parts],
+  );
+}
+
+/** Which words name a place where there are jobs, each with its query: "nurse leeds", "Lehrerin München". */
+async function placesAmong(database: Database, words: readonly string[]): Promise<Map<string, string>> {
+  const queries = words.map((word) => ({
+    word,
+    query: placeWords(word)
+      .map((part) => `'${part}'`)
+      .join("&"),
+  }));
+  const found = await database.query<{ word: string; query: string }>(
+    `select word, query from jsonb_to_recordset($1) as asked (word text, query text)
+     where exists (select from job_places where words @@ query::tsquery)`,
+    [JSON.stringify(queries.filter(({ query }) => query))],
+  );
+  return new Map(found.map(({ word, query }) => [word, query]));
+}
