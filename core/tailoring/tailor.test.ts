@@ -202,7 +202,7 @@ Analyst, Verdant   06/2012 – 01/2022\n• Tested 40 raw materials a day.\nSkil
   expect(letter).toMatch(/^Alder\n\n2 March 2026\n\nApplication for the position of Lab Supervisor\n\nDear/);
   expect(letter).toContain("What you ask for and I bring: forecasting and Empower.");
   expect(letter).toContain(
-    "since 2022. From my work so far:\n• Fixed assets accounting. Complaints fell by half.\n• Tested 40 raw materials a day (Verdant)\n",
+    "since 2022. From my work so far:\n• Fixed assets accounting\n• Complaints fell by half\n• Tested 40 raw materials a day (Verdant)\n",
   );
   expect(letter).toMatch(/Kind regards,\nKim Roe\nkim@example.org$/);
   expect(letter).not.toMatch(/LIMS|years/);

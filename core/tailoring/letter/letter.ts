@@ -8,10 +8,9 @@ import { languagesIn } from "../../reading/words/languages";
 import { emailIn, phoneIn } from "../../text/contact";
 import { ENGLISH_NAMES, type LanguageCode } from "../../text/language";
 import { dateIn } from "../../text/local-dates";
-import { lettersOf } from "../../text/words";
-import { isOneSentence } from "../../wording/rule";
+import { lettersOf, sentencesIn } from "../../text/words";
 import { atEmployer } from "../../writing/employers";
-import { termsIn } from "../../writing/lines";
+import { standsAlone, termsIn } from "../../writing/lines";
 import { textsOfSection } from "../../writing/resume/texts";
 import { asParagraph, asSentence, withoutStop } from "../../writing/sentences";
 import { isHeld, spokenTitle } from "../../writing/summary/opening";
@@ -43,6 +42,7 @@ interface Letter {
 
 const VOICES: Record<LanguageCode, LetterVoice> = { en: ENGLISH, de: GERMAN, th: THAI };
 const MOST_NAMED = 5;
+const MOST_DEEDS = 4;
 
 /** "Kingsgate Centre (via Falcon Guarding)": a sentence has room for one of them. */
 const nameOf = ({ org }: EntryItem) => org.replace(/ ?\(.*$/, "");
@@ -63,23 +63,30 @@ function introduction(doc: ResumeDoc, voice: LetterVoice): string {
   });
 }
 
+/** Somebody may tell a whole job in one paragraph. */
+function deedsIn({ text, entry }: Proof): { line: string; entry: EntryItem }[] {
+  const sentences = sentencesIn(text);
+  const parted = sentences.every((sentence) => standsAlone({ text: sentence })) ? sentences : [text];
+  return parted.map((line) => ({ line: withoutStop(line), entry }));
+}
+
 /** In whole sentences where every line is sure to make one, else as they stand: a list is always right. */
 function told(proofs: readonly Proof[], introduced: string, doc: ResumeDoc, voice: LetterVoice): string {
+  const deeds = proofs.flatMap(deedsIn).slice(0, MOST_DEEDS);
   const latest = introduced ? latestJob(doc) : undefined;
-  const places = [latest ? nameOf(latest) : "", ...proofs.map(({ entry }) => nameOf(entry))];
-  const sentences = proofs.map(({ text, entry }, at) => {
+  const places = [latest ? nameOf(latest) : "", ...deeds.map(({ entry }) => nameOf(entry))];
+  const sentences = deeds.map(({ line, entry }, at) => {
     const employer = atEmployer(nameOf(entry), languageOfDoc(doc));
     const isCurrent = headOf(entry).period?.end.present === true;
     const isSamePlace = places[at] === nameOf(entry);
-    const deed = { line: withoutStop(text), employer, isCurrent, isSamePlace, neighbours: entry.lines };
-    return employer && isOneSentence(text) ? voice.tells(deed, at) : "";
+    const neighbours = entry.lines.flatMap(sentencesIn).map(withoutStop);
+    return employer && voice.tells({ line, employer, isCurrent, isSamePlace, neighbours }, at);
   });
   if (sentences.every(Boolean)) return asParagraph([introduced, ...sentences]);
   const isKnown = new Set(places.filter(Boolean)).size === 1;
-  const lines = proofs.map(({ text, entry }) => {
+  const lines = deeds.map(({ line, entry }) => {
     const place = nameOf(entry);
-    if (!isOneSentence(text)) return `• ${text}`;
-    return `• ${voice.inList(withoutStop(text))}${isKnown || !place || place === places[0] ? "" : ` (${place})`}`;
+    return `• ${voice.inList(line)}${isKnown || !place || place === places[0] ? "" : ` (${place})`}`;
   });
   return [[asSentence(introduced), voice.examples].filter(Boolean).join(" "), ...lines].join("\n");
 }
