@@ -8,7 +8,8 @@ import { oneOf } from "./patterns/all";
 import { THAI_EMPLOYERS } from "./patterns/th";
 import { partsOfHead } from "./title";
 
-const WORD = "(?:[\\p{Lu}\\d][\\p{L}\\p{M}\\d&.'’+-]*|&)";
+/** A full stop belongs to "St." and "amazon.de", and else ends the sentence. */
+const WORD = "(?:\\p{Lu}\\p{Ll}{1,3}\\.|[\\p{Lu}\\d](?:[\\p{L}\\p{M}\\d&'’+-]|\\.(?=\\S))*|&)";
 /** Words with a capital, and the small ones between them: "Haus der Kinder", "St. Mary's School". */
 const NAME = `${WORD}(?:\\s(?:${oneOf("insideNames")}\\s){0,2}${WORD}){0,6}`;
 const NAME_AT_START = new RegExp(`^(?:(?:the|der|dem|die|das) )?(${NAME})`, "u");
@@ -81,7 +82,6 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
     if (canBeName(name))
       found.push({ text: name, weight: weight + (isEmployer(name) ? WEIGHT.organisation : 0), isApart });
   };
-  if (label === "place") return found;
   if (label === "employer") {
     const name = tidy(text.split(/\s+[–|·•-]\s+|\t/)[0] ?? "");
     return isFigure(name) || name.length > LONGEST_NAME
@@ -89,8 +89,9 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
       : [{ text: name, weight: WEIGHT.labelled, isApart: true }];
   }
   for (const names of isThai(text) ? THAI_EMPLOYERS : [])
-    for (const [name] of text.matchAll(names)) add(name, WEIGHT.legal);
-  if (isThai(text) && found.length) return found;
+    for (const [name] of text.matchAll(names))
+      found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
+  if (label === "place" || (isThai(text) && found.length)) return found;
   for (const [name] of text.matchAll(LEGAL_NAME)) add(name, isContact ? WEIGHT.legal / 2 : WEIGHT.legal, true);
   for (const { 0: marker, index } of text.matchAll(BEFORE))
     add(NAME_AT_START.exec(text.slice(index + marker.length))?.[1], WEIGHT.marked);
@@ -99,8 +100,9 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   const [opening = "", motto] = text.split(/ [–|—-] /);
   if (isSentence && motto && at < LINES_BESIDE_TITLE && ALONE.test(opening)) add(opening, WEIGHT.aboveTitle, true);
   if (Math.abs(at - titleAt) <= LINES_BESIDE_TITLE) add(OPENS.exec(text)?.[1], WEIGHT.opens);
-  if (isSentence || isPoint || isContact || titleAt < 0 || /[!?.]$|^[^:]{2,30}: /.test(text)) return found;
+  if (isSentence || isPoint || isContact || titleAt < 0) return found;
   const distance = Math.abs(at - titleAt);
+  if (distance && /[!?.]$|^[^:]{2,30}: /.test(text)) return found;
   const parts = partsOfHead(text);
   if (!distance) for (const part of parts) add(part, WEIGHT.ofHead, true);
   else if (distance <= LINES_BESIDE_TITLE && ALONE.test(parts[0] ?? ""))

@@ -27,9 +27,9 @@ export const de: AdvertWords = {
   afterEmployer: [
     "(?:sucht|suchen)(?! sie| du)", "stellt ein", "braucht", "ist (?:eine?r?|seit|der|die|das)\\b", "gehört zu", "betreibt", "steht für", "bietet", "beschäftigt", "entwickelt", "produziert", "zählt", "wurde",
   ],
-  beforeEmployer: ["bei", "bei der", "bei dem", "beim", "für die", "über", "über die", "über das", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "an der", "arbeiten bei", "das ist die", "warum"],
+  beforeEmployer: ["bei", "bei der", "bei dem", "beim", "über", "über die", "über das", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "an der", "arbeiten bei", "das ist die", "warum"],
   beforePlace: ["in", "bei", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe", "werk", "filiale", "niederlassung", "haus"],
-  clients: ["für (?:unser|mein|ein)en (?:\\S+ ){0,3}(?:kunden|mandanten|auftraggeber)", "(?:unser|mein) (?:\\S+ ){0,2}(?:kunde|mandant|auftraggeber)", "unsere mandantin", "im (?:kunden)?auftrag", "im namen"],
+  clients: ["für (?:unser|mein|ein)en (?:\\S+ ){0,3}(?:kunden|mandanten|auftraggeber)", "(?:unser|mein) (?:\\S+ ){0,2}(?:kunde|mandant|auftraggeber)", "unsere mandantin", "(?:kunde|mandant|mandantin|auftraggeber) von (?:mir|uns)", "im (?:kunden)?auftrag", "im namen"],
   otherJobs: ["(?:ähnliche|weitere|passende|andere|empfohlene|mehr) (?:jobs|stellen|anzeigen|angebote)", "das könnte (?:sie|dich) auch", "andere (?:suchten|sahen|nutzer)"],
   pageWords: [
     "speichern", "gespeichert", "merken", "gemerkt", "teilen", "bewerben", "jetzt", "job", "jobs", "ähnliche", "mehr", "weniger", "anzeigen", "alle", "anmelden", "einloggen", "registrieren", "abmelden",
