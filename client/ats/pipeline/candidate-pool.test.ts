@@ -31,3 +31,11 @@ test.each([
 ])("jobs are searched by %s", (_name, profile, searches) => {
   expect(searchesFor(wholeProfile(profile))).toEqual(searches);
 });
+
+test("who would move is shown jobs elsewhere too", () => {
+  const profile = wholeProfile({ headline: "Nurse", location: "Leeds" });
+  expect(searchesFor(profile, "Nurse in Leeds, willing to relocate")).toEqual([
+    { q: "Nurse", location: "Leeds" },
+    { q: "Nurse" },
+  ]);
+});

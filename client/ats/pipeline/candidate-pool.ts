@@ -1,5 +1,6 @@
 import type { AtsProfile, AtsState, CandidateJob } from "../../../core/contract/ats";
 import type { JobRecord } from "../../../core/contract/jobs";
+import { saysToMove } from "../../../core/jobs/match/moves";
 import { NEAREST_FIRST } from "../../../core/jobs/match/weights";
 import { ZMAuth } from "../../access/auth";
 import { messageOf } from "../../common/texts";
@@ -36,7 +37,7 @@ export function searchQueries(profile: AtsProfile): string[] {
 }
 
 /** All searches for a profile: by its words and by remote work, each around the person's home, and at other places. */
-export function searchesFor(profile: AtsProfile): JobSearch["filters"][] {
+export function searchesFor(profile: AtsProfile, rawText = ""): JobSearch["filters"][] {
   const queries = searchQueries(profile);
   const [first] = queries;
   if (!first) return [{}];
@@ -46,6 +47,7 @@ export function searchesFor(profile: AtsProfile): JobSearch["filters"][] {
     ...queries.map((q) => ({ q, ...around })),
     ...(/remote/i.test(profile.remotePreference) ? [{ q: first, remote: true, ...around }] : []),
     ...(other ? [{ q: first, location: other }] : []),
+    ...(home && saysToMove(rawText) ? [{ q: first }] : []),
   ];
 }
 
@@ -99,7 +101,7 @@ export async function buildCandidatePool(
 ): Promise<CandidateJob[]> {
   const ownerKey = ZMAuth.ownerKey();
   const pages = await Promise.allSettled(
-    searchesFor(profile).map((filters) => fetchJobs({ limit: SEARCH_PAGE_LIMIT, filters, runId, ownerKey })),
+    searchesFor(profile, rawText).map((filters) => fetchJobs({ limit: SEARCH_PAGE_LIMIT, filters, runId, ownerKey })),
   );
   const found = new Map<string, JobRecord>();
   for (const page of pages) {

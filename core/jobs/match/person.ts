@@ -9,6 +9,7 @@ import { wordsOfWork } from "../../trades/read-title";
 import { closeTo } from "../../trades/skills/kin";
 import { type Mention, mentionsIn, skillOf } from "../../trades/skills/vocabulary";
 import { searchWords } from "../search-words";
+import { saysToMove } from "./moves";
 import { levelOf } from "./posting";
 
 /** A role somebody had, as far as scoring needs it. */
@@ -77,8 +78,6 @@ interface Found {
 
 export const DEGREE =
   /(?<!\p{L})(?:b\.?\s?sc|m\.?\s?sc|b\.?\s?a|m\.?\s?a|b\.?\s?eng|m\.?\s?eng|b\.?\s?ed|b\.?s|mba|ll\.?\s?[bm]|ph\.?\s?d|bachelor|master|diplom|magister|degree)(?!\p{L})|studium|staatsexam|promotion|ปริญญา|บัณฑิต/iu;
-const MOVES =
-  /(?:willing|ready|happy|prepared|open) to (?:relocate|move)|open to relocation|umzugsbereit|umzugswillig|bereit (?:umzuziehen|zum umzug)|bereitschaft zum umzug|(?:พร้อม|ยินดี|สามารถ)ย้าย/i;
 const DOCTORATE = /(?<!\p{L})(?:ph\.?\s?d|d\.?\s?phil|dr|doctorate|doctor of)(?!\p{L})|promotion|ปริญญาเอก|ดุษฎีบัณฑิต/iu;
 
 /**
@@ -123,7 +122,7 @@ export function readPerson(
     level: levelOf(profile.seniority),
     hasDegree: hasDoctorate || profile.education.some(({ degree }) => DEGREE.test(degree)),
     hasDoctorate,
-    wouldMove: MOVES.test(text),
+    wouldMove: saysToMove(text),
     findSkills: (terms) => {
       const foundIn = (words: Found["words"]) => terms.filter((term) => inResume(term).words === words);
       const missing = foundIn("none");
