@@ -9,7 +9,7 @@ const ARTICLES: [noun: RegExp, article: string][] = [
   [/^\p{Lu}\p{Ll}{3,30}(?:ung|tion|nahme|analyse|pflege|kontrolle)$/u, "die"],
   [/^(?:Aufbau|Ausbau|Umbau|Abbau|Neuaufbau|Relaunch|Rollout|Einkauf|Verkauf|Vertrieb|Unterricht)$/, "der"],
 ];
-export const PAST_VERB = /^(?:\p{Lu}\p{Ll}{3,30}te|Gewann|Übernahm|Schuf|Beriet) /u;
+const PAST_VERB = /^(?:\p{Lu}\p{Ll}{3,30}te|Gewann|Übernahm|Schuf|Beriet) /u;
 
 /** "Umsatz um 11 % gesteigert" stands in a profile as it does among the lines. */
 const ENDS_IN_DEED = /^\p{Lu}.* (?:ge|ver|er|be|hal|redu)\p{Ll}+t$/u;

@@ -50,7 +50,7 @@ const MOST_SENTENCES = 3;
 /** Thai has no full stops to count: this many letters are about a sentence. */
 const THAI_SENTENCE = 80;
 const MEANS = / by \p{Ll}+ing /u;
-export const NAMES_YEARS = /\byears\b|\bJahren?\b|ประสบการณ์/;
+const NAMES_YEARS = /\byears\b|\bJahren?\b|ประสบการณ์/;
 /** They do not fit behind "skilled in" or into a list. */
 const UNWIELDY = / (?:and|und|&) |และ|skills$|^(?:agile|lean)$/i;
 const LONGEST_CORE = 160;
