@@ -2,7 +2,7 @@ import type { ResumeKind } from "../../contract/deliverable";
 import type { SectionKind } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
 
-export type Part = Exclude<SectionKind, "other"> | "highlights" | "further" | "additional" | "personal";
+export type Part = Exclude<SectionKind, "other"> | "further" | "additional" | "personal";
 
 interface Heading extends Record<LanguageCode, string> {
   /** What the designs know the section by. */
@@ -13,7 +13,6 @@ interface Heading extends Record<LanguageCode, string> {
 export const HEADINGS: Record<Part, Heading> = {
   contact: { role: "contact", en: "Contact", de: "Kontakt", th: "ข้อมูลติดต่อ" },
   summary: { role: "summary", en: "Summary", de: "Profil", th: "ประวัติโดยย่อ" },
-  highlights: { role: "results", en: "Selected Highlights", de: "Ausgewählte Erfolge", th: "ผลงานเด่น" },
   experience: { role: "experience", en: "Experience", de: "Berufserfahrung", th: "ประสบการณ์การทำงาน" },
   further: { role: "other", en: "Further Achievements", de: "Weitere Leistungen", th: "ผลงานอื่น ๆ" },
   additional: { role: "other", en: "Additional Information", de: "Weitere Angaben", th: "ข้อมูลเพิ่มเติม" },
