@@ -158,7 +158,7 @@ function sortedPieces({ head, anchor, isFurtherPosition }: Named, leaning: Leani
     const behind = part(piece, second, first ? "behind place" : 0);
     return [...(first ? [part(piece, first, 0)] : []), behind, { ...part(piece, amid, "place"), place: true }];
   });
-  const notes = pieces.filter(({ text, label }) => label === "remark" || isRemark(text));
+  const notes = pieces.filter(({ text, label }) => label === "remark" || (!label && isRemark(text)));
   const places = pieces.filter((piece) => piece.place && !notes.includes(piece));
   const whole = pieces.filter((piece) => !piece.place && !notes.includes(piece));
   const hasOrganisation = (piece: Slotted) =>

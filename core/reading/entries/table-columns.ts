@@ -2,6 +2,7 @@
 import { datesIn } from "../dates";
 import { type Cell, type Field, type Line, lookOf, withText } from "../lines/line";
 import { BULLET } from "../lines/marks";
+import { isPlace } from "../place";
 import { DATES_LABEL, POINTS_LABEL } from "./labels";
 import type { Leaning } from "./names";
 import { labelNamed } from "./pieces";
@@ -17,6 +18,10 @@ const LONGEST_NAME = 40;
 const LEAST_LEANING = 0.3;
 /** On average: a reason for leaving or a department takes fewer letters than what somebody did. */
 const SHORTEST_POINT = 35;
+
+/** Whether the first of the lines names the columns of a table below it. */
+export const headsTable = ([first, ...below]: readonly Line[]): boolean =>
+  first !== undefined && columnsUnder(first, below, () => 0) !== undefined;
 
 /** The two names of an entry, and which way words lean that are one. */
 const NAMES = [
@@ -72,6 +77,9 @@ function withFieldsTold(columns: readonly Column[], leaning: Leaning): readonly 
   const isNamed = (field: Field) => columns.some((column) => column.field === field);
   const unnamed = columns.filter(({ field, texts }) => !field && texts.some((text) => /\p{L}{2}/u.test(text)));
   const told = new Map<Column, Field>();
+  for (const column of unnamed) {
+    if (column.texts.filter(isPlace).length > column.texts.length / 2) told.set(column, "place");
+  }
   const left = () => unnamed.filter((column) => !told.has(column));
   const missing = () => NAMES.filter(([name]) => !isNamed(name) && ![...told.values()].includes(name));
   for (const [name, sign] of missing()) {

@@ -29,6 +29,7 @@ const FEWEST_COLUMNS = 3;
 const FEWEST_ROWS = 2;
 /** From baseline to baseline, in multiples of the type size. */
 const WIDEST_LEADING = 1.8;
+const LEADING = 1.3;
 const WIDEST_ROW_GAP = 5;
 const EDGE = 3;
 /** Points between the texts of two cells. */
@@ -189,11 +190,12 @@ function laidOut({ rows, columns }: Table): Box[] {
     const [top, bottom] = [Math.max(...row.map(topOf)), Math.min(...row.map(bottomOf))];
     const next = rows[at + 1];
     const isLast = !next || next.some((cell) => pageOf(cell) !== row.map(pageOf)[0]);
-    const end = isLast ? bottom - Math.max(...row.map(sizeOf)) : Math.max(...next.map(topOf));
+    const end = isLast ? bottom - LEADING * Math.max(...row.map(sizeOf)) : Math.max(...next.map(topOf));
     const parts = row.map((cell) => {
       const column = columnOf(cell);
       const items = (lines: readonly Box[]) => itemsOf(lines, columns[column], columns[column + 1]);
-      if (at > 0 && ofPoints.has(column)) return { beside: [], below: items(cell.lines).map(withBullet) };
+      if (at > 0 && ofPoints.has(column) && !POINTS_LABEL.test(wholeText(cell.lines)))
+        return { beside: [], below: items(cell.lines).map(withBullet) };
       // "Buyer" in bold, and below it what was done.
       const change = cell.lines.findIndex((box) => lookOf(box) !== lookOf(cell.lines[0]));
       const [names, text] = change < 0 ? [cell.lines, []] : [cell.lines.slice(0, change), cell.lines.slice(change)];

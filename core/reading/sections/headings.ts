@@ -2,6 +2,7 @@
 
 import { isJobTitle } from "../../trades/titles";
 import { datesIn } from "../dates";
+import { headsTable } from "../entries/table-columns";
 import { bodyLookOf, type Cell, commonest, groupsOf, type Line, lookOf } from "../lines/line";
 import type { SectionKind } from "../reading";
 import { isEmployer, isSchool } from "../words/organisations";
@@ -51,7 +52,9 @@ export function headingsIn(lines: readonly Line[]): Map<Line, SectionKind> {
     return standsOut(candidate) && (isAside || !isShared || cell.size >= (main[0]?.cell.size ?? 0) + 0.5);
   };
 
-  const found = new Set(known.filter(isKnownHeading));
+  // A table has its heading right above the names of its columns.
+  const ofTables = candidates.filter(({ at, line }) => line.cells.length === 1 && headsTable(lines.slice(at + 1)));
+  const found = new Set([...known.filter(isKnownHeading), ...ofTables]);
   const models = groupsOf([...found], ({ style }) => style);
   const [first] = found;
   for (const [style, alike] of groupsOf(candidates, (candidate) => candidate.style)) {
