@@ -14,6 +14,7 @@ interface Column extends Pick<Cell, "x" | "end"> {
 }
 
 const FEWEST_COLUMNS = 3;
+const MOST_COLUMNS = 20;
 const LONGEST_NAME = 40;
 const LEAST_LEANING = 0.3;
 /** On average: a reason for leaving or a department takes fewer letters than what somebody did. */
@@ -100,7 +101,10 @@ function withFieldsTold(columns: readonly Column[], leaning: Leaning): readonly 
 /** Three or more short texts side by side, without a digit. */
 function couldNameColumns({ cells, mark }: Line): boolean {
   return (
-    cells.length >= FEWEST_COLUMNS && !mark && cells.every(({ text }) => text.length < LONGEST_NAME && !/\d/.test(text))
+    cells.length >= FEWEST_COLUMNS &&
+    cells.length <= MOST_COLUMNS &&
+    !mark &&
+    cells.every(({ text }) => text.length < LONGEST_NAME && !/\d/.test(text))
   );
 }
 

@@ -41,10 +41,10 @@ export function boxesOf(print: Print): Box[] {
   return groups.flatMap(boxOf);
 }
 
-/** Behind a gap that no space between words has. */
+/** It begins a line, or stands behind a gap that no space between words has. */
 function standsApart(run: Run, at: number, print: Print): boolean {
   const before = print[at - 1];
-  return before !== undefined && before.page === run.page && before.y === run.y && gapBetween(before, run) > NARROW_GAP;
+  return before === undefined || before.y !== run.y || gapBetween(before, run) > NARROW_GAP;
 }
 
 /** Fonts without the low quotation mark of German draw a high one further down. */

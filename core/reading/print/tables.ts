@@ -27,6 +27,7 @@ interface Table {
 /** Fewer are dates beside a text, or a label beside its value: these are no table's rows. */
 const FEWEST_COLUMNS = 3;
 const FEWEST_ROWS = 2;
+const MOST_COLUMNS = 20;
 /** From baseline to baseline, in multiples of the type size. */
 const WIDEST_LEADING = 1.8;
 const LEADING = 1.3;
@@ -133,7 +134,8 @@ function isRightBelow({ rows }: Table, row: readonly TableCell[]): boolean {
   const above = rows.at(-1) ?? [];
   const [first] = row;
   const [last] = above;
-  if (!first || !last || row.length === 1 || above.length === 1) return false;
+  const couldBeRow = ({ length }: readonly TableCell[]) => length > 1 && length <= MOST_COLUMNS;
+  if (!first || !last || !couldBeRow(row) || !couldBeRow(above)) return false;
   if (pageOf(first) !== pageOf(last)) return pageOf(first) === pageOf(last) + 1;
   const top = Math.max(...row.map(topOf));
   const beside = above.filter((cell) => row.some(({ x, end }) => x < cell.end && end > cell.x));
