@@ -22,7 +22,7 @@ import { isAboutLanguages, languagesListedIn } from "./sections/languages";
 import { type Section, sectionsOf } from "./sections/sections";
 import { skillsListedIn } from "./skills/listed";
 import { skillsUnder } from "./skills/under-roles";
-import { withDegree } from "./studies";
+import { studyIn, withDegree } from "./studies";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
@@ -218,8 +218,8 @@ function withoutWork(reading: Reading, lines: readonly Line[], habits: Habits): 
   const firstDated = lines.findIndex((line) => datesIn(wordsOf(line)).length > 0);
   const address = lines.slice(0, Math.max(0, firstDated)).findLastIndex((line) => emailIn(wordsOf(line)));
   const dated = entriesIn(lines.slice(address + 1), OF_WORK, habits).entries.filter(({ period }) => period);
-  const studies = dated.filter(({ title, organisation }) => isDegree(title) && isSchool(organisation));
-  const others = dated.filter((entry) => !studies.includes(entry));
+  const studies = dated.flatMap((entry) => studyIn(entry) ?? []);
+  const others = dated.filter((entry) => !studyIn(entry));
   const jobs = others.filter(({ title }) => isJobTitle(title));
   const roles = jobs.length > 0 && others.every(({ title, organisation }) => title && organisation) ? others : jobs;
   reading.roles.push(...roles.map((role) => ({ ...role, doubts: [...role.doubts, "section" as const] })));

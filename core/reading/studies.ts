@@ -40,6 +40,13 @@ const isSubject = (text: string) =>
 /** What is learned, where the rows of the other entries begin with their school: "Apprenticeship as a joiner". */
 const COURSE = /^(?:apprenticeship|ausbildung|lehre|studium|umschulung)\b(?!s)/i;
 
+/** Among jobs, an entry that is a course of study; it may have been read the wrong way round. */
+export function studyIn(entry: Entry): Entry | null {
+  const { title, organisation } = entry;
+  if (isDegree(title) && (isSchool(organisation) || COURSE.test(title))) return entry;
+  return isSchool(title) && isDegree(organisation) ? { ...entry, title: organisation, organisation: title } : null;
+}
+
 function withCourseFirst(study: Entry): Entry {
   const { title, organisation, notes } = study;
   if (!COURSE.test(organisation) || isSchool(organisation) || COURSE.test(title)) return study;

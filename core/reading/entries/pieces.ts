@@ -137,13 +137,21 @@ function partsOf({ spans, text }: Cell): { text: string; font: number }[] {
 
 const LINKS_NAME = new RegExp(`^\\s*(?:${anyOf(wordsFor("linksName"))}) `);
 
+/** "**Miner** below ground, Okapi Ltd" */
+const REST_OF_NAME = new RegExp(`^ *(?!(?:${OPENS_EMPLOYER}) )\\p{Ll}[^,(|·–]{2,30}(?=, )`, "u");
+
 /** "Master of Commerce" is one name, though only its first word may be bold. */
 function withNamesOpen(spans: readonly Span[]): Span[] {
   return spans.reduce<Span[]>((parts, span) => {
     const last = parts.at(-1);
     if (last && (OPENS_NAME.test(last.text) || LINKS_NAME.test(span.text)))
       parts[parts.length - 1] = { ...last, text: last.text + span.text };
-    else parts.push(span);
+    else {
+      const [rest = ""] = (last && REST_OF_NAME.exec(span.text)) ?? [];
+      const more = isRemark(rest.trim()) ? "" : rest;
+      if (last && more) parts[parts.length - 1] = { ...last, text: last.text + more };
+      parts.push({ ...span, text: span.text.slice(more.length) });
+    }
     return parts;
   }, []);
 }
