@@ -1,6 +1,7 @@
 // The employer's board, as far as we can look at it: the public boards that the settings name, each at its own address,
 // and the sample feed, which plays the board of its own jobs. No address that came with a posting is ever fetched.
 import { hash } from "node:crypto";
+import { isOwnPosting } from "../../core/jobs/own-posting";
 import { SOURCES } from "../../core/jobs/sources";
 import type { Owner } from "../ats/resume-in-work";
 import { isWithinLimit } from "../http/rate-limits";
@@ -29,6 +30,11 @@ export async function boardBehind(services: Services, jobId: string): Promise<st
 /** Looks for a job's posting, and compares it with the copy that a case has saved. Not for inside a transaction. */
 export async function lookAtBoard(owner: Owner, jobId: string, savedPosting: string): Promise<Sighting> {
   const { services } = owner;
+  if (isOwnPosting(jobId))
+    return {
+      status: "UNKNOWN",
+      reason: "You brought this posting yourself, so no board can be asked. See for yourself that it is still open.",
+    };
   const job = await jobNamed(services.database, jobId);
   if (!job || !(await boardBehind(services, jobId)))
     return { status: "UNKNOWN", reason: "This posting comes from no employer board that Zelmora can read." };

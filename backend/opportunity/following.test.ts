@@ -4,7 +4,9 @@ import { afterAll, expect, test } from "vitest";
 import type { OpportunityCaseDetail } from "../../core/contract/opportunity";
 import { testResume } from "../../core/evidence/testing/facts";
 import { EMPTY_REVIEW } from "../../core/opportunity/cross-border";
+import { readinessOf } from "../../core/opportunity/readiness";
 import { applicant } from "../documents/testing/applicant";
+import { jobsById } from "../store/job-feed";
 import { testBackend } from "../testing/backend";
 import { addPosting } from "../testing/whole-career";
 
@@ -22,6 +24,23 @@ async function withCase() {
   const review = (requestId = randomUUID()) => ask("ce_opportunity_review", { id, requestId, confirm: true });
   return { ask, id, artifactId, load, check, review };
 }
+
+test("of a posting that somebody brought themselves no board can tell, and its case goes on", async () => {
+  const { ask, sessionToken } = await applicant(backend, testResume("software-us"));
+  const [posting] = await jobsById(database, [jobId]);
+  const reply = await backend.app.request("/zm-auth/account/own-jds", {
+    method: "POST",
+    headers: { "content-type": "application/json", authorization: `Bearer ${sessionToken}` },
+    body: JSON.stringify({ title: posting?.title, company: posting?.company, description: posting?.description }),
+  });
+  const { tailoredDeliverableId: artifactId } = await ask("improve", { jobId: (await reply.json()).job.id });
+  const { id } = (await ask("ce_opportunity_create", { artifactId, confirm: true })).opportunity;
+  await ask("ce_opportunity_recheck", { id, requestId: randomUUID() });
+  await ask("ce_opportunity_review", { id, requestId: randomUUID(), confirm: true });
+  const detail: OpportunityCaseDetail = await ask("ce_opportunity_get", { id });
+  expect(detail.observations).toMatchObject([{ observation: { status: "UNKNOWN" } }]);
+  expect(readinessOf(detail).isVacancyFresh).toBe(true);
+});
 
 test("a check sees a posting stand, change, leave and come back", async () => {
   const { ask, id, load, check } = await withCase();

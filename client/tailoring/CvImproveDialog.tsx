@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { JobToTailor } from "../../core/contract/jobs";
+import { isOwnPosting } from "../../core/jobs/own-posting";
 import { useAuth } from "../access/auth";
 import { sayNow } from "../common/lang";
 import type { ScreenProps } from "../common/screens";
@@ -142,7 +143,7 @@ function JobName({ job: { id, title, company } }: { job: JobToTailor }) {
     <p>
       {title ? <strong translate="no">{title}</strong> : <strong>This role</strong>}
       {company && <span translate="no">{`\u00a0· ${company}`}</span>}
-      {id.startsWith("own-") && (
+      {isOwnPosting(id) && (
         <>
           {" · "}
           <span>Own JD</span>

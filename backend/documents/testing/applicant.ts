@@ -4,7 +4,7 @@ import { browserOf } from "../../testing/browser";
 
 /** Somebody signed in who has brought a résumé and confirmed all its cards. */
 export async function applicant(backend: TestBackend, cvText: string) {
-  const { account, accessToken, ownerKey } = await signedInPerson(backend);
+  const { account, accessToken, sessionToken, ownerKey } = await signedInPerson(backend);
   const ask = (action: string, fields: object = {}) => browserOf(backend).ask(action, fields, accessToken());
   await ask("ce_diagnose", { cvText, acknowledgeSensitive: true });
   const { cards, evidence }: { cards: EvidenceCard[]; evidence: { id: string } } = await ask("ce_get_workspace");
@@ -13,6 +13,7 @@ export async function applicant(backend: TestBackend, cvText: string) {
     ask,
     account,
     accessToken,
+    sessionToken,
     ownerKey,
     resumeId: evidence.id,
     cardId: (words: string) => cards.find(({ claim }) => claim.includes(words))?.id,

@@ -1,6 +1,7 @@
 import type { MouseEvent } from "react";
 import type { DeliverableSummary } from "../../../core/contract/deliverable";
 import type { Workspace } from "../../../core/contract/workspace";
+import { isOwnPosting } from "../../../core/jobs/own-posting";
 import { classNames } from "../../common/class-names";
 import { dotted } from "../../common/texts";
 import { CompanyMark } from "../../jobs/parts/CompanyMark";
@@ -74,7 +75,7 @@ export function DocumentRow({ row, page }: Props) {
           ) : (
             <span className="wz-res-name">{name}</span>
           )}
-          {del?.jobId?.startsWith("own-") && <span className="pill blue">Own JD</span>}
+          {del?.jobId && isOwnPosting(del.jobId) && <span className="pill blue">Own JD</span>}
           {del && del.revision > 1 && <span className="pill">Updated</span>}
         </div>
         {del?.jobIntel && (
