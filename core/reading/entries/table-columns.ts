@@ -65,9 +65,11 @@ function columnsUnder(names: Line, below: readonly Line[], leaning: Leaning): re
     return { x: name.x, end: name.end, field, texts: cells.map(({ text }) => text) };
   });
   const isSetApart = names.cells.every((cell) => lookOf(cell) !== lookOf(rows[0]?.cells[0]));
-  const areKnown = names.cells.filter(({ text }) => fieldNamed(text)).length > 1;
+  const known = names.cells.filter(({ text }) => fieldNamed(text)).length;
   const areDated = columns.some(({ field, texts }) => field === "dates" && texts.length);
-  return areDated && (areKnown || (isSetApart && rows.length > 1)) ? withFieldsTold(columns, leaning) : undefined;
+  return areDated && (known > 1 || (isSetApart && known + rows.length > 1))
+    ? withFieldsTold(columns, leaning)
+    : undefined;
 }
 
 const mean = (values: readonly number[]) => values.reduce((sum, value) => sum + value, 0) / Math.max(1, values.length);

@@ -1,5 +1,6 @@
 // A table is drawn cell by cell and row by row. Where a page shows that by its geometry, each of its rows becomes one
 // row of whole cells, however their lines stand beside each other.
+import { datesIn } from "../dates";
 import { POINTS_LABEL } from "../entries/labels";
 import { firstWordWidth } from "../lines/full-lines";
 import { joinedTexts } from "../lines/hyphens";
@@ -29,7 +30,7 @@ const FEWEST_COLUMNS = 3;
 const FEWEST_ROWS = 2;
 const MOST_COLUMNS = 20;
 /** From baseline to baseline, in multiples of the type size. */
-const WIDEST_LEADING = 1.8;
+const WIDEST_LEADING = 2;
 const LEADING = 1.3;
 const WIDEST_ROW_GAP = 5;
 const EDGE = 3;
@@ -228,6 +229,12 @@ function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column
     const item = items.at(-1);
     const last = item?.at(-1);
     const reach = last ? last.end + firstWordWidth(box) : 0;
+    // "From 2013", and "To 2016" below it.
+    const [range] = last ? datesIn(`${last.text} ${box.text}`) : [];
+    if (item && range?.isRange && range.end > (last?.text.length ?? 0)) {
+      item.push(box);
+      continue;
+    }
     const isWhole = reach < (/^\p{Lu}/u.test(box.text) ? widest : reached) && !OPEN_END.test(last?.text ?? "");
     const isNew = POINT.test(box.text) || (isWhole && !startsSmall(box.text));
     if (item && !isNew) item.push(box);

@@ -60,7 +60,7 @@ const BESIDE = new Set(
   research teaching industry industrial previous recent current practical clinical related leadership history background
   information details areas of in and executive soft hard it digital tech set foreign mother general special continuing
   management communication organisational organizational social job-related service involvement development open source side
-  beruflich berufliche beruflicher berufliches praktische weitere besondere sonstige persönliche persönliches ausgewählte
+  lehre beruflich berufliche beruflicher berufliches praktische weitere besondere sonstige persönliche persönliches ausgewählte
   akademische fachliche technische digitale soziales bisherige relevante über zur angaben und professionnelle
   professionnelles profesional laboral professionale lavorativa et y e centres`.split(/\s+/),
 );
