@@ -60,6 +60,16 @@ test.each([
     ["Buyer @ Okapi Ltd: Fish and fruit for nine shops", "Clerk @ Nightjar Ltd: Post, phone and files"],
   ],
   [
+    "heads told in sentences, and forms that end with their dates",
+    "1) Presently working as Store In-charge in Okapi Foods Ltd., Leeds from August 2021 to till date.⏎• Counted⏎2)⏎Company Name   Nightjar LLC⏎Designation   Store Keeper⏎Period   March 2015 to June 2020⏎Job Responsibilities⏎• Issued⏎3) Worked as Helper in Heron Hardware from 2009 to 2011.",
+    ["Store In-charge @ Okapi Foods Ltd.: Counted", "Store Keeper @ Nightjar LLC: Issued", "Helper @ Heron Hardware: "],
+  ],
+  [
+    "remarks in brackets, parental leave and dates that only say since when",
+    "seit 04/14   Kassiererin | (am Wochenende), Okapi GmbH⏎06/2012 – 03/2014   Elternzeit (zwei Kinder)⏎2008 – 2012   Verkäuferin | Nightjar GmbH",
+    ["Kassiererin @ Okapi GmbH: ", "Elternzeit (zwei Kinder) @ : ", "Verkäuferin @ Nightjar GmbH: "],
+  ],
+  [
     "dates wrapped over both lines",
     "03/2018 –   Okapi GmbH, Ulm⏎heute   Einkäuferin⏎• Verhandelt⏎01/2016 –   Nightjar AG, Bonn⏎02/2018   Disponentin",
     ["Einkäuferin @ Okapi GmbH: Verhandelt", "Disponentin @ Nightjar AG: "],

@@ -63,7 +63,7 @@ const BREAK = new RegExp(
   [
     "\\s*[|·•]\\s*|\\s[–—-]+\\s|—",
     // "(weekends only), Okapi Ltd"
-    "(?<=^\\s*\\([^()]{1,60}\\)),\\s+",
+    "(?<=(?:^|[|·•])\\s*\\([^()]{1,60}\\)),\\s+",
     `(?:;\\s+|${STOP})(?![^(]{0,60}\\))`,
     `(?<!(?:Universi|School|College|Institut)[^,|]{0,30})\\s(?=(?:${OPENS_EMPLOYER})\\s)`,
     `\\s+(?=${OPENS_ORGANISATION})`,
@@ -95,7 +95,8 @@ export function piecesOf(given: readonly Cell[]): { pieces: Piece[]; rest: strin
   const pieces: Piece[] = [];
   let label: Piece["label"] = null;
   for (const [at, cell] of cells.entries()) {
-    const named = cell.field === "other" ? "remark" : LABELS.find(([field]) => field === cell.field)?.[0];
+    const isNoName = cell.field === "other" || cell.field === "dates";
+    const named = isNoName ? "remark" : LABELS.find(([field]) => field === cell.field)?.[0];
     if (named) {
       pieces.push({ ...pieceOf(trimmed(cell.text), lookOf(cell)), label: named });
       continue;

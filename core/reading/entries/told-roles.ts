@@ -22,5 +22,5 @@ export function withRolesTold(line: Line): Line {
   if (!parts.length || title.length > LONGEST_TITLE || !isWhole) return line;
   const part = (field: Field, text: string): Cell => ({ ...withText(cell, text), field });
   const named = [part("title", title), part("organisation", employer.replace(/[,.\s]+$/, ""))];
-  return { ...line, cells: dates ? [...named, part("dates", dates.period.written)] : named };
+  return { ...line, mark: "", cells: dates ? [...named, part("dates", dates.period.written)] : named };
 }

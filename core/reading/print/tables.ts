@@ -1,5 +1,6 @@
 // A table is drawn cell by cell and row by row. Where a page shows that by its geometry, each of its rows becomes one
 // row of whole cells, however their lines stand beside each other.
+import { isThai } from "../../text/thai";
 import { datesIn } from "../dates";
 import { POINTS_LABEL } from "../entries/labels";
 import { firstWordWidth } from "../lines/full-lines";
@@ -170,8 +171,9 @@ function partedOver(row: readonly TableCell[], cell: TableCell): TableCell[] {
     const away = (space: number) => Math.abs(box.x + (space + 1) * letterWidth - x);
     return spaces.toSorted((one, other) => away(one) - away(other)).slice(0, 1);
   });
-  return [-1, ...cuts].map((cut, at) => {
-    const text = box.text.slice(cut + 1, cuts[at]);
+  const ends = [...new Set(cuts)].sort((one, other) => one - other);
+  return [-1, ...ends].map((cut, at) => {
+    const text = box.text.slice(cut + 1, ends[at]);
     const x = box.x + (cut + 1) * letterWidth;
     const end = x + text.length * letterWidth;
     return { lines: [{ ...withText(box, text), x, end }], x, end };
@@ -193,19 +195,20 @@ function laidOut({ rows, columns }: Table): Box[] {
     const [top, bottom] = [Math.max(...row.map(topOf)), Math.min(...row.map(bottomOf))];
     const next = rows[at + 1];
     const isLast = !next || next.some((cell) => pageOf(cell) !== row.map(pageOf)[0]);
-    const end = isLast ? bottom - LEADING * Math.max(...row.map(sizeOf)) : Math.max(...next.map(topOf));
+    const size = Math.max(...row.map(sizeOf));
+    const end = isLast ? bottom - LEADING * size : Math.max(...next.map(topOf));
     const parts = row.map((cell) => {
       const column = columnOf(cell);
       const items = (lines: readonly Box[]) => itemsOf(lines, columns[column], columns[column + 1]);
       if (at > 0 && ofPoints.has(column) && !POINTS_LABEL.test(wholeText(cell.lines)))
         return { beside: [], below: items(cell.lines).map(withBullet) };
       // "Buyer" in bold, and below it what was done.
-      const change = cell.lines.findIndex((box) => lookOf(box) !== lookOf(cell.lines[0]));
+      const change = cell.lines.findIndex((box) => isSetUnlike(box, cell.lines[0]));
       const [names, text] = change < 0 ? [cell.lines, []] : [cell.lines.slice(0, change), cell.lines.slice(change)];
       return { beside: items(names), below: text };
     });
     const below = parts.flatMap((part) => part.below);
-    const step = (top - end) / (below.length + 1);
+    const step = Math.min(LEADING * size, (top - end) / (below.length + 1));
     return [
       ...parts.flatMap(({ beside }) => beside.map((box) => ({ ...box, y: top }))),
       ...below.map((box, place) => ({ ...box, y: top - (place + 1) * step })),
@@ -213,12 +216,23 @@ function laidOut({ rows, columns }: Table): Box[] {
   });
 }
 
+/** Digits and other scripts often come from a font of their own. */
+const isSetUnlike = (box: Box, first: Box | undefined) =>
+  first !== undefined &&
+  lookOf(box) !== lookOf(first) &&
+  isThai(box.text) === isThai(first.text) &&
+  [box, first].every(({ text }) => /\p{L}/u.test(text));
+
 const tellsPoints = ({ lines }: TableCell) =>
   lines.some(({ text }) => POINT.test(text)) || POINTS_LABEL.test(wholeText(lines));
 
 const withBullet = (box: Box) => (POINT.test(box.text) ? box : withText(box, `${BULLET} ${box.text}`));
 
 const wholeText = (lines: readonly Box[]) => lines.map(({ text }) => text).reduce(joinedTexts);
+
+/** "From 2013", and "To 2016" below it; "May", and "2019". */
+const areOnePeriod = ({ text }: Box, below: Box) =>
+  datesIn(`${text} ${below.text}`).some(({ at, end }) => at < text.length && end > text.length + 1);
 
 /** What a cell says, each text whole: a line goes on below where the next word would not have fitted behind it. */
 function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column | undefined): Box[] {
@@ -229,15 +243,9 @@ function itemsOf(lines: readonly Box[], column: Column | undefined, next: Column
     const item = items.at(-1);
     const last = item?.at(-1);
     const reach = last ? last.end + firstWordWidth(box) : 0;
-    // "From 2013", and "To 2016" below it.
-    const [range] = last ? datesIn(`${last.text} ${box.text}`) : [];
-    if (item && range?.isRange && range.end > (last?.text.length ?? 0)) {
-      item.push(box);
-      continue;
-    }
     const isWhole = reach < (/^\p{Lu}/u.test(box.text) ? widest : reached) && !OPEN_END.test(last?.text ?? "");
     const isNew = POINT.test(box.text) || (isWhole && !startsSmall(box.text));
-    if (item && !isNew) item.push(box);
+    if (item && last && (!isNew || areOnePeriod(last, box))) item.push(box);
     else items.push([box]);
   }
   return items.flatMap((item) => {
