@@ -1,11 +1,11 @@
-import type { CommunicationAccount } from "../../core/contract/mailboxes";
+import type { CommunicationAccount, MailProviderId } from "../../core/contract/mailboxes";
 import { action, type Circumstances } from "../actions/action";
 import { Refusal } from "../http/refusal";
 import type { AccountRow } from "../store/accounts";
 import { findMailbox, type MailboxRow, mailboxesOf, updateMailbox } from "../store/mailboxes";
 import { beginConnecting } from "./connecting";
 import { mayRead, maySend } from "./mailbox";
-import { canUseMailboxes, openMailbox } from "./providers";
+import { canUseMailbox, openMailbox } from "./providers";
 
 type Asking = Pick<Circumstances, "services"> & { account: AccountRow };
 
@@ -47,11 +47,13 @@ const shown = (mailbox: MailboxRow): CommunicationAccount => ({
 
 export const mailboxActions = [
   action("ce_mail_status", async (_, context) => {
-    const isConfigured = canUseMailboxes(context);
-    const provider = { configured: isConfigured, sendingEnabled: isConfigured };
+    const stateOf = (provider: MailProviderId) => {
+      const isConfigured = canUseMailbox(context, provider);
+      return { configured: isConfigured, sendingEnabled: isConfigured };
+    };
     return {
       accounts: (await mailboxesOf(context.services.database, context.account.id)).map(shown),
-      providers: { GMAIL: provider, OUTLOOK: provider },
+      providers: { GMAIL: stateOf("GMAIL"), OUTLOOK: stateOf("OUTLOOK") },
     };
   }),
 

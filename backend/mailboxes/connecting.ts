@@ -14,7 +14,7 @@ import type { AccountRow } from "../store/accounts";
 import { connectMailbox } from "../store/mailboxes";
 import { deletePending, findPending, insertPending } from "../store/pending-sign-ins";
 import { consentPage, sendEnd } from "./pages";
-import { canUseMailboxes } from "./providers";
+import { canUseMailbox } from "./providers";
 
 const AWAY_MS = 10 * 60_000;
 
@@ -35,7 +35,7 @@ type Asking = Pick<Circumstances, "services" | "localOrigin"> & { account: Accou
 /** Where the person agrees; the way back is open for some minutes, and for them alone. */
 export async function beginConnecting(asking: Asking, wish: { provider: MailProviderId; monitorReplies: boolean }) {
   const { services, account, localOrigin } = asking;
-  if (!canUseMailboxes(asking))
+  if (!canUseMailbox(asking, wish.provider))
     throw new Refusal(503, `Connecting ${MAIL_PROVIDERS[wish.provider].name} is not set up here.`);
   const state = newToken();
   await insertPending(services.database, {

@@ -13,7 +13,7 @@ export function standInMailbox({ database, now }: Services, ownerKey: string, { 
       await insertStandInMail(database, mail, attachments, now());
       return { threadId: thread_id };
     },
-    async findSent(mark) {
+    async findSent({ mark }) {
       const copies = await markedStandInMails(database, id, mark);
       return copies.map(({ thread_id, recipient, subject, body }) => ({
         threadId: thread_id,
@@ -30,6 +30,7 @@ export function standInMailbox({ database, now }: Services, ownerKey: string, { 
         subject,
         body,
         receivedAt: created_at,
+        isAutomatic: false,
       }));
     },
     withdraw: async () => true,

@@ -64,7 +64,7 @@ export async function insertEmail(database: Database, email: NewEmail, now: Date
 
 /**
  * Moves an e-mail on, if it still stands where it is expected: of any number of requests at the same moment one gets
- * true, whichever process they came to.
+ * true, whichever process they came to. A sent one is in the given thread, or in one that is not known yet.
  */
 export async function moveEmail(
   database: Database,
@@ -74,7 +74,7 @@ export async function moveEmail(
   threadId: string | null = null,
 ): Promise<boolean> {
   const moved = await database.query(
-    `update opportunity_emails set status = $3, thread_id = coalesce($5, thread_id),
+    `update opportunity_emails set status = $3, thread_id = case when $3 = 'SENT' then $5 else thread_id end,
        requested_at = case when $3 = 'SEND_REQUESTED' then $4::timestamptz else requested_at end,
        sent_at = case when $3 = 'SENT' then coalesce(requested_at, $4::timestamptz) else sent_at end
      where id = $1 and status = any($2) returning 1`,

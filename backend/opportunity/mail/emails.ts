@@ -3,8 +3,8 @@ import { action, type Circumstances } from "../../actions/action";
 import { once } from "../../actions/once";
 import { Refusal } from "../../http/refusal";
 import { mailboxOf } from "../../mailboxes/actions";
-import { mayRead } from "../../mailboxes/mailbox";
-import { canUseMailboxes, openMailbox } from "../../mailboxes/providers";
+import { isCopyOf, type Mailbox, mayRead, NotSent } from "../../mailboxes/mailbox";
+import { canUseMailbox, openMailbox } from "../../mailboxes/providers";
 import type { AccountRow } from "../../store/accounts";
 import { applicationFor, saveApplication } from "../../store/job-applications";
 import { recordEvent } from "../../store/opportunities";
@@ -57,7 +57,7 @@ async function emailOf(asking: Asking, caseId: string, id: string): Promise<Emai
 }
 
 /** The e-mail has certainly left. */
-async function noteSent(asking: Asking, email: EmailRow, threadId: string): Promise<void> {
+async function noteSent(asking: Asking, email: EmailRow, threadId: string | null): Promise<void> {
   const { database, now } = asking.services;
   await database.transaction(async () => {
     const from = ["SEND_REQUESTED", "DELIVERY_UNKNOWN"] as const;
@@ -84,8 +84,20 @@ async function noteApplication(asking: Asking, { opportunity_id, requested_at }:
   await saveApplication(services.database, ownerKey, application, requested_at ?? services.now());
 }
 
+/** The one exact copy in the Sent folder; of two nobody can tell which it is. */
+export async function sentCopyOf(mailbox: Mailbox, { id, payload, requested_at }: EmailRow) {
+  const search = { mark: id, recipient: payload.recipient, sentAfter: requested_at ?? new Date(0) };
+  const [copy, another] = (await mailbox.findSent(search)).filter((found) => isCopyOf(found, payload));
+  return another ? undefined : copy;
+}
+
 /** Takes the one right to send: of any number of requests, in any number of processes, one gets past this. */
-async function claim(asking: Asking, caseId: string, id: string, payloadHash: string) {
+async function claim(
+  asking: Asking & Pick<Circumstances, "localOrigin">,
+  caseId: string,
+  id: string,
+  payloadHash: string,
+) {
   const { services, ownerKey } = asking;
   const { database, now } = services;
   return inOwnersTurn(database, ownerKey, async () => {
@@ -97,6 +109,8 @@ async function claim(asking: Asking, caseId: string, id: string, payloadHash: st
     if (email.kind === "INITIAL" && (newest?.id !== email.package_id || newest.status !== "APPROVED"))
       throw packageChanged();
     const mailbox = await mailboxOf(asking, email.mailbox_id);
+    if (!canUseMailbox(asking, mailbox.provider))
+      throw new Refusal(503, "Sending from your mailbox is not set up here.");
     refuseUnableToSend(mailbox);
     const files = await frozenFiles(database, email);
     if (!(await moveEmail(database, id, { from: ["APPROVED"], to: "SEND_REQUESTED" }, now())))
@@ -153,7 +167,6 @@ export const emailActions = [
   }),
 
   action("ce_opportunity_action_send", async ({ id, actionId, payloadHash }, context) => {
-    if (!canUseMailboxes(context)) throw new Refusal(503, "Sending from your mailbox is not set up here.");
     const { services, ownerKey } = context;
     const { email, mailbox, files } = await claim(context, id, actionId, payloadHash);
     const { recipient, subject, message } = email.payload;
@@ -163,6 +176,11 @@ export const emailActions = [
       await noteSent(context, email, threadId);
       return { delivery: "SENT" };
     } catch (failure) {
+      if (failure instanceof NotSent) {
+        const back = { from: ["SEND_REQUESTED", "DELIVERY_UNKNOWN"], to: "APPROVED" } as const;
+        await moveEmail(services.database, email.id, back, services.now());
+        throw failure;
+      }
       console.warn(`E-mail ${email.id} may not have left: ${reasonOf(failure, email.payload)}`);
       // It may have left all the same. Looking into the Sent folder tells; sending again never does.
       const move = { from: ["SEND_REQUESTED"], to: "DELIVERY_UNKNOWN" } as const;
@@ -178,11 +196,8 @@ export const emailActions = [
     const mailbox = await mailboxOf(context, email.mailbox_id);
     if (mailbox.status !== "CONNECTED" || !mayRead(mailbox) || !mailbox.is_monitored)
       throw new Refusal(409, "Zelmora may not look into this mailbox. Allow reading replies first.");
-    const copies = await openMailbox(context.services, context.ownerKey, mailbox).findSent(email.id);
-    const { recipient, subject, message } = email.payload;
-    const [copy, another] = copies;
-    const isExact = copy?.recipient === recipient && copy.subject === subject && copy.message === message;
-    if (!isExact || another) return { outcome: "NOT_FOUND" };
+    const copy = await sentCopyOf(openMailbox(context.services, context.ownerKey, mailbox), email);
+    if (!copy) return { outcome: "NOT_FOUND" };
     await noteSent(context, email, copy.threadId);
     return { outcome: "FOUND" };
   }),

@@ -5,7 +5,7 @@ import { Refusal } from "../../http/refusal";
 import { disconnectMailbox, monitorMailbox } from "../../mailboxes/actions";
 import { beginConnecting } from "../../mailboxes/connecting";
 import { mayRead, maySend } from "../../mailboxes/mailbox";
-import { canUseMailboxes } from "../../mailboxes/providers";
+import { canUseMailbox } from "../../mailboxes/providers";
 import { mailboxesOf } from "../../store/mailboxes";
 import { campaignOf } from "../../store/opportunity-follow-ups";
 import { caseNamed } from "../cases";
@@ -18,16 +18,17 @@ export const caseMailboxActions = [
     await caseNamed(context, id);
     const { services, account } = context;
     const mailboxes = await mailboxesOf(services.database, account.id);
-    const isAvailable = canUseMailboxes(context);
     const campaign = shownCampaign(await campaignOf(services.database, id));
     return {
       accounts: mailboxes.flatMap(({ id: mailboxId, email, provider, status, granted_scopes }) =>
         status === "WITHDRAWN" ? [] : { id: mailboxId, email_address: email, provider, status, granted_scopes },
       ),
       actions: await shownEmails(context, id),
-      sendingAvailable: isAvailable && mailboxes.some((one) => one.status === "CONNECTED" && maySend(one)),
-      gmailConnectAvailable: isAvailable,
-      outlookConnectAvailable: isAvailable,
+      sendingAvailable: mailboxes.some(
+        (one) => one.status === "CONNECTED" && maySend(one) && canUseMailbox(context, one.provider),
+      ),
+      gmailConnectAvailable: canUseMailbox(context, "GMAIL"),
+      outlookConnectAvailable: canUseMailbox(context, "OUTLOOK"),
       monitors: mailboxes
         .filter(mayRead)
         .map(({ id: mailboxId, is_monitored }) => ({ communication_account_id: mailboxId, enabled: is_monitored })),

@@ -7,16 +7,17 @@ import { singleSpaced } from "../../../core/text/spacing";
 import { action } from "../../actions/action";
 import { Refusal } from "../../http/refusal";
 import { mailboxOf } from "../../mailboxes/actions";
-import { mayRead, type ReceivedMail } from "../../mailboxes/mailbox";
-import { canUseMailboxes, openMailbox } from "../../mailboxes/providers";
+import { type Mailbox, mayRead, type ReceivedMail } from "../../mailboxes/mailbox";
+import { canUseMailbox, openMailbox } from "../../mailboxes/providers";
+import type { Services } from "../../services";
 import type { MailboxRow } from "../../store/mailboxes";
 import { recordEvent } from "../../store/opportunities";
-import { revokeUnsent } from "../../store/opportunity-emails";
+import { type EmailRow, moveEmail, revokeUnsent } from "../../store/opportunity-emails";
 import { moveCampaign } from "../../store/opportunity-follow-ups";
 import { correctReply, insertReply, repliesOfCase, sharedThreads } from "../../store/opportunity-replies";
 import { inOwnersTurn } from "../../store/owner-keys";
 import { caseNamed } from "../cases";
-import { type Asking, currentEmails } from "./emails";
+import { type Asking, currentEmails, sentCopyOf } from "./emails";
 import { reasonOf } from "./failures";
 import { sealed, unsealed } from "./sealing";
 
@@ -28,23 +29,36 @@ export async function readReplies(asking: Asking, caseId: string, mailbox: Mailb
   const { services, ownerKey } = asking;
   const emails = await currentEmails(asking, caseId);
   const ours = emails.filter(({ mailbox_id, status }) => mailbox_id === mailbox.id && status === "SENT");
-  const threads = new Set(ours.flatMap(({ thread_id }) => thread_id ?? []));
-  const shared = await sharedThreads(services.database, mailbox.id);
   const opened = openMailbox(services, ownerKey, mailbox);
   let [skipped, complete] = [0, true];
+  const threads = new Set<string>();
+  const giveUp = (failure: unknown) => {
+    console.warn(`The replies of case ${caseId} could not be read: ${reasonOf(failure)}`);
+    return null;
+  };
+  for (const email of ours) {
+    const thread = email.thread_id ?? (await findThread(services, opened, email).catch(giveUp));
+    if (thread) threads.add(thread);
+    else complete = false;
+  }
+  const shared = await sharedThreads(services.database, mailbox.id);
   for (const thread of threads) {
     if (shared.has(thread)) {
       skipped++;
       continue;
     }
-    const found = await opened.readThread(thread).catch((failure) => {
-      console.warn(`The replies of case ${caseId} could not be read: ${reasonOf(failure)}`);
-      return null;
-    });
+    const found = await opened.readThread(thread).catch(giveUp);
     if (found) await keepReplies(asking, caseId, mailbox.id, found);
     else complete = false;
   }
   return { skipped, complete };
+}
+
+/** Some providers name a mail's thread only in its sent copy, which appears late. */
+async function findThread({ database, now }: Services, opened: Mailbox, email: EmailRow): Promise<string | null> {
+  const copy = await sentCopyOf(opened, email);
+  if (copy) await moveEmail(database, email.id, { from: ["SENT"], to: "SENT" }, now(), copy.threadId);
+  return copy?.threadId ?? null;
 }
 
 /** An answer ends the waiting: what was prepared against the silence is taken back, and a campaign waits for its person. */
@@ -92,7 +106,8 @@ export const replyActions = [
   action("ce_opportunity_inbox_sync", async ({ id, communicationAccountId }, context) => {
     await caseNamed(context, id);
     const mailbox = await mailboxOf(context, communicationAccountId);
-    if (!canUseMailboxes(context) || mailbox.status !== "CONNECTED" || !mayRead(mailbox) || !mailbox.is_monitored)
+    const mayLook = mailbox.status === "CONNECTED" && mayRead(mailbox) && mailbox.is_monitored;
+    if (!mayLook || !canUseMailbox(context, mailbox.provider))
       throw new Refusal(409, "Zelmora may not look into this mailbox. Allow reading replies first.");
     return readReplies(context, id, mailbox);
   }),

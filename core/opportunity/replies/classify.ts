@@ -6,6 +6,8 @@ interface Reply {
   sender: string;
   subject: string;
   body: string;
+  /** Its headers say that a machine wrote it. Many a refusal comes that way too, so its words count first. */
+  isAutomatic?: boolean;
 }
 
 type Suggestion = { classification: ReplyClass; confidence: ThreadReply["classificationConfidence"] };
@@ -23,9 +25,10 @@ const classesIn = (text: string) =>
  * What a reply seems to be, in English, German and Thai. The first class whose signs are there wins; signs of another
  * make it less sure. It is a suggestion: the person decides.
  */
-export function suggestClass({ sender, subject, body }: Reply): Suggestion {
+export function suggestClass({ sender, subject, body, isAutomatic }: Reply): Suggestion {
   if (MAILER.test(sender)) return { classification: "BOUNCE", confidence: "HIGH" };
   const text = `${subject}\n${withoutQuotes(body)}`;
   const [found, rival] = [...new Set([...classesIn(text.replace(CONDITION, "")), ...classesIn(text)])];
+  if (!found && isAutomatic) return { classification: "AUTO_REPLY", confidence: "MEDIUM" };
   return { classification: found ?? "UNKNOWN", confidence: !found ? "LOW" : rival ? "MEDIUM" : "HIGH" };
 }
