@@ -61,8 +61,12 @@ test.each([
   ],
   [
     "heads told in sentences, and forms that end with their dates",
-    "1) Presently working as Store In-charge in Okapi Foods Ltd., Leeds from August 2021 to till date.⏎• Counted⏎2)⏎Company Name   Nightjar LLC⏎Designation   Store Keeper⏎Period   March 2015 to June 2020⏎Job Responsibilities⏎• Issued⏎3) Worked as Helper in Heron Hardware from 2009 to 2011.",
-    ["Store In-charge @ Okapi Foods Ltd.: Counted", "Store Keeper @ Nightjar LLC: Issued", "Helper @ Heron Hardware: "],
+    "1) Presently working as Store In-charge in Okapi Foods Ltd., Leeds from August 2021 to till date.⏎• Worked as Buyer in Leeds⏎2)⏎Company Name   Nightjar LLC⏎Designation   Store Keeper⏎Period   March 2015 to June 2020⏎Job Responsibilities⏎• Issued⏎3) Worked as Helper in Heron Hardware from 2009 to 2011.",
+    [
+      "Store In-charge @ Okapi Foods Ltd.: Worked as Buyer in Leeds",
+      "Store Keeper @ Nightjar LLC: Issued",
+      "Helper @ Heron Hardware: ",
+    ],
   ],
   [
     "remarks in brackets, parental leave and dates that only say since when",
