@@ -21,6 +21,8 @@ interface Question<Reply> {
   reply: z.ZodType<Reply>;
   /** The question is about how texts are worded, so the administrators' rules go along. */
   followsRules?: boolean;
+  /** Somebody else's letter: the trace keeps none of it. */
+  isPrivate?: boolean;
   /** Well below the time that the asking client waits, so that the rules can still answer. */
   deadlineMs: number;
 }
@@ -59,7 +61,7 @@ export async function askModel<Reply>(asker: Asker, question: Question<Reply>): 
       api_endpoint: origin + pathname,
       request_parameters: { deadline_ms: question.deadlineMs },
       system_prompt: system,
-      user_prompt: user,
+      user_prompt: question.isPrivate ? "" : user,
       prompt_hash: createHash("sha256").update(system).update(user).digest("hex"),
       ...rules?.trace,
     },

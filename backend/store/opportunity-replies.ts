@@ -41,6 +41,15 @@ export async function insertReply(database: Database, reply: FoundReply): Promis
   return stored.length > 0;
 }
 
+/** The provider's names of the mails that a case has already. */
+export async function knownMails(database: Database, caseId: string, mailboxId: string): Promise<Set<string>> {
+  const rows = await database.query<{ mail_id: string }>(
+    "select mail_id from opportunity_replies where opportunity_id = $1 and mailbox_id = $2",
+    [caseId, mailboxId],
+  );
+  return new Set(rows.map(({ mail_id }) => mail_id));
+}
+
 /** Newest first. */
 export const repliesOfCase = (database: Database, caseId: string) =>
   database.query<ReplyRow>(

@@ -1,7 +1,8 @@
 // When a follow-up would be fitting.
-import type { FollowupEvaluation, FollowupPreference, ReplyClass } from "../contract/case-mail";
+import type { FollowupEvaluation, FollowupPreference, ReplyClass, ThreadReply } from "../contract/case-mail";
 import type { VacancyStatus } from "../contract/opportunity";
 import { DAY_MS } from "../day";
+import type { CaseEventType } from "./status";
 
 /** So long an employer may take to answer before anybody asks again. */
 export const SILENCE_MS = 7 * DAY_MS;
@@ -23,6 +24,23 @@ const MACHINES: readonly ReplyClass[] = ["AUTO_REPLY", "OUT_OF_OFFICE", "UNRELAT
 
 /** Machines answer too, and the silence goes on. */
 export const isFromPerson = (reply: ReplyClass) => !MACHINES.includes(reply);
+
+/** It leaves everything as it was: who waits for an answer still does. */
+export const isSilence = (reply: ReplyClass) => !isFromPerson(reply) && reply !== "BOUNCE";
+
+const EVENTS: Partial<Record<ReplyClass, CaseEventType>> = { NEGATIVE: "REPLY_REFUSES", INTERVIEW: "REPLY_INVITES" };
+
+/** What a new reply means for its case; what is unsure leaves the case open. */
+export function eventOfReply({
+  classification,
+  confidence,
+}: {
+  classification: ReplyClass;
+  confidence: ThreadReply["classificationConfidence"];
+}): CaseEventType | undefined {
+  if (!isFromPerson(classification)) return undefined;
+  return (confidence === "HIGH" && EVENTS[classification]) || "REPLY_RECEIVED";
+}
 
 const ENDINGS: Partial<Record<ReplyClass, string>> = {
   OPT_OUT: "ASKED_NOT_TO_CONTACT",

@@ -21,7 +21,7 @@ import {
   startCampaign,
 } from "../../store/opportunity-follow-ups";
 import { inOwnersTurn } from "../../store/owner-keys";
-import { caseNamed } from "../cases";
+import { caseNamed, openCaseNamed } from "../cases";
 import { groundsOf } from "../detail";
 import { checkVacancy } from "../vacancy";
 import { type Asking, shownEmails } from "./emails";
@@ -52,12 +52,13 @@ const CONTROLS = {
 export const campaignActions = [
   action("ce_opportunity_campaign_start", async ({ id, initialActionId, maxFollowups }, context) => {
     const { database, now } = context.services;
-    await caseNamed(context, id);
+    await openCaseNamed(context, id);
     const email = await findEmail(database, id, initialActionId);
     if (email?.kind !== "INITIAL" || email.status !== "SENT")
       throw new Refusal(409, "A campaign begins with an application email that was sent.");
     if (!(await followupPreference(database, id)).enabled)
       throw new Refusal(409, "Enable follow-up timing suggestions first.");
+    await refuseWhenEnded(context, id);
     const mailbox = await mailboxOf(context, email.mailbox_id);
     if (!mayRead(mailbox) || !mailbox.is_monitored)
       throw new Refusal(409, "A campaign has to see replies. Enable reply monitoring for this mailbox first.");
@@ -70,6 +71,7 @@ export const campaignActions = [
   action("ce_opportunity_campaign_control", async ({ id, control }, context) => {
     const { services, ownerKey } = context;
     await caseNamed(context, id);
+    if (control === "RESUME") await refuseWhenEnded(context, id);
     await inOwnersTurn(services.database, ownerKey, async () => {
       const { from, to } = CONTROLS[control];
       if (!(await moveCampaign(services.database, id, from, to)))
@@ -78,6 +80,11 @@ export const campaignActions = [
     });
   }),
 ];
+
+async function refuseWhenEnded(asking: Asking, caseId: string): Promise<void> {
+  if ((await timingOf(asking, caseId)).decision === "DO_NOT_FOLLOW_UP")
+    throw new Refusal(409, "No follow-up is fitting here any more. Recheck the timing to see why.");
+}
 
 /** One look at one campaign: it reads the thread, and puts a draft before the person when a follow-up is due. */
 async function follow(asking: Asking, caseId: string): Promise<void> {

@@ -11,7 +11,7 @@ import { recordEvent } from "../../store/opportunities";
 import { type EmailRow, emailsOfCase, findEmail, moveEmail, settleEmails } from "../../store/opportunity-emails";
 import { newestPackage } from "../../store/opportunity-packages";
 import { inOwnersTurn } from "../../store/owner-keys";
-import { caseNamed } from "../cases";
+import { caseNamed, openCaseNamed } from "../cases";
 import { groundsOf } from "../detail";
 import { reasonOf } from "./failures";
 import { expiryOf, freezeEmail, frozenFiles, refuseUnableToSend, refuseUnsafe } from "./freezing";
@@ -128,6 +128,7 @@ export const emailActions = [
     const { database, now } = services;
     refuseUnsafe(fields);
     await once(context, fields, async () => {
+      await openCaseNamed(context, id);
       const grounds = await groundsOf(context, id);
       const newest = await newestPackage(database, id);
       if (newest?.id !== packageId || newest.status !== "APPROVED") throw packageChanged();

@@ -14,7 +14,7 @@ import {
   saveReplyDate,
 } from "../../store/opportunity-follow-ups";
 import { repliesOfCase } from "../../store/opportunity-replies";
-import { caseNamed } from "../cases";
+import { caseNamed, openCaseNamed } from "../cases";
 import { type Grounds, groundsOf } from "../detail";
 import { isSecureLink } from "../secure-link";
 import { type Asking, currentEmails } from "./emails";
@@ -58,7 +58,7 @@ export async function draftFollowup(
   threadId?: string | null,
 ): Promise<void> {
   const { database, now } = asking.services;
-  const { id } = grounds.opportunity;
+  const { id } = await openCaseNamed(asking, grounds.opportunity.id);
   const { evaluation } = await followupState(asking, grounds);
   if (evaluation.decision !== "FOLLOW_UP_DUE") throw new Refusal(409, "No follow-up is due now. Recheck the timing.");
   const emails = await currentEmails(asking, id);
@@ -91,7 +91,7 @@ export const followupActions = [
   ),
 
   action("ce_opportunity_followup_preference", async ({ id, enabled, maxFollowups }, context) => {
-    await caseNamed(context, id);
+    await (enabled ? openCaseNamed : caseNamed)(context, id);
     const preference = { enabled: enabled && maxFollowups > 0, max_followups: enabled ? maxFollowups : 0 };
     await saveFollowupPreference(context.services.database, id, preference);
     return { preference };

@@ -31,7 +31,7 @@ const inDays = (days: number) => {
 };
 
 test("an application leaves as it was approved, is answered, and the answer ends the waiting", async () => {
-  const { ask, id, mailbox, approvedEmail, actions } = await applying();
+  const { ask, id, mailbox, approvedEmail, actions, preview, packageFields } = await applying();
   const email = await approvedEmail();
   expect(await ask("ce_opportunity_action_send", email)).toEqual({ status: 200, delivery: "SENT" });
   const [mail] = await mailsOf(mailbox);
@@ -68,7 +68,38 @@ test("an application leaves as it was approved, is answered, and the answer ends
     [replies[0].id],
   );
   expect(Buffer.from(stored?.excerpt ?? []).toString("latin1")).not.toContain("interview");
-  expect((await ask("ce_opportunity_get", { id })).opportunity.status).toBe("REPLIED");
+  expect((await ask("ce_opportunity_get", { id })).opportunity.status).toBe("INTERVIEW");
+
+  // A second thought that is plain ends the case, and nothing leads on from there.
+  const refusal = "I am sorry, we have decided to go with another candidate after all.";
+  await answerStandInMail(backend.services.database, mail?.id ?? 0, refusal, backend.clock.now);
+  await ask("ce_opportunity_inbox_sync", sync);
+  const statusNow = async () => (await ask("ce_opportunity_get", { id })).opportunity.status;
+  expect(await statusNow()).toBe("REJECTED");
+  const [{ id: messageId }] = (await actions()).replies;
+  await ask("ce_opportunity_reply_classify", { id, messageId, classification: "AUTO_REPLY", confirm: true });
+  expect(await statusNow()).toBe("REJECTED");
+  const closed = { status: 409, error: "This case is closed. Nothing more is prepared or sent from it." };
+  const campaign = { id, initialActionId: sent.id, maxFollowups: 1, confirm: true };
+  expect(await ask("ce_opportunity_campaign_start", campaign)).toEqual(closed);
+  expect(await preview()).toEqual(closed);
+  expect(await ask("ce_opportunity_prepare", packageFields("any"))).toEqual(closed);
+});
+
+test("a receipt is no answer: what was drafted against the silence stays", async () => {
+  const { ask, id, timing, recheck, actions, mailbox } = await waiting();
+  inDays(8);
+  await recheck();
+  const draft = { id, subject: "Re: Engineer", message: "Any news?", confirm: true, requestId: randomUUID() };
+  await ask("ce_opportunity_followup_prepare", draft);
+  const receipt =
+    "Vielen Dank für Ihre Bewerbung. Wir prüfen Ihre Unterlagen und melden uns innerhalb von zwei Wochen.";
+  const [mail] = await mailsOf(mailbox);
+  await answerStandInMail(backend.services.database, mail?.id ?? 0, receipt, backend.clock.now);
+  await ask("ce_opportunity_inbox_sync", { id, communicationAccountId: mailbox.id, confirm: true });
+  expect((await actions()).actions[0]).toMatchObject({ action_kind: "FOLLOW_UP", status: "REVIEW_REQUIRED" });
+  expect(await timing()).toMatchObject({ decision: "FOLLOW_UP_DUE" });
+  expect((await ask("ce_opportunity_get", { id })).opportunity.status).toBe("ACTIVATED");
 });
 
 test("nothing leaves without the approval of exactly what it says", async () => {

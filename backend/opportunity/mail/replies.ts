@@ -1,7 +1,6 @@
 import { randomUUID } from "node:crypto";
 import type { ThreadReply } from "../../../core/contract/case-mail";
-import { isFromPerson } from "../../../core/opportunity/follow-up";
-import { suggestClass } from "../../../core/opportunity/replies/classify";
+import { eventOfReply, isSilence } from "../../../core/opportunity/follow-up";
 import { withoutQuotes } from "../../../core/opportunity/replies/own-text";
 import { singleSpaced } from "../../../core/text/spacing";
 import { action } from "../../actions/action";
@@ -10,22 +9,24 @@ import { mailboxOf } from "../../mailboxes/actions";
 import { type Mailbox, mayRead, type ReceivedMail } from "../../mailboxes/mailbox";
 import { canUseMailbox, openMailbox } from "../../mailboxes/providers";
 import type { Services } from "../../services";
+import type { Database } from "../../store/engine/database";
 import type { MailboxRow } from "../../store/mailboxes";
 import { recordEvent } from "../../store/opportunities";
 import { type EmailRow, moveEmail, revokeUnsent } from "../../store/opportunity-emails";
 import { moveCampaign } from "../../store/opportunity-follow-ups";
-import { correctReply, insertReply, repliesOfCase, sharedThreads } from "../../store/opportunity-replies";
+import { correctReply, insertReply, knownMails, repliesOfCase, sharedThreads } from "../../store/opportunity-replies";
 import { inOwnersTurn } from "../../store/owner-keys";
 import { caseNamed } from "../cases";
 import { type Asking, currentEmails, sentCopyOf } from "./emails";
 import { reasonOf } from "./failures";
+import { classOfReply, type ReplyReader } from "./reply-class";
 import { sealed, unsealed } from "./sealing";
 
 const LONGEST_EXCERPT = 2_000;
 const LONGEST_SUBJECT = 300;
 
 /** Reads only what belongs to this case's own e-mails. `skipped` threads could be another case's too. */
-export async function readReplies(asking: Asking, caseId: string, mailbox: MailboxRow) {
+export async function readReplies(asking: ReplyReader, caseId: string, mailbox: MailboxRow) {
   const { services, ownerKey } = asking;
   const emails = await currentEmails(asking, caseId);
   const ours = emails.filter(({ mailbox_id, status }) => mailbox_id === mailbox.id && status === "SENT");
@@ -48,7 +49,7 @@ export async function readReplies(asking: Asking, caseId: string, mailbox: Mailb
       continue;
     }
     const found = await opened.readThread(thread).catch(giveUp);
-    if (found) await keepReplies(asking, caseId, mailbox.id, found);
+    if (found) await keepReplies(asking, caseId, mailbox.id, await readAnew(asking, caseId, mailbox.id, found));
     else complete = false;
   }
   return { skipped, complete };
@@ -61,13 +62,28 @@ async function findThread({ database, now }: Services, opened: Mailbox, email: E
   return copy?.threadId ?? null;
 }
 
-/** An answer ends the waiting: what was prepared against the silence is taken back, and a campaign waits for its person. */
-async function keepReplies(asking: Asking, caseId: string, mailboxId: string, mails: readonly ReceivedMail[]) {
+/** Read before the case's turn begins: a model may be asked. */
+async function readAnew(asking: ReplyReader, caseId: string, mailboxId: string, mails: readonly ReceivedMail[]) {
+  const known = await knownMails(asking.services.database, caseId, mailboxId);
+  return Promise.all(
+    mails.filter(({ id }) => !known.has(id)).map(async (mail) => ({ mail, is: await classOfReply(asking, mail) })),
+  );
+}
+
+/**
+ * An answer ends the waiting: what was prepared against the silence is taken back, and a campaign waits for its person.
+ * A receipt or an absence is no answer, and the silence goes on.
+ */
+async function keepReplies(
+  asking: ReplyReader,
+  caseId: string,
+  mailboxId: string,
+  mails: Awaited<ReturnType<typeof readAnew>>,
+) {
   const { services, ownerKey } = asking;
   const { database, now } = services;
   await inOwnersTurn(database, ownerKey, async () => {
-    for (const mail of mails) {
-      const { classification, confidence } = suggestClass(mail);
+    for (const { mail, is } of mails) {
       const isNew = await insertReply(database, {
         id: randomUUID(),
         caseId,
@@ -77,15 +93,21 @@ async function keepReplies(asking: Asking, caseId: string, mailboxId: string, ma
         subject: singleSpaced(mail.subject).slice(0, LONGEST_SUBJECT),
         excerpt: sealed(services, (withoutQuotes(mail.body) || mail.body).slice(0, LONGEST_EXCERPT)),
         received_at: mail.receivedAt,
-        classification,
-        confidence,
+        ...is,
       });
-      if (!isNew) continue;
+      if (!isNew || isSilence(is.classification)) continue;
       await revokeUnsent(database, caseId, "FOLLOW_UP");
       await moveCampaign(database, caseId, ["ACTIVE"], "REVIEW_REQUIRED", "REPLY_RECEIVED");
-      if (isFromPerson(classification)) await recordEvent(database, ownerKey, caseId, "REPLY_RECEIVED", now());
+      const event = eventOfReply(is);
+      if (event) await recordEvent(database, ownerKey, caseId, event, now());
+      if (event === "REPLY_REFUSES") await endCorrespondence(database, caseId);
     }
   });
+}
+
+async function endCorrespondence(database: Database, caseId: string) {
+  await revokeUnsent(database, caseId, "INITIAL");
+  await moveCampaign(database, caseId, ["ACTIVE", "PAUSED", "REVIEW_REQUIRED"], "STOPPED", "EMPLOYER_DECLINED");
 }
 
 export async function shownReplies({ services }: Pick<Asking, "services">, caseId: string): Promise<ThreadReply[]> {
@@ -109,7 +131,7 @@ export const replyActions = [
     const mayLook = mailbox.status === "CONNECTED" && mayRead(mailbox) && mailbox.is_monitored;
     if (!mayLook || !canUseMailbox(context, mailbox.provider))
       throw new Refusal(409, "Zelmora may not look into this mailbox. Allow reading replies first.");
-    return readReplies(context, id, mailbox);
+    return readReplies({ ...context, asker: context }, id, mailbox);
   }),
 
   /** A label and no more: it sends nothing and moves nothing. */

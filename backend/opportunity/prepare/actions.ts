@@ -8,7 +8,7 @@ import { recordEvent } from "../../store/opportunities";
 import { revokeUnsent } from "../../store/opportunity-emails";
 import { decidePackage, insertPackage, newestPackage, packagesOfCase } from "../../store/opportunity-packages";
 import { inOwnersTurn } from "../../store/owner-keys";
-import { caseNamed } from "../cases";
+import { caseNamed, openCaseNamed } from "../cases";
 import { groundsOf } from "../detail";
 import { isSecureLink } from "../secure-link";
 import { printAttachments } from "./attachments";
@@ -43,6 +43,7 @@ export const packageActions = [
     if (!confirm) throw new Refusal(400, "Confirm the review of this frozen opportunity package.");
     if (await isAnswered(context, fields)) return;
 
+    await openCaseNamed(context, id);
     const grounds = await groundsOf(context, id);
     const { opportunity, reviews } = grounds;
     const { coverLetter, documentMatches, evidence } = await materialsOf(context, opportunity);
@@ -85,6 +86,7 @@ export const packageActions = [
     if (accept && !(claimsConfirmed && sharingConfirmed))
       throw new Refusal(400, "Review the exact package and confirm its claims and sharing scope before accepting.");
     return inOwnersTurn(database, ownerKey, async () => {
+      await openCaseNamed(context, id);
       const grounds = await groundsOf(context, id);
       const newest = await newestPackage(database, id);
       if (newest?.id !== packageId || newest.payload_hash !== payloadHash)

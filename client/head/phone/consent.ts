@@ -43,6 +43,7 @@ const ACTIONS_WITH_CONSENT = new Set([
   // Opportunity case
   "ce_opportunity_prepare",
   "ce_opportunity_action_preview",
+  "ce_opportunity_inbox_sync",
   "ce_opportunity_reply_classify",
   "ce_opportunity_followup_prepare",
   "ce_opportunity_proof_pack",

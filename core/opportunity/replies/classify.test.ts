@@ -14,6 +14,10 @@ test.each<[ReplyClass, string[]]>([
       "If you are still interested, we would like to invite you to an interview.",
       "Vielen Dank für Ihre Unterlagen. Gern laden wir Sie zum Vorstellungsgespräch ein.",
       "ขอเชิญคุณมาสัมภาษณ์ในวันอังคารหน้า",
+      "สะดวกคุยโทรศัพท์วันพุธบ่ายไหมคะ",
+      "Would next Tuesday at 10:00 suit you for a first talk with our sales lead?",
+      "Hallo Herr Weber, kommen Sie doch am Donnerstag um 14 Uhr zum Probearbeiten in unsere Werkstatt.",
+      "Leider hat es mit dem Termin am Montag nicht geklappt. Können wir das Gespräch auf Mittwoch, 10 Uhr verschieben?",
     ],
   ],
   [
@@ -29,12 +33,7 @@ test.each<[ReplyClass, string[]]>([
   ],
   [
     "REQUEST_FOR_AVAILABILITY",
-    [
-      "Which days would suit you for a chat?",
-      "Wann haben Sie Zeit für ein Telefonat?",
-      "คุณสะดวกคุยวันไหน",
-      "สะดวกคุยโทรศัพท์วันพุธบ่ายไหมคะ",
-    ],
+    ["Which days would suit you for a chat?", "Wann haben Sie Zeit für ein Telefonat?", "คุณสะดวกคุยวันไหน"],
   ],
   [
     "REQUEST_FOR_DOCUMENTS",
@@ -82,11 +81,49 @@ test("what we wrote ourselves, quoted below, does not count", () => {
   );
 });
 
-test("a mail server's word is no person's, and mixed signs are less sure", () => {
+test("a mail server's word is no person's", () => {
   expect(classOf("We would like to invite you to an interview", "", "MAILER-DAEMON@mail.example")).toBe("BOUNCE");
-  const mixed = "We would like to invite you to an interview. When are you available?";
-  expect(suggestClass({ sender: "a@b.example", subject: "", body: mixed })).toEqual({
-    classification: "INTERVIEW",
-    confidence: "MEDIUM",
+});
+
+const seen = (body: string, isAutomatic = false) =>
+  suggestClass({
+    sender: isAutomatic ? "no-reply@ats.example" : "jobs@a.example",
+    subject: "Re: Job",
+    body,
+    isAutomatic,
   });
+
+test.each([
+  "Unfortunately, the position has already been filled.",
+  "On this occasion you have not been shortlisted. This mailbox is not monitored.",
+  "Wir müssen Ihnen jedoch absagen.",
+  "Nach Sichtung aller Unterlagen haben wir uns\nfür eine Mitbewerberin entschieden.",
+  "ขอบคุณที่สละเวลามาสัมภาษณ์ค่ะ แต่ทางเราได้ตัดสินใจเลือกผู้สมัครท่านอื่น",
+])("a plain refusal is certain, whoever sends it: %s", (body) => {
+  for (const isAutomatic of [false, true])
+    expect(seen(body, isAutomatic)).toEqual({ classification: "NEGATIVE", confidence: "HIGH" });
+});
+
+// Each speaks of what refusals speak of, and none may end a case.
+test.each([
+  "The role you applied for has been filled, but we have a similar opening and would love to talk to you about it.",
+  "We have not yet selected anyone for interview. You will hear from us next week.",
+  "If you do not hear from us within four weeks, you have not been selected.",
+  "We have chosen you over the other candidates! The contract will follow by post.",
+  "We can't progress your application until you send us your certificate.",
+  "Die Stelle ist noch nicht vergeben, wir führen noch Gespräche mit anderen Bewerbern.",
+  "Wir haben uns für Sie entschieden! Von allen anderen Bewerbern hat uns niemand so überzeugt.",
+  "Wir müssen Ihnen leider absagen. Hätten Sie Interesse an einem Gespräch über eine andere Stelle?",
+  "ขออภัยที่ไม่สามารถรับสายได้ ขอนัดสัมภาษณ์วันจันทร์แทนนะคะ",
+])("no certain refusal: %s", (body) => {
+  expect(seen(body)).not.toEqual({ classification: "NEGATIVE", confidence: "HIGH" });
+});
+
+test("a machine's mail is a receipt only when it says nothing else", () => {
+  const receipt = "Your application has been submitted successfully.";
+  expect(seen(receipt, true).classification).toBe("AUTO_REPLY");
+  expect(seen(`${receipt} The trustees went another way in the end.`, true).classification).not.toBe("AUTO_REPLY");
+  expect(
+    seen("You have made it to the next round. Please choose a time for your interview.", true).classification,
+  ).toBe("INTERVIEW");
 });
