@@ -31,6 +31,7 @@ function talk(page: Page = {}, occasion: Partial<Occasion> = {}) {
   });
   const desk = {
     say: (...sentences: string[]) => void said.push(...sentences),
+    show() {},
     async use(name: ToolName, args: object) {
       expect(TOOLS[name].arguments.safeParse(args)).toMatchObject({ success: true });
       used.push([name, args]);

@@ -1,167 +1,189 @@
-// What she does for the person with the tools of the page: what it needs, and what she says about it.
+// What she does for the person with the tools of the page, a deed for every order.
 import { z } from "zod";
-import { lineMeant, oneMeant, resumeMeant } from "./meant";
+import { DAY_MS } from "../day";
+import { sentencesIn, shortened } from "../text/words";
+import { objectOf, type Order } from "./intents";
+import { lineMeant, namesOf, oneMeant } from "./meant";
 import { type Occasion, readReply, type Talk, ToolRefusal } from "./talk";
 import type { ToolArguments, ToolName } from "./tools";
-import { fitting, readWhen, spokenTime } from "./when";
+import { fitting, isCertain, nearest, readWhen, spokenTime } from "./when";
 import type { Words } from "./words";
 
-/** What the talk is about: it lives as long as the conversation. */
-export interface Topic {
-  /** The line of the draft that was spoken of last: "that". */
-  path?: string;
-  /** Takes the answer to what she has just asked; false when it was none. */
-  asks?: ((answer: string) => Promise<boolean>) | undefined;
-  /** The free times that she has named last: "book it". */
-  times?: readonly string[];
+/** An order as it was heard. */
+export interface Errand {
+  order: Order;
+  said: string;
+  /** One of the things that she had named. */
+  chosen?: string;
+}
+
+/** What she has named and asks about: the next sentence may be one of them. Without options it is any words. */
+export interface Offer {
+  errand: Errand;
+  options: readonly { id: string; name: string }[];
+  /** To be done after it. */
+  then?: Errand;
 }
 
 export interface Desk extends Talk {
-  topic: Topic;
   occasion: Occasion;
   words: Words;
-  /** The sentence without its courtesies, in lower case. */
-  said: string;
-  /** The same as it was heard. */
-  heard: string;
+  /** The line of the draft that was spoken of last: "that". */
+  line: { path?: string };
 }
 
+interface Job extends Desk, Errand {
+  /** "The busy desk" of "make the line about the busy desk shorter". */
+  about: string;
+}
+
+type Deed = (job: Job) => Promise<Offer | undefined | void>;
+
 const MOST_NAMED = 3;
-const DAY_MS = 86_400_000;
-const SLOT_RANGE_MS = 13 * DAY_MS;
+const SEARCH_MS = 13 * DAY_MS;
 
 /** For a tool that needs nothing and is done when it answers. */
-export const simply =
-  <Name extends ToolName>(tool: Name, args: ToolArguments<Name>, answer: keyof Words = "done") =>
-  async ({ use, say, words }: Desk) => {
+const simply =
+  <Name extends ToolName>(tool: Name, args: ToolArguments<Name>, answer: "done" | "undone" | "restored" | "hidden" | "downloaded" | "approve" | "onScreen" | "offered"): Deed =>
+  async ({ use, say, words }) => {
     await use(tool, args);
-    const sentence = words[answer];
-    if (typeof sentence === "string") say(sentence);
+    say(words[answer]);
   };
 
-const titled = z.object({
-  id: z.string(),
-  title: z.string(),
-  kind: z.string().optional(),
-  language: z.string().optional(),
-});
-export const resumeList = z.object({
-  resumes: z.array(titled),
-  current: z.array(titled),
-  recommendedDocumentId: z.string().nullish(),
-});
-export const tailoredRuns = z.object({
+const titled = z.object({ id: z.string(), title: z.string(), kind: z.string().optional(), language: z.string().optional() });
+const resumeList = z.object({ current: z.array(titled), recommendedDocumentId: z.string().nullish() });
+const tailoredRuns = z.object({
   runs: z.array(z.object({ jobId: z.coerce.string(), title: z.string().default(""), company: z.string().default("") })),
 });
 const draft = z.object({
   sections: z.array(z.object({ sectionIndex: z.number(), title: z.string() })),
   fields: z.array(z.object({ path: z.string(), label: z.string(), value: z.string() })),
 });
-export const bookings = z.object({
+const bookings = z.object({
   bookings: z.array(z.object({ id: z.coerce.string(), starts_at: z.string(), time_zone: z.string().optional() })),
 });
-const slots = z.object({ slots: z.array(z.string()) });
 const designs = z.object({ templates: z.array(z.object({ id: z.string(), name: z.string() })) });
-const changed = z.object({ changed: z.boolean() });
+const screen = z.object({ snapshotId: z.string(), controls: z.array(z.object({ id: z.string(), name: z.string() })) });
+const evidence = z.object({ evidenceTotal: z.number(), evidence: z.array(z.object({ claim: z.string().nullish() })) });
+const matches = z.object({ matches: z.array(z.object({ excerpt: z.string() })) });
 
-export const list = (names: readonly string[]) => names.slice(0, MOST_NAMED).join(", ");
-/** Words that go into a résumé keep their capitals. */
-export function asHeard(words: string, heard: string): string {
-  const at = heard.toLowerCase().lastIndexOf(words);
-  return at < 0 ? words : heard.slice(at, at + words.length);
-}
-export const within = (text: string, part: string) => text.toLowerCase().includes(part.trim().toLowerCase());
-export const readDraft = async ({ use }: Desk) => readReply(await use("inspect_resume_draft", {}), draft);
+const list = (names: readonly string[]) => names.slice(0, MOST_NAMED).join(", ");
+const within = (text: string, part: string) => part !== "" && text.toLowerCase().includes(part.trim().toLowerCase());
 
-/** The line of the draft that somebody means: without words the one that was spoken of last. */
-async function lineOf(desk: Desk, words = "") {
-  const { fields } = await readDraft(desk);
-  const line = words ? lineMeant(words, fields) : fields.find(({ path }) => path === desk.topic.path);
-  if (line) desk.topic.path = line.path;
-  return line;
-}
+const SECTION = /section|abschnitt|ส่วน/i;
 
-/** Does something to a line, and asks which one while that is not clear. */
-export async function withLine(desk: Desk, words: string | undefined, work: (path: string) => Promise<void>) {
-  const line = await lineOf(desk, words);
-  if (line) return work(line.path);
-  desk.say(desk.words.whichLine);
-  desk.topic.asks = async (answer) => {
-    const named = await lineOf(desk, answer);
-    if (named) await work(named.path);
-    return named !== undefined;
-  };
-}
-
-export async function sectionOf(desk: Desk, name: string): Promise<number> {
-  const { sections } = await readDraft(desk);
-  const section = sections.find(({ title }) => within(title, name));
-  if (!section) throw new ToolRefusal(desk.words.sections(sections.map(({ title }) => title).join(", ")));
-  return section.sectionIndex;
-}
-
-export async function openResume(desk: Desk, wanted = ""): Promise<void> {
-  const { use, say, words, topic } = desk;
+async function open(job: Job): Promise<Offer | undefined> {
+  const { use, say, words, chosen, about } = job;
   const { current, recommendedDocumentId } = readReply(await use("list_resume_documents", {}), resumeList);
-  const show = async (documentId: string) => {
+  const documentId = chosen ?? (about ? oneMeant(about, current, namesOf)?.id : undefined) ?? recommendedDocumentId;
+  if (documentId) {
     await use("open_resume_document", { documentId });
     say(words.onScreen);
-  };
-  const documentId = resumeMeant(wanted, current)?.id ?? recommendedDocumentId;
-  if (documentId) return show(documentId);
-  if (!current.length) return say(words.noResume);
+    return undefined;
+  }
+  if (!current.length) throw new ToolRefusal(words.noResume);
   say(words.whichResume(list(current.map(({ title }) => title))));
-  topic.asks = async (answer) => {
-    const named = resumeMeant(answer, current);
-    if (named) await show(named.id);
-    return named !== undefined;
-  };
+  return { errand: { order: "show", said: "" }, options: current.map((one) => ({ id: one.id, name: namesOf(one) })) };
 }
 
-export const assist = (desk: Desk, op: NonNullable<ToolArguments<"assist_resume_text">["op"]>, what?: string) =>
-  withLine(desk, what, async (path) => {
-    const reply = readReply(await desk.use("assist_resume_text", { op, path }), changed);
-    desk.say(reply.changed ? desk.words.draftOnly : desk.words.unchanged);
+const readDraft = async ({ use }: Desk) => readReply(await use("inspect_resume_draft", {}), draft);
+
+/** A change of the draft opens one first where there is none. */
+const inDraft =
+  (change: (job: Job, draft: Awaited<ReturnType<typeof readDraft>>) => Promise<Offer | undefined | void>): Deed =>
+  async (job) => {
+    const isOpen = await readDraft(job).catch((failure: unknown) => {
+      if (failure instanceof ToolRefusal) return undefined;
+      throw failure;
+    });
+    if (isOpen) return change(job, isOpen);
+    const offer = await open({ ...job, about: "" });
+    const { order, said } = job;
+    return offer ? { ...offer, then: { order, said } } : change(job, await readDraft(job));
+  };
+
+/** Does something to the line that is meant, and asks which one while that is not clear. */
+const toLine = (work: (job: Job, path: string) => Promise<void>): Deed =>
+  inDraft(async (job, { fields }) => {
+    const { line, words, say, order, about } = job;
+    const named = about ? lineMeant(about, fields) : fields.find(({ path }) => path === line.path);
+    if (!named) {
+      say(words.whichLine);
+      return { errand: { order, said: "" }, options: [] };
+    }
+    line.path = named.path;
+    return work(job, named.path);
   });
+
+const assist = (op: NonNullable<ToolArguments<"assist_resume_text">["op"]>): Deed =>
+  toLine(async ({ use, say, words }, path) => {
+    const reply = readReply(await use("assist_resume_text", { op, path }), z.object({ changed: z.boolean() }));
+    say(reply.changed ? words.draftOnly : words.unchanged);
+  });
+
+/** For the whole section where one is named, else for a line. */
+const toSection = (tool: "delete_resume_section" | "rewrite_resume_section", otherwise: Deed): Deed =>
+  async (job) => {
+    if (!SECTION.test(job.said)) return otherwise(job);
+    return inDraft(async ({ use, say, words, about }, { sections }) => {
+      const name = about.replace(SECTION, "").trim();
+      const section = oneMeant(name, sections, ({ title }) => title);
+      if (!section) return say(words.sections(sections.map(({ title }) => title).join(", ")));
+      await use(tool, { sectionIndex: section.sectionIndex });
+      say(words.draftOnly);
+    })(job);
+  };
+
+/** "Four people to five people", "Leeds instead of London": what stands in the draft is what goes. */
+const JOINT = /^(.+?)(?: (?:to|into|with|by|instead of|in|durch|zu|statt) |\s*เป็น\s*)(.+)$/i;
+
+const replace: Deed = inDraft(async ({ use, say, words, about }, { fields }) => {
+  const [, first = "", second = ""] = JOINT.exec(about) ?? [];
+  if (!second) return say(words.whichChange);
+  const holding = (part: string) => fields.find(({ value }) => within(value, part));
+  const [before, after] = holding(first) || !holding(second) ? [first, second] : [second, first];
+  const field = holding(before);
+  const named = field ?? lineMeant(before, fields);
+  if (!named) return say(words.notFound(before));
+  const at = field ? field.value.toLowerCase().indexOf(before.toLowerCase()) : -1;
+  const text = field ? field.value.slice(0, at) + after + field.value.slice(at + before.length) : after;
+  await use("edit_resume_draft", { path: named.path, text });
+  say(words.draftOnly);
+});
 
 /** Shows the designs. The one that was named, now or in answer to that, is worn. */
-export async function chooseDesign(desk: Desk, name = ""): Promise<void> {
-  const { use, say, words, topic } = desk;
+const design: Deed = async ({ use, say, words, about, chosen, said }) => {
   const { templates } = readReply(await use("list_resume_templates", {}), designs);
   if (!templates.length) return say(words.noDesigns);
-  const wear = async (wanted: string) => {
-    const design = oneMeant(wanted, templates, (template) => template.name);
-    if (!design) return false;
-    await use("select_resume_template", { templateId: design.id });
-    await use("close_resume_template_dialog", {});
-    say(words.draftOnly);
-    return true;
-  };
-  if (await wear(name)) return;
-  say(words.designs(list(templates.map((template) => template.name))));
-  topic.asks = wear;
-}
+  const id = chosen ?? (about && oneMeant(about, templates, ({ name }) => name)?.id);
+  if (!id) {
+    say(words.designs(list(templates.map(({ name }) => name))));
+    return { errand: { order: "design", said }, options: templates };
+  }
+  await use("select_resume_template", { templateId: id });
+  await use("close_resume_template_dialog", {});
+  say(words.draftOnly);
+};
 
-export async function freeTimes({ use, occasion, said }: Desk): Promise<string[]> {
-  const { language, timeZone } = occasion;
-  const now = occasion.now();
-  const reply = await use("get_odalie_meeting_times", {
-    from: now.toISOString(),
-    to: new Date(now.getTime() + SLOT_RANGE_MS).toISOString(),
-    timeZone,
-  });
-  return fitting(readReply(reply, slots).slots, readWhen(said, language, timeZone, now), language, timeZone);
-}
+/** Millimetres, and for the line height multiples of the text. */
+const SPACING = { pageMargin: [12, 22], sectionGap: [3, 9], lineHeight: [1.25, 1.6] } as const;
+const LESS = /less|small|narrow|reduce|decrease|weniger|klein|schmal|verringer|ลด|แคบ|น้อย/i;
+
+const spacing: Deed = async ({ use, say, words, said }) => {
+  const setting = /margin|r[aä]nd|ขอบ/i.test(said) ? "pageMargin" : SECTION.test(said) ? "sectionGap" : "lineHeight";
+  await use("set_resume_spacing", { setting, value: SPACING[setting][LESS.test(said) ? 0 : 1] });
+  say(words.draftOnly);
+};
 
 /** The meeting that a change is about: the next one. */
-export async function nextMeeting({ use, words }: Desk): Promise<string> {
+async function nextMeeting({ use, words }: Desk) {
   const [next] = readReply(await use("list_odalie_meetings", {}), bookings).bookings;
   if (!next) throw new ToolRefusal(words.noMeetings);
-  return next.id;
+  return next;
 }
 
 /** The card waits for the person, and the tool for the card. Declining is no failure and has no reason. */
-export async function awaitPress({ use, say, words }: Desk, change: ToolArguments<"propose_odalie_meeting_action">) {
+async function awaitPress({ use, say, words }: Desk, change: ToolArguments<"propose_odalie_meeting_action">) {
   try {
     await use("propose_odalie_meeting_action", change);
     say(words.done);
@@ -171,21 +193,160 @@ export async function awaitPress({ use, say, words }: Desk, change: ToolArgument
   }
 }
 
-export async function propose(desk: Desk, action: "book" | "reschedule"): Promise<void> {
-  const { say, words, occasion } = desk;
-  const meeting = action === "book" ? {} : { bookingId: await nextMeeting(desk) };
-  const { day, hour } = readWhen(desk.said, occasion.language, occasion.timeZone, occasion.now());
-  const [start] = (!day && hour === null && desk.topic.times) || (await freeTimes(desk));
-  if (!start) return say(words.noTimes);
+/** Early, late and between, so that there is a choice. */
+const spread = (times: readonly string[]) =>
+  times.length <= MOST_NAMED
+    ? times
+    : Array.from({ length: MOST_NAMED }, (_, at) => times[Math.round((at * (times.length - 1)) / (MOST_NAMED - 1))] ?? "");
+
+/** The card shows only a time that was named whole and is free; for anything else she names free times. */
+async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promise<Offer | undefined> {
+  const { use, say, words, occasion, said, chosen } = job;
   const { language, timeZone } = occasion;
-  say(words.confirmOnCard(spokenTime(start, language, timeZone)));
-  await awaitPress(desk, { action, ...meeting, start, timeZone });
+  const meeting = action === "reschedule" ? await nextMeeting(job) : undefined;
+  const suggest = async (start: string) => {
+    say(words.confirmOnCard(spokenTime(start, language, timeZone)));
+    const change = meeting ? { action: "reschedule" as const, bookingId: meeting.id } : { action: "book" as const };
+    await awaitPress(job, { ...change, start, timeZone });
+    return undefined;
+  };
+  if (chosen) return suggest(chosen);
+
+  const now = occasion.now();
+  const when = readWhen(said, language, timeZone, now, meeting?.starts_at);
+  const [firstDay] = when.days;
+  const from = new Date(Math.max(now.getTime(), firstDay ? Date.parse(firstDay) - DAY_MS : 0));
+  const range = { from: from.toISOString(), to: new Date(from.getTime() + SEARCH_MS).toISOString(), timeZone };
+  const { slots } = readReply(await use("get_odalie_meeting_times", range), z.object({ slots: z.array(z.string()) }));
+  const free = fitting(slots, when, timeZone);
+  const [only] = free;
+  if (only && isCertain(when) && action !== "look") return suggest(only);
+  const times = free.length ? spread(free) : nearest(slots, when, timeZone).slice(0, MOST_NAMED);
+  if (!times.length) {
+    say(words.noTimes);
+    return undefined;
+  }
+  const options = times.map((id) => ({ id, name: spokenTime(id, language, timeZone) }));
+  if (!free.length) say(words.notThen);
+  say(words.times(list(options.map(({ name }) => name))));
+  return { errand: { order: meeting ? "move" : "book", said }, options };
 }
 
-/** Millimetres, and for the line height multiples of the text. */
-const SPACING = { pageMargin: [12, 22], sectionGap: [3, 9], lineHeight: [1.25, 1.6] } as const;
+const MOST_TOLD = 200;
 
-export async function space({ use, say, words }: Desk, setting: keyof typeof SPACING, isMore: boolean): Promise<void> {
-  await use("set_resume_spacing", { setting, value: SPACING[setting][isMore ? 1 : 0] });
-  say(words.draftOnly);
+/** The sentence in which something was found: an excerpt is a page long. */
+function sentenceAbout(excerpt: string, query: string): string {
+  const sentences = sentencesIn(excerpt);
+  return shortened(sentences.find((sentence) => within(sentence, query)) ?? sentences[0] ?? "", MOST_TOLD);
 }
+
+const ABOUT_CALL = /^(?:that|this|it|das|es)?$|talked about|summary|answers|besprochen|zusammenfassung|antworten|สรุป|คำตอบ|ที่คุย/i;
+const ABOUT_QUESTIONS = /questions?|fragen|คำถาม/i;
+
+export const DEEDS: Readonly<Record<Order, Deed>> = {
+  show: open,
+  async write({ use, say, words, said }) {
+    const isDesigned = /design|recruiter|people|photo|nice|schön|gestaltet|menschen|personaler|สวย/i.test(said);
+    await use("prepare_resume_preview", { kind: isDesigned ? "recruiter_resume" : "ats_resume" });
+    say(words.onScreen, words.newDraft);
+  },
+  rewriteAll: simply("propose_rewrite", {}, "offered"),
+  saveDraft: simply("request_resume_save", {}, "approve"),
+  undo: simply("undo_resume_change", {}, "undone"),
+  redo: simply("redo_resume_change", {}, "done"),
+  original: simply("restore_original_resume", {}, "restored"),
+  showDraft: simply("open_resume_player", {}, "onScreen"),
+  hide: simply("close_resume_player", {}, "hidden"),
+  hideDesigns: simply("close_resume_template_dialog", {}, "done"),
+  download: simply("download_resume_pdf", {}, "downloaded"),
+  shorter: assist("shorter"),
+  stronger: assist("stronger"),
+  plainer: assist("plainer"),
+  fix: assist("fix"),
+  reword: toSection("rewrite_resume_section", assist("rewrite")),
+  compose: toLine(async ({ use, say, words, said }, path) => {
+    await use("generate_resume_text", { path, instruction: said.slice(0, 600) });
+    say(words.draftOnly);
+  }),
+  remove: toSection(
+    "delete_resume_section",
+    toLine(async ({ use, say, words }, path) => {
+      await use("remove_resume_text", { path });
+      say(words.draftOnly);
+    }),
+  ),
+  replace,
+  design,
+  spacing,
+  read: inDraft(async ({ say, words }, { sections }) => say(words.sections(sections.map(({ title }) => title).join(", ")))),
+
+  book: (job) => arrange(job, "book"),
+  move: (job) => arrange(job, "reschedule"),
+  times: (job) => arrange(job, "look"),
+  async cancel(job) {
+    const { id: bookingId } = await nextMeeting(job);
+    job.say(job.words.confirmCancel);
+    await awaitPress(job, { action: "cancel", bookingId });
+  },
+  async meetings({ use, say, words, occasion: { language, timeZone } }) {
+    const meetings = readReply(await use("list_odalie_meetings", {}), bookings).bookings;
+    const times = meetings.map(({ starts_at, time_zone }) => spokenTime(starts_at, language, time_zone ?? timeZone));
+    say(times.length ? words.meetings(list(times)) : words.noMeetings);
+  },
+
+  async score({ use, say, words }) {
+    const tracking = z.object({ current: z.object({ score: z.number() }).nullable() });
+    const { current } = readReply(await use("inspect_ats_tracking", {}), tracking);
+    say(current ? words.score(current.score) : words.noCheck);
+  },
+  async aboutMe({ use, say, words }) {
+    const { evidenceTotal, evidence: cards } = readReply(await use("read_confirmed_evidence", { limit: 1 }), evidence);
+    say(words.confirmed(evidenceTotal), cards[0]?.claim ?? "");
+  },
+  async search({ use, say, words, about, said }) {
+    const query = (about || said).slice(0, 200);
+    const found = readReply(await use("search_evidence_workspace", { query }), matches).matches;
+    const [first] = found;
+    say(first ? words.found(found.length, sentenceAbout(first.excerpt, query)) : words.notFound(query));
+  },
+  async resumes({ use, say, words }) {
+    const { current } = readReply(await use("list_resume_documents", {}), resumeList);
+    say(current.length ? words.resumes(list(current.map(({ title }) => title))) : words.noResume);
+  },
+  documents: simply("open_documents", {}, "onScreen"),
+  account: simply("open_account_settings", {}, "onScreen"),
+  async tailored({ use, say, words, about }) {
+    const { runs } = readReply(await use("list_tailored_resumes", {}), tailoredRuns);
+    const run = about ? oneMeant(about, runs, ({ title, company }) => `${title} ${company}`) : runs[0];
+    if (!run) return say(about && runs.length ? words.notFound(about) : words.noTailored);
+    await use("open_job_tailoring", { jobId: run.jobId });
+    say(words.onScreen);
+  },
+  async mail({ use, say, words, occasion, about }) {
+    const open = occasion.questions.filter(({ done }) => !done).map(({ question }) => `- ${question}`);
+    const told = occasion.questions.flatMap(({ question, answer }) => (answer ? `${question}\n${answer}\n` : []));
+    const isAboutQuestions = ABOUT_QUESTIONS.test(about) && open.length > 0;
+    const isAboutCall = ABOUT_CALL.test(about) && told.length + open.length > 0;
+    const own = about.charAt(0).toUpperCase() + about.slice(1);
+    const body = isAboutQuestions ? open.join("\n") : isAboutCall ? [...told, ...open].join("\n") : own;
+    await use("prepare_user_email_draft", { subject: words.mailSubject, body });
+    say(words.mailReady);
+  },
+  async screen({ use, say }) {
+    say(readReply(await use("inspect_evidence_browser", {}), z.object({ visual: z.string() })).visual);
+  },
+  async press({ use, say, words, about }) {
+    const { snapshotId, controls } = readReply(await use("inspect_evidence_browser", {}), screen);
+    const control = controls.find(({ name }) => within(name, about));
+    if (!control) return say(words.notFound(about));
+    await use("browser_use_action", { snapshotId, targetId: control.id, action: "click" });
+    say(words.done);
+  },
+  async assist({ use, say, said }) {
+    const reply = await use("request_screen_assistance", { task: said.slice(0, 800) });
+    say(readReply(reply, z.object({ message: z.string() })).message);
+  },
+};
+
+export const carryOut = (errand: Errand, desk: Desk) =>
+  DEEDS[errand.order]({ ...desk, ...errand, about: objectOf(errand.said, errand.order, desk.occasion.language) });

@@ -1,8 +1,8 @@
 // The short talk on a landing page: what the page does, which builder suits, what it costs.
 import type { LanguageCode } from "../text/language";
-import { asideIn } from "./asides";
+import { isRemark, meaningOf } from "./intents";
+import { REPLIES } from "./replies";
 import { minutesLeftOf, type Occasion, type Talker } from "./talk";
-import { means, plain } from "./understanding";
 import { WORDS } from "./words";
 
 export type GuidedPage = "oneclick" | "generator";
@@ -88,15 +88,15 @@ export function guide(occasion: Occasion, page: GuidedPage): Guide {
   return {
     greet: (talk) => talk.say(words.hello(agentName), MORE[language]),
     async hear(text, talk) {
-      const said = plain(text, language);
-      if (means("goodbye", said, language)) return talk.say(words.goodbye);
-      const aside = asideIn(said, language);
-      if (aside)
-        return talk.say(
-          aside.answer(own, { question: {}, minutesLeft: minutesLeft(), openQuestions: 0, isSaved: false }),
-        );
+      const said = text.toLowerCase();
       const topic = TOPICS.find(({ asked }) => asked.test(said));
-      talk.say(topic?.answer[language] ?? (ABOUT_PAGE.test(said) ? PAGES[page][language] : MORE[language]));
+      if (topic) return talk.say(topic.answer[language]);
+      const { intent } = meaningOf(text, language);
+      if (intent === "goodbye") return talk.say(words.goodbye);
+      if (!isRemark(intent) || ABOUT_PAGE.test(said))
+        return talk.say(ABOUT_PAGE.test(said) ? PAGES[page][language] : more);
+      const call = { question: {}, minutesLeft: minutesLeft(), openQuestions: 0, isSaved: false };
+      talk.say(REPLIES[intent](own, call));
     },
     tellAll: () => [PAGES[page][language], ...TOPICS.map(({ answer }) => answer[language])],
   };

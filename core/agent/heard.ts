@@ -6,7 +6,7 @@ import { sentencesIn, sharedStems, stemsOf, wordsIn } from "../text/words";
 import { figuresIn } from "../writing/guard/figures";
 import { unsupportedBy } from "../writing/guard/guard";
 import { shiftsIn } from "../writing/guard/shifts";
-import { isFigure, withoutFigures } from "./figures";
+import { numbersIn, withoutNumbers } from "./numbers";
 import { repaired } from "./spoken-answer";
 
 /** Of four telling words, one may be the model's own. */
@@ -35,7 +35,7 @@ interface Word {
 /** The passages of what was heard that say the most of a sentence, the closest first. */
 function passagesLike(sentence: string, heard: readonly Word[], language: LanguageCode): string[] {
   // Whether its figures were said is seen by their amounts: "12" may have been "twelve".
-  const told = stemsOf(withoutFigures(sentence));
+  const told = stemsOf(withoutNumbers(sentence));
   const length = wordsIn(sentence).length;
   const shared = heard.map(({ stems }) => [...stems].filter((stem) => told.has(stem)));
   // People hesitate and repeat themselves, so what they said may be twice as long.
@@ -89,6 +89,7 @@ function wasSaid(words: readonly string[], heard: readonly Word[], language: Lan
 const PUTS_RIGHT =
   /^(?:no|nope|not|scratch|hold|hang|mean|meant|actually|wait|sorry|nein|nicht|halt|moment|meine|meinte|doch|entschuldigung|ไม่|ไม่ใช่|เดี๋ยว|หมาย|หมายถึง)$/;
 const CORRECTION_WORDS = 10;
+const isNumber = (word: string) => numbersIn(word)[0]?.text === word;
 
 /** "We were nine people. – No, ten": said word for word but for one figure, and that was put right. */
 function wasPutRight(words: readonly string[], heard: readonly Word[]): boolean {
@@ -96,7 +97,7 @@ function wasPutRight(words: readonly string[], heard: readonly Word[]): boolean 
     const said = heard.slice(at, at + words.length).map(({ text }) => text);
     const [changed, ...others] = words.flatMap((word, nth) => (word === said[nth] ? [] : nth));
     const [figure = "", before = ""] = changed === undefined ? [] : [words[changed], said[changed]];
-    if (others.length || !isFigure(figure) || !isFigure(before)) return false;
+    if (others.length || !isNumber(figure) || !isNumber(before)) return false;
     const later = heard.slice(at + words.length).map(({ text }) => text);
     return later.some(
       (word, nth) =>

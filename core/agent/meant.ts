@@ -52,12 +52,13 @@ interface SavedResume {
 
 const wordsFor = (words: Readonly<Record<string, string>>, key = "") => words[key] ?? "";
 
-export const resumeMeant = <Resume extends SavedResume>(words: string, resumes: readonly Resume[]) =>
-  oneMeant(words, resumes, ({ title, kind, language }) =>
-    [title, wordsFor(KIND_WORDS, kind), wordsFor(LANGUAGE_WORDS, language)].join(" "),
-  );
+/** All the words by which people call a résumé. */
+export const namesOf = ({ title, kind, language }: SavedResume): string =>
+  [title, wordsFor(KIND_WORDS, kind), wordsFor(LANGUAGE_WORDS, language)].join(" ");
 
 const A_LINE = /\b(?:line|bullet|point|sentence|zeile|punkt|satz)\b|บรรทัด/;
+/** The place alone means a line: "the first". */
+const ONLY_A_PLACE = /^(?:the |die |der |den |das )?\S+$/;
 /** "the first line of the profile", "the last point at Northwind". */
 const ITS_PLACE =
   /(?:^| )(?:in|of|at|about|under|for|from|von|bei|über|unter) (?:the |my |der |dem |den )?(.+)$|(?:ใน|ของ)(.+)$/;
@@ -66,12 +67,18 @@ const ITS_PLACE =
 const INTRODUCTION =
   /^(?:(?:the|my|die|der|den|das|meine?n?) )?(?:(?:one|line|bullet|point|sentence|zeile|punkt|satz) (?:about|with|on|that says|über|mit|zu) )?/;
 
+/** The first words of a résumé have many names. */
+const SUMMARY = /summary|profile|about me|introduction|zusammenfassung|profil|über mich|einleitung|สรุป|โปรไฟล์|แนะนำตัว/i;
+
 const isLine = ({ path }: DraftField) => /\.lines\.\d+$/.test(path);
 const isText = ({ path }: DraftField) => /\.(?:lines|items)\.\d+$/.test(path);
 
 /** The section or the entry that is called so. */
 function partCalled(name: string, fields: readonly DraftField[]): string | undefined {
-  const title = fields.find(({ path, value }) => /^sections\.\d+\.title$/.test(path) && includes(value, name));
+  const isTitle = ({ path }: DraftField) => /^sections\.\d+\.title$/.test(path);
+  const title =
+    fields.find((field) => isTitle(field) && includes(field.value, name)) ??
+    fields.find((field) => isTitle(field) && SUMMARY.test(name) && SUMMARY.test(field.value));
   const field = title ?? fields.find(({ value }) => includes(value, name));
   return /^sections\.\d+(?:\.items\.\d+)?/.exec(field?.path ?? "")?.[0];
 }
@@ -80,7 +87,7 @@ function partCalled(name: string, fields: readonly DraftField[]): string | undef
 export function lineMeant(said: string, fields: readonly DraftField[]): DraftField | undefined {
   const words = said.replace(INTRODUCTION, "");
   const texts = fields.filter(isText);
-  const [, place] = PLACES.find(([pattern]) => A_LINE.test(words) && pattern.test(words)) ?? [];
+  const [, place] = PLACES.find(([pattern]) => (A_LINE.test(words) || ONLY_A_PLACE.test(words)) && pattern.test(words)) ?? [];
   if (place !== undefined) {
     const [, one, other] = ITS_PLACE.exec(words) ?? [];
     const part = partCalled(one ?? other ?? "", fields) ?? "";
@@ -89,8 +96,8 @@ export function lineMeant(said: string, fields: readonly DraftField[]): DraftFie
     return (lines.length ? lines : there).at(place);
   }
   const headline = fields.find(({ label }) => label.toLowerCase() === words);
-  const section = fields.find(({ path, value }) => path.endsWith(".title") && value.toLowerCase() === words);
-  const inSection = section && texts.find(({ path }) => path.startsWith(section.path.replace(/title$/, "")));
+  const section = partCalled(words, fields.filter(({ path }) => path.endsWith(".title")));
+  const inSection = section ? texts.find(({ path }) => path.startsWith(`${section}.`)) : undefined;
   return (
     headline ??
     inSection ??

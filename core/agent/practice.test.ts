@@ -37,6 +37,7 @@ test("an interview is practised about its stage, the approved claims and the pos
   const used: string[] = [];
   const talk = {
     say: (...sentences: string[]) => void said.push(...sentences),
+    show() {},
     async use(tool: string) {
       used.push(tool);
       return {};

@@ -1,13 +1,15 @@
 // Practising for an interview: she asks, listens and says what would make the answer stronger. Nothing is saved.
 import { clamp } from "../clamp";
 import { wordsIn } from "../text/words";
-import { asideIn, asksHer } from "./asides";
-import { figuresIn } from "./figures";
+import { isRemark, meaningOf } from "./intents";
+import { numbersIn } from "./numbers";
+import { NEEDS_TIME, REPLIES } from "./replies";
 import { minutesLeftOf, type Occasion, type Talk, type Talker } from "./talk";
-import { means, plain } from "./understanding";
 import { WORDS } from "./words";
 
 const SHORT_ANSWER_WORDS = 20;
+/** Whatever is less clear is an answer: nothing is saved here. */
+const SURE = 0.6;
 
 export function practice(occasion: Occasion): Talker {
   const { questions, language, agentName } = occasion;
@@ -28,26 +30,25 @@ export function practice(occasion: Occasion): Talker {
       ask(talk);
     },
     async hear(text, talk) {
-      const said = plain(text, language);
-      const is = (sign: Parameters<typeof means>[0]) => means(sign, said, language);
+      const { kind, intent, chance } = meaningOf(text, language);
       const question = questions[at];
-      const aside = asideIn(said, language);
-      if (is("goodbye")) {
+      const isSure = chance > SURE;
+      if (kind === "goodbye" && isSure) {
         talk.say(words.goodbye);
         await talk.use("end_call", {});
-      } else if (aside) {
+      } else if (isRemark(intent) && isSure) {
         const openQuestions = questions.length - at;
-        talk.say(aside.answer(own, { question: {}, minutesLeft: minutesLeft(), openQuestions, isSaved: false }));
-        if (aside.next === "ask again") ask(talk);
-      } else if (is("repeat")) ask(talk);
-      else if (is("before")) moveTo(at - 1, talk);
-      else if (is("later") || is("skip")) moveTo(at + 1, talk);
+        talk.say(REPLIES[intent](own, { question: {}, minutesLeft: minutesLeft(), openQuestions, isSaved: false }));
+        if (!NEEDS_TIME.includes(intent)) ask(talk);
+      } else if (kind === "remark" && isSure) ask(talk);
+      else if (kind === "before" && isSure) moveTo(at - 1, talk);
+      else if (kind === "leave" && isSure) moveTo(at + 1, talk);
       else if (!question) talk.say(words.allRight);
       else if (at === questions.length - 1) {
         // The last one asks what the person would ask.
         talk.say(words.practiceAsked);
         moveTo(at + 1, talk);
-      } else if (asksHer(text, language)) {
+      } else if (kind === "order" && isSure) {
         talk.say(words.notHere);
         ask(talk);
       } else remark(text, question.why, talk);
@@ -63,7 +64,7 @@ export function practice(occasion: Occasion): Talker {
   /** A short answer is worth a second try. */
   function remark(answer: string, claim: string | undefined, talk: Talk): void {
     const isShort = wordsIn(answer).length < SHORT_ANSWER_WORDS;
-    if (!isShort && figuresIn(answer).length) talk.say(words.practiceGood);
+    if (!isShort && numbersIn(answer).length) talk.say(words.practiceGood);
     else talk.say(isShort ? words.practiceShort : words.practiceFigure, ...(claim ? [words.practiceClaim(claim)] : []));
     if (isShort && !hasTried) {
       hasTried = true;

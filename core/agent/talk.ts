@@ -3,9 +3,17 @@ import type { AgendaItem } from "../contract/voice";
 import type { LanguageCode } from "../text/language";
 import type { ToolArguments, ToolName } from "./tools";
 
+/** What she will save when the person agrees. */
+export interface WaitingAnswer {
+  question: string;
+  answer: string;
+}
+
 /** What she can do while she answers. */
 export interface Talk {
   say(...sentences: string[]): void;
+  /** Puts on the screen what will be saved on a yes; null takes it away. */
+  show(waiting: WaitingAnswer | null): void;
   /** Asks the page; a refusal is thrown as a `ToolRefusal`. */
   use<Name extends ToolName>(tool: Name, args: ToolArguments<Name>): Promise<object>;
 }
@@ -48,6 +56,8 @@ export const GREETING_CUE = "Greet the person, say how many questions are open, 
 export interface Talker {
   greet(talk: Talk): void;
   hear(text: string, talk: Talk): Promise<void>;
+  /** The person has changed by hand what will be saved. */
+  write?(answer: string): void;
 }
 
 /** A page's reply is a stranger's word: what is not in the expected form counts as missing. */

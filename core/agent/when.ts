@@ -1,72 +1,332 @@
-// "On Tuesday at three" and the free times that it fits.
-
+// "Thursday at half past two": the days and the times that somebody can mean. Only one of each is certain.
+import { DAY_MS } from "../day";
+import { MONTH_NUMBERS } from "../text/calendar";
 import type { LanguageCode } from "../text/language";
 import { dateIn } from "../text/local-dates";
+import { withDigits } from "./numbers";
 
-const DAY_MS = 86_400_000;
-const HOURS = ["twelve", "one", "two", "three", "four", "five", "six", "seven", "eight", "nine", "ten", "eleven"];
-const TODAY = { en: /\btoday\b/, de: /\bheute\b/, th: /วันนี้/ };
-const TOMORROW = { en: /\btomorrow\b/, de: /\bmorgen\b/, th: /พรุ่งนี้/ };
+/** Minutes after midnight; from and to are the same where somebody names a time. */
+type Span = readonly [from: number, to: number];
 
-interface When {
-  /** Of the person: "2026-03-17", or a weekday as it is said. */
-  day: { date: string } | { weekday: string } | null;
-  hour: number | null;
-  minute: number;
+export interface When {
+  /** "2026-03-17", on the person's own calendar; none when no day was named. */
+  days: readonly string[];
+  /** None when no time was named. */
+  spans: readonly Span[];
 }
 
-const part = (at: Date, language: string, timeZone: string, options: Intl.DateTimeFormatOptions) =>
-  new Intl.DateTimeFormat(language, { timeZone, ...options }).format(at);
+const HOUR = 60;
+/** Before and behind "about three". */
+const ABOUT = 60;
+export const WORKING_HOURS: Span = [9 * HOUR, 17 * HOUR];
 
-const dateOf = (at: Date, timeZone: string) => part(at, "sv", timeZone, {});
-const weekdayOf = (at: Date, language: LanguageCode, timeZone: string) =>
-  part(at, language, timeZone, { weekday: "long" }).toLowerCase();
-
-export function readWhen(plainText: string, language: LanguageCode, timeZone: string, now: Date): When {
-  const week = Array.from({ length: 7 }, (_, day) =>
-    weekdayOf(new Date(now.getTime() + day * DAY_MS), language, timeZone),
-  );
-  const weekday = week.find((name) => plainText.includes(name));
-  const days = TODAY[language].test(plainText) ? 0 : TOMORROW[language].test(plainText) ? 1 : null;
-  const date = days === null ? null : dateOf(new Date(now.getTime() + days * DAY_MS), timeZone);
-  return { day: date ? { date } : weekday ? { weekday } : null, ...readHour(plainText) };
+interface Clock {
+  hour: number;
+  minute?: number;
 }
 
-/** "On Friday afternoon". */
-const PARTS_OF_DAY: readonly [RegExp, number][] = [
-  [/afternoon|nachmittag|บ่าย/, 14],
-  [/evening|abend|เย็น/, 18],
-  [/\bmorning|vormittag|เช้า/, 9],
-];
+type Reader = (groups: readonly (number | undefined)[]) => Clock;
 
-function readHour(text: string): Pick<When, "hour" | "minute"> {
-  const digits = /(?:^| )(\d{1,2})(?:[:.](\d\d))?(?: ?(a\.?m|p\.?m|uhr|โมง))?(?= |$)/.exec(text);
-  const word = /\bat (\w+)(?: (thirty))?(?: (a\.?m|p\.?m))?\b/.exec(text);
-  const said = digits ? Number(digits[1]) : HOURS.indexOf(word?.[1] ?? "");
-  if (said < 0 || said > 23) return { hour: PARTS_OF_DAY.find(([part]) => part.test(text))?.[1] ?? null, minute: 0 };
-  const half = (digits ? digits[3] : word?.[3])?.replace(".", "");
-  // Nobody meets at three in the night.
-  const isAfternoon = half === "pm" || (!half && said < 7);
-  const hour = said === 12 && half === "am" ? 0 : isAfternoon && said < 12 ? said + 12 : said;
-  return { hour, minute: digits ? Number(digits[2] ?? 0) : word?.[2] ? 30 : 0 };
+const hourFirst: Reader = ([hour = 0, minute = 0]) => ({ hour, minute });
+const minuteFirst: Reader = ([minute = 0, hour = 0]) => ({ hour, minute });
+const before: Reader = ([minute = 0, hour = 0]) => ({ hour: hour - 1, minute: 60 - minute });
+const at =
+  (minute: number, hours = 0): Reader =>
+  ([hour = 0]) => ({ hour: hour + hours, minute });
+
+interface Tongue {
+  /** The first that fits; numbers are digits by then. */
+  clocks: readonly (readonly [RegExp, Reader])[];
+  parts: readonly (readonly [RegExp, Span])[];
+  /** "About", "after", "or so". */
+  vague: RegExp;
+  /** In as many days. */
+  near: readonly (readonly [RegExp, number])[];
+  weekdays: readonly RegExp[];
+  nextWeek: RegExp;
+  /** "Monday week". */
+  weekLater: RegExp;
+  /** "Next Tuesday": in the next week, when there is another before it. */
+  next: RegExp;
+  /** Of this month or the next one. */
+  dayOfMonth: RegExp;
+  /** "Not Thursday, Friday." */
+  takenBack: RegExp;
+  /** From now: "in two hours". */
+  hoursAhead: RegExp;
+  /** From the time that stands: "an hour later". */
+  later: RegExp;
+  earlier: RegExp;
 }
 
-/** The free times of the day that was meant, the one nearest to the hour first. */
-export function fitting(slots: readonly string[], when: When, language: LanguageCode, timeZone: string): string[] {
-  const { day, hour, minute } = when;
-  const onDay = slots.filter((slot) => {
-    const at = new Date(slot);
-    if (!day) return true;
-    return "date" in day ? dateOf(at, timeZone) === day.date : weekdayOf(at, language, timeZone) === day.weekday;
+const MORNING: Span = [8 * HOUR, 12 * HOUR];
+const NOON: Span = [12 * HOUR, 13 * HOUR];
+const AFTERNOON: Span = [13 * HOUR, 17 * HOUR];
+const EVENING: Span = [17 * HOUR, 21 * HOUR];
+
+const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
+  en: {
+    clocks: [
+      [/\bhalf(?: past)? (\d+)/, at(30)],
+      [/\bquarter (?:past|after) (\d+)/, at(15)],
+      [/\bquarter (?:to|before|of) (\d+)/, at(45, -1)],
+      [/\b(\d+)(?: minutes)? (?:past|after) (\d+)/, minuteFirst],
+      [/\b(?<!from )(\d+)(?: minutes)? to (\d+)/, before],
+      [/\b(\d{1,2})[:.](\d\d)\b/, hourFirst],
+      [/\b([01]\d|2[0-3])([0-5]\d)(?: hours)?\b/, hourFirst],
+      [/\b(\d{1,2}) ([0-5]\d)\b/, hourFirst],
+      [/\b(\d{1,2})(?= ?(?:[ap]\.?m\b|o'?clock|ish|sharp|in the (?:morning|afternoon|evening)))/, hourFirst],
+      [/\b(?:at|by|around|about|say|after|before|till|until) (\d{1,2})\b(?!(?:st|nd|rd|th))/, hourFirst],
+      [/\b(?:noon|midday)\b/, () => ({ hour: 12 })],
+      [/(?:day|tomorrow|today|morning|afternoon|evening|tonight)s?,? (\d{1,2})$/, hourFirst],
+      [/^(\d{1,2})(?= (?:on |tomorrow|today|tonight|then|please|works|is fine)|$)/, hourFirst],
+    ],
+    parts: [
+      [/\bmorning\b|\d ?a\.?m\b|first thing/, MORNING],
+      [/\blunch ?time\b/, NOON],
+      [/\bafternoon\b|\d ?p\.?m\b/, AFTERNOON],
+      [/\bevening\b|\btonight\b|\bafter work\b/, EVENING],
+    ],
+    vague: /\b(?:around|about|roughly|after|before|between|until|till|or so|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow))|\dish\b/,
+    near: [
+      [/\bday after tomorrow\b/, 2],
+      [/\btomorrow\b/, 1],
+      [/\b(?:today|tonight|this (?:morning|afternoon|evening))\b/, 0],
+    ],
+    weekdays: [/\bsun(?:day)?s?\b/, /\bmon(?:day)?s?\b/, /\btue(?:s(?:day)?)?s?\b/, /\bwed(?:nesday)?s?\b/, /\bthu(?:rs(?:day)?)?s?\b/, /\bfri(?:day)?s?\b/, /\bsat(?:urday)?s?\b/],
+    nextWeek: /\bnext week\b|\bweek after this\b/,
+    weekLater: /day week\b|\b(?:a|1) week (?:on|from)\b/,
+    next: /\bnext (?=\w+day)/,
+    dayOfMonth: /\b(\d{1,2})(?:st|nd|rd|th)\b|\b(\d{1,2})(?= (?:of )?(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec))|(?:january|february|march|april|may|june|july|august|september|october|november|december) (\d{1,2})\b/,
+    takenBack: /\bnot (?:on )?(\w+day)\b|\b(\w+day),? (?:no|sorry|i mean|wait)\b/g,
+    hoursAhead: /\bin (?:(half) an|an?|(\d+)) hours?(?! (?:later|earlier))/,
+    later: /\b(?:(half) an|an?|(\d+)) hours? (?:later|after)|back (?:by )?(?:(half) an|an?|(\d+)) hours?/,
+    earlier: /\b(?:(half) an|an?|(\d+)) hours? (?:earlier|before)|forward (?:by )?(?:(half) an|an?|(\d+)) hours?/,
+  },
+  de: {
+    clocks: [
+      [/(\d+) (?:minuten )?nach halb (\d+)/, ([minute = 0, hour = 0]) => ({ hour: hour - 1, minute: 30 + minute })],
+      [/(\d+) (?:minuten )?vor halb (\d+)/, ([minute = 0, hour = 0]) => ({ hour: hour - 1, minute: 30 - minute })],
+      [/halb (\d+)/, at(30, -1)],
+      [/dreiviertel (\d+)/, at(45, -1)],
+      [/viertel nach (\d+)/, at(15)],
+      [/viertel vor (\d+)/, at(45, -1)],
+      [/viertel (\d+)/, at(15, -1)],
+      [/(\d+) (?:minuten )?nach (\d+)/, minuteFirst],
+      [/(\d+) (?:minuten )?vor (\d+)/, before],
+      [/(\d{1,2})[:.](\d\d)(?!\d)/, hourFirst],
+      [/(\d{1,2}) uhr(?: (\d{1,2}))?/, hourFirst],
+      [/(?:um|gegen|ab|nach|vor|bis|so) (\d{1,2})(?!\.)\b/, hourFirst],
+      [/(?:^|[^\p{L}])(?:mittags?|zur mittagszeit)(?!\p{L})/u, () => ({ hour: 12 })],
+      [/(?:tag|woch|morgen|heute|früh|mittag|abend)s?,? (\d{1,2})$/, hourFirst],
+      [/^(\d{1,2})$/, hourFirst],
+    ],
+    parts: [
+      [/vormittag|früh|morgens|heute morgen|am morgen|(?:tag|woch) ?morgen/, MORNING],
+      [/nachmittag/, AFTERNOON],
+      [/abend|nach der arbeit/, EVENING],
+    ],
+    vague: /gegen|ungefähr|etwa|kurz (?:nach|vor)|irgendwann|zwischen|spätestens|frühestens|(?:^| )ab \d|so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/,
+    near: [
+      [/übermorgen/, 2],
+      [/(?:^|[^\p{L}])morgen(?!\p{L})(?<!(?:heute|am|jeden|guten) morgen)/u, 1],
+      [/heute/, 0],
+    ],
+    weekdays: [/sonntag/, /montag/, /dienstag/, /mittwoch/, /donnerstag/, /freitag/, /samstag|sonnabend/],
+    nextWeek: /(?:nächste|kommende)r? woche/,
+    weekLater: /(?:tag|woch) in (?:einer|1) woche|in (?:einer|1) woche (?:am )?\p{L}+(?:tag|woch)/u,
+    next: /nächste[nr]? (?=\p{L}+(?:tag|woch))/u,
+    dayOfMonth: /(?:^|[^\d.:])(\d{1,2})\.(?!\d\d)/,
+    takenBack: /nicht (?:am )?(\p{L}+(?:tag|woch))|(\p{L}+(?:tag|woch)),? (?:nein|nee|entschuldigung|ich meine|quatsch|ach)(?!\p{L})/gu,
+    hoursAhead: /in (?:einer (halben) stunde|einer stunde|(\d+) stunden)/,
+    later: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:später|nach hinten)/,
+    earlier: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:früher|eher|nach vorn)/,
+  },
+  th: {
+    clocks: [
+      [/บ่าย(\d*)(?:โมง)?ครึ่ง/, ([hour]) => ({ hour: (hour || 1) + 12, minute: 30 })],
+      [/บ่าย(\d+)(?:โมง(\d+)?)?/, ([hour = 1, minute = 0]) => ({ hour: hour + 12, minute })],
+      [/บ่ายโมง(\d+)?/, ([minute = 0]) => ({ hour: 13, minute })],
+      [/(\d+)ทุ่มครึ่ง/, at(30, 18)],
+      [/(\d+)ทุ่ม(\d+)?/, ([hour = 0, minute = 0]) => ({ hour: hour + 18, minute })],
+      [/ทุ่มครึ่ง/, () => ({ hour: 19, minute: 30 })],
+      [/ทุ่ม/, () => ({ hour: 19 })],
+      [/ตี(\d+)ครึ่ง/, ([hour = 0]) => ({ hour: hour + 24, minute: 30 })],
+      [/ตี(\d+)/, ([hour = 0]) => ({ hour: hour + 24 })],
+      [/(\d{1,2})โมง(?:เช้า|เย็น)?ครึ่ง/, at(30)],
+      [/(\d{1,2})โมง(?:เช้า|เย็น)?(\d+)?/, hourFirst],
+      [/เที่ยงคืน/, () => ({ hour: 24 })],
+      [/เที่ยงครึ่ง/, () => ({ hour: 12, minute: 30 })],
+      [/เที่ยง(\d+)?/, ([minute = 0]) => ({ hour: 12, minute })],
+      [/(\d{1,2})[:.](\d\d)/, hourFirst],
+      [/(\d{1,2})นาฬิกา(\d+)?/, hourFirst],
+    ],
+    parts: [
+      [/เช้า/, MORNING],
+      [/บ่าย/, AFTERNOON],
+      [/เย็น|ค่ำ|คืนนี้|หลังเลิกงาน/, EVENING],
+    ],
+    vague: /ประมาณ|ราวๆ|แถวๆ|หลัง(?!เลิกงาน)|ก่อน|ระหว่าง|กว่าๆ|สัก/,
+    near: [
+      [/มะรืน/, 2],
+      [/พรุ่งนี้/, 1],
+      [/วันนี้|คืนนี้|เย็นนี้|บ่ายนี้/, 0],
+    ],
+    weekdays: [/วันอาทิตย์/, /จันทร์/, /อังคาร/, /พุธ/, /พฤหัส/, /ศุกร์/, /วันเสาร์|เสาร์นี้|เสาร์หน้า/],
+    nextWeek: /(?<!วัน)อาทิตย์หน้า|สัปดาห์หน้า/,
+    weekLater: /$^/,
+    next: /(?:จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์|เสาร์|วันอาทิตย์)หน้า/,
+    dayOfMonth: /วันที่(\d{1,2})/,
+    takenBack: /ไม่ใช่(?:วัน)?(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)|(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)เอ๊ย/g,
+    hoursAhead: /อีก(?:(ครึ่ง)|(\d+))ชั่วโมง(?!.*นัด)/,
+    later: /(?:ออกไป|ช้าลง|หลัง)(?:อีก)?(?:(ครึ่ง)|(\d+))ชั่วโมง/,
+    earlier: /(?:เร็วขึ้น|ก่อน)(?:(ครึ่ง)|(\d+))ชั่วโมง/,
+  },
+};
+
+/** "At three" is in the afternoon; at seven it can be either. */
+function timesOf({ hour, minute = 0 }: Clock, part: Span | undefined): number[] {
+  const time = hour * HOUR + minute;
+  const noon = 12 * HOUR;
+  if (time >= 13 * HOUR) return [time % (24 * HOUR)];
+  if (part === AFTERNOON || part === EVENING) return [time < noon ? time + noon : time];
+  if (part === MORNING || hour >= 8) return [time];
+  return hour >= 7 ? [time, time + noon] : [time + noon];
+}
+
+function spansOf(text: string, { clocks, parts, vague }: Tongue): Span[] {
+  const part = parts.find(([words]) => words.test(text))?.[1];
+  for (const [pattern, read] of clocks) {
+    const match = pattern.exec(text);
+    if (!match) continue;
+    const clock = read(match.slice(1).map((group) => (group ? Number(group) : undefined)));
+    if (clock.hour > 28 || (clock.minute ?? 0) > 59 || clock.hour < 0) continue;
+    const spread = vague.test(text) ? ABOUT : 0;
+    return timesOf(clock, part).map((time) => [time - spread, time + spread]);
+  }
+  return part ? [part] : [];
+}
+
+const onCalendar = (time: number, timeZone: string) => new Intl.DateTimeFormat("sv", { timeZone }).format(time);
+const daysAfter = (day: string, days: number) => new Date(Date.parse(day) + days * DAY_MS).toISOString().slice(0, 10);
+const weekdayOf = (day: string) => new Date(day).getUTCDay();
+/** Days until Monday of the next week. */
+const toNextWeek = (day: string) => 7 - ((weekdayOf(day) + 6) % 7);
+
+function daysOf(text: string, tongue: Tongue, today: string): string[] {
+  const [, inDays] = tongue.near.find(([words]) => words.test(text)) ?? [];
+  if (inDays !== undefined) return [daysAfter(today, inDays)];
+
+  const named = tongue.weekdays.flatMap((words, weekday) => (words.test(text) ? weekday : []));
+  const monday = toNextWeek(today);
+  const isNextWeek = tongue.nextWeek.test(text);
+  if (named.length)
+    return named.flatMap((weekday) => {
+      const coming = ((weekday - weekdayOf(today) + 6) % 7) + 1;
+      if (isNextWeek) return daysAfter(today, monday + ((weekday + 6) % 7));
+      if (tongue.weekLater.test(text)) return daysAfter(today, coming + 7);
+      // People mean either by "next Friday" while this week still has one.
+      const isEither = tongue.next.test(text) && coming < monday;
+      return (isEither ? [coming, coming + 7] : [coming]).map((days) => daysAfter(today, days));
+    });
+
+  const ofMonth = tongue.dayOfMonth.exec(text)?.slice(1).find(Boolean);
+  if (ofMonth) return dateOf(Number(ofMonth), text, today);
+  return isNextWeek ? [0, 1, 2, 3, 4].map((day) => daysAfter(today, monday + day)) : [];
+}
+
+/** The next such day of a month; the month is named or the first that has it still ahead. */
+function dateOf(day: number, text: string, today: string): string[] {
+  const words = text.match(/[\p{L}\p{M}]+/gu) ?? [];
+  const month = words.map((word) => MONTH_NUMBERS.get(word)).find(Boolean) ?? thaiMonth(text);
+  const [year = 0, thisMonth = 1] = today.split("-").map(Number);
+  for (let ahead = 0; ahead < 12; ahead++) {
+    const at = new Date(Date.UTC(year, thisMonth - 1 + ahead, day));
+    const date = at.toISOString().slice(0, 10);
+    if (at.getUTCDate() === day && date >= today && (!month || at.getUTCMonth() + 1 === month)) return [date];
+  }
+  return [];
+}
+const thaiMonth = (text: string) =>
+  [...MONTH_NUMBERS].find(([name]) => name > "ก" && name.length > 4 && text.includes(name))?.[1];
+
+const hoursIn = (match: RegExpExecArray | null) => {
+  if (!match) return 0;
+  const [half, count] = [match[1] ?? match[3], match[2] ?? match[4]];
+  return half ? 0.5 : Number(count ?? 1);
+};
+
+/** "The fifth", "am fünften", in the order of a month. */
+const ORDINALS: Readonly<Partial<Record<LanguageCode, { words: string[]; around(word: string): RegExp; mark: string }>>> = {
+  en: {
+    words: `first second third fourth fifth sixth seventh eighth ninth tenth eleventh twelfth thirteenth fourteenth fifteenth
+      sixteenth seventeenth eighteenth nineteenth twentieth twenty.first twenty.second twenty.third twenty.fourth twenty.fifth
+      twenty.sixth twenty.seventh twenty.eighth twenty.ninth thirtieth thirty.first`.split(/\s+/),
+    around: (word) => new RegExp(`(?<=the |day )${word}(?! (?:one|time|slot|thing|option|meeting))\\b`),
+    mark: "th",
+  },
+  de: {
+    words: `ersten zweiten dritten vierten fünften sechsten siebten achten neunten zehnten elften zwölften dreizehnten vierzehnten
+      fünfzehnten sechzehnten siebzehnten achtzehnten neunzehnten zwanzigsten einundzwanzigsten zweiundzwanzigsten
+      dreiundzwanzigsten vierundzwanzigsten fünfundzwanzigsten sechsundzwanzigsten siebenundzwanzigsten achtundzwanzigsten
+      neunundzwanzigsten dreißigsten einunddreißigsten`.split(/\s+/),
+    around: (word) => new RegExp(`(?<=(?:am|den|dem|der|tag|woch) )${word}(?= |$)(?! (?:termin|vorschlag))`),
+    mark: ".",
+  },
+};
+
+function withDates(text: string, language: LanguageCode): string {
+  const { words = [], around, mark = "" } = ORDINALS[language] ?? {};
+  return words.reduceRight((dated, word, at) => (around ? dated.replace(around(word), `${at + 1}${mark}`) : dated), text);
+}
+
+/** `standing` is the time of the meeting that is to be moved. */
+export function readWhen(said: string, language: LanguageCode, timeZone: string, now: Date, standing?: string): When {
+  const tongue = TONGUES[language];
+  const plain = withDigits(withDates(said.toLowerCase().replaceAll("’", "'"), language));
+  const text = (language === "th" ? plain.replace(/\s+/g, "") : plain.replace(/[,!?]|\.$/g, " ").replace(/\s+/g, " ").trim())
+    .replace(tongue.takenBack, "");
+
+  const ahead = hoursIn(tongue.hoursAhead.exec(text));
+  const shift = hoursIn(tongue.later.exec(text)) - hoursIn(tongue.earlier.exec(text));
+  const from = standing && shift ? Date.parse(standing) : now.getTime();
+  if (ahead || (standing && shift)) return momentAt(from + (ahead || shift) * HOUR * 60_000, timeZone);
+  return { days: daysOf(text, tongue, onCalendar(now.getTime(), timeZone)), spans: spansOf(text, tongue) };
+}
+
+const clockAt = (time: number, timeZone: string): number => {
+  const clock = new Intl.DateTimeFormat("en-GB", { timeZone, hour: "2-digit", minute: "2-digit", hourCycle: "h23" });
+  const [hour = 0, minute = 0] = clock.format(time).split(":").map(Number);
+  return hour * HOUR + minute;
+};
+
+function momentAt(time: number, timeZone: string): When {
+  const minutes = clockAt(time, timeZone);
+  return { days: [onCalendar(time, timeZone)], spans: [[minutes, minutes]] };
+}
+
+/** One day and one time, and nothing about it left open. */
+export const isCertain = ({ days, spans }: When): boolean =>
+  days.length === 1 && spans.length === 1 && spans[0]?.[0] === spans[0]?.[1];
+
+/** The free times that somebody can have meant; without a time named those within working hours. */
+export function fitting(slots: readonly string[], { days, spans }: When, timeZone: string): string[] {
+  const wanted = spans.length ? spans : [WORKING_HOURS];
+  return slots.filter((slot) => {
+    const time = Date.parse(slot);
+    const minutes = clockAt(time, timeZone);
+    return (
+      (!days.length || days.includes(onCalendar(time, timeZone))) &&
+      wanted.some(([from, to]) => minutes >= from && minutes <= to)
+    );
   });
-  if (hour === null) return onDay;
-  const distance = (slot: string) => {
-    const [h = 0, m = 0] = part(new Date(slot), "en-GB", timeZone, { hour: "2-digit", minute: "2-digit" })
-      .split(":")
-      .map(Number);
-    return Math.abs(h * 60 + m - hour * 60 - minute);
-  };
-  return onDay.toSorted((one, other) => distance(one) - distance(other));
+}
+
+/** Free times of the wanted days, or of any, those around the wanted time first. */
+export function nearest(slots: readonly string[], { days, spans }: When, timeZone: string): string[] {
+  const [[wanted] = WORKING_HOURS] = spans;
+  const distance = (slot: string) => Math.abs(clockAt(Date.parse(slot), timeZone) - wanted);
+  return fitting(slots, { days, spans: [[0, 24 * HOUR]] }, timeZone).toSorted((one, other) => distance(one) - distance(other));
 }
 
 export const spokenTime = (iso: string, language: LanguageCode, timeZone: string): string =>

@@ -1,0 +1,36 @@
+// "Yes save it, and can you show me my resume": several things in one breath, each judged alone.
+import type { LanguageCode } from "../text/language";
+import { type Meaning, meaningOf } from "./intents";
+import { withoutFillers } from "./spoken-answer";
+
+export interface Clause extends Meaning {
+  text: string;
+}
+
+/** Where one thing can end and the next begin. */
+const JOINTS: Readonly<Record<LanguageCode, RegExp>> = {
+  en: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:and|but|so|or))\s+(?=(?:and|but|then|so|or|because|sorry|no wait|oh)\s)/i,
+  de: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:und|aber|oder|also))\s+(?=(?:und|aber|dann|oder|weil|entschuldigung|nein halt|ach)\s)/i,
+  th: /(?<=[.!?;,…–])\s*|\s+|(?=แล้วก็|แต่ว่า|และช่วย)/,
+};
+const LEADING = /^(?:(?:and|but|then|so|or|also|und|aber|dann|oder)\s+|แล้วก็|แต่ว่า|และ(?=ช่วย))+(?=\S)/i;
+
+/** So sure must a piece be to stand alone; all others belong to what is beside them. */
+const STANDS_ALONE = 0.65;
+
+export function clausesOf(heard: string, language: LanguageCode): Clause[] {
+  const clauses: Clause[] = [];
+  let isOpen = false;
+  for (const piece of withoutFillers(heard, language).trim().split(JOINTS[language]).filter(Boolean)) {
+    const meaning = meaningOf(piece.replace(LEADING, ""), language);
+    const standsAlone = meaning.kind !== "answer" && meaning.chance >= STANDS_ALONE;
+    const before = clauses.at(-1);
+    if (before && isOpen && !standsAlone) before.text += ` ${piece}`;
+    else clauses.push({ ...meaning, text: piece });
+    isOpen = !standsAlone;
+  }
+  return clauses.map(({ text, ...meaning }) => {
+    const clause = text.replace(LEADING, "");
+    return { ...meaning, ...meaningOf(clause, language), text: clause };
+  });
+}

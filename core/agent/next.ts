@@ -1,0 +1,380 @@
+// Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
+import { saysNothing } from "../evidence/topics";
+import { type Clause, clausesOf } from "./clauses";
+import type { Errand, Offer } from "./errands";
+import { agreesPlainly, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
+import { oneMeant } from "./meant";
+import { NEEDS_TIME, REPLIES } from "./replies";
+import { amended, continued, isUnfinished, repaired, tidied, without } from "./spoken-answer";
+import type { Occasion } from "./talk";
+import { fitting, readWhen } from "./when";
+import { WORDS } from "./words";
+
+/** Longer answers are not read out word by word. They stand on the screen whole. */
+const READ_OUT_WORDS = 45;
+const END_WORDS = 6;
+/** Some minutes of talking. */
+const LONGEST_ANSWER = 3_000;
+/** Below it she asks what was meant: the more often, the more harm a mistake would do. */
+const SURE: Readonly<Record<Kind, number>> = {
+  answer: 0.5,
+  yes: 0.5,
+  no: 0.4,
+  leave: 0.4,
+  before: 0.5,
+  goodbye: 0.6,
+  remark: 0.45,
+  order: 0.5,
+};
+
+/** An answer that waits for a yes. */
+export interface Waiting {
+  text: string;
+  /** Without what was added to it last. */
+  before: string | null;
+  /** It may be none, and she asks so. */
+  isDoubtful: boolean;
+}
+
+/** How far a conversation has come. */
+export interface State {
+  /** The key of what she has asked last, and of what came before it. */
+  asked: string | null;
+  previous: string | null;
+  answer: Waiting | null;
+  /** Said of an answer before the person paused in the middle of it. */
+  begun: string;
+  /** She has asked whether this was meant. */
+  doubt: Clause | null;
+  offer: Offer | null;
+  /** Settled or put off: these come no more in this call. */
+  passed: readonly string[];
+  /** The draft is what they are busy with: "save it" means the draft. */
+  isInDraft: boolean;
+  /** The latest answer. */
+  isSaved: boolean;
+  /** They have said goodbye while an answer waits. */
+  isLeaving: boolean;
+  /** How she is to end her turn. */
+  owed: "question" | "answer" | "yes or no" | null;
+}
+
+export const BEGINNING: State = {
+  asked: null,
+  previous: null,
+  answer: null,
+  begun: "",
+  doubt: null,
+  offer: null,
+  passed: [],
+  isInDraft: false,
+  isSaved: false,
+  isLeaving: false,
+  owed: null,
+};
+
+export type Call =
+  | { do: "save"; key: string; answer: string }
+  | { do: "leave out"; key: string }
+  | { do: "hang up" }
+  | ({ do: "errand" } & Errand);
+
+/** What follows from a sentence: the state after it, what she says at once, and what is then to be done, in order. */
+export interface Turn {
+  state: State;
+  say: string[];
+  use: Call[];
+}
+
+export type Setting = Pick<Occasion, "language" | "questions" | "timeZone" | "kind"> & { now: Date; minutesLeft: number };
+
+const questionOf = ({ questions }: Setting, key: string | null) => questions.find((one) => one.key === key);
+const openOnes = ({ questions }: Setting, { passed }: State) =>
+  questions.filter(({ key, done }) => !done && !passed.includes(key));
+
+/** What she comes back to after something else. */
+const comeBack = (state: State, withAnswer: State["owed"]): State["owed"] =>
+  state.answer ? withAnswer : state.asked ? "question" : null;
+
+/** "Was it a job? Yes or no is enough." */
+const YES_OR_NO =
+  /yes or no|ja oder nein|หรือไม่|ไหม$|(?:^|[.!?:] )(?:(?:do|did|have|are|were) you|(?:haben|sind|waren|kennen) sie) /i;
+
+/** Asks the next open question. The one before is settled, or stays open for another time. */
+export function goOn(state: State, setting: Setting): void {
+  if (state.asked) state.passed = [...state.passed, state.asked];
+  state.previous = state.asked ?? state.previous;
+  state.asked = openOnes(setting, state)[0]?.key ?? null;
+  Object.assign(state, { answer: null, begun: "", owed: "question" } satisfies Partial<State>);
+}
+
+function wait(state: State, text: string, more: Partial<Waiting> = {}): void {
+  state.answer = { text: text.slice(0, LONGEST_ANSWER), before: null, isDoubtful: false, ...more };
+  Object.assign(state, { begun: "", isInDraft: false, isSaved: false, owed: "answer" } satisfies Partial<State>);
+}
+
+type Step = (turn: Turn, clause: Clause, setting: Setting) => void;
+
+const agree: Step = ({ state, say, use }, _, setting) => {
+  const { answer, asked } = state;
+  if (answer && asked) {
+    use.push({ do: "save", key: asked, answer: answer.text });
+    state.isSaved = true;
+    goOn(state, setting);
+  } else if (asked) {
+    say.push(WORDS[setting.language].tellMore);
+    state.owed = "question";
+  } else if (openOnes(setting, state).length) goOn(state, setting);
+  else say.push(WORDS[setting.language].allRight);
+};
+
+const refuse: Step = ({ state, say }, _, setting) => {
+  const words = WORDS[setting.language];
+  if (state.answer?.before) wait(state, state.answer.before);
+  else if (state.answer) {
+    say.push(words.tellAgain);
+    Object.assign(state, { answer: null, owed: "question" } satisfies Partial<State>);
+  } else if (state.asked) {
+    say.push(words.staysOpen);
+    goOn(state, setting);
+  } else say.push(words.allRight);
+};
+
+const leave: Step = ({ state, say }, { intent, ...clause }, setting) => {
+  const words = WORDS[setting.language];
+  if (state.answer) state.owed = "yes or no";
+  else if (!state.asked) say.push(words.allRight);
+  // For good: that is asked.
+  else if (intent === "skip") state.doubt = { intent, ...clause };
+  else {
+    say.push(words.staysOpen);
+    goOn(state, setting);
+  }
+};
+
+const sayGoodbye: Step = ({ state, say, use }, _, { language, kind }) => {
+  const words = WORDS[language];
+  if (state.answer && !state.isLeaving) {
+    say.push(words.notYet);
+    Object.assign(state, { isLeaving: true, owed: "yes or no" } satisfies Partial<State>);
+    return;
+  }
+  if (state.answer) say.push(words.leftUnsaved);
+  say.push(kind === "meeting" ? words.pressStop : words.goodbye);
+  if (kind !== "meeting") use.push({ do: "hang up" });
+  state.owed = null;
+};
+
+const goBack: Step = ({ state }) => {
+  if (state.previous) {
+    const { asked, previous, passed } = state;
+    state.passed = passed.filter((key) => key !== previous && key !== asked);
+    Object.assign(state, { asked: previous, previous: asked, answer: null } satisfies Partial<State>);
+  }
+  state.owed = "question";
+};
+
+const reply: Step = ({ state, say }, { intent }, setting) => {
+  const { language, minutesLeft } = setting;
+  state.owed ??= comeBack(state, intent === "repeat" ? "answer" : "yes or no");
+  // Those that were put off come again now.
+  if (intent === "goOn" && !state.asked) {
+    state.passed = [];
+    goOn(state, setting);
+  }
+  if (!isRemark(intent)) return;
+  const openQuestions = setting.questions.filter(({ done }) => !done).length;
+  const question = questionOf(setting, state.asked);
+  say.push(REPLIES[intent](WORDS[language], { question, minutesLeft, openQuestions, isSaved: state.isSaved }));
+  if (NEEDS_TIME.includes(intent)) state.owed = null;
+};
+
+const order: Step = ({ state, use }, { intent, text }) => {
+  if (!isOrder(intent)) return;
+  use.push({ do: "errand", order: intent, said: text });
+  state.isInDraft = DRAFT_ORDERS.has(intent);
+  state.owed = comeBack(state, "answer");
+};
+const DRAFT_ORDERS: ReadonlySet<string> = new Set(
+  `show showDraft write undo redo original shorter stronger plainer fix reword compose remove replace design spacing read
+   download saveDraft`.split(/\s+/),
+);
+
+/** A new answer. */
+const answer: Step = ({ state, say }, { text, chance }, setting) => {
+  const { language } = setting;
+  const words = WORDS[language];
+  const question = questionOf(setting, state.asked);
+  if (!question) {
+    say.push(words.notHere, words.forExample);
+    return;
+  }
+  const told = state.begun ? continued(state.begun, text, language) : tidied(text, language);
+  if (isUnfinished(text, language)) {
+    Object.assign(state, { begun: told, owed: null } satisfies Partial<State>);
+    say.push(words.goOn);
+  } else if (!told) {
+    say.push(words.notCaught);
+    state.owed = "question";
+  } else if (saysNothing(told) && !YES_OR_NO.test(question.question)) {
+    say.push(words.staysOpen);
+    goOn(state, setting);
+  } else wait(state, told, { isDoubtful: chance < SURE.answer });
+};
+
+const STEPS: Readonly<Record<Kind, Step>> = {
+  answer,
+  yes: agree,
+  no: refuse,
+  leave,
+  before: goBack,
+  goodbye: sayGoodbye,
+  remark: reply,
+  order,
+};
+
+/** What was read back, changed by what the person says to it: "No, thirteen", "Yes, and nobody was hurt". */
+function change({ state, say }: Turn, waiting: Waiting, news: Clause, isRefused: boolean, { language }: Setting): void {
+  const words = WORDS[language];
+  const text =
+    news.intent === "remove"
+      ? without(waiting.text, news.text, language)
+      : amended(waiting.text, news.text, { language, isRefused, isOrder: news.intent === "replace" });
+  if (text) wait(state, text, { before: text.startsWith(waiting.text) ? waiting.text : null });
+  else {
+    say.push(words.whichPart);
+    state.owed = "answer";
+  }
+}
+
+/** With an answer that waits "save it" and "take that out" mean the answer, and with a draft in work the draft. */
+function inPlace(clause: Clause, { answer: waiting, isInDraft, asked }: State, setting: Setting): Clause {
+  const { intent, rival, kind } = clause;
+  const isAboutSaving = [intent, rival].includes("saveDraft") && [intent, rival].includes("yes");
+  if (isAboutSaving && isInDraft) return { ...clause, intent: "saveDraft", kind: "order", chance: 1 };
+  if (isAboutSaving && waiting) return { ...clause, intent: "yes", kind: "yes", chance: 1 };
+  if (waiting && !isInDraft && (intent === "remove" || intent === "replace")) return { ...clause, kind: "answer" };
+  const takesYesOrNo = !waiting && YES_OR_NO.test(questionOf(setting, asked)?.question ?? "");
+  return takesYesOrNo && (kind === "yes" || kind === "no") ? { ...clause, intent: "answer", kind: "answer" } : clause;
+}
+
+/** A yes saves, so it has to be a plain one. */
+const isClear = ({ kind, chance, text }: Clause, { language }: Setting) =>
+  chance >= SURE[kind] && (kind !== "yes" || agreesPlainly(text, language));
+
+function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting): void {
+  const { state, say } = turn;
+  const { kind, rival } = clause;
+  const mayBeAnswer = state.asked !== null && (kind === "answer" || rival === "answer" || rival === "correction");
+  if (state.answer && (kind === "yes" || kind === "no" || kind === "leave")) state.owed = "yes or no";
+  else if (mayBeAnswer && isAlone && !state.answer) answer(turn, clause, setting);
+  else if (mayBeAnswer) state.doubt = { ...clause, intent: "answer", kind: "answer" };
+  else if (kind === "order" || kind === "goodbye") state.doubt = clause;
+  else {
+    say.push(WORDS[setting.language].notCaught);
+    state.owed = comeBack(state, "yes or no");
+  }
+}
+
+/** Does what was said, a clause after the other. */
+function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void {
+  const { state } = turn;
+  const waiting = state.answer;
+  const clear = clauses.filter((clause) => isClear(clause, setting));
+  const has = (kind: Kind) => clear.some((clause) => clause.kind === kind);
+  const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
+  if (news) {
+    const told = { ...news, text: [news, ...more].map(({ text }) => text).join(" ") };
+    if (waiting) change(turn, waiting, told, has("no"), setting);
+    else answer(turn, told, setting);
+  } else if (has("yes") && has("no")) state.owed = "yes or no";
+
+  // A yes with news saves nothing, and "no, that's fine" can mean either.
+  const done = new Set<string>(news || (has("yes") && has("no")) ? ["answer", "yes", "no", "leave", "goodbye"] : []);
+  // "Hold on, it was twenty": whoever goes on needs no time.
+  for (const clause of clauses.length > 1 ? clauses.filter(({ intent }) => !NEEDS_TIME.includes(intent)) : clauses) {
+    const { kind, intent, text } = clause;
+    if (!isClear(clause, setting)) askAbout(turn, clause, clauses.length === 1, setting);
+    else if (kind === "order") {
+      // "I don't like the line about chess, take it out" is one wish.
+      if (!done.has(intent) || objectOf(text, intent, setting.language)) order(turn, clause, setting);
+      done.add(intent);
+    } else if (!done.has(kind === "remark" ? intent : kind)) {
+      STEPS[kind](turn, clause, setting);
+      done.add(kind === "remark" ? intent : kind);
+    }
+  }
+}
+
+/** One of the things that she has named: "the second one", "three o'clock", or the words that she asked for. */
+function taken({ errand, options }: Offer, heard: string, clauses: readonly Clause[], setting: Setting): Errand | null {
+  const { language, timeZone, now } = setting;
+  const { order: wanted } = errand;
+  const isOther = clauses.some(({ kind, chance }) => !["answer", "order"].includes(kind) && chance >= SURE[kind]);
+  if (!options.length) return isOther ? null : { ...errand, said: heard };
+  const when = readWhen(heard, language, timeZone, now);
+  if (["book", "move"].includes(wanted) && when.days.length + when.spans.length) {
+    const times = options.map(({ id }) => id);
+    const [chosen, ...others] = fitting(times, when, timeZone);
+    return chosen && !others.length ? { ...errand, chosen } : null;
+  }
+  const isYes = clauses.every(({ kind, intent }) => kind === "yes" || intent === wanted);
+  const named = objectOf(heard, wanted, language) || heard;
+  const chosen = oneMeant(named, options, ({ name }) => name) ?? (isYes && options.length === 1 ? options[0] : undefined);
+  return chosen ? { ...errand, chosen: chosen.id } : null;
+}
+
+/** They have said yes or no to what she asked whether it was meant. */
+function settleDoubt(turn: Turn, doubt: Clause, isMeant: boolean, setting: Setting): void {
+  const { state, say, use } = turn;
+  const words = WORDS[setting.language];
+  if (doubt.intent === "skip" && state.asked) {
+    if (isMeant) use.push({ do: "leave out", key: state.asked });
+    say.push(isMeant ? words.leftOut : words.staysOpen);
+    goOn(state, setting);
+  } else if (isMeant) follow(turn, [{ ...doubt, chance: 1 }], setting);
+  else {
+    if (doubt.kind !== "answer") say.push(words.otherWords);
+    state.owed = doubt.kind === "answer" ? comeBack(state, "answer") : null;
+  }
+}
+
+export function next(before: State, heard: string, setting: Setting): Turn {
+  const { doubt, offer, answer: waiting, owed } = before;
+  const state: State = { ...before, doubt: null, offer: null, owed: null };
+  const turn: Turn = { state, say: [], use: [] };
+  const clauses = clausesOf(repaired(heard), setting.language).map((clause) => inPlace(clause, before, setting));
+  const [first] = clauses;
+  const isReply = clauses.every((clause) => clause.kind === first?.kind && isClear(clause, setting));
+
+  const choice = offer && taken(offer, heard, clauses, setting);
+  if (choice) {
+    for (const errand of [choice, ...(offer.then ? [offer.then] : [])]) turn.use.push({ do: "errand", ...errand });
+    state.owed = comeBack(state, "answer");
+  } else if (doubt && isReply && (first?.kind === "yes" || first?.kind === "no"))
+    settleDoubt(turn, doubt, first.kind === "yes", setting);
+  // She was still busy with something else, so this yes is not about the answer.
+  else if (owed && waiting && isReply && first?.kind === "yes") state.owed = "answer";
+  else follow(turn, clauses, setting);
+  return turn;
+}
+
+/** How she ends her turn, after all that was to be done. */
+export function closing(state: State, setting: Setting): string[] {
+  const { answer: waiting, doubt, owed } = state;
+  const words = WORDS[setting.language];
+  if (doubt) return [isAskable(doubt.intent) ? words.shall[doubt.intent] : words.belongs(doubt.text)];
+  if (waiting && owed === "yes or no") return [words.yesOrNo];
+  if (waiting && owed) return [readBack(waiting, setting)];
+  if (owed !== "question") return [];
+  const question = questionOf(setting, state.asked);
+  if (question) return [question.question];
+  return [words.lastOne, ...(setting.questions.some(({ answer: given }) => given) ? [words.rewriteNow] : [])];
+}
+
+function readBack({ text, isDoubtful }: Waiting, { language }: Setting): string {
+  const words = WORDS[language];
+  const spoken = text.split(" ");
+  if (spoken.length <= READ_OUT_WORDS) return isDoubtful ? words.isAnswer(text) : words.understood(text);
+  return words.wroteDown(spoken.slice(0, END_WORDS).join(" "), spoken.slice(-END_WORDS).join(" "));
+}

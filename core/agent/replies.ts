@@ -1,0 +1,36 @@
+// What she says to remarks beside the matter. None of them is an answer.
+import type { AgendaItem } from "../contract/voice";
+import type { Intent, Remark } from "./intents";
+import type { Words } from "./words";
+
+export interface CallSoFar {
+  /** What she has asked last. */
+  question?: Pick<AgendaItem, "why"> | undefined;
+  minutesLeft: number;
+  openQuestions: number;
+  /** The last answer; false also while it waits for a yes. */
+  isSaved: boolean;
+}
+
+export const REPLIES: Readonly<Record<Remark, (words: Words, call: CallSoFar) => string>> = {
+  wait: ({ takeYourTime }) => takeYourTime,
+  others: ({ takeYourTime }) => takeYourTime,
+  hello: ({ hearsYou }) => hearsYou,
+  pleasantry: ({ asksBack }) => asksBack,
+  thanks: ({ welcome }) => welcome,
+  feelings: ({ sympathy }) => sympathy,
+  trouble: ({ sorry }) => sorry,
+  offTopic: ({ notHere }) => notHere,
+  explain: ({ explain, abilities }, { question }) => (question ? (question.why ?? explain) : abilities),
+  howLong: ({ open, timeLeft }, { openQuestions, minutesLeft }) =>
+    [...(openQuestions ? [open(openQuestions)] : []), timeLeft(minutesLeft)].join(" "),
+  isSaved: ({ isSaved: yes, notYet }, { isSaved }) => (isSaved ? yes : notYet),
+  who: ({ program }) => program,
+  privacy: ({ privacy }) => privacy,
+  abilities: ({ abilities }) => abilities,
+  jobs: ({ jobs }) => jobs,
+  letter: ({ letter }) => letter,
+};
+
+/** They need a moment: she listens, and does not ask again. */
+export const NEEDS_TIME: readonly Intent[] = ["wait", "others", "feelings"];
