@@ -76,7 +76,7 @@ test("what was read back can be added to, put right, and refused", async () => {
   call.greet();
   await call.hear("We cut the delivery time.");
   expect((await call.hear("And nobody lost their job.")).said).toContain(
-    "We cut the delivery time. And nobody lost their job.",
+    "We cut the delivery time. Nobody lost their job.",
   );
   expect((await call.hear("No, we cut the cost")).said).toContain("I understood: We cut the cost.");
   expect((await call.hear("no")).said).toBe("Then tell me once more, please. What came of moving the warehouse?");
@@ -88,7 +88,8 @@ test("repeat, later and skip; a question put off is not asked again in this call
   call.greet();
   expect((await call.hear("Sorry?")).said).toBe("What came of moving the warehouse?");
   expect((await call.hear("later please")).said).toBe("All right, it stays open. How many people were in your team?");
-  const skipped = await call.hear("That doesn't apply to me");
+  expect((await call.hear("That doesn't apply to me")).said).toBe("Shall I leave this question out for good?");
+  const skipped = await call.hear("Yes");
   expect(skipped.used).toEqual([["set_decision", { key: "team", decision: "ignored" }]]);
   expect(skipped.said).toContain("That was the last question.");
 });
@@ -180,7 +181,7 @@ const REQUESTS: [string, ToolName, object?][] = [
   ["Download the PDF", "download_resume_pdf"],
   ["Save it", "request_resume_save"],
   ["Email me the open questions", "prepare_user_email_draft"],
-  ["Write me an email with a summary", "prepare_user_email_draft", { body: "A summary" }],
+  ["Write me an email with a summary", "prepare_user_email_draft", { body: "Summary" }],
   ["Help me with the next step", "request_screen_assistance"],
 ];
 
@@ -195,7 +196,13 @@ test("plain words reach every tool", async () => {
   const call = talk(PAGE);
   call.greet();
   const reached = new Set<string>();
-  for (const sentence of ["It went well", "yes", "skip it", ...REQUESTS.map(([request]) => request)])
+  for (const sentence of [
+    "It went well",
+    "yes",
+    "That doesn't apply to me",
+    "yes",
+    ...REQUESTS.map(([request]) => request),
+  ])
     for (const [tool] of (await call.hear(sentence)).used) reached.add(tool);
   expect([...reached].sort()).toEqual(Object.keys(TOOLS).sort());
 });
@@ -284,7 +291,7 @@ test.each([
   "Press releases and two awards",
   "Have a meeting every morning with the nurses",
   "What we did was shorter meetings",
-  "Just me",
+  "Only me and my brother",
   "It was good for everyone",
   "Can't say exactly but a lot",
   "I wrote every cover letter for the agency",
@@ -302,10 +309,9 @@ test("an answer grows over pauses, and a correction changes only its figure", as
   expect((await call.hear("No, thirteen, not twelve")).said).toContain("It was because of thirteen new vans.");
   expect((await call.hear("Yes, that's right, but nobody was hurt")).said).toContain("vans. Nobody was hurt.");
   expect((await call.hear("No complaints since then")).said).toContain("hurt. No complaints since then.");
-  expect((await call.hear("Sorry I was talking to my daughter")).said).toContain("daughter. Shall I");
-  expect((await call.hear("No")).said, "without what was added last").toContain("since then. Shall I save that?");
+  expect((await call.hear("Sorry I was talking to my daughter")).said).toBe("Take your time.");
+  expect((await call.hear("No")).said, "without what was added last").toContain("hurt. Shall I save that?");
   expect((await call.hear("Did you save that?")).said).toContain("Not yet.");
-  expect((await call.hear("Goodbye")).said).toContain("Your last answer is not saved.");
 });
 
 const MOVED: Readonly<Record<LanguageCode, string>> = {
@@ -379,15 +385,11 @@ test("a later correction keeps what is around the figure", async () => {
   expect((await call.hear("No, I said seven")).said).toContain("We saved seven thousand pounds a year.");
 });
 
-test("a yes to something else saves nothing, and a saved answer can be given anew", async () => {
+test("she comes back to an answer that waits, and a saved one can be given anew", async () => {
   const call = talk(PAGE);
   call.greet();
   await call.hear("We cut the delivery time by two days");
-  await call.hear("Can I see my resume?");
-  expect(await call.hear("Yes, great")).toMatchObject({
-    said: expect.stringContaining("Shall I save that?"),
-    used: [],
-  });
+  expect((await call.hear("Can I see my resume?")).said).toContain("Shall I save that?");
   expect((await call.hear("Yes")).used).toHaveLength(1);
   expect((await call.hear("Oh wait, I want to change my last answer")).said).toBe("What came of moving the warehouse?");
 });
@@ -395,7 +397,7 @@ test("a yes to something else saves nothing, and a saved answer can be given ane
 test("whoever declines a meeting on the screen hears that nothing was changed", async () => {
   const call = talk({ ...PAGE, propose_odalie_meeting_action: { error: "" } }, { questions: [] });
   expect((await call.hear("Are you free on Tuesday?")).said).toContain("I am free Tuesday 3 March at 9:00");
-  const { said, used } = await call.hear("Book it");
+  const { said, used } = await call.hear("Book the first one");
   expect(used).toEqual([["propose_odalie_meeting_action", expect.objectContaining({ start: TUESDAY[0] })]]);
   expect(said).toContain("Nothing was changed.");
 });

@@ -1,6 +1,6 @@
 // Holds a conversation by rules: keeps its state, says what follows from each sentence, and does it.
-import { carryOut, type Desk } from "./errands";
-import { BEGINNING, type Call, closing, goOn, next, type Setting, type State } from "./next";
+import { carryOut, type Desk, type Offer } from "./errands";
+import { agreed, BEGINNING, type Call, closing, goOn, next, type Setting, type State, type Turn } from "./next";
 import { minutesLeftOf, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
 import { WORDS } from "./words";
 
@@ -18,6 +18,10 @@ export function dialogue(occasion: Occasion): RuledTalker {
   const refused = new Set<string>();
   let state: State = { ...BEGINNING };
   let heard = 0;
+
+  const offer = (named: Offer) => {
+    state = { ...state, offer: named };
+  };
 
   const settle = (key: string, outcome: { answer?: string }) =>
     Object.assign(questions.find((question) => question.key === key) ?? {}, { done: true, ...outcome });
@@ -57,7 +61,7 @@ export function dialogue(occasion: Occasion): RuledTalker {
         await talk.use("end_call", {});
         return;
       case "errand":
-        state = { ...state, offer: (await carryOut(call, { ...talk, occasion, words, line })) ?? null };
+        return carryOut(call, { ...talk, occasion, words, line, offer });
     }
   }
 
@@ -65,6 +69,22 @@ export function dialogue(occasion: Occasion): RuledTalker {
   function close(talk: Talk): void {
     talk.say(...closing(state, setting()));
     state = { ...state, owed: null };
+  }
+
+  async function perform(turn: Turn, talk: Talk): Promise<void> {
+    const nth = ++heard;
+    state = turn.state;
+    // What was saved stands there until it is.
+    if (state.answer) show(talk);
+    talk.say(...new Set(turn.say));
+    for (const call of turn.use)
+      await carry(talk, call).catch((failure) => {
+        if (!(failure instanceof ToolRefusal)) throw failure;
+        talk.say(words.didNotWork(failure.message));
+      });
+    if (nth !== heard) return;
+    show(talk);
+    if (!state.offer) close(talk);
   }
 
   return {
@@ -76,21 +96,11 @@ export function dialogue(occasion: Occasion): RuledTalker {
       goOn(state, setting());
       close(talk);
     },
-    async hear(text, talk) {
-      const turn = next(state, text, setting());
-      const nth = ++heard;
-      state = turn.state;
-      show(talk);
-      talk.say(...new Set(turn.say));
-      for (const call of turn.use)
-        await carry(talk, call).catch((failure) => {
-          if (!(failure instanceof ToolRefusal)) throw failure;
-          talk.say(words.didNotWork(failure.message));
-        });
-      if (nth === heard && !state.offer) close(talk);
-    },
-    write(answer) {
-      if (state.answer) state = { ...state, answer: { ...state.answer, text: answer } };
+    hear: (text, talk) => perform(next(state, text, setting()), talk),
+    async write(answer, isAgreed, talk) {
+      if (!state.answer) return;
+      state = { ...state, answer: { ...state.answer, text: answer } };
+      if (isAgreed) await perform(agreed(state, setting()), talk);
     },
     asked(asked) {
       const isKnown = questions.some(({ key }) => key === asked);

@@ -2,7 +2,7 @@
 import { z } from "zod";
 import { DAY_MS } from "../day";
 import { sentencesIn, shortened } from "../text/words";
-import { objectOf, type Order } from "./intents";
+import { type Order, objectOf } from "./intents";
 import { lineMeant, namesOf, oneMeant } from "./meant";
 import { type Occasion, readReply, type Talk, ToolRefusal } from "./talk";
 import type { ToolArguments, ToolName } from "./tools";
@@ -22,7 +22,7 @@ export interface Offer {
   errand: Errand;
   options: readonly { id: string; name: string }[];
   /** To be done after it. */
-  then?: Errand;
+  after?: Errand;
 }
 
 export interface Desk extends Talk {
@@ -30,6 +30,8 @@ export interface Desk extends Talk {
   words: Words;
   /** The line of the draft that was spoken of last: "that". */
   line: { path?: string };
+  /** She has asked which one. */
+  offer(offer: Offer): void;
 }
 
 interface Job extends Desk, Errand {
@@ -37,20 +39,29 @@ interface Job extends Desk, Errand {
   about: string;
 }
 
-type Deed = (job: Job) => Promise<Offer | undefined | void>;
+type Deed = (job: Job) => Promise<void>;
 
 const MOST_NAMED = 3;
 const SEARCH_MS = 13 * DAY_MS;
 
 /** For a tool that needs nothing and is done when it answers. */
 const simply =
-  <Name extends ToolName>(tool: Name, args: ToolArguments<Name>, answer: "done" | "undone" | "restored" | "hidden" | "downloaded" | "approve" | "onScreen" | "offered"): Deed =>
+  <Name extends ToolName>(
+    tool: Name,
+    args: ToolArguments<Name>,
+    answer: "done" | "undone" | "restored" | "hidden" | "downloaded" | "approve" | "onScreen" | "offered",
+  ): Deed =>
   async ({ use, say, words }) => {
     await use(tool, args);
     say(words[answer]);
   };
 
-const titled = z.object({ id: z.string(), title: z.string(), kind: z.string().optional(), language: z.string().optional() });
+const titled = z.object({
+  id: z.string(),
+  title: z.string(),
+  kind: z.string().optional(),
+  language: z.string().optional(),
+});
 const resumeList = z.object({ current: z.array(titled), recommendedDocumentId: z.string().nullish() });
 const tailoredRuns = z.object({
   runs: z.array(z.object({ jobId: z.coerce.string(), title: z.string().default(""), company: z.string().default("") })),
@@ -72,44 +83,49 @@ const within = (text: string, part: string) => part !== "" && text.toLowerCase()
 
 const SECTION = /section|abschnitt|ส่วน/i;
 
-async function open(job: Job): Promise<Offer | undefined> {
-  const { use, say, words, chosen, about } = job;
-  const { current, recommendedDocumentId } = readReply(await use("list_resume_documents", {}), resumeList);
-  const documentId = chosen ?? (about ? oneMeant(about, current, namesOf)?.id : undefined) ?? recommendedDocumentId;
-  if (documentId) {
+/** `after` is done when the person has said which one. */
+async function open({ use, say, words, chosen, about, offer }: Job, after?: Errand): Promise<boolean> {
+  const show = async (documentId: string) => {
     await use("open_resume_document", { documentId });
     say(words.onScreen);
-    return undefined;
-  }
+    return true;
+  };
+  if (chosen) return show(chosen);
+  const { current, recommendedDocumentId } = readReply(await use("list_resume_documents", {}), resumeList);
+  const documentId = (about ? oneMeant(about, current, namesOf)?.id : undefined) ?? recommendedDocumentId;
+  if (documentId) return show(documentId);
   if (!current.length) throw new ToolRefusal(words.noResume);
   say(words.whichResume(list(current.map(({ title }) => title))));
-  return { errand: { order: "show", said: "" }, options: current.map((one) => ({ id: one.id, name: namesOf(one) })) };
+  const options = current.map((resume) => ({ id: resume.id, name: namesOf(resume) }));
+  offer({ errand: { order: "show", said: "" }, options, ...(after && { after }) });
+  return false;
 }
 
 const readDraft = async ({ use }: Desk) => readReply(await use("inspect_resume_draft", {}), draft);
+type Draft = z.output<typeof draft>;
 
 /** A change of the draft opens one first where there is none. */
 const inDraft =
-  (change: (job: Job, draft: Awaited<ReturnType<typeof readDraft>>) => Promise<Offer | undefined | void>): Deed =>
+  (change: (job: Job, draft: Draft) => Promise<void> | void): Deed =>
   async (job) => {
-    const isOpen = await readDraft(job).catch((failure: unknown) => {
+    const present = await readDraft(job).catch((failure: unknown) => {
       if (failure instanceof ToolRefusal) return undefined;
       throw failure;
     });
-    if (isOpen) return change(job, isOpen);
-    const offer = await open({ ...job, about: "" });
     const { order, said } = job;
-    return offer ? { ...offer, then: { order, said } } : change(job, await readDraft(job));
+    if (present) await change(job, present);
+    else if (await open({ ...job, about: "" }, { order, said })) await change(job, await readDraft(job));
   };
 
 /** Does something to the line that is meant, and asks which one while that is not clear. */
 const toLine = (work: (job: Job, path: string) => Promise<void>): Deed =>
   inDraft(async (job, { fields }) => {
-    const { line, words, say, order, about } = job;
+    const { line, words, say, order, offer } = job;
+    const about = job.chosen ?? job.about;
     const named = about ? lineMeant(about, fields) : fields.find(({ path }) => path === line.path);
     if (!named) {
       say(words.whichLine);
-      return { errand: { order, said: "" }, options: [] };
+      return offer({ errand: { order, said: "" }, options: [] });
     }
     line.path = named.path;
     return work(job, named.path);
@@ -122,7 +138,8 @@ const assist = (op: NonNullable<ToolArguments<"assist_resume_text">["op"]>): Dee
   });
 
 /** For the whole section where one is named, else for a line. */
-const toSection = (tool: "delete_resume_section" | "rewrite_resume_section", otherwise: Deed): Deed =>
+const toSection =
+  (tool: "delete_resume_section" | "rewrite_resume_section", otherwise: Deed): Deed =>
   async (job) => {
     if (!SECTION.test(job.said)) return otherwise(job);
     return inDraft(async ({ use, say, words, about }, { sections }) => {
@@ -152,13 +169,13 @@ const replace: Deed = inDraft(async ({ use, say, words, about }, { fields }) => 
 });
 
 /** Shows the designs. The one that was named, now or in answer to that, is worn. */
-const design: Deed = async ({ use, say, words, about, chosen, said }) => {
+const design: Deed = async ({ use, say, words, about, chosen, said, offer }) => {
   const { templates } = readReply(await use("list_resume_templates", {}), designs);
   if (!templates.length) return say(words.noDesigns);
   const id = chosen ?? (about && oneMeant(about, templates, ({ name }) => name)?.id);
   if (!id) {
     say(words.designs(list(templates.map(({ name }) => name))));
-    return { errand: { order: "design", said }, options: templates };
+    return offer({ errand: { order: "design", said }, options: templates });
   }
   await use("select_resume_template", { templateId: id });
   await use("close_resume_template_dialog", {});
@@ -197,18 +214,20 @@ async function awaitPress({ use, say, words }: Desk, change: ToolArguments<"prop
 const spread = (times: readonly string[]) =>
   times.length <= MOST_NAMED
     ? times
-    : Array.from({ length: MOST_NAMED }, (_, at) => times[Math.round((at * (times.length - 1)) / (MOST_NAMED - 1))] ?? "");
+    : Array.from(
+        { length: MOST_NAMED },
+        (_, at) => times[Math.round((at * (times.length - 1)) / (MOST_NAMED - 1))] ?? "",
+      );
 
 /** The card shows only a time that was named whole and is free; for anything else she names free times. */
-async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promise<Offer | undefined> {
-  const { use, say, words, occasion, said, chosen } = job;
+async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promise<void> {
+  const { use, say, words, occasion, said, chosen, offer } = job;
   const { language, timeZone } = occasion;
   const meeting = action === "reschedule" ? await nextMeeting(job) : undefined;
   const suggest = async (start: string) => {
     say(words.confirmOnCard(spokenTime(start, language, timeZone)));
     const change = meeting ? { action: "reschedule" as const, bookingId: meeting.id } : { action: "book" as const };
     await awaitPress(job, { ...change, start, timeZone });
-    return undefined;
   };
   if (chosen) return suggest(chosen);
 
@@ -222,14 +241,11 @@ async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promis
   const [only] = free;
   if (only && isCertain(when) && action !== "look") return suggest(only);
   const times = free.length ? spread(free) : nearest(slots, when, timeZone).slice(0, MOST_NAMED);
-  if (!times.length) {
-    say(words.noTimes);
-    return undefined;
-  }
+  if (!times.length) return say(words.noTimes);
   const options = times.map((id) => ({ id, name: spokenTime(id, language, timeZone) }));
   if (!free.length) say(words.notThen);
   say(words.times(list(options.map(({ name }) => name))));
-  return { errand: { order: meeting ? "move" : "book", said }, options };
+  offer({ errand: { order: meeting ? "move" : "book", said }, options });
 }
 
 const MOST_TOLD = 200;
@@ -240,11 +256,14 @@ function sentenceAbout(excerpt: string, query: string): string {
   return shortened(sentences.find((sentence) => within(sentence, query)) ?? sentences[0] ?? "", MOST_TOLD);
 }
 
-const ABOUT_CALL = /^(?:that|this|it|das|es)?$|talked about|summary|answers|besprochen|zusammenfassung|antworten|สรุป|คำตอบ|ที่คุย/i;
+const ABOUT_CALL =
+  /^(?:that|this|it|das|es)?$|talked about|summary|answers|besprochen|zusammenfassung|antworten|สรุป|คำตอบ|ที่คุย/i;
 const ABOUT_QUESTIONS = /questions?|fragen|คำถาม/i;
 
 export const DEEDS: Readonly<Record<Order, Deed>> = {
-  show: open,
+  async show(job) {
+    await open(job);
+  },
   async write({ use, say, words, said }) {
     const isDesigned = /design|recruiter|people|photo|nice|schön|gestaltet|menschen|personaler|สวย/i.test(said);
     await use("prepare_resume_preview", { kind: isDesigned ? "recruiter_resume" : "ats_resume" });
@@ -276,9 +295,16 @@ export const DEEDS: Readonly<Record<Order, Deed>> = {
     }),
   ),
   replace,
+  // What no tool does: their order, new lines, other languages.
+  edit: inDraft(({ say, words }) => say(words.inEditor)),
   design,
   spacing,
-  read: inDraft(async ({ say, words }, { sections }) => say(words.sections(sections.map(({ title }) => title).join(", ")))),
+  read: inDraft(async ({ say, words, about, chosen, offer }, { sections, fields }) => {
+    const line = lineMeant(chosen ?? about, fields);
+    if (line) return say(line.value);
+    say(words.sections(sections.map(({ title }) => title).join(", ")));
+    offer({ errand: { order: "read", said: "" }, options: [] });
+  }),
 
   book: (job) => arrange(job, "book"),
   move: (job) => arrange(job, "reschedule"),
@@ -348,5 +374,5 @@ export const DEEDS: Readonly<Record<Order, Deed>> = {
   },
 };
 
-export const carryOut = (errand: Errand, desk: Desk) =>
-  DEEDS[errand.order]({ ...desk, ...errand, about: objectOf(errand.said, errand.order, desk.occasion.language) });
+export const carryOut = (errand: Errand, desk: Desk): Promise<void> =>
+  DEEDS[errand.order]({ ...desk, ...errand, about: objectOf(errand.said, desk.occasion.language) });

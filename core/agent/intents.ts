@@ -1,37 +1,19 @@
 // What somebody wants with a clause, by the example sentences that are the most like it.
 import type { LanguageCode } from "../text/language";
-import { wordsIn } from "../text/words";
-import { german } from "./examples/de";
-import { english } from "./examples/en";
-import { thai } from "./examples/th";
+import { isSmallWord, wordsIn } from "../text/words";
+import { INTENTS, type Intent, sentencesOf } from "./examples/lessons";
 import { numbersIn } from "./numbers";
-import { learn, type Sorter } from "./sorter";
+import { type Guess, guess } from "./sorter";
+import weights from "./weights.generated.json";
 
-export type Intent = keyof typeof english;
-
-const EXAMPLES: Readonly<Record<LanguageCode, Readonly<Record<Intent, string>>>> = {
-  en: english,
-  de: german,
-  th: thai,
-};
-
-const INTENTS = Object.keys(english) as Intent[];
-
-const sentencesOf = (intent: Intent, language: LanguageCode): string[] =>
-  EXAMPLES[language][intent].split("|").map((sentence) => sentence.replace(/\s+/g, " ").trim());
-
-export const lessonsIn = (language: LanguageCode): (readonly [Intent, string])[] =>
-  INTENTS.flatMap((intent) =>
-    sentencesOf(intent, language).map((sentence) => [intent, sentence.replace(/[[\]]/g, "")] as const),
-  );
+export type { Intent };
 
 /** She replies to these in a sentence and comes back to what she had asked. */
 export type Remark =
   | ("wait" | "others" | "hello" | "pleasantry" | "thanks" | "feelings" | "trouble" | "offTopic")
   | ("explain" | "howLong" | "isSaved" | "who" | "privacy" | "abilities" | "jobs" | "letter");
 /** These are about her questions and their answers. */
-type Talking =
-  "answer" | "correction" | "yes" | "no" | "repeat" | "later" | "skip" | "before" | "goOn" | "goodbye";
+type Talking = "answer" | "correction" | "yes" | "no" | "repeat" | "later" | "skip" | "before" | "goOn" | "goodbye";
 /** These are done with the tools of the page. */
 export type Order = Exclude<Intent, Remark | Talking>;
 
@@ -76,14 +58,7 @@ export type Askable = Order | "skip" | "goodbye";
 export const isAskable = (intent: Intent): intent is Askable =>
   isOrder(intent) || intent === "skip" || intent === "goodbye";
 
-const kindOf = (intent: Intent): Kind => (isOrder(intent) ? "order" : KINDS[intent]);
-
-const sorters = new Map<LanguageCode, Sorter<Intent>>();
-function sorterOf(language: LanguageCode): Sorter<Intent> {
-  const sorter = sorters.get(language) ?? learn(lessonsIn(language));
-  sorters.set(language, sorter);
-  return sorter;
-}
+export const kindOf = (intent: Intent): Kind => (isOrder(intent) ? "order" : KINDS[intent]);
 
 export interface Meaning {
   intent: Intent;
@@ -95,12 +70,15 @@ export interface Meaning {
 }
 
 /** The likeliest kind, and in it the likeliest intention. */
-export function meaningOf(clause: string, language: LanguageCode): Meaning {
-  const guesses = sorterOf(language)(clause);
+export const meaningOf = (clause: string, language: LanguageCode): Meaning =>
+  likeliest(guess<Intent>(weights[language], clause));
+
+export function likeliest(guesses: readonly Guess<Intent>[]): Meaning {
   const kinds = new Map<Kind, number>();
   for (const { intent, chance } of guesses) kinds.set(kindOf(intent), (kinds.get(kindOf(intent)) ?? 0) + chance);
   const [[kind, chance] = ["remark", 0] as const] = [...kinds].sort(([, one], [, other]) => other - one);
-  const best = (isOne: (of: Kind) => boolean) => guesses.find(({ intent }) => isOne(kindOf(intent)))?.intent ?? "offTopic";
+  const best = (isOne: (of: Kind) => boolean) =>
+    guesses.find(({ intent }) => isOne(kindOf(intent)))?.intent ?? "offTopic";
   return { intent: best((of) => of === kind), kind, chance, rival: best((of) => of !== kind) };
 }
 
@@ -117,27 +95,27 @@ export function agreesPlainly(clause: string, language: LanguageCode): boolean {
   return !numbersIn(clause).length && wordsIn(clause).every((word) => known.has(word));
 }
 
-/** Words of the orders themselves; what is in brackets is what they are about. */
-const orderWords = (language: LanguageCode) =>
-  remembered(`order ${language}`, () =>
-    INTENTS.filter(isOrder).flatMap((order) =>
-      sentencesOf(order, language).flatMap((sentence) => wordsIn(sentence.replace(/\[[^\]]*\]/g, " "))),
-    ),
-  );
+const MOSTLY = 2;
+const IN_BRACKETS = /\[[^\]]*\]/g;
+
+/** The words of orders themselves. Those that mostly stand in brackets are what orders are about. */
+function orderWords(language: LanguageCode): ReadonlySet<string> {
+  return remembered(`order ${language}`, () => {
+    const sentences = INTENTS.filter(isOrder).flatMap((order) => sentencesOf(order, language));
+    const words = sentences.flatMap((sentence) => wordsIn(sentence.replace(IN_BRACKETS, " ")));
+    const named = sentences.flatMap((sentence) => (sentence.match(IN_BRACKETS) ?? []).flatMap(wordsIn));
+    const countIn = (list: string[], word: string) => list.filter((one) => one === word).length;
+    return [...new Set(words)].filter((word) => countIn(words, word) > MOSTLY * countIn(named, word));
+  });
+}
 
 /** "The busy desk" of "make the line about the busy desk shorter"; "" when an order names nothing. */
-export function objectOf(clause: string, order: Intent, language: LanguageCode): string {
-  const named = remembered(`${order} ${language}`, () =>
-    sentencesOf(order, language).flatMap((sentence) =>
-      [...sentence.matchAll(/\[([^\]]*)\]/g)].flatMap(([, about = ""]) => wordsIn(about)),
-    ),
-  );
+export function objectOf(clause: string, language: LanguageCode): string {
   const known = orderWords(language);
-  const isAbout = (word: string) => named.has(word) || !known.has(word);
   const words = piecesOf(clause);
-  const [first, last] = [words.findIndex(({ word }) => isAbout(word)), words.findLastIndex(({ word }) => isAbout(word))];
-  const [from, to] = [words[first], words[last]];
-  return from && to ? clause.slice(from.index, to.index + to.word.length) : "";
+  const isNamed = ({ word }: { word: string }) => !known.has(word) && !isSmallWord(word);
+  const [first, last] = [words.find(isNamed), words.findLast(isNamed)];
+  return first && last ? clause.slice(first.index, last.index + last.word.length) : "";
 }
 
 /** The words with their places. */

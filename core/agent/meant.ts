@@ -87,7 +87,8 @@ function partCalled(name: string, fields: readonly DraftField[]): string | undef
 export function lineMeant(said: string, fields: readonly DraftField[]): DraftField | undefined {
   const words = said.replace(INTRODUCTION, "");
   const texts = fields.filter(isText);
-  const [, place] = PLACES.find(([pattern]) => (A_LINE.test(words) || ONLY_A_PLACE.test(words)) && pattern.test(words)) ?? [];
+  const [, place] =
+    PLACES.find(([pattern]) => (A_LINE.test(words) || ONLY_A_PLACE.test(words)) && pattern.test(words)) ?? [];
   if (place !== undefined) {
     const [, one, other] = ITS_PLACE.exec(words) ?? [];
     const part = partCalled(one ?? other ?? "", fields) ?? "";
@@ -96,7 +97,10 @@ export function lineMeant(said: string, fields: readonly DraftField[]): DraftFie
     return (lines.length ? lines : there).at(place);
   }
   const headline = fields.find(({ label }) => label.toLowerCase() === words);
-  const section = partCalled(words, fields.filter(({ path }) => path.endsWith(".title")));
+  const section = partCalled(
+    words,
+    fields.filter(({ path }) => path.endsWith(".title")),
+  );
   const inSection = section ? texts.find(({ path }) => path.startsWith(`${section}.`)) : undefined;
   return (
     headline ??

@@ -5,7 +5,7 @@ import type { Errand, Offer } from "./errands";
 import { agreesPlainly, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
 import { oneMeant } from "./meant";
 import { NEEDS_TIME, REPLIES } from "./replies";
-import { amended, continued, isUnfinished, repaired, tidied, without } from "./spoken-answer";
+import { amended, continued, isUnfinished, type Manner, repaired, tidied, without } from "./spoken-answer";
 import type { Occasion } from "./talk";
 import { fitting, readWhen } from "./when";
 import { WORDS } from "./words";
@@ -18,7 +18,7 @@ const LONGEST_ANSWER = 3_000;
 /** Below it she asks what was meant: the more often, the more harm a mistake would do. */
 const SURE: Readonly<Record<Kind, number>> = {
   answer: 0.5,
-  yes: 0.5,
+  yes: 0.6,
   no: 0.4,
   leave: 0.4,
   before: 0.5,
@@ -26,6 +26,8 @@ const SURE: Readonly<Record<Kind, number>> = {
   remark: 0.45,
   order: 0.5,
 };
+
+const SURE_ADDITION = 0.65;
 
 /** An answer that waits for a yes. */
 export interface Waiting {
@@ -86,7 +88,10 @@ export interface Turn {
   use: Call[];
 }
 
-export type Setting = Pick<Occasion, "language" | "questions" | "timeZone" | "kind"> & { now: Date; minutesLeft: number };
+export type Setting = Pick<Occasion, "language" | "questions" | "timeZone" | "kind"> & {
+  now: Date;
+  minutesLeft: number;
+};
 
 const questionOf = ({ questions }: Setting, key: string | null) => questions.find((one) => one.key === key);
 const openOnes = ({ questions }: Setting, { passed }: State) =>
@@ -127,6 +132,14 @@ const agree: Step = ({ state, say, use }, _, setting) => {
   } else if (openOnes(setting, state).length) goOn(state, setting);
   else say.push(WORDS[setting.language].allRight);
 };
+
+/** By the press of a button. */
+export function agreed(before: State, setting: Setting): Turn {
+  const turn: Turn = { state: { ...before, doubt: null, offer: null, owed: null }, say: [], use: [] };
+  agree(turn, AGREEMENT, setting);
+  return turn;
+}
+const AGREEMENT: Clause = { text: "", intent: "yes", kind: "yes", chance: 1, rival: "no" };
 
 const refuse: Step = ({ state, say }, _, setting) => {
   const words = WORDS[setting.language];
@@ -193,10 +206,11 @@ const order: Step = ({ state, use }, { intent, text }) => {
   if (!isOrder(intent)) return;
   use.push({ do: "errand", order: intent, said: text });
   state.isInDraft = DRAFT_ORDERS.has(intent);
-  state.owed = comeBack(state, "answer");
+  // Whoever works on the draft is not asked anew after every change.
+  state.owed = state.isInDraft && !state.answer ? null : comeBack(state, "answer");
 };
 const DRAFT_ORDERS: ReadonlySet<string> = new Set(
-  `show showDraft write undo redo original shorter stronger plainer fix reword compose remove replace design spacing read
+  `show showDraft write undo redo original shorter stronger plainer fix reword compose remove replace edit design spacing read
    download saveDraft`.split(/\s+/),
 );
 
@@ -234,12 +248,12 @@ const STEPS: Readonly<Record<Kind, Step>> = {
 };
 
 /** What was read back, changed by what the person says to it: "No, thirteen", "Yes, and nobody was hurt". */
-function change({ state, say }: Turn, waiting: Waiting, news: Clause, isRefused: boolean, { language }: Setting): void {
+function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Manner, { language }: Setting): void {
   const words = WORDS[language];
   const text =
     news.intent === "remove"
       ? without(waiting.text, news.text, language)
-      : amended(waiting.text, news.text, { language, isRefused, isOrder: news.intent === "replace" });
+      : amended(waiting.text, news.text, language, manner);
   if (text) wait(state, text, { before: text.startsWith(waiting.text) ? waiting.text : null });
   else {
     say.push(words.whichPart);
@@ -267,10 +281,10 @@ function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting
   const { kind, rival } = clause;
   const mayBeAnswer = state.asked !== null && (kind === "answer" || rival === "answer" || rival === "correction");
   if (state.answer && (kind === "yes" || kind === "no" || kind === "leave")) state.owed = "yes or no";
-  else if (mayBeAnswer && isAlone && !state.answer) answer(turn, clause, setting);
-  else if (mayBeAnswer) state.doubt = { ...clause, intent: "answer", kind: "answer" };
+  else if (mayBeAnswer && state.answer) state.doubt = { ...clause, intent: "answer", kind: "answer" };
+  else if (mayBeAnswer) answer(turn, clause, setting);
   else if (kind === "order" || kind === "goodbye") state.doubt = clause;
-  else {
+  else if (isAlone) {
     say.push(WORDS[setting.language].notCaught);
     state.owed = comeBack(state, "yes or no");
   }
@@ -280,24 +294,30 @@ function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting
 function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void {
   const { state } = turn;
   const waiting = state.answer;
-  const clear = clauses.filter((clause) => isClear(clause, setting));
+  // What joins an answer that was read back has to be surer than a new one.
+  const isSure = (clause: Clause) =>
+    isClear(clause, setting) && !(waiting && clause.kind === "answer" && clause.chance < SURE_ADDITION);
+  const clear = clauses.filter(isSure);
   const has = (kind: Kind) => clear.some((clause) => clause.kind === kind);
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
   if (news) {
     const told = { ...news, text: [news, ...more].map(({ text }) => text).join(" ") };
-    if (waiting) change(turn, waiting, told, has("no"), setting);
+    const isRepair = clear.some(({ intent }) => intent === "wait" || intent === "correction");
+    const manner = news.intent === "replace" ? "order" : has("no") ? "refusal" : isRepair ? "repair" : "addition";
+    if (waiting) change(turn, waiting, told, manner, setting);
     else answer(turn, told, setting);
   } else if (has("yes") && has("no")) state.owed = "yes or no";
 
   // A yes with news saves nothing, and "no, that's fine" can mean either.
   const done = new Set<string>(news || (has("yes") && has("no")) ? ["answer", "yes", "no", "leave", "goodbye"] : []);
   // "Hold on, it was twenty": whoever goes on needs no time.
-  for (const clause of clauses.length > 1 ? clauses.filter(({ intent }) => !NEEDS_TIME.includes(intent)) : clauses) {
+  const busy = clauses.filter(({ intent }) => !NEEDS_TIME.includes(intent));
+  for (const clause of busy.length ? busy : clauses.slice(0, 1)) {
     const { kind, intent, text } = clause;
-    if (!isClear(clause, setting)) askAbout(turn, clause, clauses.length === 1, setting);
+    if (!isSure(clause)) askAbout(turn, clause, clauses.length === 1, setting);
     else if (kind === "order") {
       // "I don't like the line about chess, take it out" is one wish.
-      if (!done.has(intent) || objectOf(text, intent, setting.language)) order(turn, clause, setting);
+      if (!done.has(intent) || objectOf(text, setting.language)) order(turn, clause, setting);
       done.add(intent);
     } else if (!done.has(kind === "remark" ? intent : kind)) {
       STEPS[kind](turn, clause, setting);
@@ -306,12 +326,17 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   }
 }
 
+/** "The line about the audit" sounds like several orders. */
+const OTHER_ORDER = 0.85;
+
 /** One of the things that she has named: "the second one", "three o'clock", or the words that she asked for. */
 function taken({ errand, options }: Offer, heard: string, clauses: readonly Clause[], setting: Setting): Errand | null {
   const { language, timeZone, now } = setting;
   const { order: wanted } = errand;
-  const isOther = clauses.some(({ kind, chance }) => !["answer", "order"].includes(kind) && chance >= SURE[kind]);
-  if (!options.length) return isOther ? null : { ...errand, said: heard };
+  const isOther = clauses.some(({ kind, intent, chance }) =>
+    kind === "order" ? intent !== wanted && chance >= OTHER_ORDER : kind !== "answer" && chance >= SURE[kind],
+  );
+  if (!options.length) return isOther ? null : { ...errand, chosen: heard };
   const when = readWhen(heard, language, timeZone, now);
   if (["book", "move"].includes(wanted) && when.days.length + when.spans.length) {
     const times = options.map(({ id }) => id);
@@ -319,8 +344,9 @@ function taken({ errand, options }: Offer, heard: string, clauses: readonly Clau
     return chosen && !others.length ? { ...errand, chosen } : null;
   }
   const isYes = clauses.every(({ kind, intent }) => kind === "yes" || intent === wanted);
-  const named = objectOf(heard, wanted, language) || heard;
-  const chosen = oneMeant(named, options, ({ name }) => name) ?? (isYes && options.length === 1 ? options[0] : undefined);
+  const named = objectOf(heard, language) || heard;
+  const chosen =
+    oneMeant(named, options, ({ name }) => name) ?? (isYes && options.length === 1 ? options[0] : undefined);
   return chosen ? { ...errand, chosen: chosen.id } : null;
 }
 
@@ -332,11 +358,12 @@ function settleDoubt(turn: Turn, doubt: Clause, isMeant: boolean, setting: Setti
     if (isMeant) use.push({ do: "leave out", key: state.asked });
     say.push(isMeant ? words.leftOut : words.staysOpen);
     goOn(state, setting);
+  } else if (doubt.kind === "answer") {
+    // She had left it out, and asked whether to save the rest.
+    if (isMeant) agree(turn, doubt, setting);
+    else follow(turn, [{ ...doubt, chance: 1 }], setting);
   } else if (isMeant) follow(turn, [{ ...doubt, chance: 1 }], setting);
-  else {
-    if (doubt.kind !== "answer") say.push(words.otherWords);
-    state.owed = doubt.kind === "answer" ? comeBack(state, "answer") : null;
-  }
+  else say.push(words.otherWords);
 }
 
 export function next(before: State, heard: string, setting: Setting): Turn {
@@ -349,7 +376,7 @@ export function next(before: State, heard: string, setting: Setting): Turn {
 
   const choice = offer && taken(offer, heard, clauses, setting);
   if (choice) {
-    for (const errand of [choice, ...(offer.then ? [offer.then] : [])]) turn.use.push({ do: "errand", ...errand });
+    for (const errand of [choice, ...(offer.after ? [offer.after] : [])]) turn.use.push({ do: "errand", ...errand });
     state.owed = comeBack(state, "answer");
   } else if (doubt && isReply && (first?.kind === "yes" || first?.kind === "no"))
     settleDoubt(turn, doubt, first.kind === "yes", setting);
@@ -363,7 +390,7 @@ export function next(before: State, heard: string, setting: Setting): Turn {
 export function closing(state: State, setting: Setting): string[] {
   const { answer: waiting, doubt, owed } = state;
   const words = WORDS[setting.language];
-  if (doubt) return [isAskable(doubt.intent) ? words.shall[doubt.intent] : words.belongs(doubt.text)];
+  if (doubt) return [isAskable(doubt.intent) ? words.shall[doubt.intent] : words.leftOutPart(doubt.text)];
   if (waiting && owed === "yes or no") return [words.yesOrNo];
   if (waiting && owed) return [readBack(waiting, setting)];
   if (owed !== "question") return [];

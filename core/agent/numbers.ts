@@ -29,7 +29,10 @@ const TIMES = new Map([
 
 /** "Zweiundzwanzig", "neunhundert": German writes a number in one piece. */
 function inOnePiece(word: string): number | undefined {
-  for (const [name, factor] of [["tausend", 1_000], ["hundert", 100]] as const) {
+  for (const [name, factor] of [
+    ["tausend", 1_000],
+    ["hundert", 100],
+  ] as const) {
     const at = word.indexOf(name);
     if (at < 0) continue;
     const before = at ? inOnePiece(word.slice(0, at)) : 1;
@@ -38,10 +41,10 @@ function inOnePiece(word: string): number | undefined {
     return before === undefined || behind === undefined ? undefined : before * factor + behind;
   }
   const [, ones = "", tens = ""] = /^(.+?)und(.+zig|dreißig|dreissig)$/.exec(word) ?? [];
-  const [one, ten] = [valueOf(ones), valueOf(tens)];
-  return one && ten ? one + ten : valueOf(word);
+  const [one, ten] = [namedValue(ones), namedValue(tens)];
+  return one && ten ? one + ten : namedValue(word);
 }
-const valueOf = (word: string) => (word === "ein" ? 1 : VALUES.get(word));
+const namedValue = (word: string) => (word === "ein" ? 1 : VALUES.get(word));
 
 const WORD = /\d+(?:[.,'’]\d+)*|[\p{L}\p{M}]+/gu;
 const thai = new Intl.Segmenter("th", { granularity: "word" });
@@ -132,6 +135,7 @@ function replaced(text: string, by: (number: SpokenNumber) => string): string {
 }
 
 /** The same text with every number in digits. */
-export const withDigits = (text: string) => replaced(text, ({ text: said, value }) => (/^\d/.test(said) ? said : `${value}`));
+export const withDigits = (text: string) =>
+  replaced(text, ({ text: said, value }) => (/^\d/.test(said) ? said : `${value}`));
 
 export const withoutNumbers = (text: string) => replaced(text, () => " ");

@@ -1,7 +1,7 @@
 // Practising for an interview: she asks, listens and says what would make the answer stronger. Nothing is saved.
 import { clamp } from "../clamp";
 import { wordsIn } from "../text/words";
-import { isRemark, meaningOf } from "./intents";
+import { isRemark, type Kind, meaningOf } from "./intents";
 import { numbersIn } from "./numbers";
 import { NEEDS_TIME, REPLIES } from "./replies";
 import { minutesLeftOf, type Occasion, type Talk, type Talker } from "./talk";
@@ -32,25 +32,22 @@ export function practice(occasion: Occasion): Talker {
     async hear(text, talk) {
       const { kind, intent, chance } = meaningOf(text, language);
       const question = questions[at];
-      const isSure = chance > SURE;
-      if (kind === "goodbye" && isSure) {
+      const is = (...kinds: Kind[]) => chance > SURE && kinds.includes(kind);
+      if (is("goodbye")) {
         talk.say(words.goodbye);
         await talk.use("end_call", {});
-      } else if (isRemark(intent) && isSure) {
-        const openQuestions = questions.length - at;
-        talk.say(REPLIES[intent](own, { question: {}, minutesLeft: minutesLeft(), openQuestions, isSaved: false }));
-        if (!NEEDS_TIME.includes(intent)) ask(talk);
-      } else if (kind === "remark" && isSure) ask(talk);
-      else if (kind === "before" && isSure) moveTo(at - 1, talk);
-      else if (kind === "leave" && isSure) moveTo(at + 1, talk);
+      } else if (is("before")) moveTo(at - 1, talk);
+      else if (is("leave")) moveTo(at + 1, talk);
       else if (!question) talk.say(words.allRight);
-      else if (at === questions.length - 1) {
+      else if (at === questions.length - 1 && !NEEDS_TIME.includes(intent)) {
         // The last one asks what the person would ask.
         talk.say(words.practiceAsked);
         moveTo(at + 1, talk);
-      } else if (kind === "order" && isSure) {
-        talk.say(words.notHere);
-        ask(talk);
+      } else if (is("remark", "order")) {
+        const openQuestions = questions.length - at;
+        const call = { question: {}, minutesLeft: minutesLeft(), openQuestions, isSaved: false };
+        if (intent !== "repeat") talk.say(isRemark(intent) ? REPLIES[intent](own, call) : words.notHere);
+        if (!NEEDS_TIME.includes(intent)) ask(talk);
       } else remark(text, question.why, talk);
     },
   };

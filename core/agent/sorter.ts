@@ -1,9 +1,6 @@
-// Tells what somebody wants with a clause, by the weights that it learns from example sentences.
+// Tells what somebody wants with a clause, by weights that are learned from example sentences.
 import { wordsIn } from "../text/words";
 import { withDigits } from "./numbers";
-
-/** For each intention its sentences, divided by "|". */
-export type Sentences<Intent extends string> = Readonly<Record<Intent, string>>;
 
 export interface Guess<Intent extends string> {
   intent: Intent;
@@ -11,74 +8,122 @@ export interface Guess<Intent extends string> {
   chance: number;
 }
 
-export type Sorter<Intent extends string> = (clause: string) => Guess<Intent>[];
+/** What was learned. */
+export interface Weights {
+  intents: readonly string[];
+  /** The sentences themselves, by their words. */
+  sentences: Readonly<Record<string, string>>;
+  /** For each mark a letter an intention. */
+  marks: Readonly<Record<string, string>>;
+}
 
 const ROUNDS = 20;
 const FIRST_STEP = 1;
-const LETTERS = 4;
+/** A prime, so that every lesson has its turn. */
+const LEAP = 7_919;
+const PIECES = [3, 4];
+/** What stands in one sentence only tells nothing of others. */
+const FEWEST_SENTENCES = 2;
 /** What is told apart so well needs no more practice. */
 const KNOWN = 0.9;
 
-/** A part in brackets stands for anything. */
-export const sentencesOf = (sentences: string): string[] => sentences.split("|").map((one) => one.replace(/\s+/g, " ").trim());
+/** They stand in any sentence, and change none. */
+const COURTESIES = new Set("please bitte ค่ะ คะ ครับ นะ นะคะ นะครับ จ้ะ จ้า".split(" "));
 
-const wordsOf = (clause: string) =>
-  wordsIn(withDigits(clause)).map((word) => (/^\d/.test(word) ? `${"#".repeat(word.length)}` : word));
+function wordsOf(clause: string): string[] {
+  const words = wordsIn(withDigits(clause)).map((word) => (/^\d/.test(word) ? "#".repeat(word.length) : word));
+  const plain = words.filter((word) => !COURTESIES.has(word));
+  return plain.length ? plain : words;
+}
 
 /** Its words, the pairs of them, where they stand, and pieces of them, which endings leave alone. */
-function marksOf(clause: string): Set<string> {
+function marksOf(clause: string): string[] {
   const words = ["^", ...wordsOf(clause), "$"];
   const marks = new Set<string>();
   for (const [at, word] of words.entries()) {
     marks.add(word).add(`${words[at - 1] ?? ""} ${word}`);
     const spaced = `_${word}_`;
-    for (let from = 0; from + LETTERS <= spaced.length; from++) marks.add(`~${spaced.slice(from, from + LETTERS)}`);
+    for (const letters of PIECES)
+      for (let from = 0; from + letters <= spaced.length; from++) marks.add(`~${spaced.slice(from, from + letters)}`);
   }
-  return marks;
+  return [...marks];
 }
 
-/** Softmax regression: about a tenth of a second for a language. */
-export function learn<Intent extends string>(examples: readonly (readonly [Intent, string])[]): Sorter<Intent> {
-  const intents = [...new Set(examples.map(([intent]) => intent))];
-  const places = new Map<string, number>();
-  const placeOf = (mark: string) => {
-    const place = places.get(mark) ?? places.size * intents.length;
-    places.set(mark, place);
-    return place;
-  };
-  const lessons = examples.map(([intent, clause]) => ({
-    right: intents.indexOf(intent),
-    at: Uint32Array.from(marksOf(clause), placeOf),
-  }));
-  const weights = new Float32Array(places.size * intents.length);
+/** A number for each intention. */
+type Row = Float32Array;
 
-  function chances(at: Uint32Array, count: number): Float64Array {
-    const sums = new Float64Array(intents.length);
-    for (const place of at) for (let nth = 0; nth < sums.length; nth++) sums[nth]! += weights[place + nth]!;
-    const scale = 1 / Math.sqrt(count);
-    let total = 0;
-    for (let nth = 0; nth < sums.length; nth++) total += sums[nth] = Math.exp(sums[nth]! * scale);
-    return sums.map((sum) => sum / total);
-  }
+function add(to: Row, from: Row, times: number): void {
+  for (let nth = 0; nth < to.length; nth++) to[nth] = (to[nth] ?? 0) + (from[nth] ?? 0) * times;
+}
+
+/** Marks without a row count too: the less is known of a clause, the less sure is what it means. */
+function chancesOf(rows: readonly Row[], marks: number, size: number): Row {
+  const sums = new Float32Array(size);
+  for (const row of rows) add(sums, row, 1 / Math.sqrt(marks));
+  const odds = sums.map(Math.exp);
+  const total = odds.reduce((sum, one) => sum + one, 0);
+  return odds.map((one) => one / total);
+}
+
+/** Softmax regression. */
+export function learn(examples: readonly (readonly [intent: string, clause: string])[]): Weights {
+  const intents = [...new Set(examples.map(([intent]) => intent))];
+  const lessons = examples.map(([intent, clause]) => ({ right: intents.indexOf(intent), marks: marksOf(clause) }));
+  const sentences = new Map<string, number>();
+  for (const mark of lessons.flatMap(({ marks }) => marks)) sentences.set(mark, (sentences.get(mark) ?? 0) + 1);
+  const rows = new Map<string, Row>();
+  for (const [mark, count] of sentences)
+    if (count >= FEWEST_SENTENCES) rows.set(mark, new Float32Array(intents.length));
 
   for (let round = 0; round < ROUNDS; round++) {
     const step = FIRST_STEP * (1 - round / ROUNDS);
-    for (let nth = 0; nth < lessons.length; nth++) {
+    for (const nth of lessons.keys()) {
       // Neighbours are of one kind, so they do not follow each other.
-      const { right, at } = lessons[(nth * 7_919 + round) % lessons.length]!;
-      const found = chances(at, at.length);
-      if (found[right]! > KNOWN) continue;
-      found[right]! -= 1;
-      const scale = step / Math.sqrt(at.length);
-      for (const place of at) for (let one = 0; one < found.length; one++) weights[place + one]! -= found[one]! * scale;
+      const lesson = lessons[(nth * LEAP + round) % lessons.length];
+      const known = lesson?.marks.flatMap((mark) => rows.get(mark) ?? []) ?? [];
+      const error = chancesOf(known, known.length, intents.length);
+      const right = lesson?.right ?? 0;
+      if ((error[right] ?? 0) > KNOWN) continue;
+      error[right] = (error[right] ?? 0) - 1;
+      for (const row of known) add(row, error, -step / Math.sqrt(known.length));
     }
   }
-
-  return (clause) => {
-    const marks = [...marksOf(clause)];
-    const at = Uint32Array.from(marks.flatMap((mark) => places.get(mark) ?? []));
-    return [...chances(at, marks.length)]
-      .map((chance, nth) => ({ intent: intents[nth]!, chance }))
-      .sort((one, other) => other.chance - one.chance);
+  const known = Object.fromEntries(examples.map(([intent, clause]) => [wordsOf(clause).join(" "), intent]));
+  return {
+    intents,
+    sentences: known,
+    marks: Object.fromEntries(Array.from(rows, ([mark, row]) => [mark, written(row)])),
   };
+}
+
+/** Letters from "#" to "}" with "P" for nothing: a twelfth a step. */
+const NOTHING = 80;
+const MOST_STEPS = 45;
+const STEP = 1 / 12;
+
+const written = (row: Row) =>
+  Array.from(row, (weight) => {
+    const steps = Math.max(-MOST_STEPS, Math.min(MOST_STEPS, Math.round(weight / STEP)));
+    return String.fromCharCode(NOTHING + steps);
+  }).join("");
+const read = (letters: string): Row => Float32Array.from(letters, (letter) => (letter.charCodeAt(0) - NOTHING) * STEP);
+
+/** What was learned word by word is hardly a guess. */
+const OF_OTHERS = 0.1;
+
+/** The intentions of a clause, the likeliest first. */
+export function guess<Intent extends string>(weights: Weights, clause: string): Guess<Intent>[] {
+  const { intents, marks, sentences } = weights;
+  const words = wordsOf(clause).join(" ");
+  const known = Object.hasOwn(sentences, words) ? sentences[words] : undefined;
+  const found = marksOf(clause);
+  const rows = found.flatMap((mark) => (Object.hasOwn(marks, mark) ? read(marks[mark] ?? "") : []));
+  const chances = chancesOf(rows, found.length, intents.length);
+  return intents
+    .map((intent, nth) => {
+      const chance = chances[nth] ?? 0;
+      const withKnown = chance * OF_OTHERS + (intent === known ? 1 - OF_OTHERS : 0);
+      return { intent: intent as Intent, chance: known ? withKnown : chance };
+    })
+    .sort((one, other) => other.chance - one.chance);
 }

@@ -16,10 +16,14 @@ export const withoutFillers = (said: string, language: LanguageCode) => said.rep
 
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {
-  en: /^(?:(?:well|oh|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|(?:dunno|i don['’]t know|not sure)(?=,| (?:maybe|perhaps|about|around|probably)))[, ]+)+(?=\S)/gi,
-  de: /^(?:(?:na ja|naja|tja|ach|also|und|aber|wissen sie|hab\S* ich (?:doch |schon )*gesagt|(?:ich )?weiß (?:ich )?nicht(?=,| (?:vielleicht|so|etwa|ungefähr)))[, ]+)+(?=\S)/gi,
-  th: /^(?:ก็|บอกแล้วไง|ไม่รู้สิ)\s*(?=\S)/g,
+  en: /^(?:(?:well|oh|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you)[, ]+)+(?=\S)/gi,
+  de: /^(?:(?:na ja|naja|tja|ach|also|und|aber|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
+  th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
 };
+
+/** "I don't know, maybe ten", "can't say exactly but a lot". */
+const DOUBT =
+  /(?:i (?:do not|don['’]t) know|dunno|not sure|(?:i )?can['’]?t (?:say|tell you)|(?:ich |das )?weiß (?:ich )?nicht|(?:das |genau )?kann ich (?:es )?nicht sagen|ไม่รู้สิ?|บอกไม่ได้)(?: exactly| genau|แน่นอน)?[,. ]*(?:(?:but|aber|แต่)\s*|(?=(?:maybe|perhaps|about|around|probably|roughly|vielleicht|etwa|ungefähr|so um|so|ประมาณ|น่าจะ)(?!\p{L})))/giu;
 
 /** What somebody said as it is written down: their words without the "um", as a sentence. */
 export function tidied(said: string, language: LanguageCode): string {
@@ -46,8 +50,10 @@ const BEGINS_ANEW = new RegExp(
   "iu",
 );
 
-/** "Fifteen people, no, wait, fourteen": without the figure that was taken back. */
-export function repaired(text: string): string {
+/** "I don't know, maybe fifteen people, no, wait, fourteen": without the doubt and the figure that was taken back. */
+export const repaired = (text: string): string => withoutWrongNumbers(text.replace(DOUBT, ""));
+
+function withoutWrongNumbers(text: string): string {
   const numbers = numbersIn(text);
   for (const [at, wrong] of numbers.entries()) {
     const right = numbers[at + 1];
@@ -58,7 +64,7 @@ export function repaired(text: string): string {
     const counted = (thought[1] ?? "").replace(/^(?:-odd|กว่า)/, "");
     const behind = text.slice(endOf(right));
     const isRepeated = !counted || behind.toLowerCase().startsWith(counted.toLowerCase());
-    return repaired(text.slice(0, wrong.index) + right.text + (isRepeated ? "" : counted) + behind);
+    return withoutWrongNumbers(text.slice(0, wrong.index) + right.text + (isRepeated ? "" : counted) + behind);
   }
   return text;
 }
@@ -97,10 +103,12 @@ function correctionIn(answer: string, said: string): { right: string; wrong?: st
   const numbers = numbersIn(said);
   const told = wordsIn(numbers.reduce((text, number) => text.replace(number.text, " "), said));
   const fresh = told.filter((word) => !AROUND_A_CORRECTION.has(word) && !answered.has(word));
-  const stands = (number: SpokenNumber) => numbersIn(answer).find(({ value }) => value === number.value || value === number.value * 1_000);
+  const stands = (number: SpokenNumber) =>
+    numbersIn(answer).find(({ value }) => value === number.value || value === number.value * 1_000);
   const [right, ...others] = numbers.filter((number) => !stands(number));
   const [wrong, ...more] = numbers.flatMap((number) => stands(number)?.text ?? []);
-  if (right && !others.length && !more.length && !fresh.length) return { right: right.text, ...(wrong && { wrong }), isNumber: true };
+  if (right && !others.length && !more.length && !fresh.length)
+    return { right: right.text, ...(wrong && { wrong }), isNumber: true };
   const [word] = fresh;
   const replaced = told.filter((one) => !AROUND_A_CORRECTION.has(one) && answered.has(one));
   if (numbers.length || !word || fresh.length > 1 || replaced.length !== 1) return undefined;
@@ -109,13 +117,23 @@ function correctionIn(answer: string, said: string): { right: string; wrong?: st
 }
 
 /** Undefined when it is not clear which word is meant. */
-function corrected(answer: string, said: string, { right, wrong, isNumber }: NonNullable<ReturnType<typeof correctionIn>>) {
+function corrected(
+  answer: string,
+  said: string,
+  { right, wrong, isNumber }: NonNullable<ReturnType<typeof correctionIn>>,
+) {
   const put = (at: number, length: number, text: string) => answer.slice(0, at) + text + answer.slice(at + length);
   if (!isNumber) return put(answer.toLowerCase().indexOf(wrong ?? ""), wrong?.length ?? 0, right);
-  const beside = neighbours(said, numbersIn(said).find(({ text }) => text === right));
+  const beside = neighbours(
+    said,
+    numbersIn(said).find(({ text }) => text === right),
+  );
   const [first] = numbersIn(answer)
     .filter(({ text }) => !wrong || text === wrong)
-    .map((number) => ({ number, shared: neighbours(answer, number).filter((word, at) => word && word === beside[at]).length }))
+    .map((number) => ({
+      number,
+      shared: neighbours(answer, number).filter((word, at) => word && word === beside[at]).length,
+    }))
     // Else the one that was said last.
     .reverse()
     .sort((one, other) => other.shared - one.shared);
@@ -135,19 +153,20 @@ const FEWEST_NEW_WORDS = 3;
 /** People pause after a word or two, and no sentence ends there. */
 const FRAGMENT_WORDS = 3;
 
+/** "And …", "hold on, …", "no, …", "change …": how somebody comes back to what was read to them. */
+export type Manner = "addition" | "repair" | "refusal" | "order";
+
 /** What was read back together with what the person says to it; undefined when that leaves open what is right. */
-export function amended(
-  answer: string,
-  said: string,
-  { language, isRefused, isOrder }: { language: LanguageCode; isRefused: boolean; isOrder: boolean },
-): string | undefined {
+export function amended(answer: string, said: string, language: LanguageCode, manner: Manner): string | undefined {
   const news = said.replace(BEGINS_ANEW, "");
   for (const told of [said, lastPartOf(said)]) {
     const correction = correctionIn(answer, told);
-    if (correction && (isRefused || isOrder || news !== said || correction.wrong)) return corrected(answer, told, correction);
+    if (correction && (manner !== "addition" || news !== said || correction.wrong))
+      return corrected(answer, told, correction);
   }
-  if (isOrder) return undefined;
-  if (isRefused) return wordsIn(news).length >= FEWEST_NEW_WORDS ? tidied(repaired(news), language) : undefined;
+  if (manner === "order") return undefined;
+  if (manner === "refusal")
+    return wordsIn(news).length >= FEWEST_NEW_WORDS ? tidied(repaired(news), language) : undefined;
   // "Nine. – Ten with me."
   const isFragment = wordsIn(answer).length <= FRAGMENT_WORDS;
   if (isFragment && numbersIn(answer).length && numbersIn(news).length) return tidied(news, language);
@@ -169,5 +188,11 @@ export function without(answer: string, said: string, language: LanguageCode): s
   const most = Math.max(...shares);
   const at = most ? shares.indexOf(most) : LAST.test(said) ? parts.length - 1 : -1;
   if (at < 0 || parts.length < 2 || (most && shares.lastIndexOf(most) !== at)) return undefined;
-  return tidied(parts.toSpliced(at, 1).join("").replace(/[,;]\s*$/, ""), language);
+  return tidied(
+    parts
+      .toSpliced(at, 1)
+      .join("")
+      .replace(/[,;]\s*$/, ""),
+    language,
+  );
 }

@@ -1,13 +1,8 @@
 import type { z } from "zod";
 import type { AgendaItem } from "../contract/voice";
+import type { WaitingAnswer } from "../contract/voice-channel";
 import type { LanguageCode } from "../text/language";
 import type { ToolArguments, ToolName } from "./tools";
-
-/** What she will save when the person agrees. */
-export interface WaitingAnswer {
-  question: string;
-  answer: string;
-}
 
 /** What she can do while she answers. */
 export interface Talk {
@@ -56,8 +51,8 @@ export const GREETING_CUE = "Greet the person, say how many questions are open, 
 export interface Talker {
   greet(talk: Talk): void;
   hear(text: string, talk: Talk): Promise<void>;
-  /** The person has changed by hand what will be saved. */
-  write?(answer: string): void;
+  /** The person has changed by hand what will be saved, and perhaps agreed to it. */
+  write?(answer: string, isAgreed: boolean, talk: Talk): Promise<void>;
 }
 
 /** A page's reply is a stranger's word: what is not in the expected form counts as missing. */

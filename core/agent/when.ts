@@ -87,17 +87,27 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/\bafternoon\b|\d ?p\.?m\b/, AFTERNOON],
       [/\bevening\b|\btonight\b|\bafter work\b/, EVENING],
     ],
-    vague: /\b(?:around|about|roughly|after|before|between|until|till|or so|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow))|\dish\b/,
+    vague:
+      /\b(?:around|about|roughly|after|before|between|until|till|or so|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow))|\dish\b/,
     near: [
       [/\bday after tomorrow\b/, 2],
       [/\btomorrow\b/, 1],
       [/\b(?:today|tonight|this (?:morning|afternoon|evening))\b/, 0],
     ],
-    weekdays: [/\bsun(?:day)?s?\b/, /\bmon(?:day)?s?\b/, /\btue(?:s(?:day)?)?s?\b/, /\bwed(?:nesday)?s?\b/, /\bthu(?:rs(?:day)?)?s?\b/, /\bfri(?:day)?s?\b/, /\bsat(?:urday)?s?\b/],
+    weekdays: [
+      /\bsun(?:day)?s?\b/,
+      /\bmon(?:day)?s?\b/,
+      /\btue(?:s(?:day)?)?s?\b/,
+      /\bwed(?:nesday)?s?\b/,
+      /\bthu(?:rs(?:day)?)?s?\b/,
+      /\bfri(?:day)?s?\b/,
+      /\bsat(?:urday)?s?\b/,
+    ],
     nextWeek: /\bnext week\b|\bweek after this\b/,
     weekLater: /day week\b|\b(?:a|1) week (?:on|from)\b/,
     next: /\bnext (?=\w+day)/,
-    dayOfMonth: /\b(\d{1,2})(?:st|nd|rd|th)\b|\b(\d{1,2})(?= (?:of )?(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec))|(?:january|february|march|april|may|june|july|august|september|october|november|december) (\d{1,2})\b/,
+    dayOfMonth:
+      /\b(\d{1,2})(?:st|nd|rd|th)\b|\b(\d{1,2})(?= (?:of )?(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec))|(?:january|february|march|april|may|june|july|august|september|october|november|december) (\d{1,2})\b/,
     takenBack: /\bnot (?:on )?(\w+day)\b|\b(\w+day),? (?:no|sorry|i mean|wait)\b/g,
     hoursAhead: /\bin (?:(half) an|an?|(\d+)) hours?(?! (?:later|earlier))/,
     later: /\b(?:(half) an|an?|(\d+)) hours? (?:later|after)|back (?:by )?(?:(half) an|an?|(\d+)) hours?/,
@@ -126,7 +136,8 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/nachmittag/, AFTERNOON],
       [/abend|nach der arbeit/, EVENING],
     ],
-    vague: /gegen|ungefähr|etwa|kurz (?:nach|vor)|irgendwann|zwischen|spätestens|frühestens|(?:^| )ab \d|so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/,
+    vague:
+      /gegen|ungefähr|etwa|kurz (?:nach|vor)|irgendwann|zwischen|spätestens|frühestens|(?:^| )ab \d|so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/,
     near: [
       [/übermorgen/, 2],
       [/(?:^|[^\p{L}])morgen(?!\p{L})(?<!(?:heute|am|jeden|guten) morgen)/u, 1],
@@ -137,7 +148,8 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     weekLater: /(?:tag|woch) in (?:einer|1) woche|in (?:einer|1) woche (?:am )?\p{L}+(?:tag|woch)/u,
     next: /nächste[nr]? (?=\p{L}+(?:tag|woch))/u,
     dayOfMonth: /(?:^|[^\d.:])(\d{1,2})\.(?!\d\d)/,
-    takenBack: /nicht (?:am )?(\p{L}+(?:tag|woch))|(\p{L}+(?:tag|woch)),? (?:nein|nee|entschuldigung|ich meine|quatsch|ach)(?!\p{L})/gu,
+    takenBack:
+      /nicht (?:am )?(\p{L}+(?:tag|woch))|(\p{L}+(?:tag|woch)),? (?:nein|nee|entschuldigung|ich meine|quatsch|ach)(?!\p{L})/gu,
     hoursAhead: /in (?:einer (halben) stunde|einer stunde|(\d+) stunden)/,
     later: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:später|nach hinten)/,
     earlier: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:früher|eher|nach vorn)/,
@@ -257,16 +269,20 @@ const hoursIn = (match: RegExpExecArray | null) => {
 };
 
 /** "The fifth", "am fünften", in the order of a month. */
-const ORDINALS: Readonly<Partial<Record<LanguageCode, { words: string[]; around(word: string): RegExp; mark: string }>>> = {
+const ORDINALS: Readonly<
+  Partial<Record<LanguageCode, { words: string[]; around(word: string): RegExp; mark: string }>>
+> = {
   en: {
-    words: `first second third fourth fifth sixth seventh eighth ninth tenth eleventh twelfth thirteenth fourteenth fifteenth
+    words:
+      `first second third fourth fifth sixth seventh eighth ninth tenth eleventh twelfth thirteenth fourteenth fifteenth
       sixteenth seventeenth eighteenth nineteenth twentieth twenty.first twenty.second twenty.third twenty.fourth twenty.fifth
       twenty.sixth twenty.seventh twenty.eighth twenty.ninth thirtieth thirty.first`.split(/\s+/),
     around: (word) => new RegExp(`(?<=the |day )${word}(?! (?:one|time|slot|thing|option|meeting))\\b`),
     mark: "th",
   },
   de: {
-    words: `ersten zweiten dritten vierten fünften sechsten siebten achten neunten zehnten elften zwölften dreizehnten vierzehnten
+    words:
+      `ersten zweiten dritten vierten fünften sechsten siebten achten neunten zehnten elften zwölften dreizehnten vierzehnten
       fünfzehnten sechzehnten siebzehnten achtzehnten neunzehnten zwanzigsten einundzwanzigsten zweiundzwanzigsten
       dreiundzwanzigsten vierundzwanzigsten fünfundzwanzigsten sechsundzwanzigsten siebenundzwanzigsten achtundzwanzigsten
       neunundzwanzigsten dreißigsten einunddreißigsten`.split(/\s+/),
@@ -277,15 +293,24 @@ const ORDINALS: Readonly<Partial<Record<LanguageCode, { words: string[]; around(
 
 function withDates(text: string, language: LanguageCode): string {
   const { words = [], around, mark = "" } = ORDINALS[language] ?? {};
-  return words.reduceRight((dated, word, at) => (around ? dated.replace(around(word), `${at + 1}${mark}`) : dated), text);
+  return words.reduceRight(
+    (dated, word, at) => (around ? dated.replace(around(word), `${at + 1}${mark}`) : dated),
+    text,
+  );
 }
 
 /** `standing` is the time of the meeting that is to be moved. */
 export function readWhen(said: string, language: LanguageCode, timeZone: string, now: Date, standing?: string): When {
   const tongue = TONGUES[language];
   const plain = withDigits(withDates(said.toLowerCase().replaceAll("’", "'"), language));
-  const text = (language === "th" ? plain.replace(/\s+/g, "") : plain.replace(/[,!?]|\.$/g, " ").replace(/\s+/g, " ").trim())
-    .replace(tongue.takenBack, "");
+  const text = (
+    language === "th"
+      ? plain.replace(/\s+/g, "")
+      : plain
+          .replace(/[,!?]|\.$/g, " ")
+          .replace(/\s+/g, " ")
+          .trim()
+  ).replace(tongue.takenBack, "");
 
   const ahead = hoursIn(tongue.hoursAhead.exec(text));
   const shift = hoursIn(tongue.later.exec(text)) - hoursIn(tongue.earlier.exec(text));
@@ -326,7 +351,9 @@ export function fitting(slots: readonly string[], { days, spans }: When, timeZon
 export function nearest(slots: readonly string[], { days, spans }: When, timeZone: string): string[] {
   const [[wanted] = WORKING_HOURS] = spans;
   const distance = (slot: string) => Math.abs(clockAt(Date.parse(slot), timeZone) - wanted);
-  return fitting(slots, { days, spans: [[0, 24 * HOUR]] }, timeZone).toSorted((one, other) => distance(one) - distance(other));
+  return fitting(slots, { days, spans: [[0, 24 * HOUR]] }, timeZone).toSorted(
+    (one, other) => distance(one) - distance(other),
+  );
 }
 
 export const spokenTime = (iso: string, language: LanguageCode, timeZone: string): string =>

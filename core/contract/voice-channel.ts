@@ -46,6 +46,9 @@ export const clientEvent = z.discriminatedUnion("type", [
   /** A finished sentence from the browser's recognition. It comes back as "session.input_transcript.delta". */
   z.object({ type: z.literal("session.input_text"), text: said }),
 
+  /** The person has changed by hand what she will save, or agrees to it so. */
+  z.object({ type: z.literal("session.answer"), answer: said, isAgreed: z.boolean() }),
+
   /** From the person to the room. */
   z.discriminatedUnion("topic", [
     z.object({ type: z.literal("room.message"), topic: z.literal("lk.chat"), text: said }),
@@ -65,6 +68,11 @@ export type AgentState = "initializing" | "listening" | "idle" | "speaking";
 
 /** The participants of a meeting. */
 export type RoomIdentity = "odalie" | "person";
+
+export interface WaitingAnswer {
+  question: string;
+  answer: string;
+}
 
 interface FunctionCallDone {
   type: "response.output_item.done";
@@ -95,6 +103,8 @@ export type ServerEvent =
    * with "session.recognition.available"; none comes when a speech server listens to the sound itself.
    */
   | { type: "session.recognition"; listening: boolean; language: LanguageCode }
+  /** What she will save when the person agrees, as it will be saved; null when nothing waits. */
+  | { type: "session.answer"; waiting: WaitingAnswer | null }
   /** The agent came into the room or its state changed; null: it left. */
   | { type: "room.participant"; identity: "odalie"; attributes: { "lk.agent.state": AgentState } | null }
   /** JSON of `MeetingActionRequest`, at most 18,000 bytes. */

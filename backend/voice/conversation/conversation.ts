@@ -88,7 +88,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
       send({ type: "error", error: { message: "Odalie's voice is not available just now. Read what she says." } }),
   });
   const { use, settle } = pageTools(kind === "meeting", language, send);
-  const talk: Talk = { say: voice.say, use };
+  const talk: Talk = { say: voice.say, use, show: (waiting) => send({ type: "session.answer", waiting }) };
 
   /** Tells the page whether she speaks or listens. */
   function attend(): void {
@@ -140,10 +140,12 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     clearTimeout(noise);
     if (reason || !isGreeted || isFlood()) return;
     voice.stop();
-    talker.hear(text, talk).catch((failure: unknown) => {
-      console.error(failure);
-      send({ type: "error", error: { message: "Something went wrong on our side. Try again in a moment." } });
-    });
+    talker.hear(text, talk).catch(apologise);
+  }
+
+  function apologise(failure: unknown): void {
+    console.error(failure);
+    send({ type: "error", error: { message: "Something went wrong on our side. Try again in a moment." } });
   }
 
   let canHear = false;
@@ -223,6 +225,9 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
       case "session.recognition.available":
         canRecognise(event.available);
         if (!event.available && canHear) excuse();
+        break;
+      case "session.answer":
+        if (isGreeted) talker.write?.(event.answer, event.isAgreed, talk).catch(apologise);
         break;
       case "session.input_text":
         // What was recognised while she spoke is her own voice.

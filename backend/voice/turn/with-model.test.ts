@@ -48,6 +48,7 @@ function callWith(plays: ModelPart, refused: Partial<Record<ToolName, string>> =
   );
   const talk = {
     say: (...sentences: string[]) => void said.push(...sentences),
+    show() {},
     async use(name: ToolName, args: object) {
       used.push([name, args]);
       const refusal = refused[name];

@@ -108,6 +108,7 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
       }
       outcome = await carryOut(next, talk);
       rules.asked(next.asking);
+      talk.show(null);
       if (next.tools.length === 0 || next.tools.some(({ name }) => name === "end_call")) return true;
     }
     return true;
@@ -127,5 +128,6 @@ export function talkerWithModel(asker: Asker, occasion: Occasion, prompts: Promp
       remember("person", text);
       if (!(await converse(talk))) await rules.hear(text, talk);
     },
+    write: rules.write,
   };
 }

@@ -1,5 +1,6 @@
 import type { TemplateSpec } from "../../../core/contract/design";
 import type { AgendaItem, Booking, CallMode, CallTurn, ResumeDraft } from "../../../core/contract/voice";
+import type { WaitingAnswer } from "../../../core/contract/voice-channel";
 
 export type CallPhase = "idle" | "connecting" | "live" | "ending" | "ended";
 
@@ -65,6 +66,8 @@ export interface CallState {
   resumeTemplatePickerOpen: boolean;
   approvalRequested: boolean;
   emailDraft: EmailDraft | null;
+  /** What Odalie will save when the person agrees. */
+  waitingAnswer: WaitingAnswer | null;
   meetingAction: MeetingAction | null;
   meetingStatus: string;
   screenRequest: { task: string; busy: boolean } | null;
@@ -99,6 +102,7 @@ export const ZMV_IDLE: Readonly<CallState> = {
   resumeTemplatePickerOpen: false,
   approvalRequested: false,
   emailDraft: null,
+  waitingAnswer: null,
   meetingAction: null,
   meetingStatus: "",
   screenRequest: null,

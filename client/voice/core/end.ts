@@ -47,7 +47,7 @@ async function finalize(call: CallRecord, reason: string, { seconds = 0, leaving
   if (call.finalized) return;
   call.finalized = true;
   call.seconds = lengthOf(call, seconds);
-  patch({ phase: "ended", seconds: call.seconds, error: "" });
+  patch({ phase: "ended", seconds: call.seconds, error: "", waitingAnswer: null });
   const { callId, saved } = call;
   if (!callId) return;
 

@@ -6,6 +6,7 @@ import { finish, stop } from "./end";
 import { onNested } from "./function-calls";
 import { saysGoodbye } from "./goodbye";
 import { addFragment } from "./turns";
+import { showWaiting } from "./waiting-answer";
 
 /** She may stay silent that long after she was asked to greet. */
 export const ZMV_GREET_NUDGE_MS = 9_000;
@@ -55,6 +56,11 @@ function take(call: CallRecord, event: ServerEvent): void {
       call.ears ??= earsOf(call);
       call.ears.follow(event.listening, event.language);
       break;
+    case "session.answer":
+      // "Twelve people, that's it" ends the answer, and not the call.
+      if (event.waiting) call.cancel("goodbye");
+      showWaiting(event.waiting, (answer) => call.send(answer));
+      break;
     case "response.event":
       void onNested(call, event.event);
       break;
@@ -82,7 +88,8 @@ function greet(call: CallRecord): void {
 function hear(call: CallRecord, delta: string, end = 0): void {
   const turns = addFragment(turnsSoFar(), "person", delta, end);
   setTurns(turns);
-  if (snapshot().phase === "live" && saysGoodbye(turns.at(-1)?.text ?? "")) {
+  const { phase, waitingAnswer } = snapshot();
+  if (phase === "live" && !waitingAnswer && saysGoodbye(turns.at(-1)?.text ?? "")) {
     call.after("goodbye", ZMV_BYE_GRACE_MS, () => stop("said goodbye"));
   }
 }

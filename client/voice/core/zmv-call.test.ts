@@ -2,6 +2,7 @@ import { afterEach, beforeEach, expect, test, vi } from "vitest";
 import { ZMAuth } from "../../access/auth";
 import { backendDouble, heldReply, NOBODY } from "../../access/testing/backend-double";
 import { mediaDouble } from "../testing/call-double";
+import { agreeToWaiting, changeWaiting } from "./waiting-answer";
 import { zmvCall } from "./zmv-call";
 
 const SESSION = {
@@ -91,6 +92,20 @@ test.each<[string, () => void, string]>([
   expect(media.isMicrophoneOn()).toBe(false);
   expect(reports()).toMatchObject([{ reason }]);
   expect(zmvCall.snapshot().callId).toBe("call");
+});
+
+test("“that's it” ends no call while an answer waits for a yes, which can be changed and given by hand", async () => {
+  await startCall();
+  says("input", "Twelve people, that's it.", 1_000);
+  media.channel.tell({ type: "session.answer", waiting: { question: "How many?", answer: "Twelve people." } });
+  says("input", "Yes, that's it", 2_000);
+  await after(20_000);
+  expect(phase()).toBe("live");
+
+  changeWaiting("Thirteen people.");
+  expect(zmvCall.snapshot().waitingAnswer?.answer).toBe("Thirteen people.");
+  agreeToWaiting("Thirteen people.");
+  expect(sent("session.answer").map(({ isAgreed }) => isAgreed)).toEqual([false, true]);
 });
 
 test("whoever is asked whether to leave the page may stay in the call", async () => {

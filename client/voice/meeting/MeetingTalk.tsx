@@ -14,6 +14,7 @@ import { PERSONS_OWN } from "../page/guards";
 import "../ui/conversation.css";
 import { MeetingActionCard } from "../ui/MeetingActionCard";
 import { useFollow } from "../ui/use-follow";
+import { WaitingAnswerCard } from "../ui/WaitingAnswerCard";
 import { MeetingEmail } from "./MeetingEmail";
 import type { Meeting } from "./meeting";
 import { odalieStatus } from "./presence";
@@ -41,6 +42,7 @@ export function MeetingTalk({ meeting }: { meeting: Meeting }) {
         </p>
       )}
       <Messages meeting={meeting} isJoined={isJoined} />
+      {call.waitingAnswer && <WaitingAnswerCard waiting={call.waitingAnswer} />}
       {call.meetingAction && (
         <MeetingActionCard
           key={call.meetingAction.id}

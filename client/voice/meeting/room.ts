@@ -11,6 +11,7 @@ import type {
 import { settings } from "../../common/settings";
 import { parseRecord } from "../../common/storage";
 import { browserEars } from "../core/browser-ears";
+import { showWaiting } from "../core/waiting-answer";
 import { whenOver } from "../core/when-over";
 import { INTERRUPTED, wholeOffer } from "../core/whole-offer";
 import { postToMeeting } from "./access";
@@ -76,6 +77,7 @@ export async function enterRoom({ serverUrl, token, microphone, over }: Entry, o
   whenOver(over, () => {
     sendIfOpen({ type: "session.close" });
     connection.close();
+    showWaiting(null, sendIfOpen);
   });
 
   let ears: ReturnType<typeof browserEars> | undefined;
@@ -97,6 +99,9 @@ export async function enterRoom({ serverUrl, token, microphone, over }: Entry, o
       case "session.recognition":
         ears ??= earsOfBrowser();
         ears.follow(event.listening === true, event.language ?? "en");
+        break;
+      case "session.answer":
+        showWaiting(event.waiting ?? null, sendIfOpen);
         break;
       case "error":
         on.trouble(event.error?.message || "Something went wrong in the call.");

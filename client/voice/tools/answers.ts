@@ -3,7 +3,7 @@ import { BackendError } from "../../access/workspace-request";
 import { messageOf } from "../../common/texts";
 import { forgetBrief } from "../core/brief";
 import { currentCall } from "../core/call-record";
-import { patch, turnsSoFar } from "../core/call-store";
+import { patch, snapshot, turnsSoFar } from "../core/call-store";
 import { heardInMeeting, meetingContextPayload } from "./meeting-context";
 import { refusal, type Tools, textIn } from "./tool";
 
@@ -16,7 +16,8 @@ type Decision = (typeof DECISIONS)[number];
 function heard(): string {
   const spoken = turnsSoFar().filter(({ who }) => who === "person");
   const said = heardInMeeting() ?? spoken.map(({ text }) => text);
-  return said.join(" ").slice(-LONGEST_HEARD);
+  // They have agreed to what stood on the screen, and may have changed it by hand.
+  return [...said, snapshot().waitingAnswer?.answer ?? ""].join(" ").trim().slice(-LONGEST_HEARD);
 }
 
 async function record(key: string, said: string, answer: string, decision: Decision): Promise<object> {

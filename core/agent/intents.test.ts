@@ -1,0 +1,23 @@
+import { expect, test } from "vitest";
+import { LANGUAGE_CODES } from "../text/language";
+import { lessonsIn } from "./examples/lessons";
+import { type Intent, kindOf, likeliest } from "./intents";
+import { guess, learn } from "./sorter";
+
+/** Of ten sentences one is left out of the learning, and only these are tried. */
+const FOLD = 10;
+const SURE = 0.5;
+
+test.each(LANGUAGE_CODES)("%s: what people say is told apart from sentences that were never learned", (language) => {
+  const lessons = lessonsIn(language);
+  const isLeftOut = (_: unknown, at: number) => at % FOLD === 0;
+  const weights = learn(lessons.filter((lesson, at) => !isLeftOut(lesson, at)));
+  const tried = lessons.filter(isLeftOut).map(([intent, sentence]) => {
+    const { kind, chance } = likeliest(guess<Intent>(weights, sentence));
+    return { is: kindOf(intent), found: kind, isSure: chance > SURE };
+  });
+  const share = (fits: (one: (typeof tried)[number]) => boolean) => tried.filter(fits).length / tried.length;
+  expect(share(({ is, found }) => is === found)).toBeGreaterThan(0.7);
+  expect(share(({ is, found, isSure }) => isSure && found === "answer" && is !== "answer")).toBeLessThan(0.04);
+  expect(share(({ is, found, isSure }) => isSure && found === "yes" && is !== "yes")).toBeLessThan(0.02);
+});

@@ -1,0 +1,48 @@
+import { expect, test } from "vitest";
+import type { LanguageCode } from "../text/language";
+import { isCertain, readWhen } from "./when";
+
+/** A Tuesday. */
+const NOW = new Date("2026-03-03T09:00:00Z");
+const STANDING = "2026-03-10T10:00:00Z";
+const clock = (minutes: number) => new Date(minutes * 60_000).toISOString().slice(11, 16);
+
+const read = (said: string, language: LanguageCode) => {
+  const when = readWhen(said, language, "Europe/Berlin", NOW, STANDING);
+  return isCertain(when) ? `${when.days[0]?.slice(5)} ${clock(when.spans[0]?.[0] ?? 0)}` : null;
+};
+
+// biome-ignore format: a table to read
+test.each<[LanguageCode, string, string]>([
+  ["en", "Thursday at half past two", "03-05 14:30"],
+  ["en", "quarter to four on Friday", "03-06 15:45"],
+  ["en", "tomorrow at noon", "03-04 12:00"],
+  ["en", "Wednesday evening at seven thirty", "03-04 19:30"],
+  ["en", "the 30th at 3 pm", "03-30 15:00"],
+  ["en", "not Thursday, Friday at ten", "03-06 10:00"],
+  ["en", "Thursday week at two", "03-12 14:00"],
+  ["en", "can we make it an hour later", "03-10 12:00"],
+  ["de", "Donnerstag um halb elf", "03-05 10:30"],
+  ["de", "am Freitag fünf vor halb vier", "03-06 15:25"],
+  ["de", "am fünften April um neun", "04-05 09:00"],
+  ["de", "morgen früh um Viertel nach acht", "03-04 08:15"],
+  ["th", "วันพฤหัสบ่ายสองโมงครึ่ง", "03-05 14:30"],
+  ["th", "คืนนี้สองทุ่ม", "03-03 20:00"],
+  ["th", "พรุ่งนี้สิบโมงสิบห้า", "03-04 10:15"],
+])("%s: “%s” is certain", (language, said, time) => {
+  expect(read(said, language)).toBe(time);
+});
+
+/** She names free times instead of one that was never said. */
+test.each<[LanguageCode, string]>([
+  ["en", "Thursday"],
+  ["en", "at three"],
+  ["en", "tomorrow at seven"],
+  ["en", "Monday around three"],
+  ["en", "next Friday at two"],
+  ["de", "Donnerstagnachmittag"],
+  ["de", "Montag kurz nach zwei"],
+  ["th", "อาทิตย์หน้า"],
+])("%s: “%s” leaves something open", (language, said) => {
+  expect(read(said, language)).toBeNull();
+});
