@@ -8,7 +8,7 @@ import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
 
 const LONGEST_PAUSE_YEARS = 3;
 const LEARNING =
-  /\b(?:intern(?:ship)?|apprentice(?:ship)?|trainee|student|volunteer)\b|praktik|werkstudent|studentische|azubi|auszubildende|^ausbildung|volontär|ฝึกงาน|นักศึกษา/i;
+  /\b(?:intern(?:ship)?|apprentice(?:ship)?|trainee|student|volunteer)\b|praktik|werkstudent|studentische|azubi|auszubildende|lehrling|^lehre(?: |$)|^ausbildung|^umschulung|^ferial|volontär|ฝึกงาน|นักศึกษา/i;
 const RANK = /\b(?:senior|junior|lead|head|chief|assistant|associate|manager|director|staff)\b/gi;
 
 export const isLearning = ({ title }: FactEntry) => LEARNING.test(title);
@@ -29,7 +29,7 @@ export function kindredRoles(role: FactEntry, roles: readonly FactEntry[]): Fact
     const shared = sharedStems(words, own);
     // A "Junior Analyst" before a "Data Analyst" did the same work, whatever a list of occupations makes of it.
     const isLessExact = shared > 0 && shared === own.size;
-    return occupation && other ? isLessExact || kinship(other, occupation) >= KINSHIP.near : shared > 0;
+    return occupation && other ? isLessExact || kinship(other, occupation) >= KINSHIP.close : shared > 0;
   };
   const jobs = newestFirst(roles.filter((other) => isJob(other) && !isLearning(other)));
   const kindred = jobs.filter((other) => other === role || isKindred(other));

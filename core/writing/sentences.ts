@@ -6,11 +6,18 @@ import { capitalised } from "../wording/rule";
 export const withoutStop = (text: string) =>
   text.trim().replace(/(?<!\b(?:etc|Inc|Ltd|Co|Corp|usw|Mio|Mrd|\p{L}\.\p{L}))\.$|[;,:]$/u, "");
 
+const HAS_END = /[.!?]["”“»]?$/;
+
+/** One full stop, also behind "Inc." */
+export const withStop = (text: string) => {
+  const bare = withoutStop(text);
+  return HAS_END.test(bare) ? bare : `${bare}.`;
+};
+
 /** With its capital and its full stop; Thai has neither. */
 export function asSentence(text: string): string {
   const bare = withoutStop(text);
-  if (!bare || isThai(bare)) return bare;
-  return capitalised(bare) + (/[.!?]["”“»]?$/.test(bare) ? "" : ".");
+  return !bare || isThai(bare) ? bare : capitalised(withStop(bare));
 }
 
 export const asParagraph = (texts: readonly string[]) => texts.map(asSentence).filter(Boolean).join(" ");

@@ -2,12 +2,18 @@ import type { CvRecord } from "../../../core/contract/resume";
 import type { TailoringRun } from "../../../core/contract/tailoring";
 import { rtTemplateOf } from "../../../core/pages/worn-design";
 import { tlWithCoverLetter } from "../../../core/resume/cover-letter";
+import { reachedAt } from "../../../core/writing/resume/texts";
 import { buildCvPdfDoc } from "../../documents/pdf/cv";
 import { savePdf } from "../../documents/pdf/write";
 import { ceTemplatePdf } from "../../templates/server-pdf";
 
 /** The letter takes the page with the head, and pages get parted on a recruiter's desk. */
-const NAME_ON_EVERY_PAGE = { show: true, left: "{name}", center: "", right: "" };
+const nameOnEveryPage = (doc: TailoringRun["doc"]) => ({
+  show: true,
+  left: "{name}",
+  center: reachedAt(doc),
+  right: "",
+});
 
 /** The letter's page carries the design's header, so that is where its photo goes, also in a design without one. */
 function withLetter({ doc, portrait }: TailoringRun, letter: string) {
@@ -16,7 +22,7 @@ function withLetter({ doc, portrait }: TailoringRun, letter: string) {
   const { photo, running } = template;
   const identity = portrait ? { ...doc.identity, photo: portrait } : doc.identity;
   return {
-    doc: tlWithCoverLetter({ ...doc, identity, footer: doc.footer ?? NAME_ON_EVERY_PAGE }, letter),
+    doc: tlWithCoverLetter({ ...doc, identity, footer: doc.footer ?? nameOnEveryPage(doc) }, letter),
     template: {
       ...template,
       photo: portrait && photo.shape === "none" ? { ...photo, shape: "rounded" as const } : photo,

@@ -5,14 +5,13 @@ import { isJob } from "../../evidence/career";
 import { DEGREE } from "../../jobs/match/person";
 import { type Posting, readPosting, type ScoredJob } from "../../jobs/match/posting";
 import { languagesIn } from "../../reading/words/languages";
-import { emailIn, phoneIn } from "../../text/contact";
 import { ENGLISH_NAMES, type LanguageCode } from "../../text/language";
 import { dateIn } from "../../text/local-dates";
 import { lettersOf, sentencesIn } from "../../text/words";
 import { atEmployer } from "../../writing/employers";
 import { standsAlone, termsIn } from "../../writing/lines";
-import { textsOfSection } from "../../writing/resume/texts";
-import { asParagraph, asSentence, withoutStop } from "../../writing/sentences";
+import { reachedAt, textsOfSection } from "../../writing/resume/texts";
+import { asParagraph, asSentence, withoutStop, withStop } from "../../writing/sentences";
 import { isHeld, spokenTitle } from "../../writing/summary/opening";
 import { demandsOf } from "../demands";
 import { entriesIn, headOf, languageOfDoc, sectionFor } from "../document";
@@ -122,12 +121,6 @@ function answeredBy(proofs: readonly Proof[], application: Application, posting:
   return names.filter((name) => !isSaid(name)).slice(0, MOST_NAMED);
 }
 
-function signatureOf({ identity, sections }: ResumeDoc): string[] {
-  const contact = sections.filter(({ role }) => role === "contact").flatMap(textsOfSection);
-  const found = [emailIn, phoneIn].flatMap((find) => contact.map(find).find(Boolean) ?? []);
-  return [identity.name, found.join(" · ")];
-}
-
 export function writeLetter(application: Application): Letter {
   const { doc, job, today } = application;
   const language = languageOfDoc(doc);
@@ -139,12 +132,12 @@ export function writeLetter(application: Application): Letter {
   // One alone, of all that the posting asks for, would speak against the applicant. It goes behind the deeds.
   const [single] = names.length === 1 ? names : [];
   const isTold = (name: string) => proofs.some(({ text }) => termsIn(text, [name]).length);
-  const stop = language === "th" ? "" : ".";
+  const applies = voice.applies(title, company);
   return {
     opening: [
       ...voice.head({ title, company, date }).filter(Boolean),
       // German goes on from the greeting with a small letter.
-      [withoutStop(voice.applies(title, company)) + stop, names.length > 1 ? asSentence(voice.answers(names)) : ""]
+      [language === "th" ? applies : withStop(applies), names.length > 1 ? asSentence(voice.answers(names)) : ""]
         .join(" ")
         .trim(),
     ],
@@ -152,7 +145,7 @@ export function writeLetter(application: Application): Letter {
       told(proofs, introduction(doc, voice), doc, voice),
       single && !isTold(single) ? asSentence(voice.alsoBrings(single)) : "",
     ].filter(Boolean),
-    closing: [voice.closes, [voice.farewell, ...signatureOf(doc)].filter(Boolean).join("\n")],
+    closing: [voice.closes, [voice.farewell, doc.identity.name, reachedAt(doc)].filter(Boolean).join("\n")],
   };
 }
 

@@ -85,7 +85,7 @@ test.each(PEOPLE)("%s: no kind of document has anything of a removed or unconfir
 
 // biome-ignore format: a table to read
 test.each<[string, LanguageCode, string]>([
-  ["../mara-lindqvist", "en", "Data analyst with eight years in food retail and logistics. Reduced food waste by 18% within one year at Harbour Foods. Looking for a senior analyst role with responsibility for a reporting platform."],
+  ["../mara-lindqvist", "en", "Data analyst with eight years in food retail and logistics. Turns sales, stock and delivery data into decisions that store teams can act on the same day. Looking for a senior analyst role with responsibility for a reporting platform."],
   ["right-sidebar", "en", "Financial Analyst with nine years of experience at Thames Capital Partners and Albion Bank. Cut the monthly report from 6 days to 2."],
   ["german-modern", "de", "Marketing Managerin mit Schwerpunkt E-Commerce. Ich verbinde Kampagnen mit klaren Zahlen. Bei der Nordlicht Möbel GmbH gelang mir die Steigerung des Onlineumsatzes um 38 %."],
   // Her years in a bakery and in training are no years of nursing.

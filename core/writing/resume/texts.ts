@@ -1,3 +1,4 @@
+import { emailIn, phoneIn } from "../../text/contact";
 // A résumé document as the texts that it shows.
 
 import type { ResumeContent } from "../../contract/deliverable";
@@ -29,4 +30,10 @@ export function withDoc(content: Omit<ResumeContent, "doc" | "cv">, doc: ResumeD
   const drawable = drawableDoc(doc);
   const cv = cvOfDoc(drawable);
   return { content: { ...content, doc, cv }, html: cvPage(cv, drawable.language) };
+}
+
+/** "ann@example.com · 07700 900123": how to reach the person, in one line. */
+export function reachedAt({ sections }: Pick<ResumeDoc, "sections">): string {
+  const contact = sections.filter(({ role }) => role === "contact").flatMap(textsOfSection);
+  return [emailIn, phoneIn].flatMap((find) => contact.map(find).find(Boolean) ?? []).join(" · ");
 }

@@ -12,12 +12,15 @@ import { type Voice, words } from "./voice";
 const TAKES_NO_PLACE = /[,;:(]| (?:at|that|which|who|when|while) /;
 /** There is only one of them, or many, or the sound of its first letters is not sure. */
 const WITHOUT_ARTICLE =
-  /^(?:(?:Head|Chief|Director|Vice|President|Owner|Founder|Co-[Ff]ounder)(?: |$)|\p{Lu}{2})| (?:Staff|Crew|Personnel)$/u;
+  /^(?:(?:Head|Chief|Director|Vice|President|Owner|Founder|Co-[Ff]ounder)(?: |$))| (?:Staff|Crew|Personnel)$/u;
 
 /** "a Data Analyst", "Head of Science". */
 export function withArticle(title: string): string {
   const [first = ""] = title.split(" ");
-  return words(!WITHOUT_ARTICLE.test(title) && articleFor(first.toLowerCase()), title);
+  // "CNC", "HGV" and "SAP" are spelled out.
+  const isSpelled = /^\p{Lu}{2,4}$/u.test(first);
+  const article = isSpelled ? (/^[AEFHILMNORSX]/.test(first) ? "an" : "a") : articleFor(first.toLowerCase());
+  return words(!WITHOUT_ARTICLE.test(title) && article, title);
 }
 
 /** "Route Planning" in a sentence; "English teaching" and "SAP support" keep their names. */

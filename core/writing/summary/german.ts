@@ -19,11 +19,14 @@ const NEXT_DEED = /, (?=\p{Lu}\p{Ll}{2,30}(?:ung|tion|nahme|bau) (?:de[rs]|eine[
 /** These can be said to have succeeded. */
 export const CHANGE = /^die (?:Senkung|Steigerung|Verkürzung|Reduzierung|Erhöhung|Verdopplung|Halbierung) /;
 
+/** "Einführung der Kasse mitbetreut", "…, die Wartezeit sank": these are no names of a deed. */
+const IS_CLAUSE = / \p{Ll}+(?:,|$)|, (?:die|der|das|was|wo\p{Ll}*) /u;
+
 /** "Steigerung des Umsatzes" as "die Steigerung des Umsatzes"; "" where an article or a plural would be a guess. */
 export function asGermanSubject(line: string): string {
   const [, noun = ""] = /^(\S+) (?:de[rs]|eine[rs]|von|aller|für|in|zweier|dreier) /.exec(line) ?? [];
   const article = ARTICLES.find(([ending]) => ending.test(noun))?.[1];
-  return article && !/[;:]/.test(line) && !NEXT_DEED.test(line) ? `${article} ${line}` : "";
+  return article && !/[;:]/.test(line) && !NEXT_DEED.test(line) && !IS_CLAUSE.test(line) ? `${article} ${line}` : "";
 }
 
 /** What a duty says by itself needs no frame around it. */

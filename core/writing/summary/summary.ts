@@ -58,6 +58,8 @@ const MOST_ROLES_SEARCHED = 3;
 /** Of a line's strength, for each role that has come after its own. */
 const AGEING = 2.5;
 const INTRODUCTION_WORDS = 8;
+/** Less is a line that others can stand beside. */
+const FEWEST_WORDS = 12;
 const NAMED_SKILLS = 3;
 export const BEGINNER = /basic|beginner|grund|พื้นฐาน/i;
 
@@ -152,8 +154,21 @@ function earlierSentence({ facts }: Material, latest: FactEntry | undefined, lan
   return isNamed && said.includes(title) ? "" : VOICES[language].earlier(title, isNamed ? "" : employer);
 }
 
+/** Whoever has introduced themselves has said what matters to them; nothing is cut from it or put between. */
+function ownIntroduction({ summary, language }: Facts, wanted: LanguageCode): Summary | undefined {
+  const told = summary.filter(({ claim }) => isAboutThem(claim) && languageOf(claim, language) === wanted);
+  const text = asParagraph(told.map(({ claim }) => claim));
+  const said = sentencesIn(text)
+    .filter((sentence) => !isObjective(sentence))
+    .join(" ");
+  const isWhole = isThai(said) ? said.length >= THAI_SENTENCE : said.split(" ").length >= FEWEST_WORDS;
+  return isWhole ? { text, derived: [], statements: told } : undefined;
+}
+
 export function summaryOf(material: Material, language: LanguageCode): Summary {
   const { facts, today } = material;
+  const introduction = ownIntroduction(facts, language);
+  if (introduction) return introduction;
   const voice = VOICES[language];
   const own = ownSentences(facts, language);
   const ownAims = own.filter(isObjective);
