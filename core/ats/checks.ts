@@ -155,14 +155,16 @@ const RULES: Rule<Measured>[] = [
     group: "structure",
     weight: 10,
     label: "Standard section headings",
-    judge: ({ found }) => {
-      const missing = NEEDED_SECTIONS.filter((key) => !found.includes(key));
-      return missing.length
-        ? verdict(
-            missing.length > 1 ? "fail" : "warn",
-            `No heading found for ${namesOf(missing)}. A system files text by its heading; an unusual one ("My journey", "What I bring") leaves the content unfiled.`,
-          )
-        : verdict("pass", `Found ${namesOf(found)}.`);
+    judge: ({ found, headed }) => {
+      const unfiled = NEEDED_SECTIONS.filter((key) => !found.includes(key));
+      const missing = unfiled.filter((key) => !headed.has(key));
+      if (!unfiled.length) return verdict("pass", `Found ${namesOf(found)}.`);
+      return verdict(
+        unfiled.length > 1 ? "fail" : "warn",
+        missing.length
+          ? `No heading found for ${namesOf(missing)}. A system files text by its heading; an unusual one ("My journey", "What I bring") leaves the content unfiled.`
+          : `A heading for ${namesOf(unfiled)} is there, but in the order in which a system reads, other text follows it.`,
+      );
     },
     fix: "Use plain headings: Experience, Education, Skills. On their own line, without decoration.",
   },

@@ -1,4 +1,5 @@
 import type { AtsSectionKey } from "../contract/ats";
+import { knownHeading } from "../reading/sections/heading-words";
 import { atsNorm, withoutThaiMarks } from "../text/plain";
 
 /** The names under which résumés head their sections. The order decides ties. */
@@ -100,9 +101,22 @@ export function atsHeadingOf(line: string): AtsSectionKey | null {
   );
   if (opening) return opening.key;
 
-  if (words > 4 || !looksLikeHeading(line)) return null;
+  if (words > 4) return null;
+  if (!looksLikeHeading(line)) return wordedHeading(line);
   const endsIn = (name: string) => name.length >= 6 && [text, firstPart].some((part) => part.endsWith(` ${name}`));
-  return ENDING_KEYS.find((key) => HEADINGS.find((row) => row.key === key)?.names.some(endsIn)) ?? null;
+  return ENDING_KEYS.find((key) => HEADINGS.find((row) => row.key === key)?.names.some(endsIn)) ?? wordedHeading(line);
+}
+
+/** "Personal Profile", "Teaching experience": no usual name, but made of nothing but the words of headings. */
+function wordedHeading(line: string): AtsSectionKey | null {
+  const kind = /^[\p{Lu}\u0e00-\u0e7f]/u.test(line.trim()) ? knownHeading(line) : null;
+  return HEADINGS.find(({ key }) => key === (kind === "certificates" ? "certifications" : kind))?.key ?? null;
+}
+
+/** The sections whose heading stands somewhere in the text, also where another column's text follows it. */
+export function headedSections(lines: readonly string[]): Set<AtsSectionKey> {
+  const parts = lines.flatMap((line) => line.split(/\s{3,}/));
+  return new Set(parts.flatMap((part) => atsHeadingOf(part) ?? []));
 }
 
 /** Mostly capitals, or a capital at every longer word. */

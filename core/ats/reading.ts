@@ -1,7 +1,7 @@
 import type { AtsLayout, AtsSectionKey } from "../contract/ats";
 import { contactOnlyAtEdges, emailIn, phoneIn } from "../text/contact";
 import { atsWords, linesOf, textOf } from "../text/plain";
-import { ATS_HEADINGS, atsSections, type SectionMap } from "./headings";
+import { ATS_HEADINGS, atsSections, headedSections, type SectionMap } from "./headings";
 
 export interface ResumeInput {
   text: string;
@@ -17,6 +17,8 @@ export interface Reading {
   sections: SectionMap;
   /** The sections that hold at least one line. */
   found: AtsSectionKey[];
+  /** The sections that have a heading, whatever follows it. */
+  headed: ReadonlySet<AtsSectionKey>;
   email: string | null;
   phone: string | null;
   skillItems: string[];
@@ -47,6 +49,7 @@ export function readResume(input: ResumeInput): Reading {
     words: atsWords(raw).length,
     sections,
     found: ATS_HEADINGS.map(({ key }) => key).filter((key) => sections[key]?.length),
+    headed: headedSections(lines),
     email: emailIn(raw),
     phone: phoneIn(raw),
     skillItems: listItems(sections.skills ?? []),

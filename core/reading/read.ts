@@ -20,9 +20,10 @@ import { certificatesIn, namesCertificate } from "./sections/certificates";
 import { knownHeading } from "./sections/heading-words";
 import { isAboutLanguages, languagesListedIn } from "./sections/languages";
 import { type Section, sectionsOf } from "./sections/sections";
+import { studiesIn } from "./sections/studies";
 import { skillsListedIn } from "./skills/listed";
 import { skillsUnder } from "./skills/under-roles";
-import { studyIn, withDegree } from "./studies";
+import { studyIn } from "./studies";
 import { isDegree, isEmployer, isSchool } from "./words/organisations";
 
 /** Reads a résumé, given as plain text or as the print of a PDF, by fixed rules. */
@@ -108,14 +109,17 @@ function readSection(reading: Reading, heading: Heading, lines: readonly Line[],
     return others;
   };
   switch (heading.kind) {
-    case "experience":
+    case "experience": {
+      const { unplaced, entries } = entriesIn(lines, OF_WORK, habits);
+      reading.roles.push(...entries);
+      reading.skills.push(...entries.flatMap(skillsUnder));
+      reading.unplaced.push(...unplaced);
+      break;
+    }
     case "education": {
-      const isWork = heading.kind === "experience";
-      const { unplaced, entries } = entriesIn(lines, isWork ? OF_WORK : OF_STUDY, habits);
-      if (isWork) {
-        reading.roles.push(...entries);
-        reading.skills.push(...entries.flatMap(skillsUnder));
-      } else reading.education.push(...entries.map(withDegree));
+      const { unplaced, studies, certificates } = studiesIn(lines, habits);
+      reading.education.push(...studies);
+      reading.certificates.push(...certificates);
       reading.unplaced.push(...unplaced);
       break;
     }

@@ -31,3 +31,25 @@ test.each([
   const { education } = readWhole(`Ann Lee⏎Education⏎${text}`);
   expect(education.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual([study]);
 });
+
+test.each([
+  [
+    "• NVQ Level 2 in Care (2022)⏎• Lifting, refreshed May 2026⏎• Fire Safety⏎• GCSEs – Leeds High School",
+    ["NVQ Level 2 in Care @ ", "GCSEs @ Leeds High School"],
+    ["Lifting, refreshed May 2026", "Fire Safety"],
+  ],
+  [
+    "BA History, Leeds University, 2012 – 2015⏎• Rowed⏎A levels, Valley High School, 2012⏎First Aid Certificate (current)",
+    ["BA History @ Leeds University", "A levels @ Valley High School"],
+    ["First Aid Certificate (current)"],
+  ],
+  [
+    "• BA History⏎• Leeds University⏎• 2012 – 2015⏎• A levels⏎• Valley High School⏎• 2010 – 2012",
+    ["BA History @ Leeds University", "A levels @ Valley High School"],
+    [],
+  ],
+])("qualifications that fill a line each in %s", (text, studies, trainings) => {
+  const { education, certificates } = readWhole(`Ann Lee⏎Education⏎${text}`);
+  expect(education.map(({ title, organisation }) => `${title} @ ${organisation}`)).toEqual(studies);
+  expect(certificates.map(({ text }) => text)).toEqual(trainings);
+});

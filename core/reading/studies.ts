@@ -22,7 +22,7 @@ const BEGINS_WITH_DEGREE = /^(?!\S+ed )(?:[\p{Lu}\d]\S* ){0,2}\S/u;
 /** It is named after the school, but is none. */
 const SCHOOL_DIPLOMA = /^(?:high|secondary) school (?=diploma|certificate|degree)/i;
 
-function namesDegree(written: string): boolean {
+export function namesDegree(written: string): boolean {
   const text = written.replace(SCHOOL_DIPLOMA, "");
   const words = text.split(GRADUATION)[0]?.split(" ") ?? [];
   return (

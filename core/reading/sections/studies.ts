@@ -1,0 +1,68 @@
+// A section of qualifications holds courses of study, and often trainings and certificates that fill a line each.
+import { datesIn } from "../dates";
+import { entriesIn, type Habits } from "../entries/entries";
+import { OF_STUDY } from "../entries/names";
+import { SAME_EDGE } from "../lines/full-lines";
+import { type Line, leftOf, passageOf, wordsOf } from "../lines/line";
+import type { Entry, Passage } from "../reading";
+import { namesDegree, withDegree } from "../studies";
+import { isDegree, isSchool } from "../words/organisations";
+
+interface Studies {
+  studies: Entry[];
+  certificates: Passage[];
+  unplaced: Passage[];
+}
+
+export function studiesIn(lines: readonly Line[], habits: Habits): Studies {
+  if (areOneALine(lines)) return listedIn(lines, habits);
+  const { unplaced, entries } = entriesIn(lines, OF_STUDY, habits);
+  const found: Studies = { studies: [], certificates: [], unplaced };
+  for (const study of entries.map(withDegree)) {
+    const isWhole = study.title && study.organisation && study.period;
+    const further = isWhole ? study.lines.filter(({ text }) => isWholeQualification(text)) : [];
+    const left = study.lines.filter((line) => !further.includes(line));
+    const doubts = left.length ? study.doubts : study.doubts.filter((doubt) => doubt !== "lines");
+    found.studies.push({ ...study, lines: left, doubts });
+    const own = lines.filter(({ from }) => further.some((line) => line.from[0] === from[0]));
+    const { studies, certificates } = listedIn(own, habits);
+    found.studies.push(...studies);
+    found.certificates.push(...certificates);
+  }
+  return found;
+}
+
+/** Each line as it would be read alone: a course with its school or year, or a certificate. */
+function listedIn(lines: readonly Line[], habits: Habits): Studies {
+  const found: Studies = { studies: [], certificates: [], unplaced: [] };
+  for (const line of lines) {
+    const [study, ...others] = entriesIn([{ ...line, mark: "" }], OF_STUDY, habits).entries.map(withDegree);
+    const isStudy =
+      study?.title && !others.length && (isSchool(study.organisation) || (isDegree(study.title) && study.period));
+    if (isStudy) found.studies.push(study);
+    else found.certificates.push(passageOf(line));
+  }
+  return found;
+}
+
+const isDateAlone = (text: string) => datesIn(text).some(({ at, end }) => end - at > text.length - 3);
+
+/** All behind one sort of bullet, and none holds just the school or the dates of the one above. */
+function areOneALine(lines: readonly Line[]): boolean {
+  const [first] = lines;
+  const isPart = (text: string) => isDateAlone(text) || /^\p{Ll}/u.test(text) || (isSchool(text) && !isDegree(text));
+  return (
+    lines.length > 2 &&
+    lines.every(
+      (line) =>
+        line.mark !== "" &&
+        line.mark === first?.mark &&
+        line.cells.length === 1 &&
+        Math.abs(leftOf(line) - leftOf(first)) < SAME_EDGE &&
+        !isPart(wordsOf(line)),
+    )
+  );
+}
+
+/** "First Aid Certificate (current)", "A levels, Valley High School, 2012": no part of the degree above. */
+const isWholeQualification = (text: string) => namesDegree(text) || (isDegree(text) && isSchool(text));
