@@ -41,7 +41,7 @@ test("somebody sends an application from their own mailbox and sees the employer
   expect(await faultsIn(page, PANEL)).toEqual([]);
   await button("Accept package").click();
 
-  await button("Review email actions").click();
+  await page.getByText("Next: connect the mailbox that you want to send from.").waitFor();
   // Closing the window without an answer changes nothing.
   for (const answer of ["Cancel", "Allow"]) {
     const opened = page.context().waitForEvent("page");
@@ -51,13 +51,11 @@ test("somebody sends an application from their own mailbox and sees the employer
     const closed = signIn.waitForEvent("close");
     await signIn.getByRole("button", { name: answer }).click();
     await closed;
-    await button("Refresh email connection status").click();
     await page.getByText(answer === "Allow" ? /Outlook · Connected/ : "No sending email account").waitFor();
   }
   const readable = page.context().waitForEvent("page");
   await button("Enable reply monitoring").click();
   await (await readable).getByRole("button", { name: "Allow" }).click();
-  await button("Refresh email connection status").click();
   await button("Pause reply monitoring").waitFor();
 
   await page.getByLabel("Recipient email").fill(EMPLOYER);
@@ -82,14 +80,16 @@ test("somebody sends an application from their own mailbox and sees the employer
     `${inject("origin")}${await mail.getByRole("link", { name: /Cover_letter/ }).getAttribute("href")}`,
   );
   expect(Buffer.compare(await attachment.body(), letter)).toBe(0);
-  await mail.getByText(`Answer as ${EMPLOYER}`).click();
-  await mail.getByLabel("Your answer").fill("We would like to invite you to an interview.");
-  await mail.getByRole("button", { name: "Send the answer" }).click();
-  await outbox.getByRole("heading", { name: /^Re: / }).waitFor();
-
-  await button("Check Zelmora replies").click();
+  const answer = async (text: string) => {
+    await mail.getByText(`Answer as ${EMPLOYER}`).click();
+    await mail.getByLabel("Your answer").fill(text);
+    await mail.getByRole("button", { name: "Send the answer" }).click();
+    await outbox.getByText(text).waitFor();
+    await button("Check Zelmora replies").click();
+  };
+  await answer("We would like to invite you to an interview.");
   await page.getByText("Interview invitation (certain)").waitFor();
-  await page.getByText("Reply received").first().waitFor();
+  await page.getByText("You are invited.").waitFor();
   expect(await faultsIn(page, PANEL)).toEqual([]);
 
   // The date by which the employer wanted to answer stays with the case.
@@ -99,6 +99,17 @@ test("somebody sends an application from their own mailbox and sees the employer
   expect(await faultsIn(page, PANEL)).toEqual([]);
   await button("Save reply date").click();
   await page.getByText(/reply by (?:Mar 4|4 Mar), 2099|reply by 4 Mar 2099/).waitFor();
+
+  await answer("Unfortunately, the position has been filled in the meantime.");
+  await page.locator(PANEL).getByText("This case is closed").waitFor();
+  await page.getByText("Rejection (certain)").waitFor();
+  expect(
+    await page
+      .locator(PANEL)
+      .getByRole("button", { name: /campaign|preview|package|suggestions/i })
+      .count(),
+  ).toBe(0);
+  expect(await faultsIn(page, PANEL)).toEqual([]);
 
   // The job counts as applied for, without another word.
   await page.keyboard.press("Escape");

@@ -1,6 +1,6 @@
 // Where a case stands, what to do next and what needs a look.
 import type { FitResult, OpportunityCaseDetail } from "../contract/opportunity";
-import { isClosed, isPrepared, isSent } from "./status";
+import { isClosed, isPrepared, isSent, wasSent } from "./status";
 import { ceCaseDecision, ceCaseVacancy, type Decision } from "./tables";
 
 export type CaseTab =
@@ -40,8 +40,8 @@ export function progressOf({ detail: { opportunity, observations }, result }: St
     { id: "saved", label: "Saved", done: true },
     { id: "checked", label: "Vacancy checked", done: observations.length > 0 },
     { id: "reviewed", label: "Fit reviewed", done: result !== undefined },
-    { id: "ready", label: "Package ready", done: isPrepared(status) },
-    { id: "sent", label: "Sent", done: isSent(status) },
+    { id: "ready", label: "Package ready", done: isPrepared(status) || wasSent(status) },
+    { id: "sent", label: "Sent", done: wasSent(status) },
     { id: "interview", label: "Interview", done: status === "INTERVIEW" },
   ];
 }
@@ -71,6 +71,12 @@ export function nextStepOf({ detail: { opportunity, observations }, result }: St
       text: "Build a short interview context from your approved package.",
       tab: "interview",
       button: "Open interview",
+    },
+    {
+      holds: status === "REPLIED",
+      title: "Read the answer",
+      text: "The employer has written back. Read the answer here and reply from your own mailbox.",
+      ...TO_PREPARE,
     },
     {
       holds: isSent(status),
@@ -128,6 +134,7 @@ interface Flag {
 }
 
 export function flagsOf({ detail, result, isOutdated }: Standing): Flag[] {
+  if (isClosed(detail.opportunity.status)) return [];
   const latest = detail.observations[0]?.observation;
   const rules: (Flag & { holds: boolean })[] = [
     { holds: !latest, tone: "warn", text: "The vacancy has not been checked yet.", tab: "vacancy" },

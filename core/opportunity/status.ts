@@ -62,6 +62,8 @@ const among = (statuses: readonly CaseStatus[]) => (status: CaseStatus) => statu
 
 export const isSent = among(SENT);
 export const isPrepared = among(["PREPARED", "APPROVAL_REQUIRED", "APPROVED", "ACTIVATING", ...SENT]);
+/** Also when the employer has declined since. */
+export const wasSent = among([...SENT, "REJECTED"]);
 export const isClosed = among(["CLOSED", "CANCELLED", "REJECTED", "SKIPPED", "FAILED"]);
 export const isInterviewReady = among(["PREPARED", ...SENT]);
 export const hasProofPacks = (status: CaseStatus) => !among(["CANCELLED", "FAILED"])(status);

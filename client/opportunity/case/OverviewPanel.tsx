@@ -1,4 +1,5 @@
 import { type CaseTab, flagsOf, nextStepOf, progressOf, standingOf } from "../../../core/opportunity/guide";
+import { isClosed } from "../../../core/opportunity/status";
 import { ceCaseStatus, labelIn } from "../../../core/opportunity/tables";
 import { Button } from "../../kit/buttons/Button";
 import { ceDate } from "../../kit/career/texts";
@@ -21,6 +22,7 @@ export function OverviewPanel({ detail, onNavigate }: PanelProps) {
   const { opportunity, observations, reviews } = detail;
   const steps = progressOf(standing);
   const next = nextStepOf(standing);
+  const isOver = isClosed(opportunity.status);
   const flags = flagsOf(standing);
   const review = standing.decision?.label ?? (reviews[0]?.status === "RUNNING" ? "Running" : "Not reviewed");
 
@@ -36,7 +38,7 @@ export function OverviewPanel({ detail, onNavigate }: PanelProps) {
           {next.button}
         </Button>
       </section>
-      <Stepper label="Progress" steps={steps} current={steps.find(({ done }) => !done)?.id ?? ""} />
+      <Stepper label="Progress" steps={steps} current={isOver ? "" : (steps.find(({ done }) => !done)?.id ?? "")} />
       {flags.length > 0 && (
         <Stack as="section" gap={2} aria-label="Needs your attention">
           <h3>Needs your attention</h3>

@@ -1,7 +1,7 @@
 import type { ComponentType } from "react";
 import type { CaseStatus } from "../../../core/contract/opportunity";
 import type { CaseTab } from "../../../core/opportunity/guide";
-import { hasProofPacks, isInterviewReady, isPrepared } from "../../../core/opportunity/status";
+import { hasProofPacks, isClosed, isInterviewReady, isPrepared } from "../../../core/opportunity/status";
 import type { IconName } from "../../kit/icons";
 import { CeOpportunityCrossBorder } from "../cross-border/CeOpportunityCrossBorder";
 import { CeOpportunityInterview } from "../interview/CeOpportunityInterview";
@@ -13,7 +13,7 @@ import { VacancyPanel } from "../vacancy/VacancyPanel";
 import { OverviewPanel } from "./OverviewPanel";
 import type { PanelProps } from "./panel-props";
 import { RecordPanel } from "./RecordPanel";
-import { NoInterviewYet, NoProofPacks } from "./unavailable";
+import { NoInterviewAnyMore, NoInterviewYet, NoProofPacks } from "./unavailable";
 
 interface CasePanel {
   tab: CaseTab;
@@ -30,9 +30,10 @@ export const PANELS: readonly CasePanel[] = [
   { tab: "vacancy", Panel: VacancyPanel },
   { tab: "review", Panel: FitReviewPanel },
   // Once a package is accepted, sending it is what comes next.
-  { tab: "prepare", Panel: CeOpportunityActions, shows: isPrepared },
-  { tab: "prepare", Panel: CeOpportunityPreparation },
-  { tab: "interview", Panel: NoInterviewYet, shows: (status) => !isInterviewReady(status) },
+  { tab: "prepare", Panel: CeOpportunityActions, shows: (status) => isPrepared(status) || isClosed(status) },
+  { tab: "prepare", Panel: CeOpportunityPreparation, shows: (status) => !isClosed(status) },
+  { tab: "interview", Panel: NoInterviewAnyMore, shows: isClosed },
+  { tab: "interview", Panel: NoInterviewYet, shows: (status) => !isInterviewReady(status) && !isClosed(status) },
   { tab: "interview", Panel: CeOpportunityInterview, shows: isInterviewReady },
   { tab: "crossborder", Panel: CeOpportunityCrossBorder, startsAfreshWithStatus: true },
   { tab: "proof", Panel: NoProofPacks, shows: (status) => !hasProofPacks(status) },

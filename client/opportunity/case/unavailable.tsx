@@ -16,6 +16,14 @@ export function NoInterviewYet({ onNavigate }: PanelProps) {
   );
 }
 
+export function NoInterviewAnyMore() {
+  return (
+    <ZmInfo icon="lock" title="This case is closed">
+      There is no interview to prepare for any more.
+    </ZmInfo>
+  );
+}
+
 export function NoProofPacks() {
   return <ZmInfo icon="lock">Proof packs are not available for a cancelled case.</ZmInfo>;
 }

@@ -12,6 +12,7 @@ import { Tick } from "../../kit/fields/Tick";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import type { PanelProps } from "../case/panel-props";
+import { ForExperts } from "../ForExperts";
 import { OperationButton } from "../OperationButton";
 import "./interview.css";
 import { type InterviewState, useInterview } from "./use-interview";
@@ -158,7 +159,9 @@ function SavedContext({ context, current, state }: SavedProps) {
           <span>{labelIn(CE_INTERVIEW_STAGE_LABELS, interview_stage)}</span>
           <span translate="no">{` · ${ceDate(created_at)}`}</span>
         </strong>
-        <span className="oc-hash" translate="no">{`SHA-256: ${payload_hash}`}</span>
+        <ForExperts>
+          <span className="oc-hash" translate="no">{`SHA-256: ${payload_hash}`}</span>
+        </ForExperts>
       </Stack>
       {isCurrent ? (
         <HandOn context={context} state={state} />

@@ -15,6 +15,8 @@ export function Campaign(props: FollowupProps & { limits: SelectProps<1 | 2>["op
   const { busy } = panel;
   const { campaign, actions } = record.mail;
   const isEnabled = record.followup?.preference.enabled === true;
+  // "Do not follow up" stands above, with its reason.
+  if (!campaign && record.followup?.evaluation.decision === "DO_NOT_FOLLOW_UP") return null;
   const canStart = actions.some(({ action_kind, status }) => action_kind === "INITIAL" && status === "SENT");
   const ends = ceDate(campaign?.observation_ends_at);
   const isHeld = campaign?.status === "PAUSED" || campaign?.status === "REVIEW_REQUIRED";

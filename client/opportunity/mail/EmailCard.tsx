@@ -1,4 +1,4 @@
-import type { EmailAction } from "../../../core/contract/case-mail";
+import type { EmailAction, EmailStatus } from "../../../core/contract/case-mail";
 import { canReconcile, headingOfEmail } from "../../../core/opportunity/emails";
 import { ceEmailStatus } from "../../../core/opportunity/mail-tables";
 import { ceMailProviderName } from "../../../core/opportunity/mailboxes";
@@ -8,9 +8,13 @@ import { ceDate } from "../../kit/career/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Tick } from "../../kit/fields/Tick";
 import { Row, Stack } from "../../kit/page/layout";
+import { ForExperts } from "../ForExperts";
 import { OperationButton } from "../OperationButton";
 import { Line } from "./Line";
 import type { MailPanel, MailRecord } from "./use-mail-panel";
+
+/** A sent one does not. */
+const EXPIRES: readonly EmailStatus[] = ["REVIEW_REQUIRED", "APPROVED"];
 
 interface Props {
   email: EmailAction;
@@ -32,15 +36,13 @@ export function EmailCard({ email, panel, record: { mail } }: Props) {
         <h4>{heading}</h4>
         <p>
           <span>{labelIn(ceEmailStatus, status)}</span>
-          {" · "}
-          <span translate="no">{sayNow("expires {n}", { n: ceDate(email.expires_at) })}</span>
+          {EXPIRES.includes(status) && (
+            <span translate="no">{` · ${sayNow("expires {n}", { n: ceDate(email.expires_at) })}`}</span>
+          )}
         </p>
         <Line name="From:">{payload.sender.email}</Line>
         <Line name="To:">{payload.recipient}</Line>
         <Line name="Subject:">{payload.subject}</Line>
-        <Line name="Package version">
-          <span className="oc-hash">{payload.packageHash}</span>
-        </Line>
       </Stack>
       {status === "SENT" && (
         <p>
@@ -88,16 +90,23 @@ function ExactEmail({ email, panel }: Omit<Props, "record">) {
         </p>
         {email.attachment_metadata.map(({ filename, bytes, sha256 }, at) => (
           <Stack key={sha256} gap={1}>
-            <p className="oc-hash">
+            <p>
               <span translate="no">{`${filename} · `}</span>
               <span>{`${bytes} bytes`}</span>
-              <span translate="no">{` · SHA-256 ${sha256}`}</span>
             </p>
             <OperationButton small icon="download" busy={panel.busy} onClick={() => panel.download(email, at)}>
               Download exact attachment
             </OperationButton>
           </Stack>
         ))}
+        <ForExperts>
+          <Line name="Package version">
+            <span className="oc-hash">{email.payload.packageHash}</span>
+          </Line>
+          {email.attachment_metadata.map(({ filename, sha256 }) => (
+            <p key={sha256} className="oc-hash" translate="no">{`${filename} · SHA-256 ${sha256}`}</p>
+          ))}
+        </ForExperts>
       </Stack>
     </Disclosure>
   );

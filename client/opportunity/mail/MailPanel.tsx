@@ -1,11 +1,18 @@
+import { useEffect, useRef } from "react";
 import { MAIL_PROVIDER_IDS } from "../../../core/contract/mailboxes";
 import { canConnect } from "../../../core/opportunity/emails";
+import { hasWrittenApplication, nextWithMail } from "../../../core/opportunity/mail-guide";
 import { ceMailboxStatus } from "../../../core/opportunity/mail-tables";
 import { CONNECT_MAILBOX, ceMailProviderName } from "../../../core/opportunity/mailboxes";
+import { isClosed } from "../../../core/opportunity/status";
 import { labelIn } from "../../../core/opportunity/tables";
+import { smoothly } from "../../common/media";
+import { Button } from "../../kit/buttons/Button";
+import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Field } from "../../kit/fields/Field";
 import { Select } from "../../kit/fields/Select";
 import { TextArea } from "../../kit/fields/TextArea";
+import { ZmInfo } from "../../kit/notes/ZmInfo";
 import { Notice } from "../../kit/notice/Notice";
 import { Row, Stack } from "../../kit/page/layout";
 import type { PanelProps } from "../case/panel-props";
@@ -13,24 +20,37 @@ import { OperationButton } from "../OperationButton";
 import { EmailCard } from "./EmailCard";
 import { FollowupTiming } from "./FollowupTiming";
 import "./mail.css";
-import { Monitoring, Replies } from "./Replies";
+import { type FollowupProps, Monitoring, Replies } from "./Replies";
 import { useFollowups } from "./use-follow-ups";
 import { hasSent, type MailPanel, type MailRecord, useMailPanel } from "./use-mail-panel";
 
 /** E-mails that the person approves one by one, from their own mailbox, and what comes back. */
-export function CeOpportunityActions({ detail, onChanged }: PanelProps) {
-  const panel = useMailPanel({ detail, onChanged });
+export function CeOpportunityActions({ detail, active, onChanged, onNavigate }: PanelProps) {
+  const panel = useMailPanel({ detail, active, onChanged });
   const followups = useFollowups(panel, detail.opportunity);
   const { busy, record } = panel;
+  const shared = record && { panel, followups, record };
+  const isOver = isClosed(detail.opportunity.status);
+  const isAccepted = record?.packages[0]?.status === "APPROVED" || Boolean(record?.mail.actions.length);
   return (
     <Stack as="section" gap={4} className="oc-mail" aria-label="External action approval">
-      <Stack gap={1}>
-        <h3>Review an email action</h3>
-        <p className="dim">
-          Review the sending account, one recipient, message and frozen attachments. Approval expires with the vacancy
-          check. Sending is a separate one-shot action after approval.
-        </p>
-      </Stack>
+      {isOver ? (
+        <Stack gap={1}>
+          <h3>This case is closed</h3>
+          <p>
+            The employer has declined. Nothing more is drafted or sent here. For another try at this job, start a new
+            case.
+          </p>
+        </Stack>
+      ) : (
+        <Stack gap={1}>
+          <h3>Review an email action</h3>
+          <p className="dim">
+            Review the sending account, one recipient, message and frozen attachments. Approval expires with the vacancy
+            check. Sending is a separate one-shot action after approval.
+          </p>
+        </Stack>
+      )}
       <Notice kind={panel.notice.kind} reveal>
         {panel.notice.text}
       </Notice>
@@ -39,33 +59,66 @@ export function CeOpportunityActions({ detail, onChanged }: PanelProps) {
           Loading action…
         </p>
       )}
-      {record ? (
-        <>
-          <Mailboxes panel={panel} record={record} />
-          {record.mail.accounts.map((mailbox) => (
-            <Monitoring key={mailbox.id} mailbox={mailbox} {...{ panel, followups, record }} />
-          ))}
-          <Replies {...{ panel, followups, record }} />
-          {hasSent(record.mail) && (
-            <FollowupTiming opportunity={detail.opportunity} {...{ panel, followups, record }} />
-          )}
-          {record.mail.accounts.length > 0 && <Compose panel={panel} record={record} />}
-          {record.mail.actions.map((email) => (
-            <EmailCard key={email.id} email={email} panel={panel} record={record} />
-          ))}
-          {!record.mail.sendingAvailable && record.mail.actions.some(({ status }) => status === "APPROVED") && (
-            <p>
-              This exact action is approved, but sending from this mailbox is not configured or connected. Approval
-              alone has not sent it.
-            </p>
-          )}
-        </>
-      ) : (
+      {!record && (
         <OperationButton variant="coral" icon="mail" busy={busy} onClick={panel.load}>
           Review email actions
         </OperationButton>
       )}
+      {shared && isOver && <Replies {...shared} />}
+      {shared && !isOver && !isAccepted && <p>Accept a prepared package before creating an email action preview.</p>}
+      {shared && !isOver && isAccepted && <Correspondence {...shared} detail={detail} onNavigate={onNavigate} />}
+      {record?.mail.actions.map((email) => (
+        <EmailCard key={email.id} email={email} panel={panel} record={record} />
+      ))}
     </Stack>
+  );
+}
+
+/** What can be done now, the next thing first. */
+function Correspondence({ detail, onNavigate, ...shared }: FollowupProps & Pick<PanelProps, "detail" | "onNavigate">) {
+  const { panel, record } = shared;
+  const { mail } = record;
+  const next = useRef<HTMLDivElement>(null);
+  // The package has just been accepted, further down: the way on begins here.
+  useEffect(() => {
+    next.current?.scrollIntoView({ block: "center", behavior: smoothly() });
+  }, []);
+  const { text, tab } = nextWithMail(mail);
+  return (
+    <>
+      <div ref={next}>
+        <ZmInfo tone="info" icon="send">
+          <p>{text}</p>
+          {tab && (
+            <div>
+              <Button small onClick={() => onNavigate(tab)}>
+                Open interview
+              </Button>
+            </div>
+          )}
+        </ZmInfo>
+      </div>
+      <Replies {...shared} />
+      <Mailboxes panel={panel} record={record} />
+      {mail.accounts.map((mailbox) => (
+        <Monitoring key={mailbox.id} mailbox={mailbox} {...shared} />
+      ))}
+      {hasSent(mail) && <FollowupTiming opportunity={detail.opportunity} {...shared} />}
+      {mail.accounts.length > 0 &&
+        (hasWrittenApplication(mail) ? (
+          <Disclosure title="Write another email">
+            <Compose panel={panel} record={record} />
+          </Disclosure>
+        ) : (
+          <Compose panel={panel} record={record} />
+        ))}
+      {!mail.sendingAvailable && mail.actions.some(({ status }) => status === "APPROVED") && (
+        <p>
+          This exact action is approved, but sending from this mailbox is not configured or connected. Approval alone
+          has not sent it.
+        </p>
+      )}
+    </>
   );
 }
 
@@ -74,12 +127,11 @@ interface Props {
   record: MailRecord;
 }
 
-function Mailboxes({ panel, record: { packages, mail } }: Props) {
+function Mailboxes({ panel, record: { mail } }: Props) {
   const { busy } = panel;
   const connectable = MAIL_PROVIDER_IDS.filter((id) => canConnect(mail, id));
   return (
     <Stack gap={3}>
-      {packages[0]?.status !== "APPROVED" && <p>Accept a prepared package before creating an email action preview.</p>}
       {!mail.accounts.length && (
         <p>
           <span>No sending email account is connected yet.</span>{" "}

@@ -71,15 +71,23 @@ export function Replies({ panel, followups, record }: FollowupProps) {
           <p className="oc-lines" translate="no">
             {reply.excerpt}
           </p>
-          <p>
-            <span>Suggested classification:</span>{" "}
-            <strong>
-              <span>{labelIn(ceReplyClass, reply.classification)}</span> (
-              <span>{labelIn(ceReplyConfidence, reply.classificationConfidence)}</span>)
-            </strong>
-            {"; "}
-            <span>human review required.</span> {reply.humanCorrected && <span>Corrected by you.</span>}
-          </p>
+          {reply.humanCorrected ? (
+            <p>
+              <strong>{labelIn(ceReplyClass, reply.classification)}</strong>
+              {". "}
+              <span>Corrected by you.</span>
+            </p>
+          ) : (
+            <p>
+              <span>Suggested classification:</span>{" "}
+              <strong>
+                <span>{labelIn(ceReplyClass, reply.classification)}</span> (
+                <span>{labelIn(ceReplyConfidence, reply.classificationConfidence)}</span>)
+              </strong>
+              {"; "}
+              <span>human review required.</span>
+            </p>
+          )}
           {!reply.humanCorrected && (
             <Row gap={2} className="oc-correction">
               <Select

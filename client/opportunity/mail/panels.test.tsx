@@ -70,7 +70,6 @@ const MAIL: ActionsReply = {
 async function showMail(replies = {}) {
   const backend = backendDouble({ ce_opportunity_packages: PACKAGES, ce_opportunity_actions: MAIL, ...replies });
   render(<CeOpportunityActions {...props} />);
-  press("Review email actions");
   await screen.findByText("right@a.example");
   return backend;
 }
@@ -106,7 +105,7 @@ test("a press that takes its own button away leaves the keyboard in the panel", 
   backendDouble({ ce_opportunity_packages: PACKAGES, ce_opportunity_actions: MAIL });
   render(
     <div role="tabpanel" tabIndex={-1}>
-      <CeOpportunityActions {...props} />
+      <CeOpportunityActions {...props} active={false} />
     </div>,
   );
   screen.getByRole("button", { name: "Review email actions" }).focus();

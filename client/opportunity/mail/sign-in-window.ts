@@ -33,3 +33,23 @@ export async function leadToSignIn(
     throw failure;
   }
 }
+
+const LOOK_EVERY_MS = 500;
+
+/**
+ * Tells when the person may have answered: the window is closed, or they are back on this page. Some providers cut the tie
+ * to their window, which then seems closed from the start. Gives what ends the waiting.
+ */
+export function whenBack(signIn: Window, look: () => unknown): () => void {
+  const waiting = new AbortController();
+  const timer = setInterval(() => {
+    if (!signIn.closed) return;
+    clearInterval(timer);
+    look();
+  }, LOOK_EVERY_MS);
+  addEventListener("focus", look, { once: true, signal: waiting.signal });
+  return () => {
+    clearInterval(timer);
+    waiting.abort();
+  };
+}

@@ -2,7 +2,9 @@ import { useState } from "react";
 import type { CaseMailbox, ReplyClass, ThreadReply } from "../../../core/contract/case-mail";
 import type { OpportunityCase } from "../../../core/contract/opportunity";
 import { followupDraft, followupSubject } from "../../../core/opportunity/follow-up-draft";
+import { ceReplyClass } from "../../../core/opportunity/mail-tables";
 import { ceApi } from "../../access/ce-api";
+import { sayNow } from "../../common/lang";
 import { oneOrMany } from "../../common/texts";
 import { agrees, type MailPanel } from "./use-mail-panel";
 
@@ -78,7 +80,7 @@ export function useFollowups(panel: MailPanel, opportunity: OpportunityCase) {
       const classification = classOf(reply);
       const question =
         "Save {code} as your corrected classification? This only labels the reply; it will not send a message or change the opportunity status.";
-      if (!agrees(question, { code: classification })) return;
+      if (!agrees(question, { code: sayNow(ceReplyClass[classification], {}) })) return;
       return change(() =>
         ceApi("ce_opportunity_reply_classify", { id, messageId: reply.id, classification, confirm: true }),
       );

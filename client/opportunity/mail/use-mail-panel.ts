@@ -1,4 +1,4 @@
-import { useState } from "react";
+import { useEffect, useEffectEvent, useRef, useState } from "react";
 import type { ActionsReply, EmailAction, FollowupState } from "../../../core/contract/case-mail";
 import type { MailProviderId } from "../../../core/contract/mailboxes";
 import type { OpportunityPackage } from "../../../core/contract/opportunity";
@@ -11,7 +11,7 @@ import { sayNow } from "../../common/lang";
 import { ceB64Bytes } from "../../kit/career/bytes";
 import type { PanelProps } from "../case/panel-props";
 import { useRequestId, useRequests, useReturn } from "../requests";
-import { leadToSignIn, openSignIn } from "./sign-in-window";
+import { leadToSignIn, openSignIn, whenBack } from "./sign-in-window";
 
 export interface MailRecord {
   packages: OpportunityPackage[];
@@ -47,7 +47,7 @@ export const hasSent = ({ actions }: Pick<ActionsReply, "actions">) => actions.s
 export const agrees = (question: string, gaps: Record<string, string | number> = {}) => confirm(sayNow(question, gaps));
 
 /** Everything about the case's e-mails: one thing at a time, and what came of it. */
-export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | "onChanged">) {
+export function useMailPanel({ detail, active, onChanged }: Pick<PanelProps, "detail" | "active" | "onChanged">) {
   const { opportunity } = detail;
   const { id } = opportunity;
   const requests = useRequests();
@@ -98,7 +98,7 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
     request(
       async (): Promise<MailRecord> => {
         const packages = await readPackages();
-        const mail = packages[0]?.status === "APPROVED" ? await readMail() : NO_MAIL;
+        const mail = packages.some(({ status }) => status === "APPROVED") ? await readMail() : NO_MAIL;
         return { packages, mail, followup: hasSent(mail) ? await readTiming() : undefined };
       },
       (read) => {
@@ -113,6 +113,21 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
     );
 
   useReturn(() => record && load());
+
+  // What can be sent changes with each decision on a package.
+  const decisions = detail.events.filter(({ event_type }) => event_type.startsWith("PACKAGE_")).length;
+  const loadedAt = useRef(-1);
+  const loadWhenNew = useEffectEvent((latest: number) => {
+    if (loadedAt.current === latest) return;
+    loadedAt.current = latest;
+    void load();
+  });
+  useEffect(() => {
+    if (active) loadWhenNew(decisions);
+  }, [active, decisions]);
+
+  const endWaiting = useRef(() => {});
+  useEffect(() => () => endWaiting.current(), []);
 
   return {
     id,
@@ -143,6 +158,7 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
         await ceApi("ce_opportunity_action_preview", { ...body, requestId: requestId.for(body) });
         requestId.done();
         untick();
+        setForm({ ...form, recipient: "" });
       });
     },
 
@@ -169,8 +185,10 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
         },
         ({ delivery, read }) => {
           merge(read);
-          if (delivery === "SENT") send("zm:applied", { jobId: opportunity.job_id });
-          else
+          if (delivery === "SENT") {
+            send("zm:applied", { jobId: opportunity.job_id });
+            setOutcome({ kind: "good", text: "Sent." });
+          } else
             warn(
               "The email provider’s result is uncertain. This action will not be retried automatically; check the Sent folder or reconcile first.",
             );
@@ -229,11 +247,13 @@ export function useMailPanel({ detail, onChanged }: Pick<PanelProps, "detail" | 
         warn(`Allow the ${name} sign-in window, then try again.`);
         return;
       }
-      return request(() =>
-        leadToSignIn(signIn, provider, () =>
+      return request(async () => {
+        await leadToSignIn(signIn, provider, () =>
           ceApi("ce_opportunity_gmail_connect_start", { id, confirm: true, monitorReplies, provider }),
-        ),
-      );
+        );
+        endWaiting.current();
+        endWaiting.current = whenBack(signIn, load);
+      });
     },
 
     disconnectMailbox: (mailbox: { id: string; email_address: string }) => {

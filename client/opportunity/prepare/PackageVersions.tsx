@@ -5,6 +5,7 @@ import { ceDate } from "../../kit/career/texts";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
 import { Tick } from "../../kit/fields/Tick";
 import { Row, Stack } from "../../kit/page/layout";
+import { ForExperts } from "../ForExperts";
 import { OperationButton } from "../OperationButton";
 import type { PreparationState } from "./use-preparation";
 
@@ -25,8 +26,10 @@ export function LatestPackage({ latest, state, isReady }: Props) {
         {" · "}
         <span translate="no">{ceDate(latest.created_at)}</span>
       </p>
-      <p className="oc-hash" translate="no">{`SHA-256: ${latest.payload_hash}`}</p>
       <PackageMaterials payload={latest.payload} />
+      <ForExperts>
+        <p className="oc-hash" translate="no">{`SHA-256: ${latest.payload_hash}`}</p>
+      </ForExperts>
       {latest.status === "REVIEW_REQUIRED" && (
         <>
           <Tick
@@ -104,10 +107,10 @@ export function EarlierPackages({ packages }: { packages: readonly OpportunityPa
     <Disclosure title="Earlier package versions">
       <p className="dim">Showing up to 20 recent versions. Earlier versions cannot be accepted here.</p>
       <ul className="oc-notes">
-        {packages.map(({ id, status, created_at, payload_hash }) => (
-          <li key={id} className="oc-hash">
+        {packages.map(({ id, status, created_at }) => (
+          <li key={id}>
             <span>{labelIn(cePackageStatus, status)}</span>
-            <span translate="no">{` · ${ceDate(created_at)} · ${payload_hash}`}</span>
+            <span translate="no">{` · ${ceDate(created_at)}`}</span>
           </li>
         ))}
       </ul>

@@ -92,16 +92,18 @@ function judgeOf({ posting, demands, person, doc, checks, reader, words }: Sides
   function quotesFor(terms: readonly string[]) {
     const told = proofs.filter(({ text }) => termsShownIn(text, terms).length).slice(0, MOST_QUOTES);
     if (told.length) return told.map(quoteOf);
-    // A title shows what everybody in that work does.
-    const line = lines.find((text) => termsShownIn(text, terms).length) ?? person.profile.jobTitles[0];
+    const line = lines.find((text) => termsShownIn(text, terms).length);
     return line ? [{ quote: line, label: words.elsewhere }] : [];
   }
 
   function bySkills(text: string, terms: readonly string[]): Judged {
     const { matched, related, close, claimed } = person.findSkills(terms);
-    const found = [...matched, ...related];
+    const known = [...matched, ...related];
+    // A title lets expect what everybody in that work does, and proves none of it.
+    const found = known.filter((term) => quotesFor([term]).length);
     const missing = terms.filter((term) => !found.includes(term));
     if (!found.length) {
+      if (known.length) return { support: "PARTIAL", reason: words.expected(list(known)), evidence: [], missing };
       if (claimed.length) return { support: "PARTIAL", reason: words.claimed(list(claimed)), evidence: [], missing };
       const alike = proofs.find((proof) => terms.some((term) => isOfKindIn(term, proof.text)));
       const evidence = alike ? [quoteOf(alike)] : close.length ? quotesFor(close.map(({ to }) => to)) : [];

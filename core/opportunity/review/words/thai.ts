@@ -54,6 +54,7 @@ export const THAI: ReviewWords = {
   priority: { required: "จำเป็น", welcome: "มีก็ดี ไม่บังคับ", skill: "เป็นส่วนหนึ่งของงาน" },
   shown: (terms) => `เรซูเม่แสดง ${terms}`,
   partlyShown: (terms, missing) => `เรซูเม่แสดง ${terms} แต่ไม่มี ${missing}`,
+  expected: (terms) => `งานแบบที่คุณทำมักมี ${terms} แต่ไม่มีบรรทัดใดในเรซูเม่ที่แสดงไว้`,
   claimed: (terms) => `คุณบอกว่ามี ${terms} แต่เรซูเม่ไม่ได้แสดง`,
   missing: (terms) => `เรซูเม่ไม่ได้แสดง ${terms}`,
   similar: "เรซูเม่กล่าวถึงงานที่คล้ายกัน",
