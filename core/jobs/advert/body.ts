@@ -1,5 +1,7 @@
 // A pasted text without the people who sent it, and without the other jobs of the page that it was copied from.
+import { isEmployer } from "../../reading/words/organisations";
 import { isThai } from "../../text/thai";
+import { titleEvidence } from "../../trades/titles";
 import { labelsOf, oneOf } from "./patterns/all";
 
 const LONGEST_ADVERT = 20_000;
@@ -12,6 +14,9 @@ export const CLOSING = new RegExp(`^${oneOf("closings")}[\\s,.!:)😊🙂x]*$`, 
 const MAIL_HEAD = new RegExp(`^${oneOf("mailHeads")}\\s?: ?\\S`, "iu");
 export const SUBJECT = new RegExp(`^${oneOf("subjects")}\\s?:\\s*(?:(?:fwd?|re|wg|aw|tr)\\s?:\\s*)*`, "iu");
 const FORWARDED = /^[-_ ]{3,}|^(?:begin )?forwarded message/i;
+/** Above it stands what whoever passes the advert on has to say. */
+const PASSED_ON =
+  /^[-_ ]*(?:begin )?(?:forwarded message|original message|weitergeleitete nachricht|ursprüngliche nachricht|ข้อความที่ส่งต่อ)/i;
 const OTHER_JOBS = new RegExp(`^${oneOf("otherJobs")}`, "iu");
 const ANY_LABEL = new RegExp(
   `^${labelsOf("title")}\\s?:|^${labelsOf("employer")}\\s?:|^${labelsOf("place")}\\s?:`,
@@ -30,6 +35,23 @@ export function runsOn(text: string): boolean {
 }
 
 const MOST_LINES_OF_SIGNATURE = 8;
+const FULL_NAME = /^(?:\p{Lu}[\p{L}.’'-]+ ){1,3}\p{Lu}[\p{L}’'-]+(?=$|,)/u;
+
+/** Who writes for an employer, apart from the friend who passes it on: below the name stands what they do, and where. */
+export interface Signature {
+  name: string;
+  employer: string;
+}
+
+function signatureIn(lines: readonly string[]): Signature | undefined {
+  const at = lines.findIndex((line) => FULL_NAME.test(line) && !isEmployer(line));
+  const name = FULL_NAME.exec(lines[at] ?? "")?.[0] ?? "";
+  const below = lines.slice(at + 1);
+  const isTitle = (line = "") => titleEvidence(line) >= 0.5;
+  const isName = (line: string) => /^\p{Lu}/u.test(line) && !/[@\d:]/.test(line) && !isTitle(line);
+  const employer = below.find((line, at) => isName(line) && (isEmployer(line) || isTitle(below[at - 1]))) ?? "";
+  return name && (employer || below.some(isTitle)) ? { name, employer } : undefined;
+}
 
 /** Where the short lines end that name a writer below a closing. */
 function endOfSignature(lines: readonly string[], at: number): number {
@@ -44,13 +66,26 @@ function endOfSignature(lines: readonly string[], at: number): number {
 const isGreeting = (line: string) =>
   GREETING.test(line) && (/[,!]$/.test(line) || line.split(" ").length < 4) && !SUBJECT.test(line);
 
-/** In its own words, line by line. */
+/** "Jobs   Companies   Sign in" */
+const isMenu = (line: string) => {
+  const items = line.trim().split(/[^\S\t\n]{2,}/);
+  return items.length > 2 && items.every((item) => item.length <= LONGEST_OF_MENU && !/\d/.test(item));
+};
+const LONGEST_OF_MENU = 20;
+
+/** In its own words, line by line. Of a signature the name is kept, for a letter greets whoever reads it. */
 export function bodyOfAdvert(advert: string): string {
+  const { body, signature } = partsOfAdvert(advert);
+  return [body, signature ? `Contact: ${signature.name}` : ""].filter(Boolean).join("\n\n");
+}
+
+export function partsOfAdvert(advert: string): { body: string; signature: Signature | undefined } {
   const lines = advert
     .slice(0, LONGEST_ADVERT)
     .normalize("NFC")
     .replace(INVISIBLE, "")
     .split(/\r?\n|\r/, MOST_LINES)
+    .filter((line) => !isMenu(line))
     .map((line) =>
       line
         .replace(QUOTED, "")
@@ -58,13 +93,18 @@ export function bodyOfAdvert(advert: string): string {
         .trim(),
     );
   const body: string[] = [];
+  let signature: Signature | undefined;
   for (let at = 0; at < lines.length; at++) {
     const line = lines[at] ?? "";
     // A page may offer them above the advert as well.
     if (OTHER_JOBS.test(line) && body.some(runsOn)) break;
-    if (CLOSING.test(line)) at = endOfSignature(lines, at) - 1;
-    else if (!(FORWARDED.test(line) || isGreeting(line) || (MAIL_HEAD.test(line) && !SUBJECT.test(line))))
+    if (PASSED_ON.test(line) && lines.slice(at).some(runsOn)) body.length = 0;
+    if (CLOSING.test(line)) {
+      const end = endOfSignature(lines, at);
+      signature = signatureIn(lines.slice(at + 1, end)) ?? signature;
+      at = end - 1;
+    } else if (!(FORWARDED.test(line) || isGreeting(line) || (MAIL_HEAD.test(line) && !SUBJECT.test(line))))
       body.push(line);
   }
-  return body.join("\n").trim();
+  return { body: body.join("\n").trim(), signature };
 }

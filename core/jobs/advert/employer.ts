@@ -3,6 +3,7 @@ import { isPlace, splitPlace } from "../../reading/place";
 import { isEmployer } from "../../reading/words/organisations";
 import { isThai } from "../../text/thai";
 import { titleEvidence } from "../../trades/titles";
+import type { Signature } from "./body";
 import { type AdvertLine, isOfThePage } from "./lines";
 import { oneOf } from "./patterns/all";
 import { THAI_EMPLOYERS } from "./patterns/th";
@@ -23,9 +24,13 @@ const LEGAL_FORM =
   "(?:GmbH(?: ?& ?Co\\.? ?KGa?A?)?|gGmbH|AG|SE|KG|OHG|GbR|UG|e\\. ?V\\.|e\\. ?K\\.|eG|Ltd\\.?|Limited|LLP|LLC|PLC|plc|Inc\\.?|Corp\\.?|Pty|B\\.?V\\.?)";
 const LEGAL_NAME = new RegExp(`(?<![\\p{L}\\p{M}\\d])${NAME},? ${LEGAL_FORM}(?![\\p{L}\\p{M}])`, "gu");
 const BEFORE = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("beforeEmployer")}\\s`, "giu");
+const AT = new RegExp(`^[\\s,(–—-]{0,3}(?:\\((?:[mwfdx]/?){1,4}\\)\\s)?${oneOf("atEmployer")}\\s?`, "iu");
+const AGENCY = new RegExp(`(?<!\\p{Script=Latin})${oneOf("agencies")}(?!\\p{Script=Latin})`, "iu");
+const KIND = new RegExp(`^${oneOf("kinds")}$`, "iu");
 const AFTER = new RegExp(`(?<=\\s)${oneOf("afterEmployer")}(?![\\p{L}\\p{M}])`, "giu");
 /** "Alder makes chairs": how an advert begins to tell of the employer. */
 const OPENS = new RegExp(`^(${NAME}) (?!is |was |has )\\p{Ll}+s (?!and |or )`, "u");
+const OPENS_CLAUSE = /(?:^|[.,:!?–—-]\s+)(?:(?:the|die|der|das|firma|here at|wir,?)\s+)*$/iu;
 const CLIENT = new RegExp(`(?<![\\p{L}\\p{M}])${oneOf("clients")}(?![\\p{L}\\p{M}])(, )?`, "iu");
 /** The pronouns of a sentence begin with a capital too. */
 const NO_NAME = new RegExp(`^(?:${oneOf("noNames")})(?:\\s|$)`, "iu");
@@ -62,10 +67,16 @@ function canBeName(name: string): boolean {
     name.length > LONGEST_NAME ||
     isFigure(name) ||
     NO_NAME.test(name.replace(/^The /, "")) ||
+    KIND.test(name) ||
+    AGENCY.test(name) ||
+    // Without capitals only its kind tells a name from a remark.
+    (isThai(name) && !isEmployer(name)) ||
     isPlace(name)
   )
     return false;
-  return titleEvidence(name) < 0.5 || isEmployer(name);
+  // "Larkfield Coaches" is a firm, though each coach is an occupation.
+  const ofTrade = /^(\S+(?: \S+)*) \p{Lu}\p{Ll}+s$/u.exec(name)?.[1];
+  return titleEvidence(name) < 0.5 || isEmployer(name) || (ofTrade !== undefined && titleEvidence(ofTrade) === 0);
 }
 
 interface Name {
@@ -75,11 +86,26 @@ interface Name {
   isApart: boolean;
 }
 
-function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at: number, titleAt: number): Name[] {
+interface Title {
+  text: string;
+  /** Its line; -1 without one. */
+  at: number;
+}
+
+/** "Nurse (m/f/d) at Alder Care" */
+function namedBehind(title: string, text: string): string | undefined {
+  const begin = title ? text.toLowerCase().indexOf(title.toLowerCase()) : -1;
+  const behind = begin < 0 ? "" : text.slice(begin + title.length);
+  const [marker = ""] = AT.exec(behind) ?? [];
+  return marker ? NAME_AT_START.exec(behind.slice(marker.length))?.[1] : undefined;
+}
+
+function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at: number, title: Title): Name[] {
+  const titleAt = title.at;
   const found: Name[] = [];
   const add = (written: string | undefined, weight: number, isApart = false) => {
     const name = tidy(written ?? "");
-    if (canBeName(name))
+    if (canBeName(name) && !(title.text && `${name} `.toLowerCase().startsWith(`${title.text} `.toLowerCase())))
       found.push({ text: name, weight: weight + (isEmployer(name) ? WEIGHT.organisation : 0), isApart });
   };
   if (label === "employer") {
@@ -90,13 +116,19 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   }
   for (const names of isThai(text) ? THAI_EMPLOYERS : [])
     for (const [name] of text.matchAll(names))
-      found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
+      if (!KIND.test(name.trim()))
+        found.push({ text: name.trim(), weight: WEIGHT.legal + WEIGHT.organisation, isApart: false });
   if (label === "place" || (isThai(text) && found.length)) return found;
   for (const [name] of text.matchAll(LEGAL_NAME)) add(name, isContact ? WEIGHT.legal / 2 : WEIGHT.legal, true);
   for (const { 0: marker, index } of text.matchAll(BEFORE))
     add(NAME_AT_START.exec(text.slice(index + marker.length))?.[1], WEIGHT.marked);
-  for (const { index } of text.matchAll(AFTER))
-    add(NAME_AT_END.exec(text.slice(Math.max(0, index - LONGEST_NAME), index))?.[1], WEIGHT.marked);
+  add(namedBehind(title.text, text), WEIGHT.marked);
+  for (const { index } of text.matchAll(AFTER)) {
+    const before = text.slice(Math.max(0, index - LONGEST_NAME), index);
+    const named = NAME_AT_END.exec(before);
+    // Every German noun has a capital: "eine weitere Sprache ist ein Plus".
+    if (named && OPENS_CLAUSE.test(before.slice(0, named.index))) add(named[1], WEIGHT.marked);
+  }
   const [opening = "", motto] = text.split(/ [–|—-] /);
   if (isSentence && motto && at < LINES_BESIDE_TITLE && ALONE.test(opening)) add(opening, WEIGHT.aboveTitle, true);
   if (Math.abs(at - titleAt) <= LINES_BESIDE_TITLE) add(OPENS.exec(text)?.[1], WEIGHT.opens);
@@ -110,7 +142,10 @@ function namesIn({ text, label, isSentence, isPoint, isContact }: AdvertLine, at
   return found;
 }
 
-export function employerOf(lines: readonly AdvertLine[], titleAt: number): string {
+/** An agency signs for others. */
+export const employerSigning = ({ employer }: Signature) => (canBeName(tidy(employer)) ? tidy(employer) : "");
+
+export function employerOf(lines: readonly AdvertLine[], title: Title): string {
   for (const { text } of lines) {
     const client = CLIENT.exec(text);
     if (!client) continue;
@@ -120,7 +155,7 @@ export function employerOf(lines: readonly AdvertLine[], titleAt: number): strin
   const whole = lines.map(({ text }) => text).join("\n");
   const likely: Name[] = [];
   for (const [at, line] of lines.entries()) {
-    for (const found of namesIn(line, at, titleAt)) {
+    for (const found of namesIn(line, at, title)) {
       const again = Math.min(2, Math.max(0, whole.split(found.text).length - 2));
       const weight = found.weight + WEIGHT.first * Math.max(0, 1 - at / 20) + WEIGHT.again * again;
       if (weight > ENOUGH) likely.push({ ...found, weight });

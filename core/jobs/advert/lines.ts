@@ -1,7 +1,8 @@
 // The lines of an advert, with what each is said to hold.
+import { isPlace } from "../../reading/place";
 import { withoutCapitals } from "../../reading/words/capitals";
 import { emailIn, phoneIn } from "../../text/contact";
-import { bodyOfAdvert, LONGEST_NAME, runsOn, SUBJECT } from "./body";
+import { LONGEST_NAME, partsOfAdvert, runsOn, SUBJECT } from "./body";
 import { labelsOf, listOf, oneOf } from "./patterns/all";
 
 export interface AdvertLine {
@@ -42,8 +43,13 @@ export const isOfThePage = (text: string): boolean =>
 /** No sentence ends so: "we are looking for a", "suchen wir einen engagierten". */
 const ENDS_OPEN = new RegExp(`(?:^|\\s)(?:${oneOf("links")}|(?<=\\s)\\p{Ll}+(?:e|en|er|es|em)),?$`, "u");
 
+const TOWN_AND_FORM = /^(\p{Lu}[\p{L}-]+) (?:e\. ?V\.|e\. ?G\.|g?GmbH|AG|KG|Ltd\.?|Inc\.?)$/u;
+/** "Lernwege" on one line, "Jena e.V." on the next: no firm is called by its town alone. */
+const isEndOfName = (line: string) => isPlace(TOWN_AND_FORM.exec(line)?.[1] ?? "");
+
 /** What is cut at the edge of a window or of a mail is one sentence all the same. */
 function isCutBefore(line: string, next: string): boolean {
+  if (line && isEndOfName(next)) return true;
   if (!next || POINT.test(next) || /[.!?:;]$/.test(line) || !runsOn(line)) return false;
   return /^\p{Ll}/u.test(next) || ENDS_OPEN.test(line);
 }
@@ -64,8 +70,8 @@ function spokenPlainly(line: string): string {
 }
 
 export function linesOfAdvert(advert: string): AdvertLine[] {
-  const written = bodyOfAdvert(advert)
-    .split("\n")
+  const written = partsOfAdvert(advert)
+    .body.split("\n")
     .map((line) => spokenPlainly(line.replace(MARKUP, "")));
   const lines: AdvertLine[] = [];
   let label: AdvertLine["label"] = null;

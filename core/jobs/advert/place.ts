@@ -46,6 +46,7 @@ const withoutMode = (text: string) =>
 function townAtStart(text: string): string {
   const { pieces, joint } = piecesOf(text, LONGEST_IN_WORDS);
   for (let length = pieces.length; length > 0; length--) {
+    if (/^\p{Ll}/u.test(pieces[length - 1] ?? "")) continue;
     const town = pieces
       .slice(0, length)
       .join(joint)

@@ -1,4 +1,6 @@
 import { expect, test } from "vitest";
+import { bodyOfAdvert } from "./body";
+import { contactIn } from "./contact";
 import { readAdvert } from "./read-advert";
 
 interface Case {
@@ -151,6 +153,41 @@ WE ARE A SMALL JOINERY FIRM MAKING STAIRS AND WINDOWS. CSCS CARD AND OWN TOOLS N
 Location: Berlin (hybrid)`,
   },
   {
+    form: "a friend's message that names a doctor, and an employer by its kind alone",
+    says: ["Barista", "", "Totnes TQ9"],
+    text: `hey! saw this at Dr Okoro's surgery and thought of you x
+
+Cafe in Totnes TQ9 needs a barista, 4 mornings. ring Jess 01632 960222`,
+  },
+  {
+    form: "a mail passed on, whose first writer signs for the employer",
+    says: ["Optician", "Fernhill Eye Practice", "Ripon"],
+    text: `Hi Jo, this is where my aunt goes!
+Beth
+
+---------- Forwarded message ---------
+Hi all,
+
+We are looking for an optician to join us here in Ripon. You'd mostly work beside Dr Lund.
+
+Thanks so much
+Amara
+
+Amara Osei
+Practice Manager
+Fernhill Eye Practice`,
+  },
+  {
+    form: "a page's menu, and a firm's name on two lines",
+    says: ["Tischler", "Werkbund Jena e.V.", "Jena"],
+    text: `Jobs   Firmen   Anmelden
+Tischler (m/w/d)
+Holzwerkstatt – Werkbund
+Jena e.V.
+07747 Jena
+Merken`,
+  },
+  {
     form: "nothing that says what is looked for",
     says: ["", "", ""],
     text: "Thanks for your message! The shop is closed until Monday. Call 0800 555 010 then.",
@@ -160,6 +197,17 @@ Location: Berlin (hybrid)`,
 test.each(ADVERTS)("$form", ({ text, says }) => {
   const { title, company, location } = readAdvert(text);
   expect([title, company, location]).toEqual(says);
+});
+
+test.each([
+  ["Für Fragen steht Ihnen Frau Lütke-Schulte zur Verfügung.", "Frau Lütke-Schulte"],
+  ["Send your CV to Sarah O'Neill at jobs@alder.example", "Sarah O'Neill"],
+  ["สนใจติดต่อ คุณสมชาย 081-111-2222", "คุณสมชาย"],
+  ["We need a cook.\n\nKind regards\nTom Ridley\nSenior Consultant", "Tom Ridley"],
+  ["Alder needs a cook, tell your sister!\n\nLove\nTom Ridley", ""],
+  ["Contact Human Resources, or call us on 01632 960111", ""],
+])("whom a letter greets: %s", (text, contact) => {
+  expect(contactIn(bodyOfAdvert(text))).toBe(contact);
 });
 
 test("what is asked for, where the work is done from, and the one address come along", () => {

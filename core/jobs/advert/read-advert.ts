@@ -2,8 +2,8 @@
 import type { AdvertFacts } from "../../contract/jobs";
 import { readPosting } from "../match/posting";
 import { skillsAskedIn } from "../match/posting-skills";
-import { bodyOfAdvert } from "./body";
-import { employerOf } from "./employer";
+import { bodyOfAdvert, partsOfAdvert } from "./body";
+import { employerOf, employerSigning } from "./employer";
 import { type AdvertLine, linesOfAdvert } from "./lines";
 import { placeOf } from "./place";
 import { isRemote } from "./remote";
@@ -16,7 +16,8 @@ export function readAdvert(text: string): AdvertFacts {
   const lines = linesOfAdvert(text);
   const found = titleOf(lines);
   const title = found?.text ?? "";
-  const company = employerOf(lines, found?.at ?? -1);
+  const { signature } = partsOfAdvert(text);
+  const company = employerOf(lines, found ?? { text: "", at: -1 }) || (signature ? employerSigning(signature) : "");
   const location = placeOf(lines, found?.at ?? -1);
   const remote = isRemote(lines);
   const job = {

@@ -51,6 +51,7 @@ function titleWithin(sentence: string): string {
   let best = { text: "", evidence: 0, end: WORDS_TO_TITLE };
   // Whatever begins behind the first title is another one.
   for (let at = 0; at < Math.min(pieces.length, best.end); at++) {
+    if (LINK.test(pieces[at] ?? "")) continue;
     let here = best;
     for (let length = 1; length <= LONGEST_IN_WORDS && at + length <= pieces.length; length++) {
       const last = pieces[at + length - 1] ?? "";
@@ -118,10 +119,14 @@ function titlesIn(line: AdvertLine, at: number): Title[] {
     const parts = partsOfHead(text);
     for (const part of parts) {
       const share = parts.length === 1 ? WEIGHT.wholeLine : 0;
-      const marked = part.search(WHOEVER) > 0 ? WEIGHT.whoever : 0;
+      // "Technician – heat pumps (m/f/d)"
+      const bears = (one = "") => one.search(WHOEVER) > 0;
+      const isMarked =
+        bears(part) || (part === parts[0] && parts.some((one) => bears(one) && !titleEvidence(tidy(one))));
+      const marked = isMarked ? WEIGHT.whoever : 0;
       const labelled = label === "title" && part === parts[0] ? WEIGHT.labelled : 0;
       add(
-        marked && !IN_TWO.test(part) ? part.slice(0, part.search(WHOEVER)) : part,
+        part.search(WHOEVER) > 0 && !IN_TWO.test(part) ? part.slice(0, part.search(WHOEVER)) : part,
         share + marked + labelled + (isPoint ? WEIGHT.point : 0),
         !isPoint,
       );

@@ -4,6 +4,7 @@ import { industriesIn } from "../../reading/words/industries";
 import { languagesIn } from "../../reading/words/languages";
 import { writtenLanguage } from "../../text/written-language";
 import { type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
+import { contactIn } from "../advert/contact";
 import { demandsIn, namesHours } from "./posting-parts";
 import { eachOnce, papersAskedIn, skillsAskedIn } from "./posting-skills";
 
@@ -32,6 +33,8 @@ export interface Posting {
   alsoAsks: readonly string[];
   education: "doctorate" | "degree" | "training" | "none";
   industries: readonly string[];
+  /** Whom it names for applications, as it stands there: "Frau Kolb", "Priya Nair"; "" for nobody. */
+  readonly contact: string;
 }
 
 const MOST_SKILLS = 12;
@@ -93,6 +96,10 @@ export function readPosting(job: ScoredJob): Posting {
     alsoAsks: [...new Set(languages)].filter((language) => language !== writtenIn),
     education: AFTER_DOCTORATE.test(job.title) ? "doctorate" : educationAsked(needs),
     industries: industriesIn(`${job.company}\n${job.desc}`),
+    // Only a letter wants it.
+    get contact() {
+      return contactIn(job.desc);
+    },
   };
 }
 

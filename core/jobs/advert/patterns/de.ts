@@ -4,7 +4,7 @@ import type { AdvertWords } from "./language";
 export const de: AdvertWords = {
   greetings: ["hallo", "hi", "hey", "liebe[rs]?", "guten (?:tag|morgen|abend)", "sehr geehrte[rs]?", "moin", "servus", "grüß (?:gott|dich)", "na"],
   closings: [
-    "(?:mit )?(?:viele[nr]?|liebe[nr]?|beste[nr]?|freundliche[nr]?|herzliche[nr]?|schöne[nr]?|sonnige[nr]?)? ?(?:grüße[n]?|gruß|gruss|grüssen?)(?: aus \\S+)?",
+    "(?:\\S+ ){0,3}(?:viele[nr]?|liebe[nr]?|beste[nr]?|freundliche[nr]?|herzliche[nr]?|schöne[nr]?|sonnige[nr]?)? ?(?:grüße[n]?|gruß|gruss|grüssen?)(?: aus \\S+)?",
     "lg", "vg", "mfg", "bis (?:bald|dann|später)", "herzlichst?", "danke(?: dir| schön)?", "vielen dank", "dein[e]?", "ihr[e]?", "viel (?:glück|erfolg)", "von meinem \\w+ gesendet", "ciao", "tschüss",
   ],
   mailHeads: ["von", "an", "gesendet", "datum", "kopie", "antwort an"],
@@ -27,10 +27,20 @@ export const de: AdvertWords = {
   afterEmployer: [
     "(?:sucht|suchen)(?! sie| du)", "stellt ein", "braucht", "ist (?:eine?r?|seit|der|die|das)\\b", "gehört zu", "betreibt", "steht für", "bietet", "beschäftigt", "entwickelt", "produziert", "zählt", "wurde",
   ],
-  beforeEmployer: ["bei", "bei der", "bei dem", "beim", "über", "über die", "über das", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "an der", "arbeiten bei", "das ist die", "warum"],
+  beforeEmployer: ["(?<=^)über(?: die| das| den)?", "(?<=^|\\. )bei (?:der|dem)(?=.{0,200}(?:stelle|zu besetzen))", "komm(?:en sie)? (?:zu|zum|zur)", "willkommen bei", "willkommen bei der", "wir, die", "wir von", "wir von der", "wir bei", "wir bei der", "wir sind", "wir sind die", "wir sind das", "arbeiten bei", "das ist die", "warum"],
+  atEmployer: ["bei", "bei der", "bei dem", "beim", "an der", "an dem", "am", "für die", "für das"],
+  kinds: [
+    "(?:arzt|zahnarzt|tierarzt|physio)?praxis", "kita", "kindergarten", "kanzlei", "bäckerei", "metzgerei", "café", "restaurant", "hotel", "gasthof", "klinik", "krankenhaus", "pflegeheim", "altenheim", "schule", "werkstatt", "autohaus", "firma", "betrieb", "unternehmen", "laden", "salon", "friseursalon", "apotheke", "supermarkt", "bauernhof", "büro", "verein", "kunde",
+  ],
+  agencies: ["personal(?:beratung|vermittlung|dienst\\p{L}*|service|leasing|management|lösungen|partner)", "personal", "zeitarbeit", "arbeitsvermittlung"],
   beforePlace: ["in", "bei", "im raum", "raum", "nahe", "standort", "am standort", "für", "in der nähe von", "aus", "nähe", "werk", "filiale", "niederlassung", "haus"],
+  beforeContact: [
+    "(?:ansprechpartner|ansprechperson|kontakt|kontaktperson)(?:in|:in|/in)?(?: (?:ist|für \\S+ ist))? ?:?", "(?:an|bei|mit) ihre[nr]? ansprechpartner(?:in)? ?:?", "(?:fragen|auskünfte|auskunft|rückfragen)(?: \\S+){0,6} (?:an|bei|steht ihnen|steht dir|beantwortet(?: ihnen| dir)?|gibt(?: ihnen| dir)?|erteilt|hilft(?: ihnen| dir)?)",
+    "(?:bewerbung|unterlagen|lebenslauf)(?: \\S+){0,5} an", "z\\. ?hd\\.?(?: von)?", "(?:melde|melden sie|wende|wenden sie) (?:dich|sich)(?: \\S+){0,3} (?:bei|an)", "ruf(?:en sie)?(?: einfach| gerne?)?(?: an bei)?",
+  ],
+  salutations: ["frau", "herrn?", "(?:frau |herrn? )?dr\\.", "(?:frau |herrn? )?prof\\."],
   clients: ["für (?:unser|mein|ein)en (?:\\S+ ){0,3}(?:kunden|mandanten|auftraggeber)", "(?:unser|mein) (?:\\S+ ){0,2}(?:kunde|mandant|auftraggeber)", "unsere mandantin", "(?:kunde|mandant|mandantin|auftraggeber) von (?:mir|uns)", "im (?:kunden)?auftrag", "im namen"],
-  otherJobs: ["(?:ähnliche|weitere|passende|andere|empfohlene|mehr) (?:jobs|stellen|anzeigen|angebote)", "das könnte (?:sie|dich) auch", "andere (?:suchten|sahen|nutzer)"],
+  otherJobs: ["(?!mehr anzeigen)(?:ähnliche|weitere|passende|andere|empfohlene|mehr) (?:jobs|stellen|anzeigen|angebote)", "das könnte (?:sie|dich) auch", "andere (?:suchten|sahen|nutzer)"],
   pageWords: [
     "speichern", "gespeichert", "merken", "gemerkt", "teilen", "bewerben", "jetzt", "job", "jobs", "ähnliche", "mehr", "weniger", "anzeigen", "alle", "anmelden", "einloggen", "registrieren", "abmelden",
     "menü", "suche", "suchen", "startseite", "zurück", "weiter", "akzeptieren", "annehmen", "ablehnen", "zustimmen", "cookies", "cookie", "einstellungen", "cookie-einstellungen", "schnellbewerbung", "einfach", "folgen", "melden", "vor", "tag", "tagen", "stunden", "stunde", "woche", "wochen",

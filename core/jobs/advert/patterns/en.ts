@@ -4,7 +4,7 @@ import type { AdvertWords } from "./language";
 export const en: AdvertWords = {
   greetings: ["hi", "hey", "hello", "dear", "good morning", "good afternoon", "morning"],
   closings: [
-    "(?:kind|best|warm|many|warmest|kindest)? ?regards", "all the best", "best wishes", "best", "cheers", "thanks",
+    "(?:kind|best|warm|many|warmest|kindest)? ?regards", "all the best", "best wishes", "best", "cheers", "thanks(?: so much| a lot| again| in advance)?",
     "thank you", "many thanks", "yours (?:sincerely|faithfully|truly)", "sincerely", "love", "take care", "speak soon",
     "talk soon", "see you(?: soon)?", "good luck", "sent from my \\w+",
   ],
@@ -26,7 +26,7 @@ export const en: AdvertWords = {
   ],
   insideNames: ["of", "the", "and", "in", "on", "at"],
   links: ["of", "for", "to", "in", "at", "the", "with", "on", "and", "as", "a", "an", "or"],
-  behindTitle: ["(?:for|in|at|on|to) (?:our|the|an?|join|work|start)", "from", "who", "starting"],
+  behindTitle: ["(?:for|in|at|on|to) (?:our|my|one|the|an?|join|work|start)", "from", "who", "starting", "to \\p{Ll}+"],
   wantedBehind: ["wanted", "needed", "required", "sought"],
   aroundTitle: ["wanted", "needed", "required", "role", "position", "job", "vacancy", "opportunity", "opening", "hiring", "now hiring", "we are hiring", "we're hiring"],
   noNames: ["we", "you", "they", "he", "she", "it", "i", "this", "that", "these", "those", "our", "your", "my", "their", "there", "here", "who", "what", "when", "how", "if", "as", "and", "in", "at", "for", "with", "least", "home", "a", "an", "the"],
@@ -40,8 +40,19 @@ export const en: AdvertWords = {
     "(?:is|are) (?:now |currently |actively )?(?:looking|hiring|seeking|recruiting|searching|growing|expanding)", "(?:seeks?|needs?|wants?|requires?|invites?)",
     "(?:is|are) (?:an?|the|one)\\b", "has (?:an?|been|over)\\b", "have an?\\b", "was founded", "operates", "provides", "runs", "offers",
   ],
-  beforeEmployer: ["at", "@", "join", "about", "welcome to", "with", "working for", "work for", "here at", "life at", "why"],
+  beforeEmployer: ["join", "about", "welcome to", "come to", "working for", "work for", "(?:here|we|us) at", "life at", "why"],
+  atEmployer: ["at", "@", "with", "for"],
+  kinds: [
+    "(?:local|busy|small|family|private|nursing|care|day|primary|secondary|high|dental|vet(?:erinary)?|coffee|hair|beauty|nail|medical|gp|law|accounting|building) (?:\\S+ )?(?:home|practice|shop|salon|school|nursery|surgery|company|business|firm|centre|center|clinic|office)",
+    "caf[eé]s?", "shop", "salon", "pub", "bar", "practice", "surgery", "garage", "farm", "bakery", "nursery", "company", "business", "firm", "school", "hotel", "restaurant", "clinic", "hospital", "warehouse", "gym", "factory", "charity", "kitchen", "office", "centre", "store", "client",
+  ],
+  agencies: ["recruit(?:ment|ing|ers?)?", "staffing", "talent", "headhunt\\p{L}+", "executive search", "search", "personnel", "resourcing"],
   beforePlace: ["in", "near", "based in", "around", "at our", "in our", "from our", "for our", "out of"],
+  beforeContact: [
+    "(?:contact|call|ring|phone|ask for|speak (?:to|with)|talk to|write to|text|e-?mail) ?:?", "give", "contact(?: person)?(?: is)? ?:", "(?:applications?|cv|resume|letter|questions)(?: and \\S+)? (?:to|for the attention of) ?:?",
+    "(?:send|apply)(?: \\S+){0,10} to", "hiring manager ?:?", "recruiter ?:?", "attn\\.? ?:?",
+  ],
+  salutations: ["mr\\.?", "mrs\\.?", "ms\\.?", "miss", "dr\\.?", "prof\\.?"],
   clients: ["(?:our|my) (?:[a-z-]+ ){0,3}client(?=,|\\.| in | is | who | has )", "a client of (?:ours|mine)", "on behalf of (?:our|my|a) client"],
   otherJobs: ["(?:similar|related|more|other|recommended|nearby|latest) (?:jobs|roles|vacancies|positions|openings|searches)", "(?:people|others|candidates) (?:also|who)", "you (?:might|may) (?:also )?(?:like|be interested)", "jobs (?:you|near|for you)"],
   pageWords: [

@@ -26,9 +26,19 @@ export interface AdvertWords {
   praise: readonly string[];
   /** Behind an employer's name: "is looking for", "sucht". */
   afterEmployer: readonly string[];
-  /** Before an employer's name: "at", "join". */
+  /** Before an employer's name: "join", "welcome to". */
   beforeEmployer: readonly string[];
+  /** Before it right behind the title: "Nurse at". Elsewhere anybody and anything stands behind them. */
+  atEmployer: readonly string[];
+  /** What an employer may be. Alone they name none: "Cafe in Totnes needs a barista". */
+  kinds: readonly string[];
+  /** By these a name is that of somebody who finds people for others. */
+  agencies: readonly string[];
   beforePlace: readonly string[];
+  /** Before the name of whoever answers questions and reads applications: "speak to", "Ansprechpartnerin ist". */
+  beforeContact: readonly string[];
+  /** Before a surname. */
+  salutations: readonly string[];
   /** Whoever writes so does not employ. */
   clients: readonly string[];
   /** What heads the other jobs of a page. */

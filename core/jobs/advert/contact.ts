@@ -1,0 +1,43 @@
+// Whom an advert names for applications and questions, so that a letter can greet them.
+import { isEmployer } from "../../reading/words/organisations";
+import { mentionsIn } from "../../trades/skills/vocabulary";
+import { titleEvidence } from "../../trades/titles";
+import { oneOf } from "./patterns/all";
+
+const NAME = "\\p{Lu}\\p{Ll}+(?:[-’']\\p{Lu}\\p{Ll}+)*";
+const BEFORE = new RegExp(
+  `(?<!\\p{Script=Latin})${oneOf("beforeContact")}(?:\\s+|(?<=[:.])|(?=[\\u0e00-\\u0e7f]))`,
+  "giu",
+);
+/** "Frau Kolb, Personalabteilung" has a line of its own below the address. */
+const ALONE = new RegExp(`^(?=${oneOf("salutations")}\\s[^\\s]+(?: [^\\s]+)?(?:,|$))`, "iu");
+const SALUTATION = new RegExp(`^${oneOf("salutations")}\\s?`, "iu");
+const NAMES = new RegExp(`^${NAME}(?:\\s(?:(?:von|van|de|O’|O')\\s?)?${NAME}){0,2}(?![\\p{L}\\p{M}@.-]*@)`, "u");
+const THAI_NAME = /^[\u0e00-\u0e7f]{2,30}(?:\s(?!ฝ่าย|แผนก|โทร|ที่)[\u0e00-\u0e7f]{2,30})?(?=\s|$|[,(\d]|โทร)/u;
+
+/** "The Manager", "Human Resources" and "Rose Hotel" have capitals too. */
+const isPerson = (name: string) =>
+  name.includes(" ") &&
+  !isEmployer(name) &&
+  titleEvidence(name) < 0.9 &&
+  !mentionsIn(name).length &&
+  !/^The |abteilung|büro|\bteam\b|office|department/i.test(name);
+
+/** As it stands there, with its "Frau" or "Mr"; "" where it names nobody. Without one it takes first and last name. */
+export function contactIn(advert: string): string {
+  for (const line of advert.split("\n")) {
+    for (const { 0: marker, index } of marksIn(line.slice(0, LONGEST_LINE))) {
+      const rest = line.slice(index + marker.length, index + marker.length + LONGEST_NAME);
+      const [salutation = ""] = SALUTATION.exec(rest) ?? [];
+      const behind = rest.slice(salutation.length);
+      const [name = ""] = NAMES.exec(behind) ?? (salutation ? THAI_NAME.exec(behind) : null) ?? [];
+      if (name && (salutation || isPerson(name))) return `${salutation}${name}`.trim();
+    }
+  }
+  return "";
+}
+
+const marksIn = (line: string) => [...line.matchAll(BEFORE), ...(ALONE.test(line) ? [{ 0: "", index: 0 }] : [])];
+
+const LONGEST_LINE = 600;
+const LONGEST_NAME = 80;
