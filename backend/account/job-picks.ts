@@ -19,7 +19,7 @@ import { jobRecordOf } from "../jobs/job-record";
 import { aged, roundRecord } from "../jobs/kept-jobs";
 import type { Services } from "../services";
 import { signedInVisitor } from "../sign-in/sessions";
-import { feedJobs, jobsById } from "../store/job-feed";
+import { ANYWHERE, feedJobs, jobsById } from "../store/job-feed";
 import { matchesOf } from "../store/job-matches";
 import {
   deleteFavorite,
@@ -111,21 +111,9 @@ export function jobPickCalls(services: Services) {
       await signedInVisitor(services, c);
       const { term, location } = await bodyOf(c, specialSearchRequestSchema);
       const now = services.now();
-      const filters = {
-        words: searchWords(term),
-        closest: true,
-        place: placeWords(location),
-        around: [],
-        country: "",
-        sources: [],
-        seniority: [],
-        remote: false,
-        freelance: false,
-        special: true,
-        postedAfter: null,
-      };
+      const wanted = { words: searchWords(term), closest: true, place: placeWords(location), special: true };
       const page = { sort: "recent", offset: 0, limit: MOST_SPECIAL_JOBS, seenAt: now } as const;
-      const jobs = await feedJobs(database, filters, page);
+      const jobs = await feedJobs(database, { ...ANYWHERE, ...wanted }, page);
       return c.json({ jobs: jobs.map((job) => jobRecordOf(job, services)) });
     });
 }

@@ -1,5 +1,6 @@
 import { afterAll, beforeAll, expect, test } from "vitest";
 import type { JobFeedPage, JobRecord } from "../../core/contract/jobs";
+import { isLeading } from "../../core/trades/leading";
 import { occupationOf } from "../../core/trades/occupations";
 import { renewMarks } from "../store/job-marks";
 import { addJobs, type NewJob, renewSampleJobs } from "../store/jobs";
@@ -50,6 +51,7 @@ test.each<[query: Record<string, string>, fits: (job: NewJob) => boolean]>([
   expect(page.jobs.map(({ id }) => id)).toEqual(expected.slice(0, 50).map(({ id }) => id));
 });
 
+const leadsNobody = ({ title }: { title: string }) => !isLeading(title);
 const isNurse = ({ title }: { title: string }) => occupationOf(title)?.name === "nurse";
 const isCloseToNurse = ({ title }: { title: string }) => occupationOf(title)?.name === "geriatric nurse";
 
@@ -65,12 +67,47 @@ test.each([
   ["Krankenschwester Großbritannien", "a place in another language", "United Kingdom"],
   ["งานพยาบาลประเทศไทย", "a place without a space", "Thailand"],
   ["remote nurse", "work from home", undefined, true],
-])("%j, %s, finds all nurses, then those whose work is close", async (q, _, country?: string, remote?: boolean) => {
-  const page = await feed({ q, limit: 50 });
-  const there = jobs.filter((job) => (!country || job.country === country) && (!remote || job.remote));
-  expect(page.total).toBe(there.filter((job) => isNurse(job) || isCloseToNurse(job)).length);
-  const first = there.filter(isNurse).length;
-  expect(page.jobs.slice(0, first).every(isNurse)).toBe(true);
+])(
+  "%j, %s, finds all nurses, then those whose work is close and those who lead them",
+  async (q, _, country?: string, remote?: boolean) => {
+    const page = await feed({ q, limit: 50 });
+    const there = jobs.filter((job) => (!country || job.country === country) && (!remote || job.remote));
+    expect(page.total).toBe(there.filter((job) => isNurse(job) || isCloseToNurse(job)).length);
+    const first = there.filter((job) => isNurse(job) && leadsNobody(job)).length;
+    expect(page.jobs.slice(0, first).every((job) => isNurse(job) && leadsNobody(job))).toBe(true);
+  },
+);
+
+const tradesOf = ({ jobs }: JobFeedPage) => new Set(jobs.map(({ title }) => occupationOf(title)?.name));
+
+test.each([
+  ["shop work", "shop assistant", "a workplace"],
+  ["store manager", "shop assistant", "who leads a trade"],
+  ["พนักงานบันชี", "bookkeeper", "a slip in the end of a Thai title"],
+])("%j finds only a %s: it names %s", async (q, trade) => {
+  const page = await feed({ q, limit: 3 });
+  expect([...tradesOf(page)]).toEqual([trade]);
+  expect(page.jobs.some(leadsNobody)).toBe(!/manager/.test(q));
+});
+
+test("a place without such a job empties no list, and the reply says so; a trade without a job does", async () => {
+  const towns = new Set(jobs.filter(isNurse).map(({ location }) => location.split(",")[0] ?? ""));
+  const town = jobs
+    .map(({ location }) => location.split(",")[0] ?? "")
+    .find((name) => /^\w+$/.test(name) && !towns.has(name));
+  const page = await feed({ q: `nurse ${town}` });
+  expect(page).toMatchObject({ elsewhere: true, total: (await feed({ q: "nurse" })).total });
+  expect(await feed({ q: "nurse Germany" })).not.toHaveProperty("elsewhere");
+  expect(await feed({ q: `bricklayer ${town}` })).toMatchObject({ total: 0 });
+});
+
+test("jobs of shorter hours come first when they are asked for, and alone when nothing else is", async () => {
+  const { jobs: asked, total } = await feed({ q: "office administrator part time", limit: 50 });
+  const hours = asked.map(({ type }) => type === "Part-time");
+  expect(hours.indexOf(true)).toBe(0);
+  expect(total).toBe((await feed({ q: "office administrator" })).total);
+  const alone = await feed({ q: "Teilzeit", limit: 50 });
+  expect(alone.jobs.every(({ type }) => type === "Part-time")).toBe(true);
 });
 
 test("jobs that were marked by an older table of trades are found by today's", async () => {

@@ -4,7 +4,7 @@ import { z } from "zod";
 import { type JobDetail, type JobFeedPage, type JobFeedQuery, jobFeedQuerySchema } from "../../core/contract/jobs";
 import { DAY_MS } from "../../core/day";
 import { countryOf, placeWords } from "../../core/jobs/places";
-import { typedWords } from "../../core/jobs/typed-words";
+import { asksForPartTime, typedWords } from "../../core/jobs/typed-words";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
@@ -33,7 +33,12 @@ export function jobsFunction(services: Services) {
       const closest = asked.runId !== "";
       const caller = await knownCaller(services, c.req.header("x-zm-auth"), closest ? asked.ownerKey : undefined);
       const wanted = closest && caller.ownerKey ? await wantedPlaces(services.database, caller.ownerKey) : [];
-      const filters = filtersOf(asked, closest, wanted, now);
+      const there = filtersOf(asked, closest, wanted, now);
+      const countsThere = await feedCounts(services.database, there);
+      // Better the nearest jobs, said to be elsewhere, than an empty list.
+      const elsewhere = countsThere.total === 0 && there.words.length > 1 && !closest;
+      const filters = { ...there, elsewhere };
+      const counts = elsewhere ? await feedCounts(services.database, filters) : countsThere;
       const { sort, offset, limit } = asked;
       const traits = JSON.stringify([c.req.header("user-agent"), sort, { ...filters, postedAfter: asked.last24 }]);
       const reader = hash("sha256", traits);
@@ -43,7 +48,8 @@ export function jobsFunction(services: Services) {
       // Real postings have taken the place of the samples that this list began with.
       if (offset && !jobs.length) jobs = await pageOf(reading.begin(reader, now));
       const page: JobFeedPage = {
-        ...(await feedCounts(services.database, filters)),
+        ...counts,
+        ...(elsewhere && counts.total ? { elsewhere } : {}),
         jobs: jobs.slice(0, limit).map((job) => jobRecordOf(job, services)),
         hasMore: jobs.length > limit,
       };
@@ -69,6 +75,8 @@ function filtersOf(asked: z.output<typeof query>, closest: boolean, wanted: read
   return {
     words: words.filter((word) => !FROM_HOME.has(word)),
     closest,
+    partTimeFirst: asksForPartTime(asked.q),
+    elsewhere: false,
     // Nobody knows what lies around a town that no list has.
     place: closest && !home ? [] : placeWords(asked.location),
     around: closest && home ? [home, ...wanted.map(countryOf)] : [],

@@ -56,7 +56,7 @@ function expectTenBest(canDo: readonly string[], profile: AtsProfile, text = "")
 
 const OPERATIONS = ["supply chain planner", "warehouse worker", "customer adviser"];
 const CAN_DO = new Map([
-  ["bangkok-english.txt", ["accountant", "auditor", "payroll specialist", "financial analyst"]],
+  ["bangkok-english.txt", ["accountant", "bookkeeper", "auditor", "payroll specialist", "financial analyst"]],
   ["bullets-apart.txt", ["project manager", "site manager", "product manager"]],
   ["care-german.txt", ["geriatric nurse", "nurse"]],
   ["european-form.txt", ["waiter", "receptionist", "shop assistant"]],
@@ -79,7 +79,7 @@ const CAN_DO = new Map([
   ["spaced-headings.txt", ["graphic designer", "ux designer", "marketing manager"]],
   ["student.txt", ["researcher", "laboratory technician", "data scientist", "data analyst"]],
   ["thai-common.txt", ["software engineer", "platform engineer", "software tester"]],
-  ["thai-labels.txt", ["accountant", "auditor", "payroll specialist", "financial analyst"]],
+  ["thai-labels.txt", ["accountant", "bookkeeper", "auditor", "payroll specialist", "financial analyst"]],
   ["title-then-line.txt", ["receptionist", "waiter", "office administrator", "customer adviser"]],
   ["trades.txt", ["electrician"]],
 ]);
@@ -96,7 +96,7 @@ test.each<[resume: keyof typeof pictured, canDo: string[]]>([
   ["table.pdf", ["nurse", "geriatric nurse", "care assistant"]],
   ["scan.pdf", ["warehouse worker", "supply chain planner", "logistics coordinator"]],
   ["right-to-left-name.pdf", ["civil engineer", "site manager", "project manager"]],
-  ["german.pdf", ["accountant", "payroll specialist", "auditor", "financial analyst"]],
+  ["german.pdf", ["accountant", "bookkeeper", "payroll specialist", "auditor", "financial analyst"]],
   ["thai.pdf", ["marketing manager"]],
   ["academic.pdf", ["researcher", "lecturer", "data scientist", "data analyst", "laboratory technician"]],
   ["designer.pdf", ["ux designer", "graphic designer"]],

@@ -1,5 +1,7 @@
 import type { JobFeedPage, JobRecord, JobSort } from "../../core/contract/jobs";
-import { isTelling, occupationMark } from "../../core/trades/marks";
+import { countryOf } from "../../core/jobs/places";
+import type { LanguageCode } from "../../core/text/language";
+import { isTelling, LEADING_MARK, occupationMark, PART_TIME_MARK, type TitleInSearch } from "../../core/trades/marks";
 import type { Database, Parameter } from "./engine/database";
 import { readTyped, type TypedWords, wholeOrBeginning } from "./typed-words";
 
@@ -8,6 +10,10 @@ export interface FeedFilters {
   words: readonly string[];
   /** Every word must be found; for a résumé's own words half of them will do, or the same occupation, most first. */
   closest: boolean;
+  /** Jobs of shorter hours come first. */
+  partTimeFirst: boolean;
+  /** A place among the words only brings its country's jobs to the front: at that place itself there is none. */
+  elsewhere: boolean;
   /** Words of a place or a country. */
   place: readonly string[];
   /** The countries whose other jobs shall follow the place's own, together with those open to anywhere. */
@@ -40,33 +46,59 @@ type Parameters = ReturnType<typeof parameters>;
 interface JobConditions {
   /** On `open_jobs`; empty when only its groups are narrowed. */
   where: string[];
-  closeness: string;
+  /** The beginning of an order by. Its values are added only when it is asked for: PostgreSQL takes none that is not used. */
+  closeness(): string;
 }
 
-function jobConditions({ closest, postedAfter }: FeedFilters, typed: TypedWords, of: Parameters): JobConditions {
-  const where = postedAfter ? [`posted_at > ${of.add(postedAfter)}`] : [];
-  if (!typed.words.length) return { where, closeness: "" };
-  const found = closest ? closestTo(typed, of) : allOf(typed, of);
-  return { ...found, where: [...where, ...found.where] };
+function jobConditions(filters: FeedFilters, typed: TypedWords, of: Parameters): JobConditions {
+  const where = filters.postedAfter ? [`posted_at > ${of.add(filters.postedAfter)}`] : [];
+  const isPartTime = `words @@ $$'${PART_TIME_MARK}'$$::tsquery`;
+  if (!typed.words.length)
+    return { where: filters.partTimeFirst ? [...where, isPartTime] : where, closeness: () => "" };
+  const found = filters.closest ? closestTo(typed, of) : allOf(typed, filters, of);
+  const hours = filters.partTimeFirst ? `(${isPartTime}) desc,` : "";
+  return { where: [...where, ...found.where], closeness: () => found.closeness() + hours };
 }
 
 const finds = (query: string, of: Parameters) => `words @@ ${of.add(query)}::tsquery`;
 
-const NO_TITLE = { at: 0, length: 0, mark: "", closeMarks: [] };
+const NO_TITLE = { at: 0, length: 0, mark: "", closeMarks: [], isWorkplace: false };
 
-/**
- * All words of a search. In place of a title's words a job may have that title's trade or one close to it; those of the very
- * trade come first.
- */
-function allOf({ words, title }: TypedWords, of: Parameters): JobConditions {
-  const { at, length, mark, closeMarks } = title ?? NO_TITLE;
+/** Where most people who search in a language look for work. English is typed everywhere. */
+const HOMES: Record<LanguageCode, readonly string[]> = {
+  en: [],
+  de: ["Germany", "Austria", "Switzerland"],
+  th: ["Thailand"],
+};
+
+const inCountries = (countries: readonly string[], of: Parameters) =>
+  countries.length
+    ? `(group_id in (select job_groups.id from ${GROUPS} where country = any(${of.add(countries)}::text[]))) desc,`
+    : "";
+
+/** Those who do the very work come first, then those of a trade close to it, then whoever leads them. */
+function byTrade({ mark, closeMarks, isLeading }: TitleInSearch): string {
+  const marks = [mark, ...closeMarks].map((one) => `'${one}'`).join("|");
+  const rank = `${isLeading ? "" : "!"}'${LEADING_MARK}'`;
+  return `((words @@ $$'${mark}'$$::tsquery)::int + 2 * (words @@ $$(${marks})&${rank}$$::tsquery)::int) desc,`;
+}
+
+/** All words of a search. In place of a title's words a job may have that title's trade or one close to it. */
+function allOf({ words, title }: TypedWords, { elsewhere }: FeedFilters, of: Parameters): JobConditions {
+  const { at, length, mark, closeMarks, isWorkplace } = title ?? NO_TITLE;
   const ofTitle = words.slice(at, at + length).map(({ query }) => query);
   const others = words.filter((_, word) => word < at || word >= at + length);
   const everywhere = [
     ...others.filter(({ place }) => !place).map(({ query }) => query),
-    ...(title ? [`(${[ofTitle.join("&"), ...[mark, ...closeMarks].map((one) => `'${one}'`)].join("|")})`] : []),
+    ...(title
+      ? [
+          `(${[...(isWorkplace ? [] : [ofTitle.join("&")]), ...[mark, ...closeMarks].map((one) => `'${one}'`)].join("|")})`,
+        ]
+      : []),
   ];
-  const here = others.filter(({ place }) => place);
+  const places = others.filter(({ place }) => place);
+  const here = elsewhere && everywhere.length ? [] : places;
+  const around = elsewhere ? places.map(({ word }) => countryOf(word)).filter(Boolean) : [];
   return {
     where: [
       ...(everywhere.length ? [finds(everywhere.join("&"), of)] : []),
@@ -76,7 +108,8 @@ function allOf({ words, title }: TypedWords, of: Parameters): JobConditions {
              select job_groups.id from ${GROUPS} where job_places.words @@ ${of.add(place)}::tsquery))`,
       ),
     ],
-    closeness: title ? `(words @@ $$'${mark}'$$::tsquery) desc,` : "",
+    closeness: () =>
+      (title ? byTrade(title) : "") + inCountries(around.length || !title ? around : HOMES[title.language], of),
   };
 }
 
@@ -89,7 +122,7 @@ function closestTo({ words }: TypedWords, of: Parameters): JobConditions {
   if (occupation) weighed.push({ query: `'${occupation}'`, weight: enough });
   const found = weighed.map(({ query, weight }) => `(${finds(query, of)})::int * ${weight}`).join(" + ");
   const any = finds(weighed.map(({ query }) => query).join("|"), of);
-  return { where: [any, `${found} >= ${enough}`], closeness: `${found} desc,` };
+  return { where: [any, `${found} >= ${enough}`], closeness: () => `${found} desc,` };
 }
 
 /** The filters that have counts beside them. A job that misses only one still counts for that one's other choices. */
@@ -145,7 +178,7 @@ export async function feedJobs(
     `with page as (
        select number, posted_at, row_number() over () as position from (
          select number, posted_at from open_jobs where ${where.join(" and ")}
-         order by ${closeness} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
+         order by ${closeness()} ${nearness} ${ORDER[sort]} limit ${of.add(limit)} offset ${of.add(offset)}
        ) as ordered
      )
      select record, description, posted_at from page join jobs using (number) order by position`,
@@ -158,6 +191,8 @@ export async function feedJobs(
 export const ANYWHERE: FeedFilters = {
   words: [],
   closest: false,
+  partTimeFirst: false,
+  elsewhere: false,
   place: [],
   around: [],
   country: "",

@@ -1,25 +1,32 @@
 import { hash } from "node:crypto";
 import { knownWords } from "../../core/trades/known-words";
-import { occupationMark } from "../../core/trades/marks";
+import { isLeading } from "../../core/trades/leading";
+import { marksOf } from "../../core/trades/marks";
 import type { Database } from "./engine/database";
 
 /** Marks the feed's jobs anew when titles were read by another table of trades, or by other rules, than today's. */
 export async function renewMarks(database: Database): Promise<void> {
-  const readings = Array.from(knownWords().phrases, ([text, { trade, work }]) => [text, trade?.name, work?.name]);
+  const readings = Array.from(knownWords().phrases, ([text, { trade, work }]) => [
+    text,
+    trade?.name,
+    work?.name,
+    isLeading(text),
+  ]);
   const trades = hash("sha256", JSON.stringify(readings));
   const [before] = await database.query<{ trades: string }>("select trades from job_marking");
   if (before?.trades === trades) return;
   await database.transaction(async () => {
-    const titles = await database.query<{ title: string }>(
-      "select distinct record ->> 'title' as title from open_jobs join jobs using (number)",
+    const titles = await database.query<{ title: string; type: string }>(
+      "select distinct record ->> 'title' as title, record ->> 'type' as type from open_jobs join jobs using (number)",
     );
-    const marked = titles.map(({ title }) => ({ title, marks: [occupationMark(title)].filter(Boolean) }));
+    const marked = titles.map((job) => ({ ...job, marks: marksOf(job) }));
     await database.query(
       `update open_jobs
        set words = array_to_tsvector(
          array(select word from unnest(tsvector_to_array(words)) as word where word not like '@%') || marks
        )
-       from jobs join jsonb_to_recordset($1) as marked (title text, marks text[]) on title = record ->> 'title'
+       from jobs join jsonb_to_recordset($1) as marked (title text, type text, marks text[])
+         on title = record ->> 'title' and type = record ->> 'type'
        where jobs.number = open_jobs.number`,
       [JSON.stringify(marked)],
     );

@@ -2,7 +2,7 @@ import type { JobRecord } from "../../core/contract/jobs";
 import { yearlyEuros } from "../../core/jobs/pay";
 import { placeWords } from "../../core/jobs/places";
 import { searchWords } from "../../core/jobs/search-words";
-import { occupationMark } from "../../core/trades/marks";
+import { marksOf } from "../../core/trades/marks";
 import type { Database } from "./engine/database";
 import { inTurn } from "./engine/in-turn";
 
@@ -36,9 +36,7 @@ export function addJobs(database: Database, jobs: readonly NewJob[], arrivedAt: 
         posted_at: job.postedAt,
         arrived_at: arrivals.get(number) ?? arrivedAt,
         yearly_pay: yearlyEuros(job),
-        words: [...searchWords([job.title, job.company, ...job.skills].join(" ")), occupationMark(job.title)].filter(
-          Boolean,
-        ),
+        words: [...searchWords([job.title, job.company, ...job.skills].join(" ")), ...marksOf(job)],
       };
     });
     await database.query(

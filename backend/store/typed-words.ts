@@ -17,7 +17,7 @@ interface TypedWord {
   word: string;
   /** A search query for the words of jobs. */
   query: string;
-  /** The same for places; empty when no job is at a place called so. */
+  /** The same for places; empty for a word that names none. */
   place: string;
 }
 
@@ -30,8 +30,11 @@ export async function readTyped(database: Database, typed: readonly string[]): P
   const given = typed.slice(0, MOST_WORDS);
   if (!given.length) return { words: [], title: undefined };
   const [found, places] = [await wordsWith(database, given), await placesAmong(database, given)];
-  const isKnown = (word: string) =>
-    !isLookedForInside(word) || countryOf(word) !== "" || places.has(word) || found.some(({ part }) => part === word);
+  const isKnown = (word: string) => {
+    if (!isLookedForInside(word) || countryOf(word) !== "" || places.has(word)) return true;
+    // A Thai title that lacks its last letter stands in the whole one.
+    return found.some((one) => one.part === word && (!isThai(word) || one.word === word));
+  };
   const meant = given.map((word) => (isKnown(word) ? word : (meantTitleWord(word) ?? word)));
   // No posting says "Azubi", but whoever types it beside a trade wants to see that trade.
   const words = titleAmong(meant) ? meant.filter((word) => isKnown(word) || isTelling(word)) : meant;
@@ -42,7 +45,9 @@ export async function readTyped(database: Database, typed: readonly string[]): P
       const isOfTitle = title !== undefined && at >= title.at && at < title.at + title.length;
       const longer = found.filter((one) => one.part === word && one.at > 1).map((one) => `'${one.word}'`);
       const forms = isOfTitle && !title.isWork ? formsOfTitle(word, longer) : [wholeOrBeginning(word), ...longer];
-      return { word, query: `(${forms.join("|")})`, place: (!isOfTitle && places.get(word)) || "" };
+      const place =
+        places.get(word) ?? (countryOf(word) && !found.some(({ part }) => part === word) ? placeQuery(word) : "");
+      return { word, query: `(${forms.join("|")})`, place: isOfTitle ? "" : place };
     }),
   };
 }
@@ -67,14 +72,14 @@ async function wordsWith(database: Database, words: readonly string[]) {
   );
 }
 
+const placeQuery = (word: string) =>
+  placeWords(word)
+    .map((part) => `'${part}'`)
+    .join("&");
+
 /** Which words name a place where there are jobs, each with its query: "nurse leeds", "Lehrerin München". */
 async function placesAmong(database: Database, words: readonly string[]): Promise<Map<string, string>> {
-  const queries = words.map((word) => ({
-    word,
-    query: placeWords(word)
-      .map((part) => `'${part}'`)
-      .join("&"),
-  }));
+  const queries = words.map((word) => ({ word, query: placeQuery(word) }));
   const found = await database.query<{ word: string; query: string }>(
     `select word, query from jsonb_to_recordset($1) as asked (word text, query text)
      where exists (select from job_places where words @@ query::tsquery)`,

@@ -9,6 +9,7 @@ import { oneOrMany } from "../common/texts";
 import { Button } from "../kit/buttons/Button";
 import { Segmented } from "../kit/fields/Segmented";
 import { Icon } from "../kit/icons";
+import { Notice } from "../kit/notice/Notice";
 import { Row, Stack } from "../kit/page/layout";
 import { Page, PageHeader } from "../kit/page/Page";
 import "./evidence-search";
@@ -148,8 +149,12 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
           />
           <ActiveFilters chips={chips} onClear={search.clear} />
           <SampleNote jobs={jobs} />
+          {view.elsewhere && origin !== "own" && (
+            <Notice kind="info">There is no such job at that place right now. These are elsewhere.</Notice>
+          )}
           <FeedState
             feed={view}
+            typed={chips.length ? "" : filters.q}
             empty={!jobs.length && !(origin === "own" && !ownJobs.length)}
             onRetry={() => feed.restart(filters, sort)}
             onClear={() => search.clear()}

@@ -16,19 +16,27 @@ const ASKING_IN_THAI = /^(?:หางาน|สมัครงาน|รับ�
 /** Towns by a river: "Frankfurt am Main". */
 const BY_A_RIVER = /(?<=\p{L}) (?:am|an der) \p{L}+/giu;
 const SHORTEST_THAI_PLACE = 4;
+/** They say when somebody works, not what. */
+const PART_TIME =
+  /(?<![\p{L}\p{M}])(?:part[ -]?time|teilzeit(?:stelle|job)?|mini-?job|geringfügig|halbtags)(?![\p{L}\p{M}])|พาร์?[ทต]ไท(?:ม์|ม)?|นอกเวลา|ไม่เต็มเวลา/giu;
+const OTHER_HOURS =
+  /(?<![\p{L}\p{M}])(?:(?:full|flexi)[ -]?time|vollzeit(?:stelle|job)?|(?:night|day|late|early) shifts?|(?:nacht|früh|spät|tag)schicht|weekends?|wochenende)(?![\p{L}\p{M}])|เต็มเวลา|งานประจำ|กะ(?:กลางคืน|ดึก|เช้า|บ่าย)/giu;
+
+/** Whether a search asks for a job of shorter hours. */
+export const asksForPartTime = (typed: string): boolean => typed.search(PART_TIME) >= 0;
 
 /** The words of a search as somebody types it: "Stellen als Lehrer/in in Köln" asks for "lehrer" and "köln". */
 export function typedWords(typed: string): string[] {
-  const words = searchWords(withoutOtherForms(typed).replace(BY_A_RIVER, "")).flatMap((word) =>
-    isThai(word) ? apart(word) : word,
-  );
+  const words = searchWords(
+    withoutOtherForms(typed).replace(BY_A_RIVER, "").replace(PART_TIME, " ").replace(OTHER_HOURS, " "),
+  ).flatMap((word) => (isThai(word) ? apart(word) : word));
   return words.filter((word) => word && !ASKING.has(word));
 }
 
 /** Thai writes "งานพยาบาลกรุงเทพ" as one word. */
 function apart(run: string): string[] {
   if (titleEvidence(run) === 1) return [run];
-  for (let at = 1; at <= run.length - SHORTEST_THAI_PLACE; at++) {
+  for (let at = 0; at <= run.length - SHORTEST_THAI_PLACE; at++) {
     const place = run.slice(at);
     if (countryOf(place)) return [run.slice(0, at).replace(ASKING_IN_THAI, ""), place];
   }

@@ -44,6 +44,18 @@ export const GENERAL_TITLES: Titles = {
     consultor, auxiliar`,
 };
 
+/** Whoever is called so leads others who do the work: whole words, in German also the ends of words. */
+export const LEADING_WORDS: Titles = {
+  en: "manager, head, director, chief, foreman, forewoman, lead, leader, supervisor, superintendent, master",
+  de: "leiter, leiterin, leitung, direktor, direktorin, meister, meisterin, Vorarbeiter, Vorarbeiterin",
+  th: "หัวหน้า, ผู้จัดการ, ผู้อำนวยการ",
+  fr: "responsable, directeur, directrice, cadre",
+  es: "responsable, jefe, jefa, director, directora, supervisor, supervisora",
+};
+
+/** They look after something, and nobody reports to them. */
+export const MANAGERS_OF_NOBODY = "account manager, relationship manager, business development manager, case manager";
+
 /** They stand beside a title and change only its level or its terms, or join it to another. */
 export const RANK_WORDS: Titles = {
   en: `

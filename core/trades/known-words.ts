@@ -12,6 +12,8 @@ export interface Known {
   trade?: Trade;
   /** It names the work itself. */
   work?: Trade;
+  /** In which it was learnt first. */
+  language?: TitleLanguage;
   /** It names a job, but not which. */
   isGeneral?: true;
   isRank?: true;
@@ -73,7 +75,7 @@ function build(): KnownWords {
   }
   function learn(titles: Partial<Titles>, meaning: Known): void {
     for (const language of LANGUAGES) {
-      for (const title of titlesIn(titles[language])) learnTitle(title, language, meaning);
+      for (const title of titlesIn(titles[language])) learnTitle(title, language, { ...meaning, language });
     }
   }
 

@@ -1,4 +1,5 @@
 // "Accountent" and "Buchalter": the word of a title that somebody meant and mistyped.
+import { isThai } from "../text/thai";
 import { fold, stem, wordsIn } from "./forms";
 import { partsOf } from "./title-parts";
 import { titlesIn } from "./trade";
@@ -6,7 +7,7 @@ import { TRADES } from "./trades";
 
 /** In a shorter word one other letter makes another word. */
 const SHORTEST_WITH_SLIP = 5;
-const SHORTEST_WITH_TWO = 9;
+const SHORTEST_WITH_TWO = 8;
 const LONGEST_WITH_SLIP = 40;
 
 let titleWords: ReadonlySet<string> | undefined;
@@ -14,9 +15,9 @@ let titleWords: ReadonlySet<string> | undefined;
 /** Every word of every title; a Thai title is one. */
 function wordsOfTitles(): ReadonlySet<string> {
   titleWords ??= new Set(
-    TRADES.flatMap(({ en, de, th, fr, es }) => [en, de, th, fr, es].flatMap(titlesIn)).flatMap((title) =>
-      wordsIn(fold(title)),
-    ),
+    TRADES.flatMap(({ en, de, th, fr, es, work }) => [en, de, th, fr, es, work?.en, work?.de, work?.th])
+      .flatMap(titlesIn)
+      .flatMap((title) => wordsIn(fold(title))),
   );
   return titleWords;
 }
@@ -24,13 +25,21 @@ function wordsOfTitles(): ReadonlySet<string> {
 /** The nearest word of a title; nothing for a word that means something as it stands, or is like none. */
 export function meantTitleWord(typed: string): string | undefined {
   const word = fold(typed);
-  if (word.length > LONGEST_WITH_SLIP || partsOf(word).some(({ known }) => known)) return undefined;
-  return nearestTo(word) ?? nearestTo(stem(word));
+  if (word.length > LONGEST_WITH_SLIP) return undefined;
+  const parts = partsOf(word);
+  const unknown = parts.filter(({ known }) => !known);
+  // Most Thai titles begin with a word for "staff": the slip is in the rest.
+  if (isThai(word) && unknown.length) {
+    const length = unknown.reduce((sum, { text }) => sum + text.length, 0);
+    return nearestTo(word, Math.max(length, Math.min(word.length, SHORTEST_WITH_SLIP)));
+  }
+  return unknown.length < parts.length ? undefined : (nearestTo(word) ?? nearestTo(stem(word)));
 }
 
-function nearestTo(word: string): string | undefined {
-  if (word.length < SHORTEST_WITH_SLIP) return undefined;
-  const most = word.length < SHORTEST_WITH_TWO ? 1 : 2;
+/** `uncertain` letters of the word may hold a slip. */
+function nearestTo(word: string, uncertain = word.length): string | undefined {
+  if (uncertain < SHORTEST_WITH_SLIP) return undefined;
+  const most = uncertain < SHORTEST_WITH_TWO ? 1 : 2;
   let nearest: { title: string; slips: number } | undefined;
   for (const title of wordsOfTitles()) {
     // The first letter is seldom wrong, and whoever reads on is soon through the list.

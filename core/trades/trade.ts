@@ -24,6 +24,8 @@ export type TradeField = SkillField | "sport" | "travel" | "arts" | "religion" |
 export interface TradeRow extends Titles {
   /** What the work is called. Beside a general word it makes a title: "Head of Nursing", "Buchhaltungsleiter". */
   work?: Partial<Titles>;
+  /** Where such people work. Whoever looks for "shop work" means them; it makes no title: a shop has accountants too. */
+  workplace?: Partial<Titles>;
   /** Trades whose people can do each other's work, with the same training and licence. */
   close?: readonly string[];
   /** Trades that people change into, and the other way round. */

@@ -27,6 +27,7 @@ export const ADMINISTRATION: Readonly<Record<string, TradeRow>> = {
       th: "งานธุรการ",
     },
     close: ["executive assistant", "data entry clerk"],
+    workplace: { en: "office", de: "Büro", th: "ออฟฟิศ, สำนักงาน" },
     near: ["office receptionist"],
     shows: ["Office administration"],
   },

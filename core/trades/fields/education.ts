@@ -131,7 +131,7 @@ export const EDUCATION: Readonly<Record<string, TradeRow>> = {
     en: `
       trainer, corporate trainer, training manager, learning and development manager,
       learning and development specialist, training officer, training coordinator, instructional designer,
-      facilitator, workshop leader, e-learning developer, driver trainer`,
+      facilitator, workshop leader, e-learning developer`,
     de: `
       Dozent, Seminarleiter, Kursleiter, Trainer Erwachsenenbildung, Weiterbildungsreferent,
       Referent für Weiterbildung, Erwachsenenbildner, Personalentwickler, Workshopleiter`,
@@ -147,8 +147,8 @@ export const EDUCATION: Readonly<Record<string, TradeRow>> = {
     shows: ["Training delivery"],
   },
   "driving instructor": {
-    en: "driving instructor, driving teacher, driving examiner",
-    de: "Fahrlehrer, Fahrprüfer",
+    en: "driving instructor, driving teacher, driving examiner, driver trainer",
+    de: "Fahrlehrer, Fahrprüfer, Fahrertrainer",
     th: "ครูสอนขับรถ",
     fr: "moniteur d'auto-école",
     es: "profesor de autoescuela",

@@ -3,24 +3,17 @@ import type { TradeRow } from "../trade";
 export const FINANCE: Readonly<Record<string, TradeRow>> = {
   accountant: {
     en: `
-      accountant, accounts assistant, bookkeeper, accounting clerk, accounting assistant, accounting manager,
-      financial accountant, management accountant, chartered accountant, accounts payable clerk,
-      accounts receivable clerk, accounts payable specialist, accounts receivable specialist, finance manager,
-      finance assistant, finance officer, chief accountant, ledger clerk, finance administrator, credit controller,
-      accounts clerk, cost accountant, accounting technician, assistant accountant, purchase ledger clerk,
-      sales ledger clerk, billing clerk, billing specialist, invoice clerk, general ledger accountant,
-      accounting specialist, accounting officer, certified public accountant, CPA, fund accountant,
-      staff accountant, tax accountant, accounting supervisor, financial reporting manager, finance clerk,
-      book-keeper`,
+      accountant, accounting manager, financial accountant, management accountant, chartered accountant,
+      finance manager, finance officer, chief accountant, cost accountant, accounting technician,
+      assistant accountant, general ledger accountant, accounting specialist, accounting officer,
+      certified public accountant, CPA, fund accountant, staff accountant, tax accountant, accounting supervisor,
+      financial reporting manager`,
     de: `
       Buchhalter, Finanzbuchhalter, Bilanzbuchhalter, Debitorenbuchhalter, Kreditorenbuchhalter, Hauptbuchhalter,
-      Leiter Rechnungswesen, Steuerfachangestellter, Steuerfachwirt, Anlagenbuchhalter, Buchhaltungskraft,
-      Rechnungsprüfer, Kaufmännischer Buchhalter, Fakturist, Steuerfachgehilfe, Alleinbuchhalter, Forderungsmanager,
-      Mahnsachbearbeiter, Rechnungssachbearbeiter`,
-    th: `
-      นักบัญชี, พนักงานบัญชี, เจ้าหน้าที่บัญชี, สมุห์บัญชี, ผู้จัดการฝ่ายบัญชี, ผู้ทำบัญชี, หัวหน้าฝ่ายบัญชี,
-      เจ้าหน้าที่การเงินและบัญชี, เจ้าหน้าที่บัญชีและการเงิน, เจ้าหน้าที่วางบิล`,
-    fr: "comptable, responsable comptable, aide-comptable, expert-comptable",
+      Leiter Rechnungswesen, Steuerfachangestellter, Steuerfachwirt, Anlagenbuchhalter, Rechnungsprüfer,
+      Kaufmännischer Buchhalter, Steuerfachgehilfe, Alleinbuchhalter`,
+    th: "นักบัญชี, สมุห์บัญชี, ผู้จัดการฝ่ายบัญชี, ผู้ทำบัญชี, หัวหน้าฝ่ายบัญชี",
+    fr: "comptable, responsable comptable, expert-comptable",
     es: "contable, responsable de contabilidad, contador",
     work: {
       en: "accounting, accountancy, accounts payable, accounts receivable, bookkeeping, accounts",
@@ -29,7 +22,24 @@ export const FINANCE: Readonly<Record<string, TradeRow>> = {
       es: "contabilidad",
       fr: "comptabilité",
     },
+    close: ["bookkeeper"],
     near: ["financial analyst", "auditor", "payroll specialist", "tax adviser"],
+    shows: ["Bookkeeping"],
+  },
+  bookkeeper: {
+    en: `
+      bookkeeper, accounts assistant, accounting clerk, accounting assistant, accounts payable clerk,
+      accounts receivable clerk, accounts payable specialist, accounts receivable specialist, finance assistant,
+      ledger clerk, finance administrator, credit controller, accounts clerk, purchase ledger clerk,
+      sales ledger clerk, billing clerk, billing specialist, invoice clerk, finance clerk, book-keeper`,
+    de: `
+      Buchhaltungskraft, Fakturist, Forderungsmanager, Mahnsachbearbeiter, Rechnungssachbearbeiter,
+      Sachbearbeiter Buchhaltung, Mitarbeiter Buchhaltung`,
+    th: `
+      พนักงานบัญชี, เจ้าหน้าที่บัญชี, เจ้าหน้าที่การเงินและบัญชี, เจ้าหน้าที่บัญชีและการเงิน, เจ้าหน้าที่วางบิล,
+      ผู้ช่วยสมุห์บัญชี`,
+    fr: "aide-comptable",
+    near: ["payroll specialist"],
     shows: ["Bookkeeping"],
   },
   "financial analyst": {

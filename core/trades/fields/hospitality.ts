@@ -14,6 +14,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     fr: "cuisinier, chef de cuisine, commis de cuisine",
     es: "cocinero, jefe de cocina, ayudante de cocina",
     work: { en: "cooking, culinary arts", th: "ครัว" },
+    workplace: { en: "kitchen, restaurant", de: "Küche, Gasthaus", th: "ร้านอาหาร, ห้องครัว" },
     near: ["baker", "kitchen porter"],
     shows: ["Cooking"],
   },
@@ -27,7 +28,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
       Küchenhilfe, Spülkraft, Spüler, Küchenhelfer, Tellerwäscher, Kantinenmitarbeiter,
       Mitarbeiter Systemgastronomie, Fachmann für Systemgastronomie, Küchenmitarbeiter, Cateringmitarbeiter,
       Imbissverkäufer`,
-    th: "พนักงานล้างจาน, ผู้ช่วยครัว, พนักงานครัว, ผู้ช่วยแม่ครัว, สจ๊วต, พนักงานฟาสต์ฟู้ด, พนักงานร้านอาหาร",
+    th: "พนักงานล้างจาน, ผู้ช่วยครัว, พนักงานครัว, ผู้ช่วยแม่ครัว, สจ๊วต, พนักงานฟาสต์ฟู้ด",
     fr: "plongeur, aide de cuisine",
     es: "lavaplatos, pinche de cocina",
     near: ["waiter", "cleaner"],
@@ -67,10 +68,15 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
       Fachkraft für Gastronomie, Fachkraft im Gastgewerbe, Restaurantmanager, Servicekraft Gastronomie,
       Cateringleiter, Kantinenleiter, Gaststättenleiter, Wirt`,
     th: `
-      พนักงานเสิร์ฟ, ผู้จัดการร้านอาหาร, เด็กเสิร์ฟ, หัวหน้าพนักงานเสิร์ฟ, พนักงานบริการอาหารและเครื่องดื่ม,
+      พนักงานเสิร์ฟ, ผู้จัดการร้านอาหาร, เด็กเสิร์ฟ, พนักงานร้านอาหาร, หัวหน้าพนักงานเสิร์ฟ, พนักงานบริการอาหารและเครื่องดื่ม,
       กัปตันห้องอาหาร, ซอมเมอลิเยร์, เจ้าของร้านอาหาร`,
     fr: "serveur, chef de rang, maître d'hôtel, restaurateur",
     es: "camarero, jefe de sala",
+    workplace: {
+      en: "restaurant, café, cafe, coffee shop, pub",
+      de: "Café, Gasthaus, Wirtshaus",
+      th: "ร้านอาหาร, ห้องอาหาร, ร้านกาแฟ, คาเฟ่",
+    },
     work: { en: "food and beverage, food and beverage service", de: "Gastronomie, Restaurant", th: "อาหารและเครื่องดื่ม" },
     close: ["barista"],
     near: ["flight attendant"],
@@ -80,6 +86,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     en: `
       barista, coffee roaster, head barista, coffee shop assistant, café assistant, cafe assistant,
       coffee shop manager, cafe worker`,
+    workplace: { en: "café, cafe, coffee shop", de: "Café", th: "ร้านกาแฟ, คาเฟ่" },
     de: "Barista, Kaffeeröster, Cafémitarbeiter",
     th: "บาริสต้า, พนักงานชงกาแฟ, พนักงานร้านกาแฟ, ผู้จัดการร้านกาแฟ",
     fr: "barista",
@@ -113,6 +120,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     th: `
       พนักงานต้อนรับส่วนหน้า, ผู้จัดการแผนกต้อนรับ, พนักงานต้อนรับโรงแรม, พนักงานสำรองห้องพัก, คอนเซียร์จ,
       ผู้จัดการส่วนหน้า, พนักงานฟร้อนท์`,
+    workplace: { en: "hotel", de: "Hotel", th: "โรงแรม" },
     fr: "réceptionniste, concierge d'hôtel",
     es: "recepcionista de hotel, jefe de recepción",
     work: {
@@ -164,6 +172,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     fr: "femme de chambre, employé de maison, gouvernante d'hôtel",
     es: "gobernanta, camarera de pisos, empleado de hogar",
     work: { en: "housekeeping", de: "Hauswirtschaft, Housekeeping" },
+    workplace: { en: "hotel", de: "Hotel", th: "โรงแรม" },
     shows: ["Domestic work"],
   },
   "event manager": {

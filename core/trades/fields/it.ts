@@ -25,7 +25,7 @@ export const IT: Readonly<Record<string, TradeRow>> = {
       server administrator, Linux administrator, IT operations analyst, IT systems manager, data centre technician,
       data center technician, IT systems engineer`,
     de: `
-      IT-Administrator, Systemadministrator, IT-Systemadministrator, Fachinformatiker,
+      IT-Administrator, Systemadministrator, IT-Systemadministrator, Informatiker, Fachinformatiker,
       Fachinformatiker für Systemintegration, Fachinformatiker Systemintegration, IT-Systemelektroniker,
       IT-Spezialist, IT-Koordinator, Anwendungsbetreuer, IT-Referent, IT-Betreuer, IT-Fachkraft, IT-Systemtechniker,
       Systemtechniker, Linux-Administrator, IT-Mitarbeiter, Systembetreuer, Anwendungsadministrator,

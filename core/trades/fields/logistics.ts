@@ -16,7 +16,7 @@ export const LOGISTICS: Readonly<Record<string, TradeRow>> = {
       Materialdisponent, Bestandsmanager, Fachkraft für Hafenlogistik, Fachkraft für Möbel-,
       Küchen- und Umzugsservice`,
     th: `
-      พนักงานคลังสินค้า, เจ้าหน้าที่คลังสินค้า, พนักงานสโตร์, พนักงานขับรถโฟล์คลิฟท์, เจ้าหน้าที่สต๊อก,
+      พนักงานคลังสินค้า, พนักงานโกดัง, เจ้าหน้าที่คลังสินค้า, พนักงานสโตร์, พนักงานขับรถโฟล์คลิฟท์, เจ้าหน้าที่สต๊อก,
       พนักงานขับโฟล์คลิฟท์, หัวหน้ากะคลังสินค้า, พนักงานจัดสินค้า, พนักงานยกของ, พนักงานสต๊อก, เจ้าหน้าที่สโตร์`,
     fr: "magasinier, préparateur de commandes, cariste",
     es: "mozo de almacén, almacenero, carretillero",

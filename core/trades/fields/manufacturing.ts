@@ -169,6 +169,7 @@ export const MANUFACTURING: Readonly<Record<string, TradeRow>> = {
       Verpacker, Montierer, Kunststoffformgeber, Bandarbeiter, Industriearbeiter, Montagehelfer,
       Verfahrensmechaniker, Papiertechnologe, Fachkraft für Lebensmitteltechnik, Metallarbeiter, Einrichter,
       Maschineneinrichter`,
+    workplace: { en: "factory, plant", de: "Fabrik, Werk", th: "โรงงาน" },
     th: `
       พนักงานฝ่ายผลิต, พนักงานผลิต, พนักงานโรงงาน, พนักงานประกอบ, พนักงานแพ็คสินค้า, พนักงานควบคุมเครื่องจักร,
       พนักงานบรรจุ, หัวหน้าไลน์`,

@@ -26,6 +26,11 @@ export const RETAIL: Readonly<Record<string, TradeRow>> = {
     fr: "employé de commerce, vendeur, caissier, responsable de magasin",
     es: "dependiente, cajero, responsable de tienda, vendedor",
     work: { en: "retail, retail sales", de: "Einzelhandel", th: "ค้าปลีก" },
+    workplace: {
+      en: "shop, store, supermarket, boutique",
+      de: "Laden, Geschäft, Supermarkt, Kaufhaus, Boutique",
+      th: "ร้าน, ร้านค้า, ร้านขายของ, ร้านสะดวกซื้อ, ซูเปอร์มาร์เก็ต, ห้าง, ห้างสรรพสินค้า",
+    },
     near: ["customer adviser", "waiter", "visual merchandiser"],
     shows: ["Retail sales", "Customer service"],
   },

@@ -17,7 +17,7 @@ export const SOFTWARE: Readonly<Record<string, TradeRow>> = {
     de: `
       Softwareentwickler, Softwareingenieur, Softwarearchitekt, Programmierer, Webentwickler,
       Fachinformatiker für Anwendungsentwicklung, Fachinformatiker Anwendungsentwicklung, Anwendungsentwickler,
-      Fullstack-Entwickler, Frontend-Entwickler, Backend-Entwickler, Java-Entwickler, App-Entwickler, Informatiker,
+      Fullstack-Entwickler, Frontend-Entwickler, Backend-Entwickler, Java-Entwickler, App-Entwickler,
       IT-Architekt, Entwicklungsleiter, Spieleentwickler, Mobile-Entwickler, Embedded-Entwickler, SAP-Entwickler,
       ABAP-Entwickler, Wirtschaftsinformatiker, Fullstackentwickler, Leiter Softwareentwicklung, IT-Entwickler,
       Mathematisch-technischer Softwareentwickler, Web-Entwickler, Softwareentwicklungsleiter`,

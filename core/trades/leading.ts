@@ -1,0 +1,37 @@
+// Who leads a trade: whoever looks for a cook's job does not mean the head of a kitchen.
+import { isThai } from "../text/thai";
+import { fold, wordsIn } from "./forms";
+import { LEADING_WORDS, MANAGERS_OF_NOBODY, NO_TITLES } from "./general-words";
+import { occupationOf } from "./occupations";
+import { titlesIn } from "./trade";
+
+const { de, th, en, fr, es } = LEADING_WORDS;
+const foldedIn = (list = "") => titlesIn(list).map(fold);
+const WORDS = new Set([en, fr, es, de].flatMap(foldedIn));
+const GERMAN_ENDINGS = foldedIn(de);
+const THAI_BEGINNINGS = foldedIn(th);
+const MANAGE_NOBODY = foldedIn(MANAGERS_OF_NOBODY);
+const ONLY_LIKE_LEADING = foldedIn(NO_TITLES);
+
+/** Which of these words a title has. */
+function leadingWordsIn(title: string): string[] {
+  const folded = fold(title);
+  if (isThai(folded)) return THAI_BEGINNINGS.filter((word) => folded.includes(word));
+  const words = wordsIn(folded);
+  const text = words.join(" ");
+  if (MANAGE_NOBODY.some((phrase) => text.includes(phrase))) return [];
+  return words.flatMap((word) => {
+    if (WORDS.has(word)) return [word];
+    if (ONLY_LIKE_LEADING.some((ending) => word.endsWith(ending))) return [];
+    return GERMAN_ENDINGS.find((ending) => word.endsWith(ending)) ?? [];
+  });
+}
+
+/** Whether a title names who leads its trade. A site manager's whole trade is called so, and leads nothing more. */
+export function isLeading(title: string): boolean {
+  const found = leadingWordsIn(title);
+  if (!found.length) return false;
+  const trade = occupationOf(title);
+  const usual = [trade?.en, trade?.de, trade?.th].flatMap((titles) => leadingWordsIn(titlesIn(titles)[0] ?? ""));
+  return found.some((word) => !usual.includes(word));
+}
