@@ -19,6 +19,7 @@ test.each([
   ["Was involved in the development of a booking app", "Helped develop a booking app"],
   ["Worked on improving load times", "Worked to improve load times"],
   ["I successfully launched the shop in order to reach Asia. I trained my team.", "Launched the shop to reach Asia. Trained the team."],
+  ["Visited 12 clients a day. Duties include.", "Visited 12 clients a day."],
   ["Verantwortlich für die Planung der Touren", "Planung der Touren"],
   ["Ich war für den technischen Support und die Schulung der Kunden zuständig.", "Technischer Support und Schulung der Kunden."],
   ["Ich habe ein Team von 5 Personen geleitet", "Leitung eines Teams von 5 Personen"],

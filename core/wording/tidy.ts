@@ -16,9 +16,13 @@ export const TIDYING: Record<LanguageCode, readonly Rule[]> = {
 /** No line of a résumé is this long; what is stays as it is. */
 const LONGEST_WORDED = 6_000;
 
+/** What it announced stands in lines of its own. */
+const ANNOUNCES_LIST = /(?<=[.!?]) (?:(?:My|Main|Key|Other) )?(?:duties|tasks|responsibilities) includ(?:e|ed)[.:]?$/i;
+
 /** A line without its weak opening, first person and filler. It never claims more than it did. */
-export function tidyLine(text: string, language: LanguageCode, tense: Tense = "past"): Worded {
-  if (text.length > LONGEST_WORDED) return { text, changes: [] };
+export function tidyLine(written: string, language: LanguageCode, tense: Tense = "past"): Worded {
+  if (written.length > LONGEST_WORDED) return { text: written, changes: [] };
+  const text = written.replace(ANNOUNCES_LIST, "");
   return applyRules(text, TIDYING[languageOf(text, language)], { tense, margins: WHOLE });
 }
 

@@ -25,6 +25,7 @@ const MISTAKEN: Swap[] = [
   ["([Cc])ostumer(?= (?:[Ss]ervice|[Ss]upport|satisfaction|complaints|orders))", "$1ustomer"],
   ["([Pp])rinciple(?= (?:[Ee]ngineer|[Cc]onsultant|[Ii]nvestigator))", "$1rincipal"],
   ["(?<=attention to )details", "detail"],
+  ["([Ll])oos(e|ing)(?= (?:weight|time|money|track|touch|interest|customers)\\b)", "$1os$2"],
   ["(more|less|fewer|rather|faster|higher|lower) then(?= [\\d$€£])", "$1 than"],
   ["it['’]s(?= own )", "its"],
   [

@@ -15,6 +15,7 @@ const SMALL_NOUNS = wordsOf("pflege kontrolle suche").map(
 export const typos = swaps("spelling", [
   ...MISSPELT,
   ...SMALL_NOUNS,
+  ["(\\p{L}{3,}k)entn(?:iss?e|isse?)(n?)", "$1enntnisse$2"],
   ["seid(?= (?:\\d|dem |über |Beginn|Anfang|mehr als ))", "seit"],
   ["(gesorgt|sichergestellt|geachtet),? das(?= (?:die|der|das|alle|keine) )", "$1, dass"],
 ]);
