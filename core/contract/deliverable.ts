@@ -2,6 +2,7 @@ import type { LanguageCode } from "../text/language";
 import type { JobIntelRecord, JobPicksRound } from "./jobs";
 import type { LinkedInUpdatePack } from "./linkedin";
 import type { CvRecord, ResumeDoc } from "./resume";
+import type { WaitingAnswer } from "./workspace";
 
 export type ResumeKind = "ats_resume" | "recruiter_resume" | "tailored_resume";
 
@@ -25,6 +26,8 @@ export interface ResumeContent {
   claims: Claim[];
   /** The saved answers that the document uses. */
   answers: { key: string; question: string; answer: string }[];
+  /** Those that it leaves out until they are put as a line. */
+  waiting?: WaitingAnswer[];
   /** The uploaded original whose design and pages it can be compared with. */
   sourceId?: string;
   /** Written into the PDF, by which the résumé is known again. */

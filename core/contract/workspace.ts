@@ -64,6 +64,12 @@ export interface PriorityIssue {
   question?: string;
 }
 
+/**
+ * What the line of an answer is: work that stands behind a yes, work done in a role that was asked about, or something
+ * that goes on from a line, as a figure does.
+ */
+export type LinePurpose = "deed" | "work" | "addition";
+
 export interface Diagnosis {
   createdAt: string;
   /** The same for the same material. */
@@ -77,6 +83,8 @@ export interface Diagnosis {
   contradictions: Contradiction[];
   /** Questions to the person, the most important first. */
   missingEvidence: string[];
+  /** Those of them whose answer becomes a line of a résumé. */
+  askedForLines?: Record<string, LinePurpose>;
   linkedinGaps: string[];
   profile: { roles: { title: string; employer: string; dates: string; uncertain?: string }[] };
 }
@@ -141,6 +149,11 @@ export interface ClarificationAnswer {
   decision?: FindingDecision;
   source: AnswerSource;
   updated_at: string;
+}
+
+/** An answer that no document prints until the person has put it as one line. `draft` is how that could read. */
+export interface WaitingAnswer extends Pick<ClarificationAnswer, "key" | "question" | "answer" | "source"> {
+  draft: string;
 }
 
 /** Characters of one answer about the person's work. */

@@ -1,5 +1,5 @@
 import { expect, test } from "vitest";
-import { affirms } from "./affirms";
+import { affirms, provenBy } from "./affirms";
 
 test.each([
   "Yes",
@@ -10,8 +10,7 @@ test.each([
   "Habe ich bei Nordlicht eingesetzt.",
   "ใช่ค่ะ",
   "เคยใช้ที่บริษัทเดิม 2 ปี",
-  "I won 14 new accounts between 2018 and 2021",
-  "Bei Feldtakt 14 neue Kunden gewonnen",
+  "Yes: “Moved 12 services that nobody could rebuild”",
 ])("a yes: %s", (answer) => expect(affirms(answer, "Terraform")).toBe(true));
 
 test.each([
@@ -27,6 +26,9 @@ test.each([
   "The other team handled it",
   "What is Terraform?",
   "Terraform",
+  "I won 14 new accounts between 2018 and 2021",
+  "Bei Feldtakt 14 neue Kunden gewonnen",
+  "We use Ansible, I set up the servers",
   "Yes, at [employer] I used it",
   "Noch nicht",
   "Das würde ich gern lernen.",
@@ -36,3 +38,11 @@ test.each([
   "อยากเรียนรู้การใช้งาน",
   "ใช่ พร้อมที่จะเรียนรู้",
 ])("no yes: %s", (answer) => expect(affirms(answer, "Terraform")).toBe(false));
+
+test.each([
+  ["ใบขับขี่รถยนต์", "ขับรถยนต์ได้ มีใบขับขี่รถยนต์", ["ใบขับขี่รถยนต์"]],
+  ["Driving licence", "I've got a full driving licence", ["Driving licence"]],
+  ["SharePoint", "We use Microsoft 365, I create the users", ["Microsoft 365"]],
+  ["SharePoint", "Hab ich, jeden Tag", ["SharePoint"]],
+  ["SAP", "Only Excel", []],
+])("asked for %s, “%s” proves %j", (skill, answer, proven) => expect(provenBy(answer, skill)).toEqual(proven));

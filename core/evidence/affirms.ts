@@ -1,16 +1,15 @@
 // Whether an answer says that somebody has a skill. In doubt it does not: one left out harms less than one made up.
-import { anyWord } from "../text/words";
-import { mentionsIn } from "../trades/skills/vocabulary";
+import { anyWord, lettersOf } from "../text/words";
+import { type Mention, mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { openingForm } from "../wording/english/verb-phrase";
 import { capitalised } from "../wording/rule";
+import { ownLineIn } from "./answer-lines";
 import { isClaim } from "./entries";
-import { denies, hasBlank, saysNo } from "./topics";
-
-export const YES = /^(?:yes|yeah|yep|sure|of course|ja|klar|natürlich)(?!\p{L})[\s,.:;!–—-]*|^ใช่(?:ครับ|ค่ะ)?[\s,]*/iu;
+import { denies, hasBlank, saysNo, YES } from "./topics";
 
 /** They sound like a "no" and are none. */
 const NO_DENIAL =
-  /not only|no (?:downtime|outages?|incidents?|errors?|problems?)|nicht nur|keine? (?:Ausfälle|Ausfall|Problem)|ไม่เพียง|ไม่(?:น้อย|ต่ำ)กว่า/gi;
+  /not only|(?:not|never) had an? (?:\w+ )?(?:accident|complaint|error|incident)|no (?:downtime|outages?|incidents?|errors?|problems?)|nicht nur|keine? (?:Ausfälle|Ausfall|Problem)|ไม่เพียง|ไม่(?:น้อย|ต่ำ)กว่า/gi;
 
 /** A wish, a plan, a doubt, hearsay, or somebody else's skill. */
 const NOT_HAD = new RegExp(
@@ -37,12 +36,51 @@ function tellsDeed(answer: string): boolean {
   return openingForm(capitalised(deed)) === "past" || (/\d/.test(deed) && isClaim(deed));
 }
 
+/** "Have a car licence", "ขับรถยนต์ได้": enough where the answer names what was asked. */
+const HAS = new RegExp(`${anyWord("have hold got can habe hab kann besitze")}|มี|ได้`, "iu");
+/** "I used it daily" speaks of what was asked. */
+const SPEAKS_OF_IT = /\b(?:it|them|one|that|damit|das|den)\b|มัน/i;
+const USES_ANOTHER = /(?:(?:use[sd]?|using|nutzen?|benutzen?|verwenden?|haben|arbeiten? mit) (?:the )?|ใช้ ?)(?=[A-Z])/;
+
+/** Of a text that is no "no". It is a yes to the skill that was asked, and to none that is only near it. */
 export function affirms(answer: string, skill: string): boolean {
+  if (ownLineIn(answer)) return !saysNo(answer);
+  if (!tellsOfHaving(answer)) return false;
+  if (YES.test(answer.trim())) return true;
+  const asked = skillOf(skill);
+  const named = mentionsIn(answer).map((mention) => mention.skill);
+  const hasDone = HAS_DONE.test(answer) || tellsDeed(answer.trim());
+  if (asked ? named.includes(asked) : lettersOf(answer).includes(lettersOf(skill))) return hasDone || HAS.test(answer);
+  if (SPEAKS_OF_IT.test(answer)) return hasDone;
+  if (named.length || USES_ANOTHER.test(answer)) return false;
+  // What somebody won or built may have been done without the program or the licence.
+  return asked?.isProduct || asked?.isPaper ? HAS_DONE.test(answer) : hasDone;
+}
+
+/** Neither a "no" nor a wish. */
+function tellsOfHaving(answer: string): boolean {
   // "Machine learning" is no wish to learn.
-  const names = [skill, ...mentionsIn(answer).map(({ written }) => written)].filter((name) => /learn|lern/i.test(name));
+  const names = mentionsIn(answer).flatMap(({ written }) => (/learn|lern/i.test(written) ? written : []));
   const text = names
     .reduce((rest, name) => rest.replaceAll(name.toLowerCase(), "it"), answer.trim().toLowerCase())
     .replace(NO_DENIAL, "with");
-  if (saysNo(text) || denies(text) || hasBlank(text) || NOT_HAD.test(text)) return false;
-  return YES.test(text) || HAS_DONE.test(text) || tellsDeed(answer.trim());
+  return Boolean(text) && !(saysNo(text) || denies(text) || hasBlank(text) || NOT_HAD.test(text));
+}
+
+/**
+ * The skills that an answer to "Do you have experience with …?" proves: the one that was asked, or else those that it
+ * names itself, by their names to the letter.
+ */
+export function provenBy(answer: string, skill: string): string[] {
+  if (affirms(answer, skill)) return [skill];
+  if (!tellsOfHaving(answer)) return [];
+  const isItsName = ({ written, skill: { spellings } }: Mention) =>
+    spellings.some((name) => lettersOf(name) === lettersOf(written));
+  return [
+    ...new Set(
+      mentionsIn(answer)
+        .filter(isItsName)
+        .map(({ written }) => written),
+    ),
+  ];
 }

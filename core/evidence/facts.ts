@@ -1,6 +1,6 @@
 // All that a document may say. What is not here, because it was removed or never confirmed, cannot be written.
 
-import type { CardFields, CardSource, CareerTarget, ClarificationAnswer } from "../contract/workspace";
+import type { CardFields, CardSource, CareerTarget, ClarificationAnswer, WaitingAnswer } from "../contract/workspace";
 import type { Detail, Period, SectionKind } from "../reading/reading";
 import type { LanguageCode } from "../text/language";
 import type { ChangeKind } from "../wording/rule";
@@ -66,6 +66,8 @@ export interface Facts {
   further: Statement[];
   /** Every answer that was given, also those that stand with their statement or have filled a gap in an entry. */
   answers: ClarificationAnswer[];
+  /** What is still said as people talk, or belongs to nobody knows which job. It stands in no document. */
+  waiting: WaitingAnswer[];
   target: CareerTarget;
   /** What the postings for the target role ask for, the most wanted first. No facts: they only set an order. */
   targetTerms: string[];

@@ -80,7 +80,7 @@ test("who lists only jobs has a card for each: confirmed it adds no line, and re
   const bare = diagnosed(BUYER.replace(/^(?:•|Buyer for).*\n/gm, ""));
   expect(bare.cards).toHaveLength(2);
   const facts = answered(bare, { "What did you do in your job “Senior": "Bought the summer range. Ran the budget." });
-  expect(facts.roles.map(claimsOf)).toEqual([["Bought the summer range.", "Ran the budget."], []]);
+  expect(facts.roles.map(claimsOf)).toEqual([["Bought the summer range", "Ran the budget"], []]);
   const cards = bare.cards.map((card, at) => ({ ...card, active: at === 0 }));
   expect(factsOf({ reading: bare.reading, cards }).roles.map(({ title }) => title)).toEqual(["Senior Buyer", "Buyer"]);
 });

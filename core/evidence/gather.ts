@@ -9,7 +9,7 @@ import type { FactEntry, Facts, Statement } from "./facts";
 import { isObjective } from "./objective";
 import { headOnly, ownWord, withOwnLines } from "./own-words";
 import { isPersonal } from "./personal";
-import { type EntryAt, placeAnswer } from "./place-answer";
+import { type EntryAt, placeAnswer, withoutTalk } from "./place-answer";
 import { hasBlank, type KeptAnswer, saysNothing } from "./topics";
 
 export interface Evidence {
@@ -31,7 +31,8 @@ export function factsOf({ reading, cards, answers = [], target = {}, targetTerms
   const given = answers.filter(({ answer, decision }) => answer && decision !== "ignored" && !hasBlank(answer));
   // A line may be placed under an employer that another answer has only just named.
   const isPlacing = ({ topic }: KeptAnswer) => Number(topic?.kind === "unplaced");
-  for (const { topic, ...answer } of given.sort((one, other) => isPlacing(one) - isPlacing(other))) {
+  for (const { topic, ...said } of given.sort((one, other) => isPlacing(one) - isPlacing(other))) {
+    const answer = topic?.kind === "line" ? withoutTalk(facts, said) : said;
     const holds = topic ? placeAnswer(facts, topic, answer, entryAt) : true;
     if (holds && !saysNothing(answer.answer)) facts.answers.push(answer);
   }
@@ -94,6 +95,7 @@ function frameOf(reading: Reading): { facts: Facts; entryAt: EntryAt } {
     summary: [],
     further: [],
     answers: [],
+    waiting: [],
     target: {},
     targetTerms: [],
   };

@@ -1,6 +1,6 @@
 // What the guided steps and Odalie ask: one list, one set of keys.
 
-import type { Diagnosis } from "../contract/workspace";
+import type { Diagnosis, LinePurpose } from "../contract/workspace";
 import type { LanguageCode } from "../text/language";
 import { contradictionKey } from "./clarifications";
 
@@ -9,6 +9,8 @@ export interface OpenQuestion {
   key: string;
   label: string;
   detail?: string | undefined;
+  /** Set where the answer becomes a line of a résumé. */
+  becomes?: LinePurpose | undefined;
 }
 
 const MOST_CONTRADICTIONS = 3;
@@ -27,7 +29,7 @@ const wordsOf = (text: string) => new Set(text.toLowerCase().match(/[\p{L}\p{N}]
 
 /** What only the person can answer: contradictions first, then what their material leaves open. */
 export function questionsOf(
-  diagnosis: Pick<Diagnosis, "contradictions" | "missingEvidence">,
+  diagnosis: Pick<Diagnosis, "contradictions" | "missingEvidence" | "askedForLines">,
   language: LanguageCode = "en",
 ): OpenQuestion[] {
   const contradictions = diagnosis.contradictions.slice(0, MOST_CONTRADICTIONS);
@@ -40,6 +42,11 @@ export function questionsOf(
       label: WHICH_IS_CORRECT[language](found.between),
       detail: found.detail,
     })),
-    ...diagnosis.missingEvidence.filter((entry) => !isCovered(entry)).map((entry) => ({ key: entry, label: entry })),
+    ...diagnosis.missingEvidence
+      .filter((entry) => !isCovered(entry))
+      .map((entry) => {
+        const becomes = diagnosis.askedForLines?.[entry];
+        return { key: entry, label: entry, ...(becomes && { becomes }) };
+      }),
   ].slice(0, MOST_QUESTIONS);
 }

@@ -1,11 +1,13 @@
-import type { ClarificationAnswer } from "../contract/workspace";
+import type { ClarificationAnswer, LinePurpose } from "../contract/workspace";
 import { lettersOf, sentencesIn } from "../text/words";
-import { affirms } from "./affirms";
-import { deedIn } from "./deed-in-answer";
+import { skillOf } from "../trades/skills/vocabulary";
+import { provenBy } from "./affirms";
+import { linesInAnswer, paperIn, saidIn, withYearOf } from "./answer-lines";
+import { roleIn, withoutEmployer } from "./answer-role";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
 import { monthsInAnswer } from "./head-answers";
-import { deedsInAnswer, educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
+import { educationInAnswer, rolesInAnswer, skillsInAnswer } from "./list-answers";
 import { ownWord, withOwnLines } from "./own-words";
 import { denies, saysNo, saysNothing, type Topic } from "./topics";
 
@@ -35,8 +37,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
     }
     case "work":
       if (saysNothing(answer)) return false;
-      (entryAt(topic.entry)?.statements ?? facts.further).push(...sentencesIn(answer).map((text) => ownWord(text)));
-      return true;
+      return placeWork(facts, given, "work", entryAt(topic.entry));
     case "line": {
       // "A lot" would stand in the line as a sentence of its own.
       if (topic.asksFigure && !/\d/.test(answer) && !isClaim(answer)) return false;
@@ -47,11 +48,17 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
     case "unplaced":
       return placeLines(facts, topic.texts, answer);
     case "skill": {
-      if (!affirms(answer, topic.name)) return false;
-      if (!facts.skills.some(({ name }) => name === topic.name))
-        facts.skills.push({ name: topic.name, group: "", level: "" });
-      const deed = deedIn(answer, facts.roles, facts.language);
-      if (deed) (deed.role?.statements ?? facts.further).push(ownWord(deed.text));
+      const proven = provenBy(answer, topic.name);
+      if (!proven.length) return false;
+      const isPaper = (name: string) => skillOf(name)?.isPaper === true;
+      addPapers(
+        facts,
+        proven.filter(isPaper).map((name) => withYearOf(answer, name)),
+      );
+      const known = new Set(facts.skills.map(({ name }) => lettersOf(name)));
+      const skills = proven.filter((name) => !isPaper(name) && !known.has(lettersOf(name)));
+      facts.skills.push(...skills.map((name) => ({ name, group: "", level: "" })));
+      if (!proven.some(isPaper)) placeWork(facts, given, "deed");
       return true;
     }
     case "months": {
@@ -68,9 +75,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       return false;
     }
     case "deeds":
-      // No role was asked about, so a sentence goes under one only when it names it.
-      for (const text of deedsInAnswer(answer))
-        (entryNamedIn(facts.roles)(text)?.statements ?? facts.further).push(ownWord(text));
+      if (!denies(answer)) placeWork(facts, given, "deed");
       return false;
     case "education":
       if (!facts.education.length) facts.education.push(...educationInAnswer(answer).map(withOwnLines));
@@ -79,6 +84,37 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       if (!saysNothing(answer)) facts.summary.push(...sentencesIn(answer).map((text) => ownWord(text)));
       return true;
   }
+}
+
+function addPapers({ certificates }: Facts, papers: readonly string[]): void {
+  const isListed = (paper: string) => certificates.some((known) => lettersOf(known).includes(lettersOf(paper)));
+  certificates.push(...papers.filter((paper) => !isListed(paper)));
+}
+
+/** The lines of an answer go under the role that it speaks of; they wait while nobody knows which that is. */
+function placeWork(facts: Facts, given: ClarificationAnswer, purpose: LinePurpose, entry?: FactEntry): boolean {
+  const role = entry ?? roleIn(given.answer, facts.roles);
+  const answer = role ? withoutEmployer(given.answer, role) : given.answer;
+  const { lines, draft } = linesInAnswer(answer, purpose, saidIn(given, facts.language));
+  const papers = lines.flatMap((line) => paperIn(line) ?? []);
+  const work = lines.filter((line) => !paperIn(line));
+  addPapers(facts, papers);
+  role?.statements.push(...work.map((line) => ownWord(line)));
+  const isHomeless = !role && work.length > 0;
+  if (draft || isHomeless) wait(facts, given, draft || work.join(". "));
+  return lines.length > 0 && !isHomeless;
+}
+
+function wait({ waiting }: Facts, { key, question, answer, source }: ClarificationAnswer, draft: string): void {
+  waiting.push({ key, question, answer, source, draft });
+}
+
+/** What an answer adds to a line, as it can be written. The rest waits. */
+export function withoutTalk(facts: Facts, given: ClarificationAnswer): ClarificationAnswer {
+  if (saysNothing(given.answer) || saysNo(given.answer)) return given;
+  const { lines, draft } = linesInAnswer(given.answer, "addition", saidIn(given, facts.language));
+  if (draft) wait(facts, given, draft);
+  return { ...given, answer: lines.join(". ") };
 }
 
 /** A line with a card moves only once that is confirmed. */

@@ -53,6 +53,10 @@ export interface KeptAnswer extends ClarificationAnswer {
   topic?: Topic | undefined;
 }
 
+/** A "yes" in whichever words, at the beginning of an answer. */
+export const YES =
+  /^(?:(?:yes|yeah|yep|yup|sure|of course|absolutely|definitely|I (?:do|have|can)(?=[.,!]|$)|jawohl|ja|klar|natürlich|genau|(?:hab|habe|kann|mach|mache) ich(?=[.,!]|$))(?!\p{L})[\s,.:;!–—-]*)+|^(?:ใช่|(?:มี|เคย|ได้)(?=ครับ|ค่ะ|คะ|[\s,.]|$))(?:ครับ|ค่ะ|คะ)?[\s,.]*/iu;
+
 const NO =
   /^(?:no|nope|none|never|not|nothing|n\/a|nein|nie|nichts?|noch nicht|keine?[nr]?)(?![\p{L}/-])|^(?:ไม่|ยังไม่)/iu;
 const BARE_NO =

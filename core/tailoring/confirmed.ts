@@ -1,33 +1,19 @@
 // What a "yes" brings into the résumé: the skill, and a line where the answer tells of work done with it.
 
-import type { ResumeDoc, ResumeSection } from "../contract/resume";
-import { deedIn } from "../evidence/deed-in-answer";
+import type { ResumeDoc } from "../contract/resume";
+import { linesInAnswer, paperIn } from "../evidence/answer-lines";
+import { roleIn, withoutEmployer } from "../evidence/answer-role";
+import { skillOf } from "../trades/skills/vocabulary";
 import { languageOf } from "../wording/tidy";
 import { covers } from "../writing/lines";
 import { asSentence } from "../writing/sentences";
 import { skillIn } from "../writing/terms";
-import {
-  entriesIn,
-  headOf,
-  languageOfDoc,
-  newSection,
-  plainTextOf,
-  withLines,
-  withSection,
-  withSectionBehind,
-} from "./document";
+import { entriesIn, headOf, languageOfDoc, plainTextOf, withLines } from "./document";
 import { termsShownIn } from "./proofs";
 import { withSkills } from "./skill-list";
 
-function withFurther(doc: ResumeDoc, line: string): ResumeDoc {
-  const section = doc.sections.find(({ id }) => id === "further");
-  if (section?.type === "list") return withSection(doc, section, { ...section, items: [...section.items, line] });
-  const added: ResumeSection = { ...newSection(doc, "further"), type: "list", items: [line] };
-  return withSectionBehind(doc, ["contact", "summary", "experience"], added);
-}
-
 /** A résumé that was written since the answer has it already. */
-export function withConfirmed(start: ResumeDoc, confirmed: readonly { term: string; answer: string }[]) {
+export function withConfirmed(start: ResumeDoc, confirmed: readonly { term: string; answer: string }[], year: number) {
   const language = languageOfDoc(start);
   const text = plainTextOf(start);
   const names = confirmed.map(({ term }) => skillIn(term, language) ?? term);
@@ -36,21 +22,23 @@ export function withConfirmed(start: ResumeDoc, confirmed: readonly { term: stri
     start,
     names.filter((name) => !termsShownIn(text, [name]).length),
   );
-  for (const { answer } of confirmed) {
+  for (const { term, answer } of confirmed) {
+    if (skillOf(term)?.isPaper) continue;
     const entries = entriesIn(doc, ["experience"]);
-    const deed = deedIn(
+    const role = roleIn(
       answer,
       entries.map((entry) => ({ ...headOf(entry), entry })),
-      language,
     );
-    const has = (line: string) => deed !== undefined && covers(line, deed.text);
-    const isTold = [...entries.flatMap((entry) => entry.lines), ...lines, ...text.split("\n")].some(has);
-    if (!deed || isTold || languageOf(deed.text, language) !== language) continue;
-    const line = entries.some((entry) => entry.lines[0]?.endsWith(".")) ? asSentence(deed.text) : deed.text;
-    lines.push(line);
-    doc = deed.role
-      ? withLines(doc, (entry) => (entry === deed.role?.entry ? [...entry.lines, line] : entry.lines))
-      : withFurther(doc, line);
+    if (!role) continue;
+    const told = linesInAnswer(withoutEmployer(answer, role), "deed", { language, year }).lines;
+    const isTold = (line: string) =>
+      [...entries.flatMap((entry) => entry.lines), ...lines, ...text.split("\n")].some((one) => covers(one, line));
+    const isClosed = entries.some((entry) => entry.lines[0]?.endsWith("."));
+    const added = told
+      .filter((line) => !paperIn(line) && !isTold(line) && languageOf(line, language) === language)
+      .map((line) => (isClosed ? asSentence(line) : line));
+    lines.push(...added);
+    doc = withLines(doc, (entry) => (entry === role.entry ? [...entry.lines, ...added] : entry.lines));
   }
   return { doc, names, lines };
 }

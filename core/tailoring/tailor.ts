@@ -58,7 +58,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const start = startOf(material, reword);
   const { resume, skills } = start;
   const confirmed = inState(skills, "confirmed");
-  const added = withConfirmed(resume.content.doc, confirmed);
+  const added = withConfirmed(resume.content.doc, confirmed, material.today.getFullYear());
   const { doc, made } = withSteps(added.doc, start, choiceOf(focus, material));
 
   const tidied = edited ? 0 : resume.change_log.filter((change) => change.cardId || change.source === "Resume").length;
@@ -92,6 +92,7 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
       ...resume.content.answers,
       ...confirmed.flatMap(({ term, question, answer }) => (answer ? { key: `tailor:${term}`, question, answer } : [])),
     ],
+    waiting: material.facts.waiting,
     jobId: job.id,
     jobTitle: job.title,
     jobCompany: job.company,

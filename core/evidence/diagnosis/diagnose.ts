@@ -4,6 +4,7 @@ import type { Contradiction } from "../../contract/findings";
 import type { Diagnosis, PriorityIssue } from "../../contract/workspace";
 import type { Reading } from "../../reading/reading";
 import type { LanguageCode } from "../../text/language";
+import { purposeOf } from "../answer-lines";
 import type { KeptCard } from "../cards";
 import { isJob, newestFirst } from "../career";
 import { contradictionKey, wzFindingKey } from "../clarifications";
@@ -103,6 +104,12 @@ export function diagnose(diagnosed: Diagnosed): Findings {
       priorityIssues: issues,
       contradictions: conflicts.map(({ contradiction }) => contradiction),
       missingEvidence: questions.map(({ text }) => text),
+      askedForLines: Object.fromEntries(
+        questions.flatMap(({ text, topic }) => {
+          const purpose = purposeOf(topic);
+          return purpose ? [[text, purpose]] : [];
+        }),
+      ),
       linkedinGaps: linkedin
         ? profileGaps(
             linkedin,

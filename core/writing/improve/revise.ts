@@ -87,7 +87,7 @@ export function revised({ resume, base, written, facts, left, isRewrite, reader 
   const cardIds = [...fresh.evidence_ids, ...claims.flatMap(({ cardId }) => cardId ?? [])];
   const next: ResumeDeliverable = {
     ...resume,
-    ...withDoc({ ...resume.content, claims, answers: fresh.content.answers }, doc),
+    ...withDoc({ ...resume.content, claims, answers: fresh.content.answers, waiting: fresh.content.waiting }, doc),
     evidence_ids: [...new Set(cardIds)],
     quality: fresh.quality,
     blocked: fresh.blocked,

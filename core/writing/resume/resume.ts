@@ -163,7 +163,7 @@ function writeWith(given: Facts, options: ResumeOptions, left: readonly Reworded
     kind,
     language,
     title: resumeTitle(name, kind, language),
-    ...withDoc({ claims: ledger.claims, answers }, doc),
+    ...withDoc({ claims: ledger.claims, answers, waiting: facts.waiting }, doc),
     evidence_ids: [...ledger.cardIds],
     quality: qualityOf(desk, text),
     blocked: pen.blocked,

@@ -1,0 +1,52 @@
+import { expect, test } from "vitest";
+import type { LanguageCode } from "../text/language";
+import { linesInAnswer, paperIn, withOwnLine } from "./answer-lines";
+
+const told = (language: LanguageCode, answer: string) => linesInAnswer(answer, "deed", { language, year: 2026 });
+
+test.each<[LanguageCode, string, string]>([
+  ["en", "Yes, I trained six new starters last year.", "Trained six new starters in 2025"],
+  ["en", "I've written the menus and driven the van for trips", "Wrote the menus and drove the van for trips"],
+  ["en", "I was answering around 70 calls a day.", "Answered around 70 calls a day"],
+  ["en", "Every Monday I plan the routes for nine vans.", "Plan the routes for nine vans every Monday"],
+  [
+    "en",
+    "I used to reconcile the bank statements, roughly 200 a month",
+    "Reconciled the bank statements, roughly 200 a month",
+  ],
+  ["de", "Ja, ich hab zwei Azubis eingearbeitet.", "Zwei Azubis eingearbeitet"],
+  ["de", "Ich habe das Lager neu geordnet", "Das Lager neu geordnet"],
+  ["de", "Im Kindergarten hab ich letztes Jahr 24 Gespräche geführt.", "Im Kindergarten 24 Gespräche geführt (2025)"],
+  ["de", "Ich buche die Rechnungen, so 250 im Monat.", "Die Rechnungen buchen, etwa 250 im Monat"],
+  ["de", "Ich richte neue Rechner ein", "Neue Rechner einrichten"],
+  ["th", "ใช่ค่ะ หนูดูแลลูกค้าประจำ 40 รายค่ะ", "ดูแลลูกค้าประจำ 40 ราย"],
+  ["th", "เคยทำครัวร้อนที่โรงแรม วันนึงประมาณ 200 จาน", "ทำครัวร้อนที่โรงแรม วันละประมาณ 200 จาน"],
+])("%s: “%s” is a line", (language, answer, line) => {
+  expect(told(language, answer)).toEqual({ lines: [line], draft: "" });
+  expect(told(language, line).lines).toEqual([line]);
+});
+
+test.each<[LanguageCode, string, string]>([
+  ["en", "we use Nextcloud, I set up the accounts for 30 people", "Set up the accounts for 30 people"],
+  ["en", "When Ada is off I run the desk, it's maybe 60 calls", "Run the desk when Ada is off, about 60 calls"],
+  ["de", "Hab das Sommerfest organisiert, da waren 300 Leute da", "Das Sommerfest organisiert"],
+  ["de", "Den Schein hab ich 2015 gemacht", "Den Schein 2015 gemacht"],
+  ["th", "โรงงานที่ทำอยู่มี ISO หนูเป็นคนจัดเอกสาร 200 ชุด", "จัดเอกสาร 200 ชุด"],
+])("%s: “%s” waits, with a draft", (language, answer, draft) => {
+  expect(told(language, answer)).toEqual({ lines: [], draft });
+  // Whatever the person settles on is printed to the letter.
+  expect(told(language, withOwnLine("Helped people who can't walk", "deed", language)).lines).toEqual([
+    "Helped people who can't walk",
+  ]);
+});
+
+test.each(["Yes", "Ja, das klappt ganz gut", "ใช้ทุกวันเลยค่ะ", "I've done it loads of times"])(
+  "“%s” says no more than yes",
+  (answer) => expect(told("en", answer)).toEqual({ lines: [], draft: "" }),
+);
+
+test("a course is told from work", () => {
+  expect(paperIn("Did the first aid course in March 2024")).toBe("First aid course in March 2024");
+  expect(paperIn("Den Kurs für Ersthelfer 2023 gemacht")).toBe("Kurs für Ersthelfer 2023");
+  expect(paperIn("Taught the first aid course to 40 people")).toBeUndefined();
+});

@@ -1,0 +1,84 @@
+// What an answer says, as lines of a résumé. What the person would have to put into other words waits for them.
+
+import type { ClarificationAnswer, LinePurpose as Purpose } from "../contract/workspace";
+import type { LanguageCode } from "../text/language";
+import { sentencesIn, wordsIn } from "../text/words";
+import { capitalised } from "../wording/rule";
+import type { Said } from "../wording/spoken/speech";
+import { asWritten, draftOf, isLine, type Written } from "../wording/spoken/spoken";
+import { saysNothing, type Topic, YES } from "./topics";
+
+/** What the answer to a question becomes; nothing for one that is no line of work, as an employer's name. */
+export function purposeOf({ kind }: Topic): Purpose | undefined {
+  if (kind === "skill" || kind === "deeds") return "deed";
+  if (kind === "work") return "work";
+  return kind === "line" ? "addition" : undefined;
+}
+
+const FITS: Record<Purpose, (written: Written) => boolean> = {
+  deed: isLine,
+  work: ({ isTalk, pointsBack }) => !isTalk && !pointsBack,
+  addition: ({ isTalk }) => !isTalk,
+};
+
+const FEWEST_WORDS = 3;
+/** "That works quite well" is nothing that anybody would put into a résumé. */
+const FEWEST_WORDS_WITHOUT_FIGURE = 6;
+const LONGEST_LINE = 240;
+
+export interface AnswerLines {
+  lines: string[];
+  /** All of the answer as it could stand, to be finished by the person; "" when nothing waits. */
+  draft: string;
+}
+
+/** A line that the person has settled stands in quotation marks, and is printed to the letter. */
+const OWN_LINE = /^(?:[^“”„"]{0,90}[:,] )?[“„"]([^“”„"]{3,})[”“"]$/;
+
+export const ownLineIn = (answer: string) => OWN_LINE.exec(answer.trim())?.[1]?.trim();
+
+const YES_TO: Record<LanguageCode, string> = { en: "Yes: ", de: "Ja: ", th: "ใช่: " };
+
+/** The answer once its line is settled. */
+export const withOwnLine = (line: string, purpose: Purpose, language: LanguageCode) =>
+  `${purpose === "deed" ? YES_TO[language] : ""}“${line.trim().replace(/[“”„"]/g, "")}”`;
+
+export function linesInAnswer(answer: string, purpose: Purpose, said: Said): AnswerLines {
+  const own = ownLineIn(answer);
+  if (own) return { lines: [own], draft: "" };
+  const pieces = sentencesIn(answer.trim().replace(YES, "")).flatMap((sentence) => {
+    const written = asWritten(sentence, said);
+    const count = wordsIn(written.text).length;
+    if (saysNothing(sentence) || (purpose !== "addition" && count < FEWEST_WORDS)) return [];
+    if (FITS[purpose](written) && written.text.length <= LONGEST_LINE) return { text: written.text, waits: false };
+    const isWorthIt = /\d/.test(sentence) || (!written.pointsBack && count >= FEWEST_WORDS_WITHOUT_FIGURE);
+    return isWorthIt ? { text: draftOf(sentence, said), waits: true } : [];
+  });
+  return {
+    lines: pieces.flatMap(({ text, waits }) => (waits ? [] : text)),
+    draft: pieces.some(({ waits }) => waits) ? pieces.map(({ text }) => text).join(". ") : "",
+  };
+}
+
+export const saidIn = ({ updated_at }: Pick<ClarificationAnswer, "updated_at">, language: LanguageCode): Said => ({
+  language,
+  year: Number(updated_at.slice(0, 4)) || undefined,
+});
+
+const PAPERS = [
+  /^(?:did|got|passed|took|completed|attended|have|hold|earned) (?:the |an? )?(.*\b(?:course|certificate|licen[cs]e|ticket|diploma|exam)\b.*)$/i,
+  /^(?:(?:den|die|das|einen?|eine) )?(.*(?:kurs|schein|lehrgang|schulung|zertifikat|(?:fort|weiter)bildung|\p{L}prüfung)(?!\p{L}).*) (?:gemacht|bestanden|absolviert|besucht|erworben)$/iu,
+  /^(?:มี|ได้|สอบ)+(ใบ(?:ขับ|อนุญาต|รับรอง|ประกาศ).*)$/,
+];
+
+/** "Did the first aid course in 2024" is a certificate, and no line of work. */
+export function paperIn(line: string): string | undefined {
+  const name = PAPERS.map((paper) => paper.exec(line)?.[1]).find(Boolean);
+  return name && capitalised(name);
+}
+
+/** "Forklift licence (2018)" */
+export function withYearOf(answer: string, name: string): string {
+  const [year, ...others] = answer.match(/(?<!\d)(?:19|20|25)\d\d(?!\d)/g) ?? [];
+  return year && !others.length ? `${name} (${year})` : name;
+}
