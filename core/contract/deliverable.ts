@@ -1,8 +1,8 @@
 import type { LanguageCode } from "../text/language";
+import type { WaitingAnswer } from "./answer-line";
 import type { JobIntelRecord, JobPicksRound } from "./jobs";
 import type { LinkedInUpdatePack } from "./linkedin";
 import type { CvRecord, ResumeDoc } from "./resume";
-import type { WaitingAnswer } from "./workspace";
 
 export type ResumeKind = "ats_resume" | "recruiter_resume" | "tailored_resume";
 

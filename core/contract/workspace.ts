@@ -1,4 +1,5 @@
 import type { LanguageCode } from "../text/language";
+import type { LinePurpose } from "./answer-line";
 import type { AtsCheck, AtsHistoryEntry } from "./ats";
 import type { DeliverableSummary } from "./deliverable";
 import type { Contradiction, Severity } from "./findings";
@@ -63,12 +64,6 @@ export interface PriorityIssue {
   /** The question of `missingEvidence` that asks for it. */
   question?: string;
 }
-
-/**
- * What the line of an answer is: work that stands behind a yes, work done in a role that was asked about, or something
- * that goes on from a line, as a figure does.
- */
-export type LinePurpose = "deed" | "work" | "addition";
 
 export interface Diagnosis {
   createdAt: string;
@@ -149,11 +144,6 @@ export interface ClarificationAnswer {
   decision?: FindingDecision;
   source: AnswerSource;
   updated_at: string;
-}
-
-/** An answer that no document prints until the person has put it as one line. `draft` is how that could read. */
-export interface WaitingAnswer extends Pick<ClarificationAnswer, "key" | "question" | "answer" | "source"> {
-  draft: string;
 }
 
 /** Characters of one answer about the person's work. */

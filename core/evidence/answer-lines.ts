@@ -1,6 +1,7 @@
 // What an answer says, as lines of a résumé. What the person would have to put into other words waits for them.
 
-import type { ClarificationAnswer, LinePurpose as Purpose } from "../contract/workspace";
+import type { LinePurpose } from "../contract/answer-line";
+import type { ClarificationAnswer } from "../contract/workspace";
 import type { LanguageCode } from "../text/language";
 import { sentencesIn, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
@@ -9,13 +10,13 @@ import { asWritten, draftOf, isLine, type Written } from "../wording/spoken/spok
 import { saysNothing, type Topic, YES } from "./topics";
 
 /** What the answer to a question becomes; nothing for one that is no line of work, as an employer's name. */
-export function purposeOf({ kind }: Topic): Purpose | undefined {
+export function purposeOf({ kind }: Topic): LinePurpose | undefined {
   if (kind === "skill" || kind === "deeds") return "deed";
   if (kind === "work") return "work";
   return kind === "line" ? "addition" : undefined;
 }
 
-const FITS: Record<Purpose, (written: Written) => boolean> = {
+const FITS: Record<LinePurpose, (written: Written) => boolean> = {
   deed: isLine,
   work: ({ isTalk, pointsBack }) => !isTalk && !pointsBack,
   addition: ({ isTalk }) => !isTalk,
@@ -40,10 +41,10 @@ export const ownLineIn = (answer: string) => OWN_LINE.exec(answer.trim())?.[1]?.
 const YES_TO: Record<LanguageCode, string> = { en: "Yes: ", de: "Ja: ", th: "ใช่: " };
 
 /** The answer once its line is settled. */
-export const withOwnLine = (line: string, purpose: Purpose, language: LanguageCode) =>
+export const withOwnLine = (line: string, purpose: LinePurpose, language: LanguageCode) =>
   `${purpose === "deed" ? YES_TO[language] : ""}“${line.trim().replace(/[“”„"]/g, "")}”`;
 
-export function linesInAnswer(answer: string, purpose: Purpose, said: Said): AnswerLines {
+export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said): AnswerLines {
   const own = ownLineIn(answer);
   if (own) return { lines: [own], draft: "" };
   const pieces = sentencesIn(answer.trim().replace(YES, "")).flatMap((sentence) => {

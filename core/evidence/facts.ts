@@ -1,6 +1,7 @@
 // All that a document may say. What is not here, because it was removed or never confirmed, cannot be written.
 
-import type { CardFields, CardSource, CareerTarget, ClarificationAnswer, WaitingAnswer } from "../contract/workspace";
+import type { WaitingAnswer } from "../contract/answer-line";
+import type { CardFields, CardSource, CareerTarget, ClarificationAnswer } from "../contract/workspace";
 import type { Detail, Period, SectionKind } from "../reading/reading";
 import type { LanguageCode } from "../text/language";
 import type { ChangeKind } from "../wording/rule";

@@ -1,6 +1,7 @@
 // What the guided steps and Odalie ask: one list, one set of keys.
 
-import type { Diagnosis, LinePurpose } from "../contract/workspace";
+import type { LinePurpose } from "../contract/answer-line";
+import type { Diagnosis } from "../contract/workspace";
 import type { LanguageCode } from "../text/language";
 import { contradictionKey } from "./clarifications";
 

@@ -1,4 +1,5 @@
-import type { ClarificationAnswer, LinePurpose } from "../contract/workspace";
+import type { LinePurpose } from "../contract/answer-line";
+import type { ClarificationAnswer } from "../contract/workspace";
 import { lettersOf, sentencesIn } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { provenBy } from "./affirms";
@@ -101,19 +102,19 @@ function placeWork(facts: Facts, given: ClarificationAnswer, purpose: LinePurpos
   addPapers(facts, papers);
   role?.statements.push(...work.map((line) => ownWord(line)));
   const isHomeless = !role && work.length > 0;
-  if (draft || isHomeless) wait(facts, given, draft || work.join(". "));
+  if (draft || isHomeless) wait(facts, given, purpose, draft || work.join(". "));
   return lines.length > 0 && !isHomeless;
 }
 
-function wait({ waiting }: Facts, { key, question, answer, source }: ClarificationAnswer, draft: string): void {
-  waiting.push({ key, question, answer, source, draft });
+function wait(facts: Facts, { key, question, answer }: ClarificationAnswer, purpose: LinePurpose, draft: string): void {
+  facts.waiting.push({ key, question, answer, purpose, draft });
 }
 
 /** What an answer adds to a line, as it can be written. The rest waits. */
 export function withoutTalk(facts: Facts, given: ClarificationAnswer): ClarificationAnswer {
   if (saysNothing(given.answer) || saysNo(given.answer)) return given;
   const { lines, draft } = linesInAnswer(given.answer, "addition", saidIn(given, facts.language));
-  if (draft) wait(facts, given, draft);
+  if (draft) wait(facts, given, "addition", draft);
   return { ...given, answer: lines.join(". ") };
 }
 

@@ -1,0 +1,16 @@
+/**
+ * What the line of an answer is: work that stands behind a yes, work done in a role that was asked about, or something
+ * that goes on from a line, as a figure does.
+ */
+export type LinePurpose = "deed" | "work" | "addition";
+
+/** An answer that no document prints until the person has put it as one line. */
+export interface WaitingAnswer {
+  /** By it the answer is saved. */
+  key: string;
+  question: string;
+  answer: string;
+  purpose: LinePurpose;
+  /** How the line could read. */
+  draft: string;
+}
