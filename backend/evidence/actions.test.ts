@@ -121,7 +121,7 @@ test("an answer that cannot be used changes nothing and is told why; a no is not
   expect(JSON.stringify((await ada.plan()).questions)).not.toContain("degree");
 });
 
-test("what is typed at a fix goes under a role only when it names that role", async () => {
+test("what is typed at a fix goes under the role that it names", async () => {
   const ada = await withResume();
   await ada.plan();
   const [named, unnamed] = ["Delivered 120 parcels a day at Heron Freight", "Trained 25 new drivers on the scanners"];
@@ -130,8 +130,8 @@ test("what is typed at a fix goes under a role only when it names that role", as
   const answers = [{ key: wzFindingKey(question), question, answer, decision: "provided" }];
   await ada.ask("ce_answers_save", { answers, source: "finding" });
   const { applied } = await ada.send("ce_doc_improve");
-  expect(applied).toContainEqual(expect.objectContaining({ where: "Heron Freight", new: named }));
-  expect(applied).toContainEqual(expect.objectContaining({ where: "Further Achievements", new: unnamed }));
+  for (const line of [named.replace(" at Heron Freight", ""), unnamed])
+    expect(applied).toContainEqual(expect.objectContaining({ where: "Heron Freight", new: line }));
   expect(await ada.page()).not.toContain("other things");
 });
 

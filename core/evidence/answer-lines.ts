@@ -7,7 +7,7 @@ import { sentencesIn, wordsIn } from "../text/words";
 import { capitalised } from "../wording/rule";
 import type { Said } from "../wording/spoken/speech";
 import { asWritten, draftOf, isLine, type Written } from "../wording/spoken/spoken";
-import { saysNothing, type Topic, YES } from "./topics";
+import { denies, saysNothing, type Topic, YES } from "./topics";
 
 /** What the answer to a question becomes; nothing for one that is no line of work, as an employer's name. */
 export function purposeOf({ kind }: Topic): LinePurpose | undefined {
@@ -50,7 +50,8 @@ export function linesInAnswer(answer: string, purpose: LinePurpose, said: Said):
   const pieces = sentencesIn(answer.trim().replace(YES, "")).flatMap((sentence) => {
     const written = asWritten(sentence, said);
     const count = wordsIn(written.text).length;
-    if (saysNothing(sentence) || (purpose !== "addition" && count < FEWEST_WORDS)) return [];
+    if (saysNothing(sentence) || (purpose === "deed" && denies(sentence))) return [];
+    if (purpose !== "addition" && count < FEWEST_WORDS) return [];
     if (FITS[purpose](written) && written.text.length <= LONGEST_LINE) return { text: written.text, waits: false };
     const isWorthIt = /\d/.test(sentence) || (!written.pointsBack && count >= FEWEST_WORDS_WITHOUT_FIGURE);
     return isWorthIt ? { text: draftOf(sentence, said), waits: true } : [];

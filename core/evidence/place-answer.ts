@@ -3,7 +3,7 @@ import type { ClarificationAnswer } from "../contract/workspace";
 import { lettersOf, sentencesIn } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
 import { provenBy } from "./affirms";
-import { linesInAnswer, paperIn, saidIn, withYearOf } from "./answer-lines";
+import { linesInAnswer, ownLineIn, paperIn, saidIn, withYearOf } from "./answer-lines";
 import { roleIn, withoutEmployer } from "./answer-role";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
 import { entriesOf, type FactEntry, type Facts, statementsOf } from "./facts";
@@ -76,7 +76,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       return false;
     }
     case "deeds":
-      if (!denies(answer)) placeWork(facts, given, "deed");
+      placeWork(facts, given, "deed");
       return false;
     case "education":
       if (!facts.education.length) facts.education.push(...educationInAnswer(answer).map(withOwnLines));
@@ -92,18 +92,26 @@ function addPapers({ certificates }: Facts, papers: readonly string[]): void {
   certificates.push(...papers.filter((paper) => !isListed(paper)));
 }
 
-/** The lines of an answer go under the role that it speaks of; they wait while nobody knows which that is. */
+/** Each line goes under the role that it names, else under that of the whole answer. It waits while there is none. */
 function placeWork(facts: Facts, given: ClarificationAnswer, purpose: LinePurpose, entry?: FactEntry): boolean {
-  const role = entry ?? roleIn(given.answer, facts.roles);
-  const answer = role ? withoutEmployer(given.answer, role) : given.answer;
-  const { lines, draft } = linesInAnswer(answer, purpose, saidIn(given, facts.language));
-  const papers = lines.flatMap((line) => paperIn(line) ?? []);
-  const work = lines.filter((line) => !paperIn(line));
-  addPapers(facts, papers);
-  role?.statements.push(...work.map((line) => ownWord(line)));
-  const isHomeless = !role && work.length > 0;
-  if (draft || isHomeless) wait(facts, given, purpose, draft || work.join(". "));
-  return lines.length > 0 && !isHomeless;
+  const { answer } = given;
+  const [said, namedIn] = [saidIn(given, facts.language), entryNamedIn(facts.roles)];
+  const ofAll = entry ?? roleIn(answer, facts.roles);
+  const told = (ownLineIn(answer) ? [answer] : sentencesIn(answer)).map((sentence) => {
+    const role = entry ?? namedIn(sentence) ?? ofAll;
+    return { role, ...linesInAnswer(role ? withoutEmployer(sentence, role) : sentence, purpose, said) };
+  });
+  for (const { role, lines } of told) {
+    addPapers(
+      facts,
+      lines.flatMap((line) => paperIn(line) ?? []),
+    );
+    role?.statements.push(...lines.filter((line) => !paperIn(line)).map((line) => ownWord(line)));
+  }
+  const isPlaced = ({ role, lines }: (typeof told)[number]) => role !== undefined || lines.every(paperIn);
+  if (told.some((one) => one.draft || !isPlaced(one)))
+    wait(facts, given, purpose, told.flatMap(({ lines, draft }) => draft || lines).join(". "));
+  return told.some((one) => one.lines.length > 0 && isPlaced(one));
 }
 
 function wait(facts: Facts, { key, question, answer }: ClarificationAnswer, purpose: LinePurpose, draft: string): void {

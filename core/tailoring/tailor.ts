@@ -37,7 +37,7 @@ function choiceOf(focus: readonly string[], { improvements }: Material) {
   };
 }
 
-function suggestionsFor(doc: ResumeDoc, { skills, demands, material: { reader } }: Start): string[] {
+function suggestionsFor(doc: ResumeDoc, { skills, demands, material: { reader, facts } }: Start): string[] {
   const { suggest } = WORDS[reader];
   const [open, declined] = [termsOf(inState(skills, "open")), termsOf(inState(skills, "declined"))];
   const proofs = proofsIn(doc, demands, termsOf(skills));
@@ -46,6 +46,7 @@ function suggestionsFor(doc: ResumeDoc, { skills, demands, material: { reader } 
   return [
     open.length ? suggest.confirm(listed(open, reader)) : "",
     declined.length ? suggest.noYes(listed(declined, reader)) : "",
+    ...facts.waiting.map(({ answer }) => suggest.line(answer)),
     unanswered ? suggest.task(unanswered.text) : "",
     uncounted ? suggest.figure(uncounted.text) : "",
   ].filter(Boolean);

@@ -3,6 +3,7 @@ import type { Deliverable, ResumeDeliverable } from "../../../core/contract/deli
 import type { EvidenceCard } from "../../../core/contract/workspace";
 import { CeLabel, CeQuality } from "../../kit/career/widgets";
 import { CeChangeCards } from "../changes/CeChangeCards";
+import { WaitingLine } from "./WaitingLine";
 
 interface ReviewListProps {
   label: string;
@@ -41,6 +42,7 @@ export function ResumeReview({ del, cards, onUpdated }: Props) {
       <p>{answer}</p>
     </div>
   ));
+  const waiting = del.content.waiting?.map((one) => <WaitingLine key={one.key} waiting={one} />);
   const blocked = del.blocked.map(({ where, text, reason }) => (
     <p key={text} translate="no">
       <span className="mono dim">{where}</span> — <s>{text}</s> ({reason})
@@ -62,6 +64,11 @@ export function ResumeReview({ del, cards, onUpdated }: Props) {
         label="Built on your answers"
         lead="These are the answers this document uses. Their facts are written into the resume itself, so they are in the preview and in the PDF you download."
         rows={answers}
+      />
+      <ReviewList
+        label="Waiting for your words"
+        lead="You told us these as people talk. They are left out until each is one line."
+        rows={waiting ?? []}
       />
       <ReviewList label="Blocked from output · unconfirmed metrics" rows={blocked} />
       {del.change_log.length > 0 && <CeChangeCards del={del} claimOf={claimOf} onUpdated={onUpdated} />}

@@ -64,6 +64,7 @@ export function QuestionStage(props: Props & { jobId: string }) {
           detail="Answer only what is true. What you write is treated as fact and used in the rewrite."
           placeholder="Yes — where, when, and what you did"
           rows={4}
+          becomes="deed"
         />
         <Row justify="space-between" gap={2}>
           <p className="tl-note" role="status">

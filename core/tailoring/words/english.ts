@@ -68,6 +68,7 @@ export const ENGLISH: Words = {
     confirm: (skills) => `If you have experience of ${skills}, say so in the questions and tailor again.`,
     noYes: (skills) => `Left out, because your answer was not a clear yes: ${skills}.`,
     task: (demand) => `No line of your resume answers ${quote(demand, 140)}. If you have done such work, add it.`,
+    line: (answer) => `Say it as one line for your resume, so that it can be used: ${quote(answer)}.`,
     figure: (line) => `${quote(line)} fits this job. A true figure or result would make it stronger.`,
   },
 };

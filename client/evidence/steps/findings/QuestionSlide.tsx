@@ -22,7 +22,7 @@ export function QuestionSlide({ questions, answers, setAnswers, at, onShow, onTu
   const [marks, setMarks] = useState<UploadMarks>({});
   const asked = questions[at];
   if (!asked) return null;
-  const { key, label, detail } = asked;
+  const { key, label, detail, becomes } = asked;
   const id = `wzr-q${at}`;
 
   function answer(text: string) {
@@ -50,6 +50,7 @@ export function QuestionSlide({ questions, answers, setAnswers, at, onShow, onTu
           placeholder="In your own words. Two or three sentences is plenty."
           value={answers[key] ?? ""}
           onChange={answer}
+          becomes={becomes}
         />
         {marks[key] && (
           <p className="wz-hint">

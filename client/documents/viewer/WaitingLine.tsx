@@ -1,0 +1,39 @@
+import { useState } from "react";
+import type { WaitingAnswer } from "../../../core/contract/answer-line";
+import { withOwnLine } from "../../../core/evidence/answer-lines";
+import { isFindingKey } from "../../../core/evidence/clarifications";
+import { languageOf } from "../../../core/wording/tidy";
+import { ceApi } from "../../access/ce-api";
+import { useChosenLanguage } from "../../common/lang";
+import { OneLine } from "../../workspace/answer/OneLine";
+import { useWork } from "../../workspace/parts/use-work";
+
+/** An answer that a document leaves out, and the line that would bring it in. */
+export function WaitingLine({ waiting: { key, question, answer, purpose, draft } }: { waiting: WaitingAnswer }) {
+  const language = useChosenLanguage();
+  const [isSaved, setSaved] = useState(false);
+  const [error, setError] = useState("");
+  const { busy, attempt } = useWork(setError);
+
+  async function save(line: string) {
+    const given = { key, question, answer: withOwnLine(line, purpose, languageOf(line, language)) };
+    const isFinding = isFindingKey(key);
+    await ceApi("ce_answers_save", {
+      answers: [isFinding ? { ...given, decision: "provided" } : given],
+      source: isFinding ? "finding" : "guided",
+    });
+    setSaved(true);
+  }
+
+  return (
+    <>
+      <p translate="no">{answer}</p>
+      {isSaved ? (
+        <p role="status">Saved. The next version of this document has it.</p>
+      ) : (
+        <OneLine {...{ draft, busy }} onLine={(line) => attempt(() => save(line))} />
+      )}
+      {error && <p role="alert">{error}</p>}
+    </>
+  );
+}
