@@ -58,6 +58,16 @@ test("the layout decides the other five, and lost text holds the score down", ()
   }
 });
 
+test("Thai that reads wrong is told, Thai that reads right is not", () => {
+  const glyphs = (text: string) => {
+    const check = atsCheckResume({ text, layout: onePage });
+    return [statusOf(check, "glyphs"), detailOf(check, "glyphs")?.match(/“(.*)”/)?.[1]];
+  };
+  expect(glyphs("ประสบกำรณ์\nดูแลสินค้ำ ทaำงำนเป็นกะ")).toEqual(["fail", "ทaำงำนเป็นกะ"]);
+  expect(glyphs("ศำสนำพุทธ ดูแลพนักงำน")).toEqual(["fail", "ดูแลพนักงำน"]);
+  expect(glyphs("ใช้ SAP ทำงานเป็นกะ น้ำหนัก คำแนะนำ ดำเนินงาน")[0]).toBe("pass");
+});
+
 test("an empty text gives a valid check", () => {
   expect(atsCheckResume({ text: "" })).toMatchObject({ score: 10, grade: "at_risk", sections: [], preview: "" });
 });

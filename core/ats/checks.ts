@@ -114,8 +114,14 @@ const LAYOUT_RULES: Rule<Measured & { layout: AtsLayout }>[] = [
     group: "readable",
     weight: 4,
     label: "No icons or unreadable characters",
-    judge: ({ layout: { privateGlyphs, iconFonts } }) => {
+    judge: ({ layout: { privateGlyphs, iconFonts }, damagedThai }) => {
       const count = privateGlyphs + iconFonts;
+      if (damagedThai) {
+        return verdict(
+          "fail",
+          `Thai words come out damaged when the text is extracted, for example “${damagedThai}”. The page looks right, but a system files and searches the damaged words.`,
+        );
+      }
       return count
         ? verdict(
             count > 5 ? "fail" : "warn",
@@ -123,7 +129,10 @@ const LAYOUT_RULES: Rule<Measured & { layout: AtsLayout }>[] = [
           )
         : verdict("pass", "No icon fonts or unreadable symbols found.");
     },
-    fix: 'Replace icons with words ("Email:", "Phone:") and use standard bullets (•).',
+    fix: ({ damagedThai }) =>
+      damagedThai
+        ? "Make the PDF anew with another Thai font or another program. Then copy a line out of it and see whether it reads right."
+        : 'Replace icons with words ("Email:", "Phone:") and use standard bullets (•).',
   },
 ];
 

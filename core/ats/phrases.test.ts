@@ -31,6 +31,7 @@ const texts = [
     "Sprachen",
     "Thai",
   ].join("\n"),
+  "ประวัติการทaำงาน",
   "Skills   Experience\nSQL\nEducation\nBA History",
 ];
 const layouts: (Partial<AtsLayout> | null)[] = [

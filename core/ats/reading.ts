@@ -1,4 +1,5 @@
 import type { AtsLayout, AtsSectionKey } from "../contract/ats";
+import { damagedThaiIn } from "../reading/lines/thai-signs";
 import { contactOnlyAtEdges, emailIn, phoneIn } from "../text/contact";
 import { atsWords, linesOf, textOf } from "../text/plain";
 import { ATS_HEADINGS, atsSections, headedSections, type SectionMap } from "./headings";
@@ -23,6 +24,8 @@ export interface Reading {
   phone: string | null;
   skillItems: string[];
   layout: AtsLayout | null;
+  /** A word that shows that Thai text came out wrong, or "". */
+  damagedThai: string;
   contactOnlyAtEdges: boolean;
 }
 
@@ -54,6 +57,7 @@ export function readResume(input: ResumeInput): Reading {
     phone: phoneIn(raw),
     skillItems: listItems(sections.skills ?? []),
     layout,
+    damagedThai: damagedThaiIn(raw),
     contactOnlyAtEdges: layout !== null && contactOnlyAtEdges(lines, layout.headerFooterLines),
   };
 }

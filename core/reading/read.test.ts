@@ -341,3 +341,12 @@ test("above the name a heading is the document's title", () => {
   expect(person.name?.text).toBe("Ann Lee");
   expect(roles).toHaveLength(1);
 });
+
+test("Thai whose signs a PDF stored wrongly is read as its page shows it, where the text tells how", () => {
+  const skillsIn = (text: string) => read(`Ann Lee⏎Skills⏎${text}`).skills.map((skill) => skill.text);
+  const right = ["ทำงานเป็นกะ", "น้ำหนัก", "ขึ้นรถ", "ที่พักสินค้า"];
+  expect(skillsIn("ทaำงำนเป็นกะ, นaiำหนัก, ขึi นรถ, ที่พักสินค้ำ")).toEqual(right);
+  expect(skillsIn(right.join(", "))).toEqual(right);
+  // Nothing tells the two vowels apart here.
+  expect(skillsIn("สินค้ำ, ศำสนำ, อำยุ")).toEqual(["สินค้ำ", "ศำสนำ", "อำยุ"]);
+});

@@ -8,6 +8,7 @@ import { type Line, passageOf, textOf } from "./line";
 import { withMarksApart } from "./marks";
 import { unmixed } from "./mixed-columns";
 import { linesOfText } from "./plain";
+import { withThaiSigns } from "./thai-signs";
 
 /** A résumé as numbered lines. */
 export interface Source {
@@ -28,7 +29,8 @@ const MOST_LETTERHEAD = 30;
 
 const CONTACT = /\w@\w|\+\d\d|\b\d{4,5} \p{Lu}\p{Ll}{2}.{0,20}(?:$|[–|·•,])/u;
 
-export function sourceOf(resume: string | Print): Source {
+export function sourceOf(given: string | Print): Source {
+  const resume = withThaiSigns(given);
   const isPlain = typeof resume === "string";
   const [text, beyond] = isPlain ? withinBounds(resume) : ["", ""];
   const { lines, furniture } = isPlain ? { lines: linesOfText(text), furniture: [] } : linesOfPrint(resume);

@@ -62,6 +62,7 @@ interface Break {
   spacing: Spacing;
 }
 
+const endsInYear = ({ text }: Cell) => /(?:^|\D)(?:19|20|25)\d\d\)?$/.test(text);
 const hasDates = ({ text }: Cell) => datesIn(text).length > 0;
 
 function breakAt(point: readonly Line[], line: Line, isFull: IsFull, spacing: Spacing): Break | null {
@@ -119,6 +120,9 @@ const ANYWHERE: Record<string, Rule> = {
     const date = isSmall || isOpen || hangs || cell.text.length > LONG_LINE ? undefined : datesIn(cell.text).at(-1);
     return whether(date?.isRange === true && date.end >= cell.text.length - 1, false);
   },
+  // "Diploma, Leeds College, 2015" above "A levels, Valley High School, 2012"
+  "a year at both ends": ({ cell, next, isSmall, isOpen, isMarked }) =>
+    whether(!isSmall && !isOpen && !isMarked && [cell, next].every(endsInYear), false),
   "a label below": ({ next, isSmall }) => whether(!isSmall && /^[^:]{3,40}:$/.test(next.text), false),
   "a new deed": ({ cell, next, isMarked, isSmall, isOpen, isEnded }) => {
     const { text } = next;

@@ -4,7 +4,7 @@ export interface Patterns {
   since: readonly string[];
   from: readonly string[];
   until: readonly string[];
-  /** Before a date that lies ahead. */
+  /** Before the date of a degree, which may lie ahead. */
   expected: readonly string[];
   /** Behind a date: what lasts from then on. */
   onwards: readonly string[];

@@ -17,7 +17,7 @@ export const th: Patterns = {
   since: ["ตั้งแต่"],
   from: [],
   until: ["ถึง"],
-  expected: [],
+  expected: ["จบปี", "จบการศึกษาปี", "สำเร็จการศึกษาปี"],
   onwards: [],
   era: ["พ.ศ."],
   datesLabels: ["ระยะเวลา", "ปี", "ปีที่จบ"],

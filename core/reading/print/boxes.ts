@@ -127,16 +127,24 @@ function boxOf(runs: readonly Run[], drawn: number): Box | [] {
 
 const THAI = /[\u0e00-\u0e7f]/;
 
+/** Of two signs above a letter some files lose the width, which then looks like a narrow space. */
+const TWO_SIGNS = /[\u0e31\u0e34-\u0e37][\u0e48-\u0e4c]$/;
+const GAP_BEHIND_SIGNS = 0.22;
+
 /** Behind the small raised letters of "7th" the space is small too. */
-const spaceOf = (one: Run, next: Run) => WORD_GAP * Math.max(1, Math.min(one.size, next.size));
+const spaceOf = (one: Run, next: Run) =>
+  (TWO_SIGNS.test(one.text) ? GAP_BEHIND_SIGNS : WORD_GAP) * Math.max(1, Math.min(one.size, next.size));
 
 /** Another font begins another span only between words: accents, signs and other scripts come from a font of their own. */
 function spansOf(runs: readonly Run[]): Span[] {
   const spans: Span[] = [];
+  // A sign above a letter has no width and may stand further left than the letter ends.
+  let end = 0;
   runs.forEach((run, at) => {
     const before = runs[at - 1];
     const last = spans.at(-1);
-    const isApart = before && !areOneWord(before, run) && run.x - before.x - before.width > spaceOf(before, run);
+    const isApart = before && !areOneWord(before, run) && run.x - end > spaceOf(before, run);
+    end = Math.max(end, run.x + run.width);
     const space = isApart ? " " : "";
     const text = run.text === BULLET_OF_ICON ? `${BULLET} ` : run.text;
     if (last && !last.text.endsWith(" ")) last.text += space;
