@@ -18,6 +18,7 @@ import { DatabaseFault } from "./store/engine/database";
 import { openEmbedded } from "./store/engine/embedded";
 import { openPostgres } from "./store/engine/postgres";
 import { keepTidy } from "./store/housekeeping";
+import { matchAccess } from "./store/mailbox-access";
 import { loadBrowserDriver } from "./templates/browser";
 
 const STOP_TIMEOUT_MS = 5_000;
@@ -35,6 +36,10 @@ async function main(): Promise<void> {
     ? await openPostgres(settings.databaseUrl)
     : await openEmbedded(settings.dataFolder);
   const services = { ...(await startServices(settings, database)), proofreader };
+  await matchAccess(
+    database,
+    Object.entries(settings.mailboxClients).flatMap(([provider, client]) => (client ? provider : [])),
+  );
   await readBoards(
     database,
     boards.map(({ name }) => name),

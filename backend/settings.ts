@@ -5,6 +5,12 @@ import { StartFault } from "./start-fault";
 
 const origin = z.url({ protocol: /^https?$/ }).transform((address) => new URL(address).origin);
 
+/** A client that an operator has registered with a provider. */
+export interface ProviderClient {
+  id: string;
+  secret: string;
+}
+
 /** Every setting of the backend: an environment variable each, all optional. */
 const environment = z.object({
   PORT: z.coerce.number().int().min(1).max(65_535).default(4173),
@@ -27,6 +33,19 @@ const environment = z.object({
   JOB_BOARDS_STAND_IN: z.url({ protocol: /^http$/, hostname: /^(?:localhost|127\.0\.0\.1)$/ }).optional(),
   /** A mail server, as smtp:// or smtps:// address; without one, mail waits in the local outbox. */
   SMTP_URL: z.url({ protocol: /^smtps?$/ }).optional(),
+  /** Clients registered with providers, the first two for mailboxes, the others for signing in. */
+  GMAIL_CLIENT_ID: z.string().optional(),
+  GMAIL_CLIENT_SECRET: z.string().optional(),
+  OUTLOOK_CLIENT_ID: z.string().optional(),
+  OUTLOOK_CLIENT_SECRET: z.string().optional(),
+  GOOGLE_CLIENT_ID: z.string().optional(),
+  GOOGLE_CLIENT_SECRET: z.string().optional(),
+  FACEBOOK_CLIENT_ID: z.string().optional(),
+  FACEBOOK_CLIENT_SECRET: z.string().optional(),
+  /** What people's access to their mailboxes is encrypted with. */
+  MAILBOX_KEY: z.string().min(32).optional(),
+  /** For tests: a server on this machine that plays all providers, each below a folder with its host's name. */
+  PROVIDERS_STAND_IN: z.url({ protocol: /^http$/, hostname: /^(?:localhost|127\.0\.0\.1)$/ }).optional(),
   MAIL_FROM: z.string().min(3).default("Zelmora <hello@zelmora.example>"),
   /** The scheme of the addresses that open the installed app. */
   APP_SCHEME: z
@@ -48,6 +67,13 @@ const environment = z.object({
 
 export type Settings = ReturnType<typeof readSettings>;
 
+function clientOf(data: z.infer<typeof environment>, name: "GMAIL" | "OUTLOOK" | "GOOGLE" | "FACEBOOK") {
+  const { [`${name}_CLIENT_ID` as const]: id, [`${name}_CLIENT_SECRET` as const]: secret } = data;
+  if (Boolean(id) !== Boolean(secret))
+    throw new StartFault(`A client needs both settings, ${name}_CLIENT_ID and ${name}_CLIENT_SECRET.`);
+  return id && secret ? ({ id, secret } satisfies ProviderClient) : undefined;
+}
+
 export function readSettings(variables: Record<string, string | undefined>) {
   // An empty variable means "not set": that is how compose files and shells leave one out.
   const given = Object.fromEntries(Object.entries(variables).filter(([, value]) => value));
@@ -59,6 +85,9 @@ export function readSettings(variables: Record<string, string | undefined>) {
   const { data } = read;
   if (Boolean(data.MODEL_URL) !== Boolean(data.MODEL_NAME))
     throw new StartFault("A language model needs both settings, MODEL_URL and MODEL_NAME.");
+  const mailboxClients = { GMAIL: clientOf(data, "GMAIL"), OUTLOOK: clientOf(data, "OUTLOOK") };
+  if ((mailboxClients.GMAIL || mailboxClients.OUTLOOK) && !data.MAILBOX_KEY)
+    throw new StartFault("Real mailboxes need MAILBOX_KEY, a secret of at least 32 characters.");
   return {
     port: data.PORT,
     host: data.HOST,
@@ -70,6 +99,10 @@ export function readSettings(variables: Record<string, string | undefined>) {
     jobBoardsStandIn: data.JOB_BOARDS_STAND_IN,
     smtpUrl: data.SMTP_URL,
     mailFrom: data.MAIL_FROM,
+    mailboxClients,
+    signInClients: { google: clientOf(data, "GOOGLE"), facebook: clientOf(data, "FACEBOOK") },
+    mailboxKey: data.MAILBOX_KEY ?? "",
+    providersStandIn: data.PROVIDERS_STAND_IN,
     appScheme: data.APP_SCHEME,
     chromium: data.CHROMIUM,
     model:

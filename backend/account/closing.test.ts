@@ -19,7 +19,7 @@ const NOBODYS = [
 /** They belong to the account: starting fresh keeps them. */
 // biome-ignore format: a list to read
 const OF_THE_ACCOUNT = [
-  "accounts", "identities", "mailboxes", "mailed_links", "mails", "pending_sign_ins", "sessions", "voice_settings",
+  "accounts", "identities", "mailbox_access", "mailboxes", "mailed_links", "mails", "pending_sign_ins", "sessions", "voice_settings",
 ];
 
 /** Random keys that name nobody any more: in the log, and so that nothing is ever stored for the account again. */

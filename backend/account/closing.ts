@@ -4,6 +4,7 @@ import { deleteFilesFirst } from "../heavy/deleting-files";
 import { bodyOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import { networkOf } from "../http/sender";
+import { leaveMailboxes } from "../mailboxes/actions";
 import type { Services } from "../services";
 import { endSession, signedInVisitor } from "../sign-in/sessions";
 import { type AccountRow, deleteAccount } from "../store/accounts";
@@ -31,6 +32,7 @@ export function closingCalls(services: Services) {
       if (email.toLowerCase() !== visitor.email.toLowerCase())
         throw new Refusal(400, "Type the email address of this account to delete it.");
       const files = await deleteFilesFirst(database, visitor.owner_key, networkOf(c));
+      await leaveMailboxes(services, visitor);
       const tables = await removeAccount(services, visitor);
       await endSession(services, c);
       return c.json({ removed: { tables: { ...tables, files } } });

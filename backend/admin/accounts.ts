@@ -11,6 +11,7 @@ import { deleteFilesFirst } from "../heavy/deleting-files";
 import { bodyOf } from "../http/json-body";
 import { Refusal } from "../http/refusal";
 import { networkOf } from "../http/sender";
+import { leaveMailboxes } from "../mailboxes/actions";
 import type { Services } from "../services";
 import { mailLetter } from "../sign-in/mailed-links";
 import { signedInVisitor } from "../sign-in/sessions";
@@ -81,6 +82,7 @@ export function adminCalls(services: Services) {
       const target = await accountNamed(database, (await bodyOf(c, adminDeleteRequestSchema)).accountId);
       if (target.id === actor.id) throw new Refusal(400, "Close your own account from your account page.");
       const files = await deleteFilesFirst(services.database, target.owner_key, networkOf(c));
+      await leaveMailboxes(services, target);
       const tables = await inAdministratorsTurn(actor, async () => {
         await writeAudit(database, now(), { action: "Account deleted", actor, target });
         const removed = await removeAccount(services, target);

@@ -1,11 +1,16 @@
 import type { CommunicationAccount, MailProviderId } from "../../core/contract/mailboxes";
 import { action, type Circumstances } from "../actions/action";
 import { Refusal } from "../http/refusal";
+import type { Services } from "../services";
 import type { AccountRow } from "../store/accounts";
 import { findMailbox, type MailboxRow, mailboxesOf, updateMailbox } from "../store/mailboxes";
 import { beginConnecting } from "./connecting";
-import { mayRead, maySend } from "./mailbox";
+import { mayRead, maySend, type Withdrawal } from "./mailbox";
 import { canUseMailbox, openMailbox } from "./providers";
+
+const NOT_CONFIRMED = "The provider has not confirmed that Zelmora’s access ended. Disconnect once more in a moment.";
+const ONLY_IN_PERSON =
+  "Zelmora has deleted its access to this mailbox. Microsoft still lists Zelmora until you remove it: at account.microsoft.com/privacy/app-access, or for a work account at myapps.microsoft.com.";
 
 type Asking = Pick<Circumstances, "services"> & { account: AccountRow };
 
@@ -24,15 +29,25 @@ export async function monitorMailbox(asking: Asking, id: string, enabled: boolea
 }
 
 /** From the first moment on nothing is sent or read, whether or not the provider answers. */
-export async function disconnectMailbox(asking: Asking, id: string): Promise<{ isConfirmed: boolean }> {
+export async function disconnectMailbox(
+  asking: Asking,
+  id: string,
+): Promise<{ isConfirmed: boolean; warning?: string }> {
   const { services, account } = asking;
   const mailbox = await mailboxOf(asking, id);
   await updateMailbox(services.database, mailbox.id, { status: "DISCONNECTED", is_monitored: false });
-  const isConfirmed = await openMailbox(services, account.owner_key, mailbox)
+  const withdrawal = await openMailbox(services, account.owner_key, mailbox)
     .withdraw()
-    .catch(() => false);
-  if (isConfirmed) await updateMailbox(services.database, mailbox.id, { status: "WITHDRAWN" });
-  return { isConfirmed };
+    .catch((): Withdrawal => "UNCONFIRMED");
+  if (withdrawal === "UNCONFIRMED") return { isConfirmed: false, warning: NOT_CONFIRMED };
+  await updateMailbox(services.database, mailbox.id, { status: "WITHDRAWN" });
+  return withdrawal === "DONE" ? { isConfirmed: true } : { isConfirmed: false, warning: ONLY_IN_PERSON };
+}
+
+/** Gives back all access that an account has, as far as the providers answer. */
+export async function leaveMailboxes(services: Services, account: AccountRow): Promise<void> {
+  const mailboxes = await mailboxesOf(services.database, account.id);
+  await Promise.allSettled(mailboxes.map((mailbox) => openMailbox(services, account.owner_key, mailbox).withdraw()));
 }
 
 const shown = (mailbox: MailboxRow): CommunicationAccount => ({
@@ -66,9 +81,7 @@ export const mailboxActions = [
   ),
 
   action("ce_mail_disconnect", async ({ communicationAccountId }, context) => {
-    const { isConfirmed } = await disconnectMailbox(context, communicationAccountId);
-    return isConfirmed
-      ? {}
-      : { warning: "The provider has not confirmed that Zelmora’s access ended. Disconnect once more in a moment." };
+    const { warning } = await disconnectMailbox(context, communicationAccountId);
+    return warning ? { warning } : {};
   }),
 ];

@@ -40,9 +40,12 @@ export interface Mailbox {
   findSent(mail: Pick<OutgoingMail, "mark" | "recipient"> & { sentAfter: Date }): Promise<SentCopy[]>;
   /** What others wrote in a thread, oldest first. */
   readThread(threadId: string): Promise<ReceivedMail[]>;
-  /** Gives the access back; true when the provider has confirmed it. */
-  withdraw(): Promise<boolean>;
+  /** Gives the access back. */
+  withdraw(): Promise<Withdrawal>;
 }
+
+/** ONLY_IN_PERSON: we have no access any more, but only the person can take us off the provider's list. */
+export type Withdrawal = "DONE" | "UNCONFIRMED" | "ONLY_IN_PERSON";
 
 /** The mail has certainly not left, and may be sent again once the person has done what the sentence says. */
 export class NotSent extends Refusal {}

@@ -2,9 +2,7 @@ import { afterAll, beforeAll, expect, test } from "vitest";
 import { createApp } from "../app";
 import { readSettings } from "../settings";
 import { askingAs, signedInPerson, type TestBackend, testBackend } from "../testing/backend";
-import { type Browser, signedUp } from "../testing/browser";
-
-const PASSWORD = "a short sentence I know";
+import { type Browser, personAtPage } from "../testing/browser";
 
 let backend: TestBackend;
 beforeAll(async () => {
@@ -12,12 +10,7 @@ beforeAll(async () => {
 });
 afterAll(() => backend.services.database.close());
 
-/** Somebody signed in, who asks the workspace function as their page does. */
-async function person(email: string) {
-  const browser = await signedUp(backend, email, PASSWORD);
-  const { accessToken } = await browser.get("/auth/session");
-  return { browser, ask: (action: string, fields = {}) => browser.ask(action, fields, accessToken) };
-}
+const person = (email: string) => personAtPage(backend, email);
 
 const start = { provider: "GMAIL", monitorReplies: true, confirm: true };
 

@@ -40,10 +40,12 @@ export function consentPage({ provider, state, email, asksToRead }: Consent): Ma
 const TELL_OPENER = `
   const { provider, connected } = document.currentScript.dataset;
   const message = { type: "zelmora-mail-oauth", provider, connected: connected === "true" };
-  if (opener) {
-    opener.postMessage(message, location.origin);
-    close();
-  }
+  // The provider's code was in the address.
+  history.replaceState(null, "", location.pathname);
+  // After a provider's pages a window may not know any more who opened it.
+  if (opener) opener.postMessage(message, location.origin);
+  else new BroadcastChannel(message.type).postMessage(message);
+  close();
 `;
 const TELL_OPENER_SHA256 = hash("sha256", TELL_OPENER, "base64");
 

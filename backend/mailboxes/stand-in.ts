@@ -33,6 +33,6 @@ export function standInMailbox({ database, now }: Services, ownerKey: string, { 
         isAutomatic: false,
       }));
     },
-    withdraw: async () => true,
+    withdraw: async () => "DONE",
   };
 }

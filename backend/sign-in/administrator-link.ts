@@ -4,7 +4,7 @@ import { accountWithEmail, updateAccount } from "../store/accounts";
 import { writeAudit } from "../store/audit";
 import { isEmailAddress } from "./link-requests";
 import { makeLink } from "./mailed-links";
-import { createAccount } from "./sign-up";
+import { createAccount } from "./new-account";
 
 /**
  * A one-time sign-in link that makes its account an administrator's. Whoever can start the backend has everything in

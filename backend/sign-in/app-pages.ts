@@ -35,6 +35,15 @@ export function notSignedInPage({ language, say }: Translation): Markup {
   return serverPage(say("You are not signed in"), html`<p>${text}</p>`, language);
 }
 
+/** After a login whose provider does not vouch for its address. */
+export function mailSentPage({ language, say }: Translation, email: string, provider: string): Markup {
+  const text = say(
+    "{provider} does not tell us whether {email} is yours, so we have sent a link there. Open it in this browser. From then on you can sign in with {provider}.",
+  );
+  const filled = text.replaceAll("{provider}", () => provider).replace("{email}", () => email);
+  return serverPage(say("Check your inbox"), html`<p>${filled}</p>`, language);
+}
+
 /** Sends a page whose button gives something away: no other site may frame it, and its answer may open the app. */
 export function sendForm(c: Context, { appScheme }: Settings, page: Markup): Response | Promise<Response> {
   c.header(

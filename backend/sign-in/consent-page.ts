@@ -2,7 +2,7 @@ import { html } from "hono/html";
 import type { Provider } from "../../core/contract/session";
 import { type Markup, serverPage } from "../http/server-page";
 
-const PROVIDER_NAMES: Record<Provider, string> = { google: "Google", facebook: "Facebook" };
+export const PROVIDER_NAMES: Record<Provider, string> = { google: "Google", facebook: "Facebook" };
 
 /** Stands in for the provider's own page, where people agree to hand over their name and address. */
 export function consentPage(provider: Provider, state: string): Markup {

@@ -1,6 +1,6 @@
 import { z } from "zod";
 import { appSignInSchema } from "./app-sign-in";
-import type { OauthOutcome } from "./oauth";
+import type { OauthEnd } from "./oauth";
 
 export const START_PATH = "/zelmora/";
 
@@ -25,7 +25,7 @@ export function ownPath(asked: string, pageOrigin: string): string {
 }
 
 /** The page that somebody comes back to, told how it went. */
-export function returnAddress({ next, isLink, provider }: Omit<Journey, "app">, outcome: OauthOutcome): string {
+export function returnAddress({ next, isLink, provider }: Omit<Journey, "app">, outcome: OauthEnd): string {
   const [path, query] = next.split("?");
   const address = new URLSearchParams(query);
   if ("fault" in outcome) {

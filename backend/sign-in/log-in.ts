@@ -18,6 +18,7 @@ import { takeMailTry } from "./link-requests";
 import { mailLink, openLink } from "./mailed-links";
 import { checkNewPassword, hashPassword, passwordMatches } from "./passwords";
 import { currentSession, endSession, signIn, signOutEverywhere, visitorOf } from "./sessions";
+import { connectWaiting } from "./waiting-login";
 
 const NO_MATCH =
   "That email and password do not match a confirmed account. Check them, open our confirmation mail, or ask for a sign-in link.";
@@ -69,6 +70,7 @@ export function logInCalls(services: Services) {
         // The address is proved now, but not that its owner chose the password.
         return updateAccount(database, found.id, { email_confirmed_at: services.now(), password_hash: null });
       });
+      await connectWaiting(services, c, account);
       return c.json(await signIn(services, c, account));
     })
 

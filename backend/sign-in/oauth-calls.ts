@@ -11,14 +11,16 @@ import type { Services } from "../services";
 import { inTurn } from "../store/engine/in-turn";
 import { deleteIdentity, identitiesOf } from "../store/identities";
 import { deletePending, findPending, insertPending } from "../store/pending-sign-ins";
-import { notSignedInPage, sendForm } from "./app-pages";
+import { mailSentPage, notSignedInPage, sendForm } from "./app-pages";
 import { appCodeAddress, appSignInSchema, askInBrowser } from "./app-sign-in";
-import { consentPage } from "./consent-page";
+import { consentPage, PROVIDER_NAMES } from "./consent-page";
 import { type Journey, journeySchema, ownPath, providerSchema, returnAddress, START_PATH } from "./journey";
-import { connectOauth, type OauthOutcome, type OauthPerson, oauthSignIn } from "./oauth";
+import { connectOauth, type OauthEnd, type OauthOutcome, type OauthPerson, oauthSignIn } from "./oauth";
+import { WAYS } from "./providers/people";
 import { signedInVisitor, signIn, visitorOf } from "./sessions";
 import { hashOfToken, newToken } from "./tokens";
 import { translationFor } from "./translation";
+import { awaitProof } from "./waiting-login";
 
 const STATE_COOKIE = "zm_oauth_state";
 const AWAY_MS = 10 * 60_000;
@@ -30,6 +32,12 @@ const consentSchema = z.object({
   email: z.string().trim().max(254).default(""),
   confirmed: z.string().max(10).default(""),
   answer: z.enum(["agree", "cancel"]).catch("cancel"),
+});
+
+const backSchema = z.object({
+  state: z.string().max(100).default(""),
+  code: z.string().max(4_000).default(""),
+  error: z.string().max(100).default(""),
 });
 
 /** Signing in with Google and Facebook, and the sign-in methods of an account. */
@@ -64,7 +72,28 @@ export function oauthCalls(services: Services) {
       const isSameBrowser = getCookie(c, STATE_COOKIE) === state;
       deleteCookie(c, STATE_COOKIE, { path: "/zm-auth" });
       const person = { subject: (email || name).toLowerCase(), email, emailConfirmed: confirmed === "on", name };
-      return comeBack(services, c, isSameBrowser ? state : "", answer === "agree" ? person : null);
+      return comeBack(services, c, isSameBrowser ? state : "", async ({ provider }) => {
+        // Where a real provider is asked, nobody may say for themselves who they are.
+        if (settings.signInClients[provider]) return "failed";
+        return answer === "agree" ? person : "cancelled";
+      });
+    })
+
+    .get("/auth/oauth/return", async (c) => {
+      // The real providers lead back to here.
+      const { state, code, error } = fieldsOf(c.req.query(), backSchema);
+      const isSameBrowser = getCookie(c, STATE_COOKIE) === state;
+      deleteCookie(c, STATE_COOKIE, { path: "/zm-auth" });
+      return comeBack(services, c, isSameBrowser ? state : "", async ({ provider }) => {
+        const client = settings.signInClients[provider];
+        if (error === "access_denied") return "cancelled";
+        if (!client || !code) return "failed";
+        return WAYS[provider].person(services, client, { state, code }).catch((failure: Error) => {
+          // not translated: read in a terminal
+          console.warn(`A sign-in failed (${provider}): ${failure.message}`);
+          return "failed";
+        });
+      });
     })
 
     .get("/auth/identities", async (c) => {
@@ -91,9 +120,11 @@ export function oauthCalls(services: Services) {
     });
 }
 
-/** The page that stands in for the providers lets anybody be anybody, so it is for this machine alone. */
+/** The page that stands in for a provider lets anybody be anybody, so it is for this machine alone. */
 function offered({ settings }: Services, c: Context): Providers {
-  return isLocalVisit(c, settings) ? { google: true, facebook: true } : {};
+  const { google, facebook } = settings.signInClients;
+  const isLocal = isLocalVisit(c, settings);
+  return { ...((google || isLocal) && { google: true }), ...((facebook || isLocal) && { facebook: true }) };
 }
 
 async function leave(services: Services, c: Context, journey: Journey, accountId: string | null): Promise<Response> {
@@ -108,23 +139,46 @@ async function leave(services: Services, c: Context, journey: Journey, accountId
   });
   // Only the browser that left may come back.
   setCookie(c, STATE_COOKIE, state, { path: "/zm-auth", httpOnly: true, sameSite: "Lax", maxAge: AWAY_MS / 1_000 });
+  const client = settings.signInClients[journey.provider];
+  if (client) return c.redirect(WAYS[journey.provider].address(services, client, state));
   return sendForm(c, settings, consentPage(journey.provider, state));
 }
 
-async function comeBack(services: Services, c: Context, state: string, person: OauthPerson | null) {
+/** Who came back from a provider, or why nobody did. */
+type Arrival = OauthPerson | "cancelled" | "failed";
+
+async function comeBack(
+  services: Services,
+  c: Context,
+  state: string,
+  whoCame: (journey: Journey) => Promise<Arrival>,
+): Promise<Response> {
   const { database, now } = services;
   const pending = await findPending(database, "provider", hashOfToken(state), now());
   if (!pending || !(await deletePending(database, pending.token_hash)))
     return c.redirect(`${START_PATH}?auth=signin&oauth_error=expired`);
 
   const journey = journeySchema.parse(pending.details);
-  const outcome = await outcomeOf(services, c, journey, pending.account_id, person);
+  const outcome = await outcomeOf(services, c, journey, pending.account_id, await whoCame(journey));
+  if (!("unproved" in outcome)) return goOn(services, c, journey, outcome);
+  const { unproved, person } = outcome;
+  try {
+    await awaitProof(services, c, unproved, journey.provider, person);
+  } catch (failure) {
+    // Too many mails to one address.
+    if (failure instanceof Refusal) return goOn(services, c, journey, { fault: "failed" });
+    throw failure;
+  }
+  return c.html(mailSentPage(translationFor(c), unproved.email, PROVIDER_NAMES[journey.provider]));
+}
+
+async function goOn(services: Services, c: Context, journey: Journey, end: OauthEnd): Promise<Response> {
   if (journey.app)
-    return "fault" in outcome
+    return "fault" in end
       ? c.html(notSignedInPage(translationFor(c)))
-      : c.redirect(await appCodeAddress(services, journey.app, outcome.account.id));
-  if (!("fault" in outcome) && !journey.isLink) await signIn(services, c, outcome.account);
-  return c.redirect(returnAddress(journey, outcome));
+      : c.redirect(await appCodeAddress(services, journey.app, end.account.id));
+  if (!("fault" in end) && !journey.isLink) await signIn(services, c, end.account);
+  return c.redirect(returnAddress(journey, end));
 }
 
 async function outcomeOf(
@@ -132,9 +186,9 @@ async function outcomeOf(
   c: Context,
   { provider, isLink }: Journey,
   accountId: string | null,
-  person: OauthPerson | null,
+  person: Arrival,
 ): Promise<OauthOutcome> {
-  if (!person) return { fault: "cancelled" };
+  if (typeof person === "string") return { fault: person };
   // Everybody without name and address would be the same person.
   if (!person.subject) return { fault: "no_email" };
   if (!isLink) return oauthSignIn(services, provider, person, c.req.header("accept-language"));

@@ -44,7 +44,6 @@ test("a provider's login makes an account, opens it again, and is told when it c
     [{ email: "" }, "no_email"],
     [{ email: "", name: "" }, "no_email"],
     [{ email: "robin" }, "no_email"],
-    [{ email: "new@example.com", confirmed: "" }, "unverified_email"],
     [{ email: "Ada@example.com" }, "use_password"],
     [{ state: "of another browser" }, "expired"],
   ] as const) {

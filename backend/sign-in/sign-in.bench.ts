@@ -1,7 +1,7 @@
 import { testBackend } from "../testing/backend";
 import { browserOf } from "../testing/browser";
+import { createAccount } from "./new-account";
 import { hashPassword } from "./passwords";
-import { createAccount } from "./sign-up";
 
 const PASSWORD = "a short sentence I know";
 

@@ -12,18 +12,19 @@ export interface MailboxRow {
   is_monitored: boolean;
 }
 
-/** A mailbox that is connected again keeps its id, and with it its threads. */
+/** Gives its id. A mailbox that is connected again keeps it, and with it its threads. */
 export async function connectMailbox(
   database: Database,
   mailbox: Omit<MailboxRow, "status">,
   now: Date,
-): Promise<void> {
-  await database.query(
+): Promise<string> {
+  const [connected] = await database.query<{ id: string }>(
     `insert into mailboxes (id, account_id, provider, email, status, granted_scopes, is_monitored, connected_at)
      values ($1, $2, $3, $4, 'CONNECTED', $5, $6, $7)
      on conflict (account_id, provider, lower(email)) do update set status = excluded.status,
        granted_scopes = excluded.granted_scopes, is_monitored = excluded.is_monitored,
-       connected_at = excluded.connected_at`,
+       connected_at = excluded.connected_at
+     returning id`,
     [
       mailbox.id,
       mailbox.account_id,
@@ -34,6 +35,7 @@ export async function connectMailbox(
       now,
     ],
   );
+  return connected?.id ?? mailbox.id;
 }
 
 export function mailboxesOf(database: Database, accountId: string): Promise<MailboxRow[]> {

@@ -2,9 +2,9 @@ import type { Database } from "./engine/database";
 
 /**
  * "provider": a browser is at Google or Facebook. "app": an app waits for a browser to sign it in. "mailbox": somebody
- * who is signed in gives access to their mailbox.
+ * who is signed in gives access to their mailbox. "login": a login at Google or Facebook waits until its address is proved.
  */
-type PendingKind = "provider" | "app" | "mailbox";
+type PendingKind = "provider" | "app" | "mailbox" | "login";
 
 export interface PendingSignIn {
   token_hash: string;

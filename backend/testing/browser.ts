@@ -54,6 +54,14 @@ export async function signedUp(backend: TestBackend, email: string, password: st
   return browser;
 }
 
+/** Somebody signed in, who asks the workspace function as their page does. */
+export async function personAtPage(backend: TestBackend, email: string) {
+  const browser = await signedUp(backend, email, "a short sentence I know");
+  const ask = async (action: string, fields = {}) =>
+    browser.ask(action, fields, (await browser.get("/auth/session")).accessToken);
+  return { browser, ask };
+}
+
 /** The token in the newest mail to somebody. */
 export async function latestLink({ services }: TestBackend, email: string, purpose: string): Promise<string> {
   const mail = (await latestMails(services.database, 50)).find(({ recipient }) => recipient === email);

@@ -54,7 +54,13 @@ export function useEmailAccount() {
   useEffect(() => {
     const listener = (event: MessageEvent<unknown>) => hear(event);
     window.addEventListener("message", listener);
-    return () => window.removeEventListener("message", listener);
+    // After a provider's pages the window may not know any more who opened it, and tells all our pages.
+    const channel = new BroadcastChannel("zelmora-mail-oauth");
+    channel.addEventListener("message", listener);
+    return () => {
+      window.removeEventListener("message", listener);
+      channel.close();
+    };
   }, []);
 
   // Somebody who closes the window says nothing, and must not wait for ever.

@@ -3,6 +3,7 @@ import { createServer } from "node:http";
 import type { AddressInfo } from "node:net";
 import { afterAll, beforeAll, expect, test, vi } from "vitest";
 import { DAY_MS } from "../../../core/day";
+import { plainText } from "../../http/plain-text";
 import { type Services, startServices } from "../../services";
 import { readSettings } from "../../settings";
 import { readBoards } from "../../store/board-readings";
@@ -14,7 +15,6 @@ import { fillFeed } from "../samples/feed";
 import { readNextPage } from "./gather";
 import { lookUpJob } from "./look";
 import { namedBoards } from "./named-boards";
-import { plainText } from "./plain-text";
 
 const HOUR_MS = 3_600_000;
 const START = new Date("2026-12-20T09:00:00Z").getTime();

@@ -1,8 +1,8 @@
+import { plainText } from "../../http/plain-text";
 import type { Services } from "../../services";
 import { askBoard, NoAnswer, type Question } from "./ask";
 import { type JobState, postingsOn, UnreadableReply } from "./board";
 import { type NamedBoard, namedBoards } from "./named-boards";
-import { plainText } from "./plain-text";
 
 /** Somebody sits there and waits. */
 const PATIENCE_MS = 8_000;

@@ -1,6 +1,6 @@
 import { z } from "zod";
+import { readMarkup } from "../../http/markup";
 import { type BoardKind, employerNamed, pageOf, UnreadableReply } from "./board";
-import { readMarkup } from "./markup";
 
 interface Element {
   name: string;

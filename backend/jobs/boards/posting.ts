@@ -1,8 +1,8 @@
 import { seniorityOf } from "../../../core/ats/profile/seniority";
 import { readPosting } from "../../../core/jobs/match/posting";
 import { countryOf } from "../../../core/jobs/places";
+import { plainLine, plainText } from "../../http/plain-text";
 import type { NewJob } from "../../store/jobs";
-import { plainLine, plainText } from "./plain-text";
 
 /** What a board says of one job. All of it is a stranger's word. */
 export interface Posting {

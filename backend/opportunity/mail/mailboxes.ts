@@ -49,8 +49,8 @@ export const caseMailboxActions = [
 
   action("ce_opportunity_gmail_disconnect", async ({ id, communicationAccountId }, context) => {
     await caseNamed(context, id);
-    const { isConfirmed } = await disconnectMailbox(context, communicationAccountId);
-    return { providerRevoked: isConfirmed };
+    const { isConfirmed, warning } = await disconnectMailbox(context, communicationAccountId);
+    return { providerRevoked: isConfirmed, ...(warning && { warning }) };
   }),
 
   action("ce_opportunity_gmail_monitor_pause", async ({ id, communicationAccountId }, context) => {

@@ -16,14 +16,16 @@ import { type EmailRow, moveEmail, revokeUnsent } from "../../store/opportunity-
 import { moveCampaign } from "../../store/opportunity-follow-ups";
 import { correctReply, insertReply, knownMails, repliesOfCase, sharedThreads } from "../../store/opportunity-replies";
 import { inOwnersTurn } from "../../store/owner-keys";
+import { sealed, unsealed } from "../../store/sealing";
 import { caseNamed } from "../cases";
 import { type Asking, currentEmails, sentCopyOf } from "./emails";
 import { reasonOf } from "./failures";
 import { classOfReply, type ReplyReader } from "./reply-class";
-import { sealed, unsealed } from "./sealing";
 
 const LONGEST_EXCERPT = 2_000;
 const LONGEST_SUBJECT = 300;
+/** What others wrote to somebody is kept encrypted, under this name. */
+const EXCERPTS = "reply-excerpts";
 
 /** Reads only what belongs to this case's own e-mails. `skipped` threads could be another case's too. */
 export async function readReplies(asking: ReplyReader, caseId: string, mailbox: MailboxRow) {
@@ -91,7 +93,11 @@ async function keepReplies(
         mailId: mail.id,
         sender: mail.sender,
         subject: singleSpaced(mail.subject).slice(0, LONGEST_SUBJECT),
-        excerpt: sealed(services, (withoutQuotes(mail.body) || mail.body).slice(0, LONGEST_EXCERPT)),
+        excerpt: sealed(
+          services.tokenSecret,
+          EXCERPTS,
+          (withoutQuotes(mail.body) || mail.body).slice(0, LONGEST_EXCERPT),
+        ),
         received_at: mail.receivedAt,
         ...is,
       });
@@ -117,7 +123,7 @@ export async function shownReplies({ services }: Pick<Asking, "services">, caseI
     senderEmail: reply.sender,
     receivedAt: reply.received_at.toISOString(),
     subject: reply.subject,
-    excerpt: unsealed(services, reply.excerpt),
+    excerpt: unsealed(services.tokenSecret, EXCERPTS, reply.excerpt),
     classification: reply.classification,
     classificationConfidence: reply.confidence,
     humanCorrected: reply.is_corrected,

@@ -46,4 +46,14 @@ export const mailboxesSchema: Migration[] = [
       alter table stand_in_attachments alter column content set storage external;
     `,
   },
+  {
+    id: "mailboxes-2",
+    sql: `
+      -- The tokens of a real mailbox, encrypted by a key that is not in the database. The stand-ins have none.
+      create table mailbox_access (
+        mailbox_id text primary key references mailboxes on delete cascade,
+        content bytea not null
+      );
+    `,
+  },
 ];
