@@ -26,7 +26,11 @@ const accessSchema = z.object({ accessToken: z.string(), refreshToken: z.string(
 type Access = z.infer<typeof accessSchema>;
 
 /** As it is stored. Not every renewal brings a new refresh token; the old one goes on then. */
-export function sealedAccess({ settings, now }: Services, tokens: Tokens, refreshToken: string): Uint8Array {
+export function sealedAccess(
+  { settings, now }: Pick<Services, "settings" | "now">,
+  tokens: Tokens,
+  refreshToken: string,
+): Uint8Array {
   const expiresAt = now().getTime() + tokens.expires_in * 1_000;
   const access: Access = { accessToken: tokens.access_token, refreshToken, expiresAt };
   return sealed(settings.mailboxKey, USE, JSON.stringify(access));

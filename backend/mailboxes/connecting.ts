@@ -15,7 +15,7 @@ import { forgetAccess, keepAccess } from "../store/mailbox-access";
 import { connectMailbox } from "../store/mailboxes";
 import { deletePending, findPending, insertPending } from "../store/pending-sign-ins";
 import { type AgreedMailbox, agreedMailbox, mailboxAgreement, type Wish } from "./agreement";
-import { consentPage, sendEnd } from "./pages";
+import { consentPage, refusalPage, sendEnd } from "./pages";
 import { canUseMailbox } from "./providers";
 
 const AWAY_MS = 10 * 60_000;
@@ -97,6 +97,11 @@ export function mailboxCalls(services: Services) {
   }
 
   return new Hono()
+    .onError((failure, c) => {
+      if (failure instanceof Refusal) return refusalPage(c, failure);
+      throw failure;
+    })
+
     .get("/mailbox/consent", async (c) => {
       if (!isLocalVisit(c, settings)) return c.notFound();
       const visitor = await signedInVisitor(services, c);

@@ -4,7 +4,11 @@ import type { Context } from "hono";
 import { html, raw } from "hono/html";
 import type { MailboxSignInMessage, MailProviderId } from "../../core/contract/mailboxes";
 import { MAIL_PROVIDERS } from "../../core/opportunity/mailboxes";
+import type { Refusal } from "../http/refusal";
 import { type Markup, serverPage } from "../http/server-page";
+import signInPhrases from "../sign-in/phrases.json";
+import { translationBy } from "../sign-in/translation";
+import phrases from "./phrases.json";
 
 interface Consent {
   provider: MailProviderId;
@@ -56,11 +60,21 @@ export function sendEnd(c: Context, { provider, connected }: Omit<MailboxSignInM
     "Content-Security-Policy",
     `default-src 'none'; style-src 'unsafe-inline'; font-src 'self'; img-src 'self'; script-src 'sha256-${TELL_OPENER_SHA256}'; frame-ancestors 'none'`,
   );
+  const { language, say } = translationBy(phrases, c);
+  const title = say(connected ? "{n} is connected" : "{n} was not connected").replace("{n}", name);
   return c.html(
     serverPage(
-      connected ? `${name} is connected` : `${name} was not connected`,
-      html`<p>You can close this window, or go <a href="/zelmora/?route=account">back to your account</a>.</p>
+      title,
+      html`<p>${say("You can close this window.")} <a href="/zelmora/?route=account">${say("Back to your account")}</a></p>
         <script data-provider="${provider}" data-connected="${String(connected)}">${raw(TELL_OPENER)}</script>`,
+      language,
     ),
   );
+}
+
+/** Somebody who comes back from a provider reads a page, not the reply to a program. */
+export function refusalPage(c: Context, { status, message }: Refusal) {
+  const sentences: Record<string, string[]> = { ...signInPhrases, ...phrases };
+  const { language, say } = translationBy(sentences, c);
+  return c.html(serverPage(say("This did not work"), html`<p>${say(message)}</p>`, language), status);
 }

@@ -114,7 +114,7 @@ export async function playedProviders() {
     renewals: 0,
   };
 
-  function tokenFor(agreement: Agreement, host: string): Answer {
+  function tokensFor(agreement: Agreement, host: string) {
     const { query, person, scopes } = agreement;
     const access_token = `access ${randomUUID()}`;
     const refresh_token = `refresh ${randomUUID()}`;
@@ -129,13 +129,13 @@ export async function playedProviders() {
       nonce: query.get("nonce"),
       ...person,
     };
-    return json({
+    return {
       access_token,
       refresh_token,
       expires_in: 3600,
       scope: (isGoogle ? scopes : scopes.map((scope) => scope.replace("https://graph.microsoft.com/", ""))).join(" "),
       id_token: `e30.${Buffer.from(JSON.stringify(claims)).toString("base64url")}.unsigned`,
-    });
+    };
   }
 
   function token(host: string, form: URLSearchParams): Answer {
@@ -147,8 +147,7 @@ export async function playedProviders() {
       play.renewals++;
       // Microsoft takes each but once, Google goes on with the first.
       if (host !== "oauth2.googleapis.com") grants.delete(refresh);
-      const fresh = tokenFor(grant, host);
-      return fresh;
+      return json(tokensFor(grant, host));
     }
     const agreement = codes.get(form.get("code") ?? "");
     codes.delete(form.get("code") ?? "");
@@ -158,7 +157,7 @@ export async function playedProviders() {
     const isAsker =
       agreement?.query.get("code_challenge") === challenge &&
       agreement.query.get("redirect_uri") === form.get("redirect_uri");
-    return isAsker ? tokenFor(agreement, host) : refused("invalid_grant");
+    return isAsker ? json(tokensFor(agreement, host)) : refused("invalid_grant");
   }
 
   function send(mail: PlayedMail, taken: Answer): Answer {
@@ -347,6 +346,9 @@ export async function playedProviders() {
       const state = query.get("state") ?? "";
       return `${back.pathname}?${new URLSearchParams({ code, state, iss: "https://accounts.google.com" })}`;
     },
+
+    /** The tokens of somebody who has agreed already. */
+    grant: (person: Person) => tokensFor({ query: new URLSearchParams(), person, scopes: [] }, "oauth2.googleapis.com"),
 
     refuse(page: string): string {
       const { searchParams: query } = new URL(page);

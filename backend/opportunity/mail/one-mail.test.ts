@@ -6,8 +6,10 @@ import { type TestBackend, testBackend } from "../../testing/backend";
 import { emptyOnServer, hasServer } from "../../testing/databases";
 import { freePort } from "../../testing/free-port";
 import { type BackendProcesses, backendProcesses } from "../../testing/processes";
+import { type PlayedProviders, playedProviders } from "../../testing/providers";
 import { addPosting } from "../../testing/whole-career";
 import { readyApplicant } from "../testing/application";
+import { openAtProvider } from "../testing/real-mailbox";
 
 const SENDS = 20;
 const LOST_AFTER_MS = 61_000;
@@ -20,6 +22,7 @@ const AHEAD = `--import data:text/javascript,${encodeURIComponent(
 )}`;
 
 let backend: TestBackend;
+let providers: PlayedProviders;
 let jobId: string;
 let address: string;
 let processes: BackendProcesses;
@@ -40,9 +43,11 @@ describe.runIf(hasServer)("with processes on one PostgreSQL server", { timeout: 
     backend.clock.now = new Date();
     jobId = await addPosting(backend);
     processes = await backendProcesses();
+    providers = await playedProviders();
   }, 120_000);
   afterAll(async () => {
     processes.clear();
+    await providers.close();
     await backend.services.database.close();
   });
 
@@ -61,9 +66,13 @@ describe.runIf(hasServer)("with processes on one PostgreSQL server", { timeout: 
     return { ...person, email, post, send, mails, status };
   }
 
-  test("twenty sends at once, at two processes, give one mail", async () => {
-    const { send, mails, status } = await approved();
-    const [one, other] = [await startProcess(), await startProcess()];
+  test.each(["the stand-in", "Gmail"])("twenty sends at once, at two processes, give one mail: %s", async (at) => {
+    const { send, mailbox, email, status, ...person } = await approved();
+    const isReal = at === "Gmail";
+    if (isReal) await openAtProvider(backend.services, providers, mailbox, "GMAIL");
+    const mails = () => (isReal ? providers.mails.filter(({ mark }) => mark === email.actionId) : person.mails());
+    const variables = isReal ? providers.settings : {};
+    const [one, other] = [await startProcess(variables), await startProcess(variables)];
     const sends = Array.from({ length: SENDS }, (_, at) => send((at % 2 ? one : other).origin));
     const statuses = await Promise.all(sends);
     expect(statuses.filter((one) => one === 200)).toHaveLength(1);
