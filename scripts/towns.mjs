@@ -21,7 +21,15 @@ const GERMAN_TOWN_PEOPLE = 20_000;
 /** Better known as companies than as the towns that they come from. */
 const COMPANIES = ["hitachi", "nokia", "santander", "toyota"];
 
-/** @typedef {{ name: string, plain: string, others: string[], country: string, people: number }} Town */
+/** @typedef {{ name: string, plain: string, others: string[], country: string, people: number, site: string }} Town */
+
+/** Steps of a quarter of a degree are near enough to tell the next town from the other end of a country. */
+const STEPS = 36 ** 2;
+/** @param {string} degrees @param {number} most */
+const onGrid = (degrees, most) =>
+  Math.min(STEPS - 1, Math.floor(((Number(degrees) + most) / (2 * most)) * STEPS))
+    .toString(36)
+    .padStart(2, "0");
 
 /**
  * A line of GeoNames.
@@ -29,11 +37,19 @@ const COMPANIES = ["hitachi", "nokia", "santander", "toyota"];
  * @returns {Town | []}
  */
 function townOf(line) {
-  const [, name = "", plain = "", others = "", , , , kind, country = "", , , , , , people = ""] = line.split("\t");
+  const [, name = "", plain = "", others = "", north = "", east = "", , kind, country = "", , , , , , people = ""] =
+    line.split("\t");
   const fewest = HOME.includes(country) ? FEWEST_PEOPLE.home : FEWEST_PEOPLE.elsewhere;
   // PPLX is a part of a town.
   if (!name || kind === "PPLX" || Number(people) < fewest) return [];
-  return { name, plain, others: others.split(","), country, people: Number(people) };
+  return {
+    name,
+    plain,
+    others: others.split(","),
+    country,
+    people: Number(people),
+    site: onGrid(north, 90) + onGrid(east, 180),
+  };
 }
 
 /**
@@ -80,7 +96,7 @@ function namesOf({ name, plain, others, country }) {
 const byRenown = (one, other) =>
   Number(HOME.includes(other.country)) - Number(HOME.includes(one.country)) || other.people - one.people;
 
-/** Each name of a town with the code of its country. */
+/** Each name of a town with the town that it means. */
 async function townsByName() {
   const [{ townKey }, isAmbiguous] = await Promise.all([
     /** @type {Promise<typeof import("../core/reading/words/town-name")>} */ (
@@ -93,7 +109,7 @@ async function townsByName() {
     .filter((town) => !isAmbiguous(town))
     .sort(byRenown)
     .toReversed()
-    .flatMap((town) => namesOf(town).map((name) => /** @type {const} */ ([townKey(name), town.country])));
+    .flatMap((town) => namesOf(town).map((name) => /** @type {const} */ ([townKey(name), town])));
   return [...new Map(named)].filter(([name]) => name.length > 2).sort(([one], [other]) => (one < other ? -1 : 1));
 }
 
@@ -107,11 +123,12 @@ export async function writeTowns() {
   // Whoever pulls a newer version and checks it before installing does so without towns.
   if (!existsSync(GEONAMES)) {
     console.warn("No towns are known until `npm install` has run.");
-    if (!existsSync(FILE)) writeFileSync(FILE, '{ "towns": "", "countries": "" }');
+    if (!existsSync(FILE)) writeFileSync(FILE, '{ "towns": "", "countries": "", "sites": "" }');
     return;
   }
   const named = await townsByName();
   const towns = named.map(([name]) => name).join("\n");
-  const countries = named.map(([, country]) => country).join("");
-  writeFileSync(FILE, JSON.stringify({ madeBy, towns, countries }));
+  const countries = named.map(([, { country }]) => country).join("");
+  const sites = named.map(([, { site }]) => site).join("");
+  writeFileSync(FILE, JSON.stringify({ madeBy, towns, countries, sites }));
 }

@@ -12,7 +12,7 @@ export type MatchPart =
   | "recency";
 
 /** Where a job is, seen from where somebody lives; "anywhere" is work from home that is open there. */
-export type JobPlace = "same town" | "same country" | "anywhere" | "unknown" | "abroad";
+export type JobPlace = "same town" | "nearby" | "same country" | "anywhere" | "unknown" | "abroad";
 
 export interface JobMatch {
   score: number;

@@ -1,5 +1,6 @@
 // What somebody is and not what they did: when they were born, whom they married, where they live. It proves no work, so
 // it gets no card and no question, and no text for the public may tell it.
+import { isThai } from "../text/thai";
 import { wordsIn } from "../text/words";
 
 const DATE = "\\d{1,2}[./ -]|(?:19|20|25)\\d\\d";
@@ -15,6 +16,9 @@ const STATUS = new RegExp(
     "(?:aged?|alter|อายุ)[: ]*\\d\\d(?: (?:years?(?: old)?|jahre|ปี))?",
     "\\d\\d (?:years? old|jahre alt)",
     "(?:nationality|citizenship|religion|gender|sex|height|weight|staatsangehörigkeit|nationalität|konfession|geschlecht|größe|gewicht|เพศ|ศาสนา|สัญชาติ|เชื้อชาติ|ส่วนสูง|น้ำหนัก)[: ]+\\S+(?: \\S+)?",
+    `\\d['’′]\\d{1,2}(?:["”″]|'')?`,
+    "\\d{2,3} ?(?:lbs?|kgs?|kilos?|cm|กก|กิโล|ซม)\\.?",
+    "(?:มี)?(?:ลูก|บุตร) ?\\d{1,2} ?คน",
     "(?:male|female|männlich|weiblich|non-smoker|nichtraucher(?:in)?)",
   ].join("|")})$`,
   "iu",
@@ -27,12 +31,14 @@ const STREET = new RegExp(
   ].join("|"),
   "u",
 );
+/** Thai sets only spaces between them, and one inside each as well. */
+const NEXT_IN_THAI = /[,;|/·]| (?<!(?:สถานภาพ|สมรส|น้ำหนัก|ส่วนสูง|อายุ|เพศ|ศาสนา|สัญชาติ|เชื้อชาติ):? )(?!\d|คน|กก|กิโล|ซม|ปี)/u;
+const partsIn = (plain: string) =>
+  plain.split(isThai(plain) ? NEXT_IN_THAI : / ?[,;|/·] ?| und | and /).map((part) => part.trim());
 const LONGEST = 20;
 
 export function isPersonal(text: string): boolean {
   const plain = text.trim().replace(/[.;]$/, "");
   if (wordsIn(plain.slice(0, 300)).length > LONGEST) return false;
-  return (
-    BORN.test(plain) || STREET.test(plain) || plain.split(/ ?[,;|/·] ?| und | and /).every((part) => STATUS.test(part))
-  );
+  return BORN.test(plain) || STREET.test(plain) || partsIn(plain).every((part) => STATUS.test(part));
 }

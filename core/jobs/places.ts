@@ -1,5 +1,5 @@
 import { twoLetterCodes, US_STATE_CODE } from "../reading/words/codes";
-import { countryCodeOfTown } from "../reading/words/places";
+import { countryCodeOfTown, kmBetween } from "../reading/words/places";
 import { searchWords } from "./search-words";
 
 /** The feed names places in English; people also write them in their own language, or short. */
@@ -140,6 +140,16 @@ export function countryOfContact({ phone = "", email = "" }: { phone?: string; e
   const [, ending = ""] = NO_COUNTRY.test(email) ? [] : (/\.([a-z]{2})$/.exec(email) ?? []);
   const code = dialled ? DIALLED[dialled] : ending === "uk" ? "GB" : ending.toUpperCase();
   return code ? (new Intl.DisplayNames(["en"], { type: "region", fallback: "none" }).of(code) ?? "") : "";
+}
+
+/** As far as people travel to work and back each day. */
+const MOST_KM_A_DAY = 75;
+
+/** Whether the towns that two places of one country begin with are near each other. */
+export function areNear(one: string, other: string): boolean {
+  const [from = "", to = ""] = [one, other].map((place) => partsOf(place)[0]);
+  const km = from && to ? kmBetween(from, to) : undefined;
+  return km !== undefined && km <= MOST_KM_A_DAY;
 }
 
 /** Whether two places begin with the same town. */

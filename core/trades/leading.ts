@@ -13,9 +13,11 @@ const THAI_BEGINNINGS = foldedIn(th);
 const MANAGE_NOBODY = foldedIn(MANAGERS_OF_NOBODY);
 const ONLY_LIKE_LEADING = foldedIn(NO_TITLES);
 
+const LONGEST_TITLE = 200;
+
 /** Which of these words a title has. */
 function leadingWordsIn(title: string): string[] {
-  const folded = fold(title);
+  const folded = fold(title.slice(0, LONGEST_TITLE));
   if (isThai(folded)) return THAI_BEGINNINGS.filter((word) => folded.includes(word));
   const words = wordsIn(folded);
   const text = words.join(" ");

@@ -39,6 +39,7 @@ export const SUBJECTS: readonly (readonly string[])[] = [
   ["physical education", "Sport", "พลศึกษา", "PE", "สุขศึกษา", "sports"],
   ["design and technology", "Werken", "การงานอาชีพ", "food technology"],
   ["psychology", "Psychologie", "จิตวิทยา"],
+  ["social work", "Soziale Arbeit", "สังคมสงเคราะห์", "Sozialarbeit"],
   ["sociology", "Soziologie", "สังคมวิทยา", "anthropology", "Ethnologie"],
   ["law", "Rechtswissenschaft", "นิติศาสตร์"],
   ["education", "Erziehungswissenschaft", "ครุศาสตร์", "Pädagogik"],

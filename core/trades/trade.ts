@@ -34,6 +34,9 @@ export interface TradeRow extends Titles {
   licensed?: true;
   /** What everybody with such a title does, so that a résumé need not spell it out. */
   shows?: readonly SkillName[];
-  /** The same title is other work in another subject: who teaches English does not teach physics. */
-  bySubject?: true;
+  /**
+   * The same title is other work in another subject: who teaches English does not teach physics. Where it is "wholly" so, the
+   * title alone says nothing: a trainer of dogs trains no staff.
+   */
+  bySubject?: true | "wholly";
 }

@@ -23,6 +23,7 @@ export function reasonsOf({ whyMatches = [], whyNotMatch = [], improvementTips =
 
 const PLACES: Readonly<Record<JobPlace, string>> = {
   "same town": "Where you live",
+  nearby: "Not far from you",
   "same country": "Elsewhere in your country",
   anywhere: "From home",
   unknown: "Further jobs",

@@ -5,7 +5,7 @@ import { oneOrMany } from "../../common/texts";
 import { Spinner } from "../../kit/progress/Spinner";
 import { ceJobTitle, useJobCount } from "./job-count";
 
-/** How many jobs are open for the target role; a press shows them. */
+/** How many jobs a search for the target role finds, whether or not they fit the résumé; a press shows them. */
 export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; go: Go }) {
   const count = useJobCount(ws);
   useLang();
@@ -34,7 +34,7 @@ export function CeJobCountBadge({ ws, go }: { ws: Workspace | null | undefined; 
       data-tip-side="end"
       onClick={showJobs}
     >
-      <span translate="no">{sayNow("{title} jobs", { title })}</span>
+      <span translate="no">{sayNow("Search for {title}", { title })}</span>
       {isCounting && (
         <span className="zm-n">
           <Spinner size={10} />

@@ -57,6 +57,10 @@ test.each([
   ],
   ["Berufserfahrung\nEmpfangschefin, Hotel Isar 2019 – 2020", { seniority: "Lead" }],
   ["Experience\nSous Chef, Hotel Isar 2016 – 2020", { seniority: "Mid" }],
+  [
+    "Ann Lee\n\nProfil\nImkermeisterin mit 130 Völkern.\n\nBerufserfahrung\nImkerei Tannhof, Ulm – selbständig\n2011 bis heute\n\nStadtbücherei Ulm – Bibliothekarin\n2005 – 2011",
+    { headline: "Imkermeisterin", jobTitles: ["Bibliothekarin"] },
+  ],
   ["Skills\nAdobe InDesign, SAP PM", { skills: ["Adobe InDesign", "SAP PM"] }],
   ["Experience\nTeller 2019 – 2020\nStraits Bank, Singapore", { workHistory: [{ company: "Straits Bank" }] }],
   [

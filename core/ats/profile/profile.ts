@@ -5,8 +5,9 @@ import { readToKeep } from "../../reading/tidy-text";
 import { industriesIn } from "../../reading/words/industries";
 import { emailIn } from "../../text/contact";
 import { atsFormatDate } from "../../text/dates";
+import { isDenied } from "../../trades/skills/denied";
 import { mentionsIn } from "../../trades/skills/vocabulary";
-import { isJobTitle } from "../../trades/titles";
+import { isJobTitle, SELF_EMPLOYED } from "../../trades/titles";
 import { atsCompleteness } from "../completeness";
 import { isWork, monthsWorked, wholeYears } from "../years-worked";
 import { seniorityOf } from "./seniority";
@@ -41,10 +42,12 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
       roles
         .filter(isWork)
         .map(({ title }) => title)
-        .filter(Boolean),
+        .filter((title) => title && !isOnlyTerms(title)),
     ),
   ];
-  const headline = jobIn(person.headline?.text ?? "") ?? jobTitles[0] ?? person.headline?.text ?? "";
+  const called =
+    jobIn(person.headline?.text ?? "") ?? (isOnlyTerms(roles[0]?.title ?? "") ? tradeOpening(summary) : undefined);
+  const headline = called ?? jobTitles[0] ?? person.headline?.text ?? "";
   const years = yearsWorked(workHistory, today);
   const work = workHistory.flatMap(({ title, company, details }) => [title, company, ...details]);
   const profile = {
@@ -80,6 +83,18 @@ export function atsProfileOf(reading: Reading, { fileName, today, tidyText }: Ab
   return { ...profile, completeness: atsCompleteness(profile) };
 }
 
+/** "Imkermeisterin mit 130 Völkern": what somebody on their own account calls themselves. */
+const tradeOpening = ([first]: readonly Passage[]) =>
+  [
+    first?.text
+      .split(/ (?:mit|with|und|and|seit|since|who|in) |[.,;:–]/)[0]
+      ?.replace(/^(?:I am|I'm|Ich bin) (?:an? |eine? )?/i, "") ?? "",
+  ].find(isJobTitle);
+
+/** "Selbständig" and "freelance" say on what terms somebody works, and not as what. */
+const isOnlyTerms = (title: string) =>
+  SELF_EMPLOYED.test(title) && !title.replace(SELF_EMPLOYED, "").match(/\p{L}{3}/u);
+
 /** Jobs are searched by this, so of "Buyer at Harbour Foods" only the job is wanted, and of a motto nothing. */
 function jobIn(headline: string): string | undefined {
   return headline.split(/, | (?:at|bei|@) /).find(isJobTitle);
@@ -99,7 +114,7 @@ function skillsOf({ skills, summary, roles, sections, unplaced }: Reading): stri
   ];
   const named = skills.length ? textsOf(skills) : mentionsIn(textsOf(told).join("\n")).map(({ written }) => written);
   const seen = new Set<string>();
-  return named.filter((name) => !seen.has(name.toLowerCase()) && seen.add(name.toLowerCase()));
+  return named.filter((name) => !isDenied(name) && !seen.has(name.toLowerCase()) && seen.add(name.toLowerCase()));
 }
 
 const MOST_UNPLACED = 100;

@@ -58,6 +58,7 @@ test.each<[what: string, job: Partial<ScoredJob>, reason: RegExp]>([
   ["a licence", { title: "Registered Nurse", seniority: "Junior" }, /licence/],
   ["a doctorate", { title: "Postdoctoral Researcher", seniority: "Junior" }, /doctorate/],
   ["a move abroad", { location: "Brisbane, Australia", country: "Australia" }, /abroad/],
+  ["a job that leads others", { title: "Customer Service Manager" }, /leads others/],
   ["a beginner's job", { seniority: "Junior" }, /below/],
   ["another subject", { title: "Research Assistant, Life Sciences" }, /subject/],
   ["a change of trade", { title: "Office Administrator", seniority: "Mid" }, /change of trade/],
@@ -77,6 +78,20 @@ test.each<[what: string, job: Partial<ScoredJob>, untrue: RegExp]>([
   ["a language where the words tell none", { desc: "" }, /Thai/],
 ])("no reason speaks of %s", (_, job, untrue) => {
   expect(JSON.stringify(match(job))).not.toMatch(untrue);
+});
+
+test.each([
+  ["Leeds", "same town"],
+  ["Sheffield", "nearby"],
+  ["London", "same country"],
+])("somebody in Leeds lives so far from a job in %s: %s", (town, place) => {
+  expect(match({ location: `${town}, UK` }).place).toBe(place);
+});
+
+test("a licence that somebody says to lack is none of theirs", () => {
+  const text = "Leeds\nCustomer Service Adviser\nSkills: Zendesk, no forklift licence, HGV licence: no";
+  const asked = ["Forklift licence", "HGV licence", "Zendesk"];
+  expect(readPerson(PROFILE, text, TODAY).findSkills(asked)).toMatchObject({ matched: ["Zendesk"] });
 });
 
 test("a town that no list knows lies where the person is called", () => {

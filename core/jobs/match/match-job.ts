@@ -1,7 +1,7 @@
 import { clamp } from "../../clamp";
 import type { JobMatch, MatchPart } from "../../contract/jobs";
 import { KINSHIP } from "../../trades/occupations";
-import { countryOf, countryOfContact, sameTown } from "../places";
+import { areNear, countryOf, countryOfContact, sameTown } from "../places";
 import type { Findings, Place } from "./findings";
 import { obstaclesTo } from "./obstacles";
 import { FORGOTTEN_AFTER_MONTHS, type Person, type WorkRecord } from "./person";
@@ -89,7 +89,8 @@ function placeOf({ profile }: Person, { job }: Posting): Place {
   const countries = named.length ? named : [countryOfContact(profile)].filter(Boolean);
   if (!countries.length || !job.country) return "unknown";
   if (!countries.includes(job.country)) return "abroad";
-  return job.remote ? "anywhere" : "same country";
+  if (job.remote) return "anywhere";
+  return homes.some((home) => areNear(home, job.location)) ? "nearby" : "same country";
 }
 
 const share = (part: MatchPart, of: number) => Math.round(MATCH_WEIGHTS[part] * clamp(of, 0, 1));
@@ -97,6 +98,7 @@ const share = (part: MatchPart, of: number) => Math.round(MATCH_WEIGHTS[part] * 
 const PLACE_SHARE: Record<Place, number> = {
   anywhere: 1,
   "same town": 1,
+  nearby: 0.9,
   "same country": 0.7,
   unknown: 0.5,
   abroad: 0.1,

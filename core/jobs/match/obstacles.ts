@@ -1,3 +1,4 @@
+import { isLeading } from "../../trades/leading";
 import { skillOf } from "../../trades/skills/vocabulary";
 import type { Findings } from "./findings";
 
@@ -43,6 +44,11 @@ const OBSTACLES = [
       const { subject } = findings.posting;
       return subject.length > 0 && !findings.person.speaksOf(subject) && !hasSkillsOfTrade(findings);
     },
+  },
+  {
+    name: "leading",
+    leaves: 0.75,
+    holds: ({ posting, record }) => record.closest !== undefined && !record.hasLed && isLeading(posting.job.title),
   },
   { name: "level above", leaves: 0.65, holds: ({ stepsUp }) => stepsUp >= MOST_STEPS },
   { name: "level below", leaves: 0.72, holds: ({ stepsUp }) => stepsUp <= -MOST_STEPS },

@@ -25,6 +25,8 @@ test.each<[work: string, roles: Parameters<typeof recordFor>[1][], expected: obj
   ["Kite Maker", [["Maker", "01/2020", "Present"]], { isSame: false }],
   ["Teacher, Physics", [["English Teacher", "01/2020", "Present"]], { isSame: false, everDone: true }],
   ["Teacher, Physics", [["Chemie- und Physiklehrer", "01/2020", "Present"]], { isSame: true }],
+  ["Trainer, Office Software", [["Dog Trainer", "01/2020", "Present"]], { closest: undefined, kinship: 0 }],
+  ["Trainer, English", [["Kursleiterin", "01/2020", "Present"]], { closest: undefined, kinship: 0 }],
   ["Teacher", [["Yoga Teacher", "01/2020", "Present"]], { closest: undefined, kinship: 0 }],
   ["Chef de Partie", [["Waiter", "01/2020", "Present"]], { isSame: false, closest: undefined }],
   [

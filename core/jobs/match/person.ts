@@ -4,10 +4,13 @@ import type { AtsProfile } from "../../contract/ats";
 import { termFinder, wordsStandingIn } from "../../text/terms";
 import { isThai } from "../../text/thai";
 import { writtenLanguage } from "../../text/written-language";
+import { fold } from "../../trades/forms";
+import { isLeading } from "../../trades/leading";
 import { KINSHIP, kinship, type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
 import { wordsOfWork } from "../../trades/read-title";
+import { withoutDenied } from "../../trades/skills/denied";
 import { closeTo } from "../../trades/skills/kin";
-import { type Mention, mentionsIn, skillOf } from "../../trades/skills/vocabulary";
+import { type Mention, mentionsIn, type Skill, skillOf, skillsNamedIn } from "../../trades/skills/vocabulary";
 import { searchWords } from "../search-words";
 import { saysToMove } from "./moves";
 import { levelOf } from "./posting";
@@ -19,6 +22,8 @@ interface Role {
   occupations: readonly Occupation[];
   /** As in `subjectIn`. */
   subject: readonly string[];
+  /** What is said of it. */
+  told: string;
   /** Months counted from year 0, the last not included; nothing when the résumé gives no dates. */
   time: { from: number; until: number } | undefined;
   /** 0 while it lasts. */
@@ -91,7 +96,7 @@ export function readPerson(
   ownSkills: readonly string[] = [],
 ): Person {
   const profile = scoredPartOf(wholeProfile);
-  const text = (rawText || wordsOf(profile)).slice(0, LONGEST_TEXT);
+  const text = withoutDenied((rawText || wordsOf(profile)).slice(0, LONGEST_TEXT));
   const roles = rolesOf(profile, today);
   const inResume = skillFinder(
     text,
@@ -106,6 +111,13 @@ export function readPerson(
   const writtenIn = writtenLanguage(text);
   const words = ` ${searchWords(text).join(" ")} `;
   const subjects = new Set(roles.flatMap((role) => role.subject));
+  let named: readonly Skill[] | undefined;
+  /** Of a trade whose title says nothing alone, the résumé must show more than the title. */
+  const practises = ({ occupation }: Work) => {
+    if (occupation?.bySubject !== "wholly") return true;
+    named ??= skillsNamedIn(text);
+    return named.some(({ name, field }) => field === occupation.field && !occupation.shows?.includes(name));
+  };
   const studies = [...profile.education.map(({ degree }) => degree), ...profile.certifications];
   return {
     profile,
@@ -138,7 +150,7 @@ export function readPerson(
     },
     recordIn: (work) => {
       const key = work.occupation ? `${work.occupation.name} ${work.subject}` : work.title;
-      const record = records.get(key) ?? recordOf(roles, work);
+      const record = records.get(key) ?? recordOf(practises(work) ? roles : [], work);
       records.set(key, record);
       return record;
     },
@@ -149,6 +161,8 @@ export function readPerson(
 const MOST_ENTRIES = 40;
 const MOST_PLACES = 10;
 const LONGEST_TEXT = 40_000;
+/** To bring accents into order takes the square of a text that has nothing else. */
+const LONGEST_TOLD = 2_000;
 const LETTERS_OF_A_STEM = 6;
 
 const scoredPartOf = (profile: AtsProfile): AtsProfile => ({
@@ -222,12 +236,13 @@ function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
     workHistory.map(({ startDate, endDate }) => ({ start: startDate, end: endDate })),
     { today },
   ).roles;
-  const roles = workHistory.map(({ title }, i) => {
+  const roles = workHistory.map(({ title, details }, i) => {
     const dates = placed.find((entry) => entry.i === i);
     return {
       title,
       occupations: [occupationOf(title) ?? []].flat(),
       subject: subjectIn(title),
+      told: [title, ...details].join("\n").slice(0, LONGEST_TOLD),
       time: dates && workedSpan(dates, today),
       monthsAgo: dates ? Math.max(0, now - dates.to) : 0,
     };
@@ -239,7 +254,13 @@ function rolesOf({ workHistory, headline }: AtsProfile, today: Date): Role[] {
 function withHeadline(headline: string, [latest, ...earlier]: readonly Role[]): Role[] {
   const own = occupationOf(headline);
   if (!latest) {
-    const role = { title: headline, subject: subjectIn(headline), time: undefined, monthsAgo: 0 };
+    const role = {
+      title: headline,
+      subject: subjectIn(headline),
+      told: headline.slice(0, LONGEST_TOLD),
+      time: undefined,
+      monthsAgo: 0,
+    };
     return own ? [{ ...role, occupations: [own] }] : [];
   }
   const borneOut = own && [latest, ...earlier].some((role) => kinshipOf(role, own) >= KINSHIP.near);
@@ -259,6 +280,8 @@ export interface WorkRecord {
   isSame: boolean;
   /** Any role was, however long ago, or one whose people can do this as they are. */
   everDone: boolean;
+  /** A title among them is that of somebody who leads others. */
+  hasLed: boolean;
   /** Years in work as close as that role's: the number that the person is told. */
   years: number;
   /** All years in the same or near work, the near ones counting less: the number that earns points. */
@@ -296,6 +319,7 @@ function recordOf(roles: readonly Role[], work: Work): WorkRecord {
     closest: best?.role,
     isSame: best?.close === KINSHIP.same,
     everDone: near.some(({ close }) => close >= KINSHIP.close),
+    hasLed: near.some(({ role }) => isLeading(role.title)),
     years: worked.filter((close) => best && close >= best.close).length / MONTHS_A_YEAR,
     weighedYears: worked.reduce((sum, close) => sum + close, 0) / MONTHS_A_YEAR,
   };
@@ -304,6 +328,10 @@ function recordOf(roles: readonly Role[], work: Work): WorkRecord {
 function closenessTo(role: Role, { title, occupation, subject }: Work): number {
   if (occupation && role.occupations.length) {
     const close = kinshipOf(role, occupation);
+    if (occupation.bySubject === "wholly" && subject.length) {
+      const told = fold(role.told);
+      if (!subject.some((name) => told.includes(name))) return KINSHIP.none;
+    }
     const isOtherSubject = subject.length > 0 && role.subject.length > 0 && !isSameSubject(role.subject, subject);
     return isOtherSubject ? Math.min(close, KINSHIP.close) : close;
   }

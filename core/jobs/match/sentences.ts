@@ -59,6 +59,7 @@ const ABOUT_OBSTACLE: Record<Obstacle, (findings: Findings) => string> = {
   doctorate: () => "Such a post needs a doctorate, and your resume shows none.",
   language: ({ posting }) => `The posting is in ${posting.writtenIn}, which your resume does not list.`,
   "other subject": () => "This post is in a subject that your resume does not name.",
+  leading: () => "This job leads others, and none of your titles in this work does.",
   "level above": seniority,
   "level below": seniority,
   abroad: location,
@@ -84,7 +85,7 @@ function whatFits(findings: Findings): string[] {
   if (isSame && posting.years && years >= posting.years) {
     fits.push(`The posting asks for ${duration(posting.years)} of such work, and you bring ${duration(years)}.`);
   }
-  if (place === "same town" || place === "anywhere") fits.push(location(findings));
+  if (place === "same town" || place === "nearby" || place === "anywhere") fits.push(location(findings));
   const asked = [posting.writtenIn, ...posting.alsoAsks];
   if (!missingLanguages.length && asked.some((language) => language !== "English")) {
     fits.push(`You speak what the job needs: ${named(asked)}.`);
@@ -160,6 +161,8 @@ function location({ place, posting, person }: Findings): string {
       return "You can do this job from where you live.";
     case "same town":
       return `The job is where you live: ${job.location}.`;
+    case "nearby":
+      return `The job is in ${job.location}, which is not far from ${home}.`;
     case "same country":
       return `The job is in ${job.location}, and you live in ${home}.`;
     case "abroad":

@@ -2,7 +2,14 @@ import { LEAST_SCORE } from "../../ats/grades";
 import type { JobPlace, MatchPart } from "../../contract/jobs";
 
 /** In this order somebody can reach a job. */
-export const NEAREST_FIRST: readonly JobPlace[] = ["same town", "same country", "anywhere", "unknown", "abroad"];
+export const NEAREST_FIRST: readonly JobPlace[] = [
+  "same town",
+  "nearby",
+  "same country",
+  "anywhere",
+  "unknown",
+  "abroad",
+];
 
 /** Somebody who has done the work reaches it; below, a job is another trade, and nobody is told that it fits. */
 export const LEAST_MATCH = LEAST_SCORE.needs_work;

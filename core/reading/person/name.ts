@@ -1,6 +1,7 @@
 import { emailIn } from "../../text/contact";
 import { atsNorm } from "../../text/plain";
-import { isJobTitle } from "../../trades/titles";
+import { isThai } from "../../text/thai";
+import { isJobTitle, titleEvidence } from "../../trades/titles";
 import { DOCUMENT_TITLE } from "../lines/furniture";
 import { isPlace } from "../place";
 import type { Passage } from "../reading";
@@ -123,9 +124,15 @@ function likeliestName(items: readonly Item[], all: readonly Item[]): FoundName 
     // Baker, Cook and Koch are trades and names; the address tells which.
     shaped.slice(0, 1).find((name) => standsFor(address, wordsOf(name))) ??
     (isOnTwoLines ? onTwoLines : candidates[0]) ??
-    shaped.find(({ text }) => NAMED_LIKE_A_TRADE.test(text)) ??
+    shaped.find(({ text }) => NAMED_LIKE_A_TRADE.test(text) || isThaiNamedLikeATrade(text)) ??
     partedLike(email, items[0])
   );
+}
+
+/** Thai sets no space inside a title: what stands before "ช่างทอง" and says nothing of work is a first name. */
+function isThaiNamedLikeATrade(text: string): boolean {
+  const [first = "", ...others] = text.split(" ");
+  return isThai(text) && others.length === 1 && titleEvidence(first) === 0;
 }
 
 /** "ANNLEE" lost its space with the spaces between its letters; "ann.lee@" or "ann@lee.com" shows where it stood. */

@@ -22,6 +22,8 @@ test.each([
   ["annlee⏎ann@lee.org", "ann lee"],
   ["Florence Hill⏎Hexham", "Florence Hill"],
   ["Head Cook⏎07700 900123", undefined],
+  ["สมชาย ช่างทอง⏎ช่างทำร่ม⏎somchai@example.com", "สมชาย ช่างทอง"],
+  ["พนักงานขาย หน้าร้าน⏎081-555-0199", undefined],
   ["Name⏎Anschrift⏎Telefon", undefined],
   ["Skills⏎Go, SQL⏎Ann Lee⏎Contact⏎a.lee@example.org", "Ann Lee"],
   ["Skills⏎Go, SQL⏎References⏎Bea Roy⏎bea.roy@example.org", undefined],

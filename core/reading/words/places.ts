@@ -35,8 +35,29 @@ function townNames(): Map<string, number> {
 
 /** The code of the country where a town lies; nothing for one that no list has. */
 export function countryCodeOfTown(town: string): string | undefined {
-  const at = townNames().get(townKey(town.replace(ADDITION, "")));
+  const at = placeInList(town);
   return at === undefined ? undefined : list.countries.slice(2 * at, 2 * at + 2);
+}
+
+const placeInList = (town: string) => townNames().get(townKey(town.replace(ADDITION, "")));
+
+const KM_A_DEGREE = 111;
+/** Each town stands on a grid: two digits to the base of 36 from south to north, two from west to east. */
+const GRID = { base: 36, steps: 36 ** 2 };
+
+/** How far two towns lie apart, to some fifteen kilometres; nothing when no list has one of them. */
+export function kmBetween(one: string, other: string): number | undefined {
+  const sites = [one, other].map((town) => {
+    const at = placeInList(town);
+    if (at === undefined) return undefined;
+    const degrees = (from: number, all: number) =>
+      (Number.parseInt(list.sites.slice(4 * at + from, 4 * at + from + 2), GRID.base) / GRID.steps) * all;
+    return { north: degrees(0, 180) - 90, east: degrees(2, 360) };
+  });
+  const [from, to] = sites;
+  if (!from || !to) return undefined;
+  const narrowing = Math.cos((from.north * Math.PI) / 180);
+  return KM_A_DEGREE * Math.hypot(from.north - to.north, (from.east - to.east) * narrowing);
 }
 let countries: Set<string> | undefined;
 

@@ -143,6 +143,7 @@ export const EDUCATION: Readonly<Record<string, TradeRow>> = {
       de: "Erwachsenenbildung, Personalentwicklung",
       th: "ฝึกอบรม",
     },
+    bySubject: "wholly",
     near: ["hr adviser", "career coach"],
     shows: ["Training delivery"],
   },

@@ -16,6 +16,8 @@ test.each([
 test.each([
   ["Languages: Go, Python, R", ["Go", "Python", "R"]],
   ["We go to market, react quickly and excel at it", []],
+  ["Führerschein B, Staplerschein nein", ["Category B driving licence"]],
+  ["Dolmetschen für Studierende (Maschinenbau und Soziale Arbeit)", ["Interpreting"]],
   ["Tätig als Ansprechpartner, safe to send", []],
   ["Certified in ALS and builds on .NET", ["Advanced life support", ".NET"]],
   ["Write to ann@example.net or see example.net/java", []],

@@ -1,7 +1,9 @@
 import type { LanguageCode } from "../../text/language";
 import { atsNorm, composed } from "../../text/plain";
 import { isThai } from "../../text/thai";
+import { withoutDenied } from "./denied";
 import { ONLY_ABBREVIATIONS, ORDINARY_WORDS, PROPER_WORDS } from "./everyday-words";
+import { isOfThoseServed } from "./served";
 import type { SkillRow } from "./skill-row";
 import { SKILL_TABLE, type SkillField, type SkillName } from "./skill-table";
 
@@ -110,12 +112,17 @@ export function skillsNamedIn(text: string): Skill[] {
 }
 
 export function mentionsIn(text: string): Mention[] {
-  const items = text.replace(ADDRESS, ",").split(/[,;:|•·()\n]/);
-  const mentions = items.flatMap((item) => {
+  const own = withoutDenied(text);
+  const lines = own.replace(ADDRESS, ",").split("\n");
+  return [...lines.flatMap(mentionsInLine), ...thaiMentionsIn(own)];
+}
+
+function mentionsInLine(line: string): Mention[] {
+  const mentions = line.split(/[,;:|•·()]/).flatMap((item) => {
     const skill = skillOf(item);
     return skill ? { written: item.trim().replace(/\.$/, ""), skill } : mentionsInWords(composed(item));
   });
-  return [...mentions, ...thaiMentionsIn(text)];
+  return mentions.filter(({ written }) => !isOfThoseServed(written, line));
 }
 
 function mentionsInWords(text: string): Mention[] {

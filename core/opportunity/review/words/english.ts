@@ -48,6 +48,7 @@ export const ENGLISH: ReviewWords = {
   place: {
     anywhere: "It can be done from where you are.",
     "same town": "It is in your area.",
+    nearby: "It is not far from where you live.",
     "same country": "It is in your country, but not in your town. You know whether you would move or commute.",
     abroad: "It is in another country than yours. Make clear that you would move, or ask whether you need to.",
     unknown: "The posting or your resume does not say where.",

@@ -53,6 +53,7 @@ export const GERMAN: ReviewWords = {
   place: {
     anywhere: "Die Arbeit geht von dort, wo Sie sind.",
     "same town": "Die Stelle ist in Ihrer Nähe.",
+    nearby: "Die Stelle ist nicht weit von Ihrem Wohnort.",
     "same country":
       "Die Stelle ist in Ihrem Land, aber nicht an Ihrem Ort. Sie wissen, ob Sie umziehen oder pendeln würden.",
     abroad:
