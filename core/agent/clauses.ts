@@ -1,7 +1,6 @@
 // "Yes save it, and can you show me my resume": several things in one breath, each judged alone.
 import type { LanguageCode } from "../text/language";
 import { type Meaning, meaningOf } from "./intents";
-import { withoutFillers } from "./spoken-answer";
 
 export interface Clause extends Meaning {
   text: string;
@@ -10,10 +9,13 @@ export interface Clause extends Meaning {
 /** Where one thing can end and the next begin. */
 const JOINTS: Readonly<Record<LanguageCode, RegExp>> = {
   en: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:and|but|so|or))\s+(?=(?:and|but|then|so|or|because|sorry|no wait|oh)\s)/i,
-  de: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:und|aber|oder|also))\s+(?=(?:und|aber|dann|oder|weil|entschuldigung|nein halt|ach)\s)/i,
+  de: /(?<=[.!?;,…–])\s+|(?<!(?:^|\s)(?:und|aber|oder|also))\s+(?=(?:und|aber|oder|weil|entschuldigung|nein halt|ach)\s)/i,
   th: /(?<=[.!?;,…–])\s*|\s+|(?=แล้วก็|แต่ว่า|และช่วย)/,
 };
 const LEADING = /^(?:(?:and|but|then|so|or|also|und|aber|dann|oder)\s+|แล้วก็|แต่ว่า|และ(?=ช่วย))+(?=\S)/i;
+
+/** "So, I'm back", "right, where were we": a run-up agrees to nothing. */
+const RUN_UP = /^(?:(?:so|also|well|now|oh|ah|na|ach|tja|hm+|okay|ok|right|alright|gut)[\s,.!–-]*)+$/i;
 
 /** So sure must a piece be to stand alone; all others belong to what is beside them. */
 const STANDS_ALONE = 0.65;
@@ -21,7 +23,8 @@ const STANDS_ALONE = 0.65;
 export function clausesOf(heard: string, language: LanguageCode): Clause[] {
   const clauses: Clause[] = [];
   let isOpen = false;
-  for (const piece of withoutFillers(heard, language).trim().split(JOINTS[language]).filter(Boolean)) {
+  const pieces = heard.trim().split(JOINTS[language]).filter(Boolean);
+  for (const piece of pieces.length > 1 ? pieces.filter((one) => !RUN_UP.test(one)) : pieces) {
     const meaning = meaningOf(piece.replace(LEADING, ""), language);
     const standsAlone = meaning.kind !== "answer" && meaning.chance >= STANDS_ALONE;
     const before = clauses.at(-1);

@@ -4,8 +4,8 @@ import { type Clause, clausesOf } from "./clauses";
 import type { Errand, Offer } from "./errands";
 import { agreesPlainly, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
 import { oneMeant } from "./meant";
-import { NEEDS_TIME, REPLIES } from "./replies";
-import { amended, continued, isUnfinished, type Manner, repaired, tidied, without } from "./spoken-answer";
+import { IN_PASSING, NEEDS_TIME, REPLIES } from "./replies";
+import { amended, continued, isUnfinished, type Manner, plainly, putRight, tidied, without } from "./spoken-answer";
 import type { Occasion } from "./talk";
 import { fitting, readWhen } from "./when";
 import { WORDS } from "./words";
@@ -141,9 +141,11 @@ export function agreed(before: State, setting: Setting): Turn {
 }
 const AGREEMENT: Clause = { text: "", intent: "yes", kind: "yes", chance: 1, rival: "no" };
 
-const refuse: Step = ({ state, say }, _, setting) => {
+const refuse: Step = ({ state, say }, { text }, setting) => {
   const words = WORDS[setting.language];
-  if (state.answer?.before) wait(state, state.answer.before);
+  const right = state.answer && putRight(state.answer.text, text);
+  if (right) wait(state, right);
+  else if (state.answer?.before) wait(state, state.answer.before);
   else if (state.answer) {
     say.push(words.tellAgain);
     Object.assign(state, { answer: null, owed: "question" } satisfies Partial<State>);
@@ -279,7 +281,8 @@ const isClear = ({ kind, chance, text }: Clause, { language }: Setting) =>
 function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting): void {
   const { state, say } = turn;
   const { kind, rival } = clause;
-  const mayBeAnswer = state.asked !== null && (kind === "answer" || rival === "answer" || rival === "correction");
+  const mayBeAnswer =
+    state.asked !== null && !state.isInDraft && (kind === "answer" || rival === "answer" || rival === "correction");
   if (state.answer && (kind === "yes" || kind === "no" || kind === "leave")) state.owed = "yes or no";
   else if (mayBeAnswer && state.answer) state.doubt = { ...clause, intent: "answer", kind: "answer" };
   else if (mayBeAnswer) answer(turn, clause, setting);
@@ -304,15 +307,17 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
     const told = { ...news, text: [news, ...more].map(({ text }) => text).join(" ") };
     const isRepair = clear.some(({ intent }) => intent === "wait" || intent === "correction");
     const manner = news.intent === "replace" ? "order" : has("no") ? "refusal" : isRepair ? "repair" : "addition";
-    if (waiting) change(turn, waiting, told, manner, setting);
+    // What was doubtful makes room for an answer.
+    if (waiting && !waiting.isDoubtful) change(turn, waiting, told, manner, setting);
     else answer(turn, told, setting);
   } else if (has("yes") && has("no")) state.owed = "yes or no";
 
   // A yes with news saves nothing, and "no, that's fine" can mean either.
   const done = new Set<string>(news || (has("yes") && has("no")) ? ["answer", "yes", "no", "leave", "goodbye"] : []);
-  // "Hold on, it was twenty": whoever goes on needs no time.
-  const busy = clauses.filter(({ intent }) => !NEEDS_TIME.includes(intent));
-  for (const clause of busy.length ? busy : clauses.slice(0, 1)) {
+  // "Lovely, that's all": where nothing waits a yes is no more than that.
+  const spoken = clauses.filter(({ intent }) => !IN_PASSING.includes(intent));
+  const meant = waiting ? spoken : spoken.filter(({ kind }) => kind !== "yes" && kind !== "no");
+  for (const clause of [meant, spoken, clauses.slice(-1)].find(({ length }) => length) ?? []) {
     const { kind, intent, text } = clause;
     if (!isSure(clause)) askAbout(turn, clause, clauses.length === 1, setting);
     else if (kind === "order") {
@@ -370,7 +375,9 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const { doubt, offer, answer: waiting, owed } = before;
   const state: State = { ...before, doubt: null, offer: null, owed: null };
   const turn: Turn = { state, say: [], use: [] };
-  const clauses = clausesOf(repaired(heard), setting.language).map((clause) => inPlace(clause, before, setting));
+  const clauses = clausesOf(plainly(heard, setting.language), setting.language).map((clause) =>
+    inPlace(clause, before, setting),
+  );
   const [first] = clauses;
   const isReply = clauses.every((clause) => clause.kind === first?.kind && isClear(clause, setting));
 

@@ -32,5 +32,8 @@ export const REPLIES: Readonly<Record<Remark, (words: Words, call: CallSoFar) =>
   letter: ({ letter }) => letter,
 };
 
+/** Said beside something else they need no reply: "Thanks, I'm off now". */
+export const IN_PASSING: readonly Intent[] = ["wait", "others", "feelings", "thanks", "pleasantry", "hello", "trouble"];
+
 /** They need a moment: she listens, and does not ask again. */
 export const NEEDS_TIME: readonly Intent[] = ["wait", "others", "feelings"];

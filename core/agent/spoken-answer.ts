@@ -1,7 +1,8 @@
 // An answer grows while somebody speaks: they put it right in the same breath, add to it, or correct what was read back.
+import { MONTH_NUMBERS } from "../text/calendar";
 import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
-import { numbersIn, type SpokenNumber } from "./numbers";
+import { numbersIn, type SpokenNumber, withoutNumbers } from "./numbers";
 
 type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
@@ -9,7 +10,8 @@ type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 const FILLERS: Patterns = {
   en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+)(?![\p{L}\p{N}])[,.]?\s*/giu,
   de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*)(?![\p{L}\p{N}])[,.]?\s*/giu,
-  th: /(?:เอ่อ|อืม)\s*/g,
+  // And the particles of courtesy.
+  th: /(?:เอ่อ|อืม)\s*|(?:นะ)?(?:ค่ะ|คะ|ครับ|จ้ะ)(?=[\s,.]|$)/g,
 };
 
 export const withoutFillers = (said: string, language: LanguageCode) => said.replace(FILLERS[language], "");
@@ -17,7 +19,7 @@ export const withoutFillers = (said: string, language: LanguageCode) => said.rep
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {
   en: /^(?:(?:well|oh|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you)[, ]+)+(?=\S)/gi,
-  de: /^(?:(?:na ja|naja|tja|ach|also|und|aber|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
+  de: /^(?:(?:na ja|naja|tja|ach|ja(?=,? also)|also|und|aber|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
   th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
 };
 
@@ -30,18 +32,18 @@ export function tidied(said: string, language: LanguageCode): string {
   const text = withoutFillers(said, language).replace(/\s+/g, " ").trim().replace(RUN_UPS[language], "");
   if (!/[\p{L}\p{N}]/u.test(text)) return "";
   const sentence = (text.charAt(0).toUpperCase() + text.slice(1)).replace(/[,;:\s]+$/, "");
-  return /[.!?…\u0E00-\u0E7F]$/.test(sentence) ? sentence : `${sentence}.`;
+  return language === "th" || /[.!?…]$/.test(sentence) ? sentence : `${sentence}.`;
 }
 
 const TAKES_BACK =
   "no|nope|wait|hold on|hang on|oh|oops|sorry|i mean|i meant|i said|actually|rather|make that|scratch that|correction|" +
   "nein|nee|ach|äh|halt|moment|quatsch|entschuldigung|ich meine|ich meinte|doch|besser gesagt|" +
-  "ไม่ใช่|เอ๊ย|หมายถึง|ขอโทษ|เดี๋ยว";
+  "ไม่ใช่|เอ๊ย|อ้อ|หมายถึง|ขอโทษ|เดี๋ยว";
 /** "It was". */
-const LEADS_ON = "it was|it's|there were|es waren|es war|das waren|เป็น";
+const LEADS_ON = "it was|it's|it should be|there were|es waren|es war|das waren|เป็น";
 /** Between two numbers: a few words of what was counted, then the second thought. */
 const SECOND_THOUGHT = new RegExp(
-  `^((?: [\\p{L}\\p{M}]+){0,2}?|(?:-odd|กว่า)?[\\u0E00-\\u0E7F]{0,12}?)[,.\\s–-]*(?:(?:or|and|oder|und) )?(?:(?:${TAKES_BACK})(?:ค่ะ|ครับ|คะ)?(?:[,.\\s–-]+|$|(?=[\\u0E00-\\u0E7F])))+(?:(?:${LEADS_ON})\\s*)?$`,
+  `^((?: [\\p{L}\\p{M}]+){0,4}?|(?:-odd|กว่า)?[\\u0E00-\\u0E7F]{0,12}?)[,.\\s–-]*(?:(?:or|and|oder|und) )?(?:(?:${TAKES_BACK})(?:ค่ะ|ครับ|คะ)?(?:[,.\\s–-]+|$|(?=[\\u0E00-\\u0E7F])))+(?:(?:${LEADS_ON})\\s*)?$`,
   "iu",
 );
 /** "No complaints since then" takes nothing back. */
@@ -51,7 +53,14 @@ const BEGINS_ANEW = new RegExp(
 );
 
 /** "I don't know, maybe fifteen people, no, wait, fourteen": without the doubt and the figure that was taken back. */
-export const repaired = (text: string): string => withoutWrongNumbers(text.replace(DOUBT, ""));
+export const repaired = (text: string): string => withoutWrongNumbers(text.replace(DOUBT, "").replace(RETRACED, ""));
+
+/** What was said without the "um" and what was taken back in the same breath. */
+export const plainly = (heard: string, language: LanguageCode): string =>
+  repaired(withoutFillers(heard, language).trim()) || heard;
+
+/** "Until, wait, until June." */
+const RETRACED = new RegExp(`(?<!\\p{L})(\\p{L}{2,})[,. ]+(?:(?:${TAKES_BACK}|warte)[,. ]+)+(?=\\1(?!\\p{L}))`, "giu");
 
 function withoutWrongNumbers(text: string): string {
   const numbers = numbersIn(text);
@@ -97,57 +106,75 @@ const AROUND_A_CORRECTION = new Set(
   เปอร์เซ็นต์ คน เป็น ไม่ ใช่ ไม่ใช่ ต่าง หาก ต่างหาก ค่ะ ครับ ขอ แก้ จริง ๆ แล้ว เดี๋ยว ขอโทษ เอ๊ย`.split(/\s+/),
 );
 
-/** What only puts one word of an answer right: "No, twenty, not thirty", "Berlin, not Bern". */
-function correctionIn(answer: string, said: string): { right: string; wrong?: string; isNumber: boolean } | undefined {
-  const answered = new Set(wordsIn(answer));
-  const numbers = numbersIn(said);
-  const told = wordsIn(numbers.reduce((text, number) => text.replace(number.text, " "), said));
-  const fresh = told.filter((word) => !AROUND_A_CORRECTION.has(word) && !answered.has(word));
-  const stands = (number: SpokenNumber) =>
-    numbersIn(answer).find(({ value }) => value === number.value || value === number.value * 1_000);
-  const [right, ...others] = numbers.filter((number) => !stands(number));
-  const [wrong, ...more] = numbers.flatMap((number) => stands(number)?.text ?? []);
-  if (right && !others.length && !more.length && !fresh.length)
-    return { right: right.text, ...(wrong && { wrong }), isNumber: true };
-  const [word] = fresh;
-  const replaced = told.filter((one) => !AROUND_A_CORRECTION.has(one) && answered.has(one));
-  if (numbers.length || !word || fresh.length > 1 || replaced.length !== 1) return undefined;
-  const at = said.toLowerCase().indexOf(word);
-  return { right: said.slice(at, at + word.length), wrong: replaced[0] ?? "", isNumber: false };
+const LEAD = new RegExp(
+  `^(?:(?:${TAKES_BACK}|and|und|${LEADS_ON}|it is|that was|they were|das war)(?!\\p{L})[,.\\s–-]*)+`,
+  "iu",
+);
+const ARTICLE = /^(?:the|a|an|der|die|das|den|dem|ein|eine|einen|in|im|at|bei) /i;
+const INSTEAD = [
+  /^(?<right>.+?)[,\s]+(?:not|nicht|instead of|rather than|statt)\s+(?<wrong>.+)$/i,
+  /^(?<right>.+?)\s*ไม่ใช่\s*(?<wrong>.+)$/,
+  /^(?:not|nicht)\s+(?<wrong>.+?)[,\s]+(?:but|sondern|,)\s*(?<right>.+)$/i,
+  /^(?:not|nicht|ไม่ใช่)\s*(?<wrong>[^,\s]+)[,\s]+(?<right>.+)$/i,
+];
+
+/** "The late shift, not the breakfast shift", where that stands in the answer. */
+function withInstead(answer: string, said: string): string | undefined {
+  const told = said
+    .trim()
+    .replace(LEAD, "")
+    .replace(/[.!?]+$/, "");
+  for (const pattern of INSTEAD) {
+    const { right = "", wrong = "" } = pattern.exec(told)?.groups ?? {};
+    const [put, gone] = [right.replace(ARTICLE, ""), wrong.replace(ARTICLE, "")];
+    const at = gone ? answer.toLowerCase().indexOf(gone.toLowerCase()) : -1;
+    if (at >= 0) return answer.slice(0, at) + put + answer.slice(at + gone.length);
+  }
+  return undefined;
 }
 
-/** Undefined when it is not clear which word is meant. */
-function corrected(
-  answer: string,
-  said: string,
-  { right, wrong, isNumber }: NonNullable<ReturnType<typeof correctionIn>>,
-) {
-  const put = (at: number, length: number, text: string) => answer.slice(0, at) + text + answer.slice(at + length);
-  if (!isNumber) return put(answer.toLowerCase().indexOf(wrong ?? ""), wrong?.length ?? 0, right);
-  const beside = neighbours(
-    said,
-    numbersIn(said).find(({ text }) => text === right),
-  );
-  const [first] = numbersIn(answer)
-    .filter(({ text }) => !wrong || text === wrong)
-    .map((number) => ({
-      number,
-      shared: neighbours(answer, number).filter((word, at) => word && word === beside[at]).length,
-    }))
-    // Else the one that was said last.
-    .reverse()
-    .sort((one, other) => other.shared - one.shared);
-  if (!first) return undefined;
-  const { text, index } = first.number;
+/** "No, July": of two months one is wrong, and people put right what they said last. */
+function withMonth(answer: string, said: string): string | undefined {
+  const isMonth = (word: string) => word.length > 2 && MONTH_NUMBERS.has(word);
+  const news = wordsIn(said).filter((word) => !AROUND_A_CORRECTION.has(word));
+  const wrong = wordsIn(answer).findLast(isMonth);
+  const [right = ""] = news;
+  if (news.length !== 1 || !isMonth(right) || !wrong) return undefined;
+  const at = answer.toLowerCase().lastIndexOf(wrong);
+  const from = said.toLowerCase().indexOf(right);
+  return answer.slice(0, at) + said.slice(from, from + right.length) + answer.slice(at + wrong.length);
+}
+
+/** "No, twenty, not thirty": undefined when it tells something new, or it is not clear which number is meant. */
+function withNumber(answer: string, said: string): string | undefined {
+  const answered = new Set(wordsIn(answer));
+  const told = wordsIn(withoutNumbers(said));
+  if (told.some((word) => !AROUND_A_CORRECTION.has(word) && !answered.has(word))) return undefined;
+  const present = numbersIn(answer);
+  const standing = ({ value }: SpokenNumber) =>
+    present.find((one) => one.value === value || one.value === value * 1_000);
+  const numbers = numbersIn(said);
+  const [right, ...others] = numbers.filter((number) => !standing(number));
+  const [wrong, ...more] = numbers.flatMap((number) => standing(number) ?? []);
+  if (!right || others.length || more.length) return undefined;
+
+  const beside = neighbours(said, right);
+  const likeness = (number: SpokenNumber) =>
+    neighbours(answer, number).filter((word, at) => word && word === beside[at]).length;
+  // Else it is the one that was said last.
+  const meant = wrong ?? present.toReversed().sort((one, other) => likeness(other) - likeness(one))[0];
+  if (!meant) return undefined;
   // "Eight, not nine thousand" means thousands too.
-  const magnitude = MAGNITUDE.test(right) ? "" : (MAGNITUDE.exec(text)?.[0] ?? "");
-  return put(index, text.length, right.toLowerCase() + magnitude);
+  const magnitude = MAGNITUDE.test(right.text) ? "" : (MAGNITUDE.exec(meant.text)?.[0] ?? "");
+  return answer.slice(0, meant.index) + right.text.toLowerCase() + magnitude + answer.slice(endOf(meant));
 }
 const MAGNITUDE = / (?:hundred|thousand|million|hundert|tausend|millionen)$/i;
 
 /** The words before and behind a number. */
-const neighbours = (text: string, number?: SpokenNumber): (string | undefined)[] =>
-  number ? [wordsIn(text.slice(0, number.index)).at(-1), wordsIn(text.slice(endOf(number)))[0]] : [];
+const neighbours = (text: string, number: SpokenNumber): (string | undefined)[] => [
+  wordsIn(text.slice(0, number.index)).at(-1),
+  wordsIn(text.slice(endOf(number)))[0],
+];
 
 const FEWEST_NEW_WORDS = 3;
 /** People pause after a word or two, and no sentence ends there. */
@@ -156,14 +183,16 @@ const FRAGMENT_WORDS = 3;
 /** "And …", "hold on, …", "no, …", "change …": how somebody comes back to what was read to them. */
 export type Manner = "addition" | "repair" | "refusal" | "order";
 
+/** The answer with one word put right: "No, thirteen", "Berlin, not Bern"; undefined when it says more or something else. */
+export const putRight = (answer: string, said: string): string | undefined =>
+  withInstead(answer, said) ?? withNumber(answer, said) ?? withMonth(answer, said);
+
 /** What was read back together with what the person says to it; undefined when that leaves open what is right. */
 export function amended(answer: string, said: string, language: LanguageCode, manner: Manner): string | undefined {
   const news = said.replace(BEGINS_ANEW, "");
-  for (const told of [said, lastPartOf(said)]) {
-    const correction = correctionIn(answer, told);
-    if (correction && (manner !== "addition" || news !== said || correction.wrong))
-      return corrected(answer, told, correction);
-  }
+  const change = manner !== "addition" || news !== said ? putRight : withInstead;
+  const changed = change(answer, said) ?? change(answer, lastPartOf(said));
+  if (changed) return changed;
   if (manner === "order") return undefined;
   if (manner === "refusal")
     return wordsIn(news).length >= FEWEST_NEW_WORDS ? tidied(repaired(news), language) : undefined;

@@ -57,6 +57,8 @@ interface Tongue {
   /** From the time that stands: "an hour later". */
   later: RegExp;
   earlier: RegExp;
+  /** As the meeting that stands. */
+  sameTime: RegExp;
 }
 
 const MORNING: Span = [8 * HOUR, 12 * HOUR];
@@ -112,6 +114,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     hoursAhead: /\bin (?:(half) an|an?|(\d+)) hours?(?! (?:later|earlier))/,
     later: /\b(?:(half) an|an?|(\d+)) hours? (?:later|after)|back (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     earlier: /\b(?:(half) an|an?|(\d+)) hours? (?:earlier|before)|forward (?:by )?(?:(half) an|an?|(\d+)) hours?/,
+    sameTime: /\bsame time\b/,
   },
   de: {
     clocks: [
@@ -153,6 +156,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     hoursAhead: /in (?:einer (halben) stunde|einer stunde|(\d+) stunden)/,
     later: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:später|nach hinten)/,
     earlier: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:früher|eher|nach vorn)/,
+    sameTime: /(?:gleiche|selbe)n? (?:uhr)?zeit/,
   },
   th: {
     clocks: [
@@ -193,6 +197,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     hoursAhead: /อีก(?:(ครึ่ง)|(\d+))ชั่วโมง(?!.*นัด)/,
     later: /(?:ออกไป|ช้าลง|หลัง)(?:อีก)?(?:(ครึ่ง)|(\d+))ชั่วโมง/,
     earlier: /(?:เร็วขึ้น|ก่อน)(?:(ครึ่ง)|(\d+))ชั่วโมง/,
+    sameTime: /เวลาเดิม/,
   },
 };
 
@@ -316,7 +321,9 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
   const shift = hoursIn(tongue.later.exec(text)) - hoursIn(tongue.earlier.exec(text));
   const from = standing && shift ? Date.parse(standing) : now.getTime();
   if (ahead || (standing && shift)) return momentAt(from + (ahead || shift) * HOUR * 60_000, timeZone);
-  return { days: daysOf(text, tongue, onCalendar(now.getTime(), timeZone)), spans: spansOf(text, tongue) };
+  const days = daysOf(text, tongue, onCalendar(now.getTime(), timeZone));
+  const isSame = standing !== undefined && tongue.sameTime.test(text);
+  return { days, spans: isSame ? momentAt(Date.parse(standing), timeZone).spans : spansOf(text, tongue) };
 }
 
 const clockAt = (time: number, timeZone: string): number => {

@@ -206,7 +206,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ja freilich | na sicher | ja sicher | sicher doch | bitte speichern | dann speichern Sie das |
     ja schreiben Sie das auf | können Sie so machen | ja machen wir so | ja nehmen Sie das so | haargenau |
     wunderbar | ja wunderbar | okay passt | ja okay | ist recht | ja bitte speichern Sie das | ganz richtig |
-    ja richtig | das ist korrekt | ja hab ich gesagt | ja passt | ja so ist es | mhm genau so |
+    ja richtig | das ist korrekt | ja hab ich gesagt | ja so in etwa | so in etwa | ungefähr so ja |
+    kommt ungefähr hin | schreibst das auf bitte | ja das passt, behalten | ja passt | ja so ist es | mhm genau so |
     das kann man so lassen | passt scho | ja ja das ist schon richtig | besser hätt ich's nicht sagen können |
     ja bitte so übernehmen | so hab ich das gemeint | ähm ja doch das stimmt | ja super | hört sich gut an |
     da hab ich nix dran auszusetzen | eben | ja ist richtig so danke | Ja, das trifft es. | exakt |
@@ -225,12 +226,12 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     nein lassen wir das | nein nein | nein das ist nicht richtig | nein falsch | nein noch nicht | noch nicht |
     nicht so | so war das nicht | so war es nicht | da haben Sie sich verhört | nein nicht speichern | das nicht |
     nein löschen | nein das streichen wir | bitte noch nicht speichern | das habe ich nie gesagt | na, so nicht |
-    stimmt nicht | das hab ich so nicht gesagt | nein nein nein | ne das ist nicht richtig |
-    da haben Sie mich falsch verstanden | so war das aber nicht | äh nein | um Gottes willen nein |
-    das bin doch nicht ich | nein ist nicht gut so | nee das klingt komisch | auf keinen Fall | da stimmt was nicht |
-    leider nein | Nein, bitte nicht speichern. | das ist ja totaler Unsinn | ach was | nix da |
-    wie kommen Sie denn darauf, nein | eher nicht | das gefällt mir so nicht | du hast dich verhört | fast aber nein |
-    mit Verlaub, das ist verkehrt`,
+    nein nicht für immer | nein nur jetzt nicht | stimmt nicht | das hab ich so nicht gesagt | nein nein nein |
+    ne das ist nicht richtig | da haben Sie mich falsch verstanden | so war das aber nicht | äh nein |
+    um Gottes willen nein | das bin doch nicht ich | nein ist nicht gut so | nee das klingt komisch |
+    auf keinen Fall | da stimmt was nicht | leider nein | Nein, bitte nicht speichern. | das ist ja totaler Unsinn |
+    ach was | nix da | wie kommen Sie denn darauf, nein | eher nicht | das gefällt mir so nicht |
+    du hast dich verhört | fast aber nein | mit Verlaub, das ist verkehrt`,
   correction: `nein es waren zwanzig nicht dreißig | nicht fünf sondern sechs | ich meinte die andere firma |
     machen Sie vierzig daraus | entschuldigung ich meinte zweitausendneunzehn | es waren eigentlich drei jahre |
     moment es waren vier leute | schreiben Sie teamleiter statt chef | und noch dass ich das allein gemacht habe |
@@ -310,7 +311,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     das passt glaube ich nicht zu mir | das will ich nicht im lebenslauf haben | das ist zu persönlich |
     das war jemand anders, nicht ich | lassen Sie das einfach weg | da habe ich nie gearbeitet |
     das gehört nicht zu mir | lassen Sie das weg | dazu möchte ich nichts sagen | das geht niemanden was an |
-    fragen Sie mich das nie wieder | überspringen Sie die frage ganz`,
+    fragen Sie mich das nie wieder | überspringen Sie die frage ganz | das sag ich nicht | das behalte ich für mich`,
   before: `zurück zur vorigen frage | können wir nochmal zurück | die frage davor | ich möchte meine letzte antwort ändern |
     eine frage zurück | zur ersten antwort möchte ich noch was sagen | nochmal zur letzten frage |
     kann ich das von vorhin noch ändern | zurück zur letzten frage | die vorige frage nochmal |
@@ -364,21 +365,21 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     stell es auf den stuhl | nicht anfassen, heiß | bring mir mal ein glas wasser | wer ist denn da |
     der ist im garten | oh es schneit | pst | guter hund | runter vom sofa | jetzt gibt's keine kekse |
     danke schatz, stell es hin | der bus hat schon wieder verspätung | da ist gerade jemand reingekommen |
-    leon, lass deine schwester in ruhe | ich komm gleich zu dir | hast du abgeschlossen | Leon lass das |
-    nee nicht du, ich telefonier grad | runter vom Sofa Bello | das schüttet ja wie aus Eimern |
-    wo hab ich denn meine Brille | Essen steht im Ofen Schatz | mach mal die Tür zu es zieht |
-    wer klingelt denn jetzt | ich red mit dem Computer Mama | oh die Milch kocht über | aua heiß |
-    kannst du den Fernseher leiser machen | noch fünf Minuten dann Zähne putzen |
-    vor dem Abendbrot gibt's keine Schokolade | feiner Hund, sitz | hat die Katze schon was gekriegt | scheiß Stau |
-    frag den Papa | wann fährt dein Zug | nicht weinen, komm mal her | einen Cappuccino bitte |
-    die fragt mich grad nach dem Krankenhaus Dieter | hör auf deine Schwester zu hauen | jetzt ist der Kaffee kalt |
-    Gesundheit | schau mal der Himmel | hast du dein Turnzeug | stellen Sie's einfach vor die Tür, danke |
-    Ruhe da hinten | wo ist jetzt der Brief hin | ja ich komm gleich runter Sabine | ist das die Kleine die schreit |
-    lass den Hund nicht raus | wie bitte Schatz was willst du | ist das warm hier drin | gib mal das Salz rüber |
-    Schuhe aus | das hätt ich gestern machen sollen | sag ihm ich ruf zurück |
-    na toll jetzt hab ich alles verschüttet | Entschuldigung ist hier noch frei |
-    häng mal die Wäsche raus es regnet nicht mehr | die nächste muss ich raus | hm hm hm hm |
-    jetzt lad schon du blödes Ding | nicht auf den Teppich | wir haben keine Butter mehr | servus Toni |
+    leon, lass deine schwester in ruhe | ich komm gleich zu dir | hast du abgeschlossen |
+    mach die musik aus ich telefoniere | hör auf mit dem ball | Leon lass das | nee nicht du, ich telefonier grad |
+    runter vom Sofa Bello | das schüttet ja wie aus Eimern | wo hab ich denn meine Brille |
+    Essen steht im Ofen Schatz | mach mal die Tür zu es zieht | wer klingelt denn jetzt |
+    ich red mit dem Computer Mama | oh die Milch kocht über | aua heiß | kannst du den Fernseher leiser machen |
+    noch fünf Minuten dann Zähne putzen | vor dem Abendbrot gibt's keine Schokolade | feiner Hund, sitz |
+    hat die Katze schon was gekriegt | scheiß Stau | frag den Papa | wann fährt dein Zug |
+    nicht weinen, komm mal her | einen Cappuccino bitte | die fragt mich grad nach dem Krankenhaus Dieter |
+    hör auf deine Schwester zu hauen | jetzt ist der Kaffee kalt | Gesundheit | schau mal der Himmel |
+    hast du dein Turnzeug | stellen Sie's einfach vor die Tür, danke | Ruhe da hinten | wo ist jetzt der Brief hin |
+    ja ich komm gleich runter Sabine | ist das die Kleine die schreit | lass den Hund nicht raus |
+    wie bitte Schatz was willst du | ist das warm hier drin | gib mal das Salz rüber | Schuhe aus |
+    das hätt ich gestern machen sollen | sag ihm ich ruf zurück | na toll jetzt hab ich alles verschüttet |
+    Entschuldigung ist hier noch frei | häng mal die Wäsche raus es regnet nicht mehr | die nächste muss ich raus |
+    hm hm hm hm | jetzt lad schon du blödes Ding | nicht auf den Teppich | wir haben keine Butter mehr | servus Toni |
     wer hat denn das Licht angelassen | erst Hausaufgaben dann Tablet`,
   trouble: `der ton ist schlecht | Sie sind ganz abgehackt | mein mikrofon ist kaputt | ich höre Sie kaum |
     Sie sind zu leise | es hallt | die verbindung ist schlecht | ich sehe nichts auf dem bildschirm |
@@ -395,10 +396,10 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     lassen Sie mich mal reden | darf ich das schreiben | ich schreibe das lieber | das habe ich schon beantwortet |
     wie oft soll ich das noch sagen | schon wieder diese frage | ach kommen Sie | das ist doch lächerlich`,
   hello: `hallo | hören Sie mich | sind Sie noch da | guten tag | guten morgen | hallo ist da jemand | bin ich zu hören |
-    geht das mikrofon | können Sie mich hören | grüß gott | moin | guten abend | test test | hallo hallo |
+    geht das mikrofon | können Sie mich hören | grüß gott | servus | moin | guten abend | test test | hallo hallo |
     hallo odalie | hallo hören Sie mich | verstehen Sie mich | hallo ja ich höre Sie | ich höre Sie gut | ja hallo |
-    guten Morgen | grüß Gott | hi Odalie | servus da bin ich wieder | Guten Tag, mein Name ist Schneider. |
-    na wie geht's | schönen guten Abend`,
+    hört mich jemand | hallo, hört mich jemand | kann mich wer hören | guten Morgen | grüß Gott | hi Odalie |
+    servus da bin ich wieder | Guten Tag, mein Name ist Schneider. | na wie geht's | schönen guten Abend`,
   pleasantry: `wie geht es Ihnen | wie geht's | freut mich | schön Sie kennenzulernen | Sie haben eine nette stimme |
     wie war Ihr tag | Sie sind lustig | Sie sind aber nett`,
   thanks: `danke | vielen dank | danke schön | das hat mir geholfen | super danke | besten dank | danke das ist nett |
@@ -492,12 +493,13 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     machen wir schluss | ich muss weg | bis morgen | ciao | das reicht für heute | anruf beenden | das war's |
     danke tschüss | ich muss jetzt auflegen | ich muss jetzt zur arbeit | ich muss meinen sohn abholen |
     mein bus kommt, tschüss | wir können hier aufhören | danke für ihre hilfe, tschüss | ich bin für heute fertig |
-    machen wir morgen weiter, tschüss | schluss jetzt | servus | auf wiedersehen und danke | das war alles danke |
+    machen wir morgen weiter, tschüss | schluss jetzt | auf wiedersehen und danke | das war alles danke |
     danke, tschüss | okay danke und tschüss | das reicht jetzt | ich muss los | ich muss aufhören |
     ich habe einen termin, tschüss | lassen wir es dabei | belassen wir es für heute dabei |
     beenden Sie das gespräch | ich bin müde, hören wir auf | bis zum nächsten mal | ich melde mich wieder | pfiat di |
-    auf Wiederhören | leg bitte auf | das war's für heute, ciao | Gespräch beenden | so ich muss zur Schicht |
-    bis morgen dann | ich muss die Kinder abholen | mach's gut | lassen wir's für heute, ich bin fix und fertig |
+    super danke schönen tag noch | danke das war's dann | also dann tschüss | auf Wiederhören | leg bitte auf |
+    das war's für heute, ciao | Gespräch beenden | so ich muss zur Schicht | bis morgen dann |
+    ich muss die Kinder abholen | mach's gut | lassen wir's für heute, ich bin fix und fertig |
     du kannst jetzt gehen | gute Nacht | ich jetzt Schluss machen | mein Akku ist gleich leer, also tschau |
     wir sind fertig, wiedersehen | ich leg jetzt auf | am Wochenende meld ich mich wieder | Verbindung trennen. |
     schönen Feierabend | heute mag ich nicht mehr reden | schalt dich aus | da kommt mein Bus, ich bin weg |
@@ -511,7 +513,9 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ich möchte zuerst meinen lebenslauf ansehen | können wir den lebenslauf zusammen anschauen |
     zeigen Sie meinen lebenslauf | kann ich ihn sehen | zeigen Sie mal | ich möchte den lebenslauf sehen |
     erst will ich den lebenslauf sehen | wie schaut der lebenslauf jetzt aus | lebenslauf bitte öffnen |
-    machen Sie den lebenslauf auf | zeig mir meinen Lebenslauf | ich möchte den Lebenslauf anschauen |
+    machen Sie den lebenslauf auf | zeig mir dann meinen lebenslauf | dann zeig mir meinen lebenslauf |
+    zeig mal meinen lebenslauf | zeig mir bitte den lebenslauf | lass mal den lebenslauf sehen |
+    kannst du mir den lebenslauf zeigen | zeig mir meinen Lebenslauf | ich möchte den Lebenslauf anschauen |
     tu den Lebenslauf mal drauf damit meine Tochter gucken kann`,
   showDraft: `den entwurf zeigen | zeigen Sie den nochmal | holen Sie den entwurf wieder her | den entwurf nochmal zeigen |
     die vorschau bitte | entwurf öffnen | den entwurf wieder auf den bildschirm |
@@ -565,8 +569,9 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     es muss auf eine seite passen | können Sie den [zweiten] punkt kürzen | etwas kürzer bitte |
     fassen Sie sich beim [profil] kürzer | kürzer | zusammenfassung kürzen | kürzen |
     können Sie das etwas kürzer machen | die zeile kürzer | das profil ist zu lang |
-    es ist mehr als eine seite, kürzen Sie es | mach die Zusammenfassung kürzer |
-    das ist viel zu lang, das liest doch kein Mensch | alles auf eine Seite | zwei Sätze reichen für das Profil`,
+    es ist mehr als eine seite, kürzen Sie es | der ist ja viel zu lang | das ist mir zu lang | viel zu lang |
+    mach die Zusammenfassung kürzer | das ist viel zu lang, das liest doch kein Mensch | alles auf eine Seite |
+    zwei Sätze reichen für das Profil`,
   stronger: `das [profil] stärker machen | das klingt schwach | lassen Sie die [zusammenfassung] besser klingen |
     den satz über [den verkauf] überzeugender | machen Sie das [profil] besser | das darf selbstbewusster klingen |
     können Sie die [erste] zeile verbessern | es soll selbstbewusster klingen |
@@ -738,7 +743,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
   assist: `helfen Sie mir beim [nächsten schritt] | helfen Sie mir beim [ausfüllen] |
     können Sie [das hochladen] für mich machen | zeigen Sie mir wie man [eine datei hochlädt] |
     machen Sie [diese seite] für mich | geh zu den Jobs | zurück zur Startseite |
-    die Seite mit den Nachrichten bitte | ganz an den Anfang | Profil | wechsel zum Bewerbungstraining |
+    die Seite mit den Nachrichten bitte | ganz an den Anfang | meine Profilseite | wechsel zum Bewerbungstraining |
     hol die gemerkten Stellen her | blend die Liste noch mal ein | eine Seite zurück | Stellenseite bitte |
     wo ist mein Foto, mach das auf | spring zu den Kenntnissen | ich find das Menü nicht, kannst du's aufmachen |
     nächste Seite`,

@@ -230,8 +230,9 @@ export const english = {
     that's good | that's perfect thank you | sounds good to me | that's how it was | yes that's how it was |
     that's exactly right | yes exactly | you can keep that | aye | aye that's it | sure yes | yeah save | go on then |
     go on then save it | right you are | yes my dear | yes dear that's lovely | absolutely right | okay yes save |
-    brilliant | lovely | lovely yes | that'll be fine | that does it | true that | that's me | yeah that's right |
-    yep | mhm | uh huh that's it | that's exactly what I said | perfect love | aye that'll do | yes yes fine go on |
+    brilliant | lovely | lovely yes | that'll be fine | that does it | true that | that's me | yeah go on |
+    yeah more or less | that's about right | more or less yes | roughly yes | yeah that's right | yep | mhm |
+    uh huh that's it | that's exactly what I said | perfect love | aye that'll do | yes yes fine go on |
     I'd say so yeah | that is correct thank you | okay yeah put that | um yeah I think that's right |
     yes please keep it like that | good good | yeah no that's fine | is correct yes | yes is good like this |
     bang on mate | works for me | you heard me right | oh yes that sounds much better than how I said it |
@@ -314,11 +315,13 @@ export const english = {
     I really don't know | I don't remember | can't remember | can't say offhand | ask me something else |
     something else please | I'll have to ask my wife | I'd have to look in my papers |
     I'd need to look at my old contracts | let me come back to that one | I haven't got the dates here |
-    ok next question | okay next one | next question then | next topic please | couldn't tell you | skip that one |
-    I'd rather not say | I can't remember it's too long ago | that's private | hmm nothing comes to mind |
-    I honestly haven't got a clue | can we come back to that one later | I really couldn't say love |
-    we never measured anything like that | not sure | Prefer not to answer. | I don't want to talk about that job |
-    ask me something easier | my head's empty right now | I have no number for you | leave it blank |
+    ok next question | okay next one | next question then | next topic please | I'd need my old payslips for that |
+    I'd need to check my papers | I'd have to ask my old manager | I'd rather leave that one |
+    no numbers on that I'm afraid | couldn't tell you | skip that one | I'd rather not say |
+    I can't remember it's too long ago | that's private | hmm nothing comes to mind | I honestly haven't got a clue |
+    can we come back to that one later | I really couldn't say love | we never measured anything like that |
+    not sure | Prefer not to answer. | I don't want to talk about that job | ask me something easier |
+    my head's empty right now | I have no number for you | leave it blank |
     is there an answer to that, I haven't got one | idk | let's leave that | enough about the hospital |
     can we talk about something else | moving on | I've got nothing more to say about that job | next topic |
     ok that's plenty on that | I'm bored of this bit | stop asking about my boss | let's do something different |
@@ -333,7 +336,8 @@ export const english = {
     that's too personal | that was somebody else, not me | just leave it out | I never worked there |
     that one isn't mine | that doesn't apply | leave that out for good | never ask me that again |
     that's not relevant for me | I never had a team so skip that | I don't want that in my resume |
-    there's nothing to say to that, drop it | I won't talk about that`,
+    there's nothing to say to that, drop it | I won't talk about that | I don't want to say when I was there |
+    I don't want to tell you that | I'd prefer to keep that to myself`,
   before: `go back to the previous question | can we go back one | the question before | I want to change my last answer |
     back to the last one please | let me redo the previous answer | one back |
     I want to add something to the first answer | can I change what I said earlier |
@@ -345,7 +349,8 @@ export const english = {
     back to my questions | what's next on the list | I'm ready now | okay I'm back | sorry about that, go on |
     right, where were we | let's get on with it | just get on with it | ask away | what else do you want to know |
     okay what else | anything else | what else | alright let's continue | let's go on with the questions |
-    ready when you are | go on | please continue | okay I'm listening | fire away | right then, back to work`,
+    ready when you are | go on | please continue | okay I'm listening | fire away | right then, back to work |
+    okay I'm back now | right I'm back | so where were we`,
   wait: `hold on | one moment please | just a second | let me think | wait a minute | give me a moment | hang on |
     I need to think about that | hm let me see | bear with me | just a moment I have to get my papers | one sec |
     I'll be right back | let me look that up quickly | I need a short break | um | hmm | where was I | I'm thinking |
@@ -393,8 +398,9 @@ export const english = {
     that's the washing machine | come in it's open | leave it on the chair | have you seen my phone charger |
     don't touch that it's hot | bring me a glass of water please | who is it | he's in the garden |
     oh look it's snowing | shush | off the sofa | no biscuits now | yes one lump of sugar please |
-    thanks love, put it there | the bus is late again | sorry somebody just came in | Tommy put that down |
-    no not you, I'm on the phone | get off the sofa Biscuit | it's chucking it down out there |
+    thanks love, put it there | the bus is late again | sorry somebody just came in |
+    will you stop kicking that ball indoors | can you stop that please I'm talking | shut that door will you |
+    Tommy put that down | no not you, I'm on the phone | get off the sofa Biscuit | it's chucking it down out there |
     where did I put my glasses | dinner's in the oven darling | shut the door there's a draught |
     who's that at the door now | I'm talking to the computer mum | oh the kettle's boiling | ow hot hot hot |
     can you turn the telly down please | five more minutes then bath | no you can't have a biscuit before tea |
@@ -429,8 +435,9 @@ export const english = {
     can you hear me now | have I lost you | I think the line dropped | are you there | hello hello | hello odalie |
     hi odalie | good afternoon | do you understand me | is it working | hello there | hi there | good morning odalie |
     hello who is there | hello, yes, I can hear you | I can hear you | yes I can hear you fine | hi it's me again |
-    hi Odalie | evening | hiya it's me again | hello is anybody there | alright how are you doing |
-    good afternoon my name is Precious | yo`,
+    can anybody hear me | yes hello | hello yes | morning is this thing working | hi Odalie | evening |
+    hiya it's me again | hello is anybody there | alright how are you doing | good afternoon my name is Precious |
+    yo`,
   pleasantry: `how are you | how are you today | nice to meet you | how's it going | you have a nice voice | how was your day |
     pleased to meet you | you're funny | you are very kind`,
   thanks: `thank you | thanks a lot | that was helpful | cheers | thank you very much | thanks that's great | great thanks |
@@ -538,12 +545,13 @@ export const english = {
     that's all thank you | okay thank you bye | thanks bye | okay that's enough for now | I need to go |
     I've got to go now | I have an appointment, bye | let's leave it there | let's leave it there for today |
     stop the call | let's stop now | I'm tired let's stop | bye for now | see you next time |
-    I'll call you back later | talk tomorrow | goodbye Odalie | that's all for today bye bye |
-    right I'm off, shift starts in ten minutes | talk to you tomorrow | I have to pick up the kids now |
-    let's stop here I'm knackered | you can go now | ok finish, I close now | my battery's dying so I'll say goodbye |
-    speak soon ta ra | we're done here | I'm hanging up | I'll ring again at the weekend | Disconnect. |
-    cheerio then | no more today please I'm too tired to talk | switch yourself off | my bus is here gotta run |
-    that was everything, have a nice day`,
+    I'll call you back later | talk tomorrow | that'll be all | thanks a lot, that'll be all |
+    that will be all thank you | I'm off to work now | I'm off | off to work now | goodbye Odalie |
+    that's all for today bye bye | right I'm off, shift starts in ten minutes | talk to you tomorrow |
+    I have to pick up the kids now | let's stop here I'm knackered | you can go now | ok finish, I close now |
+    my battery's dying so I'll say goodbye | speak soon ta ra | we're done here | I'm hanging up |
+    I'll ring again at the weekend | Disconnect. | cheerio then | no more today please I'm too tired to talk |
+    switch yourself off | my bus is here gotta run | that was everything, have a nice day`,
   show: `show me my resume | open my cv | can I see my resume | put my resume on the screen | let me see the draft |
     open the german one | show the resume for the sales job | I'd like to look at my cv | bring up my resume |
     can you open my documents | what does my resume look like now | open the latest version | open my resume |
@@ -577,8 +585,9 @@ export const english = {
     that was better before, undo it | undo | undo that please | take it back | oops no put it back |
     that's worse put it back | no go back to how it was | I didn't want that changed | revert that |
     it was better before | put the sentence back in | no, undo that | put that back | change that back please |
-    no I liked the old one better | that was better before | please undo the last thing | put it back how it was |
-    go back | I liked the old one better | no take that out again | oops I didn't want that |
+    no I liked the old one better | that was better before | please undo the last thing |
+    nah I preferred the old one | I preferred the old one | I preferred it before | the old one was nicer |
+    put it back how it was | go back | I liked the old one better | no take that out again | oops I didn't want that |
     reverse the last change | can you bring back the sentence you just deleted |
     forget what I just said and change it back | that was a mistake, restore it please | get my old summary back |
     one step back | ctrl z | revert | oh no where's my text gone, I want it back | cancel that last edit |
@@ -773,7 +782,7 @@ export const english = {
     press [sign in] please`,
   assist: `help me with [the next step] | can you do [the upload] for me | show me how to [upload a file] |
     help me [fill this in] | do [this page] for me | I can't find the button, help me [find it] | go to the jobs |
-    take me to the home page | open the page with my messages | back to the start please | profile |
+    take me to the home page | open the page with my messages | back to the start please | my profile page |
     switch to the interview practice | pull up my saved jobs | show the list again | go back to the last page |
     jobs page please | where's my photo, open that | can you jump to the skills section |
     I can't find the menu, open it for me | next page`,
