@@ -219,6 +219,10 @@ const spread = (times: readonly string[]) =>
         (_, at) => times[Math.round((at * (times.length - 1)) / (MOST_NAMED - 1))] ?? "",
       );
 
+/** Who names no day has the next ones to choose from. */
+const nextDays = (times: readonly string[]) =>
+  times.filter((time, at) => time.slice(0, 10) !== times[at - 1]?.slice(0, 10));
+
 /** The card shows only a time that was named whole and is free; for anything else she names free times. */
 async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promise<void> {
   const { use, say, words, occasion, said, chosen, offer } = job;
@@ -240,7 +244,8 @@ async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promis
   const free = fitting(slots, when, timeZone);
   const [only] = free;
   if (only && isCertain(when) && action !== "look") return suggest(only);
-  const times = free.length ? spread(free) : nearest(slots, when, timeZone).slice(0, MOST_NAMED);
+  const choice = when.days.length ? spread(free) : nextDays(free).slice(0, MOST_NAMED);
+  const times = free.length ? choice : nearest(slots, when, timeZone).slice(0, MOST_NAMED);
   if (!times.length) return say(words.noTimes);
   const options = times.map((id) => ({ id, name: spokenTime(id, language, timeZone) }));
   if (!free.length) say(words.notThen);

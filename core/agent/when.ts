@@ -38,6 +38,8 @@ interface Tongue {
   /** The first that fits; numbers are digits by then. */
   clocks: readonly (readonly [RegExp, Reader])[];
   parts: readonly (readonly [RegExp, Span])[];
+  /** "Between nine and twelve". */
+  between: RegExp;
   /** "About", "after", "or so". */
   vague: RegExp;
   /** In as many days. */
@@ -46,8 +48,12 @@ interface Tongue {
   nextWeek: RegExp;
   /** "Monday week". */
   weekLater: RegExp;
+  /** "In three days". */
+  daysAhead: RegExp;
   /** "Next Tuesday": in the next week, when there is another before it. */
   next: RegExp;
+  /** "The last Friday in June". */
+  whichOfMonth: RegExp;
   /** Of this month or the next one. */
   dayOfMonth: RegExp;
   /** "Not Thursday, Friday." */
@@ -89,10 +95,12 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/\bafternoon\b|\d ?p\.?m\b/, AFTERNOON],
       [/\bevening\b|\btonight\b|\bafter work\b/, EVENING],
     ],
+    between: /\b(?:between|from) (\d{1,2}) (?:and|to) (\d{1,2})\b/,
     vague:
-      /\b(?:around|about|roughly|after|before|between|until|till|or so|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow))|\dish\b/,
+      /\b(?:around|(?<!(?:how|what) )about|roughly|after|before|between|until|till|or so|some ?time|latest|earliest)\b(?! (?:work|noon|tomorrow))|\d ?ish\b/,
     near: [
-      [/\bday after tomorrow\b/, 2],
+      [/\bfortnight\b/, 14],
+      [/\bday after\b/, 2],
       [/\btomorrow\b/, 1],
       [/\b(?:today|tonight|this (?:morning|afternoon|evening))\b/, 0],
     ],
@@ -108,10 +116,13 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     nextWeek: /\bnext week\b|\bweek after this\b/,
     weekLater: /day week\b|\b(?:a|1) week (?:on|from)\b/,
     next: /\bnext (?=\w+day)/,
+    daysAhead: /\bin (\d{1,2}) days?\b/,
+    whichOfMonth: /\b(?:(last)|first) \w+day (?:in|of) (\p{L}+)/u,
     dayOfMonth:
       /\b(\d{1,2})(?:st|nd|rd|th)\b|\b(\d{1,2})(?= (?:of )?(?:jan|feb|mar|apr|may|jun|jul|aug|sep|oct|nov|dec))|(?:january|february|march|april|may|june|july|august|september|october|november|december) (\d{1,2})\b/,
-    takenBack: /\bnot (?:on )?(\w+day)\b|\b(\w+day),? (?:no|sorry|i mean|wait)\b/g,
-    hoursAhead: /\bin (?:(half) an|an?|(\d+)) hours?(?! (?:later|earlier))/,
+    takenBack:
+      /\bnot (?:on )?(?:\w+day|tomorrow)\b|\bmy \w+day (?=for )|\b\w+day(?: at)? (?:no|sorry|i mean|wait)\b(?! good)|\b\w+day(?:'s| is)? (?:no good|not good|out|doesn't work)\b/g,
+    hoursAhead: /\bin (?:(half) an|an?|(\d+)) hours?(?! (?:later|earlier))|\b(?:(half) an|an?|(\d+)) hours? from now/,
     later: /\b(?:(half) an|an?|(\d+)) hours? (?:later|after)|back (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     earlier: /\b(?:(half) an|an?|(\d+)) hours? (?:earlier|before)|forward (?:by )?(?:(half) an|an?|(\d+)) hours?/,
     sameTime: /\bsame time\b/,
@@ -139,8 +150,9 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/nachmittag/, AFTERNOON],
       [/abend|nach der arbeit/, EVENING],
     ],
+    between: /(?:zwischen|von) (\d{1,2}) (?:und|bis) (\d{1,2})(?!\d)/,
     vague:
-      /gegen|ungefähr|etwa|kurz (?:nach|vor)|irgendwann|zwischen|spätestens|frühestens|(?:^| )ab \d|so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/,
+      /gegen|ungefähr|etwa|\d rum(?![\p{L}])|kurz (?:nach|vor)|irgendwann|zwischen|spätestens|frühestens|(?:^| )ab \d|so (?:um|gegen)|bis \d|nach \d+(?! uhr)(?= (?:hätte|habe|geht))/u,
     near: [
       [/übermorgen/, 2],
       [/(?:^|[^\p{L}])morgen(?!\p{L})(?<!(?:heute|am|jeden|guten) morgen)/u, 1],
@@ -150,9 +162,11 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     nextWeek: /(?:nächste|kommende)r? woche/,
     weekLater: /(?:tag|woch) in (?:einer|1) woche|in (?:einer|1) woche (?:am )?\p{L}+(?:tag|woch)/u,
     next: /nächste[nr]? (?=\p{L}+(?:tag|woch))/u,
+    daysAhead: /in (\d{1,2}) tagen/,
+    whichOfMonth: /(?:(letzte)|erste)[rn]? \p{L}+(?:tag|woch) im (\p{L}+)/u,
     dayOfMonth: /(?:^|[^\d.:])(\d{1,2})\.(?!\d\d)/,
     takenBack:
-      /nicht (?:am )?(\p{L}+(?:tag|woch))|(\p{L}+(?:tag|woch)),? (?:nein|nee|entschuldigung|ich meine|quatsch|ach)(?!\p{L})/gu,
+      /nicht (?:am )?(?:\p{L}+(?:tag|woch)|morgen)(?!\p{L})|(?:den|meinen) \p{L}+(?:tag|woch) (?=gegen )|\p{L}+(?:tag|woch) (?:nein|nee|entschuldigung|ich meine|quatsch|ach)(?!\p{L})|\p{L}+(?:tag|woch) (?:klappt|geht|passt|kann ich)(?: \p{L}+)? ?nicht(?: mehr)?/gu,
     hoursAhead: /in (?:einer (halben) stunde|einer stunde|(\d+) stunden)/,
     later: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:später|nach hinten)/,
     earlier: /(?:eine (halbe) stunde|eine stunde|(\d+) stunden) (?:früher|eher|nach vorn)/,
@@ -182,6 +196,7 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
       [/บ่าย/, AFTERNOON],
       [/เย็น|ค่ำ|คืนนี้|หลังเลิกงาน/, EVENING],
     ],
+    between: /ระหว่าง(\d{1,2})(?:โมง)?(?:ถึง|กับ|และ)(\d{1,2})/,
     vague: /ประมาณ|ราวๆ|แถวๆ|หลัง(?!เลิกงาน)|ก่อน|ระหว่าง|กว่าๆ|สัก/,
     near: [
       [/มะรืน/, 2],
@@ -192,7 +207,9 @@ const TONGUES: Readonly<Record<LanguageCode, Tongue>> = {
     nextWeek: /(?<!วัน)อาทิตย์หน้า|สัปดาห์หน้า/,
     weekLater: /$^/,
     next: /(?:จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์|เสาร์|วันอาทิตย์)หน้า/,
-    dayOfMonth: /วันที่(\d{1,2})/,
+    daysAhead: /อีก(\d{1,2})วัน/,
+    whichOfMonth: /$^/,
+    dayOfMonth: /ที่(\d{1,2})(?!โมง|ทุ่ม)/,
     takenBack: /ไม่ใช่(?:วัน)?(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)|(จันทร์|อังคาร|พุธ|พฤหัส(?:บดี)?|ศุกร์)เอ๊ย/g,
     hoursAhead: /อีก(?:(ครึ่ง)|(\d+))ชั่วโมง(?!.*นัด)/,
     later: /(?:ออกไป|ช้าลง|หลัง)(?:อีก)?(?:(ครึ่ง)|(\d+))ชั่วโมง/,
@@ -211,8 +228,10 @@ function timesOf({ hour, minute = 0 }: Clock, part: Span | undefined): number[] 
   return hour >= 7 ? [time, time + noon] : [time + noon];
 }
 
-function spansOf(text: string, { clocks, parts, vague }: Tongue): Span[] {
+function spansOf(text: string, { clocks, parts, between, vague }: Tongue): Span[] {
   const part = parts.find(([words]) => words.test(text))?.[1];
+  const [from, to] = (between.exec(text)?.slice(1) ?? []).map((hour) => timesOf({ hour: Number(hour) }, part)[0] ?? 0);
+  if (from !== undefined && to !== undefined && from < to) return [[from, to]];
   for (const [pattern, read] of clocks) {
     const match = pattern.exec(text);
     if (!match) continue;
@@ -227,19 +246,37 @@ function spansOf(text: string, { clocks, parts, vague }: Tongue): Span[] {
 const onCalendar = (time: number, timeZone: string) => new Intl.DateTimeFormat("sv", { timeZone }).format(time);
 const daysAfter = (day: string, days: number) => new Date(Date.parse(day) + days * DAY_MS).toISOString().slice(0, 10);
 const weekdayOf = (day: string) => new Date(day).getUTCDay();
+/** Days until such a weekday; today is none. */
+const comingIn = (weekday: number, today: string) => ((weekday - weekdayOf(today) + 6) % 7) + 1;
 /** Days until Monday of the next week. */
 const toNextWeek = (day: string) => 7 - ((weekdayOf(day) + 6) % 7);
 
 function daysOf(text: string, tongue: Tongue, today: string): string[] {
   const [, inDays] = tongue.near.find(([words]) => words.test(text)) ?? [];
-  if (inDays !== undefined) return [daysAfter(today, inDays)];
+  const ahead = inDays ?? tongue.daysAhead.exec(text)?.[1];
+  if (ahead !== undefined) return [daysAfter(today, Number(ahead))];
 
   const named = tongue.weekdays.flatMap((words, weekday) => (words.test(text) ? weekday : []));
+  const [weekdayInMonth, isLast, month = ""] = tongue.whichOfMonth.exec(text) ?? [];
+  if (weekdayInMonth) {
+    const dates = Array.from({ length: 365 }, (_, days) => daysAfter(today, days)).filter(
+      (date) => named.includes(weekdayOf(date)) && Number(date.slice(5, 7)) === MONTH_NUMBERS.get(month),
+    );
+    return dates.slice(...(isLast ? [-1] : [0, 1]));
+  }
+  const date = tongue.dayOfMonth.exec(text);
+  const day = date?.slice(1).find(Boolean);
+  if (date && day) {
+    const dates = dateOf(Number(day), monthBeside(text, date), today);
+    // "Monday the 17th", which is a Tuesday: either may be meant.
+    const isOther = named.length > 0 && !dates.some((one) => named.includes(weekdayOf(one)));
+    return isOther ? [...dates, ...named.map((weekday) => daysAfter(today, comingIn(weekday, today)))] : dates;
+  }
   const monday = toNextWeek(today);
   const isNextWeek = tongue.nextWeek.test(text);
   if (named.length)
     return named.flatMap((weekday) => {
-      const coming = ((weekday - weekdayOf(today) + 6) % 7) + 1;
+      const coming = comingIn(weekday, today);
       if (isNextWeek) return daysAfter(today, monday + ((weekday + 6) % 7));
       if (tongue.weekLater.test(text)) return daysAfter(today, coming + 7);
       // People mean either by "next Friday" while this week still has one.
@@ -247,15 +284,22 @@ function daysOf(text: string, tongue: Tongue, today: string): string[] {
       return (isEither ? [coming, coming + 7] : [coming]).map((days) => daysAfter(today, days));
     });
 
-  const ofMonth = tongue.dayOfMonth.exec(text)?.slice(1).find(Boolean);
-  if (ofMonth) return dateOf(Number(ofMonth), text, today);
-  return isNextWeek ? [0, 1, 2, 3, 4].map((day) => daysAfter(today, monday + day)) : [];
+  return isNextWeek ? [0, 1, 2, 3, 4].map((later) => daysAfter(today, monday + later)) : [];
 }
 
-/** The next such day of a month; the month is named or the first that has it still ahead. */
-function dateOf(day: number, text: string, today: string): string[] {
-  const words = text.match(/[\p{L}\p{M}]+/gu) ?? [];
-  const month = words.map((word) => MONTH_NUMBERS.get(word)).find(Boolean) ?? thaiMonth(text);
+/** "The fifth of April", "5.4.": the month stands beside its day, and "may I" names none. */
+function monthBeside(text: string, { 0: date, index }: RegExpExecArray): number | undefined {
+  const [, inDigits, behind = ""] =
+    /^\s?(?:(\d{1,2})\.|(?:of )?([\p{L}\p{M}.]+))/u.exec(text.slice(index + date.length)) ?? [];
+  const before = /([\p{L}]+)(?: the)? ?$/u.exec(text.slice(0, index))?.[1] ?? "";
+  const inside = /\p{L}{3,}/u.exec(date)?.[0] ?? "";
+  const thai = [...MONTH_NUMBERS].find(([name]) => name > "ก" && name.length > 4 && behind.startsWith(name))?.[1];
+  const named = [behind, before, inside].map((word) => MONTH_NUMBERS.get(word)).find(Boolean);
+  return inDigits ? Number(inDigits) : (thai ?? named);
+}
+
+/** The next such day; without a month the first that has it still ahead. */
+function dateOf(day: number, month: number | undefined, today: string): string[] {
   const [year = 0, thisMonth = 1] = today.split("-").map(Number);
   for (let ahead = 0; ahead < 12; ahead++) {
     const at = new Date(Date.UTC(year, thisMonth - 1 + ahead, day));
@@ -264,8 +308,6 @@ function dateOf(day: number, text: string, today: string): string[] {
   }
   return [];
 }
-const thaiMonth = (text: string) =>
-  [...MONTH_NUMBERS].find(([name]) => name > "ก" && name.length > 4 && text.includes(name))?.[1];
 
 const hoursIn = (match: RegExpExecArray | null) => {
   if (!match) return 0;
@@ -291,7 +333,10 @@ const ORDINALS: Readonly<
       fünfzehnten sechzehnten siebzehnten achtzehnten neunzehnten zwanzigsten einundzwanzigsten zweiundzwanzigsten
       dreiundzwanzigsten vierundzwanzigsten fünfundzwanzigsten sechsundzwanzigsten siebenundzwanzigsten achtundzwanzigsten
       neunundzwanzigsten dreißigsten einunddreißigsten`.split(/\s+/),
-    around: (word) => new RegExp(`(?<=(?:am|den|dem|der|tag|woch) )${word}(?= |$)(?! (?:termin|vorschlag))`),
+    around: (word) =>
+      new RegExp(
+        `(?<=(?:am|vom|zum|den|dem|der|tag|woch) )${word.slice(0, -1)}[nrs]?(?= |$)(?! (?:termin|vorschlag|freitag))`,
+      ),
     mark: ".",
   },
 };
