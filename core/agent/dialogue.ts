@@ -58,7 +58,8 @@ export function dialogue(occasion: Occasion): RuledTalker {
         settle(call.key, {});
         return;
       case "hang up":
-        await talk.use("end_call", {});
+        talk.say(kind === "meeting" ? words.pressStop : words.goodbye);
+        if (kind !== "meeting") await talk.use("end_call", {});
         return;
       case "errand":
         return carryOut(call, { ...talk, occasion, words, line, offer });

@@ -308,7 +308,7 @@ export const DEEDS: Readonly<Record<Order, Deed>> = {
     const line = lineMeant(chosen ?? about, fields);
     if (line) return say(line.value);
     say(words.sections(sections.map(({ title }) => title).join(", ")));
-    offer({ errand: { order: "read", said: "" }, options: [] });
+    offer({ errand: { order: "read", said: "" }, options: sections.map(({ title }) => ({ id: title, name: title })) });
   }),
 
   book: (job) => arrange(job, "book"),

@@ -3,7 +3,7 @@ import type { LanguageCode } from "../text/language";
 import { isSmallWord, wordsIn } from "../text/words";
 import { INTENTS, type Intent, sentencesOf } from "./examples/lessons";
 import { numbersIn } from "./numbers";
-import { type Guess, guess } from "./sorter";
+import { type Guess, guess, knownAs } from "./sorter";
 import weights from "./weights.generated.json";
 
 export type { Intent };
@@ -68,6 +68,9 @@ export interface Meaning {
   /** The best of all other kinds. */
   rival: Intent;
 }
+
+/** Word by word one of the examples. */
+export const isKnown = (clause: string, language: LanguageCode) => knownAs(weights[language], clause) !== undefined;
 
 /** The likeliest kind, and in it the likeliest intention. */
 export const meaningOf = (clause: string, language: LanguageCode): Meaning =>

@@ -127,8 +127,9 @@ const agree: Step = ({ state, say, use }, _, setting) => {
     state.isSaved = true;
     goOn(state, setting);
   } else if (asked) {
-    say.push(WORDS[setting.language].tellMore);
-    state.owed = "question";
+    // "Perfect", said of a change in the draft.
+    if (!state.isInDraft) say.push(WORDS[setting.language].tellMore);
+    Object.assign(state, { isInDraft: false, owed: "question" } satisfies Partial<State>);
   } else if (openOnes(setting, state).length) goOn(state, setting);
   else say.push(WORDS[setting.language].allRight);
 };
@@ -167,7 +168,7 @@ const leave: Step = ({ state, say }, { intent, ...clause }, setting) => {
   }
 };
 
-const sayGoodbye: Step = ({ state, say, use }, _, { language, kind }) => {
+const sayGoodbye: Step = ({ state, say, use }, _, { language }) => {
   const words = WORDS[language];
   if (state.answer && !state.isLeaving) {
     say.push(words.notYet);
@@ -175,8 +176,7 @@ const sayGoodbye: Step = ({ state, say, use }, _, { language, kind }) => {
     return;
   }
   if (state.answer) say.push(words.leftUnsaved);
-  say.push(kind === "meeting" ? words.pressStop : words.goodbye);
-  if (kind !== "meeting") use.push({ do: "hang up" });
+  use.push({ do: "hang up" });
   state.owed = null;
 };
 
@@ -263,6 +263,12 @@ function change({ state, say }: Turn, waiting: Waiting, news: Clause, manner: Ma
   }
 }
 
+/** "And my brother too": how somebody goes on with what was read back. */
+const GOES_ON = /^(?:(?:oh|ach|ah|och|อ๋อ|อ้อ)[\s,]*)?(?:and|und|plus|also|auch|แล้วก็|และ)(?:[\s,]|(?=[\u0e00-\u0e7f]))/i;
+const SURELY_NONE = 0.9;
+const mayGoOn = ({ kind, chance }: Clause) => kind === "remark" && chance < SURELY_NONE;
+const PERHAPS_AN_ANSWER = { intent: "answer", kind: "answer", chance: 0 } as const;
+
 /** With an answer that waits "save it" and "take that out" mean the answer, and with a draft in work the draft. */
 function inPlace(clause: Clause, { answer: waiting, isInDraft, asked }: State, setting: Setting): Clause {
   const { intent, rival, kind } = clause;
@@ -284,7 +290,8 @@ function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting
   const mayBeAnswer =
     state.asked !== null && !state.isInDraft && (kind === "answer" || rival === "answer" || rival === "correction");
   if (state.answer && (kind === "yes" || kind === "no" || kind === "leave")) state.owed = "yes or no";
-  else if (mayBeAnswer && state.answer) state.doubt = { ...clause, intent: "answer", kind: "answer" };
+  else if (mayBeAnswer && state.answer && !state.answer.isDoubtful)
+    state.doubt = { ...clause, intent: "answer", kind: "answer" };
   else if (mayBeAnswer) answer(turn, clause, setting);
   else if (kind === "order" || kind === "goodbye") state.doubt = clause;
   else if (isAlone) {
@@ -297,9 +304,11 @@ function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting
 function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void {
   const { state } = turn;
   const waiting = state.answer;
-  // What joins an answer that was read back has to be surer than a new one.
+  // What joins an answer that was read back has to be surer than a new one, and so has what is said beside a remark.
+  const isBesideRemark = clauses.some(({ intent, chance }) => IN_PASSING.includes(intent) && chance >= SURE.remark);
   const isSure = (clause: Clause) =>
-    isClear(clause, setting) && !(waiting && clause.kind === "answer" && clause.chance < SURE_ADDITION);
+    isClear(clause, setting) &&
+    !((waiting || isBesideRemark) && clause.kind === "answer" && clause.chance < SURE_ADDITION);
   const clear = clauses.filter(isSure);
   const has = (kind: Kind) => clear.some((clause) => clause.kind === kind);
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
@@ -308,8 +317,11 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
     const isRepair = clear.some(({ intent }) => intent === "wait" || intent === "correction");
     const manner = news.intent === "replace" ? "order" : has("no") ? "refusal" : isRepair ? "repair" : "addition";
     // What was doubtful makes room for an answer.
-    if (waiting && !waiting.isDoubtful) change(turn, waiting, told, manner, setting);
-    else answer(turn, told, setting);
+    if (waiting && !waiting.isDoubtful) {
+      // "Not twelve, thirteen": the "not" belongs to it.
+      const text = clear.filter(({ kind }) => kind === "answer" || kind === "no").map((clause) => clause.text);
+      change(turn, waiting, { ...told, text: text.join(" ") }, manner, setting);
+    } else answer(turn, told, setting);
   } else if (has("yes") && has("no")) state.owed = "yes or no";
 
   // A yes with news saves nothing, and "no, that's fine" can mean either.
@@ -319,8 +331,10 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const meant = waiting ? spoken : spoken.filter(({ kind }) => kind !== "yes" && kind !== "no");
   for (const clause of [meant, spoken, clauses.slice(-1)].find(({ length }) => length) ?? []) {
     const { kind, intent, text } = clause;
-    if (!isSure(clause)) askAbout(turn, clause, clauses.length === 1, setting);
-    else if (kind === "order") {
+    if (!isSure(clause)) {
+      // What is left of a sentence that was understood is no answer to the next question.
+      if (!isBesideRemark && !turn.use.length) askAbout(turn, clause, clauses.length === 1, setting);
+    } else if (kind === "order") {
       // "I don't like the line about chess, take it out" is one wish.
       if (!done.has(intent) || objectOf(text, setting.language)) order(turn, clause, setting);
       done.add(intent);
@@ -375,9 +389,10 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   const { doubt, offer, answer: waiting, owed } = before;
   const state: State = { ...before, doubt: null, offer: null, owed: null };
   const turn: Turn = { state, say: [], use: [] };
-  const clauses = clausesOf(plainly(heard, setting.language), setting.language).map((clause) =>
-    inPlace(clause, before, setting),
-  );
+  const goesOn = waiting !== null && GOES_ON.test(heard);
+  const clauses = clausesOf(plainly(heard, setting.language), setting.language)
+    .map((clause, at) => (goesOn && at === 0 && mayGoOn(clause) ? { ...clause, ...PERHAPS_AN_ANSWER } : clause))
+    .map((clause) => inPlace(clause, before, setting));
   const [first] = clauses;
   const isReply = clauses.every((clause) => clause.kind === first?.kind && isClear(clause, setting));
 

@@ -108,14 +108,18 @@ const written = (row: Row) =>
   }).join("");
 const read = (letters: string): Row => Float32Array.from(letters, (letter) => (letter.charCodeAt(0) - NOTHING) * STEP);
 
+export function knownAs({ sentences }: Weights, clause: string): string | undefined {
+  const words = wordsOf(clause).join(" ");
+  return Object.hasOwn(sentences, words) ? sentences[words] : undefined;
+}
+
 /** What was learned word by word is hardly a guess. */
 const OF_OTHERS = 0.1;
 
 /** The intentions of a clause, the likeliest first. */
 export function guess<Intent extends string>(weights: Weights, clause: string): Guess<Intent>[] {
-  const { intents, marks, sentences } = weights;
-  const words = wordsOf(clause).join(" ");
-  const known = Object.hasOwn(sentences, words) ? sentences[words] : undefined;
+  const { intents, marks } = weights;
+  const known = knownAs(weights, clause);
   const found = marksOf(clause);
   const rows = found.flatMap((mark) => (Object.hasOwn(marks, mark) ? read(marks[mark] ?? "") : []));
   const chances = chancesOf(rows, found.length, intents.length);

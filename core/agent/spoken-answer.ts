@@ -11,7 +11,7 @@ const FILLERS: Patterns = {
   en: /(?<![\p{L}\p{N}])(?:u+h+m*|u+m+|e+r+m*|h+m+)(?![\p{L}\p{N}])[,.]?\s*/giu,
   de: /(?<![\p{L}\p{N}])(?:u+h+m*|h+m+|ä+h+m*)(?![\p{L}\p{N}])[,.]?\s*/giu,
   // And the particles of courtesy.
-  th: /(?:เอ่อ|อืม)\s*|(?:นะ)?(?:ค่ะ|คะ|ครับ|จ้ะ)(?=[\s,.]|$)/g,
+  th: /(?:เอ่อ|อืม)\s*|(?<=[\u0e00-\u0e7f\d]\s?)(?:นะ)?(?:ค่ะ|คะ|ครับ|จ้ะ)(?=[\s,.]|$)/g,
 };
 
 export const withoutFillers = (said: string, language: LanguageCode) => said.replace(FILLERS[language], "");
@@ -46,9 +46,12 @@ const SECOND_THOUGHT = new RegExp(
   `^((?: [\\p{L}\\p{M}]+){0,4}?|(?:-odd|กว่า)?[\\u0E00-\\u0E7F]{0,12}?)[,.\\s–-]*(?:(?:or|and|oder|und) )?(?:(?:${TAKES_BACK})(?:ค่ะ|ครับ|คะ)?(?:[,.\\s–-]+|$|(?=[\\u0E00-\\u0E7F])))+(?:(?:${LEADS_ON})\\s*)?$`,
   "iu",
 );
+/** How a number begins. */
+const SPELT =
+  "one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\p{L}+teen|twenty|thirty|forty|fifty|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|\\p{L}+zehn|\\p{L}+zig";
 /** "No complaints since then" takes nothing back. */
 const BEGINS_ANEW = new RegExp(
-  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:wait|sorry|actually|hold|it was|halt|moment|warte|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
+  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:no|i|we|it|it's|he|she|they|there|that|this|my|our|ich|wir|es|das|die|\\d+|${SPELT}|wait|sorry|actually|hold|it was|halt|moment|warte|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
   "iu",
 );
 
@@ -145,6 +148,8 @@ function withMonth(answer: string, said: string): string | undefined {
   return answer.slice(0, at) + said.slice(from, from + right.length) + answer.slice(at + wrong.length);
 }
 
+const DENIES = /(?:\bnot|\bnicht|instead of|statt|did i say|i said|sagte ich|ไม่ใช่) ?$/i;
+
 /** "No, twenty, not thirty": undefined when it tells something new, or it is not clear which number is meant. */
 function withNumber(answer: string, said: string): string | undefined {
   const answered = new Set(wordsIn(answer));
@@ -154,9 +159,10 @@ function withNumber(answer: string, said: string): string | undefined {
   const standing = ({ value }: SpokenNumber) =>
     present.find((one) => one.value === value || one.value === value * 1_000);
   const numbers = numbersIn(said);
-  const [right, ...others] = numbers.filter((number) => !standing(number));
-  const [wrong, ...more] = numbers.flatMap((number) => standing(number) ?? []);
-  if (!right || others.length || more.length) return undefined;
+  const denied = numbers.find(({ index }) => DENIES.test(said.slice(0, index)));
+  const [right, ...others] = numbers.filter((number) => number !== denied && !standing(number));
+  const wrong = denied && standing(denied);
+  if (!right || others.length || numbers.length > (denied ? 2 : 1)) return undefined;
 
   const beside = neighbours(said, right);
   const likeness = (number: SpokenNumber) =>
@@ -187,15 +193,40 @@ export type Manner = "addition" | "repair" | "refusal" | "order";
 export const putRight = (answer: string, said: string): string | undefined =>
   withInstead(answer, said) ?? withNumber(answer, said) ?? withMonth(answer, said);
 
+const REFUSES = /^\P{L}*(?:no|nope|nein|nee|nö|ไม่ใช่)(?!\p{L})/iu;
+/** "Write rather: …" */
+const RATHER =
+  /^\P{L}*(?:schreiben sie|schreib|sagen sie|write|put|say)(?: (?:das|es|that|it))? (?:lieber|besser|rather|instead|better)[:,\s]+/iu;
+
+/** "No, the helper came on Thursdays" takes the place of the part that says something like it, or of the whole. */
+function restated(
+  answer: string,
+  news: string,
+  language: LanguageCode,
+  fewestWords = FEWEST_NEW_WORDS,
+): string | undefined {
+  if (wordsIn(news).length < fewestWords) return undefined;
+  const parts: string[] = answer.match(PART) ?? [];
+  const told = stemsOf(news);
+  const shares = parts.map((part) => sharedStems(told, stemsOf(part)));
+  const most = Math.max(...shares);
+  const at = shares.indexOf(most);
+  if (parts.length < 2 || !most || shares.lastIndexOf(most) !== at) return news;
+  const [before, behind] = [parts.slice(0, at), parts.slice(at + 1)].map((some) => tidied(some.join(""), language));
+  return [before, news, behind].filter(Boolean).join(" ");
+}
+
 /** What was read back together with what the person says to it; undefined when that leaves open what is right. */
 export function amended(answer: string, said: string, language: LanguageCode, manner: Manner): string | undefined {
+  const rather = said.replace(RATHER, "");
+  if (rather !== said) return restated(answer, tidied(rather, language), language, 1);
   const news = said.replace(BEGINS_ANEW, "");
   const change = manner !== "addition" || news !== said ? putRight : withInstead;
   const changed = change(answer, said) ?? change(answer, lastPartOf(said));
   if (changed) return changed;
   if (manner === "order") return undefined;
-  if (manner === "refusal")
-    return wordsIn(news).length >= FEWEST_NEW_WORDS ? tidied(repaired(news), language) : undefined;
+  if (manner === "refusal" || (news !== said && REFUSES.test(said)))
+    return restated(answer, tidied(repaired(news), language), language);
   // "Nine. – Ten with me."
   const isFragment = wordsIn(answer).length <= FRAGMENT_WORDS;
   if (isFragment && numbersIn(answer).length && numbersIn(news).length) return tidied(news, language);

@@ -7,8 +7,8 @@ const NOW = new Date("2026-03-03T09:00:00Z");
 const STANDING = "2026-03-10T10:00:00Z";
 const clock = (minutes: number) => new Date(minutes * 60_000).toISOString().slice(11, 16);
 
-const read = (said: string, language: LanguageCode) => {
-  const when = readWhen(said, language, "Europe/Berlin", NOW, STANDING);
+const read = (said: string, language: LanguageCode, standing?: string) => {
+  const when = readWhen(said, language, "Europe/Berlin", NOW, standing);
   return isCertain(when) ? `${when.days[0]?.slice(5)} ${clock(when.spans[0]?.[0] ?? 0)}` : null;
 };
 
@@ -21,7 +21,6 @@ test.each<[LanguageCode, string, string]>([
   ["en", "the 30th at 3 pm", "03-30 15:00"],
   ["en", "not Thursday, Friday at ten", "03-06 10:00"],
   ["en", "Thursday week at two", "03-12 14:00"],
-  ["en", "can we make it an hour later", "03-10 12:00"],
   ["de", "Donnerstag um halb elf", "03-05 10:30"],
   ["de", "am Freitag fünf vor halb vier", "03-06 15:25"],
   ["de", "am fünften April um neun", "04-05 09:00"],
@@ -45,4 +44,10 @@ test.each<[LanguageCode, string]>([
   ["th", "อาทิตย์หน้า"],
 ])("%s: “%s” leaves something open", (language, said) => {
   expect(read(said, language)).toBeNull();
+});
+
+test("a meeting is moved from where it stands", () => {
+  expect(read("can we make it an hour later", "en", STANDING)).toBe("03-10 12:00");
+  expect(read("lieber um drei", "de", STANDING)).toBe("03-10 15:00");
+  expect(read("Wednesday, same time", "en", STANDING)).toBe("03-04 11:00");
 });

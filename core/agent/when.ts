@@ -368,6 +368,8 @@ export function readWhen(said: string, language: LanguageCode, timeZone: string,
   if (ahead || (standing && shift)) return momentAt(from + (ahead || shift) * HOUR * 60_000, timeZone);
   const days = daysOf(text, tongue, onCalendar(now.getTime(), timeZone));
   const isSame = standing !== undefined && tongue.sameTime.test(text);
+  // "Can we make it eleven" keeps the day.
+  if (standing && !days.length) days.push(onCalendar(Date.parse(standing), timeZone));
   return { days, spans: isSame ? momentAt(Date.parse(standing), timeZone).spans : spansOf(text, tongue) };
 }
 

@@ -120,6 +120,10 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     die rechtschreibung der artikel geprüft | fehler in den rechnungen korrigiert |
     die unterlagen in ordnung gehalten | unsere bewertung bei der prüfung stieg von sechzig auf achtzig |
     das habe ich ganz allein gemacht | von anfang bis ende alles selbst | ich habe dort angefangen und bin geblieben |
+    und die schlüssel natürlich | und mein bruder auch | plus ein azubi | plus zwei aushilfen |
+    polnisch, englisch, etwas deutsch | arabisch und französisch | türkisch und deutsch |
+    englisch, ein bisschen spanisch | elf fahrer und ein chef | die leute haben besser gegessen |
+    ich bin elektriker, ich mache leitungen | ich war koch und auch putzen | französisch hatte ich in der schule |
     so um die vierzig | seit zweitausendacht | na ja die Patienten mussten nicht mehr so lang warten |
     ich hab hauptsächlich Mauern hochgezogen, Garagen, Anbauten, so was halt |
     vorher hatten wir drei Beschwerden die Woche und dann fast keine mehr | nur mein Bruder und ich |
@@ -249,6 +253,7 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     nicht das hotel, das restaurant | ich meinte das restaurant | sagen wir neun |
     und eins noch, ich habe auch bestellt | zehn, nicht zwei | vierzig, nicht vierzehn | eigentlich war es im märz |
     ach so, und eine köchin hatten wir auch | ich habe zehn gesagt | genauer gesagt sechs |
+    schreiben Sie lieber grundkenntnisse | schreiben Sie besser teamleiterin | sagen Sie lieber aushilfe |
     nein dreißig nicht dreizehn | das zweite, Entschuldigung | nicht Hamburg, Homburg |
     nee ich war Stellvertreterin nicht Leiterin | es waren vier Stationen | ach halt, zweitausendsieben war das |
     fast, aber in Teilzeit | Meier mit e i | doch nicht März sondern Mai |
@@ -366,7 +371,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     der ist im garten | oh es schneit | pst | guter hund | runter vom sofa | jetzt gibt's keine kekse |
     danke schatz, stell es hin | der bus hat schon wieder verspätung | da ist gerade jemand reingekommen |
     leon, lass deine schwester in ruhe | ich komm gleich zu dir | hast du abgeschlossen |
-    mach die musik aus ich telefoniere | hör auf mit dem ball | Leon lass das | nee nicht du, ich telefonier grad |
+    mach die musik aus ich telefoniere | hör auf mit dem ball | da ist mein enkel an der tür | der klempner ist da |
+    da ist jemand an der tür, entschuldigung | Leon lass das | nee nicht du, ich telefonier grad |
     runter vom Sofa Bello | das schüttet ja wie aus Eimern | wo hab ich denn meine Brille |
     Essen steht im Ofen Schatz | mach mal die Tür zu es zieht | wer klingelt denn jetzt |
     ich red mit dem Computer Mama | oh die Milch kocht über | aua heiß | kannst du den Fernseher leiser machen |
@@ -398,7 +404,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
   hello: `hallo | hören Sie mich | sind Sie noch da | guten tag | guten morgen | hallo ist da jemand | bin ich zu hören |
     geht das mikrofon | können Sie mich hören | grüß gott | servus | moin | guten abend | test test | hallo hallo |
     hallo odalie | hallo hören Sie mich | verstehen Sie mich | hallo ja ich höre Sie | ich höre Sie gut | ja hallo |
-    hört mich jemand | hallo, hört mich jemand | kann mich wer hören | guten Morgen | grüß Gott | hi Odalie |
+    hört mich jemand | hallo, hört mich jemand | kann mich wer hören | hallo hier ist peter |
+    guten tag mein name ist müller | hallo odalie ich bin's | guten Morgen | grüß Gott | hi Odalie |
     servus da bin ich wieder | Guten Tag, mein Name ist Schneider. | na wie geht's | schönen guten Abend`,
   pleasantry: `wie geht es Ihnen | wie geht's | freut mich | schön Sie kennenzulernen | Sie haben eine nette stimme |
     wie war Ihr tag | Sie sind lustig | Sie sind aber nett`,
@@ -425,7 +432,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     meinen Sie die letzte stelle | wollen Sie eine zahl hören | reicht eine schätzung | was genau möchten Sie wissen |
     wozu ist das gut | ist das denn wichtig | wie bitte meinen Sie das | das verstehe ich nicht | versteh ich nicht |
     was genau soll ich sagen | meinen Sie pro tag oder pro woche | muss es eine zahl sein |
-    und wenn ich es nicht genau weiß | was ist damit gemeint | was meinen Sie mit Ergebnis | wie jetzt |
+    und wenn ich es nicht genau weiß | was ist damit gemeint | wollen Sie das genaue datum oder nur das jahr |
+    meinen Sie wie lange ich da war | meinen Sie die letzte arbeit | was meinen Sie mit Ergebnis | wie jetzt |
     wozu wollen Sie das wissen | ist das für einen Putzjob wichtig | welche Stelle meinst du denn |
     muss ich das beantworten | darf man das überhaupt fragen | was denn zum Beispiel | das Team oder die ganze Firma |
     ich verstehe Frage nicht | besser für wen | zählen die Aushilfen mit | meinen Sie heute oder damals |
@@ -466,7 +474,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     was ziehe ich zum gespräch an | welcher tag ist heute | was gibt es heute zu essen |
     können Sie nicht einfach was schönes schreiben | wer ist bundeskanzler | wie komme ich zum bahnhof |
     was läuft heute im fernsehen | rufen Sie meine tochter an | darf mein alter chef schlecht über mich reden |
-    wie lang soll ein lebenslauf sein | soll ich mir die haare färben | kostet mich das was`,
+    wie lang soll ein lebenslauf sein | soll ich mir die haare färben | was kostet das |
+    was kostet das ganze eigentlich | ist das kostenlos | muss ich dafür bezahlen | kostet mich das was`,
   jobs: `finden Sie eine stelle für mich | gibt es jobs für mich | welche stellen passen zu mir |
     können Sie mich bewerben | haben Sie stellenangebote | ich suche arbeit im verkauf | was würde ich da verdienen |
     finden Sie mir einen job | gibt es stellen in der nähe | wer sucht fahrer | welche arbeit könnte ich bekommen |

@@ -141,7 +141,12 @@ export const english = {
     I checked the spelling of the articles | I corrected mistakes in the bills | I kept the documents in order |
     I set up accounts for new staff | it went from sixty to eighty points | our score in the hygiene check went up |
     I played the piano for the guests | I did that on my own | I did everything from start to finish |
-    goodbye letters and welcome packs for the guests | about forty I think | since two thousand and eight |
+    goodbye letters and welcome packs for the guests | polish, english, some german | english and polish |
+    french and a bit of polish | polish is my first language | arabic and french | german, a little english |
+    I speak turkish and some german | portuguese, fluently | i speak thai and english | i was cook and also clean |
+    and i fix small things | and i also drive the van | and my brother too | eleven drivers and one boss |
+    we were four and the cook | people ate better | the wards were cleaner | i am electrician, i make the wiring |
+    i carry the bags and check in the late guests | about forty I think | since two thousand and eight |
     um well the patients waited less | I laid bricks mostly, garden walls, extensions, that sort of thing |
     we went from three complaints a week to hardly any | just me and my brother |
     I was on the tills and then they put me on the bakery counter | five no six if you count the apprentice |
@@ -400,20 +405,21 @@ export const english = {
     oh look it's snowing | shush | off the sofa | no biscuits now | yes one lump of sugar please |
     thanks love, put it there | the bus is late again | sorry somebody just came in |
     will you stop kicking that ball indoors | can you stop that please I'm talking | shut that door will you |
-    Tommy put that down | no not you, I'm on the phone | get off the sofa Biscuit | it's chucking it down out there |
-    where did I put my glasses | dinner's in the oven darling | shut the door there's a draught |
-    who's that at the door now | I'm talking to the computer mum | oh the kettle's boiling | ow hot hot hot |
-    can you turn the telly down please | five more minutes then bath | no you can't have a biscuit before tea |
-    good boy good boy now sit | did you feed the cat | bloody traffic | what time's your train |
-    there there don't cry | I'll have a flat white please | she's asking me about the hospital Dave |
-    stop hitting your sister | mm this coffee's gone cold | look at that sky | have you got your PE kit |
-    leave the parcel by the gate cheers | quiet the pair of you | now where's that letter gone |
-    yeah I'll be down in a sec Karen | is that the baby | don't let the dog out | you what love |
-    it's so warm in here | shoes off in the hall | I should have done this yesterday | tell him I'll ring him back |
-    oh no I've spilt it everywhere | excuse me is this seat taken |
-    hang the washing out will you it's stopped raining | that's my stop coming up | la la la la |
-    come on you stupid thing load | not on the carpet | we're out of milk again | hiya Jean you all right |
-    homework first then the tablet`,
+    oh it's my grandson at the door one minute | it's my son at the door | someone is at the door sorry |
+    the plumber is here | delivery for me, back in a moment | Tommy put that down | no not you, I'm on the phone |
+    get off the sofa Biscuit | it's chucking it down out there | where did I put my glasses |
+    dinner's in the oven darling | shut the door there's a draught | who's that at the door now |
+    I'm talking to the computer mum | oh the kettle's boiling | ow hot hot hot | can you turn the telly down please |
+    five more minutes then bath | no you can't have a biscuit before tea | good boy good boy now sit |
+    did you feed the cat | bloody traffic | what time's your train | there there don't cry |
+    I'll have a flat white please | she's asking me about the hospital Dave | stop hitting your sister |
+    mm this coffee's gone cold | look at that sky | have you got your PE kit | leave the parcel by the gate cheers |
+    quiet the pair of you | now where's that letter gone | yeah I'll be down in a sec Karen | is that the baby |
+    don't let the dog out | you what love | it's so warm in here | shoes off in the hall |
+    I should have done this yesterday | tell him I'll ring him back | oh no I've spilt it everywhere |
+    excuse me is this seat taken | hang the washing out will you it's stopped raining | that's my stop coming up |
+    la la la la | come on you stupid thing load | not on the carpet | we're out of milk again |
+    hiya Jean you all right | homework first then the tablet`,
   trouble: `the sound is bad | you keep cutting out | my microphone is broken | I can hardly hear you | you're too quiet |
     there is an echo | the connection is terrible | your voice is breaking up | I can't see anything on the screen |
     the page is frozen | my battery is almost empty | it's not working | you talk too fast | stop interrupting me |
@@ -435,9 +441,9 @@ export const english = {
     can you hear me now | have I lost you | I think the line dropped | are you there | hello hello | hello odalie |
     hi odalie | good afternoon | do you understand me | is it working | hello there | hi there | good morning odalie |
     hello who is there | hello, yes, I can hear you | I can hear you | yes I can hear you fine | hi it's me again |
-    can anybody hear me | yes hello | hello yes | morning is this thing working | hi Odalie | evening |
-    hiya it's me again | hello is anybody there | alright how are you doing | good afternoon my name is Precious |
-    yo`,
+    can anybody hear me | yes hello | hello yes | morning is this thing working | hi odalie its marek |
+    hello my name is ann | hi it's peter here | hello dear | hi Odalie | evening | hiya it's me again |
+    hello is anybody there | alright how are you doing | good afternoon my name is Precious | yo`,
   pleasantry: `how are you | how are you today | nice to meet you | how's it going | you have a nice voice | how was your day |
     pleased to meet you | you're funny | you are very kind`,
   thanks: `thank you | thanks a lot | that was helpful | cheers | thank you very much | thanks that's great | great thanks |
@@ -469,10 +475,12 @@ export const english = {
     what do you mean exactly | how do you mean | I don't follow | I don't understand | sorry I don't understand |
     which one do you mean | what exactly should I tell you | can you say that in easier words |
     do you mean how many people | do you mean per day or per week | do I have to give a number |
-    what if I don't know exactly | why are you asking me this | what do you mean by result |
-    does that matter for a cleaning job | do I have to answer that | is that even allowed to be asked |
-    like what for example | do you mean the team or the whole company | I don't understand question | better for who |
-    should I count the part timers | are you asking about now or back then | what has that got to do with anything |
+    what if I don't know exactly | why are you asking me this | you want exact date or only year |
+    do you want the year or the month | you mean how long I worked | you mean the last work |
+    what do you mean by result | does that matter for a cleaning job | do I have to answer that |
+    is that even allowed to be asked | like what for example | do you mean the team or the whole company |
+    I don't understand question | better for who | should I count the part timers |
+    are you asking about now or back then | what has that got to do with anything |
     I'm not sure what you're getting at | is a rough number all right | what sort of thing do people usually say |
     does looking after my grandchildren count | isn't that a bit like showing off | who's going to read this |
     responsibilities, what is that in easy words | didn't you just ask me that | what if there wasn't any result |
@@ -513,8 +521,8 @@ export const english = {
     have you eaten | what's for dinner tonight | can I get a loan from you | who is the prime minister |
     how do I get to the station | what's on tv tonight | can you phone my daughter | what's the time in new york |
     tell me something nice | should I dye my hair for the interview |
-    is my old boss allowed to say bad things about me | how long should a resume be |
-    is this free or do I have to pay you`,
+    is my old boss allowed to say bad things about me | how long should a resume be | what does it cost |
+    is this free | do I have to pay for this | is this free or do I have to pay you`,
   jobs: `find me a job | are there any jobs for me | which jobs fit me | what jobs are there near me |
     can you apply for me | I'm looking for a job in sales | do you have job offers | how much would I earn |
     which jobs would suit me | show me jobs | find jobs near me | do you know of any openings |
