@@ -13,7 +13,7 @@ beforeEach(() => {
 });
 afterEach(cleanup);
 
-const props = { detail: READY, onChanged: async () => {} };
+const props = { detail: READY, onChanged: async () => {}, onNavigate: () => {} };
 const tick = (label: string | RegExp) => screen.getByLabelText(label).click();
 const FAILS = { status: 500, error: "Try again." };
 

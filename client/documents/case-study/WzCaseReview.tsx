@@ -1,11 +1,15 @@
 import { useState } from "react";
 import type { CasePurpose } from "../../../core/contract/deliverable";
 import type { EvidenceCard } from "../../../core/contract/workspace";
+import { ceApi } from "../../access/ce-api";
+import { messageOf } from "../../common/texts";
 import { Button } from "../../kit/buttons/Button";
 import "../../kit/career/career.css";
 import { ZmDialog } from "../../kit/dialog/ZmDialog";
 import { Select } from "../../kit/fields/Select";
+import { TextArea } from "../../kit/fields/TextArea";
 import { Tick } from "../../kit/fields/Tick";
+import { Notice } from "../../kit/notice/Notice";
 import "./case-study.css";
 
 export interface CaseChoice {
@@ -20,29 +24,60 @@ const AUDIENCES: readonly { value: CasePurpose; label: string }[] = [
   { value: "technical", label: "Technical reviewers" },
 ];
 
+type FactField = "context" | "role" | "actions" | "result";
+
 /** What a case study cannot do without. */
-const factsOf = ({ context, role, actions, result, metric }: EvidenceCard) => [
-  { label: "Problem and context", said: context.trim() },
-  { label: "My ownership", said: role.trim() },
-  { label: "My actions", said: actions.join("; ").trim() },
-  { label: "Confirmed outcome", said: result.trim() || metric.trim() },
+const factsOf = ({ context, role, actions, result, metric }: EvidenceCard): Fact[] => [
+  { field: "context", label: "Problem and context", said: context.trim() },
+  { field: "role", label: "My ownership", said: role.trim() },
+  { field: "actions", label: "My actions", said: actions.join("; ").trim() },
+  { field: "result", label: "Confirmed outcome", said: result.trim() || metric.trim() },
 ];
 
-function Facts({ card }: { card: EvidenceCard }) {
+interface Fact {
+  field: FactField;
+  label: string;
+  said: string;
+}
+
+type Added = Partial<Record<FactField, string>>;
+
+interface FactsProps {
+  card: EvidenceCard;
+  added: Added;
+  onAdd: (added: Added) => void;
+}
+
+function Facts({ card, added, onAdd }: FactsProps) {
+  const facts = factsOf(card);
+  const missing = facts.filter(({ said }) => !said);
   return (
     <>
-      <dl className="ce-case-facts">
-        {factsOf(card).map(({ label, said }) => (
-          <div key={label}>
-            <dt>{label}</dt>
-            {said ? (
-              <dd translate="no">{said}</dd>
-            ) : (
-              <dd className="missing">Missing. Add this detail in Review evidence before generating.</dd>
-            )}
-          </div>
-        ))}
-      </dl>
+      {missing.length < facts.length && (
+        <dl className="ce-case-facts">
+          {facts
+            .filter(({ said }) => said)
+            .map(({ field, label, said }) => (
+              <div key={field}>
+                <dt>{label}</dt>
+                <dd translate="no">{said}</dd>
+              </div>
+            ))}
+        </dl>
+      )}
+      {missing.length > 0 && (
+        <p>A case study also needs what follows. One sentence each is enough; it is saved with this evidence.</p>
+      )}
+      {missing.map(({ field, label }) => (
+        <TextArea
+          key={field}
+          label={label}
+          rows={2}
+          maxLength={LONGEST_FACT}
+          value={added[field] ?? ""}
+          onChange={(text) => onAdd({ ...added, [field]: text })}
+        />
+      ))}
       <p className="ce-small">
         {card.approved_for_public_use
           ? "Approved for public use."
@@ -51,6 +86,8 @@ function Facts({ card }: { card: EvidenceCard }) {
     </>
   );
 }
+
+const LONGEST_FACT = 1_000;
 
 interface Props {
   /** The confirmed cards. */
@@ -66,11 +103,28 @@ export function WzCaseReview({ cards, initial, onDone }: Props) {
   const [choice, setChoice] = useState<CaseChoice>({ cardId: initial, casePurpose: "portfolio" });
   const [isChecked, setChecked] = useState(false);
   const card = cards.find(({ id }) => id === choice.cardId);
-  const isReady = isChecked && card && factsOf(card).every(({ said }) => said);
+  /** By card, so that another choice in between loses nothing. */
+  const [added, setAdded] = useState<Partial<Record<string, Added>>>({});
+  const [state, setState] = useState({ busy: false, error: "" });
+  const own = added[choice.cardId] ?? {};
+  const isReady = isChecked && card && factsOf(card).every(({ field, said }) => said || own[field]?.trim());
 
   function change(changed: Partial<CaseChoice>) {
     setChoice({ ...choice, ...changed });
     setChecked(false);
+  }
+
+  /** What was added becomes part of the evidence, which is what the writer reads. */
+  async function generate() {
+    const { actions, ...texts } = own;
+    setState({ busy: true, error: "" });
+    try {
+      if (Object.keys(own).length)
+        await ceApi("ce_save_card", { card: { id: choice.cardId, ...texts, ...(actions && { actions: [actions] }) } });
+      onDone(choice);
+    } catch (failure) {
+      setState({ busy: false, error: messageOf(failure, "That did not work. Try again.") });
+    }
   }
 
   const cancel = () => onDone(null);
@@ -79,7 +133,7 @@ export function WzCaseReview({ cards, initial, onDone }: Props) {
       <Button variant="ghost" onClick={cancel}>
         Cancel
       </Button>
-      <Button variant="coral" disabled={!isReady} onClick={() => onDone(choice)}>
+      <Button variant="coral" busy={state.busy} disabled={!isReady} onClick={generate}>
         Generate this case study
       </Button>
     </>
@@ -101,12 +155,13 @@ export function WzCaseReview({ cards, initial, onDone }: Props) {
         value={choice.casePurpose}
         onChange={(casePurpose) => change({ casePurpose })}
       />
-      {card && <Facts card={card} />}
+      {card && <Facts card={card} added={own} onAdd={(facts) => setAdded({ ...added, [card.id]: facts })} />}
       <Tick
         label="I have checked my contribution and outcome, and want this project written for the selected audience."
         checked={isChecked}
         onChange={setChecked}
       />
+      <Notice reveal>{state.error}</Notice>
     </ZmDialog>
   );
 }

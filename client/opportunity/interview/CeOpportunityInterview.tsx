@@ -14,13 +14,14 @@ import { Row, Stack } from "../../kit/page/layout";
 import type { PanelProps } from "../case/panel-props";
 import { ForExperts } from "../ForExperts";
 import { OperationButton } from "../OperationButton";
+import { AllowPublicly } from "../public/AllowPublicly";
 import "./interview.css";
 import { type InterviewState, useInterview } from "./use-interview";
 
 const STAGES = INTERVIEW_STAGES.map((value) => ({ value, label: CE_INTERVIEW_STAGE_LABELS[value] }));
 
 /** Freezes what a coach may know of this application, and hands it on where the person wants it. */
-export function CeOpportunityInterview({ detail, onChanged }: Pick<PanelProps, "detail" | "onChanged">) {
+export function CeOpportunityInterview({ detail, onChanged, onNavigate }: Omit<PanelProps, "active">) {
   const state = useInterview(detail.opportunity.id, onChanged);
   const { busy, error, notice, reply, load } = state;
   return (
@@ -44,7 +45,18 @@ export function CeOpportunityInterview({ detail, onChanged }: Pick<PanelProps, "
         </Row>
       )}
       {reply?.eligible === false && (
-        <p>{reply.reason || "A current approved package and public-use evidence are required."}</p>
+        <>
+          <p>{reply.reason || "A current approved package and public-use evidence are required."}</p>
+          {reply.package && !reply.reason && !reply.evidenceOptions.length ? (
+            <AllowPublicly opportunity={detail.opportunity} onAllowed={load} />
+          ) : (
+            <Row>
+              <Button small onClick={() => onNavigate("prepare")}>
+                Open prepare & send
+              </Button>
+            </Row>
+          )}
+        </>
       )}
       {reply?.eligible && <NewContext state={state} reply={reply} />}
       {reply && reply.contexts.length > 0 && (

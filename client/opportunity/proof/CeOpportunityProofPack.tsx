@@ -9,6 +9,7 @@ import { Row, Stack } from "../../kit/page/layout";
 import { useFocusHeir } from "../../kit/use-focus-heir";
 import type { PanelProps } from "../case/panel-props";
 import { OperationButton } from "../OperationButton";
+import { AllowPublicly } from "../public/AllowPublicly";
 import "./proof.css";
 import { type ProofPackState, useProofPack } from "./use-proof-pack";
 
@@ -31,16 +32,25 @@ export function CeOpportunityProofPack({ detail }: Pick<PanelProps, "detail">) {
         </p>
       )}
       <Notice reveal>{error}</Notice>
-      {reply && <NewVersion state={state} options={reply.options} />}
+      {reply && <NewVersion state={state} options={reply.options} opportunity={detail.opportunity} />}
       {newest && <NewestVersion state={state} pack={newest} />}
       {reply && reply.links.length > 0 && <Links state={state} {...reply} />}
     </Stack>
   );
 }
 
-function NewVersion({ state, options }: { state: ProofPackState } & Pick<ProofPackReply, "options">) {
+type NewVersionProps = { state: ProofPackState } & Pick<ProofPackReply, "options"> &
+  Pick<PanelProps["detail"], "opportunity">;
+
+function NewVersion({ state, options, opportunity }: NewVersionProps) {
   const { busy, ticks, tick } = state;
-  if (!options.length) return <p>This opportunity has no confirmed evidence approved for public use yet.</p>;
+  if (!options.length)
+    return (
+      <>
+        <p>This opportunity has no confirmed evidence approved for public use yet.</p>
+        <AllowPublicly opportunity={opportunity} onAllowed={state.reload} />
+      </>
+    );
   return (
     <fieldset className="oc-group">
       <legend>Choose evidence for a new version</legend>

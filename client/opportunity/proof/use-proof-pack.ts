@@ -45,6 +45,7 @@ export function useProofPack(id: string) {
     days,
     setDays,
     address,
+    reload: () => run(async () => {}),
     hasChosen: chosen.length > 0,
     tick: (changes: Partial<typeof UNTICKED>) => setTicks({ ...ticks, ...changes }),
     choiceOf: (card: string) => choices.get(card) ?? NOTHING,
