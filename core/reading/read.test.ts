@@ -342,6 +342,16 @@ test("above the name a heading is the document's title", () => {
   expect(roles).toHaveLength(1);
 });
 
+test("duties behind an employer, a remark behind a skill and a wanted salary each stand in their place", () => {
+  const { roles, skills, person, sections } = read(
+    "Ann Lee⏎เงินเดือนที่คาดหวัง 35,000 บาท⏎Experience⏎พนักงานขาย   2564 – 2566⏎ร้านคอมพิวเตอร์ – ประกอบคอม⏎Skills⏎Hero; Māori – conversational, used in songs and prayers; first aid⏎Other⏎Volunteer firefighter, Leeds, since 2013. I like to sail.⏎References on request",
+  );
+  expect(roles[0]).toMatchObject({ organisation: "ร้านคอมพิวเตอร์", notes: [], lines: [{ text: "ประกอบคอม" }] });
+  expect(skills.map(({ text }) => text)).toEqual(["Hero", "Māori", "first aid"]);
+  expect(person.details).toMatchObject([{ label: "เงินเดือนที่คาดหวัง", text: "35,000 บาท" }]);
+  expect(sections[0]).toMatchObject({ lines: [{}, { text: "References on request" }], entries: [] });
+});
+
 test("Thai whose signs a PDF stored wrongly is read as its page shows it, where the text tells how", () => {
   const skillsIn = (text: string) => read(`Ann Lee⏎Skills⏎${text}`).skills.map((skill) => skill.text);
   const right = ["ทำงานเป็นกะ", "น้ำหนัก", "ขึ้นรถ", "ที่พักสินค้า"];

@@ -1,4 +1,5 @@
 import type { Doubt } from "../../contract/career";
+import { tellsDeed } from "../../text/deeds";
 import { SELF_EMPLOYED, TIME_OFF } from "../../trades/titles";
 import type { DayOrder } from "../dates";
 import { type Line, passageOf, wordsOf } from "../lines/line";
@@ -22,6 +23,10 @@ export interface Habits {
   body: string;
   dayOrder: DayOrder;
 }
+
+/** "Okapi Computers – repairs and sales" */
+const isDeedBehind = (note: string, { pieces }: Row) =>
+  tellsDeed(note) && pieces.slice(1).some(({ text }) => text === note);
 
 /** What is left of words in small capitals when their font names no letters. */
 const LONE_CAPITALS = /^\p{Lu}(?: \p{Lu}){0,3}$/u;
@@ -71,7 +76,9 @@ export function entriesIn(
     const below = body.filter((row) => !asides.has(row));
     const { labels, points } = pointsOf(below.map(({ line }) => line));
     const told = head.flatMap((row) =>
-      named.notes.filter((note) => isToldBeside(note, row)).map((text) => ({ text, from: row.line.from })),
+      named.notes
+        .filter((note) => isToldBeside(note, row) || isDeedBehind(note, row))
+        .map((text) => ({ text, from: row.line.from })),
     );
     const notes = named.notes.filter((note) => !headsColumn(note) && !told.some(({ text }) => text === note));
     const entry: Entry = {

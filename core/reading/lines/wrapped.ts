@@ -167,6 +167,11 @@ const IN_PRINT: Record<string, Rule> = {
   "an open end": ({ cell, isSmall, isOpen, isCut, hangs }) =>
     whether(!isCut && isOpen && (isSmall || hangs || cell.text.length >= SHORTEST_CUT), true),
   "an item of a list": ({ point, cell }) => whether(cell.text.length < SHORTEST_CUT && point.length === 1, false),
+  // Only the last line of a text is much shorter than the one above it.
+  "a short last line": ({ point, cell, isOpen, isCut }) => {
+    const before = point.at(-2)?.cells.at(-1);
+    return whether(!isCut && !isOpen && before !== undefined && cell.text.length < before.text.length / 2, false);
+  },
   "the end of a sentence": ({ next, isEnded, hangs }) =>
     whether(hangs && !isEnded && (SENTENCE_END.test(next.text) || !/^\p{Lu}/u.test(next.text)), true),
   "a small letter": ({ point, isSmall, isEnded }) =>

@@ -102,7 +102,7 @@ export const de: Patterns = {
     "vom",
     "zum",
   ],
-  duties: ["Verantwortlich für", "Zuständig für"],
+  duties: ["Verantwortlich für", "Zuständig für", "Mithilfe bei", "Mitarbeit bei", "Mitwirkung bei"],
   pages: ["seite"],
   ofPages: ["von"],
   documentTitles: ["tabellarischer lebenslauf", "lebenslauf"],

@@ -18,7 +18,7 @@ const ORNAMENT = /^(?:\p{Extended_Pictographic}\ufe0f?|\/\/|class(?= .{3,60}\{$)
 const ADDRESS_LABEL =
   /^(?:location|based in|residence|(?:(?:home|postal|present|current|permanent|local|campus|college|school) )?address|home|city|wohnort|standort|anschrift|adresse|ที่อยู่(?:ปัจจุบัน|ตามทะเบียนบ้าน)?)$/i;
 const OTHER_LABEL =
-  /^(?:(?:first |last |full |sur|family |given )?names?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geboren|geburts(?:datum|ort|tag)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|วัน(?:เดือนปี)?เกิด|วัน\/เดือน\/ปีเกิด|อายุ|เพศ|สถานภาพ|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
+  /^(?:(?:first |last |full |sur|family |given )?names?|(?:vor|nach|familien)namen?|vor- und nachname|ชื่อ(?:-สกุล|-นามสกุล)?|นามสกุล|(?:tele|cell |mobile )?phone|tel\.?|mobile?|mob|cell|fax|telefon|handy|e-?mail|mail|web(?:site|seite)?|homepage|linkedin|github|xing|skype|twitter|date of birth|place of birth|born|nationality|citizenship|(?:full )?(?:driving|driver[’']?s) licen[cs]e|gender|sex|(?:marital|civil) status|geb\.|geboren|geburts(?:datum|ort|tag)|(?:expected|desired) salary|salary expectations?|gehalts(?:vorstellung|wunsch)|เงินเดือนที่(?:คาดหวัง|ต้องการ)|staatsangehörigkeit|nationalität|familienstand|geschlecht|führerschein|fahrerlaubnis|ใบขับขี่|(?:เบอร์|หมายเลข)?โทร(?:ศัพท์)?(?:มือถือ|ติดต่อ)?\.?|มือถือ|อีเมล์?|ไลน์|(?:line|ไลน์) ?(?:id|ไอดี)|วัน(?:เดือนปี)?เกิด|วัน\/เดือน\/ปีเกิด|อายุ|เพศ|สถานภาพ|ศาสนา|เชื้อชาติ|สัญชาติ|ส่วนสูง|น้ำหนัก)$/i;
 /** The job that somebody is after, which is no detail of theirs. */
 export const WANTED_JOB =
   /^(?:job applied for|(?:desired|wanted) position|position (?:applied for|desired|sought)|angestrebte (?:tätigkeit|position|stelle)|(?:สมัคร)?ตำแหน่ง(?:งาน)?ที่(?:สนใจ|ต้องการ|สมัคร))$/i;
@@ -62,7 +62,12 @@ const isCutAddress = (above: string, below: string) =>
   (above + below).match(/@/g)?.length === 1 &&
   (below.startsWith("@") || /@$|\.$/.test(above));
 
+/** Thai sets no space behind such a word: "ศาสนาพุทธ", "อายุ 42 ปี". */
+const THAI_LABEL = /^(ศาสนา|สถานภาพ|เชื้อชาติ|สัญชาติ|อายุ|เกิด|ส่วนสูง|น้ำหนัก|เงินเดือนที่(?:คาดหวัง|ต้องการ)) ?([^ :/].*)$/;
+
 function labelled(piece: string): [label: string, text: string] {
+  const [, thai, value] = THAI_LABEL.exec(piece) ?? [];
+  if (thai && value) return [thai, value];
   const [, label, text = ""] = /^(\p{L}[\p{L}\p{M} ()./-]{0,30}?) ?:(?!\/\/)\s*(.*)$/u.exec(piece) ?? [];
   if (label) return [label, text];
   const words = piece.split(" ");

@@ -53,6 +53,7 @@ const LEVEL_FIRST = /^(?:fluent|native|proficient|conversational|basic|intermedi
 export function isAboutLanguages(line: Line): boolean {
   const [first = "", second = ""] = textOf(line).split(/:\s+| {3}/);
   const begins = (text: string) =>
-    languageNamed(/^[\p{L}\p{M}]+(?= ?(?:$|[(,:–-]|[ABC][12]))/u.exec(text)?.[0] ?? "") !== undefined;
+    languageNamed(/^[\p{L}\p{M}]+(?= ?(?:$|[(,:–-]|[ABC][12]|(?<=^ภาษา.{2,20}) ))/u.exec(text)?.[0] ?? "") !==
+    undefined;
   return begins(first) || begins(second.replace(LEVEL_FIRST, ""));
 }

@@ -60,8 +60,11 @@ export function skillsListedIn(section: readonly Line[]): ListedSkills {
     const [label, texts] = labelled(line);
     const isList = ITEM_BREAK.test(texts.join(" "));
     const items = texts.flatMap(itemsIn).flatMap((item) => (isList && isThai(item) ? item : tagsIn(item, areTags)));
-    const names = items.filter((item) => item.length <= LONGEST && item.split(" ").length <= MOST_WORDS);
-    const isTold = names.length <= items.length / 2 || isSentence(texts.join(" ")) || isOfForm(line);
+    const names = items.filter((item) => {
+      const name = REMARK_BEHIND.exec(item)?.[1] ?? item;
+      return name.length <= LONGEST && name.split(" ").length <= MOST_WORDS;
+    });
+    const isTold = names.length <= items.length / 2 || isSentence(names.join(", ")) || isOfForm(line);
     if (isTold || names.length < items.length) found.sentences.push(passageOf(line));
     if (isTold) {
       // "• Teamwork: I have …"
@@ -109,7 +112,12 @@ function withLabelsApart(line: Line, listSize: number): Line[] {
   return parts.filter(({ length }) => length).map((part) => ({ ...line, cells: part }));
 }
 
+/** "Māori – conversational, used every day": behind the dash a small letter says how well, if something else parts the list. */
+const REMARK_BEHIND = /^([^,–—]{2,40}) [–—-] (\p{Ll}.*)$/u;
+
 function withLevelApart(item: string): [name: string, level: string] {
+  const [, named, remark] = REMARK_BEHIND.exec(item) ?? [];
+  if (named && remark) return [named, remark];
   const [before] = LEVEL_BEFORE.exec(item) ?? [];
   if (before) return [item.slice(before.length), before.trim()];
   const behind = VALIDITY.exec(item) ?? LEVEL.exec(item);
@@ -120,6 +128,10 @@ function withLevelApart(item: string): [name: string, level: string] {
 const STOP = /(?<=\p{L}{3}|\))\. (?=\p{Lu})/u;
 
 function partsOf(text: string): string[] {
+  const groups = text.split(/;\s+/);
+  const hasRemark = (group: string) => REMARK_BEHIND.exec(group)?.[2]?.includes(",");
+  if (groups.length > 1 && groups.some(hasRemark))
+    return groups.flatMap((group) => (hasRemark(group) ? group : partsOf(group)));
   const parts = text.split(ITEM_BREAK);
   return parts.length > 2 ? parts.flatMap((part) => part.split(STOP)) : parts;
 }
@@ -174,7 +186,8 @@ function namesGroup(line: Line, next: Line | undefined, listLook: string): boole
   if (!next || line.cells.length !== 1 || text.length > LONGEST || /[,;|•·]|: ./.test(text)) return false;
   if (text.endsWith(":") || (!line.mark && isGroupName(text) && !skillOf(text))) return true;
   const look = lookOf(line.cells[0]);
-  if (look && look !== listLook) {
+  // Thai and Latin letters come in fonts of their own.
+  if (look && look !== listLook && isThai(text) === isThai(wordsOf(next))) {
     const isBeside = next.from === line.from;
     return isBeside || (look !== lookOf(next.cells[0]) && LEVEL.exec(wordsOf(next))?.index !== 0);
   }
