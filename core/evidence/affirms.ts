@@ -58,7 +58,7 @@ export function affirms(answer: string, skill: string): boolean {
 }
 
 /** Neither a "no" nor a wish. */
-function tellsOfHaving(answer: string): boolean {
+export function tellsOfHaving(answer: string): boolean {
   // "Machine learning" is no wish to learn.
   const names = mentionsIn(answer).flatMap(({ written }) => (/learn|lern/i.test(written) ? written : []));
   const text = names

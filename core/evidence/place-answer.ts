@@ -2,7 +2,7 @@ import type { LinePurpose } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
 import { lettersOf, sentencesIn } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
-import { provenBy } from "./affirms";
+import { provenBy, tellsOfHaving } from "./affirms";
 import { linesInAnswer, ownLineIn, paperIn, saidIn, withYearOf } from "./answer-lines";
 import { roleIn, withoutEmployer } from "./answer-role";
 import { type EntryMark, entryNamedIn, isClaim } from "./entries";
@@ -50,7 +50,8 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       return placeLines(facts, topic.texts, answer);
     case "skill": {
       const proven = provenBy(answer, topic.name);
-      if (!proven.length) return false;
+      // The work is true, whether or not it proves the skill.
+      if (!proven.length) return tellsOfHaving(answer) && placeWork(facts, given, "deed");
       const isPaper = (name: string) => skillOf(name)?.isPaper === true;
       addPapers(
         facts,

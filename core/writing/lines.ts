@@ -42,7 +42,7 @@ const BEFORE_AND_AFTER = /\b(?:down|up) from \S?\d|\bfrom \S{1,12}% to \d/;
 const YEAR = /^(?:19|20|25)\d\d$/;
 /** An answer that opens so is no sentence: "about 20%", "from 5 days to 2". */
 const FRAGMENT =
-  /^(?:[\d$€£฿~+-]|(?:about|around|roughly|approx\w*|over|up to|more than|from|by|a team of|team of|etwa|rund|ca|circa|über|von|um|bis zu)\b|ประมาณ|จาก)/i;
+  /^(?:[\d$€£฿~+-]|(?:about|around|roughly|approx\w*|over|up to|more than|from|by|a team of|team of|etwa|rund|ca|circa|über|von|um|bis zu)\b|ประมาณ|จาก|(?:วัน|สัปดาห์|เดือน|ปี|ครั้ง)ละ)/i;
 const HAS_VERB =
   /\b(?:is|are|was|were|now|have|has|use[ds]?|\w{3,}ed|fell|rose|grew|sank|sanken|stieg(?:en)?|ist|sind|wurden?|haben|nutz\w+)\b|ใช้/;
 /** Such a line goes on from the one before it. */
