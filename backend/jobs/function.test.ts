@@ -52,6 +52,7 @@ test.each<[query: Record<string, string>, fits: (job: NewJob) => boolean]>([
 });
 
 const leadsNobody = ({ title }: { title: string }) => !isLeading(title);
+const GERMAN_SPEAKING = ["Germany", "Austria", "Switzerland"];
 const isNurse = ({ title }: { title: string }) => occupationOf(title)?.name === "nurse";
 const isCloseToNurse = ({ title }: { title: string }) => occupationOf(title)?.name === "geriatric nurse";
 
@@ -68,13 +69,17 @@ test.each([
   ["งานพยาบาลประเทศไทย", "a place without a space", "Thailand"],
   ["remote nurse", "work from home", undefined, true],
 ])(
-  "%j, %s, finds all nurses, then those whose work is close and those who lead them",
+  "%j, %s, finds all nurses, then those whose work is close, and last who leads them",
   async (q, _, country?: string, remote?: boolean) => {
     const page = await feed({ q, limit: 50 });
     const there = jobs.filter((job) => (!country || job.country === country) && (!remote || job.remote));
     expect(page.total).toBe(there.filter((job) => isNurse(job) || isCloseToNurse(job)).length);
-    const first = there.filter((job) => isNurse(job) && leadsNobody(job)).length;
-    expect(page.jobs.slice(0, first).every((job) => isNurse(job) && leadsNobody(job))).toBe(true);
+    // Whoever writes German or Thai is first shown the jobs where it is spoken.
+    const homes = /พยาบาล/.test(q) ? ["Thailand"] : /pfleger|schwester/i.test(q) ? GERMAN_SPEAKING : [];
+    const ranks = page.jobs.map(
+      (job) => Number(leadsNobody(job)) * 4 + Number(homes.includes(job.country)) * 2 + Number(isNurse(job)),
+    );
+    expect(ranks).toEqual(ranks.toSorted((one, other) => other - one));
   },
 );
 
@@ -83,9 +88,11 @@ const tradesOf = ({ jobs }: JobFeedPage) => new Set(jobs.map(({ title }) => occu
 test.each([
   ["shop work", "shop assistant", "a workplace"],
   ["store manager", "shop assistant", "who leads a trade"],
+  ["พนักงานร้านค้า", "shop assistant", "a workplace, in Thai"],
+  ["trainee bookkeeper", "bookkeeper", "a trade, and a word that none of its jobs has"],
   ["พนักงานบันชี", "bookkeeper", "a slip in the end of a Thai title"],
-])("%j finds only a %s: it names %s", async (q, trade) => {
-  const page = await feed({ q, limit: 3 });
+])("%j finds a %s first: it names %s", async (q, trade) => {
+  const page = await feed({ q, limit: 1 });
   expect([...tradesOf(page)]).toEqual([trade]);
   expect(page.jobs.some(leadsNobody)).toBe(!/manager/.test(q));
 });

@@ -4,7 +4,7 @@ import { z } from "zod";
 import { type JobDetail, type JobFeedPage, type JobFeedQuery, jobFeedQuerySchema } from "../../core/contract/jobs";
 import { DAY_MS } from "../../core/day";
 import { countryOf, placeWords } from "../../core/jobs/places";
-import { asksForPartTime, typedWords } from "../../core/jobs/typed-words";
+import { asksForHome, asksForPartTime, typedWords } from "../../core/jobs/typed-words";
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
@@ -33,12 +33,13 @@ export function jobsFunction(services: Services) {
       const closest = asked.runId !== "";
       const caller = await knownCaller(services, c.req.header("x-zm-auth"), closest ? asked.ownerKey : undefined);
       const wanted = closest && caller.ownerKey ? await wantedPlaces(services.database, caller.ownerKey) : [];
-      const there = filtersOf(asked, closest, wanted, now);
-      const countsThere = await feedCounts(services.database, there);
-      // Better the nearest jobs, said to be elsewhere, than an empty list.
-      const elsewhere = countsThere.total === 0 && there.words.length > 1 && !closest;
-      const filters = { ...there, elsewhere };
-      const counts = elsewhere ? await feedCounts(services.database, filters) : countsThere;
+      let filters = filtersOf(asked, closest, wanted, now);
+      let counts = await feedCounts(services.database, filters);
+      for (const without of ["further words", "place"] as const) {
+        if (counts.total || closest || filters.words.length < 2) break;
+        filters = { ...filters, without };
+        counts = await feedCounts(services.database, filters);
+      }
       const { sort, offset, limit } = asked;
       const traits = JSON.stringify([c.req.header("user-agent"), sort, { ...filters, postedAfter: asked.last24 }]);
       const reader = hash("sha256", traits);
@@ -49,7 +50,7 @@ export function jobsFunction(services: Services) {
       if (offset && !jobs.length) jobs = await pageOf(reading.begin(reader, now));
       const page: JobFeedPage = {
         ...counts,
-        ...(elsewhere && counts.total ? { elsewhere } : {}),
+        ...(counts.total && filters.without === "place" ? { elsewhere: true } : {}),
         jobs: jobs.slice(0, limit).map((job) => jobRecordOf(job, services)),
         hasMore: jobs.length > limit,
       };
@@ -71,27 +72,23 @@ async function detailOf({ database }: Services, id: string): Promise<JobDetail> 
 function filtersOf(asked: z.output<typeof query>, closest: boolean, wanted: readonly string[], now: Date): FeedFilters {
   const special = asked.sources.includes("special");
   const home = countryOf(asked.location);
-  const words = typedWords(asked.q);
   return {
-    words: words.filter((word) => !FROM_HOME.has(word)),
+    words: typedWords(asked.q),
     closest,
     partTimeFirst: asksForPartTime(asked.q),
-    elsewhere: false,
+    without: "nothing",
     // Nobody knows what lies around a town that no list has.
     place: closest && !home ? [] : placeWords(asked.location),
     around: closest && home ? [home, ...wanted.map(countryOf)] : [],
     country: asked.country,
     sources: special ? [] : asked.sources,
     seniority: asked.seniority,
-    remote: isSet(asked.remote) || words.some((word) => FROM_HOME.has(word)),
+    remote: isSet(asked.remote) || asksForHome(asked.q),
     freelance: isSet(asked.freelanceOnly),
     special,
     postedAfter: isSet(asked.last24) ? new Date(now.getTime() - DAY_MS) : null,
   };
 }
-
-/** No posting is called so, but people type it: "remote accountant". */
-const FROM_HOME: ReadonlySet<string> = new Set(["remote", "homeoffice"]);
 
 const isSet = (flag: JobFeedQuery["remote"]) => flag === "1";
 

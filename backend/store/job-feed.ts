@@ -12,8 +12,11 @@ export interface FeedFilters {
   closest: boolean;
   /** Jobs of shorter hours come first. */
   partTimeFirst: boolean;
-  /** A place among the words only brings its country's jobs to the front: at that place itself there is none. */
-  elsewhere: boolean;
+  /**
+   * What a search for a trade does without where it would find nothing: words that say more of the work, then the place as
+   * well, whose country's jobs come first.
+   */
+  without: "nothing" | "further words" | "place";
   /** Words of a place or a country. */
   place: readonly string[];
   /** The countries whose other jobs shall follow the place's own, together with those open to anywhere. */
@@ -55,14 +58,12 @@ function jobConditions(filters: FeedFilters, typed: TypedWords, of: Parameters):
   const isPartTime = `words @@ $$'${PART_TIME_MARK}'$$::tsquery`;
   if (!typed.words.length)
     return { where: filters.partTimeFirst ? [...where, isPartTime] : where, closeness: () => "" };
-  const found = filters.closest ? closestTo(typed, of) : allOf(typed, filters, of);
   const hours = filters.partTimeFirst ? `(${isPartTime}) desc,` : "";
-  return { where: [...where, ...found.where], closeness: () => found.closeness() + hours };
+  const found = filters.closest ? closestTo(typed, of) : allOf(typed, filters, hours, of);
+  return { ...found, where: [...where, ...found.where] };
 }
 
 const finds = (query: string, of: Parameters) => `words @@ ${of.add(query)}::tsquery`;
-
-const NO_TITLE = { at: 0, length: 0, mark: "", closeMarks: [], isWorkplace: false };
 
 /** Where most people who search in a language look for work. English is typed everywhere. */
 const HOMES: Record<LanguageCode, readonly string[]> = {
@@ -76,29 +77,30 @@ const inCountries = (countries: readonly string[], of: Parameters) =>
     ? `(group_id in (select job_groups.id from ${GROUPS} where country = any(${of.add(countries)}::text[]))) desc,`
     : "";
 
-/** Those who do the very work come first, then those of a trade close to it, then whoever leads them. */
-function byTrade({ mark, closeMarks, isLeading }: TitleInSearch): string {
-  const marks = [mark, ...closeMarks].map((one) => `'${one}'`).join("|");
-  const rank = `${isLeading ? "" : "!"}'${LEADING_MARK}'`;
-  return `((words @@ $$'${mark}'$$::tsquery)::int + 2 * (words @@ $$(${marks})&${rank}$$::tsquery)::int) desc,`;
+/** Those who do such work come before whoever leads them, those near home first, then the very trade before one close to it. */
+function byTrade(title: TitleInSearch, words: readonly string[], hours: string, home: string): string {
+  const { mark, closeMarks, isLeading } = title;
+  const isRightRank = `(${[mark, ...closeMarks].map((one) => `'${one}'`).join("|")})&${isLeading ? "" : "!"}'${LEADING_MARK}'`;
+  // "Teacher (Primary)" is nearer to "primary school teacher" than others.
+  const named = words.map((query) => `(words @@ $$${query}$$::tsquery)::int`).join(" + ");
+  return `(words @@ $$${isRightRank}$$::tsquery) desc, ${home} ${hours} (words @@ $$'${mark}'$$::tsquery) desc,
+    ${words.length > 1 ? `${named} desc,` : ""}`;
 }
 
 /** All words of a search. In place of a title's words a job may have that title's trade or one close to it. */
-function allOf({ words, title }: TypedWords, { elsewhere }: FeedFilters, of: Parameters): JobConditions {
-  const { at, length, mark, closeMarks, isWorkplace } = title ?? NO_TITLE;
-  const ofTitle = words.slice(at, at + length).map(({ query }) => query);
-  const others = words.filter((_, word) => word < at || word >= at + length);
-  const everywhere = [
-    ...others.filter(({ place }) => !place).map(({ query }) => query),
-    ...(title
-      ? [
-          `(${[...(isWorkplace ? [] : [ofTitle.join("&")]), ...[mark, ...closeMarks].map((one) => `'${one}'`)].join("|")})`,
-        ]
-      : []),
-  ];
+function allOf({ words, title }: TypedWords, { without }: FeedFilters, hours: string, of: Parameters): JobConditions {
+  const isOfTitle = (_: unknown, word: number) =>
+    title !== undefined && word >= title.at && word < title.at + title.length;
+  const ofTitle = words.filter(isOfTitle).map(({ query }) => query);
+  const others = words.filter((word, at) => !isOfTitle(word, at));
   const places = others.filter(({ place }) => place);
-  const here = elsewhere && everywhere.length ? [] : places;
-  const around = elsewhere ? places.map(({ word }) => countryOf(word)).filter(Boolean) : [];
+  const further = others.filter(({ place }) => !place).map(({ query }) => query);
+  const everywhere = [
+    ...(title && without !== "nothing" ? [] : further),
+    ...(title ? [titleOrTrade(title, ofTitle)] : []),
+  ];
+  const here = without === "place" && everywhere.length ? [] : places;
+  const around = without === "place" ? places.map(({ word }) => countryOf(word)).filter(Boolean) : [];
   return {
     where: [
       ...(everywhere.length ? [finds(everywhere.join("&"), of)] : []),
@@ -108,9 +110,17 @@ function allOf({ words, title }: TypedWords, { elsewhere }: FeedFilters, of: Par
              select job_groups.id from ${GROUPS} where job_places.words @@ ${of.add(place)}::tsquery))`,
       ),
     ],
-    closeness: () =>
-      (title ? byTrade(title) : "") + inCountries(around.length || !title ? around : HOMES[title.language], of),
+    closeness: () => {
+      const home = inCountries(around.length || !title ? around : HOMES[title.language], of);
+      return title ? byTrade(title, ofTitle, hours, home) : home + hours;
+    },
   };
+}
+
+/** A hotel seeks more managers than a hotel manager: several words name a trade, and their jobs are known by its mark. */
+function titleOrTrade({ isWork, isWorkplace, mark, closeMarks }: TitleInSearch, words: readonly string[]): string {
+  const isByWords = !isWorkplace && (isWork || words.length === 1);
+  return `(${[...(isByWords ? [words.join("&")] : []), ...[mark, ...closeMarks].map((one) => `'${one}'`)].join("|")})`;
 }
 
 /** For a résumé's own words half of them will do, or the same occupation. */
@@ -192,7 +202,7 @@ export const ANYWHERE: FeedFilters = {
   words: [],
   closest: false,
   partTimeFirst: false,
-  elsewhere: false,
+  without: "nothing",
   place: [],
   around: [],
   country: "",

@@ -37,7 +37,9 @@ export async function readTyped(database: Database, typed: readonly string[]): P
   };
   const meant = given.map((word) => (isKnown(word) ? word : (meantTitleWord(word) ?? word)));
   // No posting says "Azubi", but whoever types it beside a trade wants to see that trade.
-  const words = titleAmong(meant) ? meant.filter((word) => isKnown(word) || isTelling(word)) : meant;
+  const named = titleAmong(meant);
+  const isNamed = (at: number) => !named || (at >= named.at && at < named.at + named.length);
+  const words = meant.filter((word, at) => isNamed(at) || isKnown(word) || isTelling(word));
   const title = titleAmong(words);
   return {
     title,

@@ -20,7 +20,14 @@ const SHORTEST_THAI_PLACE = 4;
 const PART_TIME =
   /(?<![\p{L}\p{M}])(?:part[ -]?time|teilzeit(?:stelle|job)?|mini-?job|geringfügig|halbtags)(?![\p{L}\p{M}])|พาร์?[ทต]ไท(?:ม์|ม)?|นอกเวลา|ไม่เต็มเวลา/giu;
 const OTHER_HOURS =
-  /(?<![\p{L}\p{M}])(?:(?:full|flexi)[ -]?time|vollzeit(?:stelle|job)?|(?:night|day|late|early) shifts?|(?:nacht|früh|spät|tag)schicht|weekends?|wochenende)(?![\p{L}\p{M}])|เต็มเวลา|งานประจำ|กะ(?:กลางคืน|ดึก|เช้า|บ่าย)/giu;
+  /(?<![\p{L}\p{M}])(?:(?:full|flexi)[ -]?time|vollzeit(?:stelle|job)?|(?:night|day|late|early) shifts?|(?:nacht|früh|spät|tag)schicht|weekends?|evenings?|wochenende|abends)(?![\p{L}\p{M}])|เต็มเวลา|งานประจำ|กะ(?:กลางคืน|ดึก|เช้า|บ่าย)/giu;
+
+/** No posting is called so, but people type it: "remote accountant". */
+const FROM_HOME =
+  /(?<![\p{L}\p{M}])(?:remote|home[ -]?office|(?:work(?:ing)? )?(?:from|at) home|von (?:zu hause|daheim)(?: aus)?)(?![\p{L}\p{M}])|(?:ทำงาน)?(?:ที่|จาก)บ้าน/giu;
+const NOT_THE_WORK = [BY_A_RIVER, PART_TIME, OTHER_HOURS, FROM_HOME];
+
+export const asksForHome = (typed: string): boolean => typed.search(FROM_HOME) >= 0;
 
 /** Whether a search asks for a job of shorter hours. */
 export const asksForPartTime = (typed: string): boolean => typed.search(PART_TIME) >= 0;
@@ -28,7 +35,7 @@ export const asksForPartTime = (typed: string): boolean => typed.search(PART_TIM
 /** The words of a search as somebody types it: "Stellen als Lehrer/in in Köln" asks for "lehrer" and "köln". */
 export function typedWords(typed: string): string[] {
   const words = searchWords(
-    withoutOtherForms(typed).replace(BY_A_RIVER, "").replace(PART_TIME, " ").replace(OTHER_HOURS, " "),
+    NOT_THE_WORK.reduce((text, words) => text.replace(words, " "), withoutOtherForms(typed)),
   ).flatMap((word) => (isThai(word) ? apart(word) : word));
   return words.filter((word) => word && !ASKING.has(word));
 }

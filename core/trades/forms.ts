@@ -51,6 +51,7 @@ const ENDINGS: Readonly<Record<string, readonly Ending[]>> = {
     ["ss", "ss"],
     ["s", ""],
   ],
+  t: [["sistent", "sistant"]],
   u: [["frau", "man"]],
 };
 

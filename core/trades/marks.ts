@@ -104,7 +104,7 @@ function workplaceIn({ at, length, text }: Stretch): TitleInSearch | undefined {
       }),
     ),
   );
-  const found = workplaces.get(fold(text));
+  const found = workplaces.get(fold(text).replace(/^(?:พนักงาน|คนงาน)/, ""));
   const [first, ...others] = found?.trades.map(markOf) ?? [];
   if (!found || !first) return undefined;
   const { language } = found;

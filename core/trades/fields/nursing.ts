@@ -50,7 +50,7 @@ export const NURSING: Readonly<Record<string, TradeRow>> = {
     de: `
       Betreuungskraft, Alltagsbegleiter, Betreuungsassistent, Seniorenbetreuer, Pflegehilfe, Hauspfleger,
       Persönlicher Assistent, Demenzbetreuer`,
-    th: "ผู้ดูแลผู้สูงอายุ, ผู้ดูแลผู้ป่วย, พนักงานดูแลผู้สูงอายุ, คนดูแลผู้สูงอายุ",
+    th: "ผู้ดูแลผู้สูงอายุ, ผู้ดูแลผู้ป่วย, พนักงานดูแลผู้สูงอายุ, คนดูแลผู้สูงอายุ, คนดูแลคนแก่",
     fr: "auxiliaire de vie",
     es: "gerocultor, cuidador",
     near: ["support worker"],
