@@ -3,6 +3,7 @@ import { setTimeout as pause } from "node:timers/promises";
 import { afterAll, beforeAll, beforeEach, describe, expect, test, vi } from "vitest";
 import type { MailProviderId } from "../../core/contract/mailboxes";
 import { accountWithEmail } from "../store/accounts";
+import { matchAccess } from "../store/mailbox-access";
 import { findMailbox } from "../store/mailboxes";
 import { type TestBackend, testBackend } from "../testing/backend";
 import { personAtPage } from "../testing/browser";
@@ -151,6 +152,18 @@ describe.each<MailProviderId>(["GMAIL", "OUTLOOK"])("%s", (provider) => {
     expect(await status()).toEqual([]);
     await expect(mailbox.send(MAIL)).rejects.toBeInstanceOf(NotSent);
   });
+});
+
+test("a mailbox is connected again when its provider was played before and is real now, or the other way round", async () => {
+  const { ask, browser } = await personAtPage(backend, "lee@example.com");
+  const start = { provider: "GMAIL", monitorReplies: false, confirm: true };
+  const { authorizationUrl } = await ask("ce_mail_connect_start", start);
+  await browser.request(providers.agree(authorizationUrl, { sub: "3", name: "Lee", email: "lee@example.com" }));
+  const needsReconnect = async () => (await ask("ce_mail_status")).accounts[0].needsReconnect;
+  await matchAccess(backend.services.database, ["GMAIL", "OUTLOOK"]);
+  expect(await needsReconnect()).toBe(false);
+  await matchAccess(backend.services.database, ["OUTLOOK"]);
+  expect(await needsReconnect()).toBe(true);
 });
 
 test("no secret is logged or stored as it is", async () => {

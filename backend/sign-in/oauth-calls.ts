@@ -20,7 +20,7 @@ import { WAYS } from "./providers/people";
 import { signedInVisitor, signIn, visitorOf } from "./sessions";
 import { hashOfToken, newToken } from "./tokens";
 import { translationFor } from "./translation";
-import { awaitProof } from "./waiting-login";
+import { awaitProof, waitingLogin } from "./waiting-login";
 
 const STATE_COOKIE = "zm_oauth_state";
 const AWAY_MS = 10 * 60_000;
@@ -96,6 +96,13 @@ export function oauthCalls(services: Services) {
       });
     })
 
+    .get("/auth/oauth/mail-sent", async (c) => {
+      const waiting = await waitingLogin(services, c);
+      if (!waiting) return c.redirect(`${START_PATH}?auth=signin`);
+      const { email, provider } = waiting.login;
+      return c.html(mailSentPage(translationFor(c), email, PROVIDER_NAMES[provider]));
+    })
+
     .get("/auth/identities", async (c) => {
       const visitor = await signedInVisitor(services, c);
       return c.json({
@@ -123,8 +130,8 @@ export function oauthCalls(services: Services) {
 /** The page that stands in for a provider lets anybody be anybody, so it is for this machine alone. */
 function offered({ settings }: Services, c: Context): Providers {
   const { google, facebook } = settings.signInClients;
-  const isLocal = isLocalVisit(c, settings);
-  return { ...((google || isLocal) && { google: true }), ...((facebook || isLocal) && { facebook: true }) };
+  const standIns: Providers = isLocalVisit(c, settings) ? { google: true, facebook: true } : {};
+  return { ...standIns, ...(google && { google: "real" }), ...(facebook && { facebook: "real" }) };
 }
 
 async function leave(services: Services, c: Context, journey: Journey, accountId: string | null): Promise<Response> {
@@ -169,7 +176,8 @@ async function comeBack(
     if (failure instanceof Refusal) return goOn(services, c, journey, { fault: "failed" });
     throw failure;
   }
-  return c.html(mailSentPage(translationFor(c), unproved.email, PROVIDER_NAMES[journey.provider]));
+  // An address of its own: in this one stands what the provider sent along.
+  return c.redirect("/zm-auth/auth/oauth/mail-sent");
 }
 
 async function goOn(services: Services, c: Context, journey: Journey, end: OauthEnd): Promise<Response> {

@@ -82,7 +82,8 @@ test.each([
       return browser.post(link === "confirm" ? "/auth/confirm" : "/auth/login-link/consume", { token });
     };
     const stranger = browserOf(backend);
-    expect((await visit(stranger, start(provider), person)).page).toContain(email);
+    const { to } = await visit(stranger, start(provider), person);
+    expect(await (await stranger.request(to)).text()).toContain(email);
     expect(await accountIn(stranger)).toBeUndefined();
     // The owner opens the stranger's link in their own browser: it lets them in, and the stranger's login stays outside.
     const owner = browserOf(backend);

@@ -48,14 +48,17 @@ export async function awaitProof(
   await mailLink(services, account, purpose, c.req.header("accept-language"));
 }
 
+/** The login that waits in this browser. */
+export async function waitingLogin({ database, now }: Services, c: Context) {
+  const waiting = await findPending(database, "login", hashOfToken(getCookie(c, COOKIE) ?? ""), now());
+  return waiting && { ...waiting, login: loginSchema.parse(waiting.details) };
+}
+
 /** The address of an account has just been proved in this browser: a login that waited for that opens it from now on. */
 export async function connectWaiting(services: Services, c: Context, account: AccountRow): Promise<void> {
-  const token = getCookie(c, COOKIE);
-  if (!token) return;
-  const waiting = await findPending(services.database, "login", hashOfToken(token), services.now());
+  const waiting = await waitingLogin(services, c);
   if (waiting?.account_id !== account.id) return;
   deleteCookie(c, COOKIE, { path: "/zm-auth" });
-  if (!(await deletePending(services.database, waiting.token_hash))) return;
-  const { provider, ...person } = loginSchema.parse(waiting.details);
-  await connect(services, account.id, provider, person);
+  if (await deletePending(services.database, waiting.token_hash))
+    await connect(services, account.id, waiting.login.provider, waiting.login);
 }

@@ -26,6 +26,10 @@ interface Person {
   hd?: string;
 }
 
+/** Who agrees in a browser. */
+const VISITOR: Person = { sub: "v1", name: "Robin", email: "robin@gmail.com", email_verified: true };
+const PAGES = /^\/(?:accounts\.google\.com|www\.facebook\.com|login\.microsoftonline\.com\/.*\/authorize)/;
+
 interface Agreement {
   query: URLSearchParams;
   person: Person;
@@ -318,7 +322,26 @@ export async function playedProviders() {
       : graph(pathname, searchParams, owner, body);
   }
 
+  /** Agrees to what a provider's page asks; gives the address that it leads back to. */
+  function agreed(page: string, person: Person, isGranted = (_scope: string) => true): URL {
+    const { searchParams: query, href } = new URL(page);
+    if (!href.startsWith(`${origin}/`)) throw new Error(`${href} is no page of a provider`);
+    const code = `code ${randomUUID()}`;
+    const scopes = (query.get("scope") ?? "").split(/[ ,]/).filter(isGranted);
+    codes.set(code, { query, person, scopes });
+    const back = new URL(query.get("redirect_uri") ?? "");
+    const state = query.get("state") ?? "";
+    back.search = `${new URLSearchParams({ code, state, iss: "https://accounts.google.com" })}`;
+    return back;
+  }
+
   const server = createServer(async (request, response) => {
+    if (PAGES.test(request.url ?? "")) {
+      const { href } = agreed(`${origin}${request.url}`, VISITOR);
+      // Whoever opened this window loses it from here on.
+      const headers = { "content-type": "text/html", "cross-origin-opener-policy": "same-origin" };
+      return void response.writeHead(200, headers).end(`<a href="${href.replaceAll("&", "&amp;")}">Allow</a>`);
+    }
     const chunks: Buffer[] = [];
     for await (const chunk of request) chunks.push(chunk);
     const [, host = "", path = ""] = /^\/([^/]+)(.*)$/.exec(request.url ?? "") ?? [];
@@ -337,14 +360,8 @@ export async function playedProviders() {
 
     /** Agrees on the provider's page, to all that is asked for or to less; gives the path that it leads back to. */
     agree(page: string, person: Person, isGranted = (_scope: string) => true): string {
-      const { searchParams: query, href } = new URL(page);
-      if (!href.startsWith(`${origin}/`)) throw new Error(`${href} is no page of a provider`);
-      const code = `code ${randomUUID()}`;
-      const scopes = (query.get("scope") ?? "").split(/[ ,]/).filter(isGranted);
-      codes.set(code, { query, person, scopes });
-      const back = new URL(query.get("redirect_uri") ?? "");
-      const state = query.get("state") ?? "";
-      return `${back.pathname}?${new URLSearchParams({ code, state, iss: "https://accounts.google.com" })}`;
+      const { pathname, search } = agreed(page, person, isGranted);
+      return pathname + search;
     },
 
     /** The tokens of somebody who has agreed already. */

@@ -4,6 +4,7 @@ import type { Provider } from "../../core/contract/session";
 import { ZMAuth } from "../access/auth";
 import { AU_PROVIDER_NAME, auOAuthMessage, isProvider } from "../access/form/oauth-message";
 import { AU_PROVIDER_MARKS } from "../access/form/provider-marks";
+import { isOpenInBrowser } from "../access/session/sign-in";
 import { localDate } from "../common/lang";
 import { messageOf } from "../common/texts";
 import { Button } from "../kit/buttons/Button";
@@ -139,9 +140,13 @@ interface ConnectProps extends Identities {
 }
 
 function Connect({ identities, providers, attempt }: ConnectProps) {
-  const open = AU_PROVIDER_MARKS.filter(([id]) => providers[id] && !identities.some(({ provider }) => provider === id));
-  // The phone's bridge, which all app pages carry, opens no provider's page for this.
-  if (!open.length || window.ZMMobile) return null;
+  const open = AU_PROVIDER_MARKS.filter(
+    ([id]) =>
+      // The phone's bridge, which all app pages carry, opens no provider's page for this.
+      (window.ZMMobile ? isOpenInBrowser(providers[id]) : providers[id]) &&
+      !identities.some(({ provider }) => provider === id),
+  );
+  if (!open.length) return null;
   return (
     <>
       <Row gap={2}>

@@ -43,8 +43,8 @@ export interface AuthState {
 
 export type Provider = "google" | "facebook";
 
-/** Which outside accounts can be used to sign in. */
-export type Providers = Partial<Record<Provider, boolean>>;
+/** Which outside accounts can be used to sign in; "real" where the provider itself answers, not its stand-in. */
+export type Providers = Partial<Record<Provider, boolean | "real">>;
 
 /** A résumé as the choice between two of them names it. */
 export interface ResumeSummary {

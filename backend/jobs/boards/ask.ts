@@ -1,6 +1,7 @@
 // not translated: what is said here is read in a terminal
 
 import { setTimeout as pause } from "node:timers/promises";
+import { replyText } from "../../http/reply-text";
 import type { Services } from "../../services";
 import { leaveAlone, nextTurnAt } from "../../store/board-readings";
 import type { Reply } from "./board";
@@ -61,17 +62,9 @@ function pauseAskedFor({ headers }: Response, now: Date): number {
 }
 
 async function bodyOf(response: Response, host: string): Promise<string> {
-  const chunks: Uint8Array[] = [];
-  let bytes = 0;
-  try {
-    for await (const chunk of response.body ?? []) {
-      bytes += chunk.length;
-      if (bytes > MOST_REPLY_BYTES) break;
-      chunks.push(chunk);
-    }
-  } catch {
+  const body = await replyText(response, MOST_REPLY_BYTES).catch(() => {
     throw new NoAnswer(`${host} stopped in the middle of its answer.`);
-  }
-  if (bytes > MOST_REPLY_BYTES) throw new NoAnswer(`${host} answers with more than can be read.`);
-  return Buffer.concat(chunks).toString();
+  });
+  if (body === undefined) throw new NoAnswer(`${host} answers with more than can be read.`);
+  return body;
 }

@@ -57,9 +57,19 @@ export const resetPassword = (token: string, password: string) =>
 
 let offered: Promise<Providers> | null = null;
 
+/** In a browser the app's pages leave for real providers only. */
+export const isOpenInBrowser = (state: Providers[Provider]) => state === "real" && !window.ZMMobile?.native;
+
 /** The outside accounts that can be used here, asked for once a page. */
-export function providers(): Promise<Providers> {
-  if (window.ZMMobile?.platform === "ios") return Promise.resolve({});
+export async function providers(): Promise<Providers> {
+  const { platform, native } = window.ZMMobile ?? {};
+  if (platform === "ios" && native) return {};
+  const all = await offeredProviders();
+  if (platform !== "ios") return all;
+  return Object.fromEntries(Object.entries(all).filter(([, state]) => isOpenInBrowser(state)));
+}
+
+function offeredProviders(): Promise<Providers> {
   offered ??= callService<{ providers?: Providers }>("/auth/providers").then(
     (answer) => answer.providers ?? {},
     // Optional: without an answer the form offers e-mail alone.
@@ -77,7 +87,8 @@ function returnPath(): string {
 
 /** Leaves for the provider's own sign-in page; `link` connects it to the account that is signed in. */
 export async function startOAuth(provider: Provider, { link = false } = {}): Promise<void> {
-  if (window.ZMMobile) return window.ZMMobile.signIn(provider, { link });
+  if (window.ZMMobile && !isOpenInBrowser((await offeredProviders())[provider]))
+    return window.ZMMobile.signIn(provider, { link });
   const query = new URLSearchParams({ provider, next: returnPath(), anon: anonKey(), ...(link && { link: "1" }) });
   location.assign(`${settings.signInService}/auth/oauth/start?${query}`);
 }
