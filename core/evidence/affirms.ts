@@ -17,7 +17,7 @@ const NOT_HAD = new RegExp(
     going_to like_to love_to happy_to ready_to open_to learn learning studying enrolled soon maybe perhaps probably
     possibly might could unsure hardly barely heard read_about watched tutorials? theory only similar instead if
     zero none nothing without_experience lack pretend just_add just_write
-    würde möchte will werde könnte gerne? bereit interessiert interessiere interesse plane vor_es lernen erlernen lerne
+    würde möchte will werde könnte gerne? bereit interessiert interessiere interesse vor_es lernen erlernen lerne
     aneignen einarbeiten demnächst bald vielleicht eventuell kaum gehört theorie theoretisch nur ähnlich\\p{L}{0,2}
     stattdessen falls nein niemals nichts leider fehlt fehlen`)}|^(?:my|our|an?|the|another|mein\\p{L}?|unser\\p{L}?|ein\\p{L}?|das|die|der) (?:other |andere\\p{L}? )?(?:colleague|team|department|boss|friend|kolleg|abteilung)|^(?:colleagues|kolleg(?:en|innen)) |['’](?:d|ll) |cannot|\\?|อยาก|สนใจ|(?:กำลัง|พร้อม|ยินดี|ตั้งใจ|จะ)(?:ที่จะ)?(?:เรียน|ศึกษา|ฝึก)|อาจ|ได้ยิน|ทฤษฎี|แค่|คล้าย`,
   "iu",
@@ -39,8 +39,14 @@ function tellsDeed(answer: string): boolean {
 /** "Have a car licence", "ขับรถยนต์ได้": enough where the answer names what was asked. */
 const HAS = new RegExp(`${anyWord("have hold got can habe hab kann besitze")}|มี|ได้`, "iu");
 /** "I used it daily" speaks of what was asked. */
-const SPEAKS_OF_IT = /\b(?:it|them|one|that|damit|das|den)\b|มัน/i;
-const USES_ANOTHER = /(?:(?:use[sd]?|using|nutzen?|benutzen?|verwenden?|haben|arbeiten? mit) (?:the )?|ใช้ ?)(?=[A-Z])/;
+const SPEAKS_OF_IT = /\b(?:it|them|damit)\b|\bthat(?=[.,!]|$)|\b(?:das|den|die) (?:hab|mach|nutz|benutz|kann)|มัน/i;
+/** "3 years at Acme" leaves out only what was asked; "I trained six drivers" speaks of something else. */
+const HAS_USED = new RegExp(
+  `${anyWord("used? using daily since years? months? seit jahren? monaten? täglich genutzt benutzt verwendet eingesetzt")}|เคย|ใช้|\\d ?ปี`,
+  "iu",
+);
+const USES_ANOTHER =
+  /(?:(?:use[sd]?|using|know|kenne|nutzen?|benutzen?|verwenden?|haben|arbeiten? mit) (?:the )?|ใช้ ?)(?=[A-Z])/;
 
 /** Of a text that is no "no". It is a yes to the skill that was asked, and to none that is only near it. */
 export function affirms(answer: string, skill: string): boolean {
@@ -51,10 +57,13 @@ export function affirms(answer: string, skill: string): boolean {
   const named = mentionsIn(answer).map((mention) => mention.skill);
   const hasDone = HAS_DONE.test(answer) || tellsDeed(answer.trim());
   if (asked ? named.includes(asked) : lettersOf(answer).includes(lettersOf(skill))) return hasDone || HAS.test(answer);
-  if (SPEAKS_OF_IT.test(answer)) return hasDone;
+  const itAt = answer.search(SPEAKS_OF_IT);
+  const before = answer.slice(0, itAt);
+  // "I know R, I've built dashboards in it" speaks of R.
+  if (itAt >= 0 && !mentionsIn(before).length && !USES_ANOTHER.test(before)) return hasDone;
   if (named.length || USES_ANOTHER.test(answer)) return false;
   // What somebody won or built may have been done without the program or the licence.
-  return asked?.isProduct || asked?.isPaper ? HAS_DONE.test(answer) : hasDone;
+  return asked?.isProduct || asked?.isPaper ? HAS_USED.test(answer) : hasDone;
 }
 
 /** Neither a "no" nor a wish. */

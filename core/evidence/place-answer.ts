@@ -2,6 +2,7 @@ import type { LinePurpose } from "../contract/answer-line";
 import type { ClarificationAnswer } from "../contract/workspace";
 import { lettersOf, sentencesIn } from "../text/words";
 import { skillOf } from "../trades/skills/vocabulary";
+import { capitalised } from "../wording/rule";
 import { provenBy, tellsOfHaving } from "./affirms";
 import { linesInAnswer, ownLineIn, paperIn, saidIn, withYearOf } from "./answer-lines";
 import { roleIn, withoutEmployer } from "./answer-role";
@@ -55,7 +56,7 @@ export function placeAnswer(facts: Facts, topic: Topic, given: ClarificationAnsw
       const isPaper = (name: string) => skillOf(name)?.isPaper === true;
       addPapers(
         facts,
-        proven.filter(isPaper).map((name) => withYearOf(answer, name)),
+        proven.filter(isPaper).map((name) => withYearOf(answer, capitalised(name))),
       );
       const known = new Set(facts.skills.map(({ name }) => lettersOf(name)));
       const skills = proven.filter((name) => !isPaper(name) && !known.has(lettersOf(name)));
