@@ -39,6 +39,9 @@ export function clausesOf(heard: string, language: LanguageCode): Clause[] {
   }
   return clauses.map(({ text, ...meaning }) => {
     const clause = text.replace(LEADING, "");
-    return { ...meaning, ...meaningOf(clause, language), text: clause };
+    const whole = meaningOf(clause, language);
+    // "Seven. Eight if you count me": what began as an answer stays one.
+    const isStillAnswer = meaning.kind === "answer" && meaning.chance >= STANDS_ALONE && whole.kind === "remark";
+    return { ...(isStillAnswer ? meaning : whole), text: clause };
   });
 }

@@ -15,6 +15,8 @@ export interface Errand {
   said: string;
   /** One of the things that she had named. */
   chosen?: string;
+  /** A free time that she had named before: what is said now may leave out its day. */
+  near?: string;
 }
 
 /** What she has named and asks about: the next sentence may be one of them. Without options it is any words. */
@@ -225,7 +227,7 @@ const nextDays = (times: readonly string[]) =>
 
 /** The card shows only a time that was named whole and is free; for anything else she names free times. */
 async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promise<void> {
-  const { use, say, words, occasion, said, chosen, offer } = job;
+  const { use, say, words, occasion, said, chosen, near, offer } = job;
   const { language, timeZone } = occasion;
   const meeting = action === "reschedule" ? await nextMeeting(job) : undefined;
   const suggest = async (start: string) => {
@@ -236,7 +238,7 @@ async function arrange(job: Job, action: "book" | "reschedule" | "look"): Promis
   if (chosen) return suggest(chosen);
 
   const now = occasion.now();
-  const when = readWhen(said, language, timeZone, now, meeting?.starts_at);
+  const when = readWhen(said, language, timeZone, now, near ?? meeting?.starts_at);
   const [firstDay] = when.days;
   const from = new Date(Math.max(now.getTime(), firstDay ? Date.parse(firstDay) - DAY_MS : 0));
   const range = { from: from.toISOString(), to: new Date(from.getTime() + SEARCH_MS).toISOString(), timeZone };

@@ -5,7 +5,17 @@ import type { Errand, Offer } from "./errands";
 import { agreesPlainly, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
 import { oneMeant } from "./meant";
 import { IN_PASSING, NEEDS_TIME, REPLIES } from "./replies";
-import { amended, continued, isUnfinished, type Manner, plainly, putRight, tidied, without } from "./spoken-answer";
+import {
+  amended,
+  continued,
+  corrects,
+  isUnfinished,
+  type Manner,
+  plainly,
+  putRight,
+  tidied,
+  without,
+} from "./spoken-answer";
 import type { Occasion } from "./talk";
 import { fitting, readWhen } from "./when";
 import { WORDS } from "./words";
@@ -191,7 +201,7 @@ const goBack: Step = ({ state }) => {
 
 const reply: Step = ({ state, say }, { intent }, setting) => {
   const { language, minutesLeft } = setting;
-  state.owed ??= comeBack(state, intent === "repeat" ? "answer" : "yes or no");
+  state.owed ??= comeBack(state, intent === "repeat" || intent === "isSaved" ? "answer" : "yes or no");
   // Those that were put off come again now.
   if (intent === "goOn" && !state.asked) {
     state.passed = [];
@@ -275,6 +285,7 @@ function inPlace(clause: Clause, { answer: waiting, isInDraft, asked }: State, s
   const isAboutSaving = [intent, rival].includes("saveDraft") && [intent, rival].includes("yes");
   if (isAboutSaving && isInDraft) return { ...clause, intent: "saveDraft", kind: "order", chance: 1 };
   if (isAboutSaving && waiting) return { ...clause, intent: "yes", kind: "yes", chance: 1 };
+  if (waiting && !isInDraft && intent === "undo") return { ...clause, intent: "no", kind: "no" };
   if (waiting && !isInDraft && (intent === "remove" || intent === "replace")) return { ...clause, kind: "answer" };
   const takesYesOrNo = !waiting && YES_OR_NO.test(questionOf(setting, asked)?.question ?? "");
   return takesYesOrNo && (kind === "yes" || kind === "no") ? { ...clause, intent: "answer", kind: "answer" } : clause;
@@ -309,7 +320,9 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const isSure = (clause: Clause) =>
     isClear(clause, setting) &&
     !((waiting || isBesideRemark) && clause.kind === "answer" && clause.chance < SURE_ADDITION);
-  const clear = clauses.filter(isSure);
+  const isOrdered = clauses.some((clause) => clause.kind === "order" && isSure(clause));
+  // "No, it was better before" refuses the change and no answer.
+  const clear = clauses.filter((clause) => isSure(clause) && !(isOrdered && clause.kind === "no"));
   const has = (kind: Kind) => clear.some((clause) => clause.kind === kind);
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
   if (news) {
@@ -328,7 +341,12 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   const done = new Set<string>(news || (has("yes") && has("no")) ? ["answer", "yes", "no", "leave", "goodbye"] : []);
   // "Lovely, that's all": where nothing waits a yes is no more than that.
   const spoken = clauses.filter(({ intent }) => !IN_PASSING.includes(intent));
-  const meant = waiting ? spoken : spoken.filter(({ kind }) => kind !== "yes" && kind !== "no");
+  const meant =
+    waiting && !isOrdered
+      ? spoken
+      : waiting
+        ? spoken.filter(({ kind }) => kind !== "no")
+        : spoken.filter(({ kind }) => kind !== "yes" && kind !== "no");
   for (const clause of [meant, spoken, clauses.slice(-1)].find(({ length }) => length) ?? []) {
     const { kind, intent, text } = clause;
     if (!isSure(clause)) {
@@ -345,6 +363,12 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   }
 }
 
+const isAboutTime = ({ errand }: Pick<Offer, "errand">) => ["book", "move"].includes(errand.order);
+function namesTime(heard: string, { language, timeZone, now }: Setting): boolean {
+  const { days, spans } = readWhen(heard, language, timeZone, now);
+  return days.length + spans.length > 0;
+}
+
 /** "The line about the audit" sounds like several orders. */
 const OTHER_ORDER = 0.85;
 
@@ -357,7 +381,7 @@ function taken({ errand, options }: Offer, heard: string, clauses: readonly Clau
   );
   if (!options.length) return isOther ? null : { ...errand, chosen: heard };
   const when = readWhen(heard, language, timeZone, now);
-  if (["book", "move"].includes(wanted) && when.days.length + when.spans.length) {
+  if (isAboutTime({ errand }) && when.days.length + when.spans.length) {
     const times = options.map(({ id }) => id);
     const [chosen, ...others] = fitting(times, when, timeZone);
     return chosen && !others.length ? { ...errand, chosen } : null;
@@ -400,7 +424,17 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   if (choice) {
     for (const errand of [choice, ...(offer.after ? [offer.after] : [])]) turn.use.push({ do: "errand", ...errand });
     state.owed = comeBack(state, "answer");
-  } else if (doubt && isReply && (first?.kind === "yes" || first?.kind === "no"))
+  } else if (offer && isAboutTime(offer) && namesTime(heard, setting))
+    // Another time than those that she had named.
+    turn.use.push({ do: "errand", ...offer.errand, said: heard, near: offer.options[0]?.id ?? "" });
+  else if (
+    waiting &&
+    !waiting.isDoubtful &&
+    !before.isInDraft &&
+    corrects(waiting.text, plainly(heard, setting.language))
+  )
+    wait(state, putRight(waiting.text, plainly(heard, setting.language)) ?? waiting.text);
+  else if (doubt && isReply && (first?.kind === "yes" || first?.kind === "no"))
     settleDoubt(turn, doubt, first.kind === "yes", setting);
   // She was still busy with something else, so this yes is not about the answer.
   else if (owed && waiting && isReply && first?.kind === "yes") state.owed = "answer";

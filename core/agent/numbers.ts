@@ -52,6 +52,8 @@ const LONGEST_RUN = 400;
 /** Thai numbers that the segmenter leaves together: "สิบห้า". */
 const THAI_PARTS = new RegExp([...VALUES.keys(), ...TIMES.keys()].filter((word) => word > "ก").join("|"), "g");
 
+const COUNTED = /(?:คน|ปี|วัน|เดือน|ครั้ง|บาท)$/;
+
 interface Piece {
   text: string;
   index: number;
@@ -61,11 +63,18 @@ function piecesOf(text: string): Piece[] {
   return [...text.matchAll(WORD)].flatMap(({ 0: run, index }) => {
     if (run < "ก" || run > "๛") return { text: run, index };
     return [...thai.segment(run.slice(0, LONGEST_RUN))].flatMap(({ segment, index: at }) => {
-      const parts = [...segment.matchAll(THAI_PARTS)];
-      const isNumber = parts.reduce((length, [part]) => length + part.length, 0) === segment.length;
-      return isNumber
-        ? parts.map((part) => ({ text: part[0], index: index + at + part.index }))
-        : { text: segment, index: index + at };
+      // "Six people" may come as one word.
+      const said = segment.replace(COUNTED, "");
+      const parts = [...said.matchAll(THAI_PARTS)];
+      const isNumber = parts.reduce((length, [part]) => length + part.length, 0) === said.length;
+      const rest = {
+        text: segment.slice(isNumber ? said.length : 0),
+        index: index + at + (isNumber ? said.length : 0),
+      };
+      return [
+        ...(isNumber ? parts.map((part) => ({ text: part[0], index: index + at + part.index })) : []),
+        ...(rest.text ? [rest] : []),
+      ];
     });
   });
 }

@@ -2,7 +2,7 @@
 import { MONTH_NUMBERS } from "../text/calendar";
 import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
-import { numbersIn, type SpokenNumber, withoutNumbers } from "./numbers";
+import { numbersIn, type SpokenNumber, withDigits, withoutNumbers } from "./numbers";
 
 type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
@@ -18,7 +18,7 @@ export const withoutFillers = (said: string, language: LanguageCode) => said.rep
 
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {
-  en: /^(?:(?:well|oh|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you)[, ]+)+(?=\S)/gi,
+  en: /^(?:(?:well|oh|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|as i was saying|make it)[, ]+)+(?=\S)/gi,
   de: /^(?:(?:na ja|naja|tja|ach|ja(?=,? also)|also|und|aber|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
   th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
 };
@@ -36,9 +36,9 @@ export function tidied(said: string, language: LanguageCode): string {
 }
 
 const TAKES_BACK =
-  "no|nope|wait|hold on|hang on|oh|oops|sorry|i mean|i meant|i said|actually|rather|make that|scratch that|correction|" +
+  "no|nope|nah|wait|hold on|hang on|oh|oops|sorry|i mean|i meant|i said|actually|rather|make (?:that|it)|scratch that|correction|" +
   "nein|nee|ach|äh|halt|moment|quatsch|entschuldigung|ich meine|ich meinte|doch|besser gesagt|" +
-  "ไม่ใช่|เอ๊ย|อ้อ|หมายถึง|ขอโทษ|เดี๋ยว";
+  "ไม่ใช่|เอ๊ย|เอ้ย|อุ๊ย|อ้อ|หมายถึง|ขอโทษ|เดี๋ยว";
 /** "It was". */
 const LEADS_ON = "it was|it's|it should be|there were|es waren|es war|das waren|เป็น";
 /** Between two numbers: a few words of what was counted, then the second thought. */
@@ -106,7 +106,8 @@ const AROUND_A_CORRECTION = new Set(
   `no it its s was is were there they i did say said meant mean think guess sorry about percent not to by that actually wait only
   just should be rather than instead of more like make change replace number put oh well the a or in at
   nein nee es das waren war sind sagte meinte doch nur ich etwa ungefähr prozent nicht um auf halt ach quatsch sondern eher statt in
-  เปอร์เซ็นต์ คน เป็น ไม่ ใช่ ไม่ใช่ ต่าง หาก ต่างหาก ค่ะ ครับ ขอ แก้ จริง ๆ แล้ว เดี๋ยว ขอโทษ เอ๊ย`.split(/\s+/),
+  เปอร์เซ็นต์ คน เป็น ไม่ ใช่ ไม่ใช่ ต่าง หาก ต่างหาก ค่ะ ครับ ขอ แก้ จริง ๆ แล้ว เดี๋ยว ขอโทษ เอ๊ย เอ้ย
+  nah scratch hold ein eine einen war`.split(/\s+/),
 );
 
 const LEAD = new RegExp(
@@ -117,9 +118,17 @@ const ARTICLE = /^(?:the|a|an|der|die|das|den|dem|ein|eine|einen|in|im|at|bei) /
 const INSTEAD = [
   /^(?<right>.+?)[,\s]+(?:not|nicht|instead of|rather than|statt)\s+(?<wrong>.+)$/i,
   /^(?<right>.+?)\s*ไม่ใช่\s*(?<wrong>.+)$/,
-  /^(?:not|nicht)\s+(?<wrong>.+?)[,\s]+(?:but|sondern|,)\s*(?<right>.+)$/i,
+  /^(?:not|nicht)\s+(?<wrong>[^,]+),\s*(?:but |sondern )?(?<right>.+)$/i,
   /^(?:not|nicht|ไม่ใช่)\s*(?<wrong>[^,\s]+)[,\s]+(?<right>.+)$/i,
 ];
+
+/** "The bathrooms I checked": what the answer says already is not said twice. */
+function withoutKnownEnd(right: string, answer: string): string {
+  const known = new Set([...wordsIn(answer), ...AROUND_A_CORRECTION]);
+  const words = right.split(" ");
+  const last = words.findLastIndex((word) => !wordsIn(word).every((one) => known.has(one)));
+  return words.slice(0, last + 1).join(" ") || right;
+}
 
 /** "The late shift, not the breakfast shift", where that stands in the answer. */
 function withInstead(answer: string, said: string): string | undefined {
@@ -129,22 +138,26 @@ function withInstead(answer: string, said: string): string | undefined {
     .replace(/[.!?]+$/, "");
   for (const pattern of INSTEAD) {
     const { right = "", wrong = "" } = pattern.exec(told)?.groups ?? {};
-    const [put, gone] = [right.replace(ARTICLE, ""), wrong.replace(ARTICLE, "")];
+    const [put, gone] = [withoutKnownEnd(right.replace(ARTICLE, ""), answer), wrong.replace(ARTICLE, "")];
     const at = gone ? answer.toLowerCase().indexOf(gone.toLowerCase()) : -1;
     if (at >= 0) return answer.slice(0, at) + put + answer.slice(at + gone.length);
   }
   return undefined;
 }
 
+/** Words of one of these sorts take the place of each other. */
+const SORTS: readonly ReadonlySet<string>[] = [
+  new Set([...MONTH_NUMBERS.keys()].filter((name) => name.length > 2)),
+  new Set("half third quarter fifth tenth hälfte drittel viertel fünftel zehntel ครึ่ง".split(" ")),
+];
+
 /** "No, July": of two months one is wrong, and people put right what they said last. */
-function withMonth(answer: string, said: string): string | undefined {
-  const isMonth = (word: string) => word.length > 2 && MONTH_NUMBERS.has(word);
-  const news = wordsIn(said).filter((word) => !AROUND_A_CORRECTION.has(word));
-  const wrong = wordsIn(answer).findLast(isMonth);
-  const [right = ""] = news;
-  if (news.length !== 1 || !isMonth(right) || !wrong) return undefined;
-  const at = answer.toLowerCase().lastIndexOf(wrong);
-  const from = said.toLowerCase().indexOf(right);
+function withOfSameSort(answer: string, said: string): string | undefined {
+  const [right = "", ...others] = wordsIn(said).filter((word) => !AROUND_A_CORRECTION.has(word));
+  const sort = SORTS.find((words) => words.has(right));
+  const wrong = wordsIn(answer).findLast((word) => sort?.has(word));
+  if (others.length || !wrong) return undefined;
+  const [at, from] = [answer.toLowerCase().lastIndexOf(wrong), said.toLowerCase().indexOf(right)];
   return answer.slice(0, at) + said.slice(from, from + right.length) + answer.slice(at + wrong.length);
 }
 
@@ -191,12 +204,12 @@ export type Manner = "addition" | "repair" | "refusal" | "order";
 
 /** The answer with one word put right: "No, thirteen", "Berlin, not Bern"; undefined when it says more or something else. */
 export const putRight = (answer: string, said: string): string | undefined =>
-  withInstead(answer, said) ?? withNumber(answer, said) ?? withMonth(answer, said);
+  withInstead(answer, said) ?? withNumber(answer, said) ?? withOfSameSort(answer, said);
 
 const REFUSES = /^\P{L}*(?:no|nope|nein|nee|nö|ไม่ใช่)(?!\p{L})/iu;
 /** "Write rather: …" */
 const RATHER =
-  /^\P{L}*(?:schreiben sie|schreib|sagen sie|write|put|say)(?: (?:das|es|that|it))? (?:lieber|besser|rather|instead|better)[:,\s]+/iu;
+  /^\P{L}*(?:schreiben sie|schreib|sagen sie|write|put|say)(?: (?:das|es|that|it))? (?:lieber|besser|rather|instead|better)[:,\s]+|^.*(?:เขียนว่า|ใส่ว่า)\s*/iu;
 
 /** "No, the helper came on Thursdays" takes the place of the part that says something like it, or of the whole. */
 function restated(
@@ -211,10 +224,17 @@ function restated(
   const shares = parts.map((part) => sharedStems(told, stemsOf(part)));
   const most = Math.max(...shares);
   const at = shares.indexOf(most);
-  if (parts.length < 2 || !most || shares.lastIndexOf(most) !== at) return news;
+  // "No, a fifth" says of what only together with the answer.
+  if (!most) return wordsIn(news).length > wordsIn(answer).length ? news : undefined;
+  if (parts.length < 2 || shares.lastIndexOf(most) !== at) return news;
   const [before, behind] = [parts.slice(0, at), parts.slice(at + 1)].map((some) => tidied(some.join(""), language));
   return [before, news, behind].filter(Boolean).join(" ");
 }
+
+/** Whether somebody only puts right what they have said: "Scratch that, three hours". */
+export const corrects = (answer: string, said: string): boolean =>
+  (said.replace(BEGINS_ANEW, "") !== said || DENIAL.test(said)) && putRight(answer, said) !== undefined;
+const DENIAL = /(?:^|\s)(?:not|nicht)\s|ไม่ใช่/i;
 
 /** What was read back together with what the person says to it; undefined when that leaves open what is right. */
 export function amended(answer: string, said: string, language: LanguageCode, manner: Manner): string | undefined {
@@ -224,6 +244,9 @@ export function amended(answer: string, said: string, language: LanguageCode, ma
   const change = manner !== "addition" || news !== said ? putRight : withInstead;
   const changed = change(answer, said) ?? change(answer, lastPartOf(said));
   if (changed) return changed;
+  // They say once more what was understood.
+  const known = new Set([...wordsIn(withDigits(answer)), ...AROUND_A_CORRECTION]);
+  if (manner !== "refusal" && wordsIn(withDigits(news)).every((word) => known.has(word))) return answer;
   if (manner === "order") return undefined;
   if (manner === "refusal" || (news !== said && REFUSES.test(said)))
     return restated(answer, tidied(repaired(news), language), language);

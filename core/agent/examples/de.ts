@@ -211,10 +211,11 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     ja schreiben Sie das auf | können Sie so machen | ja machen wir so | ja nehmen Sie das so | haargenau |
     wunderbar | ja wunderbar | okay passt | ja okay | ist recht | ja bitte speichern Sie das | ganz richtig |
     ja richtig | das ist korrekt | ja hab ich gesagt | ja so in etwa | so in etwa | ungefähr so ja |
-    kommt ungefähr hin | schreibst das auf bitte | ja das passt, behalten | ja passt | ja so ist es | mhm genau so |
-    das kann man so lassen | passt scho | ja ja das ist schon richtig | besser hätt ich's nicht sagen können |
-    ja bitte so übernehmen | so hab ich das gemeint | ähm ja doch das stimmt | ja super | hört sich gut an |
-    da hab ich nix dran auszusetzen | eben | ja ist richtig so danke | Ja, das trifft es. | exakt |
+    kommt ungefähr hin | schreibst das auf bitte | ja das passt, behalten | ja das stimmt soweit | stimmt soweit |
+    soweit richtig | so passt das | ja so passt das | super | toll | prima | ja super | sehr schön ja | ja passt |
+    ja so ist es | mhm genau so | das kann man so lassen | passt scho | ja ja das ist schon richtig |
+    besser hätt ich's nicht sagen können | ja bitte so übernehmen | so hab ich das gemeint | ähm ja doch das stimmt |
+    hört sich gut an | da hab ich nix dran auszusetzen | eben | ja ist richtig so danke | Ja, das trifft es. | exakt |
     so und nicht anders | das haben Sie schön gesagt | nee nee das ist gut so | von mir aus gerne |
     kannste so schreiben | ja gut is | stimmt alles ja auch das mit den Zahlen | so war's | geht klar |
     na also jetzt haben wir's | sehr gut getroffen | ich bin zufrieden damit | joa kann man so sagen`,
@@ -298,17 +299,19 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     weiß nicht | weiß ich grad nicht | kann mich nicht erinnern | das weiß ich beim besten willen nicht |
     fragen Sie was anderes | da muss ich meine frau fragen | da müsste ich in meine unterlagen schauen |
     das daten habe ich nicht hier | gehen wir weiter | okay weiter | okay nächste frage | gut, die nächste |
-    ja weiter zur nächsten | keine Ahnung | überspringen bitte | das möcht ich lieber nicht sagen | nächste Frage |
-    das ist zu lange her, das weiß ich nicht mehr | das ist privat | mir fällt grad nix ein | kein Plan |
-    können wir da später noch mal drauf zurückkommen | puh | das hat bei uns nie einer gemessen | weiß nich |
-    Keine Angabe. | da müsste ich nachschauen | über die Firma will ich nicht reden | fragen Sie mich was Leichteres |
-    ich steh grad auf dem Schlauch | eine Zahl hab ich dafür nicht | lass das Feld leer |
-    darauf hab ich keine Antwort | ich nicht wissen, andere Frage bitte | lassen wir das | genug vom Krankenhaus |
-    können wir über was anderes reden | weiter im Text | zu der Stelle fällt mir nichts mehr ein | nächstes Thema |
-    reicht jetzt damit | das langweilt mich | hör auf mit meinem Chef | machen wir lieber was anderes |
-    mehr gibt's da nicht zu erzählen | Schwamm drüber | wollen wir mal mit dem Rest weitermachen |
-    dazu bitte keine Fragen mehr | den Punkt können wir abhaken | ich glaub die Bäckerei haben wir jetzt durch |
-    Themawechsel | Das stellen wir zurück. | gut, Schluss mit dem Kapitel`,
+    ja weiter zur nächsten | das weiß ich jetzt auswendig nicht | auswendig weiß ich das nicht |
+    das weiß ich grad nicht genau | keine Ahnung | überspringen bitte | das möcht ich lieber nicht sagen |
+    nächste Frage | das ist zu lange her, das weiß ich nicht mehr | das ist privat | mir fällt grad nix ein |
+    kein Plan | können wir da später noch mal drauf zurückkommen | puh | das hat bei uns nie einer gemessen |
+    weiß nich | Keine Angabe. | da müsste ich nachschauen | über die Firma will ich nicht reden |
+    fragen Sie mich was Leichteres | ich steh grad auf dem Schlauch | eine Zahl hab ich dafür nicht |
+    lass das Feld leer | darauf hab ich keine Antwort | ich nicht wissen, andere Frage bitte | lassen wir das |
+    genug vom Krankenhaus | können wir über was anderes reden | weiter im Text |
+    zu der Stelle fällt mir nichts mehr ein | nächstes Thema | reicht jetzt damit | das langweilt mich |
+    hör auf mit meinem Chef | machen wir lieber was anderes | mehr gibt's da nicht zu erzählen | Schwamm drüber |
+    wollen wir mal mit dem Rest weitermachen | dazu bitte keine Fragen mehr | den Punkt können wir abhaken |
+    ich glaub die Bäckerei haben wir jetzt durch | Themawechsel | Das stellen wir zurück. |
+    gut, Schluss mit dem Kapitel`,
   skip: `das trifft auf mich nicht zu | die frage können Sie weglassen | das will ich nicht beantworten |
     fragen Sie mich das nicht mehr | die frage passt nicht zu mir | das geht Sie nichts an | die frage streichen |
     das hat mit mir nichts zu tun | das habe ich nie gemacht lassen Sie das weg | darüber möchte ich nicht reden |
@@ -372,20 +375,21 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     danke schatz, stell es hin | der bus hat schon wieder verspätung | da ist gerade jemand reingekommen |
     leon, lass deine schwester in ruhe | ich komm gleich zu dir | hast du abgeschlossen |
     mach die musik aus ich telefoniere | hör auf mit dem ball | da ist mein enkel an der tür | der klempner ist da |
-    da ist jemand an der tür, entschuldigung | Leon lass das | nee nicht du, ich telefonier grad |
-    runter vom Sofa Bello | das schüttet ja wie aus Eimern | wo hab ich denn meine Brille |
-    Essen steht im Ofen Schatz | mach mal die Tür zu es zieht | wer klingelt denn jetzt |
-    ich red mit dem Computer Mama | oh die Milch kocht über | aua heiß | kannst du den Fernseher leiser machen |
-    noch fünf Minuten dann Zähne putzen | vor dem Abendbrot gibt's keine Schokolade | feiner Hund, sitz |
-    hat die Katze schon was gekriegt | scheiß Stau | frag den Papa | wann fährt dein Zug |
-    nicht weinen, komm mal her | einen Cappuccino bitte | die fragt mich grad nach dem Krankenhaus Dieter |
-    hör auf deine Schwester zu hauen | jetzt ist der Kaffee kalt | Gesundheit | schau mal der Himmel |
-    hast du dein Turnzeug | stellen Sie's einfach vor die Tür, danke | Ruhe da hinten | wo ist jetzt der Brief hin |
-    ja ich komm gleich runter Sabine | ist das die Kleine die schreit | lass den Hund nicht raus |
-    wie bitte Schatz was willst du | ist das warm hier drin | gib mal das Salz rüber | Schuhe aus |
-    das hätt ich gestern machen sollen | sag ihm ich ruf zurück | na toll jetzt hab ich alles verschüttet |
-    Entschuldigung ist hier noch frei | häng mal die Wäsche raus es regnet nicht mehr | die nächste muss ich raus |
-    hm hm hm hm | jetzt lad schon du blödes Ding | nicht auf den Teppich | wir haben keine Butter mehr | servus Toni |
+    da ist jemand an der tür, entschuldigung | leg das messer weg | lena leg das weg | leg das bitte hin |
+    Leon lass das | nee nicht du, ich telefonier grad | runter vom Sofa Bello | das schüttet ja wie aus Eimern |
+    wo hab ich denn meine Brille | Essen steht im Ofen Schatz | mach mal die Tür zu es zieht |
+    wer klingelt denn jetzt | ich red mit dem Computer Mama | oh die Milch kocht über | aua heiß |
+    kannst du den Fernseher leiser machen | noch fünf Minuten dann Zähne putzen |
+    vor dem Abendbrot gibt's keine Schokolade | feiner Hund, sitz | hat die Katze schon was gekriegt | scheiß Stau |
+    frag den Papa | wann fährt dein Zug | nicht weinen, komm mal her | einen Cappuccino bitte |
+    die fragt mich grad nach dem Krankenhaus Dieter | hör auf deine Schwester zu hauen | jetzt ist der Kaffee kalt |
+    Gesundheit | schau mal der Himmel | hast du dein Turnzeug | stellen Sie's einfach vor die Tür, danke |
+    Ruhe da hinten | wo ist jetzt der Brief hin | ja ich komm gleich runter Sabine | ist das die Kleine die schreit |
+    lass den Hund nicht raus | wie bitte Schatz was willst du | ist das warm hier drin | gib mal das Salz rüber |
+    Schuhe aus | das hätt ich gestern machen sollen | sag ihm ich ruf zurück |
+    na toll jetzt hab ich alles verschüttet | Entschuldigung ist hier noch frei |
+    häng mal die Wäsche raus es regnet nicht mehr | die nächste muss ich raus | hm hm hm hm |
+    jetzt lad schon du blödes Ding | nicht auf den Teppich | wir haben keine Butter mehr | servus Toni |
     wer hat denn das Licht angelassen | erst Hausaufgaben dann Tablet`,
   trouble: `der ton ist schlecht | Sie sind ganz abgehackt | mein mikrofon ist kaputt | ich höre Sie kaum |
     Sie sind zu leise | es hallt | die verbindung ist schlecht | ich sehe nichts auf dem bildschirm |

@@ -146,8 +146,12 @@ export const english = {
     I speak turkish and some german | portuguese, fluently | i speak thai and english | i was cook and also clean |
     and i fix small things | and i also drive the van | and my brother too | eleven drivers and one boss |
     we were four and the cook | people ate better | the wards were cleaner | i am electrician, i make the wiring |
-    i carry the bags and check in the late guests | about forty I think | since two thousand and eight |
-    um well the patients waited less | I laid bricks mostly, garden walls, extensions, that sort of thing |
+    i carry the bags and check in the late guests | honestly the biggest thing was the food |
+    the main thing was that it was warm and on time | the food came out hot |
+    my english is good, my french is terrible | I grew up with spanish | eight if you count me |
+    seven, eight with me | three lads and me | it was three of us | I grew up speaking greek at home |
+    about forty I think | since two thousand and eight | um well the patients waited less |
+    I laid bricks mostly, garden walls, extensions, that sort of thing |
     we went from three complaints a week to hardly any | just me and my brother |
     I was on the tills and then they put me on the bakery counter | five no six if you count the apprentice |
     last September | I did the rota for the whole ward because nobody else would |
@@ -236,14 +240,15 @@ export const english = {
     that's exactly right | yes exactly | you can keep that | aye | aye that's it | sure yes | yeah save | go on then |
     go on then save it | right you are | yes my dear | yes dear that's lovely | absolutely right | okay yes save |
     brilliant | lovely | lovely yes | that'll be fine | that does it | true that | that's me | yeah go on |
-    yeah more or less | that's about right | more or less yes | roughly yes | yeah that's right | yep | mhm |
-    uh huh that's it | that's exactly what I said | perfect love | aye that'll do | yes yes fine go on |
-    I'd say so yeah | that is correct thank you | okay yeah put that | um yeah I think that's right |
-    yes please keep it like that | good good | yeah no that's fine | is correct yes | yes is good like this |
-    bang on mate | works for me | you heard me right | oh yes that sounds much better than how I said it |
-    no complaints | yup all of it | hundred percent | that'll be right dear | I agree with that |
-    nothing to change there | well yes I suppose it is | go ahead | leave it exactly as it is | y |
-    Yes, that's accurate. | wow yeah that's actually me`,
+    yeah more or less | that's about right | more or less yes | roughly yes | sorted | sorted, save it | yeah hi yes |
+    right done, yes | yes now it's good | yep write that | great | yes great | excellent | wonderful |
+    yeah that's right | yep | mhm | uh huh that's it | that's exactly what I said | perfect love | aye that'll do |
+    yes yes fine go on | I'd say so yeah | that is correct thank you | okay yeah put that |
+    um yeah I think that's right | yes please keep it like that | good good | yeah no that's fine | is correct yes |
+    yes is good like this | bang on mate | works for me | you heard me right |
+    oh yes that sounds much better than how I said it | no complaints | yup all of it | hundred percent |
+    that'll be right dear | I agree with that | nothing to change there | well yes I suppose it is | go ahead |
+    leave it exactly as it is | y | Yes, that's accurate. | wow yeah that's actually me`,
   no: `no | nope | no that's wrong | not quite | that's not what I said | no don't save it | wrong |
     no you misunderstood | please don't | rather not | that isn't right | not like that | nah | scrap that |
     forget what I said | delete that answer | don't keep that | I didn't say that | you got that wrong |
@@ -322,17 +327,17 @@ export const english = {
     I'd need to look at my old contracts | let me come back to that one | I haven't got the dates here |
     ok next question | okay next one | next question then | next topic please | I'd need my old payslips for that |
     I'd need to check my papers | I'd have to ask my old manager | I'd rather leave that one |
-    no numbers on that I'm afraid | couldn't tell you | skip that one | I'd rather not say |
-    I can't remember it's too long ago | that's private | hmm nothing comes to mind | I honestly haven't got a clue |
-    can we come back to that one later | I really couldn't say love | we never measured anything like that |
-    not sure | Prefer not to answer. | I don't want to talk about that job | ask me something easier |
-    my head's empty right now | I have no number for you | leave it blank |
-    is there an answer to that, I haven't got one | idk | let's leave that | enough about the hospital |
-    can we talk about something else | moving on | I've got nothing more to say about that job | next topic |
-    ok that's plenty on that | I'm bored of this bit | stop asking about my boss | let's do something different |
-    that's all there is to tell | drop it | can we get on with the rest | no more questions about this please |
-    done with that one | I think we've covered the bakery now | change the subject | we can close that chapter |
-    Park this for now.`,
+    no numbers on that I'm afraid | can I skip to something easier | can we skip to an easier one |
+    couldn't tell you | skip that one | I'd rather not say | I can't remember it's too long ago | that's private |
+    hmm nothing comes to mind | I honestly haven't got a clue | can we come back to that one later |
+    I really couldn't say love | we never measured anything like that | not sure | Prefer not to answer. |
+    I don't want to talk about that job | ask me something easier | my head's empty right now |
+    I have no number for you | leave it blank | is there an answer to that, I haven't got one | idk |
+    let's leave that | enough about the hospital | can we talk about something else | moving on |
+    I've got nothing more to say about that job | next topic | ok that's plenty on that | I'm bored of this bit |
+    stop asking about my boss | let's do something different | that's all there is to tell | drop it |
+    can we get on with the rest | no more questions about this please | done with that one |
+    I think we've covered the bakery now | change the subject | we can close that chapter | Park this for now.`,
   skip: `that doesn't apply to me | leave that question out | don't ask me that again | I don't want to answer that |
     that question makes no sense for me | drop this question | remove that question | that has nothing to do with me |
     that's none of your business | skip this one for good | I never did that so leave it out |
@@ -364,11 +369,11 @@ export const english = {
     somebody is at the door | hold on my phone is ringing | I need a moment | just a sec | I have to find my glasses |
     let me get the papers | I'm still thinking | excuse me one moment | wait a moment please | one second |
     just a minute | hold on a sec | hold the line | let me think a second | give me a minute |
-    the phone is ringing hang on | I have to sneeze | let me get my glasses | let me find a pen |
-    just a moment please | wait wait wait | give me a minute to think | hold on there's someone at the door |
-    let me just get a pen | two minutes I need to check on the kids | don't go away |
-    I'm still here just looking for the paper | not so fast | stay there I'll be right back | brb | let me finish |
-    ooh hold that thought | I need to turn the hob off first | can you pause for a bit |
+    the phone is ringing hang on | I have to sneeze | let me get my glasses | let me find a pen | hold on mate |
+    hold on mate something's beeping | just a moment please | wait wait wait | give me a minute to think |
+    hold on there's someone at the door | let me just get a pen | two minutes I need to check on the kids |
+    don't go away | I'm still here just looking for the paper | not so fast | stay there I'll be right back | brb |
+    let me finish | ooh hold that thought | I need to turn the hob off first | can you pause for a bit |
     Stand by, I've got another call.`,
   others: `not now darling I'm on the phone | put it on the table | can you close the door | come here |
     dinner is in the oven | mum where are my keys | stop barking | I'll be there in five minutes honey |
@@ -554,12 +559,13 @@ export const english = {
     I've got to go now | I have an appointment, bye | let's leave it there | let's leave it there for today |
     stop the call | let's stop now | I'm tired let's stop | bye for now | see you next time |
     I'll call you back later | talk tomorrow | that'll be all | thanks a lot, that'll be all |
-    that will be all thank you | I'm off to work now | I'm off | off to work now | goodbye Odalie |
-    that's all for today bye bye | right I'm off, shift starts in ten minutes | talk to you tomorrow |
-    I have to pick up the kids now | let's stop here I'm knackered | you can go now | ok finish, I close now |
-    my battery's dying so I'll say goodbye | speak soon ta ra | we're done here | I'm hanging up |
-    I'll ring again at the weekend | Disconnect. | cheerio then | no more today please I'm too tired to talk |
-    switch yourself off | my bus is here gotta run | that was everything, have a nice day`,
+    that will be all thank you | I'm off to work now | I'm off | off to work now | ta ra then | see you next week |
+    see you then | ta ra | goodbye Odalie | that's all for today bye bye |
+    right I'm off, shift starts in ten minutes | talk to you tomorrow | I have to pick up the kids now |
+    let's stop here I'm knackered | you can go now | ok finish, I close now | my battery's dying so I'll say goodbye |
+    speak soon ta ra | we're done here | I'm hanging up | I'll ring again at the weekend | Disconnect. |
+    cheerio then | no more today please I'm too tired to talk | switch yourself off | my bus is here gotta run |
+    that was everything, have a nice day`,
   show: `show me my resume | open my cv | can I see my resume | put my resume on the screen | let me see the draft |
     open the german one | show the resume for the sales job | I'd like to look at my cv | bring up my resume |
     can you open my documents | what does my resume look like now | open the latest version | open my resume |
@@ -770,7 +776,7 @@ export const english = {
     what did I write about [sales] | look for [driving licence] in my papers |
     is there anything about [training] in my resume`,
   resumes: `which resumes do I have | how many resumes are there | list my resumes | what cvs have I saved |
-    is my resume finished | are my resumes ready yet`,
+    is my resume finished | are my resumes ready yet | is my cv ready to send | is my resume ready to send`,
   documents: `show me my documents | open my documents | where are my files | can you show me all my documents |
     where do I find my papers | go to my documents | where can I see my applications |
     let's have a look at the cover letter | how do I get to my documents | get me to the bit with the letters`,
