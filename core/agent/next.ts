@@ -1,13 +1,16 @@
 // Odalie by rules. Only an answer gets into an answer, and it is saved on a yes; what is not clear she asks about.
 import { saysNothing } from "../evidence/topics";
+import { sharedStems, stemsOf, wordsIn } from "../text/words";
 import { type Clause, clausesOf } from "./clauses";
 import type { Errand, Offer } from "./errands";
 import { agreesPlainly, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
 import { oneMeant } from "./meant";
+import { numbersIn } from "./numbers";
 import { IN_PASSING, NEEDS_TIME, REPLIES } from "./replies";
 import {
   amended,
   continued,
+  contradicts,
   corrects,
   isUnfinished,
   type Manner,
@@ -38,6 +41,8 @@ const SURE: Readonly<Record<Kind, number>> = {
 };
 
 const SURE_ADDITION = 0.65;
+/** "No, from 2012" can hardly be anything else. */
+const SURE_CORRECTION = 0.3;
 
 /** An answer that waits for a yes. */
 export interface Waiting {
@@ -190,12 +195,15 @@ const sayGoodbye: Step = ({ state, say, use }, _, { language }) => {
   state.owed = null;
 };
 
+/** The question before is the one that she asks again. */
+function returnTo(state: State): void {
+  const { asked, previous, passed } = state;
+  state.passed = passed.filter((key) => key !== previous && key !== asked);
+  Object.assign(state, { asked: previous, previous: asked, answer: null } satisfies Partial<State>);
+}
+
 const goBack: Step = ({ state }) => {
-  if (state.previous) {
-    const { asked, previous, passed } = state;
-    state.passed = passed.filter((key) => key !== previous && key !== asked);
-    Object.assign(state, { asked: previous, previous: asked, answer: null } satisfies Partial<State>);
-  }
+  if (state.previous) returnTo(state);
   state.owed = "question";
 };
 
@@ -295,15 +303,21 @@ function inPlace(clause: Clause, { answer: waiting, isInDraft, asked }: State, s
 const isClear = ({ kind, chance, text }: Clause, { language }: Setting) =>
   chance >= SURE[kind] && (kind !== "yes" || agreesPlainly(text, language));
 
+/** A single word that she does not know is more likely misheard than an answer. */
+const tellsSomething = (text: string) => wordsIn(text).length > 1 || numbersIn(text).length > 0;
+
 function askAbout(turn: Turn, clause: Clause, isAlone: boolean, setting: Setting): void {
   const { state, say } = turn;
   const { kind, rival } = clause;
   const mayBeAnswer =
     state.asked !== null && !state.isInDraft && (kind === "answer" || rival === "answer" || rival === "correction");
   if (state.answer && (kind === "yes" || kind === "no" || kind === "leave")) state.owed = "yes or no";
-  else if (mayBeAnswer && state.answer && !state.answer.isDoubtful)
-    state.doubt = { ...clause, intent: "answer", kind: "answer" };
-  else if (mayBeAnswer) answer(turn, clause, setting);
+  else if (state.answer && !state.answer.isDoubtful && !state.isInDraft && (mayBeAnswer || kind === "order")) {
+    if (contradicts(state.answer.text, clause.text)) {
+      say.push(WORDS[setting.language].whichPart);
+      state.owed = "answer";
+    } else state.doubt = { ...clause, intent: "answer", kind: "answer" };
+  } else if (mayBeAnswer && tellsSomething(clause.text)) answer(turn, clause, setting);
   else if (kind === "order" || kind === "goodbye") state.doubt = clause;
   else if (isAlone) {
     say.push(WORDS[setting.language].notCaught);
@@ -318,11 +332,17 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   // What joins an answer that was read back has to be surer than a new one, and so has what is said beside a remark.
   const isBesideRemark = clauses.some(({ intent, chance }) => IN_PASSING.includes(intent) && chance >= SURE.remark);
   const isSure = (clause: Clause) =>
-    isClear(clause, setting) &&
-    !((waiting || isBesideRemark) && clause.kind === "answer" && clause.chance < SURE_ADDITION);
+    (waiting &&
+      clause.kind === "answer" &&
+      clause.chance >= SURE_CORRECTION &&
+      contradicts(waiting.text, clause.text)) ||
+    (isClear(clause, setting) &&
+      !((waiting || isBesideRemark) && clause.kind === "answer" && clause.chance < SURE_ADDITION));
   const isOrdered = clauses.some((clause) => clause.kind === "order" && isSure(clause));
   // "No, it was better before" refuses the change and no answer.
   const clear = clauses.filter((clause) => isSure(clause) && !(isOrdered && clause.kind === "no"));
+  // "Yes, well, the people came back": beside something unclear a yes saves nothing.
+  const isHeldBack = clauses.some((clause) => !isSure(clause) && clause.kind !== "yes" && tellsSomething(clause.text));
   const has = (kind: Kind) => clear.some((clause) => clause.kind === kind);
   const [news, ...more] = clear.filter(({ kind }) => kind === "answer");
   if (news) {
@@ -338,7 +358,9 @@ function follow(turn: Turn, clauses: readonly Clause[], setting: Setting): void 
   } else if (has("yes") && has("no")) state.owed = "yes or no";
 
   // A yes with news saves nothing, and "no, that's fine" can mean either.
-  const done = new Set<string>(news || (has("yes") && has("no")) ? ["answer", "yes", "no", "leave", "goodbye"] : []);
+  const done = new Set<string>(
+    news || isHeldBack || (has("yes") && has("no")) ? ["answer", "yes", "no", "leave", "goodbye"] : [],
+  );
   // "Lovely, that's all": where nothing waits a yes is no more than that.
   const spoken = clauses.filter(({ intent }) => !IN_PASSING.includes(intent));
   const meant =
@@ -409,12 +431,26 @@ function settleDoubt(turn: Turn, doubt: Clause, isMeant: boolean, setting: Setti
   else say.push(words.otherWords);
 }
 
+/** "Wait, did I say 2016? It's 2017": what waits for a yes, or what was saved last and is spoken of. */
+function putsRight(turn: Turn, told: string, setting: Setting): boolean {
+  const { state } = turn;
+  const { answer: waiting, previous } = state;
+  const saved = questionOf(setting, previous)?.answer ?? "";
+  const text = waiting ? waiting.text : saved;
+  const isSpokenOf = waiting !== null || sharedStems(stemsOf(saved), stemsOf(told)) > 0;
+  if (!text || waiting?.isDoubtful || !isSpokenOf || !corrects(text, told)) return false;
+  if (!waiting) returnTo(state);
+  wait(state, putRight(text, told) ?? text);
+  return true;
+}
+
 export function next(before: State, heard: string, setting: Setting): Turn {
   const { doubt, offer, answer: waiting, owed } = before;
   const state: State = { ...before, doubt: null, offer: null, owed: null };
   const turn: Turn = { state, say: [], use: [] };
   const goesOn = waiting !== null && GOES_ON.test(heard);
-  const clauses = clausesOf(plainly(heard, setting.language), setting.language)
+  const told = plainly(heard, setting.language);
+  const clauses = clausesOf(told, setting.language)
     .map((clause, at) => (goesOn && at === 0 && mayGoOn(clause) ? { ...clause, ...PERHAPS_AN_ANSWER } : clause))
     .map((clause) => inPlace(clause, before, setting));
   const [first] = clauses;
@@ -427,18 +463,15 @@ export function next(before: State, heard: string, setting: Setting): Turn {
   } else if (offer && isAboutTime(offer) && namesTime(heard, setting))
     // Another time than those that she had named.
     turn.use.push({ do: "errand", ...offer.errand, said: heard, near: offer.options[0]?.id ?? "" });
-  else if (
-    waiting &&
-    !waiting.isDoubtful &&
-    !before.isInDraft &&
-    corrects(waiting.text, plainly(heard, setting.language))
-  )
-    wait(state, putRight(waiting.text, plainly(heard, setting.language)) ?? waiting.text);
-  else if (doubt && isReply && (first?.kind === "yes" || first?.kind === "no"))
-    settleDoubt(turn, doubt, first.kind === "yes", setting);
-  // She was still busy with something else, so this yes is not about the answer.
-  else if (owed && waiting && isReply && first?.kind === "yes") state.owed = "answer";
-  else follow(turn, clauses, setting);
+  else if (before.isInDraft || !putsRight(turn, told, setting)) {
+    if (doubt && isReply && (first?.kind === "yes" || first?.kind === "no"))
+      settleDoubt(turn, doubt, first.kind === "yes", setting);
+    // She was still busy with something else, so this yes is not about the answer.
+    else if (owed && waiting && isReply && first?.kind === "yes") state.owed = "answer";
+    else follow(turn, clauses, setting);
+  }
+  const isSilent = !turn.say.length && !turn.use.length && !state.owed && !state.doubt;
+  if (isSilent) turn.say.push(WORDS[setting.language].takeYourTime);
   return turn;
 }
 

@@ -18,8 +18,8 @@ export const withoutFillers = (said: string, language: LanguageCode) => said.rep
 
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {
-  en: /^(?:(?:well|oh|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|as i was saying|make it)[, ]+)+(?=\S)/gi,
-  de: /^(?:(?:na ja|naja|tja|ach|ja(?=,? also)|also|und|aber|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
+  en: /^(?:(?:well|oh|okay|so|and|but|now|let me (?:think|see)|you know|i (?:already )?told you|as i was saying|make it|(?:write|add|put in|mention)(?: also| too)? that)[, ]+)+(?=\S)/gi,
+  de: /^(?:(?:na ja|naja|tja|ach|ja(?=,? also)|also|und|aber|(?:schreib|schreiben sie|ergänzen sie)(?: bitte)?(?: noch)?(?: dazu)?,? dass|wissen sie|hab\S* ich (?:doch |schon )*gesagt)[, ]+)+(?=\S)/gi,
   th: /^(?:ก็|บอกแล้วไง)\s*(?=\S)/g,
 };
 
@@ -51,7 +51,7 @@ const SPELT =
   "one|two|three|four|five|six|seven|eight|nine|ten|eleven|twelve|\\p{L}+teen|twenty|thirty|forty|fifty|zwei|drei|vier|fünf|sechs|sieben|acht|neun|zehn|elf|zwölf|\\p{L}+zehn|\\p{L}+zig";
 /** "No complaints since then" takes nothing back. */
 const BEGINS_ANEW = new RegExp(
-  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:no|i|we|it|it's|he|she|they|there|that|this|my|our|ich|wir|es|das|die|\\d+|${SPELT}|wait|sorry|actually|hold|it was|halt|moment|warte|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
+  `^\\P{L}*(?:(?:(?:yes|ja|no|nope|nein|nee)(?=[,.]|\\s+(?:no|i|we|it|it's|he|she|they|there|that|this|my|our|ich|wir|es|das|die|\\d+|${SPELT}|${TAKES_BACK}|es ware?n?)(?!\\p{L}))|(?!(?:no|nope|nein|nee)(?!\\p{L}))(?:${TAKES_BACK})|ใช่)(?:ค่ะ|ครับ|คะ)?(?!\\p{L})[,.\\s–-]*)+`,
   "iu",
 );
 
@@ -209,7 +209,7 @@ export const putRight = (answer: string, said: string): string | undefined =>
 const REFUSES = /^\P{L}*(?:no|nope|nein|nee|nö|ไม่ใช่)(?!\p{L})/iu;
 /** "Write rather: …" */
 const RATHER =
-  /^\P{L}*(?:schreiben sie|schreib|sagen sie|write|put|say)(?: (?:das|es|that|it))? (?:lieber|besser|rather|instead|better)[:,\s]+|^.*(?:เขียนว่า|ใส่ว่า)\s*/iu;
+  /^\P{L}*(?:schreiben sie|schreib|sagen sie|write|put|say)(?: (?:das|es|that|it))? (?:lieber|besser|rather|instead|better)[:,\s]+|^.*(?:เขียนว่า|ใส่ว่า|เอาเป็น)\s*/iu;
 
 /** "No, the helper came on Thursdays" takes the place of the part that says something like it, or of the whole. */
 function restated(
@@ -230,6 +230,10 @@ function restated(
   const [before, behind] = [parts.slice(0, at), parts.slice(at + 1)].map((some) => tidied(some.join(""), language));
   return [before, news, behind].filter(Boolean).join(" ");
 }
+
+/** "No, from 2012", "it is not called that": what was read back may not be saved as it stands. */
+export const contradicts = (answer: string, said: string): boolean =>
+  said.replace(BEGINS_ANEW, "") !== said || (DENIAL.test(said) && sharedStems(stemsOf(answer), stemsOf(said)) > 0);
 
 /** Whether somebody only puts right what they have said: "Scratch that, three hours". */
 export const corrects = (answer: string, said: string): boolean =>

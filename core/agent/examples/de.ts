@@ -124,7 +124,9 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     polnisch, englisch, etwas deutsch | arabisch und französisch | türkisch und deutsch |
     englisch, ein bisschen spanisch | elf fahrer und ein chef | die leute haben besser gegessen |
     ich bin elektriker, ich mache leitungen | ich war koch und auch putzen | französisch hatte ich in der schule |
-    so um die vierzig | seit zweitausendacht | na ja die Patienten mussten nicht mehr so lang warten |
+    ja gut, die leute sind halt wieder gekommen | die leute sind wieder gekommen | vier, mit mir fünf |
+    telefon, rechnungen, alles mögliche | so um die vierzig | seit zweitausendacht |
+    na ja die Patienten mussten nicht mehr so lang warten |
     ich hab hauptsächlich Mauern hochgezogen, Garagen, Anbauten, so was halt |
     vorher hatten wir drei Beschwerden die Woche und dann fast keine mehr | nur mein Bruder und ich |
     erst Kasse, dann Bäckertheke | fünf nee sechs mit dem Azubi | letzten September |
@@ -212,13 +214,14 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     wunderbar | ja wunderbar | okay passt | ja okay | ist recht | ja bitte speichern Sie das | ganz richtig |
     ja richtig | das ist korrekt | ja hab ich gesagt | ja so in etwa | so in etwa | ungefähr so ja |
     kommt ungefähr hin | schreibst das auf bitte | ja das passt, behalten | ja das stimmt soweit | stimmt soweit |
-    soweit richtig | so passt das | ja so passt das | super | toll | prima | ja super | sehr schön ja | ja passt |
-    ja so ist es | mhm genau so | das kann man so lassen | passt scho | ja ja das ist schon richtig |
-    besser hätt ich's nicht sagen können | ja bitte so übernehmen | so hab ich das gemeint | ähm ja doch das stimmt |
-    hört sich gut an | da hab ich nix dran auszusetzen | eben | ja ist richtig so danke | Ja, das trifft es. | exakt |
-    so und nicht anders | das haben Sie schön gesagt | nee nee das ist gut so | von mir aus gerne |
-    kannste so schreiben | ja gut is | stimmt alles ja auch das mit den Zahlen | so war's | geht klar |
-    na also jetzt haben wir's | sehr gut getroffen | ich bin zufrieden damit | joa kann man so sagen`,
+    soweit richtig | so passt das | ja so passt das | super | toll | prima | ja super | sehr schön ja | jup |
+    stimmt jetzt | jetzt stimmt es | ja passt | ja so ist es | mhm genau so | das kann man so lassen | passt scho |
+    ja ja das ist schon richtig | besser hätt ich's nicht sagen können | ja bitte so übernehmen |
+    so hab ich das gemeint | ähm ja doch das stimmt | hört sich gut an | da hab ich nix dran auszusetzen | eben |
+    ja ist richtig so danke | Ja, das trifft es. | exakt | so und nicht anders | das haben Sie schön gesagt |
+    nee nee das ist gut so | von mir aus gerne | kannste so schreiben | ja gut is |
+    stimmt alles ja auch das mit den Zahlen | so war's | geht klar | na also jetzt haben wir's | sehr gut getroffen |
+    ich bin zufrieden damit | joa kann man so sagen`,
   no: `nein | nee | nein das stimmt nicht | falsch | das habe ich nicht gesagt | nicht speichern | lieber nicht |
     nicht ganz | nö | bloß nicht | so nicht | das ist falsch | Sie haben mich falsch verstanden | vergessen Sie das |
     löschen Sie das wieder | ich sag's nochmal | nochmal von vorn | das war anders gemeint |
@@ -376,20 +379,20 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     leon, lass deine schwester in ruhe | ich komm gleich zu dir | hast du abgeschlossen |
     mach die musik aus ich telefoniere | hör auf mit dem ball | da ist mein enkel an der tür | der klempner ist da |
     da ist jemand an der tür, entschuldigung | leg das messer weg | lena leg das weg | leg das bitte hin |
-    Leon lass das | nee nicht du, ich telefonier grad | runter vom Sofa Bello | das schüttet ja wie aus Eimern |
-    wo hab ich denn meine Brille | Essen steht im Ofen Schatz | mach mal die Tür zu es zieht |
-    wer klingelt denn jetzt | ich red mit dem Computer Mama | oh die Milch kocht über | aua heiß |
-    kannst du den Fernseher leiser machen | noch fünf Minuten dann Zähne putzen |
-    vor dem Abendbrot gibt's keine Schokolade | feiner Hund, sitz | hat die Katze schon was gekriegt | scheiß Stau |
-    frag den Papa | wann fährt dein Zug | nicht weinen, komm mal her | einen Cappuccino bitte |
-    die fragt mich grad nach dem Krankenhaus Dieter | hör auf deine Schwester zu hauen | jetzt ist der Kaffee kalt |
-    Gesundheit | schau mal der Himmel | hast du dein Turnzeug | stellen Sie's einfach vor die Tür, danke |
-    Ruhe da hinten | wo ist jetzt der Brief hin | ja ich komm gleich runter Sabine | ist das die Kleine die schreit |
-    lass den Hund nicht raus | wie bitte Schatz was willst du | ist das warm hier drin | gib mal das Salz rüber |
-    Schuhe aus | das hätt ich gestern machen sollen | sag ihm ich ruf zurück |
-    na toll jetzt hab ich alles verschüttet | Entschuldigung ist hier noch frei |
-    häng mal die Wäsche raus es regnet nicht mehr | die nächste muss ich raus | hm hm hm hm |
-    jetzt lad schon du blödes Ding | nicht auf den Teppich | wir haben keine Butter mehr | servus Toni |
+    handy weg beim essen | kevin handy weg | Leon lass das | nee nicht du, ich telefonier grad |
+    runter vom Sofa Bello | das schüttet ja wie aus Eimern | wo hab ich denn meine Brille |
+    Essen steht im Ofen Schatz | mach mal die Tür zu es zieht | wer klingelt denn jetzt |
+    ich red mit dem Computer Mama | oh die Milch kocht über | aua heiß | kannst du den Fernseher leiser machen |
+    noch fünf Minuten dann Zähne putzen | vor dem Abendbrot gibt's keine Schokolade | feiner Hund, sitz |
+    hat die Katze schon was gekriegt | scheiß Stau | frag den Papa | wann fährt dein Zug |
+    nicht weinen, komm mal her | einen Cappuccino bitte | die fragt mich grad nach dem Krankenhaus Dieter |
+    hör auf deine Schwester zu hauen | jetzt ist der Kaffee kalt | Gesundheit | schau mal der Himmel |
+    hast du dein Turnzeug | stellen Sie's einfach vor die Tür, danke | Ruhe da hinten | wo ist jetzt der Brief hin |
+    ja ich komm gleich runter Sabine | ist das die Kleine die schreit | lass den Hund nicht raus |
+    wie bitte Schatz was willst du | ist das warm hier drin | gib mal das Salz rüber | Schuhe aus |
+    das hätt ich gestern machen sollen | sag ihm ich ruf zurück | na toll jetzt hab ich alles verschüttet |
+    Entschuldigung ist hier noch frei | häng mal die Wäsche raus es regnet nicht mehr | die nächste muss ich raus |
+    hm hm hm hm | jetzt lad schon du blödes Ding | nicht auf den Teppich | wir haben keine Butter mehr | servus Toni |
     wer hat denn das Licht angelassen | erst Hausaufgaben dann Tablet`,
   trouble: `der ton ist schlecht | Sie sind ganz abgehackt | mein mikrofon ist kaputt | ich höre Sie kaum |
     Sie sind zu leise | es hallt | die verbindung ist schlecht | ich sehe nichts auf dem bildschirm |
@@ -409,8 +412,8 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     geht das mikrofon | können Sie mich hören | grüß gott | servus | moin | guten abend | test test | hallo hallo |
     hallo odalie | hallo hören Sie mich | verstehen Sie mich | hallo ja ich höre Sie | ich höre Sie gut | ja hallo |
     hört mich jemand | hallo, hört mich jemand | kann mich wer hören | hallo hier ist peter |
-    guten tag mein name ist müller | hallo odalie ich bin's | guten Morgen | grüß Gott | hi Odalie |
-    servus da bin ich wieder | Guten Tag, mein Name ist Schneider. | na wie geht's | schönen guten Abend`,
+    guten tag mein name ist müller | hallo odalie ich bin's | hallöchen | huhu | tach | guten Morgen | grüß Gott |
+    hi Odalie | servus da bin ich wieder | Guten Tag, mein Name ist Schneider. | na wie geht's | schönen guten Abend`,
   pleasantry: `wie geht es Ihnen | wie geht's | freut mich | schön Sie kennenzulernen | Sie haben eine nette stimme |
     wie war Ihr tag | Sie sind lustig | Sie sind aber nett`,
   thanks: `danke | vielen dank | danke schön | das hat mir geholfen | super danke | besten dank | danke das ist nett |
@@ -531,8 +534,9 @@ export const german: Readonly<Record<keyof typeof english, string>> = {
     kannst du mir den lebenslauf zeigen | zeig mir meinen Lebenslauf | ich möchte den Lebenslauf anschauen |
     tu den Lebenslauf mal drauf damit meine Tochter gucken kann`,
   showDraft: `den entwurf zeigen | zeigen Sie den nochmal | holen Sie den entwurf wieder her | den entwurf nochmal zeigen |
-    die vorschau bitte | entwurf öffnen | den entwurf wieder auf den bildschirm |
-    kann ich das auf dem Bildschirm sehen | Vorschau anzeigen | wie sieht das gedruckt aus, zeig mal`,
+    die vorschau bitte | entwurf öffnen | den entwurf wieder auf den bildschirm | zeig mal was du draus gemacht hast |
+    zeigen Sie was Sie daraus gemacht haben | kann ich das auf dem Bildschirm sehen | Vorschau anzeigen |
+    wie sieht das gedruckt aus, zeig mal`,
   write: `schreiben Sie mir einen lebenslauf | machen Sie einen neuen lebenslauf | lebenslauf erstellen |
     schreiben Sie den lebenslauf auf englisch | schreiben Sie meinen lebenslauf mit den antworten neu |
     ich brauche einen neuen lebenslauf | bringen Sie meinen lebenslauf auf den neuesten stand |

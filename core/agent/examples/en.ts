@@ -150,6 +150,7 @@ export const english = {
     the main thing was that it was warm and on time | the food came out hot |
     my english is good, my french is terrible | I grew up with spanish | eight if you count me |
     seven, eight with me | three lads and me | it was three of us | I grew up speaking greek at home |
+    within the first year | a smattering of italian | I'd say about half | half a dozen | two cooks and a helper |
     about forty I think | since two thousand and eight | um well the patients waited less |
     I laid bricks mostly, garden walls, extensions, that sort of thing |
     we went from three complaints a week to hardly any | just me and my brother |
@@ -241,14 +242,14 @@ export const english = {
     go on then save it | right you are | yes my dear | yes dear that's lovely | absolutely right | okay yes save |
     brilliant | lovely | lovely yes | that'll be fine | that does it | true that | that's me | yeah go on |
     yeah more or less | that's about right | more or less yes | roughly yes | sorted | sorted, save it | yeah hi yes |
-    right done, yes | yes now it's good | yep write that | great | yes great | excellent | wonderful |
-    yeah that's right | yep | mhm | uh huh that's it | that's exactly what I said | perfect love | aye that'll do |
-    yes yes fine go on | I'd say so yeah | that is correct thank you | okay yeah put that |
-    um yeah I think that's right | yes please keep it like that | good good | yeah no that's fine | is correct yes |
-    yes is good like this | bang on mate | works for me | you heard me right |
-    oh yes that sounds much better than how I said it | no complaints | yup all of it | hundred percent |
-    that'll be right dear | I agree with that | nothing to change there | well yes I suppose it is | go ahead |
-    leave it exactly as it is | y | Yes, that's accurate. | wow yeah that's actually me`,
+    right done, yes | yes now it's good | yep write that | great | yes great | excellent | wonderful | brill |
+    that's accurate | yes, you may save it | that's us | yeah that's right | yep | mhm | uh huh that's it |
+    that's exactly what I said | perfect love | aye that'll do | yes yes fine go on | I'd say so yeah |
+    that is correct thank you | okay yeah put that | um yeah I think that's right | yes please keep it like that |
+    good good | yeah no that's fine | is correct yes | yes is good like this | bang on mate | works for me |
+    you heard me right | oh yes that sounds much better than how I said it | no complaints | yup all of it |
+    hundred percent | that'll be right dear | I agree with that | nothing to change there | well yes I suppose it is |
+    go ahead | leave it exactly as it is | y | Yes, that's accurate. | wow yeah that's actually me`,
   no: `no | nope | no that's wrong | not quite | that's not what I said | no don't save it | wrong |
     no you misunderstood | please don't | rather not | that isn't right | not like that | nah | scrap that |
     forget what I said | delete that answer | don't keep that | I didn't say that | you got that wrong |
@@ -347,7 +348,8 @@ export const english = {
     that one isn't mine | that doesn't apply | leave that out for good | never ask me that again |
     that's not relevant for me | I never had a team so skip that | I don't want that in my resume |
     there's nothing to say to that, drop it | I won't talk about that | I don't want to say when I was there |
-    I don't want to tell you that | I'd prefer to keep that to myself`,
+    I don't want to tell you that | I'd prefer to keep that to myself | I would prefer not to go into that |
+    I'd prefer not to go into the dates`,
   before: `go back to the previous question | can we go back one | the question before | I want to change my last answer |
     back to the last one please | let me redo the previous answer | one back |
     I want to add something to the first answer | can I change what I said earlier |
@@ -370,10 +372,11 @@ export const english = {
     let me get the papers | I'm still thinking | excuse me one moment | wait a moment please | one second |
     just a minute | hold on a sec | hold the line | let me think a second | give me a minute |
     the phone is ringing hang on | I have to sneeze | let me get my glasses | let me find a pen | hold on mate |
-    hold on mate something's beeping | just a moment please | wait wait wait | give me a minute to think |
-    hold on there's someone at the door | let me just get a pen | two minutes I need to check on the kids |
-    don't go away | I'm still here just looking for the paper | not so fast | stay there I'll be right back | brb |
-    let me finish | ooh hold that thought | I need to turn the hob off first | can you pause for a bit |
+    hold on mate something's beeping | excuse me a moment | excuse me a moment my colleague has a question |
+    just a moment please | wait wait wait | give me a minute to think | hold on there's someone at the door |
+    let me just get a pen | two minutes I need to check on the kids | don't go away |
+    I'm still here just looking for the paper | not so fast | stay there I'll be right back | brb | let me finish |
+    ooh hold that thought | I need to turn the hob off first | can you pause for a bit |
     Stand by, I've got another call.`,
   others: `not now darling I'm on the phone | put it on the table | can you close the door | come here |
     dinner is in the oven | mum where are my keys | stop barking | I'll be there in five minutes honey |
@@ -447,8 +450,9 @@ export const english = {
     hi odalie | good afternoon | do you understand me | is it working | hello there | hi there | good morning odalie |
     hello who is there | hello, yes, I can hear you | I can hear you | yes I can hear you fine | hi it's me again |
     can anybody hear me | yes hello | hello yes | morning is this thing working | hi odalie its marek |
-    hello my name is ann | hi it's peter here | hello dear | hi Odalie | evening | hiya it's me again |
-    hello is anybody there | alright how are you doing | good afternoon my name is Precious | yo`,
+    hello my name is ann | hi it's peter here | hello dear | hello, yes, good morning | hiya | hi Odalie | evening |
+    hiya it's me again | hello is anybody there | alright how are you doing | good afternoon my name is Precious |
+    yo`,
   pleasantry: `how are you | how are you today | nice to meet you | how's it going | you have a nice voice | how was your day |
     pleased to meet you | you're funny | you are very kind`,
   thanks: `thank you | thanks a lot | that was helpful | cheers | thank you very much | thanks that's great | great thanks |
@@ -560,12 +564,12 @@ export const english = {
     stop the call | let's stop now | I'm tired let's stop | bye for now | see you next time |
     I'll call you back later | talk tomorrow | that'll be all | thanks a lot, that'll be all |
     that will be all thank you | I'm off to work now | I'm off | off to work now | ta ra then | see you next week |
-    see you then | ta ra | goodbye Odalie | that's all for today bye bye |
-    right I'm off, shift starts in ten minutes | talk to you tomorrow | I have to pick up the kids now |
-    let's stop here I'm knackered | you can go now | ok finish, I close now | my battery's dying so I'll say goodbye |
-    speak soon ta ra | we're done here | I'm hanging up | I'll ring again at the weekend | Disconnect. |
-    cheerio then | no more today please I'm too tired to talk | switch yourself off | my bus is here gotta run |
-    that was everything, have a nice day`,
+    see you then | ta ra | right that's me done, cheers | that's me done | goodbye Odalie |
+    that's all for today bye bye | right I'm off, shift starts in ten minutes | talk to you tomorrow |
+    I have to pick up the kids now | let's stop here I'm knackered | you can go now | ok finish, I close now |
+    my battery's dying so I'll say goodbye | speak soon ta ra | we're done here | I'm hanging up |
+    I'll ring again at the weekend | Disconnect. | cheerio then | no more today please I'm too tired to talk |
+    switch yourself off | my bus is here gotta run | that was everything, have a nice day`,
   show: `show me my resume | open my cv | can I see my resume | put my resume on the screen | let me see the draft |
     open the german one | show the resume for the sales job | I'd like to look at my cv | bring up my resume |
     can you open my documents | what does my resume look like now | open the latest version | open my resume |
@@ -621,8 +625,9 @@ export const english = {
     cut down the [first] sentence | can you shorten that | it needs to fit on one page |
     that [paragraph] is way too long | trim the bit about [night shifts] | make the [second] bullet shorter |
     a bit shorter please | shorten my summary | shorten it | can you make it a bit shorter | make that line shorter |
-    the profile is too long | it's more than one page, make it shorter | make my summary shorter |
-    it's too long nobody's going to read all that | make it one page | cut the summary down to two sentences`,
+    the profile is too long | it's more than one page, make it shorter | the summary is rather wordy |
+    it's rather wordy | make my summary shorter | it's too long nobody's going to read all that | make it one page |
+    cut the summary down to two sentences`,
   stronger: `make that stronger | make the [profile] stronger | make my [summary] sound better |
     can you make the line about [sales] more impressive | that sounds weak |
     make the [first] line sound more confident | give the [profile] more punch | can you improve the [summary] |
