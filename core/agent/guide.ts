@@ -82,7 +82,6 @@ export function guide(occasion: Occasion, page: GuidedPage): Guide {
     privacy: words.guidePrivacy,
     explain: PAGES[page][language],
     abilities: more,
-    fewWords: more,
   };
   const minutesLeft = minutesLeftOf(occasion);
   return {

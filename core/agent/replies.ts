@@ -3,7 +3,7 @@ import type { AgendaItem } from "../contract/voice";
 import type { Intent, Remark } from "./intents";
 import type { Words } from "./words";
 
-export interface CallSoFar {
+interface CallSoFar {
   /** What she has asked last. */
   question?: Pick<AgendaItem, "why"> | undefined;
   minutesLeft: number;

@@ -9,7 +9,7 @@ export interface Guess<Intent extends string> {
 }
 
 /** What was learned. */
-export interface Weights {
+interface Weights {
   intents: readonly string[];
   /** The sentences themselves, by their words. */
   sentences: Readonly<Record<string, string>>;

@@ -14,7 +14,7 @@ const FILLERS: Patterns = {
   th: /(?:เอ่อ|อืม)\s*|(?<=[\u0e00-\u0e7f\d]\s?)(?:นะ)?(?:ค่ะ|คะ|ครับ|จ้ะ)(?=[\s,.]|$)/g,
 };
 
-export const withoutFillers = (said: string, language: LanguageCode) => said.replace(FILLERS[language], "");
+const withoutFillers = (said: string, language: LanguageCode) => said.replace(FILLERS[language], "");
 
 /** How people take a run-up. */
 const RUN_UPS: Patterns = {

@@ -18,7 +18,7 @@ export interface When {
 const HOUR = 60;
 /** Before and behind "about three". */
 const ABOUT = 60;
-export const WORKING_HOURS: Span = [9 * HOUR, 17 * HOUR];
+const WORKING_HOURS: Span = [9 * HOUR, 17 * HOUR];
 
 interface Clock {
   hour: number;
