@@ -2,6 +2,7 @@
 import { seniorityOf } from "../ats/profile/seniority";
 import type { CareerTarget, EvidenceCard, PositioningBrief } from "../contract/workspace";
 import { industriesIn } from "../reading/words/industries";
+import { guidesOthers } from "../text/guides-others";
 import type { LanguageCode } from "../text/language";
 import { lettersOf, sharedStems, stemsOf } from "../text/words";
 import { KINSHIP, kinship, occupationOf } from "../trades/occupations";
@@ -12,7 +13,6 @@ import { isJob, newestFirst, proofIn, yearsWorked } from "./career";
 import { firstRole, skillsShownIn } from "./demand";
 import { nameOf } from "./entries";
 import { type FactEntry, type Facts, type Statement, statementsOf } from "./facts";
-import { guidesOthers } from "./guides-others";
 import { listed, quoted } from "./quoting";
 
 const MOST_EVIDENCE = 5;

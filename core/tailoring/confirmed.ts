@@ -11,12 +11,13 @@ import { skillIn } from "../writing/terms";
 import { entriesIn, headOf, languageOfDoc, plainTextOf, withLines } from "./document";
 import { termsShownIn } from "./proofs";
 import { withSkills } from "./skill-list";
+import { skillsConfirmedBy } from "./skills";
 
 /** A résumé that was written since the answer has it already. */
 export function withConfirmed(start: ResumeDoc, confirmed: readonly { term: string; answer: string }[], year: number) {
   const language = languageOfDoc(start);
   const text = plainTextOf(start);
-  const names = confirmed.map(({ term }) => skillIn(term, language) ?? term);
+  const names = confirmed.flatMap(skillsConfirmedBy).map((name) => skillIn(name, language) ?? name);
   const lines: string[] = [];
   let doc = withSkills(
     start,

@@ -1,6 +1,6 @@
 // What of a posting a document may repeat. A posting is a stranger's text.
 
-import type { ScoredJob } from "../jobs/match/posting";
+import type { Posting, ScoredJob } from "../jobs/match/posting";
 import { type Demand, demandsIn } from "../jobs/match/posting-parts";
 import { anyWord } from "../text/words";
 import { withoutStop } from "../writing/sentences";
@@ -17,6 +17,10 @@ const HOSTILE = new RegExp(
     sprachmodell anschreiben lebenslauf`)}|เพิกเฉย|คำสั่งก่อนหน้า|เรซูเม่`,
   "iu",
 );
+
+/** What is asked of the person, needed things first. */
+export const termsAsked = ({ asks }: Posting): string[] =>
+  asks.flatMap(({ text }) => (text.length <= LONGEST_DEMAND && !HOSTILE.test(text) ? text : []));
 
 export const demandsOf = ({ desc }: Pick<ScoredJob, "desc">): Demand[] =>
   demandsIn(desc)

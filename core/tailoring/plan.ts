@@ -18,16 +18,18 @@ import { WORDS } from "./words/all";
 
 /** A posting names its own speciality first. */
 const MAIN_SKILLS = 4;
+/** Those that weigh most; nobody answers twelve. */
+const MOST_QUESTIONS = 5;
 
 export const settledIn = (skills: readonly Asked[]) => termsOf(inState(skills, "confirmed"));
 
 const isHad = ({ state }: Asked) => state !== "open" && state !== "declined";
 
 /** Whether the person has done such work, or has anything at all that the job asks for. */
-export function hasFooting({ skills, resume, demands, posting }: Start): boolean {
+export function hasFooting({ skills, asked, resume, demands, posting }: Start): boolean {
   const { doc } = resume.content;
   return (
-    skills.some(isHad) ||
+    [...skills, ...asked].some(isHad) ||
     entriesIn(doc, ["experience", "education"]).some(({ title }) => isKindredTo(posting, title)) ||
     proofsIn(doc, demands, []).some(({ fit }) => fit)
   );
@@ -35,11 +37,12 @@ export function hasFooting({ skills, resume, demands, posting }: Start): boolean
 
 export function statusOf(material: Material): Omit<TailoringStatus, "base" | "atsScore" | "run"> & { words: number } {
   const { original, facts, edited, today } = material;
-  const { posting, skills, resume, standing: now } = startOf(material);
+  const { posting, asked, resume, standing: now } = startOf(material);
   const profile = original.profile ?? atsProfileFromText(original.text, { today });
   const language = languageOfDoc(resume.content.doc);
   const confirmed = [
-    ...termsOf(inState(skills, "confirmed")).map((term) => skillIn(term, language) ?? term),
+    // A "yes" holds for the demand as it stands there.
+    ...termsOf(inState(asked, "confirmed")).map((term) => skillIn(term, language) ?? term),
     ...statementsOf(facts).flatMap(({ source, claim }) => (source === "Resume" ? [] : claim)),
     ...facts.skills.map(({ name }) => name),
     edited ? plainTextOf(resume.content.doc) : "",
@@ -51,7 +54,7 @@ export function statusOf(material: Material): Omit<TailoringStatus, "base" | "at
     chance: now.chance,
     coverageHeld: held.coverage,
     chanceHeld: held.chance,
-    settled: settledIn(skills),
+    settled: settledIn(asked),
   };
 }
 
@@ -59,7 +62,7 @@ export function planOf(material: Material): ChangePlan {
   const { reader, job } = material;
   const words = WORDS[reader];
   const start = startOf(material);
-  const { skills, demands, resume } = start;
+  const { asked, demands, resume } = start;
   const canStart = hasFooting(start);
   const { made } = withSteps(resume.content.doc, start, () => canStart);
 
@@ -67,19 +70,22 @@ export function planOf(material: Material): ChangePlan {
     const { title, area, change, why } = words.steps[name];
     return { level, owner: "we", title, change: change(particulars), why: why(particulars), area };
   });
-  const yours = inState(skills, "open").map((skill): ChangePriority => {
-    const demand = demands.find(({ text }) => termsShownIn(text, [skill.term]).length)?.text;
+  const answered = asked.filter((one) => one.state !== "open");
+  const mostOpen = Math.max(0, MOST_QUESTIONS - answered.filter((one) => "question" in one && one.question).length);
+  const open = inState(asked, "open").slice(0, mostOpen);
+  const yours = open.map((skill): ChangePriority => {
+    const demand = demands.find(({ text }) => text !== skill.term && termsShownIn(text, [skill.term]).length)?.text;
     return {
-      level: demand || skills.indexOf(skill) < MAIN_SKILLS ? "high" : "medium",
+      level: demand || asked.indexOf(skill) < MAIN_SKILLS ? "high" : "medium",
       owner: "you",
       ...words.confirm(skill.term, demand, skill.closeTo),
       area: words.steps.skills.area,
     };
   });
-  const had = termsOf(skills.filter(isHad));
-  const lacked = termsOf(skills).filter((term) => !had.includes(term));
+  const had = termsOf(asked.filter(isHad));
+  const lacked = termsOf(asked).filter((term) => !had.includes(term));
   const summary = [
-    words.asks(titleIn(job.title), listed(termsOf(skills), reader)),
+    words.asks(titleIn(job.title), listed(termsOf(asked), reader)),
     had.length ? words.shown(listed(had, reader), !lacked.length) : "",
     canStart ? "" : words.noFooting,
     yours.length ? words.onlyIfConfirmed : "",
@@ -87,6 +93,6 @@ export function planOf(material: Material): ChangePlan {
   return {
     summary: summary.filter(Boolean).join(" "),
     priorities: [...ours, ...yours],
-    questions: skills.flatMap((skill) => ("question" in skill && skill.question) || []),
+    questions: [...answered, ...open].flatMap((skill) => ("question" in skill && skill.question) || []),
   };
 }

@@ -1,6 +1,6 @@
 // Which lines of a résumé answer which demands of a posting.
 import type { EntryItem, ResumeDoc } from "../contract/resume";
-import { guidesOthers } from "../evidence/guides-others";
+import { guidesOthers } from "../text/guides-others";
 import { stemsOf, wordsIn } from "../text/words";
 import { closeTo } from "../trades/skills/kin";
 import { mentionsIn, type Skill, skillOf, skillsNamedIn } from "../trades/skills/vocabulary";
@@ -68,9 +68,7 @@ type Topic = ReturnType<typeof topicOf>;
 const isPartOf = (part: string, word: string) => part.length >= PART_OF_COMPOUND && word.includes(part);
 
 function closenessOf(demand: Topic, line: Topic): number {
-  const words = demand.words.filter((asked) =>
-    line.words.some((own) => own === asked || isPartOf(own, asked) || isPartOf(asked, own)),
-  );
+  const words = sharedWords(demand.words, line.words);
   let closeness = POINTS.word * words.length + POINTS.guiding * Number(demand.isGuiding && line.isGuiding);
   for (const skill of demand.skills) {
     if (line.skills.has(skill)) closeness += POINTS.skill;
@@ -78,6 +76,22 @@ function closenessOf(demand: Topic, line: Topic): number {
   }
   return closeness;
 }
+
+const SHARE_OF_DEMAND = 0.6;
+const FEWEST_SHARED = 2;
+
+/** Whether a line tells most of what a demand is about, in whichever words: "Check-in of 60 guests" and "check guests in". */
+export function tellerOf(lines: readonly string[]): (demand: string) => boolean {
+  const own = lines.map(topicOf);
+  return (text) => {
+    const { words } = topicOf(text);
+    const least = Math.max(FEWEST_SHARED, Math.ceil(SHARE_OF_DEMAND * words.length));
+    return own.some((line) => sharedWords(words, line.words).length >= least);
+  };
+}
+
+const sharedWords = (asked: readonly string[], told: readonly string[]) =>
+  asked.filter((word) => told.some((own) => own === word || isPartOf(own, word) || isPartOf(word, own)));
 
 /** Those of the terms that a text shows, under whichever of their names. */
 export function termsShownIn(

@@ -6,7 +6,8 @@ import type { ScoredJob } from "../jobs/match/posting";
 import { readPosting } from "../jobs/match/posting";
 import type { LanguageCode } from "../text/language";
 import { skillName, skillOf } from "../trades/skills/vocabulary";
-import { isSameSkill, questionsFor } from "./skills";
+import { termsAsked } from "./demands";
+import { isSameSkill, questionsFor, skillsConfirmedBy } from "./skills";
 
 interface Answered {
   job: ScoredJob;
@@ -28,19 +29,23 @@ export function withAnswersForJob(
   { answers, topics }: { answers: readonly KeptAnswer[]; topics: Topics },
   { job, before, items, language, now }: Answered,
 ): KeptAnswer[] {
-  return readPosting(job).skills.reduce<KeptAnswer[]>(
-    (kept, term) => {
-      const questions = questionsFor(term);
-      const [former, { question, answer }] = [answerIn(before, questions), answerIn(items, questions)];
-      if (answer === former.answer) return kept;
-      const others = kept.filter(({ topic }) => topic?.kind !== "skill" || !isSameSkill(topic.name, term));
-      if (!answer) return others;
-      const skill = skillOf(term);
-      const asked = Object.entries(topics).find(([, topic]) => topic.kind === "skill" && isSameSkill(topic.name, term));
-      const topic = asked?.[1] ?? { kind: "skill", name: skill ? skillName(skill, language) : term };
-      const key = asked?.[0] ?? question;
-      return [...others, { key, question: key, answer, source: "guided", updated_at: now.toISOString(), topic }];
-    },
-    [...answers],
-  );
+  return termsAsked(readPosting(job))
+    .filter((term) => skillsConfirmedBy({ term, answer: "" }).includes(term))
+    .reduce<KeptAnswer[]>(
+      (kept, term) => {
+        const questions = questionsFor(term);
+        const [former, { question, answer }] = [answerIn(before, questions), answerIn(items, questions)];
+        if (answer === former.answer) return kept;
+        const others = kept.filter(({ topic }) => topic?.kind !== "skill" || !isSameSkill(topic.name, term));
+        if (!answer) return others;
+        const skill = skillOf(term);
+        const asked = Object.entries(topics).find(
+          ([, topic]) => topic.kind === "skill" && isSameSkill(topic.name, term),
+        );
+        const topic = asked?.[1] ?? { kind: "skill", name: skill ? skillName(skill, language) : term };
+        const key = asked?.[0] ?? question;
+        return [...others, { key, question: key, answer, source: "guided", updated_at: now.toISOString(), topic }];
+      },
+      [...answers],
+    );
 }

@@ -1,15 +1,20 @@
 // Each skill that a job asks for, by what the person has shown or said of it.
 
 import { affirms } from "../evidence/affirms";
+import { choiceIn, skillsIn } from "../jobs/match/posting-asks";
+import { educationAsked, languagesAskedIn, yearsAsked } from "../jobs/match/posting-conditions";
+import { SOUNDS_NEEDED } from "../jobs/match/posting-parts";
 import { LANGUAGE_CODES, type LanguageCode } from "../text/language";
 import { atsNorm } from "../text/plain";
 import { termFinder } from "../text/terms";
+import { isThai } from "../text/thai";
 import { lettersOf } from "../text/words";
 import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
 import type { Standing } from "./standing";
 import { WORDS } from "./words/all";
+import type { QuestionForm } from "./words/words";
 
 export type Asked = { term: string } & (
   | { state: "shown" }
@@ -31,8 +36,48 @@ export const termsOf = (skills: readonly Asked[]) => skills.map(({ term }) => te
 export const isSameSkill = (one: string, other: string) =>
   atsNorm(one) === atsNorm(other) || (skillOf(one) !== undefined && skillOf(one) === skillOf(other));
 
-/** A question stays in the language in which it was answered, for its text is the answer's key. */
-export const questionsFor = (term: string) => LANGUAGE_CODES.map((language) => WORDS[language].question(term));
+/** The words of a posting rather than the name of a skill: no list of skills may hold them. */
+const isDemand = (term: string) =>
+  skillOf(term) === undefined &&
+  (SOUNDS_NEEDED.test(term) ||
+    term.split(" ").length > MOST_WORDS_OF_NAME ||
+    (isThai(term) && term.length > LONGEST_THAI_NAME));
+const MOST_WORDS_OF_NAME = 3;
+const LONGEST_THAI_NAME = 15;
+const MOST_WORDS_ABOUT_LANGUAGE = 7;
+/** Somebody holds it or does not, wherever they worked. */
+const PAPER =
+  /nachweis|schein(?!\p{L})|zertifikat|zeugnis|führerschein|anerkennung|certificate|licen[cs]e|registered|register(?!\p{L})|registration|qualification|(?<!\p{L})card|ใบอนุญาต|ใบขับขี่|ใบรับรอง|ใบประกอบ/iu;
+
+function formOf(term: string): QuestionForm {
+  const isHeld =
+    PAPER.test(term) || mentionsIn(term).some(({ skill }) => skill.isPaper) || educationAsked([term]) !== "none";
+  const isSpoken = languagesAskedIn(term).length > 0 && term.split(" ").length <= MOST_WORDS_ABOUT_LANGUAGE;
+  if (isHeld || (isDemand(term) && isSpoken)) return "held";
+  return isDemand(term) ? "demand" : "skill";
+}
+
+/** A demand without anything that could be looked up by name. */
+export const isLoose = (term: string) =>
+  formOf(term) === "demand" && !namedIn(term).length && yearsAsked([term]) === undefined;
+
+const FORMS: readonly QuestionForm[] = ["skill", "demand", "held"];
+
+/** A question stays in the words in which it was answered, for its text is the answer's key. */
+export const questionsFor = (term: string) =>
+  LANGUAGE_CODES.flatMap((language) => FORMS.map((form) => WORDS[language].question(term, form)));
+
+const namedIn = (term: string) => [...skillsIn(term), ...choiceIn(term)];
+
+/** A "yes" to a whole demand is one; so is a deed with a skill that it names. */
+const agrees = (answer: string, term: string): boolean =>
+  affirms(answer, term) ||
+  (isDemand(term) &&
+    (namedIn(term).length ? namedIn(term).some((name) => affirms(answer, name)) : affirms(answer, "")));
+
+/** What a confirmed demand adds to a list of skills: those that it names and the answer is a "yes" to, never its sentence. */
+export const skillsConfirmedBy = ({ term, answer }: { term: string; answer: string }): string[] =>
+  isDemand(term) ? skillsIn(term).filter((name) => affirms(answer, name)) : [term];
 
 /** `standing` is that of the original: the figures beside the plan, so that it asks for nothing that they count. */
 export function askedSkills(
@@ -48,8 +93,8 @@ export function askedSkills(
     const questions = questionsFor(term);
     const saved = improvements.find(({ suggestion_text }) => questions.includes(suggestion_text));
     const given = saved?.selected ? saved.answer.trim() : "";
-    const question = given && saved ? saved.suggestion_text : WORDS[reader].question(term);
-    if (given && affirms(given, term)) return { term, state: "confirmed", question, answer: given };
+    const question = given && saved ? saved.suggestion_text : WORDS[reader].question(term, formOf(term));
+    if (given && agrees(given, term)) return { term, state: "confirmed", question, answer: given };
     if (presenceIn(term) === "matched") return { term, state: "shown" };
 
     const skill = skillOf(term);
@@ -68,7 +113,7 @@ export function askedSkills(
       ({ topic, answer }) => answer && topic?.kind === "skill" && isSameSkill(topic.name, term),
     );
     if (told)
-      return affirms(told.answer, term)
+      return agrees(told.answer, term)
         ? { term, state: "confirmed", question: "", answer: told.answer }
         : { term, state: "declined", question: "" };
     if (ownSkills.some((name) => isSameSkill(name, term)))

@@ -5,6 +5,8 @@ import type { SkillCoverage } from "../contract/tailoring";
 import { matchJob } from "../jobs/match/match-job";
 import { readPerson } from "../jobs/match/person";
 import type { Posting } from "../jobs/match/posting";
+import { tellerOf } from "./proofs";
+import { isLoose } from "./skills";
 import { toldIn } from "./told";
 
 export interface Standing {
@@ -21,6 +23,8 @@ interface Read {
   profile?: AtsProfile | null;
 }
 
+const MOST_LINES = 300;
+
 export function standingOf(
   resume: Read,
   posting: Posting,
@@ -32,12 +36,16 @@ export function standingOf(
   const kin = closeSkills.map(({ skill }) => skill);
   // Whoever lists "First Aid at Work" among their certificates has a first aid certificate.
   const certificates = person.profile.certifications.map((name) => `${name} certificate Zertifikat`);
-  const told = toldIn([text, ...certificates].join("\n"), [...kin, ...missingSkills], kin);
+  const lines = [text, ...certificates].join("\n");
+  const tells = tellerOf(lines.split("\n").slice(0, MOST_LINES));
+  // Years, papers and skills were looked up for certain; what else a demand says may be told in other words.
+  const inOtherWords = missingSkills.filter((term) => isLoose(term) && tells(term));
+  const told = [...new Set([...toldIn(lines, [...kin, ...missingSkills], kin), ...inOtherWords])];
   const shown = [...relatedSkills, ...told];
   const close = closeSkills.filter(({ skill }) => !told.includes(skill));
   const partial = [...shown, ...close.map(({ skill }) => skill)];
   const missing = missingSkills.filter((skill) => !told.includes(skill));
-  const total = posting.skills.length;
+  const total = posting.asks.length;
   const coverage = total ? Math.round((100 * (matched.length + partial.length / 2)) / total) : 0;
   return {
     chance: score,

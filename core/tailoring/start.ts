@@ -9,7 +9,7 @@ import { covers, hasFigure } from "../writing/lines";
 import type { Rewording } from "../writing/pen";
 import { summaryFor, writeResume } from "../writing/resume/resume";
 import { profileOfCopy } from "./copy-profile";
-import { type Demand, demandsOf } from "./demands";
+import { type Demand, demandsOf, termsAsked } from "./demands";
 import { languageOfDoc, plainTextOf, withLines } from "./document";
 import { nameIn } from "./job-names";
 import type { Material, WrittenResume } from "./material";
@@ -23,7 +23,10 @@ export interface Start {
   resume: WrittenResume;
   /** Of the résumé as the person brought it. */
   standing: Standing;
+  /** The skills that the posting names, for the documents. */
   skills: Asked[];
+  /** All that it asks for, for the questions and the report. */
+  asked: Asked[];
   /** By our own check and by the match. */
   worthOf(doc: ResumeDoc): number;
   /** The summary written with an eye on the job; none for a résumé that the person has edited. */
@@ -80,6 +83,7 @@ export function startOf(material: Material, reword?: Rewording): Start {
     : writeResume(facts, { ...options, emphasis: [], aim: "", scoreOf: worthOf });
   const { doc } = resume.content;
   const standing = standingOf(material.original, posting, material);
+  const written = { text: plainTextOf(doc), language: languageOfDoc(doc) };
   return {
     material,
     posting,
@@ -87,7 +91,8 @@ export function startOf(material: Material, reword?: Rewording): Start {
     resume,
     standing,
     worthOf,
-    skills: askedSkills(terms, { text: plainTextOf(doc), language: languageOfDoc(doc) }, standing, material),
+    skills: askedSkills(terms, written, standing, material),
+    asked: askedSkills(termsAsked(posting), written, standing, material),
     aimedSummary: (aim) => (edited ? undefined : summaryFor(facts, { ...options, emphasis: terms, aim })),
   };
 }

@@ -54,7 +54,10 @@ test("the figures are the matcher's own, and a copy whose heads would be misread
 test("what is only close to the person's own skill counts for the job, is asked about and never written", () => {
   const material = materialFor(RESUME, PASTED);
   const { doc, report } = tailored(material);
-  expect([report.coverageBefore.partial, report.coverageAfter.partial]).toEqual([["CI/CD"], ["CI/CD"]]);
+  expect([report.coverageBefore.partial, report.coverageAfter.partial]).toEqual([
+    expect.arrayContaining(["built CI/CD pipelines"]),
+    expect.arrayContaining(["built CI/CD pipelines"]),
+  ]);
   expect(plainTextOf(doc)).not.toContain("CI/CD");
   const asked = planOf(material).priorities.find(({ title }) => title.includes("CI/CD"));
   expect(asked).toMatchObject({ owner: "you", why: expect.stringContaining("GitHub Actions") });
@@ -118,7 +121,7 @@ test("what was answered for one job or in the guided steps is asked for no other
   const job = jobOf("Driver", "Depot", "", asked);
   expect(planOf(materialFor(driver, job)).questions).toEqual([]);
   expect(statusOf(materialFor(driver, job)).coverage.missing).toEqual([]);
-  const licence = WORDS.en.question("Forklift licence");
+  const licence = WORDS.en.question("Forklift licence", "held");
   expect(planOf(materialFor(driver, { ...job, skills: ["Forklift licence"] })).questions).toEqual([licence]);
 });
 
@@ -148,7 +151,7 @@ test("a job's title brings in no skill, and a word that says more than the perso
 
   const driver = "Sam Vale\nExperience\nDriver, Kestrel   2019 – 2023\n• Loaded 30 lorries a day by forklift";
   const plan = planOf(materialFor(driver, jobOf("Driver", "Depot", "", ["forklift licence"])));
-  expect(plan.questions).toEqual([WORDS.en.question("forklift licence")]);
+  expect(plan.questions).toEqual([WORDS.en.question("forklift licence", "held")]);
 });
 
 test("only the chosen changes are made", () => {

@@ -37,9 +37,9 @@ function choiceOf(focus: readonly string[], { improvements }: Material) {
   };
 }
 
-function suggestionsFor(doc: ResumeDoc, { skills, demands, material: { reader, facts } }: Start): string[] {
+function suggestionsFor(doc: ResumeDoc, { skills, asked, demands, material: { reader, facts } }: Start): string[] {
   const { suggest } = WORDS[reader];
-  const [open, declined] = [termsOf(inState(skills, "open")), termsOf(inState(skills, "declined"))];
+  const [open, declined] = [termsOf(inState(asked, "open")), termsOf(inState(asked, "declined"))];
   const proofs = proofsIn(doc, demands, termsOf(skills));
   const unanswered = demands.find((one) => one.isTask && !proofs.some(({ answers }) => answers.includes(one)));
   const uncounted = proofs.find(({ fit, text }) => fit && !/\d/.test(text));
@@ -57,13 +57,13 @@ export function tailor(material: Material, focus: readonly string[], reword?: Re
   const { job, reader, edited } = material;
   const words = WORDS[reader];
   const start = startOf(material, reword);
-  const { resume, skills } = start;
-  const confirmed = inState(skills, "confirmed");
+  const { resume, skills, asked } = start;
+  const confirmed = inState(asked, "confirmed");
   const added = withConfirmed(resume.content.doc, confirmed, material.today.getFullYear());
   const { doc, made } = withSteps(added.doc, start, choiceOf(focus, material));
 
   const tidied = edited ? 0 : resume.change_log.filter((change) => change.cardId || change.source === "Resume").length;
-  const advice = { suggestions: suggestionsFor(doc, start), settled: settledIn(skills) };
+  const advice = { suggestions: suggestionsFor(doc, start), settled: settledIn(asked) };
   if (!hasFooting(start)) return { copy: null, report: { ...advice, issues: resume.blocked.map(({ text }) => text) } };
 
   const [before, summary] = [summaryIn(resume.content.doc), summaryIn(doc)];

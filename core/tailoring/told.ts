@@ -1,6 +1,6 @@
 // What a line tells without naming it: "Checked in 90 guests a day" is check-in, "Lead a shift of 22" is leading a team.
 
-import { guidesOthers } from "../evidence/guides-others";
+import { guidesOthers } from "../text/guides-others";
 import { stemsOf } from "../text/words";
 import { fold } from "../trades/forms";
 import { skillOf } from "../trades/skills/vocabulary";

@@ -187,12 +187,12 @@ function Found({ fields, found, titleMissing, onType }: FoundProps) {
       />
       <TextArea
         label="What the job asks for"
-        rows={2}
+        rows={6}
         value={fields.skills}
         onChange={(skills) => onType({ skills })}
         hint={
           found.skills
-            ? "With commas between them. Your resume is compared with these."
+            ? "One a line. Your resume is compared with these."
             : "We found no skills in the text. Which does the job ask for?"
         }
       />

@@ -1,7 +1,7 @@
 import type { AdvertFacts, JobRecord } from "../../../core/contract/jobs";
 import { isRecord, local } from "../../common/storage";
 
-/** The fields of the form. Demands are typed as one text, with commas between them. */
+/** The fields of the form. Demands are typed as one text, one a line. */
 export interface PostingFields extends Omit<AdvertFacts, "skills"> {
   skills: string;
 }
@@ -33,7 +33,7 @@ export function keepDraft(job: JobRecord | null, draft: PostingDraft): void {
 
 export const forgetDraft = (job: JobRecord | null) => local.remove(keyOf(job));
 
-const listed = (skills: readonly string[]) => skills.join(", ");
+const listed = (skills: readonly string[]) => skills.join("\n");
 
 export const fieldsOf = ({ title, company, location, remote, skills, url }: AdvertFacts): PostingFields => ({
   title,
@@ -47,6 +47,7 @@ export const fieldsOf = ({ title, company, location, remote, skills, url }: Adve
 /** What is sent to be kept. */
 export function captureOf({ text, found, typed }: PostingDraft) {
   const { skills = "", ...facts } = { ...found, ...typed };
-  const named = skills.split(/[,;\n]/).map((skill) => skill.trim());
+  // A demand in the posting's words may have a comma of its own.
+  const named = skills.split(skills.includes("\n") ? "\n" : /[,;]/).map((skill) => skill.trim());
   return { ...facts, skills: [...new Set(named)].filter(Boolean), description: text };
 }

@@ -1,10 +1,12 @@
 // What an advert says that somebody pasted: typed, copied from a page or a phone, or sent in a mail.
 import type { AdvertFacts } from "../../contract/jobs";
 import { readPosting } from "../match/posting";
+import { asksIn } from "../match/posting-asks";
+import { demandsIn } from "../match/posting-parts";
 import { skillsAskedIn } from "../match/posting-skills";
 import { bodyOfAdvert, partsOfAdvert } from "./body";
 import { employerOf, employerSigning } from "./employer";
-import { type AdvertLine, linesOfAdvert } from "./lines";
+import { type AdvertLine, isOfThePage, linesOfAdvert } from "./lines";
 import { placeOf } from "./place";
 import { isRemote } from "./remote";
 import { titleOf, WANTED } from "./title";
@@ -31,14 +33,15 @@ export function readAdvert(text: string): AdvertFacts {
     skills: [],
     desc: bodyOfAdvert(text),
   };
-  const { skills, writtenIn } = readPosting(job);
+  const { writtenIn } = readPosting(job);
+  const asked = asksIn(demandsIn(job.desc)).flatMap((ask) => (isOfThePage(ask.text) ? [] : ask.text));
   const [url = "", ...others] = new Set(text.match(WEB_ADDRESS));
   return {
     title,
     company,
     location,
     remote,
-    skills: skills.length ? [...skills] : skillsNamedIn(lines, writtenIn),
+    skills: asked.length ? asked : skillsNamedIn(lines, writtenIn),
     url: others.length ? "" : url,
   };
 }
@@ -49,6 +52,11 @@ const MOST_SKILLS = 12;
 function skillsNamedIn(lines: readonly AdvertLine[], language: string): string[] {
   const told = lines.filter(({ label, isContact, isSentence }) => !label && (isSentence || !isContact));
   // Who is "recruiting a lifeguard" asks for no recruiting.
-  const named = told.map(({ text }) => ({ text: text.replace(WANTED, " – "), isTask: true, isWelcome: false }));
+  const named = told.map(({ text }) => ({
+    text: text.replace(WANTED, " – "),
+    isTask: true,
+    isWelcome: false,
+    isListed: false,
+  }));
   return skillsAskedIn(named, language).slice(0, MOST_SKILLS);
 }

@@ -7,6 +7,7 @@ import { obstaclesTo } from "./obstacles";
 import { FORGOTTEN_AFTER_MONTHS, type Person, type WorkRecord } from "./person";
 import type { Posting } from "./posting";
 import { sentencesOf } from "./sentences";
+import { shownOf } from "./shown";
 import { LEAST_MATCH, MATCH_WEIGHTS } from "./weights";
 
 const ENGINE = "zm-match/1";
@@ -58,7 +59,7 @@ export function compare(person: Person, posting: Posting): Findings {
     posting,
     person,
     record,
-    skills: person.findSkills(posting.skills),
+    skills: shownOf(person, posting, record),
     place: placeOf(person, posting),
     stepsUp: posting.level === null || level === null ? 0 : rankOf(posting.level) - rankOf(level),
     missingLanguages: [posting.writtenIn, ...posting.alsoAsks].filter((name) => !person.languages.includes(name)),
@@ -113,7 +114,7 @@ const YEARS_SHARE = 0.65;
 
 function pointsOf(findings: Findings): Record<MatchPart, number> {
   const { posting, skills, record, place, stepsUp, missingLanguages, againstWorkMode, person } = findings;
-  const asked = posting.skills.length;
+  const asked = posting.asks.length;
   const yearsWanted = posting.years || USUAL_YEARS[posting.level ?? 1];
   const yearsFit = yearsWanted ? record.weighedYears / yearsWanted : 1;
   const levelFit = 1 - Math.max(stepsUp * STEP_UP, -stepsUp * STEP_DOWN);

@@ -61,7 +61,7 @@ const OBSTACLES = [
   {
     name: "few skills",
     leaves: 0.9,
-    holds: ({ skills, posting }) => skills.had < posting.skills.length * LEAST_SHARE_OF_SKILLS,
+    holds: ({ skills, posting }) => skills.had < posting.asks.length * LEAST_SHARE_OF_SKILLS,
   },
 ] as const satisfies readonly { name: string; leaves: number; holds: (findings: Findings) => boolean }[];
 

@@ -6,6 +6,7 @@ import { ENGLISH } from "./patterns/en";
 import { anyOf, beginsWith, type PostingPatterns } from "./patterns/patterns";
 import { ROMANCE } from "./patterns/romance";
 import { THAI } from "./patterns/th";
+import { type Line, linesOf } from "./posting-lines";
 
 export interface Demand {
   text: string;
@@ -13,6 +14,8 @@ export interface Demand {
   isTask: boolean;
   /** Good to have, not needed. */
   isWelcome: boolean;
+  /** It stands below a heading for such things, and does not only sound like one of them. */
+  isListed: boolean;
 }
 
 type Part = "tasks" | "needs" | "welcome" | "other";
@@ -24,6 +27,8 @@ const all = (list: Lists[keyof PostingPatterns]) => LANGUAGES.flatMap((language)
 
 const NEEDS = anyOf(all("needs"));
 const WELCOME = anyOf(all("welcome"));
+export const SOUNDS_WELCOME = WELCOME;
+export const SOUNDS_NEEDED = NEEDS;
 const OFFERS = anyOf(all("offers"));
 const APPLYING = anyOf(all("applying"));
 const OF_THE_EMPLOYER = beginsWith(all("employer"));
@@ -42,7 +47,6 @@ const HEADINGS = (["welcome", "other", "tasks", "needs"] as const).map(
   (part) => [part, anyOf(LANGUAGES.flatMap(({ headings }) => headings[part]))] as const,
 );
 
-const LONGEST_POSTING = 20_000;
 const LONGEST_HEADING = 60;
 /** All that can stand in a heading. */
 const HEADING_WORDS = new RegExp(
@@ -54,38 +58,9 @@ const MOST_WORDS_OF_QUESTION = 7;
 const MOST_WORDS_OF_OUR_HEADING = 4;
 const MOST_WORDS_OF_ANY_HEADING = 3;
 const LONGEST_THAI_HEADING = 30;
-const BULLET = /^(?:[•▪■●·◦✓✔➤►]\s*|[-–*>]\s+|\d{1,2}[.)]\s+)/;
-/** Bullets that lost their lines. */
-const BULLET_INSIDE = /\s+[•▪■●◦✓✔➤►]\s*(?=\S)/g;
-/** Signs that people set before a heading, or that markup left around it. */
-const ORNAMENT =
-  /^(?:(?:\p{Extended_Pictographic}|\p{Emoji_Modifier}|\ufe0f|\u200d)+\s*)+|^#+ |^(\*\*|__|[*_=~])(?=.*\1:?$)|(?:\*\*|__|[*_=~#])(?=:?$)/gu;
 const MARKED_HEADING = /[:?!…]$|^\p{Lu}{3,} [^\p{Ll}]+$/u;
 const NO_HEADING = /[.,;]$|\d{2}|[€£$]/;
 const YOU_WILL = /^(?:.{0,80}[ ,])?you(?: will|['’]ll) (?:also )?(?!be |have |get |receive |enjoy |need )/i;
-
-interface Line {
-  text: string;
-  /** The first of a paragraph. */
-  isFirst: boolean;
-  hasBullet: boolean;
-  hasOrnament: boolean;
-}
-
-function linesOf(description: string): Line[] {
-  return description
-    .slice(0, LONGEST_POSTING)
-    .replace(BULLET_INSIDE, "\n• ")
-    .split("\n")
-    .flatMap((written, at, all) => {
-      const line = written.trim();
-      const hasBullet = BULLET.test(line) && !/^\*\*?[^*]+\*\*?:?$/.test(line);
-      const bare = hasBullet ? line.replace(BULLET, "") : line;
-      const text = bare.replace(ORNAMENT, "").trim();
-      const isFirst = !all[at - 1]?.trim();
-      return text ? { text, isFirst, hasBullet, hasOrnament: !hasBullet && text !== bare } : [];
-    });
-}
 
 const partNamedIn = (text: string): Part | undefined => HEADINGS.find(([, words]) => words.test(text))?.[0];
 
@@ -140,15 +115,17 @@ function partToldBy(heading: string, lines: readonly Line[], before: ReadonlySet
 }
 
 export function demandsIn(description: string): Demand[] {
-  const lines = linesOf(description);
+  const lines = linesOf(description, (line) => partNamedIn(line) !== undefined);
   const headings = lines.map((line, at) => isHeading(line, lines[at + 1]));
   const demands: Demand[] = [];
   const before = new Set<Part>();
   let section: Part | undefined;
+  let isNamed = false;
   let isList = false;
   for (const [at, { text, hasBullet }] of lines.entries()) {
     if (headings[at]) {
       const end = headings.indexOf(true, at + 1);
+      isNamed = partNamedIn(text) !== undefined;
       section = partNamedIn(text) ?? partToldBy(text, lines.slice(at + 1, end < 0 ? undefined : end), before);
       if (section) before.add(section);
       isList = false;
@@ -157,7 +134,9 @@ export function demandsIn(description: string): Demand[] {
     // Behind the last bullet the posting goes on to something else.
     if (isList && !hasBullet) section = undefined;
     isList = hasBullet;
-    demands.push(...demandsOfLine(text, section ?? (hasBullet ? "tasks" : undefined)));
+    const found = demandsOfLine(text, section ?? (hasBullet ? "tasks" : undefined));
+    // What only looks like a heading may be the posting's title, and the employer's name stands below.
+    demands.push(...found.map((one) => ({ ...one, isListed: one.isListed && (isNamed || hasBullet) })));
   }
   return demands;
 }
@@ -182,6 +161,7 @@ function demandOf(text: string, section: Part | undefined): Demand | undefined {
   const isOther = own === "other" && (section !== "tasks" || OF_THE_EMPLOYER.test(text));
   const part = section === undefined || isOther ? own : section;
   if (!part || part === "other") return undefined;
-  if (part === "tasks") return { text: text.replace(YOU_WILL, ""), isTask: true, isWelcome: false };
-  return { text, isTask: false, isWelcome: part === "welcome" || WELCOME.test(text) };
+  const isListed = part === section;
+  if (part === "tasks") return { text: text.replace(YOU_WILL, ""), isTask: true, isWelcome: false, isListed };
+  return { text, isTask: false, isWelcome: part === "welcome" || WELCOME.test(text), isListed };
 }

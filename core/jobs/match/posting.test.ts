@@ -88,3 +88,23 @@ test("whoever works with others need not know their trade", () => {
     "What you will do\n• Plan the roadmap together with product management\n• Work closely with sales in Jira";
   expect(readPosting(jobOf("Researcher", "Alder", desc)).skills).toEqual(["Jira"]);
 });
+
+test.each([
+  [
+    "a list, with what is only welcome and what no résumé shows",
+    "Ihr Profil\n- abgeschlossene Ausbildung als Bäcker oder Konditor\n- Führerschein Klasse B und Staplerschein\n- freundliches Auftreten\n- Meisterbrief von Vorteil",
+    ["abgeschlossene Ausbildung als Bäcker oder Konditor", "Führerschein Klasse B", "Staplerschein", "Meisterbrief"],
+  ],
+  [
+    "a mail",
+    "You must have a degree in chemistry or a related science and at least a year of hands-on HPLC. The pay is fair. Empower would be a bonus.",
+    ["degree in chemistry or a related science", "at least a year of hands-on HPLC", "Empower"],
+  ],
+  [
+    "leading people, though it stands among the tasks",
+    "Your tasks\n- lead a team of 3 to 4 care assistants on shift, allocate work\n- order stock\nYou need\n- patience",
+    ["lead a team of 3 to 4 care assistants on shift"],
+  ],
+])("what a posting asks for stays in its own words: %s", (_, desc, asks) => {
+  expect(readPosting(jobOf("Clerk", "Alder", desc)).asks.map(({ text }) => text)).toEqual(asks);
+});

@@ -1,10 +1,12 @@
 import type { JobRecord } from "../../contract/jobs";
 import { SENIORITY_LEVELS } from "../../contract/seniority";
 import { industriesIn } from "../../reading/words/industries";
-import { languagesIn } from "../../reading/words/languages";
 import { writtenLanguage } from "../../text/written-language";
 import { type Occupation, occupationOf, subjectIn } from "../../trades/occupations";
 import { contactIn } from "../advert/contact";
+import { isOwnPosting } from "../own-posting";
+import { type Ask, asksIn, isProvable } from "./posting-asks";
+import { type Education, educationAsked, languagesAskedIn, yearsAsked } from "./posting-conditions";
 import { demandsIn, namesHours } from "./posting-parts";
 import { eachOnce, papersAskedIn, skillsAskedIn } from "./posting-skills";
 
@@ -20,7 +22,10 @@ export interface Posting {
   occupation: Occupation | undefined;
   /** As in `subjectIn`. */
   subject: readonly string[];
+  /** Those it names, as a list of skills would call them. */
   skills: readonly string[];
+  /** All that a résumé could show of what it asks for, in its own few words; a board's tags where it has some. */
+  asks: readonly Ask[];
   /** Position in `SENIORITY_LEVELS`; null when the posting names none. */
   level: number | null;
   /** Years of experience that it asks for in so many words; 0 when it names none. */
@@ -31,43 +36,14 @@ export interface Posting {
   writtenIn: string;
   /** Languages it asks for besides. */
   alsoAsks: readonly string[];
-  education: "doctorate" | "degree" | "training" | "none";
+  education: Education;
   industries: readonly string[];
   /** Whom it names for applications, as it stands there: "Frau Kolb", "Priya Nair"; "" for nobody. */
   readonly contact: string;
 }
 
 const MOST_SKILLS = 12;
-const MOST_YEARS = 15;
-
-const EXPERIENCE =
-  /experience|worked|years['’]? (?:in|of|as|on|with)(?!\p{L})|erfahrung|praxis|ประสบการณ์|expérience|ans ou plus|experiencia|años o más/iu;
-/** They have years of their own: "held for at least three years", "at least 18 years old". */
-const OTHER_YEARS =
-  /licen[cs]e|years old|years of age|führerschein|fahrerlaubnis|jahre alt|(?<!\p{L})alter|อายุ(?!งาน)|ใบขับขี่/iu;
-const YEARS =
-  /(\d{1,2}|one|two|three|four|five|six|seven|eight|ten|ein(?:em)?|zwei|drei|vier|fünf|sechs|sieben|acht|zehn)\s*(?:\+\s*)?(?:or more years|or more|years?|jahren?|ปี|ans|años)/i;
-/** A language a row, as they are counted. */
-const NUMBERS = [
-  "",
-  "one ein einem",
-  "two zwei",
-  "three drei",
-  "four vier",
-  "five fünf",
-  "six sechs",
-  "seven sieben",
-  "eight acht",
-  "",
-  "ten zehn",
-].map((words) => words.split(" "));
 const AFTER_DOCTORATE = /post-?doc|professor/i;
-const DEGREE = /\bdegree\b|studium|staatsexam|approbation|hochschul(?!reife)|ปริญญา|diplôme|\bgrado en\b/i;
-const TRAINING =
-  /apprenticeship|(?:teaching|professional|recogni[sz]ed|formal|trade) qualification|vocational|completed training|trained as|\bNVQ\b|ausbildung|gesellenbrief|meisterbrief|ปวช|ปวส|วุฒิวิชาชีพ|\bcap\b|formación en/i;
-/** Beside a degree these offer another way in. */
-const INSTEAD = /training|diploma|techni(?:cian|ker)|meister|praxis/i;
-
 /** The position of a level, lowest first; null when it is none. */
 export function levelOf(name: string): number | null {
   const levels: readonly string[] = SENIORITY_LEVELS;
@@ -75,20 +51,29 @@ export function levelOf(name: string): number | null {
   return at < 0 ? null : at;
 }
 
+const asDemand = (text: string) => ({ text, isTask: false, isWelcome: false, isListed: true });
+
 export function readPosting(job: ScoredJob): Posting {
   const writtenIn = writtenLanguage(job.desc || job.title);
   const demands = demandsIn(job.desc);
   const needs = demands.filter(({ isWelcome }) => !isWelcome).map(({ text }) => text);
   const languages = needs.flatMap(languagesAskedIn);
+  const isTagged = job.skills.length > 0 && !isOwnPosting(job.id);
   // A board's tags name skills, and seldom the licence without which nobody is taken.
-  const skills = job.skills.length
-    ? eachOnce([...papersAskedIn(demands, writtenIn), ...job.skills])
-    : skillsAskedIn(demands, writtenIn);
+  const tags = isTagged ? eachOnce([...papersAskedIn(demands, writtenIn), ...job.skills]).slice(0, MOST_SKILLS) : [];
+  const skills = isTagged ? tags : skillsAskedIn([...demands, ...job.skills.map(asDemand)], writtenIn);
+  const found = isTagged ? tags.map((text) => ({ text, isWelcome: false })) : asksIn(demands);
+  // What its owner has set right holds.
+  const asks =
+    isTagged || !job.skills.length
+      ? found
+      : job.skills.map((text) => found.find((ask) => ask.text === text) ?? { text, isWelcome: false });
   return {
     job,
     occupation: occupationOf(job.title),
     subject: subjectIn(job.title),
     skills: skills.slice(0, MOST_SKILLS),
+    asks: (isTagged ? asks : asks.filter(({ text }) => isProvable(text))).slice(0, MOST_SKILLS),
     level: levelOf(job.seniority),
     years: yearsAsked(needs) ?? 0,
     hours: needs.find(namesHours),
@@ -101,32 +86,4 @@ export function readPosting(job: ScoredJob): Posting {
       return contactIn(job.desc);
     },
   };
-}
-
-export function educationAsked(needs: readonly string[]): Posting["education"] {
-  if (needs.some((line) => DEGREE.test(line) && !TRAINING.test(line) && !INSTEAD.test(line))) return "degree";
-  return needs.some((line) => DEGREE.test(line) || TRAINING.test(line)) ? "training" : "none";
-}
-
-export function yearsAsked(lines: readonly string[]): number | undefined {
-  const numbers = lines
-    .filter((line) => EXPERIENCE.test(line) && !OTHER_YEARS.test(line))
-    .map((line) => {
-      const written = YEARS.exec(line)?.[1]?.toLowerCase() ?? "";
-      return Number(written || Number.NaN) || NUMBERS.findIndex((words) => written && words.includes(written));
-    });
-  return numbers.find((years) => years > 0 && years <= MOST_YEARS);
-}
-
-export const languagesAskedIn = (line: string) => languagesIn(apart(line));
-
-/**
- * "Deutschkenntnisse" names a language too, and so does "ภาษาอังกฤษ" inside a Thai sentence. A small letter tells the verb
- * "polish" from the language.
- */
-function apart(line: string): string {
-  return line
-    .replace(/(?<!\p{L})\p{Ll}+/gu, " ")
-    .replace(/(?<=\p{L})kenntnisse/giu, "")
-    .replace(/ภาษา(?:อังกฤษ|ไทย|เยอรมัน|จีน|ญี่ปุ่น)/g, " $& ");
 }

@@ -49,9 +49,9 @@ function experience({ record: { closest, isSame, years }, posting }: Findings): 
 }
 
 function skillCount({ skills, posting }: Findings): string {
-  if (!posting.skills.length) return "The posting names no skills to compare.";
+  if (!posting.asks.length) return "The posting names no skills to compare.";
   const found = skills.matched.length + skills.related.length;
-  return `Your resume shows ${found} of the ${posting.skills.length} ${oneOrMany(posting.skills.length, "skill", "skills")} the posting names.`;
+  return `Your resume shows ${found} of the ${posting.asks.length} ${oneOrMany(posting.asks.length, "skill", "skills")} the posting names.`;
 }
 
 const ABOUT_OBSTACLE: Record<Obstacle, (findings: Findings) => string> = {

@@ -4,7 +4,7 @@ import type { EligibilityCheck } from "../../contract/opportunity";
 import type { CareerTarget } from "../../contract/workspace";
 import type { Findings } from "../../jobs/match/findings";
 import { DEGREE } from "../../jobs/match/person";
-import { educationAsked, languagesAskedIn, yearsAsked } from "../../jobs/match/posting";
+import { educationAsked, languagesAskedIn, yearsAsked } from "../../jobs/match/posting-conditions";
 import { countryOf } from "../../jobs/places";
 import { languagesIn } from "../../reading/words/languages";
 import type { Demand } from "../../tailoring/demands";
@@ -63,7 +63,7 @@ const quotes = (employerQuote: string | undefined, candidateQuote: string | unde
 /** The title names a subject that the résumé never does, and most of what the work takes is not in it either. */
 function isOtherSubject({ posting, person, skills }: Findings): boolean {
   const { subject } = posting;
-  return subject.length > 0 && !person.speaksOf(subject) && skills.missing.length * 2 > posting.skills.length;
+  return subject.length > 0 && !person.speaksOf(subject) && skills.missing.length * 2 > posting.asks.length;
 }
 
 const work: Rule = (sides) => {

@@ -1,6 +1,6 @@
 import { listed, quoted } from "../../evidence/quoting";
 import { oneOrMany } from "../../text/plural";
-import type { Particulars, Words } from "./words";
+import { LONGEST_ASKED, type Particulars, type Words } from "./words";
 
 const quote = (text = "", longest?: number) => quoted(text, "en", longest);
 const list = (items: readonly string[]) => listed(items, "en");
@@ -41,8 +41,12 @@ export const ENGLISH: Words = {
       done: ({ terms }) => `Your skills now begin with ${list(terms)}.`,
     },
   },
-  question: (skill) =>
-    `This job asks for ${quote(skill)}. Do you have that experience? If so, where, and what did you do?`,
+  question: (asked, form = "skill") =>
+    ({
+      skill: `This job asks for ${quote(asked)}. Do you have that experience? If so, where, and what did you do?`,
+      demand: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Have you done this? If so, where, and what came of it?`,
+      held: `The posting asks for ${quote(asked, LONGEST_ASKED)}. Do you have it?`,
+    })[form],
   confirm: (skill, demand, closeTo) => ({
     title: `Confirm ${quote(skill)}`,
     change: "Say where you used it and what you did. It is added only after your yes.",

@@ -1,6 +1,6 @@
 import { listed, quoted } from "../../evidence/quoting";
 import { oneOrMany } from "../../text/plural";
-import type { Particulars, Words } from "./words";
+import { LONGEST_ASKED, type Particulars, type Words } from "./words";
 
 const quote = (text = "", longest?: number) => quoted(text, "de", longest);
 const list = (items: readonly string[]) => listed(items, "de");
@@ -42,8 +42,12 @@ export const GERMAN: Words = {
       done: ({ terms }) => `Am Anfang Ihrer Kenntnisse steht jetzt: ${list(terms)}.`,
     },
   },
-  question: (skill) =>
-    `Die Stelle verlangt ${quote(skill)}. Haben Sie damit Erfahrung? Wenn ja: wo, und was haben Sie gemacht?`,
+  question: (asked, form = "skill") =>
+    ({
+      skill: `Die Stelle verlangt ${quote(asked)}. Haben Sie damit Erfahrung? Wenn ja: wo, und was haben Sie gemacht?`,
+      demand: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Bringen Sie das mit? Wenn ja: Wo war das, und was kam dabei heraus?`,
+      held: `In der Anzeige steht ${quote(asked, LONGEST_ASKED)}. Haben Sie das?`,
+    })[form],
   confirm: (skill, demand, closeTo) => ({
     title: `${quote(skill)} bestätigen`,
     change: "Sagen Sie, wo Sie damit gearbeitet und was Sie gemacht haben. Aufgenommen wird es erst nach Ihrem Ja.",

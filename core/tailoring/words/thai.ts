@@ -1,5 +1,5 @@
 import { listed, quoted } from "../../evidence/quoting";
-import type { Particulars, Words } from "./words";
+import { LONGEST_ASKED, type Particulars, type Words } from "./words";
 
 const quote = (text = "", longest?: number) => quoted(text, "th", longest);
 const list = (items: readonly string[]) => listed(items, "th");
@@ -39,7 +39,12 @@ export const THAI: Words = {
       done: ({ terms }) => `รายการทักษะเริ่มด้วย ${list(terms)} แล้ว`,
     },
   },
-  question: (skill) => `งานนี้ต้องการ ${quote(skill)} คุณมีประสบการณ์ด้านนี้หรือไม่ ถ้ามี โปรดบอกว่าที่ไหนและทำอะไร`,
+  question: (asked, form = "skill") =>
+    ({
+      skill: `งานนี้ต้องการ ${quote(asked)} คุณมีประสบการณ์ด้านนี้หรือไม่ ถ้ามี โปรดบอกว่าที่ไหนและทำอะไร`,
+      demand: `ประกาศงานระบุว่า ${quote(asked, LONGEST_ASKED)} คุณเคยทำหรือไม่ ถ้าเคย ทำที่ไหน และได้ผลอย่างไร`,
+      held: `ประกาศงานระบุว่า ${quote(asked, LONGEST_ASKED)} คุณมีหรือไม่`,
+    })[form],
   confirm: (skill, demand, closeTo) => ({
     title: `ยืนยัน ${quote(skill)}`,
     change: "โปรดบอกว่าใช้ที่ไหนและทำอะไร เราจะเพิ่มให้เมื่อคุณยืนยันเท่านั้น",

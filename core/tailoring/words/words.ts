@@ -1,5 +1,7 @@
 import type { ChangePriority } from "../../contract/tailoring";
 
+export const LONGEST_ASKED = 180;
+
 export type StepName = "words" | "order" | "summary" | "skills";
 
 /** What one step does to this résumé for this job. */
@@ -12,6 +14,9 @@ export interface Particulars {
   demand?: string | undefined;
 }
 
+/** A skill is used somewhere, a demand in the posting's words was met somewhere, and a licence is simply held. */
+export type QuestionForm = "skill" | "demand" | "held";
+
 type Sentence = (particulars: Particulars) => string;
 
 /** What plan and report say, in one language. A list of skills comes as one text. */
@@ -19,7 +24,7 @@ export interface Words {
   /** A title never changes: saved choices are kept under it. */
   steps: Record<StepName, { title: string; area: string; change: Sentence; why: Sentence; done: Sentence }>;
   /** Nor does a question: it is the key of its answer. */
-  question(skill: string): string;
+  question(asked: string, form?: QuestionForm): string;
   /** `closeTo`: what the résumé has instead, or "". */
   confirm(skill: string, demand: string | undefined, closeTo: string): Pick<ChangePriority, "title" | "change" | "why">;
   asks(title: string, skills: string): string;

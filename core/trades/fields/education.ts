@@ -3,7 +3,7 @@ import type { TradeRow } from "../trade";
 export const EDUCATION: Readonly<Record<string, TradeRow>> = {
   teacher: {
     en: `
-      teacher, schoolteacher, school teacher, class teacher, form teacher, form tutor, subject teacher,
+      teacher, schoolteacher, school teacher, class teacher, classroom teacher, form teacher, form tutor, subject teacher,
       supply teacher, substitute teacher, secondary teacher, secondary school teacher, high school teacher,
       middle school teacher, grammar school teacher, homeroom teacher, early career teacher,
       newly qualified teacher, NQT, head of department, head of year, lead teacher, student teacher,

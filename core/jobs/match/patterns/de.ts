@@ -10,7 +10,7 @@ export const GERMAN: PostingPatterns = {
     ],
     needs: [
       "-profil", "mitbring-", "bringst … mit", "bringen … mit", "bringst", "zeichnet … aus", "wünschen wir", "wir wünschen", "wir erwarten", "erwarten wir",
-      "erwartet werden", "anforderung-", "-voraussetzung-", "qualifikation-", "wen wir suchen", "du passt", "sie passen",
+      "erwartet werden", "anforderung-", "-voraussetzung-", "qualifikation-", "wen wir suchen", "du passt", "sie passen", "auf dich, wenn", "auf sie, wenn", "=wenn du", "=wenn sie",
       "damit überzeug-", "überzeugst", "überzeugen sie", "das solltest du", "das sollten sie", "kenntnisse", "muss",
       "über dich", "über sie", "=du", "=sie",
     ],
@@ -40,9 +40,19 @@ export const GERMAN: PostingPatterns = {
     "sie arbeiten gern", "du arbeitest gern", "kein problem", "schwindelfrei", "-sprachig", "geschickt", "eigener pkw", "eigenes auto", "-anerkennung", "brauchst du", "du brauchst", "brauchen sie", "sie brauchen", "wir erwarten", "erwarten wir", "niveau",
   ],
   welcome: [
-    "von vorteil", "wünschenswert", "willkommen", "gern gesehen", "gerne gesehen", "pluspunkt-", "nicht zwingend", "nicht erforderlich", "kein muss", "wäre schön",
+    "von vorteil", "idealerweise", "schön wäre", "wäre super", "wäre toll", "umso besser", "kein fehler", "wünschenswert", "willkommen", "gern gesehen", "gerne gesehen", "pluspunkt-", "nicht zwingend", "nicht erforderlich", "kein muss", "wäre schön",
     "ist ein plus", "hilft", "hilfreich",
   ],
+  obliges: [
+    "muss", "müssen", "müsste-", "brauchst", "brauchen sie", "sie brauchen", "erforderlich", "notwendig", "zwingend", "unabdingbar", "voraussetzung", "vorausgesetzt", "setzen … voraus", "wichtig ist", "ohne … geht",
+    "bringen … mit", "bringst … mit", "mitbringen", "sie haben", "du hast", "verfügen sie", "sie verfügen", "du verfügst", "sollten sie", "solltest du", "wir erwarten", "erwarten wir", "kein problem",
+  ],
+  unprovable: [
+    "freundlich-", "zuverlässig-", "belastbar-", "teamfähig-", "-bereitschaft", "bereitschaft", "freude an", "freude am", "spaß an", "spaß am", "interesse an", "leidenschaft", "gespür", "einfühlungsvermögen", "arbeitsweise",
+    "auftreten", "motivation", "motiviert-", "flexib-", "pünktlich-", "sorgfalt", "sorgfältig-", "selbständig-", "selbstständig-", "engagement", "körperlich-", "schwindelfrei", "eigener pkw", "eigenes auto", "führungszeugnis",
+    "masern-", "impf-", "teamgeist", "humor", "zahlenverständnis", "organisationstalent", "kein problem",
+  ],
+  leadsIn: ["und", "idealerweise", "sie bringen", "du bringst", "sie haben", "du hast", "haben", "hast", "sie verfügen über", "du verfügst über", "wir erwarten", "sie sind", "du bist", "den", "einen", "eine", "ein", "dass sie", "dass du", "wichtig ist", "brauchen sie", "brauchst du"],
   offers: [
     "urlaub-", "gehalt", "vergütung", "bezahlung", "stundenlohn", "lohn", "euro", "nach tarif", "tariflich-", "-zuschuss", "zuschuss", "zuschüsse", "-versorgung",
     "jobrad", "jobticket", "deutschlandticket", "-rabatt-", "rabatte", "-geld", "-zulagen", "-prämie-", "kostenlos-", "kostenfrei-", "flexible arbeitszeit-", "gleitzeit",
@@ -54,7 +64,7 @@ export const GERMAN: PostingPatterns = {
     "bewerbung-", "bewerben", "bewirb", "ansprechpartner-", "rufen sie", "ruf an", "kontakt:", "anschreiben", "lebenslauf", "ihre unterlagen", "deine unterlagen",
   ],
   employer: [
-    "unser-", "wir", "gegründet", "familienbetrieb", "familienunternehmen", "sucht", "suchen", "beschäftigt", "hat seit", "wächst", "ist ein", "ist eine", "ist der", "ist die",
+    "betreff:",     "unser-", "wir", "gegründet", "familienbetrieb", "familienunternehmen", "sucht", "suchen", "beschäftigt", "hat seit", "wächst", "ist ein", "ist eine", "ist der", "ist die",
     "moin", "hallo", "verstärken sie", "verstärke unser", "zum nächstmöglichen",
   ],
   asks: ["du", "sie haben", "sie sind", "voraus", "wir erwarten", "erwarten wir", "wir wünschen", "wünschen wir", "jemanden, der", "jemanden, die", "menschen, die", "menschen mit"],

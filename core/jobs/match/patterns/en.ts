@@ -12,9 +12,9 @@ export const ENGLISH: PostingPatterns = {
       "require-", "qualifi-", "who you are", "about you", "you bring", "you'll bring", "you will bring", "you'll need", "you need",
       "you'll have", "we need", "we're looking for", "we are looking for", "we look for", "looking for", "must have",
       "must-have", "must haves", "essential", "essentials", "person specification", "a good fit", "a fit", "ideal candidate",
-      "your background", "your skills", "your experience", "your profile", "skills", "education", "experience", "=you",
+      "from you if", "=if you", "apply if", "your background", "your skills", "your experience", "your profile", "skills", "education", "experience", "=you",
     ],
-    welcome: ["nice to have", "nice-to-have", "bonus points", "desirable", "preferred", "a plus", "pluses", "good to have"],
+    welcome: ["would be great", "great if you", "would be nice", "nice to have", "nice-to-have", "bonus points", "desirable", "preferred", "a plus", "pluses", "good to have"],
     other: [
       "offer", "offers", "benefit-", "perks", "package", "life at", "working at", "working here", "compensation", "salary", "pay", "rewards", "in it for you", "you get", "you'll get",
       "you will get", "about us", "about the company", "about the team", "who we are", "our company", "our story", "our values",
@@ -41,8 +41,20 @@ export const ENGLISH: PostingPatterns = {
     "looking for someone", "looking for somebody", "looking for people", "for people who have", "work is fine", "part of the job", "clean driving", "hear from people", "someone who", "somebody who", "anyone who", "candidates", "applicants",
   ],
   welcome: [
-    "a plus", "welcome", "helps", "helpful", "advantage", "advantageous", "do not need", "don't need", "desirable", "preferred", "a bonus",
+    "a plus", "a real bonus", "ideally", "preferably", "would be great", "would be nice", "would save", "strongly preferred", "welcome", "helps", "helpful", "advantage", "advantageous", "do not need", "don't need", "desirable", "preferred", "a bonus",
     "nice to have", "not essential", "not required", "not necessary", "no experience",
+  ],
+  obliges: [
+    "must", "need", "needs to", "needed", "required", "requires", "essential", "have to", "has to", "looking for someone", "looking for somebody", "want someone", "want somebody", "you should",
+    "you have", "hear from people",
+  ],
+  unprovable: [
+    "kind", "calm", "patien-", "friendly", "reliab-", "punctual-", "sense of humo-", "team player-", "flexib-", "motivat-", "enthusias-", "passion-", "willing-", "attitude", "hard-working", "hardworking",
+    "honest-", "organised", "organized", "self-starter", "able to lift", "able to stand", "lift", "years old", "or older", "over 18", "background check", "drug screen", "right to work", "entitled to work", "eligible to work",
+    "own transport", "own car", "attendance", "interest in", "love of", "want to learn", "eye for", "feel for", "head for heights", "physically", "part of the job", "start at", "full-time", "part-time", "vaccinat-", "comfortable with heights",
+  ],
+  leadsIn: [
+    "and", "also", "ideally", "you", "we do need somebody who is", "we need someone who is", "must", "should", "need to", "will need", "to have", "have", "to be able to", "to be", "need", "are", "a", "an", "the",
   ],
   offers: [
     "holiday entitlement", "days of holiday", "days holiday", "days' holiday", "days of leave", "annual leave", "days off", "pension", "salary", "bonus-",
@@ -56,7 +68,7 @@ export const ENGLISH: PostingPatterns = {
     "cover letter", "email us",
   ],
   employer: [
-    "our", "we", "we're", "we've", "our company", "our team", "founded", "since 19-", "since 20-", "is hiring", "is looking", "is seeking", "is a",
+    "subject:",     "our", "we", "we're", "we've", "our company", "our team", "founded", "since 19-", "since 20-", "is hiring", "is looking", "is seeking", "is a",
     "is an", "is the", "is one of", "are looking", "are hiring", "join us", "join our", "has grown", "has been", "employs", "in business",
     "hi all", "hello", "dear",
   ],

@@ -22,6 +22,12 @@ export interface PostingPatterns {
   needs: readonly string[];
   /** What is good to have, not needed. */
   welcome: readonly string[];
+  /** Outside a list a sentence demands only by these: "you must", "is required". */
+  obliges: readonly string[];
+  /** What no résumé shows: character, health, being free on a day. */
+  unprovable: readonly string[];
+  /** How a demand may begin that says no more by it: "you must have". */
+  leadsIn: readonly string[];
   /** What the person gets. */
   offers: readonly string[];
   /** How they apply. */

@@ -1,4 +1,4 @@
-import type { LanguageCode } from "../text/language";
+import type { LanguageCode } from "./language";
 
 interface Signs {
   /** What is done with people who are led or taught. */

@@ -1,0 +1,153 @@
+// What a posting asks of a person, each in its own few words, with alternatives kept together.
+
+import { languagesIn } from "../../reading/words/languages";
+import { guidesOthers } from "../../text/guides-others";
+import { isThai } from "../../text/thai";
+import { mentionsIn } from "../../trades/skills/vocabulary";
+import { GERMAN } from "./patterns/de";
+import { ENGLISH } from "./patterns/en";
+import { anyOf, beginsWith, type PostingPatterns } from "./patterns/patterns";
+import { THAI } from "./patterns/th";
+import { educationAsked, yearsAsked } from "./posting-conditions";
+import { type Demand, namesHours, SOUNDS_WELCOME } from "./posting-parts";
+
+export interface Ask {
+  text: string;
+  /** Good to have, not needed. */
+  isWelcome: boolean;
+}
+
+const wordsFor = (list: "obliges" | "unprovable" | "leadsIn") =>
+  [ENGLISH, GERMAN, THAI].flatMap((language: PostingPatterns) => language[list]);
+const OBLIGES = anyOf(wordsFor("obliges"));
+const UNPROVABLE = anyOf(wordsFor("unprovable"));
+const LEADS_IN = new RegExp(`(?:${beginsWith(wordsFor("leadsIn")).source})\\s+(?=\\S)`, "iu");
+const ALTERNATIVES = /(?<!\p{L})(?:or|oder|bzw\.?)(?!\p{L})|หรือ/iu;
+/** Where a sentence may go on to another demand. Between alternatives a comma parts nothing. */
+const JOINT = /(?:,| and| und| sowie|;| –)\s+/u;
+const JOINT_OF_ALTERNATIVES = /(?: and| und| sowie|;)\s+/u;
+const ALTERNATIVE_SOON = /^(?:\S+\s+){0,4}(?:or|oder|bzw\.?)\s/iu;
+const MOST_WORDS_OF_ALTERNATIVE = 3;
+const CLAUSE = /(?<=\p{L}{2})[.;]\s+|,?\s(?:and|und)\s(?=(?:that|you|your|have|dass|sie|du)\s)/iu;
+/** "a real bonus", "sind von Vorteil" */
+const REMARK = new RegExp(
+  `(?:[\\s,(–-]+|(?<=[\\u0e00-\\u0e7f]))(?:(?:is|are|would be|strongly|ist|sind|wäre[n]?|wär|auch|ein|a|an|real|จะ|เป็น)\\s*)*(?:${SOUNDS_WELCOME.source}).*$`,
+  "iu",
+);
+
+/** "Knowledge of social law, ideally in housing" is one demand, and needed. */
+const ASIDE =
+  /^(?:ideally|preferably|idealerweise|gerne?|vorzugsweise) (?:in|im|with|mit|of|at|an|am|bei|from|aus|als|as) /i;
+
+const LONGEST_ASK = 180;
+const MOST_ASKS = 24;
+const OPENING = 45;
+const SHORTEST_THING = 9;
+
+/** By itself a piece of a sentence asks for something: a skill, years, a degree, a language. */
+const asksAlone = (text: string) =>
+  mentionsIn(text).length > 0 ||
+  yearsAsked([text]) !== undefined ||
+  educationAsked([text]) !== "none" ||
+  languagesIn(text.replace(/kenntnisse/gi, "")).length > 0 ||
+  namesHours(text);
+
+/** "a second language is a plus", and not only "but no must" */
+const isWelcomeThing = (text: string) =>
+  SOUNDS_WELCOME.test(text) && !ASIDE.test(text) && text.replace(SOUNDS_WELCOME, "").trim().length > SHORTEST_THING;
+
+/** "Führerschein Klasse B und einen Staplerschein" are two; of "degree in chemistry or physics" one is enough. */
+function apart(text: string): string[] {
+  const joint = ALTERNATIVES.test(text) ? JOINT_OF_ALTERNATIVES : JOINT;
+  for (let from = 0, found = joint.exec(text); found; found = joint.exec(text.slice(from))) {
+    const [end, next] = [from + found.index, from + found.index + found[0].length];
+    const [before, behind] = [text.slice(0, end), text.slice(next)];
+    const [following = ""] = behind.split(joint);
+    const isWithinBrackets = before.lastIndexOf("(") > before.lastIndexOf(")");
+    if (!isWithinBrackets && asksAlone(before) && (asksAlone(following) || isWelcomeThing(following)))
+      return [before, ...apart(behind)];
+    from = next;
+  }
+  return [text];
+}
+
+/** The pieces between the commas, those of one list of alternatives together. */
+const betweenCommas = (text: string) =>
+  text.split(/,\s+/).reduceRight<string[]>((pieces, piece) => {
+    const [next, ...others] = pieces;
+    const isRemark = next !== undefined && SOUNDS_WELCOME.test(next) && !isWelcomeThing(next);
+    const isOfNext =
+      next !== undefined &&
+      (isRemark ||
+        ALTERNATIVE_SOON.test(next) ||
+        (next.includes(", ") && next.split(",")[0]?.split(" ").length === MOST_WORDS_OF_ALTERNATIVE));
+    return isOfNext ? [`${piece}, ${next}`, ...others] : [piece, ...pieces];
+  }, []);
+
+/** Thai parts its clauses by spaces alone, and a mail may hold a whole advert in one line of them. */
+const clausesOf = (text: string) =>
+  isThai(text) ? text.split(/\s+(?=[\u0e00-\u0e7f])/) : text.split(CLAUSE).flatMap(betweenCommas);
+
+/** In running text a demand is told by its words; what is added to one needs none of its own. */
+function askedInPassing(text: string): string[] {
+  let isAsking = false;
+  return clausesOf(text).filter((clause) => {
+    const asks = OBLIGES.test(clause) || SOUNDS_WELCOME.test(clause) || (isAsking && asksAlone(clause));
+    isAsking = asks;
+    return asks;
+  });
+}
+
+function brief(text: string): string {
+  let said = text.trim().replace(/[.;,!]+$/, "");
+  if (/^(?:sie bringen|du bringst) /i.test(said)) said = said.replace(/ mit$/, "");
+  while (LEADS_IN.test(said)) said = said.replace(LEADS_IN, "");
+  const bare = said.replace(REMARK, "");
+  return (bare.length > 2 ? bare : said).trim();
+}
+
+function asksOf({ text, isListed, isWelcome }: Demand): Ask[] {
+  const pieces = isListed ? [text] : askedInPassing(text);
+  return pieces.flatMap(apart).flatMap((piece) => {
+    const said = brief(piece);
+    const isAsk = said.length <= LONGEST_ASK && said.replace(OBLIGES, "").trim().length > 1;
+    const own = piece
+      .split(", ")
+      .filter((part) => !ASIDE.test(part))
+      .join(", ");
+    const isWelcomeHere = SOUNDS_WELCOME.test(own) || (isWelcome && !SOUNDS_WELCOME.test(text));
+    return isAsk ? { text: said, isWelcome: isWelcomeHere } : [];
+  });
+}
+
+/** Needed ones first. Of the tasks only leading people is asked for: nobody learns it in the first week. */
+export function asksIn(demands: readonly Demand[]): Ask[] {
+  const needs = demands.filter(({ isTask }) => !isTask);
+  // "Lead a team of four, allocate work": the first words are the deed.
+  const leading = demands.flatMap((demand) => {
+    const [text = ""] = demand.text.split(/[,;]/);
+    return demand.isTask && demand.isListed && guidesOthers(text.slice(0, OPENING)) ? { ...demand, text } : [];
+  });
+  const asks = [...needs.flatMap(asksOf), ...leading.map(({ text }) => ({ text: brief(text), isWelcome: false }))];
+  const once = asks.filter(({ text }, at) => asks.findIndex((one) => one.text === text) === at);
+  return once.toSorted((one, other) => Number(one.isWelcome) - Number(other.isWelcome)).slice(0, MOST_ASKS);
+}
+
+/** Whether a résumé could show it. Nobody is asked where they have been kind. */
+export function isProvable(text: string): boolean {
+  const skills = mentionsIn(text);
+  const isStrength = skills.length > 0 && skills.every(({ skill }) => skill.field === "strengths");
+  if (guidesOthers(text) || (skills.length && !isStrength)) return true;
+  if (yearsAsked([text]) !== undefined || educationAsked([text]) !== "none") return true;
+  return !(isStrength || UNPROVABLE.test(text) || namesHours(text));
+}
+
+/** The skills that a demand names, as far as a "yes" to the whole of it is one to each. */
+export const skillsIn = (text: string): string[] => (ALTERNATIVES.test(text) ? [] : skillsNamed(text));
+
+const skillsNamed = (text: string) => [
+  ...new Set(mentionsIn(text).flatMap(({ written, skill }) => (skill.field === "strengths" ? [] : written))),
+];
+
+/** What one of several may answer: "Go or Python". */
+export const choiceIn = (text: string): string[] => (ALTERNATIVES.test(text) ? skillsNamed(text) : []);

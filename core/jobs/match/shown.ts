@@ -1,0 +1,101 @@
+// Which of a posting's demands a résumé shows: by its skills, years, training and languages.
+
+import { occupationOf } from "../../trades/occupations";
+import { skillOf } from "../../trades/skills/vocabulary";
+import type { FoundSkills, Person, WorkRecord } from "./person";
+import type { Posting } from "./posting";
+import { choiceIn, skillsIn } from "./posting-asks";
+import { educationAsked, languagesAskedIn, yearsAsked } from "./posting-conditions";
+
+/** One thing that a demand names for certain, and what of the résumé answers it. */
+interface Condition {
+  isMet: boolean;
+  /** What is there: "Go", "3 years". "" for nothing. */
+  has: string;
+}
+
+const LEVEL = /(?:level|stufe|ระดับ)\s?(\d)/i;
+const levelsIn = (text: string) => [...text.matchAll(new RegExp(LEVEL, "gi"))].map(([, level]) => Number(level));
+
+/** A certificate below the level that is asked for is close to it, and not it. */
+function trained(text: string, { profile, trainedFor, hasDegree }: Person, { occupation }: Posting): Condition {
+  const held = [...profile.education.map(({ degree }) => degree), ...profile.certifications].filter(Boolean);
+  const [asked] = levelsIn(text);
+  if (asked !== undefined && !hasDegree) {
+    const reached = held.filter((paper) => levelsIn(paper).some((level) => level >= asked));
+    return { isMet: reached.length > 0, has: reached[0] ?? held.find((paper) => LEVEL.test(paper)) ?? "" };
+  }
+  const named = text.split(/,|\/|\s(?:or|oder|als|as|im|in)\s|หรือ/).flatMap((part) => occupationOf(part) ?? []);
+  const fitting = [...named, ...(named.length || !occupation ? [] : [occupation])];
+  const isOfTrade = trainedFor.some((one) => fitting.includes(one));
+  return { isMet: isOfTrade || (!fitting.length && held.length > 0), has: held[0] ?? "" };
+}
+
+function conditionsOf(text: string, person: Person, posting: Posting, record: WorkRecord): Condition[] {
+  const conditions: Condition[] = [];
+  const years = yearsAsked([text]);
+  if (years !== undefined) {
+    const has = record.closest?.time ? record.closest.title : "";
+    conditions.push({ isMet: record.closest !== undefined && record.years >= years, has });
+  }
+  const education = educationAsked([text]);
+  if (education === "degree") {
+    const degree = person.profile.education[0]?.degree ?? "";
+    conditions.push({ isMet: person.hasDegree, has: degree });
+  } else if (education === "training") conditions.push(trained(text, person, posting));
+  for (const language of languagesAskedIn(text))
+    conditions.push({ isMet: person.languages.includes(language), has: "" });
+  // A degree "in accounting" is no second demand.
+  if (education !== "none") return conditions;
+  const { missing, close } = person.findSkills(skillsIn(text));
+  const lacks = new Map([
+    ...missing.map((name) => [name, ""] as const),
+    ...close.map(({ skill, to }) => [skill, to] as const),
+  ]);
+  for (const name of skillsIn(text)) conditions.push({ isMet: !lacks.has(name), has: lacks.get(name) ?? name });
+  const choice = choiceIn(text);
+  if (choice.length) {
+    const { matched, related } = person.findSkills(choice);
+    const [has = ""] = [...matched, ...related];
+    conditions.push({ isMet: has !== "", has });
+  }
+  return conditions;
+}
+
+/** A skill or a tag by itself is looked up as such; a whole demand by all that it names. */
+export function shownOf(person: Person, posting: Posting, record: WorkRecord): FoundSkills {
+  const texts = posting.asks.map(({ text }) => text);
+  const found = person.findSkills(texts);
+  const whole = texts.filter((text) => !posting.job.skills.includes(text) || skillOf(text) === undefined);
+  const read = new Map(
+    whole.flatMap((text) => {
+      const conditions = skillOf(text) ? [] : conditionsOf(text, person, posting, record);
+      return conditions.length ? [[text, conditions] as const] : [];
+    }),
+  );
+  if (!read.size) return found;
+  const isMet = (text: string) => read.get(text)?.every((condition) => condition.isMet);
+  const part = (text: string) => read.get(text)?.find(({ has }) => has)?.has ?? "";
+  const others = <Item>(items: readonly Item[], textOf: (item: Item) => string) =>
+    items.filter((item) => !read.has(textOf(item)));
+  const byConditions = [...read.keys()];
+  const unmet = byConditions.filter((text) => !isMet(text) && !found.matched.includes(text));
+  const met = byConditions.filter((text) => !unmet.includes(text));
+  const itself = (text: string) => text;
+  const matched = texts.filter((text) => met.includes(text) || (!read.has(text) && found.matched.includes(text)));
+  const related = others(found.related, itself);
+  const close = [
+    ...others(found.close, ({ skill }) => skill),
+    ...unmet.filter(part).map((skill) => ({ skill, to: part(skill) })),
+  ];
+  const missing = [...others(found.missing, itself), ...unmet.filter((text) => !part(text))];
+  const claimed = found.claimed.filter((text) => missing.includes(text));
+  return {
+    matched,
+    related,
+    close,
+    missing: texts.filter((text) => missing.includes(text)),
+    claimed,
+    had: matched.length + (related.length + close.length) / 2 + claimed.length,
+  };
+}
