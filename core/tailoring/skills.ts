@@ -12,7 +12,6 @@ import { lettersOf } from "../text/words";
 import { mentionsIn, skillOf } from "../trades/skills/vocabulary";
 import { skillIn } from "../writing/terms";
 import type { Material } from "./material";
-import type { Standing } from "./standing";
 import { WORDS } from "./words/all";
 import type { QuestionForm } from "./words/words";
 
@@ -83,7 +82,7 @@ export const skillsConfirmedBy = ({ term, answer }: { term: string; answer: stri
 export function askedSkills(
   terms: readonly string[],
   resume: { text: string; language: LanguageCode },
-  standing: Standing,
+  standing: { shown: readonly string[]; close: readonly { skill: string; to: string }[] },
   { job, improvements, answers, ownSkills, reader }: Material,
 ): Asked[] {
   const [presenceIn, mentions] = [termFinder(resume.text), mentionsIn(resume.text)];

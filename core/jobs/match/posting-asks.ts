@@ -72,17 +72,21 @@ function apart(text: string): string[] {
 }
 
 /** The pieces between the commas, those of one list of alternatives together. */
-const betweenCommas = (text: string) =>
-  text.split(/,\s+/).reduceRight<string[]>((pieces, piece) => {
-    const [next, ...others] = pieces;
+function betweenCommas(text: string): string[] {
+  const pieces: string[] = [];
+  for (const piece of text.split(/,\s+/).reverse()) {
+    const next = pieces.at(-1);
     const isRemark = next !== undefined && SOUNDS_WELCOME.test(next) && !isWelcomeThing(next);
     const isOfNext =
       next !== undefined &&
       (isRemark ||
         ALTERNATIVE_SOON.test(next) ||
         (next.includes(", ") && next.split(",")[0]?.split(" ").length === MOST_WORDS_OF_ALTERNATIVE));
-    return isOfNext ? [`${piece}, ${next}`, ...others] : [piece, ...pieces];
-  }, []);
+    if (isOfNext) pieces[pieces.length - 1] = `${piece}, ${next}`;
+    else pieces.push(piece);
+  }
+  return pieces.reverse();
+}
 
 /** Thai parts its clauses by spaces alone, and a mail may hold a whole advert in one line of them. */
 const clausesOf = (text: string) =>
