@@ -229,8 +229,13 @@ test.each([
     resume: `Ali Demir\nErfahrung\n05/2019 – heute: Koch, Hotel Waldblick, Freiburg
 Leite den Posten Saucier bei 150 Gästen am Abend\nHabe die Lebensmittelabfälle um 25 % gesenkt
 Ausbildung\n2013 – 2016 Ausbildung zum Koch, Hotel Adler, Lahr`,
-    job: jobOf("Koch (m/w/d)", "Gasthof Zur Linde", "Das wünschen wir uns\n- Ausbildung als Koch"),
+    job: jobOf(
+      "Koch (m/w/d)",
+      "Gasthof Zur Linde",
+      "Das wünschen wir uns\n- Ausbildung als Koch\nIhre Ansprechpartnerin: Frau Kolb",
+    ),
     says: [
+      "Sehr geehrte Frau Kolb,\n\nich",
       "Seit 2019 arbeite ich als Koch im Hotel Waldblick. Dort habe ich die Lebensmittelabfälle um 25 % gesenkt. Außerdem leite ich den Posten Saucier",
       "Außerdem bringe ich mit: Ausbildung zum Koch.",
     ],

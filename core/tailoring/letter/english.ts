@@ -18,11 +18,11 @@ const titleInSentence = (title: string) =>
   /^\p{Lu}[\p{Ll}-]+(?: \p{Ll}+)+$/u.test(title) ? uncapitalised(title) : title;
 
 export const ENGLISH: LetterVoice = {
-  head: ({ title, company, date }) => [
+  head: ({ title, company, contact, date }) => [
     company,
     date,
     title ? `Application for the position of ${title}` : "Application",
-    "Dear Hiring Team,",
+    `Dear ${contact || "Hiring Team"},`,
   ],
 
   applies: (title, company) =>

@@ -11,12 +11,20 @@ const STEMS =
 /** "Leite den Einkauf", "Habe Türen eingebaut": only the "I" is left out. What may be a noun ("Pflege") is not here. */
 const WITHOUT_I = new RegExp(`^(?:ich )?(?:habe|bin|war|übernahm|beriet|schrieb|${STEMS}e?(?:e|te)) `, "iu");
 
+/** Without a title nobody can tell whether it is a "geehrte" or a "geehrter". */
+function greeting(contact: string): string {
+  if (!contact) return "Sehr geehrte Damen und Herren,";
+  const [, title] = /^(Frau|Herrn?) /.exec(contact) ?? [];
+  if (!title) return `Guten Tag ${contact},`;
+  return title === "Frau" ? `Sehr geehrte ${contact},` : `Sehr geehrter ${contact.replace(/^Herrn/, "Herr")},`;
+}
+
 export const GERMAN: LetterVoice = {
-  head: ({ title, company, date }) => [
+  head: ({ title, company, contact, date }) => [
     company,
     date,
     title ? `Bewerbung um die Stelle „${title}“` : "Bewerbung",
-    "Sehr geehrte Damen und Herren,",
+    greeting(contact),
   ],
 
   applies: (title) => `ich bewerbe mich bei Ihnen um die ${title ? `Stelle „${title}“` : "ausgeschriebene Stelle"}`,

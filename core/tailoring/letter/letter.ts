@@ -135,7 +135,7 @@ export function writeLetter(application: Application): Letter {
   const applies = voice.applies(title, company);
   return {
     opening: [
-      ...voice.head({ title, company, date }).filter(Boolean),
+      ...voice.head({ title, company, contact: posting.contact, date }).filter(Boolean),
       // German goes on from the greeting with a small letter.
       [language === "th" ? applies : withStop(applies), names.length > 1 ? asSentence(voice.answers(names)) : ""]
         .join(" ")

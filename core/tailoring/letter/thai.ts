@@ -12,10 +12,10 @@ const YEARS_OF_THE_BUDDHA = 543;
 const thaiYear = (year: number) => year + YEARS_OF_THE_BUDDHA;
 
 export const THAI: LetterVoice = {
-  head: ({ title, company, date }) => [
+  head: ({ title, company, contact, date }) => [
     `วันที่ ${date}`,
     thaiJoin("เรื่อง ขอสมัครงาน", title && thaiJoin("ในตำแหน่ง", title)),
-    words("เรียน ผู้จัดการฝ่ายทรัพยากรบุคคล", company),
+    contact ? `เรียน ${contact}` : words("เรียน ผู้จัดการฝ่ายทรัพยากรบุคคล", company),
   ],
 
   applies: (title, company) =>

@@ -24,7 +24,7 @@ export interface Deed {
 /** What a letter says in one language. */
 export interface LetterVoice {
   /** All that stands above the salutation, a block each, and the salutation. */
-  head(about: { title: string; company: string; date: string }): string[];
+  head(about: { title: string; company: string; contact: string; date: string }): string[];
   applies(title: string, company: string): string;
   introduces(sender: Sender): string;
   /** What the posting asks for and the résumé has. Both only list, so that any name fits. */
