@@ -106,9 +106,12 @@ function judgeOf({ posting, demands, person, doc, checks, reader, words }: Sides
       if (known.length) return { support: "PARTIAL", reason: words.expected(list(known)), evidence: [], missing };
       if (claimed.length) return { support: "PARTIAL", reason: words.claimed(list(claimed)), evidence: [], missing };
       const alike = proofs.find((proof) => terms.some((term) => isOfKindIn(term, proof.text)));
-      const evidence = alike ? [quoteOf(alike)] : close.length ? quotesFor(close.map(({ to }) => to)) : [];
-      return evidence.length
-        ? { support: "PARTIAL", reason: words.similar, evidence, missing }
+      const told = close.filter(({ to }) => !person.profile.jobTitles.includes(to));
+      const evidence = alike ? [quoteOf(alike)] : told.length ? quotesFor(told.map(({ to }) => to)) : [];
+      if (evidence.length) return { support: "PARTIAL", reason: words.similar, evidence, missing };
+      const expected = close.map(({ skill }) => skill);
+      return expected.length
+        ? { support: "PARTIAL", reason: words.expected(list(expected)), evidence, missing }
         : { support: "MISSING", reason: words.missing(list(missing)), evidence: [], missing };
     }
     const evidence = quotesFor(found);

@@ -115,3 +115,13 @@ test("the person's languages are named in the language of the reader", () => {
   const { checks } = reviewFit({ ...application, original: { text, profile }, reader: "de" }).eligibility;
   expect(checks.map(({ candidateQuote }) => candidateQuote)).toContain("Englisch, Spanisch");
 });
+
+test("a title lets expect a skill, and is no line that shows it", () => {
+  const resume = `Noor Haddad
+Experience
+Executive Assistant, Feldtakt AG
+2019 - present
+- Looked after 40 guests a week`;
+  const job = jobOf("Executive Assistant", "Leeds", "Come and work with us.", ["Diary management"]);
+  expect(reviewOf(resume, job).requirements).toMatchObject([{ support: "PARTIAL", evidence: [] }]);
+});

@@ -66,7 +66,7 @@ export const ENGLISH: ReplyPatterns = {
         new RegExp(
           `\\b(?:other|another|different|stronger|better|internal|local|more (?:\\w+ )?(?:experienced|qualified|suitable)) (?:\\w+ )?${APPLICANT}\\b|\\b(?:someone|somebody|${APPLICANT}) (?:else|with|who|whose|internal|more|closer|better|from)|\\b(?:closer|better|stronger) (?:match|fit)\\b|\\binternally\\b|\\b(?:another|different) (?:direction|route|way)\\b|\\bone other ${APPLICANT}\\b|\\b\\w+ who (?:already|has|had|is|was)\\b`,
         ),
-        /\b(?:decided|chosen|chose|opted|selected|offered|appointed|hired|gone (?:for|with)|went (?:for|with)|going (?:for|with|ahead)|accepted|pick(?:ed|ing)|proceed\w*|mov(?:e|ed|ing) (?:ahead|forward|on)|progress(?:ing|ed)|felt|found|given|gave|gone to|scored|preferred|preference|filled|continu(?:e|ing) with|closer|stronger)\b/,
+        /\b(?:decided|chosen|chose|opted|selected|offered|appointed|hired|gone (?:for|with)|went (?:for|with)|going (?:for|with|ahead)|accepted|pick(?:ed|ing)|pursuing|proceed\w*|mov(?:e|ed|ing) (?:ahead|forward|on)|progress(?:ing|ed)|felt|found|given|gave|gone to|scored|preferred|preference|filled|continu(?:e|ing) with|closer|stronger)\b/,
       ],
       [
         new RegExp(

@@ -34,7 +34,7 @@ export const GERMAN: ReplyPatterns = {
   pending:
     /\bnoch (?:nicht|kein\w*|etwas|ein(?:ige|en|e)?|im|in|andere|weitere|gespräche|bis|nichts)\b|verzöger|\bdauert\b|\bgeduld|\b(?:ohne (?:ihre?n?|diese[ns]?)|solange|erst wenn|bis sie)\b/,
   routine:
-    /\b(?:melden uns|melden wir uns|hören (?:\w+ )?von uns|informieren (?:wir )?sie|bescheid|kommen (?:\w+ ){0,3}auf sie zu|setzen uns|kontaktieren (?:wir )?sie|leiten (?:\w+ )?weiter)\b|datenschutz|\bstatus\b|\bkennziffer\b|\breferenznummer\b|rückfragen|\bvertraulich\b|\bgeduld\b|\bbearbeitung\b|\bin kürze\b/,
+    /\b(?:melden uns|melden wir uns|hören (?:\w+ )?von uns|informieren (?:wir )?sie|bescheid|kommen (?:\w+ ){0,3}auf sie zu|setzen uns|kontaktieren (?:wir )?sie|leiten (?:\w+ )?weiter)\b|datenschutz|\bweitere informationen\b|\bstatus\b|\bkennziffer\b|\breferenznummer\b|rückfragen|\bvertraulich\b|\bgeduld\b|\bbearbeitung\b|\bin kürze\b/,
   signOff:
     /^(?:(?:mit )?(?:freundliche[nm]?|beste[n]?|herzliche[n]?|viele|liebe) (?:grüße[n]?|gruß)|lg\b|vg\b|mfg\b|gruß\b)/,
   acts: {
@@ -46,7 +46,7 @@ export const GERMAN: ReplyPatterns = {
       [
         NOT,
         ADDRESSED,
-        /berücksichtig|weiter ?verfolg|weiter zu verfolgen|\bengere\b|in betracht|\bin ?frage\b|\beinstellen\b|\b(?:stelle|platz|position|job|angebot|vertrag|ausbildungsplatz) (?:\w+ )?(?:anbieten|geben|machen)|\beinladen\b|\beinzuladen\b|\bzusage\b|\b(?:positive\w*|gute\w*|erfreuliche\w*) (?:rückmeldung|nachricht|antwort|bescheid)|zusammenarbeit|fortsetz|fortführ|weiterführ|\bausgewählt|\büberzeug|\bfür sie entschieden\b|\b(?:profil|erfahrung|qualifikation|kenntnisse|anforderung|vorstellung)\w*\b.*\b(?:passt|passen|entsprich|entsprechen|entspricht|decken?|ausreich\w*|reich(?:t|en)|erfüllen|überein)|\b(?:entsprich|entspricht|entsprechen|passt|passen|erfüllen)\b.*\b(?:profil|erfahrung|qualifikation|kenntnisse|anforderung|vorstellung|voraussetzung)|\breicht\b.*\bnicht\b|\b(?:keine?|nichts) (?:passende\w* )?(?:aufgabe|stelle|position|platz|beschäftigung)\w*\b.*\banbieten\b/,
+        /berücksichtig|weiter ?verfolg|weiter ?zu ?verfolgen|\bengere\b|in betracht|\bin ?frage\b|\beinstellen\b|\b(?:stelle|platz|position|job|angebot|vertrag|ausbildungsplatz) (?:\w+ )?(?:anbieten|geben|machen)|\beinladen\b|\beinzuladen\b|\bzusage\b|\b(?:positive\w*|gute\w*|erfreuliche\w*) (?:rückmeldung|nachricht|antwort|bescheid)|zusammenarbeit|fortsetz|fortführ|weiterführ|\bausgewählt|\büberzeug|\bfür sie entschieden\b|\b(?:profil|erfahrung|qualifikation|kenntnisse|anforderung|vorstellung)\w*\b.*\b(?:passt|passen|entsprich|entsprechen|entspricht|decken?|ausreich\w*|reich(?:t|en)|erfüllen|überein)|\b(?:entsprich|entspricht|entsprechen|passt|passen|erfüllen)\b.*\b(?:profil|erfahrung|qualifikation|kenntnisse|anforderung|vorstellung|voraussetzung)|\breicht\b.*\bnicht\b|\b(?:keine?|nichts) (?:passende\w* )?(?:aufgabe|stelle|position|platz|beschäftigung)\w*\b.*\banbieten\b/,
       ],
       [
         /\bnicht (?:\w+ ){0,2}(?:geklappt|gereicht)\b|\b(?:passt|klappt) (?:\w+ ){0,4}nicht\b/,
