@@ -65,5 +65,9 @@ export function withThaiSigns(resume: string | Print): string | Print {
 
 /** A word that shows that the text's Thai came out wrong, or "". */
 export function damagedThaiIn(text: string): string {
-  return /[\u0e01-\u0e4e]+[a-z]{1,2} ?[\u0e32\u0e33][\u0e01-\u0e4e]*/.exec(text)?.[0] ?? impossibleIn(text)[0] ?? "";
+  return (
+    /(?<![\u0e01-\u0e4e])[\u0e01-\u0e4e]+[a-z]{1,2} ?[\u0e32\u0e33][\u0e01-\u0e4e]*/.exec(text)?.[0] ??
+    impossibleIn(text)[0] ??
+    ""
+  );
 }
