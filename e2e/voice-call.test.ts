@@ -8,7 +8,7 @@ import { skipGreetings } from "./testing/browser";
 import { browserThatPlays, callOn, openForCall, startCall } from "./testing/calls";
 import { startProduct } from "./testing/product";
 
-const ANSWER = "We cut the delivery time by two days";
+const ANSWER = "I cut the delivery time by two days";
 const YES = "Yes please";
 /** However busy the machine is, she has read back by then. */
 const UNTIL_SHE_HAS_READ_BACK_MS = 12_000;
@@ -86,7 +86,7 @@ test("she greets, asks, hears, reads back, and saves on a yes", async () => {
   const { cards }: { cards: { id: string }[] } = await ask(page, "ce_get_workspace");
   for (const { id } of cards) await ask(page, "ce_save_card", { card: { id, confidence: "confirmed" } });
   const { deliverable } = await ask(page, "ce_generate", { kind: "ats_resume", language: "en" });
-  expect(JSON.stringify(deliverable.content.doc)).toMatch(new RegExp(ANSWER.replace("We ", ""), "i"));
+  expect(JSON.stringify(deliverable.content.doc)).toMatch(new RegExp(ANSWER.replace("I ", ""), "i"));
   await page.goto(`${product.origin}/zelmora/?route=career`);
   await page.getByRole("button", { name: /^What we found/ }).click();
   await page.getByRole("dialog").waitFor();

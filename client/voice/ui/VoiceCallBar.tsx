@@ -13,6 +13,7 @@ import { useVoiceCall } from "../core/use-voice-call";
 import "./call-bar.css";
 import { SpeechLine } from "./SpeechLine";
 import { type Point, useDrag } from "./use-drag";
+import { WaitingAnswerCard } from "./WaitingAnswerCard";
 
 const PLACE_KEY = "zm_odalie_call_dock";
 /** The bar's middle stays that far inside the screen, and as much of it can always be taken hold of. */
@@ -39,7 +40,7 @@ export function VoiceCallBar() {
   }, [place]);
 
   if (phase === "idle" || phase === "ended") return null;
-  return createPortal(
+  const bar = (
     <div
       className={classNames("zmv-bar", isSmall && "small")}
       role="status"
@@ -97,7 +98,17 @@ export function VoiceCallBar() {
       >
         {isSmall ? "Stop" : "End the call"}
       </Button>
-    </div>,
+    </div>
+  );
+  return createPortal(
+    <>
+      {call.waitingAnswer && (
+        <div className="zmv-bar-answer">
+          <WaitingAnswerCard waiting={call.waitingAnswer} />
+        </div>
+      )}
+      {bar}
+    </>,
     document.body,
   );
 }

@@ -1,5 +1,4 @@
 import type { AgendaItem } from "../../../core/contract/voice";
-import type { WaitingAnswer } from "../../../core/contract/voice-channel";
 import { classNames } from "../../common/class-names";
 import { settings } from "../../common/settings";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
@@ -14,14 +13,12 @@ import { TestInput, type TestInputProps } from "./TestInput";
 import { useFollow } from "./use-follow";
 import { VoiceAgenda } from "./VoiceAgenda";
 import { VoiceOdalie } from "./VoiceOdalie";
-import { WaitingAnswerCard } from "./WaitingAnswerCard";
 
 export interface VoiceConversationProps extends CallMoment, TestInputProps {
   name: string;
   agenda: readonly AgendaItem[];
   turns: readonly Turn[];
   levels: typeof zmvLevels;
-  waitingAnswer: WaitingAnswer | null;
   meetingAction: MeetingAction | null;
   meetingStatus: string;
   /** Somebody prepares for an interview: no answer is counted or saved. */
@@ -32,19 +29,7 @@ export interface VoiceConversationProps extends CallMoment, TestInputProps {
 
 /** What is said in a call, beside the one it is said with. */
 export function VoiceConversation(props: VoiceConversationProps) {
-  const {
-    name,
-    agenda,
-    turns,
-    live,
-    phase,
-    muted,
-    levels,
-    meetingAction,
-    meetingStatus,
-    testInputEnabled,
-    waitingAnswer,
-  } = props;
+  const { name, agenda, turns, live, phase, muted, levels, meetingAction, meetingStatus, testInputEnabled } = props;
   // Afterwards the list is again that of the evidence.
   const isPractising = props.isPractice && live;
   const { feed, content, isAway, scrolled, jump } = useFollow(turns.length);
@@ -87,7 +72,6 @@ export function VoiceConversation(props: VoiceConversationProps) {
                   <i />
                 </div>
               )}
-              {waitingAnswer && <WaitingAnswerCard waiting={waitingAnswer} />}
               {meetingAction && (
                 <MeetingActionCard
                   key={meetingAction.id}

@@ -118,7 +118,6 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
       <Notice>{call.error}</Notice>
       <VoiceConversation
         {...{ name, agenda, turns, live, phase, levels, muted, isPractice }}
-        waitingAnswer={call.waitingAnswer}
         meetingAction={call.meetingAction}
         meetingStatus={call.meetingStatus}
         testInputEnabled={call.adminTestInputEnabled}
