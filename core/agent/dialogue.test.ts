@@ -382,6 +382,7 @@ test("a later correction keeps what is around the figure", async () => {
   await call.hear("We saved nine thousand pounds a year");
   expect((await call.hear("Scratch that, it was eight")).said).toContain("We saved eight thousand pounds a year.");
   expect((await call.hear("Hold on, that was the year before, it was seven")).said).toContain("seven thousand pounds");
+  expect((await call.hear("um eight thousand pounds")).said).toContain("We saved eight thousand pounds a year.");
   expect((await call.hear("No, I said seven")).said).toContain("We saved seven thousand pounds a year.");
 });
 

@@ -161,7 +161,7 @@ function withOfSameSort(answer: string, said: string): string | undefined {
   return answer.slice(0, at) + said.slice(from, from + right.length) + answer.slice(at + wrong.length);
 }
 
-const DENIES = /(?:\bnot|\bnicht|instead of|statt|did i say|i said|sagte ich|ไม่ใช่) ?$/i;
+const DENIES = /(?:\bnot|\bnicht|instead of|statt|did i say|ไม่ใช่) ?$/i;
 
 /** "No, twenty, not thirty": undefined when it tells something new, or it is not clear which number is meant. */
 function withNumber(answer: string, said: string): string | undefined {
@@ -237,7 +237,12 @@ export const contradicts = (answer: string, said: string): boolean =>
 
 /** Whether somebody only puts right what they have said: "Scratch that, three hours". */
 export const corrects = (answer: string, said: string): boolean =>
-  (said.replace(BEGINS_ANEW, "") !== said || DENIAL.test(said)) && putRight(answer, said) !== undefined;
+  (said.replace(BEGINS_ANEW, "") !== said || DENIAL.test(said) || countsAgain(answer, said)) &&
+  putRight(answer, said) !== undefined;
+
+/** "Two weeks. – Um, three weeks." */
+const countsAgain = (answer: string, said: string) =>
+  numbersIn(said).length === 1 && sharedStems(stemsOf(withoutNumbers(said)), stemsOf(answer)) > 0;
 const DENIAL = /(?:^|\s)(?:not|nicht)\s|ไม่ใช่/i;
 
 /** What was read back together with what the person says to it; undefined when that leaves open what is right. */
