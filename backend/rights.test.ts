@@ -104,7 +104,7 @@ test("an administrator may ask what is theirs", async () => {
 
 /** Signing in, and what proves itself by a mailed link (also to end the advice) or a ticket. All else needs an account. */
 const WITHOUT_ACCOUNT =
-  /^\/zm-auth\/(?:auth\/(?:signup|confirm|resend-confirmation|login|login-link|login-link\/consume|session|logout|providers|password\/(?:forgot|reset)|oauth\/\w+|mobile\/\w+)|account\/advice\/end|oauth\/\w+|mailbox\/\w+|mobile\/content-report)$/;
+  /^\/zm-auth\/(?:auth\/(?:signup|confirm|resend-confirmation|login|login-link|login-link\/consume|session|logout|providers|password\/(?:forgot|reset)|oauth\/[\w-]+|mobile\/\w+)|account\/advice\/end|oauth\/\w+|mailbox\/\w+|mobile\/content-report)$/;
 
 const routes = () => [
   ...new Map(

@@ -132,7 +132,7 @@ test("nothing is stored before confidential content is acknowledged", async () =
 
 test("what a finding leaves to the writer is mended in the résumé that is written", async () => {
   const { ask, cards, workspace } = client();
-  const cvText = BUYER.replace("\nExperience\n", "\nWORK\n")
+  const cvText = BUYER.replace("\nExperience\n", "\nPLACES\n")
     .replace("Negotiated contracts", "Responsible for negotiating contracts")
     .replace("Fluent in supplier talks across Asia.", "A motivated team player.");
   await ask("ce_diagnose", { cvText, atsCheck: { ...checkOf(cvText), rawText: cvText } });

@@ -18,12 +18,12 @@ const { buildDocPdf } = await import("../templates/built-in-pdf");
 beforeAll(installPdfFonts);
 
 const READY = 85;
-/** In these untidy texts the check counts what is none: "Seit 03/2021" as a result, what follows the skills as skills. */
+/** In these untidy texts the check counts what is none: "Seit 03/2021" as a result, "I build" as a line of work, what follows the skills as skills. */
 const MISCOUNTED: Partial<Record<string, string[]>> = {
   "care-german": ["skills"],
   "european-form": ["results"],
   "german-modern": ["results", "skills"],
-  "heading-column": ["results"],
+  "heading-column": ["actions", "results"],
   "right-sidebar": ["results"],
   "thai-labels": ["results"],
 };
