@@ -4,6 +4,7 @@ import { writtenWithModel } from "../documents/with-model";
 import { saveDownloadType, saveLetter } from "../store/tailoring";
 import { letterWriting } from "./apart";
 import { copyOf } from "./copies";
+import { standingJob } from "./material";
 
 export const letterActions = [
   action("cover_letter", async ({ generatedCvId, portrait, force }, context) => {
@@ -13,7 +14,8 @@ export const letterActions = [
       await saveLetter(services.database, run.id, { portrait });
       return { coverLetter: document.coverLetter.text };
     }
-    const application = { doc: document.content.doc, job: run.job, today: services.now() };
+    const job = (await standingJob(context, run.job.id)) ?? run.job;
+    const application = { doc: document.content.doc, job, today: services.now() };
     const { written: text } = await writtenWithModel(
       context,
       { language: document.language, task: "letter" },

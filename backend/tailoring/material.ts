@@ -35,22 +35,26 @@ export const LONGEST_POSTING = 20_000;
 
 type Job = ScoredJob & Pick<DocumentJob, "jobIntel" | "logoUrl">;
 
-/** Of the feed, or the person's own; one that is gone lives on in its run. */
-export async function jobOf(
+/** As it stands now, in the feed or as its owner has set it right. */
+export async function standingJob(
   { services: { database }, ownerKey }: Owner,
-  resumeId: string,
   jobId: string,
-): Promise<Job> {
+): Promise<Job | undefined> {
   const own = await findOwnJob(database, ownerKey, jobId);
   const [found] = own
     ? [{ ...own.job, description: bodyOfAdvert(own.description) }]
     : await jobsById(database, [jobId]);
-  if (found) {
-    const { id, title, company, location, country, remote, seniority, skills, jobIntel, logoUrl } = found;
-    const desc = found.description.slice(0, LONGEST_POSTING);
-    return { id, title, company, location, country, remote, seniority, skills, desc, jobIntel, logoUrl };
-  }
-  const [run] = await latestRuns(database, ownerKey, resumeId, jobId);
+  if (!found) return undefined;
+  const { id, title, company, location, country, remote, seniority, skills, jobIntel, logoUrl } = found;
+  const desc = found.description.slice(0, LONGEST_POSTING);
+  return { id, title, company, location, country, remote, seniority, skills, desc, jobIntel, logoUrl };
+}
+
+/** One that is gone lives on in its run. */
+export async function jobOf(owner: Owner, resumeId: string, jobId: string): Promise<Job> {
+  const standing = await standingJob(owner, jobId);
+  if (standing) return standing;
+  const [run] = await latestRuns(owner.services.database, owner.ownerKey, resumeId, jobId);
   if (!run) throw new Refusal(404, "This job is not there any more.");
   return run.job;
 }

@@ -183,6 +183,18 @@ test("a long page is read in another process, and an endlessly nested one is ref
   ).toBeGreaterThan(600);
 });
 
+test("a letter written again goes to the employer as the posting now names it", async () => {
+  const ask = await checked();
+  const { generatedCvId } = await ask("improve", { jobId: WEB.id });
+  const ofJob = { jobId: WEB.id, generatedCvId };
+  expect((await ask("cover_letter", ofJob)).coverLetter).toContain(WEB.company);
+  await backend.services.database.query(
+    `update jobs set record = jsonb_set(record, '{company}', '"Quokka Care"') where id = $1`,
+    [WEB.id],
+  );
+  expect((await ask("cover_letter", { ...ofJob, force: true })).coverLetter).toContain("Quokka Care");
+});
+
 test("a model that adds a claim changes neither copy nor letter", async () => {
   model.plays = (call) => ({ texts: textsOf(call).map((text) => `${text} Ran Kafka at Globex.`) });
   const ask = await checked(withModel);
