@@ -48,9 +48,15 @@ test("somebody sends an application from their own mailbox and sees the employer
     await button("Connect Outlook").click();
     const signIn = await opened;
     await signIn.getByText("stands in for Microsoft").waitFor();
+    // The page looks by itself how the window has ended; until then its buttons wait.
+    const looked = page.waitForResponse((reply) =>
+      Boolean(reply.request().postData()?.includes('"ce_opportunity_actions"')),
+    );
     const closed = signIn.waitForEvent("close");
     await signIn.getByRole("button", { name: answer }).click();
     await closed;
+    await (await looked).finished();
+    await button("Refresh email connection status").and(page.locator(":enabled")).waitFor();
     await page.getByText(answer === "Allow" ? /Outlook · Connected/ : "No sending email account").waitFor();
   }
   const readable = page.context().waitForEvent("page");
