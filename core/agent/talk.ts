@@ -1,6 +1,6 @@
 import type { z } from "zod";
 import type { AgendaItem } from "../contract/voice";
-import type { WaitingAnswer } from "../contract/voice-channel";
+import type { UnsavedAnswer } from "../contract/voice-channel";
 import type { LanguageCode } from "../text/language";
 import type { ToolArguments, ToolName } from "./tools";
 
@@ -8,7 +8,7 @@ import type { ToolArguments, ToolName } from "./tools";
 export interface Talk {
   say(...sentences: string[]): void;
   /** Puts on the screen what will be saved on a yes; null takes it away. */
-  show(waiting: WaitingAnswer | null): void;
+  show(waiting: UnsavedAnswer | null): void;
   /** Asks the page; a refusal is thrown as a `ToolRefusal`. */
   use<Name extends ToolName>(tool: Name, args: ToolArguments<Name>): Promise<object>;
 }

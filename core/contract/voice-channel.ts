@@ -69,7 +69,7 @@ export type AgentState = "initializing" | "listening" | "idle" | "speaking";
 /** The participants of a meeting. */
 export type RoomIdentity = "odalie" | "person";
 
-export interface WaitingAnswer {
+export interface UnsavedAnswer {
   question: string;
   answer: string;
 }
@@ -104,7 +104,7 @@ export type ServerEvent =
    */
   | { type: "session.recognition"; listening: boolean; language: LanguageCode }
   /** What she will save when the person agrees, as it will be saved; null when nothing waits. */
-  | { type: "session.answer"; waiting: WaitingAnswer | null }
+  | { type: "session.answer"; waiting: UnsavedAnswer | null }
   /** The agent came into the room or its state changed; null: it left. */
   | { type: "room.participant"; identity: "odalie"; attributes: { "lk.agent.state": AgentState } | null }
   /** JSON of `MeetingActionRequest`, at most 18,000 bytes. */

@@ -1,6 +1,6 @@
 import type { TemplateSpec } from "../../../core/contract/design";
 import type { AgendaItem, Booking, CallMode, CallTurn, ResumeDraft } from "../../../core/contract/voice";
-import type { WaitingAnswer } from "../../../core/contract/voice-channel";
+import type { UnsavedAnswer } from "../../../core/contract/voice-channel";
 
 export type CallPhase = "idle" | "connecting" | "live" | "ending" | "ended";
 
@@ -67,7 +67,7 @@ export interface CallState {
   approvalRequested: boolean;
   emailDraft: EmailDraft | null;
   /** What Odalie will save when the person agrees. */
-  waitingAnswer: WaitingAnswer | null;
+  waitingAnswer: UnsavedAnswer | null;
   meetingAction: MeetingAction | null;
   meetingStatus: string;
   screenRequest: { task: string; busy: boolean } | null;

@@ -1,11 +1,11 @@
 // What Odalie will save when the person agrees: it can be changed by hand before.
-import type { ClientEvent, WaitingAnswer } from "../../../core/contract/voice-channel";
+import type { ClientEvent, UnsavedAnswer } from "../../../core/contract/voice-channel";
 import { patch, snapshot } from "./call-store";
 
 /** Over the connection that holds the conversation. */
 let tell: (event: ClientEvent) => void = () => {};
 
-export function showWaiting(waitingAnswer: WaitingAnswer | null, send: typeof tell): void {
+export function showWaiting(waitingAnswer: UnsavedAnswer | null, send: typeof tell): void {
   tell = send;
   patch({ waitingAnswer });
 }

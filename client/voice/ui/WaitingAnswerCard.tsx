@@ -1,4 +1,4 @@
-import type { LONGEST_SAID, WaitingAnswer } from "../../../core/contract/voice-channel";
+import type { LONGEST_SAID, UnsavedAnswer } from "../../../core/contract/voice-channel";
 import { Button } from "../../kit/buttons/Button";
 import { TextArea } from "../../kit/fields/TextArea";
 import { agreeToWaiting, changeWaiting } from "../core/waiting-answer";
@@ -8,7 +8,7 @@ import "./meeting-action-card.css";
 const LONGEST: typeof LONGEST_SAID = 2_000;
 
 /** An answer as it will be saved, to be changed by hand or by voice before the yes. */
-export function WaitingAnswerCard({ waiting: { question, answer } }: { waiting: WaitingAnswer }) {
+export function WaitingAnswerCard({ waiting: { question, answer } }: { waiting: UnsavedAnswer }) {
   return (
     <section className="zmv-proposal" aria-label="Answer to save" {...PERSONS_OWN}>
       <strong translate="no">{question}</strong>

@@ -11,7 +11,7 @@ export const ENGLISH: PostingPatterns = {
     needs: [
       "require-", "qualifi-", "who you are", "about you", "you bring", "you'll bring", "you will bring", "you'll need", "you need",
       "you'll have", "we need", "we're looking for", "we are looking for", "we look for", "looking for", "must have",
-      "must-have", "must haves", "essential", "essentials", "person specification", "a good fit", "a fit", "ideal candidate",
+      "must-have", "must haves", "essential", "essentials", "person spec-", "a good fit", "a fit", "ideal candidate",
       "from you if", "=if you", "apply if", "your background", "your skills", "your experience", "your profile", "skills", "education", "experience", "=you",
     ],
     welcome: ["would be great", "great if you", "would be nice", "nice to have", "nice-to-have", "bonus points", "desirable", "preferred", "a plus", "pluses", "good to have"],
@@ -25,7 +25,7 @@ export const ENGLISH: PostingPatterns = {
   opensQuestion: ["what", "who", "why", "how", "where you"],
   opensHeading: [
     "about", "the", "your", "our", "in this", "key", "main", "essential", "desirable",
-    "nice to have", "must have", "job", "person specification", "minimum", "basic", "preferred",
+    "nice to have", "must have", "job", "person spec-", "minimum", "basic", "preferred",
   ],
   fillsHeading: ["and", "or", "&", "of", "the", "for", "your", "our", "key", "main", "core", "knowledge", "expertise", "abilities", "role", "professional", "personal"],
   opensShortHeading: ["you", "you'll"],
