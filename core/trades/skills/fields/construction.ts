@@ -74,6 +74,7 @@ export const CONSTRUCTION = [
   { en: ["Safety representative"], de: ["Sicherheitsbeauftragter", "Sicherheitsbeauftragte"], th: ["ผู้แทนความปลอดภัยในสถานประกอบการ"], isPaper: true, near: ["Occupational safety"] },
   { en: ["Risk assessment", "risk assessments at work"], de: ["Gefährdungsbeurteilung", "Gefährdungsbeurteilungen"], th: ["การประเมินความเสี่ยงในการทำงาน"], within: ["Occupational safety"] },
   { en: ["First aid", "giving first aid"], de: ["Erste Hilfe"], th: ["การปฐมพยาบาล", "ปฐมพยาบาลเบื้องต้น"] },
+  { en: ["Mental health first aid", "mental health first aider"], de: ["Ersthilfe für psychische Gesundheit", "Mental Health First Aid"], th: ["การปฐมพยาบาลทางใจ"], isPaper: true },
   { en: ["First aid certificate", "first aid course"], de: ["Erste-Hilfe-Schein", "Erste-Hilfe-Kurs"], th: ["ใบรับรองการปฐมพยาบาล"], isPaper: true, within: ["First aid"] },
   { en: ["First aider at work", "first aid at work", "workplace first aider"], de: ["Betrieblicher Ersthelfer", "Betriebliche Ersthelferin", "Ersthelfer", "Ersthelferin"], th: ["ผู้ปฐมพยาบาลประจำสถานที่ทำงาน"], isPaper: true, within: ["First aid certificate"] },
   { en: ["Fire safety assistant", "fire warden", "fire marshal"], de: ["Brandschutzhelfer", "Brandschutzhelferin"], th: ["ผู้ช่วยป้องกันอัคคีภัย"], isPaper: true },
