@@ -11,4 +11,4 @@ export const isJobTitle = (text: string): boolean => titleEvidence(text) >= ENOU
 /** What stands among the roles and has no employer. */
 export const SELF_EMPLOYED = /self[- ]?employed|freelanc|independent|selbst(?:st)?ändig|freiberuflich|อิสระ/i;
 export const TIME_OFF =
-  /^(?:career break|parental leave|maternity leave|sabbatical|gap year|elternzeit|arbeitssuchend|auszeit)/i;
+  /^(?:career break|parental leave|maternity leave|sabbatical|gap year|family (?:time|break)|elternzeit|familien(?:zeit|pause)|kinderpause|(?:eltern)?karenz\b|arbeitssuchend|auszeit)/i;

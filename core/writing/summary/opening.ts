@@ -5,7 +5,7 @@ import type { FactEntry, Facts } from "../../evidence/facts";
 import { titleWithoutCapitals } from "../../reading/words/capitals";
 import type { LanguageCode } from "../../text/language";
 import { isThai } from "../../text/thai";
-import { isJobTitle } from "../../trades/titles";
+import { isJobTitle, TIME_OFF } from "../../trades/titles";
 import { languageOf } from "../../wording/tidy";
 import { isLearning, kindredRoles } from "../career";
 import { atEmployer } from "../employers";
@@ -21,7 +21,9 @@ const UNFINISHED = /expected|candidate|ongoing|vorauss|ohne abschluss|abgebroche
 /** A title as a sentence can hold it; "" when it is none that somebody can be. */
 export function spokenTitle(written: string, language: LanguageCode): string {
   const title = titleWithoutCapitals(written.split(/[,(|:]| [-–—/] /)[0]?.trim() ?? "");
-  return isJobTitle(title) && !FUNCTION.test(title) && (language === "th" || !isThai(title)) ? title : "";
+  return isJobTitle(title) && !TIME_OFF.test(title) && !FUNCTION.test(title) && (language === "th" || !isThai(title))
+    ? title
+    : "";
 }
 
 /** A degree that is still being worked for must not read as if it were held. */

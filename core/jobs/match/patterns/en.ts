@@ -49,7 +49,7 @@ export const ENGLISH: PostingPatterns = {
     "you have", "hear from people",
   ],
   unprovable: [
-    "kind", "calm", "patien-", "friendly", "reliab-", "punctual-", "sense of humo-", "team player-", "flexib-", "motivat-", "enthusias-", "passion-", "willing-", "attitude", "hard-working", "hardworking",
+    "kind", "decent", "turn up", "calm", "patien-", "friendly", "reliab-", "punctual-", "sense of humo-", "team player-", "flexib-", "motivat-", "enthusias-", "passion-", "willing-", "attitude", "hard-working", "hardworking",
     "honest-", "organised", "organized", "self-starter", "able to lift", "able to stand", "lift", "years old", "or older", "over 18", "background check", "drug screen", "right to work", "entitled to work", "eligible to work",
     "own transport", "own car", "attendance", "interest in", "love of", "want to learn", "eye for", "feel for", "head for heights", "physically", "part of the job", "start at", "full-time", "part-time", "vaccinat-", "comfortable with heights",
   ],
