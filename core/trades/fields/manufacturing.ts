@@ -64,7 +64,7 @@ export const MANUFACTURING: Readonly<Record<string, TradeRow>> = {
       agricultural machinery mechanic, engineering technician`,
     de: `
       Mechatroniker, Instandhalter, Instandhaltungstechniker, Servicetechniker, Wartungstechniker,
-      Betriebstechniker, Servicemonteur, Industriemonteur, Kundendiensttechniker, Außendiensttechniker,
+      Betriebstechniker, Servicemonteur, Industriemonteur, Kundendiensttechniker, Kundendienstmonteur, Außendiensttechniker,
       Instandhaltungsleiter, Mechaniker, Maschinenschlosser, Inbetriebnehmer, Instandhaltungsmechaniker,
       Wartungsmonteur`,
     th: `
