@@ -171,7 +171,11 @@ test.each(["de", "th"])("all screens of a check speak %s, fit a phone and pass t
   await expectSound("the shelf");
   await page.keyboard.press("Escape");
   await openRoute(page, "upload");
-  for (const fold of await page.locator(".fold summary").all()) await fold.click();
+  const folds = page.locator(".fold > summary");
+  await folds.first().waitFor();
+  await folds.evaluateAll((summaries: HTMLElement[]) => {
+    for (const summary of summaries) summary.click();
+  });
   await expectSound("the ATS check");
   await openRoute(page, "dashboard");
   await page.locator(".jm-row [aria-expanded]").first().click();

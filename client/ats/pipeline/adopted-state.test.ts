@@ -18,12 +18,14 @@ const adopt = (check: AtsKeptCheck, rounds: Parameters<typeof adoptedState>[0]["
 const scored = stateOf({
   matchesById: { own: matchOf(80) },
   jobsSnapshot: [jobCalled("own")],
+  matchCandidatePool: [jobCalled("own"), jobCalled("next")],
   matchPaging: { pageSize: 10, nextIndex: 1, hasMore: true, total: 40, source: "candidate_pool" },
 });
 
 test("the same check keeps the jobs that this device has scored, another one starts with the saved rounds", () => {
   const same = adopt(keptCheck("2026-01-02T00:00:00.000Z"));
   expect(same).toMatchObject({ matchesById: { own: { score: 80 } }, matchPaging: { nextIndex: 1, total: 40 } });
+  expect(same?.matchCandidatePool.map(({ id }) => id)).toEqual(["own", "next"]);
 
   const other = adopt(keptCheck("2026-03-01T00:00:00.000Z", 55), [
     { picks: [{ job: jobCalled("j1", "Old title"), match: matchOf(50) }] },
@@ -32,6 +34,7 @@ test("the same check keeps the jobs that this device has scored, another one sta
   ]);
   expect(other?.jobsSnapshot.map(({ title }) => title)).toEqual(["New title", "j2"]);
   expect(other?.matchesById).toMatchObject({ j1: { score: 70 }, j2: { score: 60 } });
+  expect(other?.matchCandidatePool).toEqual([]);
   expect(other?.matchPaging).toMatchObject({ nextIndex: 2, hasMore: true, total: null, source: "saved_rounds" });
 });
 

@@ -50,6 +50,8 @@ export function adoptedState({ check, history, rounds, current, runId, now }: Ad
     history: latest(history),
     matchesById: { ...same?.matchesById, ...savedMatches },
     jobsSnapshot: [...jobs.values()],
+    matchCandidatePool: same?.matchCandidatePool ?? [],
+    matchError: same?.matchError ?? "",
     matchPaging: same?.matchPaging ?? { ...state.matchPaging, nextIndex: savedIds.size, source: "saved_rounds" },
   };
 }

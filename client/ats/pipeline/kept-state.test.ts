@@ -1,6 +1,7 @@
 import { afterEach, expect, test } from "vitest";
 import { stateOf } from "../testing/backend-double";
 import { loadState, ReplacedCheck, saverFor, saveState } from "./kept-state";
+import { wholeProfile } from "./whole-records";
 
 afterEach(() => localStorage.clear());
 
@@ -22,6 +23,16 @@ test("a record of an earlier release is filled up, so that every screen can show
     jobsSnapshot: [],
     matchPaging: { hasMore: false },
   });
+});
+
+test("a profile that the account gives back with its fields in another order is still the same", () => {
+  const study = { degree: "BSc Nursing", school: "Leeds", startDate: "2010", endDate: "2013" };
+  const state = stateOf({ profile: wholeProfile({ education: [study] }) });
+  saveState(state);
+  const save = saverFor(state);
+  const turned = Object.fromEntries(Object.entries(study).reverse()) as typeof study;
+  saveState({ ...state, profile: { ...state.profile, education: [turned] } });
+  expect(save({ ...state, matchError: "Two jobs are late." }).matchError).toBe("Two jobs are late.");
 });
 
 test("jobs that are still being scored for a profile do not undo what its owner has set right meanwhile", () => {

@@ -37,8 +37,13 @@ function isKept({ check, profile }: AtsState): boolean {
 }
 
 /** Its owner may have set it right since. */
-export const isSameProfile = (one: AtsProfile, other: AtsProfile) =>
-  JSON.stringify(wholeProfile(one)) === JSON.stringify(wholeProfile(other));
+export const isSameProfile = (one: AtsProfile, other: AtsProfile) => written(one) === written(other);
+
+const written = (profile: AtsProfile) => JSON.stringify(wholeProfile(profile), inOneOrder);
+
+/** The account gives a record's fields back in another order. */
+const inOneOrder = (_field: string, value: unknown) =>
+  isRecord(value) ? Object.fromEntries(Object.entries(value).sort(([one], [other]) => (one < other ? -1 : 1))) : value;
 
 /**
  * For long work on a state: gives the way to save what it adds. It never writes over another check that has taken the
