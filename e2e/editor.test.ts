@@ -65,7 +65,10 @@ async function tabTo(page: Page, name: string): Promise<void> {
 
 test("a résumé is edited with the mouse in one tab and by keyboard and finger on a phone in another, and no word is lost", async () => {
   const desk = await visit("/zelmora/", { reducedMotion: "reduce" });
-  desk.context().on("dialog", (question) => (question.type() === "confirm" ? question.accept() : question.dismiss()));
+  let mayLeave = false;
+  desk
+    .context()
+    .on("dialog", (question) => (mayLeave || question.type() === "confirm" ? question.accept() : question.dismiss()));
   const doc = smallResume();
   for (const section of doc.sections) if (section.type === "entries") for (const job of section.items) job.lines = WEAK;
   await giveResume(desk, MATERIAL, doc);
@@ -169,5 +172,14 @@ test("a résumé is edited with the mouse in one tab and by keyboard and finger 
 
   await desk.reload();
   await openEditor(desk);
+  expect(await editor(desk).getByLabel("Headline").inputValue()).toBe("Fleet lead");
+
+  // Whoever reloads all the same finds the words again, and the saved ones behind them.
+  await editor(desk).getByLabel("Headline").fill("Head of fleet");
+  mayLeave = true;
+  await desk.reload();
+  await openEditor(desk);
+  expect(await editor(desk).getByLabel("Headline").inputValue()).toBe("Head of fleet");
+  await button(desk, "Undo (1)").click();
   expect(await editor(desk).getByLabel("Headline").inputValue()).toBe("Fleet lead");
 });

@@ -11,6 +11,7 @@ import { untranslatedTexts } from "./testing/untranslated";
 const { visit } = openBrowser();
 
 const COMPANY = ".jm-facts > strong";
+const EMPLOYER = "Parthenaue Clinic";
 const BY_HAND = "Mentor to four apprentices.";
 
 async function downloadedText(button: Locator): Promise<string> {
@@ -73,7 +74,11 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
 
   // Neither another tab, nor a narrower window, nor a failed save takes away what has been typed.
   await button("Edit text").click();
-  const summary = page.locator(".tl-paper iframe").first().contentFrame().locator(".profile");
+  const paper = page.locator(".tl-paper iframe").first().contentFrame();
+  // Three clicks take a whole text, and never reach into the dates behind it.
+  await paper.locator(".rmeta .co").first().click({ clickCount: 3 });
+  await page.keyboard.type(EMPLOYER);
+  const summary = paper.locator(".profile");
   await summary.click();
   await summary.evaluate((element) => element.ownerDocument.getSelection()?.collapse(element, 1));
   await page.keyboard.type(` ${BY_HAND.slice(0, 10)}`);
@@ -91,6 +96,7 @@ test("somebody with a checked resume tailors it from drawer and card, edits a co
   await button("Edit text").waitFor();
   const edited = await downloadedText(button("Download with cover letter"));
   for (const text of [company, BY_HAND]) expect(edited).toContain(text);
+  expect(edited).toMatch(new RegExp(`${EMPLOYER}(?:,| )`));
   expect(await audit(page, ".tl-shell")).toEqual([]);
 
   const alone = await downloadedText(button("Download resume only"));

@@ -15,6 +15,12 @@ interface Stored {
   revision: number;
 }
 
+/** Words that the backend has not got, and the résumé that they were typed into. */
+export interface Unsaved {
+  doc: ResumeDoc;
+  base: Stored;
+}
+
 export interface EditingState {
   doc: ResumeDoc;
   history: EditHistory<ResumeDoc>;
@@ -114,6 +120,7 @@ export function createEditing(id: string, opened: Stored, { isDraft = false } = 
     save,
     undo: () => travel("past"),
     redo: () => travel("future"),
+    unsaved: (): Unsaved => ({ doc: store.get().doc, base }),
     tell: (news: Partial<Pick<EditingState, "status" | "error" | "remark">>) => set(news),
 
     /** Begins with changes that are not saved yet, and are no step of the history. */

@@ -33,7 +33,11 @@ export function TlPaper({ html, editable = false, frameRef }: Props) {
     if (!page || !editable) return;
     page.body.setAttribute("contenteditable", "true");
     page.body.focus({ preventScroll: true });
-    return () => page.body.removeAttribute("contenteditable");
+    page.addEventListener("click", selectWhole);
+    return () => {
+      page.body.removeAttribute("contenteditable");
+      page.removeEventListener("click", selectWhole);
+    };
   }, [page, editable]);
 
   return (
@@ -47,6 +51,15 @@ export function TlPaper({ html, editable = false, frameRef }: Props) {
       />
     </div>
   );
+}
+
+/** The texts that a person edits one by one. */
+const FIELDS = ".co, .loc, .dt, h1, h2, h3, p, li";
+
+/** The browser's own selection of three clicks reaches into the next field, and typing would join the two. */
+function selectWhole({ detail, target, view }: MouseEvent): void {
+  const field = detail >= 3 && (target as Element).closest(FIELDS);
+  if (field) view?.getSelection()?.selectAllChildren(field);
 }
 
 function setZoom(page: Document, zoom: number): void {
