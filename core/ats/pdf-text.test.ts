@@ -1,7 +1,7 @@
 import { expect, test } from "vitest";
 import { atsLinesOf, type PdfTextItem } from "../reading/print/pdf-lines";
 import { atsReadPdf, type PdfReader } from "./pdf-text";
-import { withSpokenTexts } from "./spoken-texts";
+import { type PdfMark, withSpokenTexts } from "./spoken-texts";
 
 const WIDTH = 600;
 const HEIGHT = 800;
@@ -15,7 +15,7 @@ function column(count: number, x: number, text = "One line of ordinary text"): P
   return Array.from({ length: count }, (_, i) => item(text, x, 700 - 20 * i));
 }
 
-function reader(pages: PdfTextItem[][], info: unknown = {}): PdfReader {
+function reader(pages: (PdfTextItem | PdfMark)[][], info: unknown = {}): PdfReader {
   return {
     getDocument: () => ({
       promise: Promise.resolve({
@@ -37,7 +37,7 @@ function reader(pages: PdfTextItem[][], info: unknown = {}): PdfReader {
   };
 }
 
-const read = (pages: PdfTextItem[][], info?: unknown) => atsReadPdf(new Uint8Array(), reader(pages, info));
+const read = (pages: (PdfTextItem | PdfMark)[][], info?: unknown) => atsReadPdf(new Uint8Array(), reader(pages, info));
 
 test("runs join into rows by height and into segments by distance", () => {
   const textOf = (...items: PdfTextItem[]) => atsLinesOf(items, HEIGHT).map(({ text }) => text);
@@ -62,20 +62,25 @@ test("Thai signs that were only drawn come from what the file says beside them",
   const file = "1 0 obj <<>> stream\n/Span<</ActualText<feff0e32>>>\nBDC /Span /MC0 BDC\nendstream";
   const begin = { type: "beginMarkedContentProps", tag: "Span" };
   const end = { type: "endMarkedContent" };
-  const drawn = [item("ป", 0, 0), item("(", 5, 0), item("ง", 10, 0), item("(2)", 15, 0)];
-  const [first, lost, last, bracket] = drawn;
-  const marked = [first, begin, lost, end, last, begin, bracket, end].flatMap((one) => one ?? []);
+  const marked = [item("ป", 0, 0), begin, item("(", 5, 0), end, item("ง", 10, 0), begin, item("(2)", 15, 0), end];
   const textOf = async (marks: typeof marked) => {
-    const [items] = await withSpokenTexts(
-      [drawn],
-      async () => [marks],
-      async () => new TextEncoder().encode(file),
-    );
+    const [items] = await withSpokenTexts([marks], async () => new TextEncoder().encode(file));
     return items?.map(({ str }) => str).join("");
   };
   expect(await textOf(marked)).toBe("ปาง(2)");
   // Which note belongs to which text can no longer be told.
-  expect(await textOf(marked.slice(0, 5))).toBe("ป(ง(2)");
+  expect(await textOf(marked.slice(0, 5))).toBe("ป(ง");
+});
+
+test("a bullet that is drawn and tagged stands before its text, and not in what a simple extractor gets", async () => {
+  const mark = (tag: string) => ({ type: "beginMarkedContentProps", tag });
+  const end = { type: "endMarkedContent" };
+  const label = [mark("Lbl"), end, mark("Span")];
+  const { text, pageItems } = await read([
+    [...label, item("Cut waste", 40, 90), end, mark("Lbl"), item("2.", 25, 70), end, item("Led ten", 40, 70)],
+  ]);
+  expect(text).toBe("Cut waste\n2. Led ten");
+  expect(pageItems[0]?.map(({ str }) => str)).toEqual(["•", "Cut waste", "2.", "Led ten"]);
 });
 
 test("columns show as split lines or as many lines far from the left edge", async () => {

@@ -1,7 +1,8 @@
 import type { AtsLayout } from "../contract/ats";
 import { atsLinesOf, type PdfTextItem } from "../reading/print/pdf-lines";
 import { layoutOf, type PdfPageText } from "./pdf-layout";
-import { isText, type PdfMark, withSpokenTexts } from "./spoken-texts";
+import { type PdfMark, withSpokenTexts } from "./spoken-texts";
+import { withTaggedBullets } from "./tagged-bullets";
 
 /** What is asked of the PDF reader that the caller has loaded. */
 export interface PdfReader {
@@ -21,7 +22,7 @@ interface PdfDocument {
 
 interface PdfPage {
   getViewport(options: { scale: number }): { width: number; height: number };
-  getTextContent(options?: { includeMarkedContent: boolean }): Promise<{
+  getTextContent(options: { includeMarkedContent: boolean }): Promise<{
     items: (PdfTextItem | PdfMark)[];
     styles: Record<string, { fontFamily?: string }>;
   }>;
@@ -52,11 +53,14 @@ export async function atsReadPdf(bytes: Uint8Array | ArrayBuffer, reader: PdfRea
     const numbers = Array.from({ length: Math.min(pdf.numPages, MOST_PAGES) }, (_, at) => at + 1);
     for (const number of numbers) read.push(await readPage(await pdf.getPage(number)));
     const pageItems = await withSpokenTexts(
-      read.map(({ items }) => items),
-      () => Promise.all(numbers.map((number) => markedTextsOf(pdf, number))),
+      read.map(({ items }) => withTaggedBullets(items)),
       () => pdf.getData(),
     );
-    const pages = read.map((page, at) => ({ ...page, lines: atsLinesOf(pageItems[at] ?? [], page.height) }));
+    const isWritten = ({ isDrawn }: PdfTextItem) => !isDrawn;
+    const pages = read.map((page, at) => ({
+      ...page,
+      lines: atsLinesOf((pageItems[at] ?? []).filter(isWritten), page.height),
+    }));
     const lines = pages.flatMap((page) => [...page.lines.map(({ text }) => text), ""]);
     return {
       text: lines
@@ -84,20 +88,14 @@ export function whyUnopened(failure: unknown): string {
 }
 
 interface ReadPage extends Omit<PdfPageText, "lines"> {
-  items: PdfTextItem[];
+  items: (PdfTextItem | PdfMark)[];
 }
 
 async function readPage(page: PdfPage): Promise<ReadPage> {
   const { width, height } = page.getViewport({ scale: 1 });
-  const content = await page.getTextContent();
-  const items = content.items.filter(isText);
-  const families = Object.entries(content.styles).map(([font, { fontFamily }]) => [font, fontFamily]);
+  const { items, styles } = await page.getTextContent({ includeMarkedContent: true });
+  const families = Object.entries(styles).map(([font, { fontFamily }]) => [font, fontFamily]);
   return { width, height, items, families: Object.fromEntries(families) };
-}
-
-async function markedTextsOf(pdf: PdfDocument, number: number) {
-  const page = await pdf.getPage(number);
-  return (await page.getTextContent({ includeMarkedContent: true })).items;
 }
 
 const UUID = /^[\da-f]{8}-[\da-f]{4}-[\da-f]{4}-[\da-f]{4}-[\da-f]{12}$/;

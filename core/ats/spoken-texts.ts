@@ -3,7 +3,7 @@
 // are, but pass over the note and give any sign for the glyph; here each marked text gets its note.
 import type { PdfTextItem } from "../reading/print/pdf-lines";
 
-/** A mark's begin and end among the texts, as the PDF reader gives them on request. */
+/** A mark's begin and end among the texts, as the PDF reader gives them. */
 export interface PdfMark {
   type: string;
   tag?: string;
@@ -70,20 +70,19 @@ export const isText = (item: PdfTextItem | PdfMark): item is PdfTextItem => "str
 const opensMark = (item: PdfTextItem | PdfMark) => !isText(item) && item.type.startsWith("begin");
 
 /**
- * The texts of all pages with the Thai signs that only the file's notes name. `readMarked` gives the same pages with
- * their marks. Where these are not those of the file, as in a damaged one, the drawn texts have to do.
+ * The texts of all pages with the Thai signs that only the file's notes name. Where its marks are not those of the
+ * notes, as in a damaged file, the drawn texts have to do.
  */
 export async function withSpokenTexts(
-  pages: PdfTextItem[][],
-  readMarked: () => Promise<(PdfTextItem | PdfMark)[][]>,
+  pages: readonly (PdfTextItem | PdfMark)[][],
   readFile: () => Promise<Uint8Array>,
 ): Promise<PdfTextItem[][]> {
-  if (!pages.some((items) => items.some(({ str }) => THAI.test(str)))) return pages;
+  const drawn = pages.map((items) => items.filter(isText));
+  if (!drawn.some((items) => items.some(({ str }) => THAI.test(str)))) return drawn;
   const notes = await notesIn(await readFile());
-  if (!notes.some((note) => THAI.test(note))) return pages;
-  const marked = await readMarked();
-  const marks = marked.flat().filter((item) => opensMark(item) && "tag" in item && item.tag === "Span").length;
-  return marks === notes.length ? marked.map((items) => spokenIn(items, notes)) : pages;
+  if (!notes.some((note) => THAI.test(note))) return drawn;
+  const marks = pages.flat().filter((item) => opensMark(item) && "tag" in item && item.tag === "Span").length;
+  return marks === notes.length ? pages.map((items) => spokenIn(items, notes)) : drawn;
 }
 
 /** Takes the notes of one page from the list. */

@@ -6,6 +6,8 @@ export interface PdfTextItem {
   width?: number;
   height?: number;
   fontName?: string;
+  /** A bullet that the page shows and its text lacks. */
+  isDrawn?: boolean;
 }
 
 interface Placed {
