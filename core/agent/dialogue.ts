@@ -1,6 +1,7 @@
 // Holds a conversation by rules: keeps its state, says what follows from each sentence, and does it.
 import { carryOut, type Desk, type Offer } from "./errands";
 import { agreed, BEGINNING, type Call, closing, goOn, next, type Setting, type State, type Turn } from "./next";
+import { inOneBreath } from "./pauses";
 import { minutesLeftOf, type Occasion, type Talk, type Talker, ToolRefusal } from "./talk";
 import { WORDS } from "./words";
 
@@ -18,6 +19,8 @@ export function dialogue(occasion: Occasion): RuledTalker {
   const refused = new Set<string>();
   let state: State = { ...BEGINNING };
   let heard = 0;
+  /** What she has heard last, and how it stood before that. */
+  let latest = { before: state, heard: "", hasUsed: true };
 
   const offer = (named: Offer) => {
     state = { ...state, offer: named };
@@ -97,7 +100,15 @@ export function dialogue(occasion: Occasion): RuledTalker {
       goOn(state, setting());
       close(talk);
     },
-    hear: (text, talk) => perform(next(state, text, setting()), talk),
+    async hear(text, talk, goesOn) {
+      // Nobody has heard her answer, so both are one sentence, unless something was done on the first.
+      const isOne = goesOn && !latest.hasUsed;
+      const before = isOne ? latest.before : { ...state, isUnheard: Boolean(goesOn) };
+      const whole = isOne ? inOneBreath([latest.heard, text], language) : text;
+      const turn = next(before, whole, setting());
+      latest = { before, heard: whole, hasUsed: turn.use.length > 0 };
+      await perform(turn, talk);
+    },
     async write(answer, isAgreed, talk) {
       if (!state.answer) return;
       state = { ...state, answer: { ...state.answer, text: answer } };

@@ -6,13 +6,13 @@ import type { Errand, Offer } from "./errands";
 import { agreesPlainly, isAskable, isOrder, isRemark, type Kind, objectOf } from "./intents";
 import { oneMeant } from "./meant";
 import { numbersIn } from "./numbers";
+import { isUnfinished } from "./pauses";
 import { IN_PASSING, NEEDS_TIME, REPLIES } from "./replies";
 import {
   amended,
   continued,
   contradicts,
   corrects,
-  isUnfinished,
   type Manner,
   plainly,
   putRight,
@@ -72,6 +72,8 @@ export interface State {
   isSaved: boolean;
   /** They have said goodbye while an answer waits. */
   isLeaving: boolean;
+  /** The person spoke on before they heard the question. */
+  isUnheard: boolean;
   /** How she is to end her turn. */
   owed: "question" | "answer" | "yes or no" | null;
 }
@@ -87,6 +89,7 @@ export const BEGINNING: State = {
   isInDraft: false,
   isSaved: false,
   isLeaving: false,
+  isUnheard: false,
   owed: null,
 };
 
@@ -238,6 +241,11 @@ const DRAFT_ORDERS: ReadonlySet<string> = new Set(
 const answer: Step = ({ state, say }, { text, chance }, setting) => {
   const { language } = setting;
   const words = WORDS[language];
+  const saved = state.isUnheard && questionOf(setting, state.previous)?.answer;
+  if (saved) {
+    returnTo(state);
+    return wait(state, continued(saved, text, language));
+  }
   const question = questionOf(setting, state.asked);
   if (!question) {
     say.push(words.notHere, words.forExample);
@@ -470,6 +478,7 @@ export function next(before: State, heard: string, setting: Setting): Turn {
     else if (owed && waiting && isReply && first?.kind === "yes") state.owed = "answer";
     else follow(turn, clauses, setting);
   }
+  state.isUnheard = false;
   const isSilent = !turn.say.length && !turn.use.length && !state.owed && !state.doubt;
   if (isSilent) turn.say.push(WORDS[setting.language].takeYourTime);
   return turn;

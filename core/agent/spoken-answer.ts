@@ -3,6 +3,7 @@ import { MONTH_NUMBERS } from "../text/calendar";
 import type { LanguageCode } from "../text/language";
 import { sharedStems, stemsOf, wordsIn } from "../text/words";
 import { numbersIn, type SpokenNumber, withDigits, withoutNumbers } from "./numbers";
+import { overPause } from "./pauses";
 
 type Patterns = Readonly<Record<LanguageCode, RegExp>>;
 
@@ -83,22 +84,10 @@ function withoutWrongNumbers(text: string): string {
 
 const endOf = ({ index, text }: SpokenNumber) => index + text.length;
 
-/** The person looked for the next word when they paused. */
-const UNFINISHED: Patterns = {
-  en: /(?:^| )(?:and|but|or|because|about|roughly|the|a|an|of|with|by|my|our|to|for|than|only|just)$/i,
-  de: /(?:^| )(?:und|aber|oder|weil|dass|etwa|ungefähr|der|die|das|ein|eine|einen|von|mit|für|zum|zur|im|mein|unser|nur noch|nur)$/i,
-  th: /(?:และ|แต่|เพราะ|ประมาณ)$/,
-};
-
-const withoutEnd = (text: string) => text.replace(/[\s.,…-]+$/, "");
-
-export const isUnfinished = (text: string, language: LanguageCode): boolean =>
-  UNFINISHED[language].test(withoutEnd(text));
-
-/** What comes after a pause; a recogniser sets a full stop wherever somebody breathes. */
+/** An answer and what the person says to it later. */
 export function continued(begun: string, text: string, language: LanguageCode): string {
-  if (!isUnfinished(begun, language)) return `${begun} ${tidied(text, language)}`.trim();
-  return tidied(`${withoutEnd(begun)} ${text.charAt(0).toLowerCase()}${text.slice(1)}`, language);
+  const whole = overPause(begun, text, language);
+  return whole ? tidied(whole, language) : `${begun} ${tidied(text, language)}`.trim();
 }
 
 /** With any other word they tell something new. */

@@ -1,6 +1,7 @@
 // One conversation with Odalie: what she hears, thinks and says, and the messages of its channel.
 import { randomUUID } from "node:crypto";
 import { z } from "zod";
+import { inOneBreath } from "../../../core/agent/pauses";
 import type { Talk, Talker } from "../../../core/agent/talk";
 import { WORDS } from "../../../core/agent/words";
 import {
@@ -12,14 +13,12 @@ import {
 import type { LanguageCode } from "../../../core/text/language";
 import { parsedJson } from "../../http/json-body";
 import { type Connection, openConnection } from "../media/connections";
-import type { Sound } from "../media/messages";
-import type { Ears, Speech } from "../speech/ears-and-mouth";
+import type { Speech } from "../speech/ears-and-mouth";
 import { tooFast } from "../too-fast";
+import { listener } from "./listener";
 import { pageTools } from "./page-tools";
 import { speaker } from "./speaker";
 
-/** The browser's recognition finishes its sentence a while after the person. */
-const RECOGNITION_MS = 3_000;
 /** A page that does not tell by then whether it can recognise speech cannot. */
 const HANDSHAKE_MS = 1_000;
 /** For the last message to reach the page before the connection ends. */
@@ -80,6 +79,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     play: (id, sound) => connection?.play(id, sound),
     hush: () => connection?.hush(),
     said(text) {
+      hasReplied = true;
       send({ type: "session.output_transcript.delta", delta: `${text} `, end_ms: milliseconds() });
       transcribe("odalie", text);
     },
@@ -106,41 +106,34 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     send({ type: "room.message", topic: "lk.transcription", from, text, attributes });
   }
 
-  let noise: NodeJS.Timeout | undefined;
-
-  /** One after the other, so that two short sentences keep their order. */
-  let listening = Promise.resolve();
-
-  function personPaused(sound: Sound): void {
-    if (ears) listening = listening.then(() => recognise(ears, sound));
-    else {
-      clearTimeout(noise);
-      noise = setTimeout(voice.resume, RECOGNITION_MS);
-    }
-  }
-
-  async function recognise(by: Ears, sound: Sound): Promise<void> {
-    const text = await by.hear(sound, language).catch(() => {
+  const person = listener({
+    language,
+    ears,
+    said(text) {
+      send({ type: "session.input_transcript.delta", delta: `${text} `, end_ms: milliseconds() });
+      transcribe("person", text);
+    },
+    finished: (texts) => answer(inOneBreath(texts, language), true),
+    saidNothing: voice.resume,
+    isSlow: () => voice.say(WORDS[language].stillListening),
+    failed() {
       send({ type: "error", error: { message: "Odalie could not hear that. Say it again in a moment." } });
-      return "";
-    });
-    if (text) hear(text);
-    else voice.resume();
-  }
-
-  function hear(text: string): void {
-    send({ type: "session.input_transcript.delta", delta: `${text} `, end_ms: milliseconds() });
-    transcribe("person", text);
-    answer(text);
-  }
+      voice.stop();
+      voice.say(WORDS[language].notHeard);
+    },
+  });
 
   const isFlood = tooFast(MOST_SAID_A_SECOND);
+  /** Since the person spoke last. */
+  let hasReplied = true;
 
-  function answer(text: string): void {
-    clearTimeout(noise);
+  function answer(text: string, isSpoken = false): void {
+    person.rest();
     if (reason || !isGreeted || isFlood()) return;
+    const goesOn = isSpoken && !hasReplied;
+    hasReplied = false;
     voice.stop();
-    talker.hear(text, talk).catch(apologise);
+    talker.hear(text, talk, goesOn).catch(apologise);
   }
 
   function apologise(failure: unknown): void {
@@ -219,6 +212,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
       case "session.input_audio.unmute":
         isMuted = event.type === "session.input_audio.mute";
         connection?.listen(!isMuted);
+        person.hushed();
         send({ type: isMuted ? "session.input_audio.muted" : "session.input_audio.unmuted" });
         attend();
         break;
@@ -231,7 +225,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
         break;
       case "session.input_text":
         // What was recognised while she spoke is her own voice.
-        if (event.text && !ears && !isMuted && !voice.isTalking()) hear(event.text);
+        if (event.text && !ears && !isMuted && !voice.isTalking()) person.recognised(event.text);
         break;
       case "room.message":
         if (event.topic === "lk.chat") answer(event.text);
@@ -261,14 +255,15 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     opened,
     message: take,
     voice() {
-      clearTimeout(noise);
+      person.began();
       voice.interrupt();
     },
-    heard: personPaused,
+    heard: person.paused,
     playing: voice.playing,
     quiet: voice.quiet,
     closed() {
-      for (const timer of [...timers, noise]) clearTimeout(timer);
+      for (const timer of timers) clearTimeout(timer);
+      person.rest();
       mouth.rest();
       plan.ended(seconds(), reason || "the connection dropped");
     },

@@ -28,7 +28,7 @@ interface Stage {
 export function speaker({ language, mouth, play, hush, said, turned, failed }: Stage) {
   /** From the one that is heard now to the last. */
   let unsaid: Sentence[] = [];
-  /** What she was saying when the person began to speak. */
+  /** What she was saying, or about to say, when the person began to speak. */
   let interrupted: Sentence[] = [];
   let heardNow = 0;
   let count = 0;
@@ -94,7 +94,7 @@ export function speaker({ language, mouth, play, hush, said, turned, failed }: S
 
     /** The person begins to speak. */
     interrupt(): void {
-      if (!isTalking) return;
+      if (!unsaid.length) return;
       const rest = unsaid;
       stop();
       interrupted = rest;

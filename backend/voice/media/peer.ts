@@ -15,6 +15,10 @@ const MOST_MESSAGES_A_SECOND = 60;
 
 const ENDED = ["closed", "disconnected", "failed"];
 
+/** A microphone that was taken away sends nothing, and nobody speaks any more. */
+const GONE_FRAMES = 1_000 / FRAME_MS;
+const SILENCE: Sound = new Int16Array(FRAME_SAMPLES);
+
 interface Piece {
   id: number;
   sound: Sound;
@@ -67,9 +71,11 @@ export async function openPeer(sdp: string, newDetector: () => VoiceDetector, li
   const ears = utterances({ keepsSound: listener.wantsSound, began: listener.voice, ended: listener.heard });
   const decoder = new Decoder({ channels: 1, sample_rate: SAMPLE_RATE });
   let latest: number | undefined;
+  let framesWithoutSound = 0;
   track.onMessage((bytes) => {
     const packet = readPacket(bytes, payloadType);
     if (!packet || isClosed || !isListening) return;
+    framesWithoutSound = 0;
     if (latest !== undefined && !isNewer(packet.sequence, latest)) return;
     latest = packet.sequence;
     for (const frame of framesOf(decoded(decoder, packet.payload))) ears.take(frame, detector.isVoice(frame));
@@ -102,6 +108,8 @@ export async function openPeer(sdp: string, newDetector: () => VoiceDetector, li
       isTalking = false;
       return;
     }
+    // She does not begin while somebody speaks.
+    if (!isTalking && ears.isSpeaking()) return;
     if (piece.at === 0) listener.playing(piece.id);
     const sound = new Int16Array(FRAME_SAMPLES);
     sound.set(piece.sound.subarray(piece.at, piece.at + FRAME_SAMPLES));
@@ -129,6 +137,7 @@ export async function openPeer(sdp: string, newDetector: () => VoiceDetector, li
     appear: () => void pictures?.appear(),
     /** Sends what is due now; called every `FRAME_MS`. */
     tick(frame: number): void {
+      if (++framesWithoutSound > GONE_FRAMES && ears.isSpeaking()) ears.take(SILENCE, false);
       speak(frame);
       if (!isClosed) tell(() => pictures?.tick(frame, isTalking));
     },
