@@ -33,6 +33,7 @@ export const briefActions = [
     const { agenda, savedAnswers } = await agendaInWork(context);
     return {
       enabled: settings.enabled,
+      hears: context.services.settings.speech !== undefined,
       agentName: settings.agent_name,
       agenda,
       counts: { open: openIn(agenda).length },

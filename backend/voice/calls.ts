@@ -91,7 +91,7 @@ function cast({ asker, occasion, settings, page = "oneclick", greeting = "" }: C
   const prompts = { instructions: told.join("\n\n"), greeting };
   return {
     talker: byModel ? talkerWithModel(asker, occasion, prompts) : dialogue(occasion),
-    toTheUnheard: occasion.kind === "meeting" ? [words.cannotHearInMeeting] : [words.cannotHear],
+    toTheUnheard: [words.cannotHear],
   };
 }
 

@@ -46,8 +46,8 @@ function talk(page: Page = {}, occasion: Partial<Occasion> = {}) {
       odalie.greet(desk);
       return said.splice(0);
     },
-    async hear(text: string) {
-      await odalie.hear(text, desk);
+    async hear(text: string, goesOn = false) {
+      await odalie.hear(text, desk, goesOn);
       return { said: said.splice(0).join(" "), used: used.splice(0) };
     },
   };
@@ -142,7 +142,7 @@ const PAGE: Page = {
 
 /** What a person says, and the last thing that the page is asked to do. */
 const REQUESTS: [string, ToolName, object?][] = [
-  ["Goodbye!", "end_call"],
+  ["Thanks, goodbye!", "end_call"],
   ["Write my resumes again", "propose_rewrite"],
   ["Open my account settings, please", "open_account_settings"],
   ["Can you show me my documents?", "open_documents"],
@@ -401,6 +401,25 @@ test("whoever declines a meeting on the screen hears that nothing was changed", 
   const { said, used } = await call.hear("Book the first one");
   expect(used).toEqual([["propose_odalie_meeting_action", expect.objectContaining({ start: TUESDAY[0] })]]);
   expect(said).toContain("Nothing was changed.");
+});
+
+test("what may be a cough is asked about", async () => {
+  const call = talk();
+  call.greet();
+  expect(await call.hear("Bye.")).toEqual({ said: "Shall I end our talk?", used: [] });
+  expect((await call.hear("Yes")).used).toEqual([["end_call", {}]]);
+});
+
+test("whoever speaks on before she has begun to answer is understood as a whole", async () => {
+  const call = talk();
+  call.greet();
+  await call.hear("We halved the number of.");
+  expect((await call.hear("Failed payments.", true)).said).toContain("We halved the number of failed payments.");
+  expect((await call.hear("Yes.")).used).toHaveLength(1);
+  const { said } = await call.hear("And we trained twelve people.", true);
+  expect(said, "not to the question that they have not heard").toContain(
+    "We halved the number of failed payments. We trained twelve people.",
+  );
 });
 
 test("what cannot be saved twice stays open", async () => {

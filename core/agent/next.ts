@@ -307,9 +307,11 @@ function inPlace(clause: Clause, { answer: waiting, isInDraft, asked }: State, s
   return takesYesOrNo && (kind === "yes" || kind === "no") ? { ...clause, intent: "answer", kind: "answer" } : clause;
 }
 
-/** A yes saves, so it has to be a plain one. */
+/** A yes saves, so it has to be a plain one. Of a cough recognisers make "Bye." */
 const isClear = ({ kind, chance, text }: Clause, { language }: Setting) =>
-  chance >= SURE[kind] && (kind !== "yes" || agreesPlainly(text, language));
+  chance >= SURE[kind] &&
+  (kind !== "yes" || agreesPlainly(text, language)) &&
+  (kind !== "goodbye" || chance === 1 || wordsIn(text).length > 1);
 
 /** A single word that she does not know is more likely misheard than an answer. */
 const tellsSomething = (text: string) => wordsIn(text).length > 1 || numbersIn(text).length > 0;

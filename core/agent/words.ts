@@ -150,9 +150,7 @@ const english = {
   confirmCancel: "Please confirm on your screen that the meeting is cancelled.",
   noChange: "Nothing was changed.",
 
-  cannotHear:
-    "I cannot hear you in this browser. You can type your answers on the Evidence page, or call me from another browser.",
-  cannotHearInMeeting: "I cannot hear you in this browser. Please type, and I will answer aloud.",
+  cannotHear: "I cannot hear you in this browser. Please type, and I will answer aloud.",
   cannotHearGuide: "I cannot hear you in this browser, so I will tell you about this page.",
   timeIsUp: "Our time for today is up. What you saved is kept. Goodbye.",
 };
@@ -306,9 +304,7 @@ const german: Words = {
   confirmOnCard: (time) => `${time}. Bitte bestätigen Sie es auf dem Bildschirm.`,
   confirmCancel: "Bitte bestätigen Sie die Absage auf dem Bildschirm.",
   noChange: "Es wurde nichts geändert.",
-  cannotHear:
-    "In diesem Browser kann ich Sie nicht hören. Tippen Sie Ihre Antworten auf der Seite Nachweise, oder rufen Sie mich aus einem anderen Browser an.",
-  cannotHearInMeeting: "In diesem Browser kann ich Sie nicht hören. Bitte tippen Sie, ich antworte laut.",
+  cannotHear: "In diesem Browser kann ich Sie nicht hören. Bitte tippen Sie, ich antworte laut.",
   cannotHearGuide: "In diesem Browser kann ich Sie nicht hören, deshalb erzähle ich Ihnen von dieser Seite.",
   timeIsUp: "Unsere Zeit für heute ist um. Was gespeichert ist, bleibt erhalten. Auf Wiederhören.",
 };
@@ -448,8 +444,7 @@ const thai: Words = {
   confirmOnCard: (time) => `${time} โปรดยืนยันบนหน้าจอ`,
   confirmCancel: "โปรดยืนยันการยกเลิกบนหน้าจอ",
   noChange: "ไม่มีอะไรเปลี่ยน",
-  cannotHear: "ฉันไม่ได้ยินคุณในเบราว์เซอร์นี้ โปรดพิมพ์คำตอบในหน้าหลักฐาน หรือโทรหาฉันจากเบราว์เซอร์อื่น",
-  cannotHearInMeeting: "ฉันไม่ได้ยินคุณในเบราว์เซอร์นี้ โปรดพิมพ์ แล้วฉันจะตอบด้วยเสียง",
+  cannotHear: "ฉันไม่ได้ยินคุณในเบราว์เซอร์นี้ โปรดพิมพ์ แล้วฉันจะตอบด้วยเสียง",
   cannotHearGuide: "ฉันไม่ได้ยินคุณในเบราว์เซอร์นี้ จึงขอเล่าเรื่องหน้านี้ให้ฟัง",
   timeIsUp: "เวลาของเราวันนี้หมดแล้ว สิ่งที่บันทึกไว้ยังอยู่ แล้วพบกันใหม่",
 };

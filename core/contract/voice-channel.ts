@@ -43,8 +43,8 @@ export const clientEvent = z.discriminatedUnion("type", [
    * answer within a second she takes it that there is none, and says so. A later "false" says that it has given up.
    */
   z.object({ type: z.literal("session.recognition.available"), available: z.boolean() }),
-  /** A finished sentence from the browser's recognition. It comes back as "session.input_transcript.delta". */
-  z.object({ type: z.literal("session.input_text"), text: said }),
+  /** A finished sentence from the browser's recognition, or typed. It comes back as "session.input_transcript.delta". */
+  z.object({ type: z.literal("session.input_text"), text: said, isTyped: z.boolean().optional() }),
 
   /** The person has changed by hand what she will save, or agrees to it so. */
   z.object({ type: z.literal("session.answer"), answer: said, isAgreed: z.boolean() }),

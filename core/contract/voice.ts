@@ -35,6 +35,8 @@ export interface VoiceAllowance {
 /** What the screens know of Odalie before a call. `enabled: false` hides her everywhere. */
 export interface VoiceBrief extends VoiceAllowance {
   enabled: boolean;
+  /** Odalie hears by a speech server; else the browser's own recognition has to do. */
+  hears: boolean;
   agenda: AgendaItem[];
   agentName: string;
   counts: { open: number };

@@ -37,7 +37,7 @@ interface ConversationPlan {
   talker: Talker;
   /** Her first words to somebody whom she cannot hear from the start. */
   hello: string;
-  /** What she then says to them. Then she leaves; a meeting goes on in writing. */
+  /** What she then says to them. Then a guide leaves; all others go on in writing. */
   toTheUnheard: readonly string[];
   mostSeconds: number;
   /** Once, with the time that the connection stood. */
@@ -106,13 +106,15 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     send({ type: "room.message", topic: "lk.transcription", from, text, attributes });
   }
 
+  function transcribed(text: string): void {
+    send({ type: "session.input_transcript.delta", delta: `${text} `, end_ms: milliseconds() });
+    transcribe("person", text);
+  }
+
   const person = listener({
     language,
     ears,
-    said(text) {
-      send({ type: "session.input_transcript.delta", delta: `${text} `, end_ms: milliseconds() });
-      transcribe("person", text);
-    },
+    said: transcribed,
     finished: (texts) => answer(inOneBreath(texts, language), true),
     saidNothing: voice.resume,
     isSlow: () => voice.say(WORDS[language].stillListening),
@@ -155,8 +157,8 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
       connection?.appear();
     }
     canHear = await isHeard;
-    if (!canHear) excuse(kind === "meeting" ? [] : [plan.hello]);
-    if (canHear || kind === "meeting") talker.greet(talk);
+    if (!canHear) excuse(kind === "guide" ? [plan.hello] : []);
+    if (canHear || kind !== "guide") talker.greet(talk);
   }
 
   /** She cannot hear the person. Who lost the recognition in the middle of a talk was greeted already. */
@@ -164,7 +166,7 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
     canHear = false;
     voice.stop();
     voice.say(...first, ...plan.toTheUnheard);
-    if (kind !== "meeting") voice.afterwards(() => end("this browser cannot recognise speech"));
+    if (kind === "guide") voice.afterwards(() => end("this browser cannot recognise speech"));
   }
 
   function opened(): void {
@@ -224,8 +226,12 @@ export async function beginConversation(plan: ConversationPlan): Promise<Convers
         if (isGreeted) talker.write?.(event.answer, event.isAgreed, talk).catch(apologise);
         break;
       case "session.input_text":
+        if (event.text && event.isTyped) {
+          transcribed(event.text);
+          answer(event.text);
+        }
         // What was recognised while she spoke is her own voice.
-        if (event.text && !ears && !isMuted && !voice.isTalking()) person.recognised(event.text);
+        else if (event.text && !ears && !isMuted && !voice.isTalking()) person.recognised(event.text);
         break;
       case "room.message":
         if (event.topic === "lk.chat") answer(event.text);

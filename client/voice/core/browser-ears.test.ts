@@ -72,7 +72,9 @@ test("finished sentences reach her while she listens, through pauses and her own
 });
 
 test("a browser that cannot hear, or gives up, says so once", () => {
-  browserEars(send, () => {}).follow(true, "en");
+  const deafFromTheStart = vi.fn();
+  browserEars(send, deafFromTheStart).follow(true, "en");
+  expect(deafFromTheStart).toHaveBeenCalledTimes(1);
   expect(sent).toEqual([{ type: "session.recognition.available", available: false }]);
 
   vi.stubGlobal("webkitSpeechRecognition", RecognitionDouble);

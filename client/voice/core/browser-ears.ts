@@ -30,12 +30,16 @@ const USUAL_ENDS = ["no-speech", "aborted"];
 const MOST_FAILURES = 3;
 const NEXT_TRY_MS = 500;
 
+const recognitionOfBrowser = () => window.SpeechRecognition ?? window.webkitSpeechRecognition;
+
+export const canBrowserHear = () => recognitionOfBrowser() !== undefined;
+
 /**
  * The browser's own speech recognition as Odalie's ears, where no speech server listens: it hears when she asks for it
- * and sends her each finished sentence. `deaf` is called once when the browser gives up.
+ * and sends her each finished sentence. `deaf` is called once when the browser cannot do it, or gives up.
  */
 export function browserEars(send: (event: ClientEvent) => unknown, deaf: () => void) {
-  const Recognition = window.SpeechRecognition ?? window.webkitSpeechRecognition;
+  const Recognition = recognitionOfBrowser();
   const recognition = Recognition && new Recognition();
   let isWanted = false;
   let isRunning = false;
@@ -69,6 +73,7 @@ export function browserEars(send: (event: ClientEvent) => unknown, deaf: () => v
     };
   }
   send({ type: "session.recognition.available", available: Boolean(recognition) });
+  if (!recognition) deaf();
 
   return {
     /** What is heard from now on counts only while `listening`. */

@@ -23,6 +23,8 @@ export interface CallEngine {
   start(options?: { interviewContextId?: string }): Promise<void>;
   stop(endedBy: string): void;
   toggleMute(): void;
+  /** What the person types in place of speaking. */
+  type(text: string): void;
   sendAdminTestInput(text: string, onStatus?: (status: string) => void): Promise<true>;
 
   setMeetingContext(context: MeetingContext | null): void;

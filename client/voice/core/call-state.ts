@@ -48,6 +48,8 @@ export interface CallState {
   /** Answers and decisions recorded in this call. */
   saved: number;
   muted: boolean;
+  /** Neither a speech server nor the browser hears the person. */
+  mustType: boolean;
   error: string;
   /** Why the résumés should be written again after the call. */
   rewrite: string | null;
@@ -87,6 +89,7 @@ export const ZMV_IDLE: Readonly<CallState> = {
   seconds: 0,
   saved: 0,
   muted: false,
+  mustType: false,
   error: "",
   rewrite: null,
   agentName: "",

@@ -97,10 +97,7 @@ function hear(call: CallRecord, delta: string, end = 0): void {
 function earsOf(call: CallRecord) {
   const ears = browserEars(
     (event) => call.send(event),
-    () =>
-      patch({
-        error: "This browser's speech recognition does not answer, so Odalie cannot hear you. Try another browser.",
-      }),
+    () => patch({ mustType: true }),
   );
   call.whenOver(ears.stop);
   return ears;

@@ -28,5 +28,8 @@ export const ZMV_BYE = new RegExp(`(?:^|\\s)(?:${phrases})[\\s.!…]*$`, "i");
 /** Enough for the longest of them. */
 const ENDING = 90;
 
+/** Recognisers make it of a cough, so that alone ends nothing: Odalie asks. */
+const LONE_BYE = /^\P{L}*bye\P{L}*$/iu;
+
 /** Whether somebody's turn ends with a goodbye. */
-export const saysGoodbye = (text: string) => ZMV_BYE.test(text.slice(-ENDING));
+export const saysGoodbye = (text: string) => ZMV_BYE.test(text.slice(-ENDING)) && !LONE_BYE.test(text);

@@ -26,6 +26,7 @@ test.each([
   ["goodbye to that idea", false],
   ["I said goodbye, then", false],
   ["a standby", false],
+  ["Bye.", false],
   ["That is it, is it?", false],
 ])("%j is a goodbye: %s", (text, is) => {
   expect(saysGoodbye(text)).toBe(is);

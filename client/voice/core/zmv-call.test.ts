@@ -94,6 +94,15 @@ test.each<[string, () => void, string]>([
   expect(zmvCall.snapshot().callId).toBe("call");
 });
 
+test("in a browser that cannot hear the person types", async () => {
+  await startCall();
+  expect(zmvCall.snapshot().mustType).toBe(false);
+  media.channel.tell({ type: "session.recognition", listening: true, language: "en" });
+  expect(zmvCall.snapshot().mustType).toBe(true);
+  zmvCall.type("Twelve people");
+  expect(sent("session.input_text")).toMatchObject([{ text: "Twelve people", isTyped: true }]);
+});
+
 test("“that's it” ends no call while an answer waits for a yes, which can be changed and given by hand", async () => {
   await startCall();
   says("input", "Twelve people, that's it.", 1_000);

@@ -26,6 +26,8 @@ function toggleMute(): void {
   call.send({ type, event_id: `mute_${Date.now()}` });
 }
 
+const type = (text: string) => void currentCall().send({ type: "session.input_text", text, isTyped: true });
+
 function cancelScreenAssistance(): void {
   const call = currentCall();
   call.screenCancel = true;
@@ -44,6 +46,7 @@ export const zmvCall: CallEngine = {
   start,
   stop,
   toggleMute,
+  type,
   sendAdminTestInput,
 
   setMeetingContext,

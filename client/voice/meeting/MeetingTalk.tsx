@@ -1,25 +1,20 @@
-import { type FormEvent, useState } from "react";
 import type { AgendaItem } from "../../../core/contract/voice";
-import type { LONGEST_SAID } from "../../../core/contract/voice-channel";
 import { classNames } from "../../common/class-names";
 import { useLangSwitch } from "../../common/lang";
 import { settings } from "../../common/settings";
 import { useStore } from "../../common/store";
 import { Button } from "../../kit/buttons/Button";
 import { Disclosure } from "../../kit/disclosure/Disclosure";
-import { Field } from "../../kit/fields/Field";
 import { Icon } from "../../kit/icons";
 import { useVoiceCall } from "../core/use-voice-call";
-import { PERSONS_OWN } from "../page/guards";
 import "../ui/conversation.css";
 import { MeetingActionCard } from "../ui/MeetingActionCard";
+import { Typing } from "../ui/Typing";
 import { useFollow } from "../ui/use-follow";
 import { WaitingAnswerCard } from "../ui/WaitingAnswerCard";
 import { MeetingEmail } from "./MeetingEmail";
 import type { Meeting } from "./meeting";
 import { odalieStatus } from "./presence";
-
-const LONGEST_TYPED: typeof LONGEST_SAID = 2_000;
 
 /** What is said and typed, what Odalie proposes, and the questions that the meeting is about. */
 export function MeetingTalk({ meeting }: { meeting: Meeting }) {
@@ -110,33 +105,6 @@ function Messages({ meeting, isJoined }: { meeting: Meeting; isJoined: boolean }
         ))}
       </div>
     </div>
-  );
-}
-
-/** What is typed counts as said by the person, so only the person types here. */
-function Typing({ onSend }: { onSend: (text: string) => void }) {
-  const [text, setText] = useState("");
-  const submit = (event: FormEvent) => {
-    event.preventDefault();
-    if (!text.trim()) return;
-    setText("");
-    onSend(text);
-  };
-  return (
-    <form className="zm-meeting-typing" onSubmit={submit} {...PERSONS_OWN}>
-      <Field
-        label="Message Odalie"
-        hideLabel
-        placeholder="Type a reply to Odalie…"
-        maxLength={LONGEST_TYPED}
-        autoComplete="off"
-        value={text}
-        onChange={setText}
-      />
-      <Button type="submit" icon="send" disabled={!text.trim()}>
-        Send
-      </Button>
-    </form>
   );
 }
 

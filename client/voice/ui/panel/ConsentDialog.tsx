@@ -3,18 +3,20 @@ import { useLang } from "../../../common/lang";
 import { s } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
 import { ZmDialog } from "../../../kit/dialog/ZmDialog";
+import { Notice } from "../../../kit/notice/Notice";
 import { isTimeUp, minutesUsed } from "./panel-model";
 
 interface Props {
   name: string;
   open: number;
   allowance: VoiceAllowance;
+  mustType: boolean;
   onClose: () => void;
   onStart: () => void;
 }
 
 /** Asked before every call, because it opens the microphone. */
-export function ConsentDialog({ name, open, allowance, onClose, onStart }: Props) {
+export function ConsentDialog({ name, open, allowance, mustType, onClose, onStart }: Props) {
   useLang();
   const timeIsUp = isTimeUp(allowance);
   const used = `It uses up to ${allowance.minutesPerDay} minutes a day. You've used ${minutesUsed(allowance)} today.`;
@@ -38,6 +40,7 @@ export function ConsentDialog({ name, open, allowance, onClose, onStart }: Props
         </span>{" "}
         <span>{`She asks about the ${open} thing${s(open)} still open, and nothing else.`}</span>
       </p>
+      {mustType && <Notice kind="info">This browser cannot hear you: Odalie speaks, and you type.</Notice>}
       <ul className="zmv-consent">
         <li>
           What you say is written down as text and saved with your answers, so your resumes can be written from it.

@@ -6,9 +6,11 @@ import { s } from "../../../common/texts";
 import { Button } from "../../../kit/buttons/Button";
 import { Notice } from "../../../kit/notice/Notice";
 import { zmvBrief } from "../../core/brief";
+import { canBrowserHear } from "../../core/browser-ears";
 import { ZMV_MUTED_HINT } from "../../core/persona";
 import { zmvClock } from "../../core/times";
 import { useVoiceCall } from "../../core/use-voice-call";
+import { zmvCall } from "../../core/zmv-call";
 import { SavedAnswers } from "../SavedAnswers";
 import { SpeechLine } from "../SpeechLine";
 import { VoiceConversation } from "../VoiceConversation";
@@ -121,6 +123,7 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
         meetingAction={call.meetingAction}
         meetingStatus={call.meetingStatus}
         testInputEnabled={call.adminTestInputEnabled}
+        onType={call.mustType ? zmvCall.type : undefined}
         {...testPrompt}
       />
       <ScreenStatus screenRequest={call.screenRequest} screenStatus={call.screenStatus} />
@@ -144,7 +147,13 @@ function Panel({ brief, onDone, asked = 0 }: { brief: VoiceBrief } & Props) {
         )}
       </footer>
       {isAsking && (
-        <ConsentDialog {...{ name, open }} allowance={brief} onClose={() => setAsking(false)} onStart={begin} />
+        <ConsentDialog
+          {...{ name, open }}
+          allowance={brief}
+          mustType={!brief.hears && !canBrowserHear()}
+          onClose={() => setAsking(false)}
+          onStart={begin}
+        />
       )}
       {phase === "ended" && !isDismissed && (saved > 0 || rewrite) && (
         <AfterCallDialog {...{ saved, open }} closing={rewrite} onClose={carryOn} />
