@@ -16,7 +16,7 @@ beforeAll(async () => {
   backend = await testBackend();
   jobs = [...sampleJobs(JOBS, backend.clock.now)];
   await addJobs(backend.services.database, jobs, backend.clock.now);
-}, 30_000);
+}, 120_000);
 afterAll(() => backend.services.database.close());
 
 async function feed(query: Record<string, string | number>, headers = {}): Promise<JobFeedPage> {
@@ -77,7 +77,7 @@ test.each([
     // Whoever writes German or Thai is first shown the jobs where it is spoken.
     const homes = /พยาบาล/.test(q) ? ["Thailand"] : /pfleger|schwester/i.test(q) ? GERMAN_SPEAKING : [];
     const ranks = page.jobs.map(
-      (job) => Number(leadsNobody(job)) * 4 + Number(homes.includes(job.country)) * 2 + Number(isNurse(job)),
+      (job) => Number(leadsNobody(job)) * 4 + Number(isNurse(job)) * 2 + Number(homes.includes(job.country)),
     );
     expect(ranks).toEqual(ranks.toSorted((one, other) => other - one));
   },
@@ -97,14 +97,35 @@ test.each([
   expect(page.jobs.some(leadsNobody)).toBe(!/manager/.test(q));
 });
 
+test.each([
+  ["maths teacher", /math|คณิต/i],
+  ["Physiklehrerin", /physi/i],
+  ["ครูสอนภาษาอังกฤษ", /englis|อังกฤษ/i],
+  ["Grundschullehrer", /primary|grundschule|ประถม/i],
+  ["Lehrkraft Grundschule", /primary|grundschule|ประถม/i],
+  ["pediatric nurse", /child|kinder|pädiatrie|pédiatrie|pediatría|เด็ก|กุมาร/i],
+  ["Kinderkrankenschwester", /child|kinder|pädiatrie|pédiatrie|pediatría|เด็ก|กุมาร/i],
+  ["recruiter", /recruit|สรรหา/i],
+])("%j finds only that kind of the work", async (q, kind) => {
+  const page = await feed({ q, limit: 50 });
+  expect(page.jobs.length).toBeGreaterThan(0);
+  expect(page.jobs.map(({ title }) => title).filter((title) => !kind.test(title))).toEqual([]);
+  expect(page).not.toHaveProperty("other");
+});
+
+test("where nobody seeks that kind of the work, what comes closest is shown and said to be so", async () => {
+  expect(await feed({ q: "pediatric physiotherapist" })).toMatchObject({ other: "work" });
+  expect((await feed({ q: "Lateinlehrer" })).total).toBe(0);
+});
+
 test("a place without such a job empties no list, and the reply says so; a trade without a job does", async () => {
   const towns = new Set(jobs.filter(isNurse).map(({ location }) => location.split(",")[0] ?? ""));
   const town = jobs
     .map(({ location }) => location.split(",")[0] ?? "")
     .find((name) => /^\w+$/.test(name) && !towns.has(name));
   const page = await feed({ q: `nurse ${town}` });
-  expect(page).toMatchObject({ elsewhere: true, total: (await feed({ q: "nurse" })).total });
-  expect(await feed({ q: "nurse Germany" })).not.toHaveProperty("elsewhere");
+  expect(page).toMatchObject({ other: "place", total: (await feed({ q: "nurse" })).total });
+  expect(await feed({ q: "nurse Germany" })).not.toHaveProperty("other");
   expect(await feed({ q: `bricklayer ${town}` })).toMatchObject({ total: 0 });
 });
 

@@ -8,7 +8,7 @@ import { asksForHome, asksForPartTime, typedWords } from "../../core/jobs/typed-
 import { Refusal } from "../http/refusal";
 import type { Services } from "../services";
 import { callerOf } from "../sign-in/caller";
-import { type FeedFilters, feedCounts, feedJobs, jobsById } from "../store/job-feed";
+import { type FeedFilters, feedCounts, feedJobs, jobsById, WIDER_SEARCHES } from "../store/job-feed";
 import { companyLogo } from "./company-logo";
 import { jobRecordOf } from "./job-record";
 import { readingTimes } from "./reading-times";
@@ -35,8 +35,8 @@ export function jobsFunction(services: Services) {
       const wanted = closest && caller.ownerKey ? await wantedPlaces(services.database, caller.ownerKey) : [];
       let filters = filtersOf(asked, closest, wanted, now);
       let counts = await feedCounts(services.database, filters);
-      for (const without of ["further words", "place"] as const) {
-        if (counts.total || closest || filters.words.length < 2) break;
+      for (const without of WIDER_SEARCHES) {
+        if (counts.total || closest || !filters.words.length) break;
         filters = { ...filters, without };
         counts = await feedCounts(services.database, filters);
       }
@@ -50,7 +50,7 @@ export function jobsFunction(services: Services) {
       if (offset && !jobs.length) jobs = await pageOf(reading.begin(reader, now));
       const page: JobFeedPage = {
         ...counts,
-        ...(counts.total && filters.without === "place" ? { elsewhere: true } : {}),
+        ...(counts.total && filters.without.length ? { other: otherThanAsked(filters) } : {}),
         jobs: jobs.slice(0, limit).map((job) => jobRecordOf(job, services)),
         hasMore: jobs.length > limit,
       };
@@ -62,6 +62,9 @@ export function jobsFunction(services: Services) {
       return c.body(companyLogo(c.req.query("of") ?? ""), 200, { "content-type": "image/svg+xml" });
     });
 }
+
+const otherThanAsked = ({ without }: FeedFilters) =>
+  without.includes("place") && !without.includes("kind") ? "place" : "work";
 
 async function detailOf({ database }: Services, id: string): Promise<JobDetail> {
   const [job] = await jobsById(database, [id]);
@@ -76,7 +79,7 @@ function filtersOf(asked: z.output<typeof query>, closest: boolean, wanted: read
     words: typedWords(asked.q),
     closest,
     partTimeFirst: asksForPartTime(asked.q),
-    without: "nothing",
+    without: [],
     // Nobody knows what lies around a town that no list has.
     place: closest && !home ? [] : placeWords(asked.location),
     around: closest && home ? [home, ...wanted.map(countryOf)] : [],

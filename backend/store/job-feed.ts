@@ -12,11 +12,8 @@ export interface FeedFilters {
   closest: boolean;
   /** Jobs of shorter hours come first. */
   partTimeFirst: boolean;
-  /**
-   * What a search for a trade does without where it would find nothing: words that say more of the work, then the place as
-   * well, whose country's jobs come first.
-   */
-  without: "nothing" | "further words" | "place";
+  /** One of `WIDER_SEARCHES`. */
+  without: Without;
   /** Words of a place or a country. */
   place: readonly string[];
   /** The countries whose other jobs shall follow the place's own, together with those open to anywhere. */
@@ -30,6 +27,20 @@ export interface FeedFilters {
   /** Only jobs posted after this. */
   postedAfter: Date | null;
 }
+
+/**
+ * What a search for a trade does without: words that say more of the work; the place, whose country's jobs come first then; the
+ * kind of the work, so that the trade it belongs to will do. A subject stays: nobody teaches another one.
+ */
+type Without = readonly ("further words" | "place" | "kind")[];
+
+/** In this order a search that finds nothing is made wider. */
+export const WIDER_SEARCHES: readonly Without[] = [
+  ["further words"],
+  ["further words", "place"],
+  ["further words", "kind"],
+  ["further words", "kind", "place"],
+];
 
 export type StoredJob = Omit<JobRecord, "desc" | "posted"> & { description: string; postedAt: Date };
 
@@ -77,13 +88,14 @@ const inCountries = (countries: readonly string[], of: Parameters) =>
     ? `(group_id in (select job_groups.id from ${GROUPS} where country = any(${of.add(countries)}::text[]))) desc,`
     : "";
 
-/** Those who do such work come before whoever leads them, those near home first, then the very trade before one close to it. */
+const anyOf = (marks: readonly string[]) => `(${marks.map((mark) => `'${mark}'`).join("|")})`;
+
+/** Those who do such work come before whoever leads them, the very trade before one close to it, and then those near home. */
 function byTrade(title: TitleInSearch, words: readonly string[], hours: string, home: string): string {
-  const { mark, closeMarks, isLeading } = title;
-  const isRightRank = `(${[mark, ...closeMarks].map((one) => `'${one}'`).join("|")})&${isLeading ? "" : "!"}'${LEADING_MARK}'`;
-  // "Teacher (Primary)" is nearer to "primary school teacher" than others.
+  const { mark, closeMarks, widerMarks, isLeading } = title;
+  const isRightRank = `${anyOf([mark, ...closeMarks, ...widerMarks])}&${isLeading ? "" : "!"}'${LEADING_MARK}'`;
   const named = words.map((query) => `(words @@ $$${query}$$::tsquery)::int`).join(" + ");
-  return `(words @@ $$${isRightRank}$$::tsquery) desc, ${home} ${hours} (words @@ $$'${mark}'$$::tsquery) desc,
+  return `(words @@ $$${isRightRank}$$::tsquery) desc, (words @@ $$'${mark}'$$::tsquery) desc, ${home} ${hours}
     ${words.length > 1 ? `${named} desc,` : ""}`;
 }
 
@@ -93,14 +105,17 @@ function allOf({ words, title }: TypedWords, { without }: FeedFilters, hours: st
     title !== undefined && word >= title.at && word < title.at + title.length;
   const ofTitle = words.filter(isOfTitle).map(({ query }) => query);
   const others = words.filter((word, at) => !isOfTitle(word, at));
+  /** "Teacher (Primary)" is nearer to "primary school teacher" than others. */
+  const named = [...ofTitle, ...others.filter(({ word }) => title?.narrowing.has(word)).map(({ query }) => query)];
   const places = others.filter(({ place }) => place);
-  const further = others.filter(({ place }) => !place).map(({ query }) => query);
+  const further = others.filter(({ word, place }) => !place && !title?.narrowing.has(word)).map(({ query }) => query);
   const everywhere = [
-    ...(title && without !== "nothing" ? [] : further),
-    ...(title ? [titleOrTrade(title, ofTitle)] : []),
+    ...(title && without.includes("further words") ? [] : further),
+    ...(title ? [titleOrTrade(title, ofTitle, without.includes("kind"))] : []),
   ];
-  const here = without === "place" && everywhere.length ? [] : places;
-  const around = without === "place" ? places.map(({ word }) => countryOf(word)).filter(Boolean) : [];
+  const isAnywhere = without.includes("place") && everywhere.length > 0;
+  const here = isAnywhere ? [] : places;
+  const around = isAnywhere ? places.map(({ word }) => countryOf(word)).filter(Boolean) : [];
   return {
     where: [
       ...(everywhere.length ? [finds(everywhere.join("&"), of)] : []),
@@ -111,16 +126,22 @@ function allOf({ words, title }: TypedWords, { without }: FeedFilters, hours: st
       ),
     ],
     closeness: () => {
-      const home = inCountries(around.length || !title ? around : HOMES[title.language], of);
-      return title ? byTrade(title, ofTitle, hours, home) : home + hours;
+      const home = inCountries(around, of) + (title ? inCountries(HOMES[title.language], of) : "");
+      return title ? byTrade(title, named, hours, home) : home + hours;
     },
   };
 }
 
 /** A hotel seeks more managers than a hotel manager: several words name a trade, and their jobs are known by its mark. */
-function titleOrTrade({ isWork, isWorkplace, mark, closeMarks }: TitleInSearch, words: readonly string[]): string {
+function titleOrTrade(title: TitleInSearch, words: readonly string[], isAnyKind: boolean): string {
+  const { isWork, isWorkplace, mark, closeMarks, widerMarks, subjectMarks, kindMarks } = title;
   const isByWords = !isWorkplace && (isWork || words.length === 1);
-  return `(${[...(isByWords ? [words.join("&")] : []), ...[mark, ...closeMarks].map((one) => `'${one}'`)].join("|")})`;
+  const marks = anyOf([mark, ...closeMarks, ...(isAnyKind ? widerMarks : [])]);
+  return [
+    isByWords ? `(${words.join("&")}|${marks})` : marks,
+    ...(subjectMarks.length ? [anyOf(subjectMarks)] : []),
+    ...(isAnyKind ? [] : kindMarks.map((kind) => `'${kind}'`)),
+  ].join("&");
 }
 
 /** For a résumé's own words half of them will do, or the same occupation. */
@@ -202,7 +223,7 @@ export const ANYWHERE: FeedFilters = {
   words: [],
   closest: false,
   partTimeFirst: false,
-  without: "nothing",
+  without: [],
   place: [],
   around: [],
   country: "",

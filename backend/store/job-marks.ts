@@ -2,6 +2,7 @@ import { hash } from "node:crypto";
 import { knownWords } from "../../core/trades/known-words";
 import { isLeading } from "../../core/trades/leading";
 import { marksOf } from "../../core/trades/marks";
+import { TRADES } from "../../core/trades/trades";
 import type { Database } from "./engine/database";
 
 /** Marks the feed's jobs anew when titles were read by another table of trades, or by other rules, than today's. */
@@ -12,7 +13,7 @@ export async function renewMarks(database: Database): Promise<void> {
     work?.name,
     isLeading(text),
   ]);
-  const trades = hash("sha256", JSON.stringify(readings));
+  const trades = hash("sha256", JSON.stringify([readings, TRADES]));
   const [before] = await database.query<{ trades: string }>("select trades from job_marking");
   if (before?.trades === trades) return;
   await database.transaction(async () => {

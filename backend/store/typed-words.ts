@@ -1,6 +1,7 @@
 // The words of a job search, as the feed is asked for them.
 import { countryOf, placeWords } from "../../core/jobs/places";
 import { isThai } from "../../core/text/thai";
+import { stem } from "../../core/trades/forms";
 import { isTelling, type TitleInSearch, titleAmong } from "../../core/trades/marks";
 import { meantTitleWord } from "../../core/trades/slips";
 import type { Database } from "./engine/database";
@@ -45,14 +46,21 @@ export async function readTyped(database: Database, typed: readonly string[]): P
     title,
     words: words.map((word, at) => {
       const isOfTitle = title !== undefined && at >= title.at && at < title.at + title.length;
-      const longer = found.filter((one) => one.part === word && one.at > 1).map((one) => `'${one.word}'`);
-      const forms = isOfTitle && !title.isWork ? formsOfTitle(word, longer) : [wholeOrBeginning(word), ...longer];
+      const isTitle = isOfTitle && !title.isWork;
+      const longer = found
+        .filter((one) => one.part === word && one.at > 1 && (!isTitle || endsIn(one)))
+        .map((one) => `'${one.word}'`);
+      const forms = isTitle ? formsOfTitle(word, longer) : [wholeOrBeginning(word), ...longer];
       const place =
         places.get(word) ?? (countryOf(word) && !found.some(({ part }) => part === word) ? placeQuery(word) : "");
       return { word, query: `(${forms.join("|")})`, place: isOfTitle ? "" : place };
     }),
   };
 }
+
+/** "Bautischlerin" is a joiner, and "statutory" no tutor. */
+const endsIn = ({ part, word, at }: { part: string; word: string; at: number }) =>
+  stem(word.slice(at - 1)) === stem(part);
 
 /**
  * A title is whole as it stands: a nurse looks for no work in a nursery. Thai goes on without a space, and its titles come

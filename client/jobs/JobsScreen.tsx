@@ -149,8 +149,11 @@ export function JobsScreen({ saved, onSave, onOpen, matchFor, hasResume, onGo }:
           />
           <ActiveFilters chips={chips} onClear={search.clear} />
           <SampleNote jobs={jobs} />
-          {view.elsewhere && origin !== "own" && (
+          {view.other === "place" && origin !== "own" && (
             <Notice kind="info">There is no such job at that place right now. These are elsewhere.</Notice>
+          )}
+          {view.other === "work" && origin !== "own" && (
+            <Notice kind="info">No job is exactly what you searched for. These come closest.</Notice>
           )}
           <FeedState
             feed={view}

@@ -168,8 +168,8 @@ export interface JobFeedPage {
   /** Missing when a feed elsewhere does not count. */
   total?: number;
   hasMore: boolean;
-  /** The search names a place where there is no such job: these are elsewhere. */
-  elsewhere?: boolean;
+  /** No job is what the search names. These come closest: they are at another place, or are other work. */
+  other?: "place" | "work";
   sourceCounts: Record<string, number>;
   seniorityCounts: Record<string, number>;
   countryCounts: Record<string, number>;

@@ -1,6 +1,6 @@
 // Who leads a trade: whoever looks for a cook's job does not mean the head of a kitchen.
 import { isThai } from "../text/thai";
-import { fold, wordsIn } from "./forms";
+import { fold, stem, wordsIn } from "./forms";
 import { LEADING_WORDS, MANAGERS_OF_NOBODY, NO_TITLES } from "./general-words";
 import { occupationOf } from "./occupations";
 import { titlesIn } from "./trade";
@@ -35,5 +35,5 @@ export function isLeading(title: string): boolean {
   if (!found.length) return false;
   const trade = occupationOf(title);
   const usual = [trade?.en, trade?.de, trade?.th].flatMap((titles) => leadingWordsIn(titlesIn(titles)[0] ?? ""));
-  return found.some((word) => !usual.includes(word));
+  return found.some((word) => !usual.map(stem).includes(stem(word)));
 }

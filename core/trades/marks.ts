@@ -1,16 +1,21 @@
 // Jobs are found by their trade as well as by their words, whatever their titles say and in whatever language.
 import type { LanguageCode } from "../text/language";
 import { isThai } from "../text/thai";
-import { fold } from "./forms";
+import { fold, stem, wordsIn } from "./forms";
 import { isLeading } from "./leading";
-import { KINSHIP, kinship, occupationOf } from "./occupations";
+import { KINSHIP, kinship, occupationOf, subjectIn } from "./occupations";
+import { withoutOtherForms } from "./read-title";
+import { SUBJECTS } from "./subjects";
 import { partsOf } from "./title-parts";
-import { titleEvidence } from "./titles";
 import { titlesIn } from "./trade";
 import { TRADES, type Trade } from "./trades";
 
+const slug = (name: string) => fold(name).replace(/[^a-z0-9]+/g, "-");
+/** A shorter word of a kind stands by itself. */
+const SHORTEST_BEGINNING = 4;
+
 /** A word that all jobs of a trade are stored with. Nobody can type it. */
-export const markOf = ({ name }: Trade): string => `@${fold(name).replace(/[^a-z0-9]+/g, "-")}`;
+export const markOf = ({ name }: Trade): string => `@${slug(name)}`;
 
 /** Marks of any trade's jobs: its leaders, and those of shorter hours. */
 export const LEADING_MARK = "@@leading";
@@ -20,10 +25,74 @@ export const PART_TIME_MARK = "@@part-time";
 export function marksOf({ title, type }: { title: string; type: string }): string[] {
   const occupation = occupationOf(title);
   return [
-    ...(occupation ? [markOf(occupation)] : []),
+    ...(occupation
+      ? [markOf(occupation), ...besideMarks(title, occupation), ...subjectMarks(title), ...kindMarks(title, occupation)]
+      : []),
     ...(isLeading(title) ? [LEADING_MARK] : []),
     ...(/part.?time/i.test(type) ? [PART_TIME_MARK] : []),
   ];
+}
+
+/** A title in physics and chemistry has both marks; one in science has those of all that belongs to it. */
+function subjectMarks(title: string): string[] {
+  const named = new Set(subjectIn(title));
+  if (!named.size) return [];
+  return SUBJECTS.flatMap(([name = ""]) => (named.has(fold(name)) ? [`@in-${slug(name)}`] : []));
+}
+
+interface Neighbour {
+  trade: Trade;
+  /** What makes this trade of a title near it. */
+  beside: readonly string[];
+}
+const neighbours = new Map<Trade, readonly Neighbour[]>();
+
+function neighboursOf(trade: Trade): readonly Neighbour[] {
+  const known =
+    neighbours.get(trade) ??
+    TRADES.filter((other) => other !== trade && kinship(trade, other) >= KINSHIP.near).map((other) => ({
+      trade: other,
+      beside: LANGUAGES.flatMap((language) => titlesIn(other.beside?.[language])).map((word) =>
+        isThai(word) ? fold(word) : ` ${wordsIn(fold(word)).map(stem).join(" ")} `,
+      ),
+    }));
+  neighbours.set(trade, known);
+  return known;
+}
+
+const besideMarks = (title: string, trade: Trade) => tradesBeside(title, trade).map(markOf);
+
+/** A "Marketing Manager (Social Media)" is a social media manager too, and an "HR Advisor, Recruitment" recruits. */
+export function tradesBeside(title: string, trade: Trade): Trade[] {
+  const parts = partsOf(fold(withoutOtherForms(title))).filter(({ known }) => known?.trade !== trade);
+  if (!parts.length) return [];
+  const text = ` ${parts.map((part) => part.text).join(" ")} `;
+  return neighboursOf(trade)
+    .filter(
+      (other) =>
+        parts.some(({ known }) => known?.work === other.trade) || other.beside.some((word) => text.includes(word)),
+    )
+    .map((other) => other.trade);
+}
+
+const kindsOf = new Map<Trade, readonly { mark: string; words: readonly string[] }[]>();
+
+/** "Pflegefachkraft OP" and "theatre nurse" name the same kind of nurse. */
+function kindMarks(title: string, trade: Trade): string[] {
+  if (!trade.kinds) return [];
+  const kinds =
+    kindsOf.get(trade) ??
+    trade.kinds.map((kind) => {
+      const [name = "", ...others] = titlesIn(kind).map(fold);
+      const words = [name, ...others].map((word) => {
+        if (isThai(word)) return word;
+        return word.length < SHORTEST_BEGINNING ? ` ${word} ` : ` ${word}`;
+      });
+      return { mark: `${markOf(trade)}/${slug(name)}`, words };
+    });
+  kindsOf.set(trade, kinds);
+  const text = ` ${wordsIn(fold(title)).join(" ")} `;
+  return kinds.filter(({ words }) => words.some((word) => text.includes(word))).map(({ mark }) => mark);
 }
 
 /** The mark of the trade that a title names, or nothing. */
@@ -50,8 +119,16 @@ export interface TitleInSearch {
   isLeading: boolean;
   language: LanguageCode;
   mark: string;
-  /** Of trades whose people can do that work too: whoever looks for a teacher's job may teach at a primary school. */
+  /** Of trades that belong to it: whoever looks for a teacher's job may teach at a primary school. */
   closeMarks: readonly string[];
+  /** Of trades that it belongs to. They help where it has no jobs itself. */
+  widerMarks: readonly string[];
+  /** A job has to be in one of these subjects; empty when none is named. */
+  subjectMarks: readonly string[];
+  /** Kinds of the work that are named: "pediatric nurse". */
+  kindMarks: readonly string[];
+  /** Which words beside the title name the subject or the kind. */
+  narrowing: ReadonlySet<string>;
 }
 
 const LONGEST_TITLE = 80;
@@ -63,17 +140,24 @@ export function titleAmong(words: readonly string[]): TitleInSearch | undefined 
   for (const { at, length, text } of stretches) {
     const [part, ...others] = text.length > LONGEST_TITLE ? [] : partsOf(fold(text));
     const { trade, work, language } = part?.known ?? {};
-    // Thai has no space between "teacher" and "of English".
-    const isWhole = !others.length || (length === 1 && isThai(text) && titleEvidence(text) === 1);
+    // Thai has no space between "nurse" and "operating theatre".
+    const isWhole = !others.length || (length === 1 && isThai(text));
     if ((trade ?? work) !== meant || !isWhole) continue;
     const workplace = trade ? undefined : workplaceIn({ at, length, text });
     if (workplace) return workplace;
-    const close = TRADES.filter((trade) => kinship(trade, meant) === KINSHIP.close);
+    const search = words.join(" ");
+    const subjects = subjectIn(search).flatMap((name) => name.split(" "));
+    const kindsIn = (title: string) => [...kindMarks(title, meant), ...besideMarks(title, meant)];
+    const beside = words.filter((_, word) => word < at || word >= at + length);
     return {
       ...{ at, length, isWork: !trade, isWorkplace: false, isLeading: isLeading(text) },
       language: isThai(text) ? "th" : language === "de" ? "de" : "en",
       mark: markOf(meant),
-      closeMarks: close.map(markOf),
+      closeMarks: TRADES.filter(({ name }) => meant.close?.includes(name)).map(markOf),
+      widerMarks: TRADES.filter(({ close }) => close?.includes(meant.name)).map(markOf),
+      subjectMarks: subjectMarks(search),
+      kindMarks: kindsIn(search),
+      narrowing: new Set(beside.filter((word) => subjects.includes(fold(word)) || kindsIn(word).length)),
     };
   }
   return undefined;
@@ -108,5 +192,8 @@ function workplaceIn({ at, length, text }: Stretch): TitleInSearch | undefined {
   const [first, ...others] = found?.trades.map(markOf) ?? [];
   if (!found || !first) return undefined;
   const { language } = found;
-  return { at, length, isWork: true, isWorkplace: true, isLeading: false, language, mark: first, closeMarks: others };
+  return {
+    ...{ at, length, isWork: true, isWorkplace: true, isLeading: false, language, mark: first, closeMarks: others },
+    ...{ widerMarks: [], subjectMarks: [], kindMarks: [], narrowing: new Set() },
+  };
 }

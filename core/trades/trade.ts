@@ -26,6 +26,8 @@ export interface TradeRow extends Titles {
   work?: Partial<Titles>;
   /** Where such people work. Whoever looks for "shop work" means them; it makes no title: a shop has accountants too. */
   workplace?: Partial<Titles>;
+  /** What else makes this trade of the title of one near it: "Teacher (Primary)", "Waiter, Café". */
+  beside?: Partial<Titles>;
   /** Trades whose people can do each other's work, with the same training and licence. */
   close?: readonly string[];
   /** Trades that people change into, and the other way round. */
@@ -39,4 +41,9 @@ export interface TradeRow extends Titles {
    * title alone says nothing: a trainer of dogs trains no staff.
    */
   bySubject?: true | "wholly";
+  /**
+   * Kinds of this work that people look for by themselves, each in all words for it; in German and Thai the beginning or a part
+   * of a longer word will do. Nobody needs other papers for them.
+   */
+  kinds?: readonly string[];
 }

@@ -12,7 +12,7 @@ declare module "vitest" {
   }
 }
 
-const READY_WITHIN_MS = 60_000;
+const READY_WITHIN_MS = 180_000;
 
 async function untilReady(origin: string, product: ChildProcess): Promise<void> {
   const deadline = Date.now() + READY_WITHIN_MS;

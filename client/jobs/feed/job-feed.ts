@@ -16,8 +16,8 @@ export interface FeedView {
   jobs: readonly JobRecord[];
   total: number;
   hasMore: boolean;
-  /** At the place that the search names there is no such job: these are elsewhere. */
-  elsewhere: boolean;
+  /** Nothing is exactly what the search names, and these come closest. */
+  other: JobFeedPage["other"];
   loading: boolean;
   /** The first answer for the current filters is here, good or bad. */
   loaded: boolean;
@@ -33,7 +33,7 @@ const EMPTY: FeedView = {
   jobs: [],
   total: 0,
   hasMore: true,
-  elsewhere: false,
+  other: undefined,
   loading: false,
   loaded: false,
   error: "",
@@ -96,7 +96,7 @@ export function createJobFeed(fetchPage: typeof fetchJobs = fetchJobs): JobFeed 
         jobs,
         total: page.total ?? 0,
         hasMore: page.hasMore ?? false,
-        elsewhere: page.elsewhere ?? false,
+        other: page.other,
         live: now.live || added.some(({ sample }) => !sample),
         counts: countsOf(page),
         credentials: page.credentials ?? now.credentials,

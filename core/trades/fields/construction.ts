@@ -146,6 +146,10 @@ export const CONSTRUCTION: Readonly<Record<string, TradeRow>> = {
     fr: "ingénieur génie civil",
     es: "ingeniero civil, ingeniero de caminos",
     work: { en: "civil engineering, structural engineering", de: "Bauingenieurwesen", th: "วิศวกรรมโยธา" },
+    kinds: [
+      "structural, structures, Tragwerk, Statik, Prüfstatik, โครงสร้าง",
+      "water, drainage, Wasserbau, Siedlungswasser, ประปา, ชลประทาน",
+    ],
     shows: ["Civil engineering"],
   },
   architect: {

@@ -13,6 +13,11 @@ export const CRAFTS: Readonly<Record<string, TradeRow>> = {
     fr: "électricien",
     es: "electricista",
     work: { en: "electrical installation", de: "Elektro, Elektroinstallation" },
+    kinds: [
+      "maintenance, industrial, plant, Betriebs, Instandhaltung, Industrie, ซ่อมบำรุง, โรงงาน",
+      "buildings, building, domestic, Gebäude, อาคาร, บ้าน",
+      "solar, photovoltaic, PV, Photovoltaik, Solarteur, โซลาร์, โซล่า, โซลา",
+    ],
     near: ["electronics technician", "maintenance technician"],
     licensed: true,
     shows: ["Electrical installation"],
@@ -55,6 +60,11 @@ export const CRAFTS: Readonly<Record<string, TradeRow>> = {
     th: "ช่างแอร์, ช่างเครื่องเย็น, ช่างเครื่องปรับอากาศ",
     fr: "frigoriste",
     es: "frigorista",
+    beside: {
+      en: "air conditioning, refrigeration, HVAC",
+      de: "Kälte, Kältetechnik, Klimatechnik",
+      th: "ปรับอากาศ, แอร์",
+    },
     near: ["electrician"],
     shows: ["Refrigeration"],
   },

@@ -44,6 +44,11 @@ export const DATA: Readonly<Record<string, TradeRow>> = {
       de: "Data Science, Künstliche Intelligenz",
       th: "วิทยาการข้อมูล, ปัญญาประดิษฐ์",
     },
+    kinds: [
+      "data engineer, Dateningenieur, วิศวกรข้อมูล",
+      "machine learning, maschinelles Lernen",
+      "language model, NLP, Sprachmodell",
+    ],
     close: ["data analyst"],
     shows: ["Data science"],
   },

@@ -31,6 +31,7 @@ export const EDUCATION: Readonly<Record<string, TradeRow>> = {
     de: "Grundschullehrer, Volksschullehrer, Primarlehrer, Grundschullehrkraft",
     th: "ครูประถม, ครูประถมศึกษา",
     work: { en: "primary education", de: "Grundschullehramt", th: "การประถมศึกษา" },
+    beside: { en: "primary, elementary", de: "Grundschule, Volksschule, Primarschule", th: "ประถม" },
     close: ["special needs teacher", "head teacher"],
     near: ["early years educator", "tutor", "language teacher"],
     licensed: true,

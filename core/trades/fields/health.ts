@@ -306,6 +306,7 @@ export const HEALTH: Readonly<Record<string, TradeRow>> = {
     th: "ผู้ช่วยทันตแพทย์, ผู้ช่วยหมอฟัน",
     fr: "assistant dentaire",
     es: "auxiliar dental, higienista auxiliar",
+    beside: { en: "dental practice, dental", de: "Zahnarztpraxis", th: "ทันตกรรม" },
     near: ["medical assistant", "dental hygienist"],
     shows: ["Dental assistance"],
   },

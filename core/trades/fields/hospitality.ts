@@ -43,6 +43,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     fr: "boulanger, pâtissier",
     es: "panadero, pastelero",
     work: { en: "bakery", de: "Bäckerei", th: "เบเกอรี่" },
+    beside: { en: "pastry", de: "Patisserie, Konditorei", th: "ขนม, เบเกอรี่" },
     shows: ["Baking"],
   },
   butcher: {
@@ -91,6 +92,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     th: "บาริสต้า, พนักงานชงกาแฟ, พนักงานร้านกาแฟ, ผู้จัดการร้านกาแฟ",
     fr: "barista",
     es: "barista",
+    beside: { en: "café, cafe, coffee", de: "Café", th: "ร้านกาแฟ, คาเฟ่" },
     close: ["waiter"],
     near: ["bartender"],
     shows: ["Barista skills"],
@@ -103,6 +105,7 @@ export const HOSPITALITY: Readonly<Record<string, TradeRow>> = {
     th: "บาร์เทนเดอร์, พนักงานบาร์, ผู้จัดการบาร์",
     fr: "barman",
     es: "barman, camarero de barra",
+    beside: { en: "bar", de: "Bar", th: "บาร์" },
     close: ["waiter"],
     shows: ["Bar work"],
   },

@@ -73,6 +73,7 @@ export const IT: Readonly<Record<string, TradeRow>> = {
     fr: "administrateur réseaux, ingénieur réseaux",
     es: "administrador de redes, ingeniero de redes",
     work: { de: "Netzwerktechnik" },
+    beside: { en: "network", de: "Netzwerk", th: "เครือข่าย, เน็ตเวิร์ก" },
     near: ["security analyst", "platform engineer"],
     shows: ["Network administration"],
   },
@@ -103,12 +104,12 @@ export const IT: Readonly<Record<string, TradeRow>> = {
   },
   "it manager": {
     en: `
-      IT manager, IT director, IT project manager, chief information officer, IT service manager, head of IT,
+      IT manager, IT director, chief information officer, IT service manager, head of IT,
       ICT manager, IT operations manager, incident manager, computer manager, information systems manager,
       IT team lead, chief digital officer, MIS manager, IT delivery manager`,
     de: `
-      IT-Leiter, IT-Leitung, IT-Projektleiter, IT-Manager, Leiter IT, IT-Teamleiter, EDV-Leiter, IT-Service-Manager,
-      IT-Projektmanager, IT-Bereichsleiter, Leiter Informationstechnologie`,
+      IT-Leiter, IT-Leitung, IT-Manager, Leiter IT, IT-Teamleiter, EDV-Leiter, IT-Service-Manager,
+      IT-Bereichsleiter, Leiter Informationstechnologie`,
     th: "หัวหน้าแผนกไอที, ผู้จัดการฝ่ายไอที, ผู้จัดการไอที, ผู้อำนวยการฝ่ายเทคโนโลยีสารสนเทศ",
     fr: "responsable informatique, directeur des systèmes d'information",
     es: "responsable de informática, director de sistemas",

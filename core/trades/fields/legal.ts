@@ -15,6 +15,11 @@ export const LEGAL: Readonly<Record<string, TradeRow>> = {
     fr: "avocat, juriste, conseiller juridique",
     es: "abogado, asesor jurídico",
     work: { en: "law, LLB, LLM", de: "Rechtswissenschaften, Jura", th: "กฎหมาย" },
+    kinds: [
+      "employment, labour, labor, Arbeitsrecht, แรงงาน",
+      "data protection, privacy, Datenschutz, ข้อมูลส่วนบุคคล",
+      "commercial, corporate, business, Gesellschaftsrecht, Wirtschaftsrecht, ธุรกิจ",
+    ],
     near: ["judge", "compliance officer"],
     licensed: true,
     shows: ["Legal advice", "Legal research"],
@@ -47,20 +52,26 @@ export const LEGAL: Readonly<Record<string, TradeRow>> = {
   },
   paralegal: {
     en: `
-      paralegal, legal assistant, legal secretary, legal executive, law clerk, court clerk, court reporter,
+      paralegal, legal assistant, legal secretary, legal executive, law clerk,
       legal administrator, legal officer, legal clerk, patent examiner, contract administrator, contract manager,
-      contracts administrator, legal intern, bailiff, court officer, legal trainee, court usher,
-      conveyancing assistant, title examiner, escrow officer, hearing officer`,
+      contracts administrator, legal intern, legal trainee,
+      conveyancing assistant, title examiner, escrow officer`,
     de: `
       Rechtsanwaltsfachangestellter, Rechtsfachwirt, Notarfachangestellter, Rechtsanwaltsgehilfe,
-      Rechtsanwalts- und Notarfachangestellter, Justizfachangestellter, ReNo, ReFa, ReNo-Fachangestellter,
-      Justizangestellter, Patentanwaltsfachangestellter, Paralegal, Vertragsmanager, Gerichtsvollzieher,
-      Protokollführer, Justizbeamter, Renofachkraft, Justizsekretär, Rechtsassistent`,
-    th: "เสมียนทนาย, ผู้ช่วยทนายความ, เจ้าหน้าที่ศาล, เจ้าหน้าที่บังคับคดี, ผู้ช่วยนักกฎหมาย",
-    fr: "assistant juridique, clerc de notaire, greffier, huissier",
+      Rechtsanwalts- und Notarfachangestellter, ReNo, ReFa, ReNo-Fachangestellter,
+      Patentanwaltsfachangestellter, Paralegal, Vertragsmanager, Renofachkraft, Rechtsassistent`,
+    th: "เสมียนทนาย, ผู้ช่วยทนายความ, ผู้ช่วยนักกฎหมาย",
+    fr: "assistant juridique, clerc de notaire",
     es: "asistente legal, procurador",
     work: { en: "legal", de: "Kanzlei" },
     near: ["office administrator", "lawyer"],
+  },
+  "court officer": {
+    en: "court officer, court clerk, court reporter, bailiff, court usher, hearing officer, stenographer",
+    de: "Justizfachangestellter, Justizangestellter, Gerichtsvollzieher, Protokollführer, Justizbeamter, Justizsekretär",
+    th: "เจ้าหน้าที่ศาล, เจ้าหน้าที่บังคับคดี",
+    fr: "greffier, huissier",
+    near: ["paralegal"],
   },
   "compliance officer": {
     en: `
